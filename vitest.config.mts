@@ -1,0 +1,129 @@
+import { transformAsync } from "@babel/core";
+import { playwright } from "@vitest/browser-playwright";
+import { defineConfig, type Plugin } from "vitest/config";
+import { findChromium } from "./tools/chromium.mjs";
+
+const extensions = [
+  ".web.tsx",
+  ".web.ts",
+  ".web.mjs",
+  ".web.js",
+  ".tsx",
+  ".ts",
+  ".mjs",
+  ".js",
+  ".jsx",
+  ".json",
+];
+
+// Reanimated's worklets are functions that Babel has to prepare; everything else is left to the bundler.
+const worklets: Plugin = {
+  name: "worklets",
+  enforce: "pre",
+  async transform(code, id) {
+    const file = id.split("?")[0] ?? id;
+    if (file.includes("node_modules") || !/\.tsx?$/.test(file) || !code.includes("react-native-reanimated"))
+      return;
+    const done = await transformAsync(code, {
+      filename: file,
+      babelrc: false,
+      configFile: false,
+      sourceMaps: true,
+      parserOpts: { plugins: ["typescript", "jsx"] },
+      plugins: ["react-native-worklets/plugin"],
+    });
+    return done?.code ? { code: done.code, map: done.map } : undefined;
+  },
+};
+
+const shared = {
+  cacheDir: process.env.VITE_CACHE_DIR ?? ".cache/vite",
+  define: { __DEV__: "true", "process.env.EXPO_OS": '"web"', "process.env.NODE_ENV": '"test"' },
+  resolve: { alias: [{ find: /^react-native$/, replacement: "react-native-web" }], extensions },
+  plugins: [worklets],
+};
+
+const browser = {
+  ...shared,
+  define: { ...shared.define, global: "globalThis" },
+  optimizeDeps: {
+    // Named here, a library is prepared before the run; one found later makes the page load again in mid-test.
+    include: [
+      "react",
+      "react-dom",
+      "react-dom/client",
+      "react/jsx-runtime",
+      "react/jsx-dev-runtime",
+      "react-native-web",
+      "react-native-reanimated",
+      "react-native-gesture-handler",
+      "react-native-safe-area-context",
+      "react-native-svg",
+      "react-redux",
+      "@reduxjs/toolkit",
+      "@reduxjs/toolkit/query/react",
+      "@react-navigation/native",
+      "@react-navigation/stack",
+      "@react-navigation/bottom-tabs",
+      "@react-navigation/elements",
+      "rxjs",
+      "dayjs",
+      "vitest-browser-react",
+    ],
+    rolldownOptions: {
+      resolve: {
+        extensions,
+        mainFields: ["browser", "module", "main"],
+        alias: { "react-native": "react-native-web" },
+      },
+    },
+  },
+};
+
+const chromium = () => ({
+  enabled: true,
+  headless: true,
+  screenshotFailures: false,
+  provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+  instances: [{ browser: "chromium" as const, viewport: { width: 390, height: 844 } }],
+});
+
+export default defineConfig({
+  // Runs that go on side by side each need a cache of their own.
+  cacheDir: process.env.VITE_CACHE_DIR ?? ".cache/vite",
+  test: {
+    projects: [
+      {
+        ...shared,
+        test: {
+          name: "logic",
+          include: ["{platform,core,ui,frame,features,app,sandbox}/**/*.test.ts"],
+          environment: "node",
+          server: { deps: { inline: [/react-native/, /expo/, /@react-navigation/] } },
+        },
+      },
+      {
+        ...browser,
+        test: {
+          name: "components",
+          include: ["{platform,ui,frame,features,app}/**/*.test.tsx"],
+          browser: chromium(),
+        },
+      },
+      {
+        // Contact sheets: `npx vitest run --project look` draws every *.look.tsx into .cache/look.
+        ...browser,
+        test: {
+          name: "look",
+          include: ["tools/look.test.tsx"],
+          browser: {
+            ...chromium(),
+            commands: {
+              useScheme: ({ page }, colorScheme: "light" | "dark") => page.emulateMedia({ colorScheme }),
+            },
+          },
+        },
+      },
+    ],
+  },
+});
