@@ -1,0 +1,95 @@
+import { randomUUID } from "node:crypto";
+import type { Customer } from "../data/customers";
+
+/** A wish that some request should fail, be slow or be answered with something odd. */
+export interface Fault {
+  /** "GET /path" or "/path"; a "*" stands for any text. */
+  route: string;
+  status?: number;
+  delayMs?: number;
+  /** Sent as it is when it is a text, so that a broken JSON can be sent too. */
+  body?: unknown;
+  /** How often it happens; always when left out. */
+  times?: number;
+}
+
+export interface JournalEntry {
+  at: string;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string | undefined>;
+  body: unknown;
+  status: number;
+}
+
+/** All that belongs to one browser: journeys run side by side and never meet. */
+export interface Browser {
+  id: string;
+  values: Map<string, unknown>;
+  /** Access tokens handed out by the sign-in page, and sessions opened with them. */
+  tokens: Map<string, string>;
+  sessions: Map<string, string>;
+  faults: Fault[];
+  journal: JournalEntry[];
+}
+
+const JOURNAL_LENGTH = 2000;
+const browsers = new Map<string, Browser>();
+
+export const BROWSER_COOKIE = "quarvel-sandbox";
+
+export function browserOf(id: string | undefined): Browser {
+  const known = id ? browsers.get(id) : undefined;
+  if (known) return known;
+  const browser: Browser = {
+    id: id && /^[\w-]{8,64}$/.test(id) ? id : randomUUID(),
+    values: new Map(),
+    tokens: new Map(),
+    sessions: new Map(),
+    faults: [],
+    journal: [],
+  };
+  browsers.set(browser.id, browser);
+  return browser;
+}
+
+export function resetBrowser(browser: Browser) {
+  browser.values.clear();
+  browser.tokens.clear();
+  browser.sessions.clear();
+  browser.faults = [];
+  browser.journal = [];
+}
+
+export function valueIn<T>(browser: Browser, key: string, initial: () => T): T {
+  if (!browser.values.has(key)) browser.values.set(key, initial());
+  return browser.values.get(key) as T;
+}
+
+export function note(browser: Browser, entry: JournalEntry) {
+  browser.journal.push(entry);
+  if (browser.journal.length > JOURNAL_LENGTH) browser.journal.shift();
+}
+
+/** The fault that meets this request, used up by one. */
+export function takeFault(browser: Browser, method: string, path: string): Fault | undefined {
+  const fault = browser.faults.find(({ route }) => matches(route, method, path));
+  if (fault?.times !== undefined && --fault.times <= 0) {
+    browser.faults = browser.faults.filter((other) => other !== fault);
+  }
+  return fault;
+}
+
+function matches(route: string, method: string, path: string): boolean {
+  const [wantedMethod, wantedPath] = route.includes(" ") ? route.split(" ", 2) : [method, route];
+  const pattern = (wantedPath ?? "").split("*").map((piece) => piece.replace(/[.+?^${}()|[\]\\]/g, "\\$&"));
+  return wantedMethod === method && new RegExp(`^${pattern.join(".*")}$`).test(path);
+}
+
+/** Opens a session for a customer; its id stands in the session cookie. */
+export function openSession(browser: Browser, customer: Customer): string {
+  const id = randomUUID();
+  browser.sessions.set(id, customer.userId);
+  return id;
+}

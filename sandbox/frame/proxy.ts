@@ -1,0 +1,35 @@
+import { request as httpRequest } from "node:http";
+import { connect } from "node:net";
+import type { FastifyInstance } from "fastify";
+
+/** Everything that no route answers comes from the development server, its hot-reload socket included. */
+export function proxyTo(server: FastifyInstance, target: string) {
+  const { hostname, port } = new URL(target);
+
+  server.get("/*", (request, reply) => {
+    reply.hijack();
+    const headers = { ...request.headers, host: `${hostname}:${port}` };
+    const onward = httpRequest({ hostname, port, path: request.url, headers }, (answer) => {
+      reply.raw.writeHead(answer.statusCode ?? 502, answer.headers);
+      answer.pipe(reply.raw);
+    });
+    onward.on("error", () => reply.raw.writeHead(502).end("The development server does not answer yet."));
+    onward.end();
+  });
+
+  server.server.on("upgrade", (request, socket, head) => {
+    const onward = connect(Number(port), hostname, () => {
+      const headers = Object.entries({ ...request.headers, host: `${hostname}:${port}` });
+      const lines = headers.map(([name, value]) => `${name}: ${value}`);
+      onward.write(`${request.method} ${request.url} HTTP/1.1\r\n${lines.join("\r\n")}\r\n\r\n`);
+      onward.write(head);
+      socket.pipe(onward).pipe(socket);
+    });
+    const end = () => {
+      socket.destroy();
+      onward.destroy();
+    };
+    onward.on("error", end);
+    socket.on("error", end);
+  });
+}

@@ -1,0 +1,25 @@
+import { type Customer, customers } from "../data/customers";
+import { type Browser, openSession } from "./browsers";
+
+export const SESSION_COOKIE = "brenlowmgw";
+
+/** The session cookie's text: what the session may do, readable, and a part that only the back end knows. */
+export function sessionCookie(
+  browser: Browser,
+  customer: Customer,
+  claims: { cs: string; "login-type"?: string },
+): string {
+  const sid = openSession(browser, customer);
+  return `${Buffer.from(JSON.stringify({ ...claims, sid })).toString("base64url")}.sandbox`;
+}
+
+export function customerOf(browser: Browser, cookie: string | undefined): Customer | undefined {
+  if (!cookie) return undefined;
+  try {
+    const { sid } = JSON.parse(Buffer.from(cookie.split(".")[0] ?? "", "base64url").toString("utf8"));
+    const userId = browser.sessions.get(sid);
+    return customers.find((customer) => customer.userId === userId);
+  } catch {
+    return undefined;
+  }
+}

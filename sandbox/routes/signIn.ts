@@ -1,0 +1,82 @@
+import { randomUUID, timingSafeEqual } from "node:crypto";
+import { type Customer, customerPassword, customers } from "../data/customers";
+import { signInTexts } from "../data/sign-in/texts";
+import type { Browser } from "../frame/browsers";
+import { page } from "../frame/page";
+import { defineRoutes, fail } from "../frame/routes";
+
+/** The carrier's sign-in page. The phone's native host shows it, the browser's stand-in frames it. */
+export default defineRoutes({
+  "GET /signin": ({ headers }) => {
+    const language = headers["accept-language"]?.startsWith("es") ? "es" : "en";
+    const texts = signInTexts[language];
+    return page(
+      texts.title,
+      `<h1>${texts.title}</h1>
+<p>${texts.lead}</p>
+<form>
+<label for="userId">${texts.userId}</label>
+<input id="userId" name="userId" autocomplete="username" autocapitalize="none" spellcheck="false" required autofocus>
+<label for="password">${texts.password}</label>
+<input id="password" name="password" type="password" autocomplete="current-password" required>
+<p role="alert"></p>
+<button>${texts.submit}</button>
+<button type="button" class="quiet" id="cancel">${texts.cancel}</button>
+</form>
+<script>
+const form = document.forms[0];
+const problem = document.querySelector("[role=alert]");
+const tell = (message) => (window.opener ?? window.parent).postMessage(message, location.origin);
+document.getElementById("cancel").onclick = () => tell({ type: "quarvel-signin-cancelled" });
+onkeydown = (event) => event.key === "Escape" && tell({ type: "quarvel-signin-cancelled" });
+form.onsubmit = async (event) => {
+  event.preventDefault();
+  problem.textContent = "";
+  form.querySelector("button").disabled = true;
+  try {
+    const answer = await fetch("/signin", {
+      method: "POST",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify(Object.fromEntries(new FormData(form))),
+    });
+    if (answer.ok) return tell({ type: "quarvel-signin", credentials: await answer.json() });
+    problem.textContent = answer.status === 401 ? ${JSON.stringify(texts.wrong)} : ${JSON.stringify(texts.failed)};
+  } catch {
+    problem.textContent = ${JSON.stringify(texts.failed)};
+  }
+  form.querySelector("button").disabled = false;
+};
+</script>`,
+      language,
+    );
+  },
+
+  "POST /signin": ({ browser, body }) => {
+    const customer = customers.find(
+      ({ userId }) =>
+        userId ===
+        String(body?.userId ?? "")
+          .trim()
+          .toLowerCase(),
+    );
+    if (!customer || !isPassword(String(body?.password ?? "")))
+      return fail(401, { errorTitle: "Not signed in" });
+    return credentialsOf(browser, customer);
+  },
+
+  "POST /signin/refresh": ({ browser, body }) => {
+    const customer = customers.find(({ userId }) => userId === browser.tokens.get(body?.accessToken));
+    return customer ? credentialsOf(browser, customer) : fail(401, { errorTitle: "Sign in again" });
+  },
+});
+
+function credentialsOf(browser: Browser, { userId, accessId, ctn }: Customer) {
+  const accessToken = randomUUID();
+  browser.tokens.set(accessToken, userId);
+  return { userId, accessId, accessToken, ctn };
+}
+
+function isPassword(given: string): boolean {
+  const [left, right] = [Buffer.from(given), Buffer.from(customerPassword())];
+  return left.length === right.length && timingSafeEqual(left, right);
+}
