@@ -1,0 +1,1 @@
+export { announce, focusForAccessibility, isScreenReaderOn, onScreenReader } from "./accessibility";

@@ -1,0 +1,2 @@
+export { afterInteractions, appState, onAppState, onBack } from "./appState";
+export type { AppState } from "./types";

@@ -1,0 +1,1 @@
+export type AppState = "active" | "inactive" | "background";

@@ -1,0 +1,3 @@
+import type { ApplePay } from "./types";
+
+export declare const applePay: ApplePay;

@@ -1,0 +1,9 @@
+export { applePay } from "./applePay";
+export type {
+  ApplePay,
+  ApplePayContact,
+  ApplePayDetails,
+  ApplePayItem,
+  ApplePayMethod,
+  ApplePayResponse,
+} from "./types";

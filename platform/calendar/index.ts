@@ -1,0 +1,2 @@
+export { presentEventDialog } from "./calendar";
+export type { CalendarEvent, CalendarOutcome } from "./types";

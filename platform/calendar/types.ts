@@ -1,0 +1,12 @@
+export interface CalendarEvent {
+  title: string;
+  /** ISO texts. */
+  startDate: string;
+  endDate?: string;
+  allDay?: boolean;
+  location?: string;
+  notes?: string;
+  url?: string;
+}
+
+export type CalendarOutcome = "saved" | "cancelled" | "unknown";

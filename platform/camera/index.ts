@@ -1,0 +1,2 @@
+export { CameraView } from "./CameraView";
+export type { CameraHandle, CameraViewProps, CapturedMedia, CodeType } from "./types";

@@ -1,0 +1,30 @@
+import type { StyleProp, ViewStyle } from "react-native";
+
+export interface CameraViewProps {
+  facing?: "back" | "front";
+  mode?: "picture" | "video";
+  isTorchOn?: boolean;
+  /** Without it the camera looks for no codes. */
+  onCode?(code: { text: string; type: string }): void;
+  codeTypes?: CodeType[];
+  onReady?(): void;
+  onError?(message: string): void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+export type CodeType = "qr" | "code128" | "code39" | "ean13" | "pdf417" | "datamatrix";
+
+export interface CapturedMedia {
+  uri: string;
+  width?: number;
+  height?: number;
+}
+
+export interface CameraHandle {
+  takePicture(options?: { quality?: number }): Promise<CapturedMedia>;
+  /** Ends with `stopRecording` or after the given time. */
+  record(options?: { maxSeconds?: number }): Promise<CapturedMedia>;
+  stopRecording(): void;
+}

@@ -1,0 +1,2 @@
+export { captureView } from "./capture";
+export type { CaptureOptions } from "./types";

@@ -1,0 +1,1 @@
+export { getClipboard, setClipboard } from "./clipboard";

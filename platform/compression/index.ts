@@ -1,0 +1,1 @@
+export { gunzipBase64, gzipBase64 } from "./compression";

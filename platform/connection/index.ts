@@ -1,0 +1,2 @@
+export { connection, ipAddress, onConnection } from "./connection";
+export type { Connection } from "./types";

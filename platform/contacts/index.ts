@@ -1,0 +1,2 @@
+export { allContacts, pickContact } from "./contacts";
+export type { Contact } from "./types";

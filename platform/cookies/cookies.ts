@@ -1,0 +1,3 @@
+import type { CookieJar } from "./types";
+
+export declare const jar: CookieJar;

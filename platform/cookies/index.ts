@@ -1,0 +1,2 @@
+export { jar } from "./cookies";
+export type { Cookie, CookieJar } from "./types";

@@ -1,0 +1,2 @@
+export { appInstanceId, crash } from "./crash";
+export type { CrashReports } from "./types";

@@ -1,0 +1,2 @@
+export { isEsimSupported, setupEsim } from "./esim";
+export type { EsimPlan } from "./types";

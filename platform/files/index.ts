@@ -1,0 +1,11 @@
+export {
+  compressImage,
+  openFile,
+  pickDocument,
+  pickImage,
+  readBase64,
+  saveFile,
+  takePicture,
+  toUploadableUri,
+} from "./files";
+export type { FileToSave, ImageLimits, PickedFile } from "./types";

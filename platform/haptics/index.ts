@@ -1,0 +1,2 @@
+export { haptic, vibrate } from "./haptics";
+export type { HapticKind } from "./types";

@@ -1,0 +1,3 @@
+import type { NativeHost } from "./types";
+
+export declare const host: NativeHost;

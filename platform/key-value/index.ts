@@ -1,0 +1,2 @@
+export { kv } from "./keyValue";
+export type { KeyValueStore, StoredValue } from "./types";

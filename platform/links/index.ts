@@ -1,0 +1,1 @@
+export { canOpen, initialUrl, onUrl, open, openAppSettings, sendIntent } from "./links";

@@ -1,0 +1,2 @@
+export { androidLocaleId, locales, timeZone } from "./locale";
+export type { DeviceLocale } from "./types";

@@ -1,0 +1,1 @@
+export { pdfFromHtml, print } from "./pdf";

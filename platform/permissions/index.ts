@@ -1,0 +1,2 @@
+export { permission } from "./permissions";
+export type { PermissionKind, PermissionRationale, PermissionStatus, Permissions } from "./types";

@@ -1,0 +1,2 @@
+export { onPushMessage, onPushPressed, onPushToken, pushToken, setBadgeCount } from "./push";
+export type { PushMessage } from "./types";

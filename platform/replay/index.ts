@@ -1,0 +1,2 @@
+export { replay } from "./replay";
+export type { SessionReplay } from "./types";

@@ -1,0 +1,3 @@
+import type { SessionReplay } from "./types";
+
+export declare const replay: SessionReplay;

@@ -1,0 +1,3 @@
+import type { SpeechRecognition } from "./types";
+
+export declare const speech: SpeechRecognition;

@@ -1,0 +1,2 @@
+export { speedTestEngine } from "./speedTestEngine";
+export type { SpeedTestEngine, SpeedTestEvents } from "./types";

@@ -1,0 +1,3 @@
+import type { SpeedTestEngine } from "./types";
+
+export declare const speedTestEngine: SpeedTestEngine;

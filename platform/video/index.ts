@@ -1,0 +1,2 @@
+export type { AudioEvents, AudioPlayer, VideoHandle, VideoViewProps } from "./types";
+export { playAudio, VideoView } from "./VideoView";

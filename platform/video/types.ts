@@ -1,0 +1,37 @@
+import type { StyleProp, ViewStyle } from "react-native";
+
+export interface VideoViewProps {
+  source: { uri: string } | number;
+  /** Shown until the first picture of the video. */
+  poster?: { uri: string } | number;
+  isPaused?: boolean;
+  isMuted?: boolean;
+  isLooping?: boolean;
+  hasControls?: boolean;
+  fit?: "contain" | "cover" | "fill";
+  onLoad?(video: { durationSeconds: number }): void;
+  onProgress?(progress: { currentSeconds: number; durationSeconds: number }): void;
+  onEnd?(): void;
+  onError?(message: string): void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+export interface VideoHandle {
+  seek(seconds: number): void;
+}
+
+export interface AudioEvents {
+  onLoad?(audio: { durationSeconds: number }): void;
+  onProgress?(progress: { currentSeconds: number; durationSeconds: number }): void;
+  onEnd?(): void;
+  onError?(message: string): void;
+}
+
+export interface AudioPlayer {
+  play(): void;
+  pause(): void;
+  seek(seconds: number): void;
+  release(): void;
+}

@@ -1,0 +1,68 @@
+import type { StyleProp, ViewStyle } from "react-native";
+
+export type WebViewSource =
+  { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
+
+export interface WebViewNavigation {
+  url: string;
+  title: string;
+  loading: boolean;
+  canGoBack: boolean;
+  canGoForward: boolean;
+}
+
+export interface WebViewRequest {
+  url: string;
+  /** False for a frame inside the page. */
+  isTopFrame: boolean;
+  /** Whether a click of the customer asked for it. */
+  isClick: boolean;
+  /** The page that asks; absent for the source itself. */
+  mainDocumentUrl?: string;
+}
+
+export interface WebViewMessage {
+  data: string;
+  /** The page that sent it. */
+  url: string;
+}
+
+export interface WebViewError {
+  url: string;
+  code: number;
+  description: string;
+}
+
+export interface WebViewProps {
+  source: WebViewSource;
+  /** Runs in every page once it has loaded. */
+  injectedJavaScript?: string;
+  injectedJavaScriptBeforeContentLoaded?: string;
+  /** Asked before each load; answer false to stop it. */
+  onShouldStartLoad?(request: WebViewRequest): boolean;
+  /** What a page sends with `window.ReactNativeWebView.postMessage(text)`. */
+  onMessage?(message: WebViewMessage): void;
+  onNavigation?(navigation: WebViewNavigation): void;
+  onLoadStart?(navigation: WebViewNavigation): void;
+  onLoadEnd?(navigation: WebViewNavigation): void;
+  onError?(error: WebViewError): void;
+  onHttpError?(error: { url: string; statusCode: number }): void;
+  /** A page wants to open a window of its own. */
+  onNewWindow?(url: string): void;
+  userAgent?: string;
+  /** Lets a desktop browser look inside; never in store builds. */
+  isDebuggable?: boolean;
+  isScrollEnabled?: boolean;
+  isTransparent?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+export interface WebViewHandle {
+  injectJavaScript(script: string): void;
+  goBack(): void;
+  goForward(): void;
+  reload(): void;
+  stopLoading(): void;
+}
