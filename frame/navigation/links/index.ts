@@ -1,0 +1,9 @@
+export { getAnalyticsDestinationUrl } from "./analyticsDestinationUrl";
+export {
+  type LinkDescriptor,
+  LinkType,
+  type LoadRequest,
+  NativeRouterActionName,
+} from "./linkDescriptor";
+export type { LoginPort } from "./loginPort";
+export { NATIVE_DISMISS, NATIVE_SCHEME, NativeUrl } from "./nativeUrl";

@@ -1,0 +1,9 @@
+export {
+  concatDomainToRelativeUrl,
+  decodeURIIfNeeded,
+  getSpanishSegment,
+  SPANISH_PATH,
+  withSpanishSegment,
+} from "./address";
+export { isCarrierAddress, isSafeForIdentity, parseUrl, siteDomain, withoutQuery } from "./hosts";
+export { resolveRedirectionType } from "./resolveRedirectionType";

@@ -1,0 +1,49 @@
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+
+/** The route of the in-app browser, in every stack that holds it. */
+export const WEB_VIEW_SCREEN_NAME = "InAppBrowser";
+
+export interface WebViewRequest {
+  link?: LinkDescriptor;
+  /** A whole HTML document to show instead of an address. */
+  html?: string;
+  /** Called when the browser closes. */
+  onClose?: () => void;
+  /** A link's `appBrowserProps`. */
+  [property: string]: unknown;
+}
+
+type NativeOpener = (link: LinkDescriptor) => Promise<boolean>;
+
+// Kept out of the route's parameters: the browser build writes those into its address bar, and navigation
+// listeners log them, while links and documents may carry what nobody else should read.
+const requests = new Map<string, WebViewRequest>();
+let lastRequest = 0;
+let openNatively: NativeOpener = async () => false;
+
+export const webNavigation = {
+  /** Opens the in-app browser on a link or a ready document. */
+  async navigateToWebView(request: WebViewRequest): Promise<void> {
+    const { link } = request;
+    if (link?.checkNavigationToNativeFirst && !link.forceWeb && (await openNatively(link))) return;
+
+    const requestId = String(++lastRequest);
+    requests.set(requestId, request);
+    if (link?.replaceScreenInStack) rootNavigation.replace(WEB_VIEW_SCREEN_NAME, { requestId });
+    else rootNavigation.navigate(WEB_VIEW_SCREEN_NAME, { requestId });
+  },
+
+  /** Link handling stands above this room and lends its look-up of native screens. */
+  setNativeOpener(opener: NativeOpener) {
+    openNatively = opener;
+  },
+};
+
+export function webViewRequestOf(requestId: string | undefined): WebViewRequest | undefined {
+  return requestId ? requests.get(requestId) : undefined;
+}
+
+export function forgetWebViewRequest(requestId: string | undefined) {
+  if (requestId) requests.delete(requestId);
+}
