@@ -1,0 +1,97 @@
+const ENTITIES: Record<string, string> = {
+  amp: "&",
+  lt: "<",
+  gt: ">",
+  quot: '"',
+  apos: "'",
+  nbsp: "\u00a0",
+  copy: "©",
+  reg: "®",
+  trade: "™",
+  deg: "°",
+  cent: "¢",
+  euro: "€",
+  pound: "£",
+  sect: "§",
+  para: "¶",
+  middot: "·",
+  bull: "•",
+  dagger: "†",
+  Dagger: "‡",
+  hellip: "…",
+  ndash: "–",
+  mdash: "—",
+  lsquo: "‘",
+  rsquo: "’",
+  ldquo: "“",
+  rdquo: "”",
+  laquo: "«",
+  raquo: "»",
+  times: "×",
+  divide: "÷",
+  plusmn: "±",
+  frac12: "½",
+  frac14: "¼",
+  frac34: "¾",
+  iexcl: "¡",
+  iquest: "¿",
+  aacute: "á",
+  eacute: "é",
+  iacute: "í",
+  oacute: "ó",
+  uacute: "ú",
+  uuml: "ü",
+  ntilde: "ñ",
+  Aacute: "Á",
+  Eacute: "É",
+  Iacute: "Í",
+  Oacute: "Ó",
+  Uacute: "Ú",
+  Uuml: "Ü",
+  Ntilde: "Ñ",
+};
+
+function character(code: number, entity: string): string {
+  return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity;
+}
+
+export function parseHtmlEntities(text: string): string {
+  return text.replace(/&(?:#(\d+)|#x([\da-f]+)|(\w+));/gi, (entity, decimal, hex, name) => {
+    if (decimal) return character(Number(decimal), entity);
+    if (hex) return character(Number.parseInt(hex, 16), entity);
+    return ENTITIES[name] ?? entity;
+  });
+}
+
+/** What stands between the tags, in order: the first piece is a title, all pieces together the whole text. */
+export function filterHtmlTags(text: string | undefined): string[] {
+  const pieces = (text ?? "").split(/<[!/]?[a-z-][^>]*>/i).filter((piece) => piece !== "");
+  const start = pieces.findIndex((piece) => piece.trim() !== "");
+  return start < 0 ? [] : pieces.slice(start).map(parseHtmlEntities);
+}
+
+const SUPERSCRIPTS: Record<string, string> = {
+  "+": "⁺",
+  "-": "⁻",
+  "=": "⁼",
+  "(": "⁽",
+  ")": "⁾",
+  TM: "™",
+  SM: "℠",
+  a: "ᵃ",
+  b: "ᵇ",
+  c: "ᶜ",
+  d: "ᵈ",
+  h: "ʰ",
+  n: "ⁿ",
+  r: "ʳ",
+  s: "ˢ",
+  t: "ᵗ",
+};
+for (const [digit, character] of [..."⁰¹²³⁴⁵⁶⁷⁸⁹"].entries()) SUPERSCRIPTS[digit] = character;
+
+/** For plain text: `10<sup>2</sup>` becomes 10². What has no raised form stays as it is. */
+export const replaceSupTagHtmlToSuperscript = (text: string): string =>
+  text.replace(/<sup\b[^>]*>(.*?)<\/sup>/gis, (_, raised: string) =>
+    parseHtmlEntities(raised).replace(/TM|SM|./gs, (part) => SUPERSCRIPTS[part] ?? part),
+  );

@@ -1,0 +1,52 @@
+export {
+  type ErrorWithMessage,
+  getErrorMessage,
+  getErrorStatus,
+  isClientErrorStatusCode,
+  isFetchBaseQueryError,
+  type QueryError,
+  toErrorWithMessage,
+} from "./errors";
+export { evaluateExpression } from "./expressions";
+export { getFontSize, isFontScaleOverThreshold, MAX_FONT_SIZE_MULTIPLIER } from "./fontScale";
+export { filterHtmlTags, parseHtmlEntities, replaceSupTagHtmlToSuperscript } from "./html";
+export { getAtPath, getFilteredDataByKeys, getFilteredDataByPaths, setAtPath } from "./paths";
+export {
+  formatInputPhoneNumber,
+  getFormattedUSPhoneNumber,
+  getFormattedUSSubscriberPhoneNumber,
+} from "./phoneNumbers";
+export { IS_ANDROID, IS_IOS, IS_WEB } from "./platform";
+export {
+  generateUniqueId,
+  getAsArray,
+  getEnumKeyByValue,
+  getMappedObject,
+  getStrictGetterBuilder,
+  getUniqueItems,
+  isEmpty,
+  isEqual,
+  isRecord,
+  omitProperties,
+  smartMerge,
+} from "./records";
+export { delay, type ServiceResult, until, untilSuccess } from "./serviceResult";
+export { createIdsMap, getGeneratedTestID, setTestID } from "./testIds";
+export {
+  capitalize,
+  capitalizeSentence,
+  createNickName,
+  getDisplayName,
+  isBlank,
+  replaceBracketsWithValue,
+  urlRegex,
+} from "./texts";
+export {
+  getSecondsFromStartTime,
+  isDateOlderThan,
+  Tempo,
+  type TempoDate,
+  type TempoInput,
+  TimeInMs,
+} from "./time";
+export { base64Decoder, decodeJwtPayload, isJwtToken } from "./tokens";

@@ -1,0 +1,25 @@
+/** The ten digits of a US number, however it was written; nothing when it is not one. */
+function usDigits(text: string | undefined): string | undefined {
+  const digits = (text ?? "").replace(/\D/g, "").replace(/^1(?=\d{10}$)/, "");
+  return digits.length === 10 ? digits : undefined;
+}
+
+const grouped = (digits: string) => `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}`;
+
+/** International form for links that start a text message; with `false` the form that people read. */
+export function getFormattedUSPhoneNumber(number: string | undefined, international = true): string {
+  const digits = usDigits(number);
+  if (!digits) return number ?? "";
+  return international ? `+1 ${grouped(digits)}` : grouped(digits);
+}
+
+export const getFormattedUSSubscriberPhoneNumber = (number: string | undefined) =>
+  getFormattedUSPhoneNumber(number, false);
+
+/** What a phone field shows while its number is being typed; "" when the text is no US number. */
+export function formatInputPhoneNumber(text: string | undefined): string {
+  const digits = usDigits(text) ?? (text ?? "").replace(/\D/g, "");
+  if (digits.length > 10) return "";
+  if (digits.length > 6) return grouped(digits);
+  return digits.length > 3 ? `(${digits.slice(0, 3)}) ${digits.slice(3)}` : digits;
+}
