@@ -1,0 +1,5 @@
+export {
+  sendAutomaticLogoutAnalyticsEvent,
+  sendLoginCompleteAnalyticsEvent,
+} from "./loginEvents";
+export { sendGotoDashboardLinkClick, sendSignInLinkClick, sendSignUpLinkClick } from "./signInClicks";

@@ -1,0 +1,1 @@
+export declare function UnsupportedCustomerNavigator(): React.JSX.Element;

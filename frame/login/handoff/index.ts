@@ -1,0 +1,2 @@
+export { UnsupportedCustomerHandOffScreenName } from "./screenNames";
+export { UnsupportedCustomerNavigator } from "./UnsupportedCustomerNavigator";

@@ -1,0 +1,2 @@
+export { callKobrix, decryptKobrix, generateNonce } from "./kobrixRequests";
+export { kobrixService } from "./kobrixService";

@@ -1,0 +1,1 @@
+export declare function handleIvrPushFlow(): Promise<void>;

@@ -1,0 +1,1 @@
+export declare function AnimationSignIn(): React.JSX.Element;

@@ -1,0 +1,1 @@
+export declare function LoginAnimationLoader(): React.JSX.Element | null;

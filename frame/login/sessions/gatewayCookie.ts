@@ -1,0 +1,1 @@
+export const BRENLOWMGW_COOKIE_NAME = "brenlowmgw";

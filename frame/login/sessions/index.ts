@@ -1,0 +1,2 @@
+export { BRENLOWMGW_COOKIE_NAME } from "./gatewayCookie";
+export { refreshBrenlow } from "./refreshBrenlow";
