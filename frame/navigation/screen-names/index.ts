@@ -1,0 +1,13 @@
+export {
+  DeviceAssociationAction,
+  FlowType,
+  InternetStackScreenName,
+  SupportStackScreenName,
+  WirelessDevicePlanDetailsScreens,
+  WirelessStackScreenName,
+} from "./featureScreenNames";
+export {
+  AccountOverviewRoute,
+  MainStackScreenName,
+  SharedTabsScreensStackScreenName,
+} from "./mainScreenNames";
