@@ -4,6 +4,7 @@ export { DarkColor } from "./darkColor";
 export { Gradient, type GradientPreset } from "./gradient";
 export { type ColorKey, LightColor, type Palette } from "./lightColor";
 export { Ease, Motion, SCROLL_EVENT_THROTTLE } from "./motion";
+export { createPaletteHooks } from "./paletteHooks";
 export { BorderRadius, BorderWidth, IconSize, Opacity, Space } from "./scales";
 export { SCREEN_HEIGHT, SCREEN_WIDTH, WINDOW_HEIGHT, WINDOW_WIDTH } from "./screen";
 export {
@@ -16,7 +17,6 @@ export {
   MAX_SCALED_FONT_SIZE,
 } from "./type";
 export {
-  type Appearance,
   getStylesWithColorsHook,
   isDarkMode,
   ThemeModes,

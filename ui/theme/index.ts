@@ -1,0 +1,56 @@
+export {
+  colorToken,
+  darkModeColors,
+  type GradientName,
+  gradientColors,
+  lightModeColors,
+  nonDifferingColors,
+  type ThemeColorKey,
+  type ThemePalette,
+} from "./colors";
+export {
+  type DeprecatedColorKey,
+  type DeprecatedPalette,
+  darkModeColorsDeprecated,
+  lightModeColorsDeprecated,
+  nonDifferingColorsDeprecated,
+} from "./deprecatedColors";
+export { loadFonts, useFonts } from "./fonts";
+export { fetchImage, getImage, getImageUrlByPixelDensity, IMAGES, replaceExtensionSize } from "./images";
+export { customEasing, launchTimingAnimation, launchTimingAnimationWithDelay } from "./motion";
+export {
+  ActionType,
+  AnimationSlides,
+  BorderRadius,
+  ButtonType,
+  Delays,
+  DeviceSize,
+  Durations,
+  FontSize,
+  FontsFamily,
+  FontWeight,
+  LetterSpacing,
+  LineHeight,
+  MAX_FONT_SIZE_MULTIPLIER,
+  Opacity,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  Spacing,
+  shadow,
+  TovaneFonts,
+  ZIndex,
+} from "./tokens";
+export { getTextSizeTovaneMedium } from "./typeface";
+export {
+  Colors,
+  getStylesWithColorsHook,
+  isDarkMode,
+  useAppearance,
+  useColors,
+  useDarkModeSelect,
+  useDeprecatedColors,
+  useGradientColors,
+  useIsDarkMode,
+  useSingleStyleWithColors,
+  useStylesWithColors,
+} from "./useColors";
