@@ -1,0 +1,37 @@
+export type {
+  DebugApi,
+  DebugOverrides,
+  NativeIdReport,
+  QueueItConfig,
+  TryQuarvelConfig,
+} from "./appConfig";
+export { AppConfig, appConfig, NativeIdType } from "./appConfig";
+export { DeviceConfig, deviceConfig } from "./deviceConfig";
+export {
+  CmsFeedEnv,
+  OrvaneTier,
+  prodOrvaneRedirectionHost,
+  prodUrl,
+  stageOrvaneRedirectionHost,
+  stageUrl,
+} from "./environmentConstants";
+export { Live } from "./Live";
+export {
+  API_AEM,
+  API_CART,
+  API_CHAT,
+  API_EXPERIENCE,
+  API_EXPERIENCE_AZURE,
+  API_ROUTES,
+  API_SALES,
+  API_SANITY_IO,
+  API_SUPPORT,
+  API_VERSION,
+  API_VERSION_2,
+  API_WEB_MGMT,
+  BASE_VERSION_V1,
+  BASE_VERSION_V2,
+  BASE_VERSION_V3,
+  QUERY_API_ROUTES,
+} from "./routes";
+export { settings } from "./settings";

@@ -1,0 +1,252 @@
+/**
+ * Every path of the back end, written once: the app asks for them, the sandbox answers them.
+ * This room imports nothing, so that both can.
+ */
+
+export const API_VERSION = "/v1/brenlowcms";
+export const API_VERSION_2 = "/v2/brenlowcms";
+export const API_EXPERIENCE = "/msapi/myquarvel-native-experience";
+export const API_EXPERIENCE_AZURE = "/msapi/myquarvelnative/experience";
+export const API_CART = "/msapi/cartmetadata";
+export const API_SALES = "/msapi/sales";
+export const API_CHAT = "msapi/chatlogicprocessor";
+export const API_AEM = "brenlowcms/services/prod/myquarvel";
+export const API_SANITY_IO = "msapi/brenlow-content-orchestration/v1/folgrane/services/myquarvel";
+export const API_SUPPORT = "/msapi/myquarvel/support";
+export const API_WEB_MGMT = "/msapi/webacctmgmt";
+export const BASE_VERSION_V1 = "/v1/wireless-broadband";
+export const BASE_VERSION_V2 = "/v2/wireless-broadband";
+export const BASE_VERSION_V3 = "/v3/wireless-broadband";
+
+type Groups = Record<string, readonly string[]>;
+type Paths<T extends Groups> = { [Group in keyof T]: Record<T[Group][number], string> };
+
+/** BENEFITS_HUB → benefits-hub, benefitsV2HubUrl → benefits-v2-hub-url */
+function kebab(name: string): string {
+  return name
+    .replace(/([a-z0-9])([A-Z])/g, "$1-$2")
+    .replace(/_/g, "-")
+    .toLowerCase();
+}
+
+function pathsOf<const T extends Groups>(groups: T, path: (group: string, key: string) => string): Paths<T> {
+  return Object.fromEntries(
+    Object.entries(groups).map(([group, keys]) => [
+      group,
+      Object.fromEntries(keys.map((key) => [key, path(kebab(group), kebab(key))])),
+    ]),
+  ) as Paths<T>;
+}
+
+/** "/v1/group/key", which callers put behind "/" + `appConfig.microServiceEndpoint`, the same as `API_EXPERIENCE`. */
+const behindPrefix = <const T extends Groups>(groups: T) =>
+  pathsOf(groups, (group, key) => `/v1/${group}/${key}`);
+
+/** Whole paths below the site, sent as they are. */
+const wholePaths = <const T extends Groups>(groups: T) =>
+  pathsOf(groups, (group, key) => `${API_EXPERIENCE}/v1/${group}/${key}`);
+
+/** Endpoints of a query service, relative to the group's base. */
+const endpoints = <const T extends Groups>(groups: T) => pathsOf(groups, (_group, key) => key);
+
+const baseOf = (group: string) => `${API_EXPERIENCE}/v1/${group}`;
+
+/** Paths of plain requests (`network.sendRequest`). */
+export const API_ROUTES = {
+  ...behindPrefix({
+    ADVANCED_PROFILE: ["pauseProfile"],
+    CASE_MANAGEMENT: [
+      "caseAddNote",
+      "caseAdditionalInfoUpdateForm",
+      "caseCreation",
+      "caseList",
+      "caseSubmission",
+      "feedBackSubmit",
+      "feedbackCodes",
+    ],
+    DOMIVO: [
+      "billingData",
+      "blockDevice",
+      "cellLocation",
+      "dataUsage",
+      "downloadSpeed",
+      "enableVpn",
+      "extenderStatus",
+      "internetServiceCheckup",
+      "passphraseUpdate",
+      "pauseCellularDevice",
+      "pauseDevice",
+      "restartExtender",
+      "routerReboot",
+      "routerStatus",
+      "saveSpeed",
+      "ssidUpdate",
+      "troubleShoot",
+      "updateDeviceNameAndType",
+      "uploadSpeed",
+    ],
+    INTERNET_SECURITY: ["internetSecurityExceptions"],
+    RETURN_EQUIPMENT: ["cancelExtenderService", "removeExtender", "returnEquipment"],
+    SUPPORT: ["outageDetails"],
+    TECH_APPOINTMENT: [
+      "apptSummary",
+      "availableAppointments",
+      "bdrDetails",
+      "cancelAppointment",
+      "makeAppointments",
+    ],
+    USAGE: ["internetUsage", "wirelessUsage"],
+    WIRELESS_ONLY_PROFILE: ["pauseProfile"],
+    WIRELESS_SUPPORT: ["refreshConnection"],
+  }),
+  ...wholePaths({
+    ACCOUNT_INFOCUS: ["feed", "webApi"],
+    BENEFITS_HUB: ["benefitsV2HubUrl"],
+    BRING_YOUR_DEVICE: ["getFulfillments", "getPlanGroupId", "getSimInfo"],
+    CART: ["azureCartMetaData"],
+    DOORS_PAGES: ["url"],
+    GENERAL: [
+      "guestOptions",
+      "licenseAgreement",
+      "moreTab",
+      "moreTabSettings",
+      "notificationSettings",
+      "policiesAndPermissions",
+      "refresh",
+    ],
+    HANDOFF_MODAL: ["libertyModalApi", "vigilonModalApi"],
+    INTERNET: ["feed"],
+    MSDB: ["getModalData", "ringmoatSettingsToggles", "ringmoatUpdateSettingsToggles"],
+    ONBOARDING_FLOW: ["toolTipUrl", "url"],
+    PAYMENTS: [
+      "addPaymentMethod",
+      "addUpdateSecurityCardOnFile",
+      "autopayDiscount",
+      "billPdf",
+      "clickToPayData",
+      "clickToPayToken",
+      "deleteMethod",
+      "getPaymentEligibility",
+      "getPaymentMethods",
+      "getProductAvailability",
+      "getTrustlyPaymentData",
+      "manageAutoPayData",
+      "oneClickPayment",
+      "paymentMethods",
+      "retrieveAutopayEligibility",
+      "retrieveRewardsPoints",
+      "trustlyRequestSignature",
+      "updateMethod",
+    ],
+    PEMBERLO: ["updateSafeguardStatus"],
+    PORT_IN_NUMBER: ["checkPortEligibility", "getAddresses", "getMarketAreaCodes"],
+    PUSH_NOTIFICATIONS: ["pushTokenUrl", "registerLiveActivityUpdateToken", "storeTokenUrl"],
+    REAL_TIME_UPDATE: ["config", "getCards"],
+    TELLIRA: ["telliraStatus"],
+    TRADE_IN_IMEI: ["deviceImeiValidate"],
+    USER_ACCOUNTS_INFO: ["userAccountsInfoApi", "userAccountsInfoApiV2"],
+    USER_PROFILE: ["hydrator", "userProfileAccountAssociations"],
+    VELORA: [
+      "getDravielAccountBalance",
+      "submitSuspension",
+      "suspensionEligibility",
+      "suspensionReasonsList",
+    ],
+    WEB_MGMT: ["init"],
+    ZELVO_CHAT_ELIGIBILITY: ["eligibility"],
+  }),
+  DEVICE_UPGRADE: {
+    baseUrl: baseOf("device-upgrade"),
+    ...endpoints({ DEVICE_UPGRADE: ["deviceSelection", "getDeviceDetailsInfo"] }).DEVICE_UPGRADE,
+    ...behindPrefix({ DEVICE_UPGRADE: ["generalLegal", "order"] }).DEVICE_UPGRADE,
+    ...wholePaths({ DEVICE_UPGRADE: ["hylaOffer"] }).DEVICE_UPGRADE,
+  },
+  SKELETON_PAGE: {
+    feed: `${API_EXPERIENCE}/v1/skeleton-page/feed`,
+    // An endpoint: asked on the feed's base and on that of the shop.
+    cardsV2: "cards-v2",
+    prefetch: "v1/skeleton-page/prefetch",
+  },
+};
+
+/** Bases and endpoints of the query services (`baseQuery`). */
+export const QUERY_API_ROUTES = {
+  AGNOSTIC_ELIGIBILITY: service("agnostic-eligibility", ["eligibility", "spoEnhanced"]),
+  ALL_DEVICES: service("all-devices", ["allDevicesSpecs"]),
+  BRING_YOUR_DEVICE: service("bring-your-device", ["deviceCategories", "deviceInfo"]),
+  BROADBAND: service("broadband", ["deliveryAddress"]),
+  BUY_A_NEW_DEVICE: service("buy-a-new-device", [
+    "addToCartDirect",
+    "agnosticCategories",
+    "checkCartStatus",
+    "deviceCategories",
+    "deviceSelection",
+  ]),
+  CHECK_AVAILABILITY_MODAL: service("check-availability-modal", ["checkAvailability"]),
+  IDM: service("idm", ["registerIdentity", "searchIdentity"]),
+  KOBRIX_FIRST_LAUNCH: {
+    baseUrl: API_EXPERIENCE,
+    generateNonce: "misc/push/generateNonce",
+    extractCtn: "misc/push/extractCtn",
+    extractCtnV2: "misc/push/v2/extractCtn",
+  },
+  OTP: service("otp", ["generatePin", "validatePin"]),
+  PAYMENT: {
+    paymentBaseUrl: baseOf("payment"),
+    retrieveDravielPaymentMethods: "retrieve-draviel-payment-methods",
+  },
+  PERSONAL_ASSISTANT: service("personal-assistant", [
+    "activate",
+    "block",
+    "deleteContacts",
+    "feedbackReport",
+    "getBlockedCallers",
+    "getBlockedIntents",
+    "getScreenLabels",
+    "history",
+    "historyDetails",
+    "landerPageData",
+    "onBoarding",
+    "preferences",
+    "reject",
+    "selectedPreferences",
+    "session",
+    "takeover",
+    "updateAssistantEnabled",
+    "updateBlockedIntents",
+    "updatePreferences",
+    "uploadContacts",
+  ]),
+  PPU_MODAL: service("ppu-modal", ["getNutritionLabel"]),
+  PROMOTION: { url: baseOf("promotion"), promotionInfo: "promotion-info" },
+  RUSKELL: { ruskellBaseUrl: baseOf("ruskell"), autoComplete: "auto-complete" },
+  SHOP_MAKEOVER: service("shop-makeover", ["cards", "slimFeed"]),
+  SHOP_MAKEOVER_FIND_STORES: service("shop-makeover-find-stores", [
+    "findStoreUrl",
+    "searchCityWithStatesUrl",
+  ]),
+  TRADE_IN_IMEI: service("trade-in-imei", ["deviceInfo"]),
+  TREVANT_OFFERS: service("trevant-offers", ["offerFeed"]),
+  TRY_QUARVEL: service("try-quarvel", [
+    "activationCode",
+    "createProfile",
+    "feed",
+    "feedV2",
+    "resetDeviceCheck",
+  ]),
+  // Three versions live side by side, all below `API_EXPERIENCE`.
+  WBB: {
+    addItemsV2: `${BASE_VERSION_V2}/add-items`,
+    addItemsV3: `${BASE_VERSION_V3}/add-items`,
+    feedAndEligibility: `${BASE_VERSION_V1}/feed-and-eligibility`,
+    submitOrderV2: `${BASE_VERSION_V2}/submit-order`,
+    wbbOffer: `${BASE_VERSION_V1}/offer`,
+  },
+  WIRELESS_ACCOUNT_LOCK: service("wireless-account-lock", ["walIntro", "walStatus"]),
+  WIRELESS_PLAN_CONFIGURATION: service("wireless-plan-configuration", ["addToCart"]),
+};
+
+function service<const Key extends string>(group: string, keys: readonly Key[]) {
+  const named = Object.fromEntries(keys.map((key) => [key, kebab(key)])) as Record<Key, string>;
+  return { baseUrl: baseOf(group), ...named };
+}
