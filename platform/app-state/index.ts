@@ -1,2 +1,3 @@
-export { afterInteractions, appState, onAppState, onBack } from "./appState";
+export { afterInteractions } from "./afterInteractions";
+export { appState, onAppState, onBack } from "./appState";
 export type { AppState } from "./types";

@@ -1,11 +1,31 @@
+import { Appearance, Dimensions, PixelRatio, useColorScheme, useWindowDimensions } from "react-native";
 import type { WindowSize } from "./types";
 
-export declare function isDark(): boolean;
+export function isDark(): boolean {
+  return Appearance.getColorScheme() === "dark";
+}
+
 /** Draws again when the customer changes the colour scheme. */
-export declare function useIsDark(): boolean;
+export function useIsDark(): boolean {
+  return useColorScheme() === "dark";
+}
+
 /** How much larger than normal the customer wants text; 1 is normal. */
-export declare function fontScale(): number;
-export declare function useFontScale(): number;
+export function fontScale(): number {
+  return PixelRatio.getFontScale();
+}
+
+export function useFontScale(): number {
+  return useWindowDimensions().fontScale;
+}
+
 /** The space that the app is drawn in. */
-export declare function windowSize(): WindowSize;
-export declare function useWindowSize(): WindowSize;
+export function windowSize(): WindowSize {
+  const { width, height } = Dimensions.get("window");
+  return { width, height };
+}
+
+export function useWindowSize(): WindowSize {
+  const { width, height } = useWindowDimensions();
+  return { width, height };
+}

@@ -1,13 +1,36 @@
-export declare const isAndroid: boolean;
-export declare const isIos: boolean;
-export declare const isWeb: boolean;
-export declare function appVersion(): string;
-export declare function buildNumber(): string;
-export declare function osVersion(): string;
-export declare function isTablet(): boolean;
+import { nativeApplicationVersion, nativeBuildVersion } from "expo-application";
+import * as Device from "expo-device";
+import { Platform } from "react-native";
+
+export const isAndroid: boolean = Platform.OS === "android";
+export const isIos: boolean = Platform.OS === "ios";
+export const isWeb: boolean = false;
+
+export function appVersion(): string {
+  return nativeApplicationVersion ?? "";
+}
+
+export function buildNumber(): string {
+  return nativeBuildVersion ?? "";
+}
+
+export function osVersion(): string {
+  return Device.osVersion ?? "";
+}
+
+export function isTablet(): boolean {
+  return Device.deviceType === Device.DeviceType.TABLET;
+}
+
 /** What the customer calls the phone. */
-export declare function deviceName(): string;
-export declare function deviceMaker(): string;
-export declare function deviceModel(): string;
-/** The same for as long as the app stays installed. */
-export declare function uniqueId(): Promise<string>;
+export function deviceName(): string {
+  return Device.deviceName ?? deviceModel();
+}
+
+export function deviceMaker(): string {
+  return Device.manufacturer ?? "";
+}
+
+export function deviceModel(): string {
+  return Device.modelName ?? "";
+}

@@ -9,5 +9,5 @@ export {
   isTablet,
   isWeb,
   osVersion,
-  uniqueId,
 } from "./device";
+export { uniqueId } from "./uniqueId";

@@ -1,3 +1,7 @@
+import { send } from "./send";
 import type { HttpRequest, HttpResponse } from "./types";
 
-export declare function http(request: HttpRequest): Promise<HttpResponse>;
+/** Without the system's own cookies: the app sends the Cookie header itself. */
+export function http(request: HttpRequest): Promise<HttpResponse> {
+  return send(request, "omit");
+}

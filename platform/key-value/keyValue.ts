@@ -1,3 +1,9 @@
-import type { KeyValueStore } from "./types";
+import { Storage } from "expo-sqlite/kv-store";
+import { createTypedStore } from "./typedStore";
 
-export declare const kv: KeyValueStore;
+export const kv = createTypedStore({
+  getItem: (key) => Storage.getItemSync(key),
+  setItem: (key, text) => Storage.setItemSync(key, text),
+  removeItem: (key) => Storage.removeItemSync(key),
+  keys: () => Storage.getAllKeysSync(),
+});

@@ -1,8 +1,22 @@
+import { getCalendars, getLocales } from "expo-localization";
+import { Platform } from "react-native";
 import type { DeviceLocale } from "./types";
 
 /** The languages that the customer prefers, most preferred first, read anew at each call. */
-export declare function locales(): DeviceLocale[];
+export function locales(): DeviceLocale[] {
+  return getLocales().map(({ languageCode, languageTag, regionCode }) => ({
+    languageCode: languageCode ?? "en",
+    languageTag,
+    countryCode: regionCode ?? undefined,
+  }));
+}
+
 /** Android's own name of the locale, such as "en_US"; nothing elsewhere. */
-export declare function androidLocaleId(): string | undefined;
+export function androidLocaleId(): string | undefined {
+  return Platform.OS === "android" ? getLocales()[0].languageTag.replaceAll("-", "_") : undefined;
+}
+
 /** Such as "America/Chicago". */
-export declare function timeZone(): string;
+export function timeZone(): string {
+  return getCalendars()[0].timeZone ?? "UTC";
+}

@@ -1,2 +1,6 @@
+import { randomUUID } from "expo-crypto";
+
 /** A random version-4 id in its hyphenated form. */
-export declare function uuid(): string;
+export function uuid(): string {
+  return randomUUID();
+}

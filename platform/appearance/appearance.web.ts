@@ -1,0 +1,63 @@
+import { useSyncExternalStore } from "react";
+import type { WindowSize } from "./types";
+
+const hasDocument = typeof document !== "undefined";
+const darkScheme = hasDocument ? window.matchMedia("(prefers-color-scheme: dark)") : undefined;
+
+function onScheme(listener: () => void) {
+  darkScheme?.addEventListener("change", listener);
+  return () => darkScheme?.removeEventListener("change", listener);
+}
+
+export function isDark(): boolean {
+  return darkScheme?.matches ?? false;
+}
+
+export function useIsDark(): boolean {
+  return useSyncExternalStore(onScheme, isDark, isDark);
+}
+
+/** Browsers tell the wanted text size by the root element's font, 16 points when nobody changed it. */
+export function fontScale(): number {
+  if (!hasDocument) return 1;
+  return Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1;
+}
+
+/** No event tells of a new font size, but an element one "rem" wide changes its width with it. */
+function onFontScale(listener: () => void) {
+  const gauge = document.createElement("div");
+  gauge.style.cssText = "position: absolute; width: 1rem; height: 0; visibility: hidden;";
+  gauge.ariaHidden = "true";
+  const observer = new ResizeObserver(listener);
+  observer.observe(document.body.appendChild(gauge));
+  return () => {
+    observer.disconnect();
+    gauge.remove();
+  };
+}
+
+export function useFontScale(): number {
+  return useSyncExternalStore(onFontScale, fontScale, fontScale);
+}
+
+const COLUMN_WIDTH = 480;
+let lastSize: WindowSize = { width: 390, height: 844 };
+
+/** The app's column, not the whole page. The same record as long as nothing changed. */
+export function windowSize(): WindowSize {
+  if (!hasDocument) return lastSize;
+  const column = document.getElementById("root")?.clientWidth;
+  const width = column || Math.min(window.innerWidth, COLUMN_WIDTH);
+  const height = window.innerHeight;
+  if (width !== lastSize.width || height !== lastSize.height) lastSize = { width, height };
+  return lastSize;
+}
+
+function onResize(listener: () => void) {
+  window.addEventListener("resize", listener);
+  return () => window.removeEventListener("resize", listener);
+}
+
+export function useWindowSize(): WindowSize {
+  return useSyncExternalStore(onResize, windowSize, windowSize);
+}

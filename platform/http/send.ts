@@ -1,0 +1,40 @@
+import { HttpFailure, type HttpRequest, type HttpResponse } from "./types";
+
+/** The answer's body belongs to the time limit too: a stalled download counts as no answer. */
+export async function send(
+  { url, method = "GET", headers, body, timeoutMs, signal }: HttpRequest,
+  credentials: RequestCredentials,
+): Promise<HttpResponse> {
+  const controller = new AbortController();
+  const cancel = () => controller.abort();
+  let isLate = false;
+  const timer =
+    timeoutMs === undefined
+      ? undefined
+      : setTimeout(() => {
+          isLate = true;
+          cancel();
+        }, timeoutMs);
+  if (signal?.aborted) cancel();
+  signal?.addEventListener("abort", cancel);
+
+  try {
+    const response = await fetch(url, { method, headers, body, credentials, signal: controller.signal });
+    return { status: response.status, headers: headersOf(response), text: await response.text() };
+  } catch (cause) {
+    if (isLate) throw new HttpFailure("timeout", { cause });
+    throw new HttpFailure(signal?.aborted ? "cancelled" : "no-connection", { cause });
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener("abort", cancel);
+  }
+}
+
+function headersOf(response: Response): Record<string, string> {
+  const headers: Record<string, string> = {};
+  response.headers.forEach((value, name) => {
+    const key = name.toLowerCase();
+    headers[key] = key in headers ? `${headers[key]}, ${value}` : value;
+  });
+  return headers;
+}
