@@ -1,0 +1,9 @@
+export { getDeviceLanguageCode, i18n, registerTexts, translate } from "./i18n";
+export { getCurrentLanguage, getCurrentLocale, isCurrentLanguageSpanish, Language, Locale } from "./language";
+export {
+  createTranslator,
+  type TextKey,
+  type Texts,
+  type Translate,
+  type TranslateOptions,
+} from "./translator";

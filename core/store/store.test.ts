@@ -1,0 +1,73 @@
+import { createSlice, type Middleware, type UnknownAction } from "@reduxjs/toolkit";
+import { createApi } from "@reduxjs/toolkit/query";
+import { expect, it } from "vitest";
+import {
+  getAppSelector,
+  getLocalSelectorCreator,
+  getScopedDispatch,
+  middlewareManager,
+  type RootState,
+  reducerManager,
+  registerQueryService,
+  setStateByPath,
+  store,
+} from ".";
+
+const bill = createSlice({
+  name: "bill",
+  initialState: { amount: 84.5, paid: false },
+  reducers: { pay: (state) => ({ ...state, paid: true }) },
+});
+const selectBill = (state: RootState) => state.billReducer as { amount: number; paid: boolean } | undefined;
+const selectPaid = getLocalSelectorCreator(selectBill)((state) => state?.paid);
+
+it("keeps a dispatcher working that was taken before anything was registered", () => {
+  const dispatch = getScopedDispatch();
+  const seen: string[] = [];
+  dispatch(bill.actions.pay());
+  expect(getAppSelector(selectPaid)).toBeUndefined();
+
+  reducerManager.registerReducer("billReducer", bill.reducer);
+  expect(getAppSelector(selectPaid)).toBe(false);
+
+  const watch: Middleware = () => (next) => (action) => {
+    seen.push((action as UnknownAction).type);
+    return next(action);
+  };
+  middlewareManager.registerMiddleware(watch);
+  middlewareManager.registerMiddleware(watch);
+  dispatch((run) => run(bill.actions.pay()));
+  expect(getAppSelector(selectPaid)).toBe(true);
+  expect(seen).toEqual(["bill/pay"]);
+});
+
+it("leaves every key's state alone when a taken key is registered again", () => {
+  reducerManager.registerReducer("networkMap", (state = { routers: 2 }) => state);
+  const before = store.getState();
+  reducerManager.registerReducer("networkMap", (state = { routers: 0 }) => state);
+  expect(store.getState()).toBe(before);
+});
+
+it("writes at a path and leaves the rest of the state as it was", () => {
+  reducerManager.registerReducer("card", (state = { item: { title: "Plan", step: 1 } }) => state);
+  const { networkMap } = store.getState();
+  store.dispatch(setStateByPath({ path: "card.item.step", value: 2 }));
+  expect(store.getState().card).toEqual({ item: { title: "Plan", step: 2 } });
+  expect(store.getState().networkMap).toBe(networkMap);
+});
+
+it("runs query services side by side, each with its own answers", async () => {
+  const service = (reducerPath: string) =>
+    createApi({
+      reducerPath,
+      baseQuery: async (name: string) => ({ data: `${reducerPath} ${name}` }),
+      endpoints: (build) => ({ load: build.query<string, string>({ query: (name) => name }) }),
+    });
+  const [usage, plans] = [service("dataUsageApi"), service("plansApi")];
+  for (const api of [usage, plans, usage]) registerQueryService(api);
+
+  const answers = await Promise.all(
+    [usage, plans].map((api) => store.dispatch(api.endpoints.load.initiate("now"))),
+  );
+  expect(answers.map(({ data }) => data)).toEqual(["dataUsageApi now", "plansApi now"]);
+});
