@@ -1,0 +1,52 @@
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import type { ReactNode, Ref } from "react";
+import {
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  type StyleProp,
+  type TextStyle,
+} from "react-native";
+import Animated from "react-native-reanimated";
+import { getMaxFontSizeMultiplier, scaleTextStyle } from "./fontScaling";
+import { surfaceProps, useTextScale } from "./surface";
+import { getTextStyle, type TextStyleName } from "./textStyles";
+
+export type TextProps = Omit<NativeTextProps, "style"> & {
+  text?: ReactNode;
+  /** Content from the server may bring a name that is not in the table: it gets the default style. */
+  styleName?: TextStyleName | (string & {});
+  /** Laid over the named style and its colour. */
+  customStyle?: StyleProp<TextStyle>;
+  /** Lets animated styles drive the text. */
+  animated?: boolean;
+  ref?: Ref<NativeText>;
+};
+
+/** Words in one of the design's text styles. */
+export function Text({
+  text,
+  children,
+  styleName,
+  customStyle,
+  numberOfLines = 0,
+  animated = false,
+  ...rest
+}: TextProps) {
+  const color = useColors("textBody");
+  const props = { maxFontSizeMultiplier: getMaxFontSizeMultiplier(styleName), ...rest };
+  const scale = useTextScale(props);
+  if (!text && !children) return null;
+
+  const TextElement = animated ? Animated.Text : NativeText;
+  return (
+    <TextElement
+      {...surfaceProps(props)}
+      {...props}
+      numberOfLines={numberOfLines}
+      style={[scaleTextStyle(getTextStyle(styleName), scale), { color }, scaleTextStyle(customStyle, scale)]}
+    >
+      {text}
+      {children}
+    </TextElement>
+  );
+}

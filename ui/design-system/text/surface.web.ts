@@ -1,0 +1,24 @@
+import { useFontScale } from "@quarvel/platform/appearance";
+import type { KeyboardEvent } from "react";
+import type { GestureResponderEvent, TextProps } from "react-native";
+
+type ScalingProps = Pick<TextProps, "allowFontScaling" | "maxFontSizeMultiplier">;
+
+/** Browsers leave texts of a fixed size as they are, so we follow the customer's font size ourselves. */
+export function useTextScale({ allowFontScaling = true, maxFontSizeMultiplier }: ScalingProps): number {
+  const fontScale = useFontScale();
+  if (!allowFontScaling) return 1;
+  return maxFontSizeMultiplier ? Math.min(fontScale, maxFontSizeMultiplier) : fontScale;
+}
+
+/** A pressable text can be reached and pressed with the keyboard. */
+export function surfaceProps({ onPress }: TextProps): object {
+  if (!onPress) return {};
+  return {
+    role: "link",
+    tabIndex: 0,
+    onKeyDown(event: KeyboardEvent) {
+      if (event.key === "Enter") onPress(event as unknown as GestureResponderEvent);
+    },
+  };
+}
