@@ -1,4 +1,5 @@
 export { getAnalyticsDestinationUrl } from "./analyticsDestinationUrl";
+export { describeLink } from "./describeLink";
 export {
   type LinkDescriptor,
   LinkType,

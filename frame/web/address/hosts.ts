@@ -1,4 +1,4 @@
-import { appConfig, prodUrl } from "@quarvel/core/config";
+import { appConfig, settings } from "@quarvel/core/config";
 
 export function parseUrl(url: string | undefined): URL | undefined {
   try {
@@ -8,18 +8,16 @@ export function parseUrl(url: string | undefined): URL | undefined {
   }
 }
 
-/** The carrier's domain without "www": the main web site and everything below it. */
-export function siteDomain(): string {
-  return (parseUrl(prodUrl)?.hostname ?? "").replace(/^www\./, "");
-}
-
 /** A page of the carrier itself: of its domain, or of the site that this build is set to. */
 export function isCarrierAddress(url: string | undefined): boolean {
   const parsed = parseUrl(url);
   if (parsed?.protocol !== "https:" && parsed?.protocol !== "http:") return false;
-  const domain = siteDomain();
-  if (domain && (parsed.hostname === domain || parsed.hostname.endsWith(`.${domain}`))) return true;
+  if (isHostOf(parsed.hostname, settings.webDomain)) return true;
   return [appConfig.brenlowBaseUrl, appConfig.norvoUrl].some((base) => parseUrl(base)?.host === parsed.host);
+}
+
+function isHostOf(hostname: string, domain: string): boolean {
+  return hostname === domain || hostname.endsWith(`.${domain}`);
 }
 
 /** May carry the customer's identity: a carrier page that nobody on the way can read. */

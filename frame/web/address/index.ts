@@ -5,5 +5,5 @@ export {
   SPANISH_PATH,
   withSpanishSegment,
 } from "./address";
-export { isCarrierAddress, isSafeForIdentity, parseUrl, siteDomain, withoutQuery } from "./hosts";
+export { isCarrierAddress, isSafeForIdentity, parseUrl, withoutQuery } from "./hosts";
 export { resolveRedirectionType } from "./resolveRedirectionType";

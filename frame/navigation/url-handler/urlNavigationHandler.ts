@@ -1,0 +1,199 @@
+import { appConfig } from "@quarvel/core/config";
+import { logger } from "@quarvel/core/logger";
+import { until } from "@quarvel/core/utils/pure";
+import { extractDomainFromUrl } from "@quarvel/core/utils/urls";
+import { LoginState } from "@quarvel/frame/login/types";
+import { type LinkDescriptor, LinkType, type LoginPort, NativeUrl } from "@quarvel/frame/navigation/links";
+import { NativeRouterService } from "@quarvel/frame/navigation/native-router";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { withoutQuery } from "@quarvel/frame/web/address";
+import { setCurrentDeviceInFocusIfNeeded } from "@quarvel/frame/web/in-focus";
+import { RedirectionType } from "@quarvel/frame/web/types";
+import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { host } from "@quarvel/platform/host";
+import { open } from "@quarvel/platform/links";
+import { isLinkSupported, linkOfUri, linkOfUrl, type NavigateToUrlOptions } from "./buildLink";
+import { type NavigationAction, stepOf } from "./navigationActions";
+import { ownConsumers } from "./ownConsumers";
+
+export interface UrlNavigationConsumer {
+  onUrlNavigate: (link: LinkDescriptor) => unknown;
+  /** The route that the consumer would open, so that a screen already shown is not opened again. */
+  resolveTarget?: (link: LinkDescriptor) => { routeName?: string } | undefined;
+}
+
+// Whoever has just closed the sign-in does not want to see it again for the link that asked for it.
+const REFUSAL_HOLDS_MS = 1000;
+
+/** Every link of the app opens through here, wherever it comes from. */
+export class UrlNavigationHandler {
+  private readonly consumers = new Map<string, UrlNavigationConsumer>();
+  private pendingLink: LinkDescriptor | undefined;
+  private login: LoginPort | undefined;
+  private loginState: LoginState = LoginState.LOGGED_OUT;
+  private isLoginAnimationCompleted = true;
+  private signInRefusedAt = 0;
+  private readonly askedToSignIn = new WeakSet<LinkDescriptor>();
+  /** The addresses that led the native router to a link. */
+  private readonly routedFrom = new WeakMap<LinkDescriptor, string[]>();
+
+  /** Called once by the start-up, which hands in the login module. */
+  async init(login: LoginPort): Promise<void> {
+    this.login = login;
+    for (const [url, onUrlNavigate] of ownConsumers)
+      this.registerUrlNavigationConsumer({ onUrlNavigate }, url);
+    webNavigation.setNativeOpener((link) => this.openNatively(link));
+
+    login.loginState$.subscribe((state) => {
+      if (this.loginState === LoginState.LOGGING_IN && state === LoginState.LOGGED_OUT) {
+        this.signInRefusedAt = Date.now();
+      }
+      this.loginState = state;
+      this.replay("loginState", state);
+    });
+    login.loginAnimationCompleted$?.subscribe((isCompleted) => {
+      this.isLoginAnimationCompleted = isCompleted;
+      this.replay("loginAnimationCompleted", isCompleted);
+    });
+    appConfig.mainScreenPresentedAfterLaunch$.subscribe((isPresented) =>
+      this.replay("mainScreenPresentedAfterLaunch", isPresented),
+    );
+  }
+
+  /** The login as the start-up handed it in. */
+  get loginPort(): LoginPort | undefined {
+    return this.login;
+  }
+
+  registerUrlNavigationConsumer(consumer: UrlNavigationConsumer, nativeUrl: string) {
+    const name = extractDomainFromUrl(nativeUrl);
+    if (this.consumers.has(name)) return logger.error(`A consumer of native://${name} is registered already`);
+    this.consumers.set(name, consumer);
+  }
+
+  /** Opens the link, now or as soon as the app can show it. */
+  handleNavigate(link: LinkDescriptor): void {
+    if (this.mustWait(link)) {
+      this.pendingLink = link;
+      this.askToSignIn(link);
+      return;
+    }
+    this.pendingLink = undefined;
+    this.openLink(link);
+  }
+
+  navigateToURL(target: string | NavigateToUrlOptions): void {
+    this.handleNavigate(linkOfUrl(target));
+  }
+
+  navigateToURI(target: string | LinkDescriptor): void {
+    this.handleNavigate(linkOfUri(target));
+  }
+
+  /** Runs a server's call to action. No step waits for the one before it. */
+  handleNavigationActions(actions: NavigationAction[], onBusy?: (isBusy: boolean) => void): void {
+    for (const action of actions) {
+      const step = stepOf(action);
+      if (step?.kind === "focus") {
+        onBusy?.(true);
+        setCurrentDeviceInFocusIfNeeded(step.ban, step.ctn).finally(() => onBusy?.(false));
+      } else if (step?.kind === "web") {
+        this.navigateToURL({ urlToNavTo: step.url, handoffType: step.handoffType });
+      }
+    }
+  }
+
+  /** Signs in by the phone call that sent the link, then shows the accounts. */
+  async handleIvrLink(url: string): Promise<void> {
+    logger.info(`handling IVR url (as initial url): ${extractDomainFromUrl(url)}`);
+    const [error, isSignedIn] = await until(host.general.launchIvrAuthenticationFlow(url));
+    logger.info("Return from ivr flow", error ?? isSignedIn);
+    if (!isSignedIn) return;
+    this.handleNavigate({
+      type: LinkType.NATIVE,
+      url: NativeUrl.ACCOUNT_OVERVIEW,
+      requiresAuth: true,
+      redirectionType: RedirectionType.BRENLOW,
+      alwaysUseFirstTimeUrl: false,
+    });
+  }
+
+  private mustWait({ requiresAuth }: LinkDescriptor): boolean {
+    return (
+      !appConfig.mainScreenPresentedAfterLaunch ||
+      (Boolean(requiresAuth) && this.loginState !== LoginState.LOGGED_IN) ||
+      !this.isLoginAnimationCompleted
+    );
+  }
+
+  /** A link that waits for nothing but a sign-in starts it, once. */
+  private askToSignIn(link: LinkDescriptor) {
+    const isAsked =
+      link.requiresAuth &&
+      appConfig.mainScreenPresentedAfterLaunch &&
+      this.loginState === LoginState.LOGGED_OUT &&
+      !this.askedToSignIn.has(link) &&
+      Date.now() - this.signInRefusedAt > REFUSAL_HOLDS_MS;
+    this.askedToSignIn.add(link);
+    if (isAsked)
+      this.login?.startLoginSequence().catch((error) => logger.error("Sign-in for a link failed", error));
+  }
+
+  private replay(signal: string, value: unknown) {
+    logger.info(`navigationHandler subscription ${signal} = ${value}`);
+    if (this.pendingLink) this.handleNavigate(this.pendingLink);
+  }
+
+  private openLink(link: LinkDescriptor) {
+    // The caller's own work, such as closing a sheet, comes first.
+    setTimeout(async () => {
+      const [error] = await until(this.openNow(link));
+      if (error) logger.error("handleNativeFlow openLink failed", error);
+    }, 1);
+  }
+
+  private async openNow(link: LinkDescriptor): Promise<void> {
+    if (link.type === LinkType.NATIVE) return this.executeNativeFlow(link);
+    if (link.url && isLinkSupported(link.url)) return open(link.url);
+    if (!link.forceWeb && (await this.openNatively(link))) return;
+
+    logger.info(`handleNativeFlow openLink navigateToWebView ${withoutQuery(link.url)}`);
+    // The router has been asked, and its actions should not run twice.
+    const webLink = link.checkNavigationToNativeFirst
+      ? { ...link, checkNavigationToNativeFirst: false }
+      : link;
+    await webNavigation.navigateToWebView({ ...link.appBrowserProps, link: webLink });
+    link.navigatedCallback?.(link);
+  }
+
+  /** Opens the app's own screen for a web link; false when there is none or it is shown already. */
+  private async openNatively(link: LinkDescriptor): Promise<boolean> {
+    const routedFrom = this.routedFrom.get(link) ?? [];
+    // A route whose answer leads back to itself ends on the web page.
+    if (link.url && routedFrom.includes(link.url)) return false;
+
+    const nativeLink = await NativeRouterService.buildNavigationLink(link);
+    if (!nativeLink || !this.shouldNavigateToNativeFlow(nativeLink)) return false;
+    logger.info(`handleNativeFlow openLink navigateUrlToNative ${withoutQuery(nativeLink.url)}`);
+    this.routedFrom.set(nativeLink, [...routedFrom, link.url ?? ""]);
+    this.handleNavigate(nativeLink);
+    return true;
+  }
+
+  private shouldNavigateToNativeFlow(link: LinkDescriptor): boolean {
+    const consumer = link.url ? this.consumers.get(extractDomainFromUrl(link.url)) : undefined;
+    const routeName = consumer?.resolveTarget?.(link)?.routeName;
+    return !routeName || routeName !== rootNavigation.getCurrentRouteName();
+  }
+
+  private async executeNativeFlow(link: LinkDescriptor): Promise<void> {
+    if (!link.url) return logger.warn("handleNativeFlow: url is missing from link");
+    const consumer = this.consumers.get(extractDomainFromUrl(link.url));
+    if (!consumer) return logger.warn(`handleNativeFlow: url ${withoutQuery(link.url)} is not registered!`);
+    const answer = consumer.onUrlNavigate(link);
+    link.navigatedCallback?.(link);
+    await answer;
+  }
+}
+
+export const urlNavigationHandler = new UrlNavigationHandler();

@@ -1,0 +1,33 @@
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode, network, RequestMethod } from "@quarvel/core/network";
+import { type ServiceResult, TimeInMs, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
+
+export interface AccountInFocus {
+  ban: string;
+  ctn: string;
+  accountType?: string;
+}
+
+/** Tells the back end which account and line the customer looks at, so that web pages show the same. */
+export async function setAccountInFocus(account: AccountInFocus): Promise<ServiceResult<unknown>> {
+  const isClientRoute = featureFlagsManager.getFeatureFlag("SVC_ENABLE_CLIENT_INFOCUS");
+  const { ban, ctn, accountType } = account;
+  const [error, answer] = await until(
+    network.sendRequest(
+      appConfig.brenlowBaseUrl,
+      isClientRoute ? API_ROUTES.ACCOUNT_INFOCUS.webApi : API_ROUTES.ACCOUNT_INFOCUS.feed,
+      {
+        requestMethod: RequestMethod.POST,
+        bodyParams: isClientRoute ? { accountNumber: ban, accountType, ctn } : account,
+        timeout: 10 * TimeInMs.SECOND,
+      },
+    ),
+  );
+  if (error) {
+    logger.error(`Error occurred while setting Account in focus: ${getErrorCode(error, "INFOCUS")}`);
+    return [toErrorWithMessage(error), undefined];
+  }
+  return [undefined, answer.payload];
+}

@@ -1,0 +1,1 @@
+export { webLogger } from "./webLogger";
