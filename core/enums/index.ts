@@ -1,0 +1,53 @@
+export { LumaroProFeatureListType, LumaroProFeatureType, VexlonFeatureType } from "./addonFeatures";
+export { FlowType } from "./flows";
+export {
+  BusinessRulesCardsSectionId,
+  DynamicHomeCards,
+  SectionId,
+  SectionLayoutId,
+  SectionProvider,
+  SectionTitleId,
+} from "./homeSections";
+export { AddInternetServiceFragment, CrossSellOfferServiceFragment, OfferTypes } from "./internetOffers";
+export {
+  FiberAddonsSkeletonCards,
+  FiberAddonsSkeletonPageName,
+  FiberCartSkeletonCards,
+  FiberExtenderDetailsSkeletonCards,
+  FiberExtenderDetailsSkeletonPageName,
+  FiberLumaroProDetailsSkeletonPageName,
+  FiberVexlonDetailsSkeletonCards,
+  FiberVexlonDetailsSkeletonPageName,
+  VeloraVexlonDetailsSkeletonCards,
+  VeloraVexlonDetailsSkeletonPageName,
+} from "./internetPages";
+export {
+  FiberAddonsNavigationPageName,
+  FiberExtenderDetailsNavigationPageName,
+  FiberLumaroProDetailsNavigationPageName,
+  FiberVexlonDetailsNavigationPageName,
+  VeloraVexlonDetailsNavigationPageName,
+} from "./internetScreens";
+export {
+  AssetType,
+  CustomerFanType,
+  OfferCategory,
+  OfferType,
+  ProgramOfferType,
+  PromotionPriority,
+  PromotionType,
+} from "./promotions";
+export {
+  CategoryType,
+  DeviceType,
+  PushNotificationDBProviderEnum,
+  PushNotificationProviderEnum,
+  PushNotificationStatus,
+} from "./push";
+export {
+  DefaultUpgradeOption,
+  NativeUpgradeCards,
+  NativeUpgradeCardsGroupNames,
+  SpoSaleStatus,
+  UpgradeEligibilityOption,
+} from "./upgrades";

@@ -1,0 +1,32 @@
+export { ServiceType, VisitorType, WalStatus } from "./accounts";
+export {
+  BroadbandAddonsInternetItemType,
+  BroadbandCartAddonItemType,
+  BroadbandCartInternetItemType,
+  ExtenderCoverageFeatureType,
+} from "./broadband";
+export {
+  AgnosticIntent,
+  CategoriesFlow,
+  DeviceCategoryName,
+  DeviceSaleStatus,
+  EDeviceBrands,
+} from "./devices";
+export { ActionType } from "./errors";
+export { FIBER_CART_INTERNET_LUMARO_PRO_ITEM_TYPE, FiberPdpCardsFS, PlanSpeedTier } from "./fiber";
+export { FOR_YOU_CARD_NO_IMAGE, ForYouOnClickToastActions } from "./forYou";
+export { ContentType, MessagePriority } from "./messages";
+export { MobileConfigurationKey } from "./mobileConfiguration";
+export { NativeUrl } from "./nativeUrl";
+export { PanelIdName } from "./onboarding";
+export { BillAndPaymentIconName, SubSectionLayoutType, shopLanderV2CombinedServicesId } from "./pages";
+export { PageName, Placement, PopupName } from "./popups";
+export {
+  CardAction,
+  HiyaDispConfigAction,
+  HiyaDispConfigId,
+  MobileSecurityScoreLevel,
+  SecurityScoreType,
+} from "./security";
+export { MarkerImage, StoreStatusId } from "./stores";
+export { TooltipLocationName, TooltipName, TooltipVariant } from "./tooltips";
