@@ -1,2 +1,9 @@
-export declare function setClipboard(text: string): Promise<void>;
-export declare function getClipboard(): Promise<string>;
+import { getStringAsync, setStringAsync } from "expo-clipboard";
+
+export async function setClipboard(text: string): Promise<void> {
+  await setStringAsync(text);
+}
+
+export function getClipboard(): Promise<string> {
+  return getStringAsync();
+}

@@ -1,3 +1,17 @@
+import CookieManager from "@react-native-cookies/cookies";
+import { Platform } from "react-native";
 import type { CookieJar } from "./types";
 
-export declare const jar: CookieJar;
+export const jar: CookieJar = {
+  setFromResponse: (url, setCookie) => CookieManager.setFromResponse(url, setCookie),
+  set: (url, cookie) => CookieManager.set(url, { path: "/", ...cookie }),
+  async get(url) {
+    const cookies = await CookieManager.get(url);
+    return Object.fromEntries(Object.values(cookies).map(({ name, value }) => [name, value]));
+  },
+  async clearAll() {
+    // iOS keeps a second store for the web views.
+    const isWebCleared = Platform.OS !== "ios" || (await CookieManager.clearAll(true));
+    return (await CookieManager.clearAll()) && isWebCleared;
+  },
+};

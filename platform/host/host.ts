@@ -1,3 +1,74 @@
-import type { NativeHost } from "./types";
+import { nativeModule as native } from "./nativeModule";
+import { answerOnce } from "./once";
+import type { AuthenticationResult, NativeHost } from "./types";
 
-export declare const host: NativeHost;
+const NO_HOST: AuthenticationResult = { status: "FAILURE", errorCode: "NO_HOST" };
+const noAnswer = () => Promise.reject(new Error("The native host is missing"));
+const NO_REFERRER_AFTER_MS = 2000;
+
+export const host: NativeHost = {
+  getFeatureFlags(timeoutMs, done) {
+    answerOnce(native?.getFeatureFlags(timeoutMs) ?? noAnswer(), timeoutMs, "", done);
+  },
+  onNativeId(listener) {
+    const subscription = native?.addListener("onNativeId", listener);
+    return () => subscription?.remove();
+  },
+
+  bridge: {
+    isLoginEligible: async () => native?.isLoginEligible() ?? true,
+    getMostRecentUserInfo: async () => native?.getMostRecentUserInfo() ?? NO_HOST,
+    performHandleInvalidRefreshToken: async () => native?.performHandleInvalidRefreshToken() ?? NO_HOST,
+    performGetUserInfoForUser: async (userId) => native?.performGetUserInfoForUser(userId) ?? NO_HOST,
+    getLastCredentials: async (option) => (await native?.getLastCredentials(option)) ?? undefined,
+    refresh: async (credentials) => native?.refresh(credentials) ?? NO_HOST,
+    presentLogin: async () => native?.presentLogin() ?? NO_HOST,
+    stepUp: async () => (await native?.performThirdPartAuthentication()) ?? undefined,
+  },
+
+  login: {
+    authorizeOrvaneViaPush: async () => native?.authorizeOrvaneViaPush() ?? false,
+    updateEnvConfig: (tier, siteUrl) => native?.updateEnvConfig(tier, siteUrl),
+  },
+
+  general: {
+    launchQrAuthenticationFlow: async (url) => native?.launchQrAuthenticationFlow(url) ?? false,
+    launchIvrAuthenticationFlow: async (url) => native?.launchIvrAuthenticationFlow(url) ?? false,
+    launchIvr(done) {
+      // The customer may take any time on the phone: no limit here.
+      (native?.launchIvr() ?? Promise.resolve()).then(done, done);
+    },
+    launchVisitStoreFlow: () => native?.launchVisitStoreFlow(),
+    launchRiaPdfFlow(request, done) {
+      (native?.launchRiaPdfFlow(request) ?? noAnswer()).then(done, () => done(""));
+    },
+    getSeoLinkReferrer(done) {
+      answerOnce(native?.getSeoLinkReferrer() ?? noAnswer(), NO_REFERRER_AFTER_MS, "", done);
+    },
+    invokeKobrixWithMobileData(url, nonce, appId, timeoutMs, done) {
+      const asked = native?.invokeKobrixWithMobileData(url, nonce, appId, timeoutMs) ?? noAnswer();
+      answerOnce(asked, timeoutMs, {}, done);
+    },
+    getHotspotPage: () => native?.getHotspotPage(),
+    shareMyInfo: (text, title, subtitle) => native?.shareMyInfo(text, title, subtitle),
+    clearCache: async () => native?.clearCache(),
+    deleteCache: async () => native?.deleteCache(),
+    onDeveloperModeChange: (isOn) => native?.onDeveloperModeChange(isOn),
+    getValue: async (key) => (await native?.getValue(key)) ?? undefined,
+    setValue: async (key, value) => native?.setValue(key, value),
+    deleteValue: async (key) => native?.deleteValue(key),
+  },
+
+  trial: {
+    prepareDeviceTokenProvider: async () => native?.prepareDeviceTokenProvider() ?? false,
+    getDeviceToken: async () => native?.getDeviceToken() ?? noAnswer(),
+  },
+
+  liveActivity: {
+    getTokens: async () => native?.getLiveActivityTokens() ?? {},
+    onTokens(listener) {
+      const subscription = native?.addListener("onLiveActivityTokens", listener);
+      return () => subscription?.remove();
+    },
+  },
+};

@@ -1,10 +1,31 @@
+import { Linking } from "react-native";
+
 /** Whether an installed app can open the address. */
-export declare function canOpen(url: string): Promise<boolean>;
+export async function canOpen(url: string): Promise<boolean> {
+  // Rejects for schemes that the app did not declare.
+  return Linking.canOpenURL(url).catch(() => false);
+}
+
 /** Opens the address outside the app; rejects when nothing can. */
-export declare function open(url: string): Promise<void>;
-export declare function openAppSettings(): Promise<void>;
+export async function open(url: string): Promise<void> {
+  await Linking.openURL(url);
+}
+
+export async function openAppSettings(): Promise<void> {
+  await Linking.openSettings();
+}
+
 /** The address that started the app. */
-export declare function initialUrl(): Promise<string | undefined>;
-export declare function onUrl(listener: (url: string) => void): () => void;
+export async function initialUrl(): Promise<string | undefined> {
+  return (await Linking.getInitialURL()) ?? undefined;
+}
+
+export function onUrl(listener: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener("url", ({ url }) => listener(url));
+  return () => subscription.remove();
+}
+
 /** Android only: such as "android.settings.SETTINGS"; rejects elsewhere. */
-export declare function sendIntent(action: string): Promise<void>;
+export async function sendIntent(action: string): Promise<void> {
+  await Linking.sendIntent(action);
+}
