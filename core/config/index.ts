@@ -32,6 +32,7 @@ export {
   BASE_VERSION_V1,
   BASE_VERSION_V2,
   BASE_VERSION_V3,
+  LOGIN_ROUTES,
   QUERY_API_ROUTES,
 } from "./routes";
 export { settings } from "./settings";

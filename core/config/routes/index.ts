@@ -169,6 +169,15 @@ export const API_ROUTES = {
   },
 };
 
+/** The way into a session: each path is written out, because the site and the mobile site share it. */
+export const LOGIN_ROUTES = {
+  accessToken: "msapi/login/unauth/service/v1/raduzad/access_token",
+  /** On the mobile site. */
+  norvoSession: "msapi/login/norvo/v1/session",
+  /** A web page; it moves on to itself with "passcodeValidated" in the address. */
+  passcodePage: "acctmgmt/passcode",
+};
+
 /** Bases and endpoints of the query services (`baseQuery`). */
 export const QUERY_API_ROUTES = {
   AGNOSTIC_ELIGIBILITY: service("agnostic-eligibility", ["eligibility", "spoEnhanced"]),
