@@ -1,0 +1,62 @@
+import { getAppSelector, registerQueryService, store } from "@quarvel/core/store";
+import { type BaseQueryFn, createApi } from "@reduxjs/toolkit/query";
+import { beforeAll, expect, it } from "vitest";
+import {
+  errorHandlingQueryModule,
+  errorHandlingStoreModule,
+  selectLoginRedirect,
+  selectShowToastErrorActionData,
+  selectWebRedirectErrorActionData,
+  setShowToastErrorActionData,
+} from ".";
+
+let isEnabled = true;
+
+type Failure = { status: number; data: unknown };
+const failWith: BaseQueryFn<Failure, unknown, Failure> = async (error) => ({ error });
+
+const bills = createApi({
+  reducerPath: "billsApi",
+  baseQuery: failWith,
+  endpoints: (build) => ({
+    load: build.query<unknown, Failure>({ query: (error) => error }),
+    pay: build.mutation<unknown, Failure>({ query: (error) => error }),
+  }),
+});
+
+beforeAll(() => {
+  expect(getAppSelector(selectLoginRedirect)).toBeUndefined();
+  errorHandlingStoreModule.init();
+  expect(getAppSelector(selectLoginRedirect)).toBe(false);
+  errorHandlingQueryModule.init(() => isEnabled);
+  registerQueryService(bills);
+});
+
+const toast = { title: "Bills are resting", message: "Try again at noon." };
+const toastError = { status: 409, data: { actionType: "SHOW_TOAST", data: toast } };
+
+it.each([
+  { error: "with a toast", on: true, body: toastError, recorded: "fulfilled", shown: toast },
+  { error: "with a toast while switched off", on: false, body: toastError, recorded: "rejected" },
+  { error: "of another kind", on: true, body: { status: 500, data: "<html>" }, recorded: "rejected" },
+  {
+    error: "whose toast has no text",
+    on: true,
+    body: { status: 409, data: { actionType: "SHOW_TOAST" } },
+    recorded: "rejected",
+  },
+])("a failed query $error is recorded as $recorded", async ({ on, body, recorded, shown }) => {
+  isEnabled = on;
+  store.dispatch(setShowToastErrorActionData(undefined));
+  await store.dispatch(bills.endpoints.load.initiate(body, { forceRefetch: true }));
+  expect(bills.endpoints.load.select(body)(store.getState() as never).status).toBe(recorded);
+  expect(getAppSelector(selectShowToastErrorActionData)).toEqual(shown);
+});
+
+it("leads on from a failed payment, which stays a failure", async () => {
+  isEnabled = true;
+  const data = { errorTitle: "Not here", error: { actionType: "WEB_REDIRECT", data: { url: "/pay" } } };
+  const answer = await store.dispatch(bills.endpoints.pay.initiate({ status: 409, data }));
+  expect(answer.error).toMatchObject({ status: 409 });
+  expect(getAppSelector(selectWebRedirectErrorActionData)).toEqual({ url: "/pay" });
+});

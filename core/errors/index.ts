@@ -1,0 +1,20 @@
+export { ErrorHandlingStatus, tryHandleApplicationError } from "./applicationErrors";
+export {
+  type ErrorHandlerState,
+  errorHandlerReducer,
+  errorHandlerSlice,
+  type RedirectActionData,
+  selectDravielUnsupportedFlowErrorActionData,
+  selectLoginRedirect,
+  selectNativeRedirectErrorActionData,
+  selectShowToastErrorActionData,
+  selectWebRedirectErrorActionData,
+  setDravielUnsupportedFlowErrorActionData,
+  setLoginRedirect,
+  setNativeRedirectErrorActionData,
+  setShowToastErrorActionData,
+  setWebRedirectErrorActionData,
+  type ToastActionData,
+} from "./errorHandlerSlice";
+export { errorHandlingQueryModule, errorHandlingStoreModule } from "./modules";
+export { createErrorHandlingQueryMiddleware } from "./queryErrorMiddleware";

@@ -1,0 +1,47 @@
+import { logger } from "@quarvel/core/logger";
+import { getErrorStatus } from "@quarvel/core/utils/pure";
+import { isRejectedWithValue, type Middleware, type UnknownAction } from "@reduxjs/toolkit";
+import { ErrorHandlingStatus, tryHandleApplicationError } from "./applicationErrors";
+
+function toJson(value: unknown): string {
+  try {
+    return JSON.stringify(value);
+  } catch {
+    return String(value);
+  }
+}
+
+/** The success of the same request without data, so that the screen that asked shows no error of its own. */
+function asSuccess(failure: UnknownAction & { meta: object }): UnknownAction {
+  const [service] = failure.type.split("/");
+  return {
+    type: `${service}/executeQuery/fulfilled`,
+    payload: undefined,
+    meta: { ...failure.meta, requestStatus: "fulfilled", fulfilledTimeStamp: Date.now() },
+  };
+}
+
+export const createErrorHandlingQueryMiddleware =
+  (isEnabled: () => boolean): Middleware =>
+  () =>
+  (next) =>
+  (action) => {
+    if (!isRejectedWithValue(action)) return next(action);
+    const { payload, meta } = action as {
+      payload: { data?: unknown } | undefined;
+      meta: { arg?: { type?: string } };
+    };
+    if (!isEnabled()) {
+      logger.debug(
+        `error handling FF is false - not trying to handle error ${toJson(payload)} as application error in error handling middleware`,
+      );
+      return next(action);
+    }
+    logger.debug(
+      `trying to handle error ${toJson(payload)} as application error in error handling middleware`,
+    );
+    const { status } = tryHandleApplicationError(getErrorStatus(payload), payload?.data);
+    // A change that failed stays a failure: whoever pressed "Save" must not read that it was saved.
+    const isQuery = meta.arg?.type === "query";
+    return next(status === ErrorHandlingStatus.FULLY_HANDLED && isQuery ? asSuccess(action) : action);
+  };
