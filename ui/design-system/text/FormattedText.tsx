@@ -53,28 +53,24 @@ export function FormattedText({
   const segments = parseFormattedText(text);
   if (segments.length === 0) return null;
 
+  const boldStyle = [styleOf(parsedTextBoldStyleKey) ?? BOLD, parsedTextBoldCustomStyle];
+  const linkStyle = [styleOf(parsedTextLinkStyleKey), { color: linkColor }, parsedTextLinkCustomStyle];
+
   return (
     <Text styleName={textStyleKey} customStyle={textCustomStyle} {...textProps}>
       {segments.map((segment, position) => {
         if (segment.kind === "plain") return segment.text;
-        if (segment.kind === "bold")
-          return (
-            <Passage
-              key={position}
-              text={segment.text}
-              scaling={textProps}
-              style={[styleOf(parsedTextBoldStyleKey) ?? BOLD, parsedTextBoldCustomStyle]}
-            />
-          );
+        const isLink = segment.kind === "link";
         return (
           <Passage
             key={position}
-            text={segment.text}
             scaling={textProps}
-            accessibilityRole="link"
-            onPress={() => onLinkClick?.(segment.text, segment.index)}
-            style={[styleOf(parsedTextLinkStyleKey), { color: linkColor }, parsedTextLinkCustomStyle]}
-          />
+            style={isLink ? linkStyle : boldStyle}
+            accessibilityRole={isLink ? "link" : undefined}
+            onPress={isLink ? () => onLinkClick?.(segment.text, segment.index) : undefined}
+          >
+            {segment.text}
+          </Passage>
         );
       })}
     </Text>
@@ -83,14 +79,7 @@ export function FormattedText({
 
 const styleOf = (name: StyleName) => (name ? getTextStyle(name) : undefined);
 
-type PassageProps = NativeTextProps & { text: string; scaling: TextProps };
-
-// What its own style leaves open, a passage takes from the text around it.
-function Passage({ text, scaling, style, ...props }: PassageProps) {
+function Passage({ scaling, style, ...props }: NativeTextProps & { scaling: TextProps }) {
   const scale = useTextScale({ maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER, ...scaling });
-  return (
-    <NativeText {...surfaceProps(props)} {...props} style={scaleTextStyle(style, scale)}>
-      {text}
-    </NativeText>
-  );
+  return <NativeText {...surfaceProps(props)} {...props} style={scaleTextStyle(style, scale)} />;
 }

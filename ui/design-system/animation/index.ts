@@ -1,0 +1,15 @@
+export {
+  AppAnimationPlayer,
+  type AppAnimationPlayerProps,
+  useAppAnimationPlayerRef,
+} from "./AppAnimationPlayer";
+export { AppLottiePlayer, type AppLottiePlayerProps, useAppLottiePlayerRef } from "./AppLottiePlayer";
+export {
+  LOADING_INDICATOR_VARIANTS,
+  LoadingIndicator,
+  type LoadingIndicatorProps,
+  LoadingIndicatorVariations,
+  VariationPropsEnum,
+} from "./LoadingIndicator";
+export { lotties, spinner } from "./lotties";
+export { ProgressIndicator, type ProgressIndicatorProps } from "./ProgressIndicator";
