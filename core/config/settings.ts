@@ -1,28 +1,31 @@
 import { isWeb } from "@quarvel/platform/device";
 
-/**
- * All that differs from one deployment to the next. In the browser the app lives on the site that it talks to;
- * phones are told the site at build time.
- */
-const siteOrigin =
-  (isWeb && globalThis.location?.origin) || process.env.EXPO_PUBLIC_SITE_URL || "https://www.quarvel.example";
+/** In the browser the app lives on the site that it talks to; phones are told another site at build time. */
+const givenOrigin = (isWeb && globalThis.location?.origin) || process.env.EXPO_PUBLIC_SITE_URL;
+const webDomain = "quarvel.example";
 
+/** All that differs from one deployment to the next. */
 export const settings = {
-  siteUrl: siteOrigin,
-  stageSiteUrl: "https://stage.quarvel.example",
-  mobileSiteUrl: process.env.EXPO_PUBLIC_SITE_URL || isWeb ? siteOrigin : "https://m.quarvel.example",
-  /** The domain that the site's cookies belong to. */
-  webDomain: "quarvel.example",
-  orvaneRedirectionHost: "signin.quarvel.example",
-  stageOrvaneRedirectionHost: "signin.stage.quarvel.example",
+  siteUrl: givenOrigin || `https://www.${webDomain}`,
+  /** Short links that lead into the app; they hold the same "action=" as the site's own. */
+  shortLinkUrl: "https://go.quarvel.example",
+  stageSiteUrl: `https://stage.${webDomain}`,
+  mobileSiteUrl: givenOrigin || `https://m.${webDomain}`,
+  webDomain,
+  /** Where the app's own cookies are set: for all hosts of the domain, or for the given one alone. */
+  initialCookies: givenOrigin
+    ? { url: givenOrigin, domain: undefined }
+    : { url: `https://.${webDomain}/`, domain: webDomain },
+  orvaneRedirectionHost: `signin.${webDomain}`,
+  stageOrvaneRedirectionHost: `signin.stage.${webDomain}`,
   /** Host of links for signing in by push message or by a phone call. */
-  pushLoginDomain: "ivp.quarvel.example",
+  pushLoginDomain: `ivp.${webDomain}`,
   /** The service that knows a phone by its mobile data connection. */
-  kobrixUrl: siteOrigin,
+  kobrixUrl: givenOrigin || `https://line.${webDomain}`,
   kobrixAppId: "myquarvel-mobile-app",
   waitingRoomCustomerId: "quarvel",
   mockCtn: "5550100199",
   /** Sites that answer with canned data. */
-  mockSiteUrls: ["https://mock.quarvel.example"],
-  contentFeedUrl: "https://content.quarvel.example",
+  mockSiteUrls: [`https://mock.${webDomain}`],
+  contentFeedUrl: `https://content.${webDomain}`,
 };

@@ -1,0 +1,2 @@
+export { banOverrides } from "./banOverrides";
+export { ctnOverrides } from "./ctnOverrides";

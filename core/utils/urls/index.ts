@@ -1,0 +1,17 @@
+export {
+  addBrenlowBaseUrl,
+  generateFullUrl,
+  getDeviceIconUrl,
+  getImageUrl,
+  isValidImageSource,
+  isValidUrl,
+} from "./addresses";
+export { isValidNewDeepLinkFormat, validateDeepLink } from "./deepLinks";
+export { canOpenDeepUrl, deepLinkCallback, openPhone } from "./opening";
+export {
+  addDeferredToUrl,
+  extractDomainFromUrl,
+  getNormalizedUrlParams,
+  getUrlParams,
+  removeDeferredFromUrl,
+} from "./queries";

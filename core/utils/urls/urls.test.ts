@@ -1,0 +1,48 @@
+import { appConfig, prodUrl, settings } from "@quarvel/core/config";
+import { expect, it } from "vitest";
+import {
+  addDeferredToUrl,
+  extractDomainFromUrl,
+  generateFullUrl,
+  getNormalizedUrlParams,
+  getUrlParams,
+  removeDeferredFromUrl,
+  validateDeepLink,
+} from ".";
+
+it.each([
+  ["/icons/phone.svg", "https://site.example/", "https://site.example/icons/phone.svg"],
+  ["icons/phone.svg", "https://site.example", "https://site.example/icons/phone.svg"],
+  ["/icons/phone.svg", "", "/icons/phone.svg"],
+  ["https://cdn.example/a.png", "https://site.example", "https://cdn.example/a.png"],
+])("joins %s to the base %s", (path, base, url) => {
+  expect(generateFullUrl(path, base)).toBe(url);
+});
+
+it("reads a query as it stands", () => {
+  expect(getUrlParams("native://x?a=1&b=2=3&a=%20&c")).toEqual({ a: "%20", b: "2", c: undefined });
+  expect(getNormalizedUrlParams("native://x?title=See+my+bill")).toEqual({ title: "See my bill" });
+  expect(getUrlParams("native://x")).toEqual({});
+  expect(extractDomainFromUrl("https://site.example:80?next=/a")).toBe("site.example:80");
+});
+
+it("marks a link as deferred and leaves the rest of it untouched", () => {
+  const link = "https://go.example/x?token=a%2Fb+c&deferred=N&action=pay#top";
+  expect(addDeferredToUrl(link, true)).toBe("https://go.example/x?token=a%2Fb+c&action=pay&deferred=Y#top");
+  expect(removeDeferredFromUrl(link)).toBe("https://go.example/x?token=a%2Fb+c&action=pay#top");
+  expect(removeDeferredFromUrl("https://go.example/x?deferred=Y")).toBe("https://go.example/x");
+});
+
+it.each([
+  { link: `${prodUrl}/acctmgmt/deeplink?action=pay`, valid: true },
+  { link: `${appConfig.brenlowBaseUrl}/acctmgmt/deeplink/?x=1&action=pay`, valid: true },
+  { link: `${settings.shortLinkUrl}/Ab1?action=pay`, valid: true },
+  { link: `${settings.mobileSiteUrl}/MyQuarvel/native/deepLink.html?Action=pay`, valid: true },
+  { link: `${prodUrl}/acctmgmt/deeplink`, valid: false },
+  { link: `${prodUrl}/offers?action=pay`, valid: false },
+  { link: `${settings.shortLinkUrl}.other.example/?action=pay`, valid: false },
+  { link: `https://other.example/${prodUrl}/acctmgmt/deeplink?action=pay`, valid: false },
+  { link: "", valid: false },
+])("$link may steer the app: $valid", ({ link, valid }) => {
+  expect(validateDeepLink(link)).toBe(valid);
+});
