@@ -1,0 +1,14 @@
+export { Button, type ButtonProps } from "./Button";
+export { ButtonVariants } from "./buttonState";
+export {
+  capacityOptionIds,
+  colorOptionIds,
+  colorPickerIds,
+  getCircleHtmlColorTestId,
+  swipeToTestIds,
+} from "./buttonTestIds";
+export { ColorOption, type ColorOptionProps } from "./ColorOption";
+export { CustomChevronRight } from "./CustomChevronRight";
+export type { IconButtonProps } from "./IconButton";
+export { SwipeTo, type SwipeToHandle, type SwipeToProps } from "./SwipeTo";
+export type { TextButtonProps } from "./TextButton";
