@@ -17,7 +17,7 @@ export {
   useScopedSelector,
   useSelectorGetMultipleValues,
 } from "./hooks";
-export { registerQueryService } from "./queryServices";
+export { forgetQueryResults, registerQueryService } from "./queryServices";
 export {
   type AppDispatch,
   middlewareManager,

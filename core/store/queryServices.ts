@@ -1,5 +1,5 @@
 import type { Middleware, Reducer } from "@reduxjs/toolkit";
-import { middlewareManager, reducerManager } from "./store";
+import { middlewareManager, reducerManager, store } from "./store";
 
 type QueryService = { reducerPath: string; reducer: Reducer; middleware: Middleware };
 
@@ -20,4 +20,9 @@ export function registerQueryService({ reducerPath, reducer, middleware }: Query
       return type.startsWith(`${reducerPath}/`) || type.startsWith("__rtkq/") ? handle(action) : next(action);
     };
   });
+}
+
+/** Drops every answer that the query services keep: they belong to the customer who has just left. */
+export function forgetQueryResults() {
+  for (const reducerPath of registered) store.dispatch({ type: `${reducerPath}/resetApiState` });
 }

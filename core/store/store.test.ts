@@ -2,6 +2,7 @@ import { createSlice, type Middleware, type UnknownAction } from "@reduxjs/toolk
 import { createApi } from "@reduxjs/toolkit/query";
 import { expect, it } from "vitest";
 import {
+  forgetQueryResults,
   getAppSelector,
   getLocalSelectorCreator,
   getScopedDispatch,
@@ -70,4 +71,19 @@ it("runs query services side by side, each with its own answers", async () => {
     [usage, plans].map((api) => store.dispatch(api.endpoints.load.initiate("now"))),
   );
   expect(answers.map(({ data }) => data)).toEqual(["dataUsageApi now", "plansApi now"]);
+});
+
+it("keeps no answer of a query service for the next customer", async () => {
+  const bills = createApi({
+    reducerPath: "billsApi",
+    baseQuery: async (name: string) => ({ data: `Jane's ${name}` }),
+    endpoints: (build) => ({ load: build.query<string, string>({ query: (name) => name }) }),
+  });
+  registerQueryService(bills);
+  await store.dispatch(bills.endpoints.load.initiate("bill"));
+  const cached = () => bills.endpoints.load.select("bill")(store.getState() as never).data;
+  expect(cached()).toBe("Jane's bill");
+
+  forgetQueryResults();
+  expect(cached()).toBeUndefined();
 });
