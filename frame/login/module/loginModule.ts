@@ -1,52 +1,308 @@
-import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
-import type { WebMessage } from "@quarvel/frame/web/types";
-import type { BehaviorSubject, Observable } from "rxjs";
-import type {
-  LoginCredentials,
-  LoginPort,
+import { AppConfig, appConfig, Live } from "@quarvel/core/config";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger, logSync } from "@quarvel/core/logger";
+import { forgetQueryResults } from "@quarvel/core/store";
+import { getErrorMessage, TimeInMs } from "@quarvel/core/utils/pure";
+import { removeDeferredFromUrl } from "@quarvel/core/utils/urls";
+import { AuthenticationHandler } from "@quarvel/frame/login/authentication";
+import {
+  AccountInfoFetcher,
+  BrenlowSessionHandler,
+  PreFetcher,
+  refreshBrenlow,
+  SessionsHandler,
+  ThinNorvoSessionHandler,
+} from "@quarvel/frame/login/sessions";
+import { type LinkDescriptor, LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { webService } from "@quarvel/frame/web/service";
+import { RedirectionType, WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
+import { host } from "@quarvel/platform/host";
+import { BehaviorSubject } from "rxjs";
+import {
+  EMPTY_CREDENTIALS,
+  type LoginCredentials,
   LoginState,
-  LoginStep,
+  type LoginStep,
   LogOutReason,
-  UserAccount,
-  UserAccountsInfo,
-  UserProfileAccounts,
+  type UserAccount,
+  type UserAccountsInfo,
+  type UserProfileAccounts,
 } from "../types";
+import { forgetCustomer } from "./customerTraces";
+import { LoginHandler } from "./LoginHandler";
+import { LoginUiCoordinator } from "./LoginUiCoordinator";
+import { LogoutHandler } from "./LogoutHandler";
 import type { LoginConfig } from "./loginConfig";
+import { loginStorage } from "./loginStorage";
+import { SessionExpirationHandler } from "./SessionExpirationHandler";
+import { accountOfTypeAndStatus, banOfLine, isUnsupportedUserType, primaryAccountOf } from "./userAccounts";
 
-export interface SessionExpirationHandler {
-  /** Settles when the session check of the latest app-state change is done. */
-  sessionCheckPromise: Promise<void>;
-  sessionsManagerEventListener: (appState: string) => void;
+/** The longest that the login animation may take to leave; links wait for it. */
+const ANIMATION_END_MS = TimeInMs.TWO_SECONDS;
+
+/** The app's one login service: who is signed in, since when and with what. */
+class LoginModule {
+  private readonly state = new Live<LoginState>(LoginState.CHECK_AUTO_LOGIN);
+  /** Whose data the features hold. */
+  private shownUserId?: string;
+  private loginConfig: LoginConfig = {};
+  private readonly extraLoginSteps: LoginStep[] = [];
+  private readonly loggedInExternally = new BehaviorSubject(false);
+  private loginHandler?: LoginHandler;
+  private authenticationHandler?: AuthenticationHandler;
+  private attempt?: Promise<void>;
+  private leaving: Promise<void> = Promise.resolve();
+
+  readonly loginState$ = this.state.changes$;
+  readonly useLoginState = this.state.useValue;
+
+  /** True while the login animation is wanted. */
+  readonly showLoaderSubject = new BehaviorSubject(false);
+  /** True while nothing of the login animation is on the screen. */
+  readonly loginAnimationCompletedSubject = new BehaviorSubject(true);
+  readonly loginAnimationCompleted$ = this.loginAnimationCompletedSubject.asObservable();
+
+  readonly sessionExpirationHandler = new SessionExpirationHandler({
+    isLoggedIn: () => this.isLoggedIn(),
+    refreshSession: () => refreshBrenlow.refresh(),
+    onExpired: () => this.onSessionExpired(true),
+  });
+
+  constructor() {
+    let endOfAnimation: ReturnType<typeof setTimeout> | undefined;
+    this.showLoaderSubject.subscribe((isShown) => {
+      clearTimeout(endOfAnimation);
+      if (isShown) this.loginAnimationCompletedSubject.next(false);
+      else if (!this.loginAnimationCompletedSubject.value) {
+        // The animation reports its end itself; without one on the screen links would wait for ever.
+        endOfAnimation = setTimeout(() => this.loginAnimationCompletedSubject.next(true), ANIMATION_END_MS);
+      }
+    });
+  }
+
+  /** Takes its links and web messages, then signs the last customer in again if they may be. */
+  init = () => {
+    urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.PUSH);
+    urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.QR);
+    webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGOUT);
+    webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGIN);
+    void this.checkAutoLogin();
+  };
+
+  setConfig(config: LoginConfig) {
+    this.loginConfig = config;
+  }
+
+  /** Resolves when the attempt has ended, whatever came of it. A second start joins the running one. */
+  startLoginSequence = async (option?: unknown): Promise<void> => {
+    logSync("===>>> LoginModule - startLoginSequence()");
+    logger.info(`startLoginSequence, login state = ${this.state.value}`);
+    if (this.loginConfig.isDuringForceUpgradeFlow?.()) return;
+    this.attempt ??= this.run(() => this.generateLoginHandler().startLoginSequence(option));
+    await this.attempt;
+  };
+
+  logout = async (reason: LogOutReason = LogOutReason.LOGIN_HANDLER_LOGOUT): Promise<void> => {
+    this.endRunningAttempt();
+    const handler = this.loginHandler ?? this.generateLoginHandler();
+    this.leaving = handler.logout(reason);
+    await this.leaving;
+  };
+
+  get currentLoginState(): LoginState {
+    return this.state.value;
+  }
+
+  isLoggedIn = (): boolean => this.state.value === LoginState.LOGGED_IN;
+
+  addLoginStep = (step: LoginStep) => {
+    this.extraLoginSteps.push(step);
+  };
+
+  /** A record in any case; its fields are empty while nobody is signed in. */
+  getCredentials = (): LoginCredentials => this.authenticationHandler?.credentials ?? EMPTY_CREDENTIALS;
+
+  getAccountInfo = (): UserAccountsInfo | undefined => this.loginHandler?.accountInfo;
+
+  getUserProfileAccounts = (): UserProfileAccounts | undefined => this.loginHandler?.profileAccounts;
+
+  getPrimaryAccount = (): UserAccount | undefined => primaryAccountOf(this.getAccountInfo());
+
+  findAccountByAccountTypeAndStatus = (type: string, status: string): UserAccount | undefined =>
+    accountOfTypeAndStatus(this.getAccountInfo(), type, status);
+
+  getLoggedInBan = (): string =>
+    (this.getPrimaryAccount() ?? this.getAccountInfo()?.accounts?.[0])?.ban ?? "";
+
+  getAccountId = (ctn: string): string | undefined => banOfLine(this.getAccountInfo(), ctn);
+
+  getIsDravielUser = (): boolean => this.getAccountInfo()?.isDraviel === true;
+
+  isUnsupportedCustomerHandOffUser = (): boolean => isUnsupportedUserType(this.getAccountInfo()?.userType);
+
+  refreshAccountInfo = async (): Promise<void> => {
+    const handler = this.loginHandler;
+    if (!handler?.accountInfo) return;
+    try {
+      const accountInfo = await new AccountInfoFetcher().fetchAccountInfo();
+      // The customer may have signed out meanwhile.
+      if (handler.accountInfo) handler.accountInfo = accountInfo;
+    } catch (error) {
+      logger.error("refreshAccountInfo failed", getErrorMessage(error));
+    }
+  };
+
+  /** Asks for a stronger proof of who holds the phone; nothing when the customer gives none. */
+  performThirdPartAuthentication = (): Promise<unknown | undefined> => host.bridge.stepUp();
+
+  onUrlNavigate = ({ url, originalUrl }: LinkDescriptor) => {
+    if (url === NativeUrl.PUSH) {
+      logger.info("onUrlNavigate - handling PUSH link.");
+      void this.authorizeViaPush();
+    } else if (url === NativeUrl.QR && originalUrl) {
+      logger.info("onUrlNavigate - handling QR link.");
+      void this.handleQrLink(removeDeferredFromUrl(originalUrl));
+    }
+  };
+
+  onWebMessage = (message: WebMessage) => {
+    const { module, functionName, params } = message;
+    if (functionName === WebFuncName.LOGOUT) {
+      logger.info(`onWebMessage - got a call to logout ${JSON.stringify({ module, functionName })}`);
+      void this.logout(LogOutReason.LOGOUT_REQUESTED_FROM_WEB);
+      return;
+    }
+    const isLogin = module === WebModules.LOGIN && functionName === WebFuncName.LOGIN;
+    if (isLogin && featureFlagsManager.getFeatureFlag("SVC_ENABLE_NATIVE_LOGIN_FROM_WEBVIEW"))
+      void this.loginForWebPage(params);
+  };
+
+  authorizeViaPush = (): Promise<void> => {
+    logger.info("authorizeViaPush");
+    return this.loginAfterApproval("push", () => host.login.authorizeOrvaneViaPush());
+  };
+
+  handleQrLink = (link: string): Promise<void> => {
+    logger.info(`handleQrLink, isLaunchFromWebLoginQr = ${appConfig.isLaunchFromWebLoginQr}`);
+    return this.loginAfterApproval("QR", () => host.general.launchQrAuthenticationFlow(link));
+  };
+
+  /** The customer has proved outside the app's screens who they are; they may be another one than before. */
+  private async loginAfterApproval(way: string, approve: () => Promise<boolean>): Promise<void> {
+    // An expiry found on the way in needs no popup: the customer is about to sign in.
+    if (this.loginHandler) this.loginHandler.disableLogoutPopupOnce = true;
+    try {
+      const isApproved = await approve();
+      logger.info(`${way} approval: ${isApproved}, login state: ${this.state.value}`);
+      this.loggedInExternally.next(isApproved);
+    } catch (error) {
+      logger.error(`The ${way} approval failed`, getErrorMessage(error));
+    }
+    this.endRunningAttempt();
+    await this.startLoginSequence();
+  }
+
+  private async loginForWebPage(address: unknown): Promise<void> {
+    try {
+      await this.startLoginSequence();
+      logger.info("onWebMessage - completed login sequence from web message.");
+      urlNavigationHandler.handleNavigate({
+        url: typeof address === "string" ? address : undefined,
+        type: LinkType.URL,
+        isDeepLink: false,
+        requiresAuth: true,
+        alwaysUseFirstTimeUrl: true,
+        redirectionType: RedirectionType.OSKADEL,
+      });
+    } catch (error) {
+      const reason = getErrorMessage(error);
+      logger.error(`onWebMessage - error during login sequence from web message: ${reason}`);
+    }
+  }
+
+  /** Ends CHECK_AUTO_LOGIN: the last customer is signed in without a word, or nobody is. */
+  private async checkAutoLogin(): Promise<void> {
+    const isUndecided = () => this.state.value === LoginState.CHECK_AUTO_LOGIN;
+    if (!isUndecided()) return;
+    const credentials = await this.generateLoginHandler().getAutoLoginCredentials();
+    if (credentials && isUndecided()) {
+      this.showLoaderSubject.next(true);
+      await this.startLoginSequence();
+      this.showLoaderSubject.next(false);
+    }
+    if (isUndecided()) this.state.value = LoginState.LOGGED_OUT;
+  }
+
+  private onSessionExpired = async (tryRestore: boolean): Promise<void> => {
+    const handler = this.loginHandler;
+    if (!handler) return;
+    this.attempt ??= this.run(() => handler.onSessionExpired(tryRestore));
+    await this.attempt;
+  };
+
+  /** Only one attempt at a time changes the login; it begins when a running logout has cleared everything. */
+  private run(start: () => Promise<void>): Promise<void> {
+    const attempt: Promise<void> = this.leaving
+      .catch(() => {})
+      .then(start)
+      .finally(() => {
+        if (this.attempt !== attempt) return;
+        this.attempt = undefined;
+        this.showLoaderSubject.next(false);
+      });
+    return attempt;
+  }
+
+  private endRunningAttempt() {
+    if (!this.attempt) return;
+    this.loginHandler?.giveWay();
+    this.attempt = undefined;
+    this.loginHandler = undefined;
+    this.showLoaderSubject.next(false);
+  }
+
+  private generateLoginHandler(): LoginHandler {
+    const { startUnsupportedCustomerHandOffFlow, syncDeviceTokenWithNorvo } = this.loginConfig;
+    const coordinator = new LoginUiCoordinator(this.showLoaderSubject, startUnsupportedCustomerHandOffFlow);
+    const authentication = new AuthenticationHandler({
+      bridge: host.bridge,
+      coordinator,
+      loggedInExternally: this.loggedInExternally,
+      savedSignIn: loginStorage,
+    });
+    const brenlow = new BrenlowSessionHandler(new AccountInfoFetcher(), coordinator, () => {
+      handler.isCancel = true;
+    });
+    const norvo = new ThinNorvoSessionHandler(AppConfig.getAppVersion(), syncDeviceTokenWithNorvo);
+    const handler = new LoginHandler({
+      authentication,
+      sessions: new SessionsHandler(brenlow, norvo),
+      logoutHandler: new LogoutHandler(this.sessionExpirationHandler, () => this.onLogout()),
+      coordinator,
+      state: { set: this.setState, shownUserId: () => this.shownUserId },
+      extraLoginSteps: this.extraLoginSteps,
+      preFetcher: new PreFetcher(),
+    });
+    this.loginHandler = handler;
+    this.authenticationHandler = authentication;
+    this.sessionExpirationHandler.norvoExpirationEpochTime = () => norvo.norvoExpirationEpochTime;
+    return handler;
+  }
+
+  private async onLogout(): Promise<void> {
+    await forgetCustomer();
+    await this.loginConfig.onLogout?.();
+  }
+
+  /** Every subscriber has reacted when this returns. */
+  private setState = (state: LoginState, userId?: string) => {
+    if (state === LoginState.LOGGED_IN) this.shownUserId = userId;
+    this.state.value = state;
+    if (state !== LoginState.LOGGED_OUT) return;
+    this.shownUserId = undefined;
+    forgetQueryResults();
+  };
 }
 
-export interface LoginModule extends LoginPort {
-  /** Registers the links and web messages that the login takes, then tries the saved sign-in. */
-  init(): void;
-  setConfig(config: LoginConfig): void;
-  startLoginSequence(option?: unknown): Promise<void>;
-  logout(reason?: LogOutReason): Promise<void>;
-  loginState$: Observable<LoginState>;
-  currentLoginState: () => LoginState;
-  useLoginState: () => LoginState;
-  isLoggedIn: () => boolean;
-  getCredentials: () => LoginCredentials;
-  getAccountInfo: () => UserAccountsInfo | undefined;
-  getUserProfileAccounts: () => UserProfileAccounts | undefined;
-  getPrimaryAccount: () => UserAccount | undefined;
-  findAccountByAccountTypeAndStatus: (type: string, status: string) => UserAccount | undefined;
-  getLoggedInBan: () => string;
-  getAccountId: (ctn: string) => string | undefined;
-  getIsDravielUser: () => boolean;
-  isUnsupportedCustomerHandOffUser: () => boolean;
-  refreshAccountInfo: () => Promise<void>;
-  performThirdPartAuthentication: () => Promise<unknown | undefined>;
-  addLoginStep: (step: LoginStep) => void;
-  sessionExpirationHandler: SessionExpirationHandler;
-  showLoaderSubject: BehaviorSubject<boolean>;
-  loginAnimationCompletedSubject: BehaviorSubject<boolean>;
-  loginAnimationCompleted$: Observable<boolean>;
-  onUrlNavigate: (link: LinkDescriptor) => void;
-  onWebMessage: (message: WebMessage, inject?: (script: string) => void) => void;
-}
-
-export declare const loginModule: LoginModule;
+export const loginModule = new LoginModule();

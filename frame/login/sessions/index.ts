@@ -1,2 +1,7 @@
-export { BRENLOWMGW_COOKIE_NAME } from "./gatewayCookie";
-export { refreshBrenlow } from "./refreshBrenlow";
+export { AccountInfoFetcher } from "./AccountInfoFetcher";
+export { BrenlowSessionHandler, type PasscodePrompt } from "./BrenlowSessionHandler";
+export { BRENLOWMGW_COOKIE_NAME, hasGatewayCookie } from "./gatewayCookie";
+export { PreFetcher } from "./PreFetcher";
+export { RefreshBrenlow, refreshBrenlow } from "./RefreshBrenlow";
+export { SessionsHandler } from "./SessionsHandler";
+export { ThinNorvoSessionHandler } from "./ThinNorvoSessionHandler";

@@ -1,6 +1,6 @@
 export type { LoginCredentials } from "./credentials";
 export { EMPTY_CREDENTIALS } from "./credentials";
-export { type LoginPort, LoginState, type LoginStep, LogOutReason } from "./loginState";
+export { LoginState, type LoginStep, LogOutReason } from "./loginState";
 export { type SessionResult, SessionState, SUCCESS_STATUS_CODE } from "./sessionResult";
 export {
   type AccountSubscriber,

@@ -1,5 +1,3 @@
-import type { Observable } from "rxjs";
-
 export const LoginState = {
   LOGGED_OUT: "LOGGED_OUT",
   LOGGING_IN: "LOGGING_IN",
@@ -22,11 +20,3 @@ export type LogOutReason = (typeof LogOutReason)[keyof typeof LogOutReason];
 
 /** Runs after the sessions and before LOGGED_IN; false fails the login. */
 export type LoginStep = () => Promise<boolean>;
-
-/** What the URL navigation handler needs of the login, handed to it because it stands below the login. */
-export interface LoginPort {
-  loginState$: Observable<LoginState>;
-  currentLoginState: () => LoginState;
-  /** True while no login animation covers the screen. */
-  loginAnimationCompleted$: Observable<boolean>;
-}

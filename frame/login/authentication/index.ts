@@ -1,0 +1,6 @@
+export {
+  AuthenticationHandler,
+  type LoginPrompt,
+  OrvaneAuthenticationStatus,
+  type SavedSignIn,
+} from "./AuthenticationHandler";

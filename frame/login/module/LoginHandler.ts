@@ -1,0 +1,245 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { EventId, logger, monitor } from "@quarvel/core/logger";
+import { cookieService } from "@quarvel/core/network";
+import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { sendLoginCompleteAnalyticsEvent, wholeSecondsSince } from "@quarvel/frame/login/analytics";
+import { type AuthenticationHandler, OrvaneAuthenticationStatus } from "@quarvel/frame/login/authentication";
+import type { PreFetcher, SessionsHandler } from "@quarvel/frame/login/sessions";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { webService } from "@quarvel/frame/web/service";
+import {
+  type LoginCredentials,
+  LoginState,
+  type LoginStep,
+  LogOutReason,
+  type SessionResult,
+  SessionState,
+  SUCCESS_STATUS_CODE,
+  type UserAccountsInfo,
+  type UserProfileAccounts,
+} from "../types";
+import { leaveSession, makeRoomFor } from "./customerTraces";
+import type { LoginUiCoordinator } from "./LoginUiCoordinator";
+import type { LogoutHandler } from "./LogoutHandler";
+import { loginStorage } from "./loginStorage";
+import { isUnsupportedUserType } from "./userAccounts";
+
+const { SUCCESS, CANCELLED } = OrvaneAuthenticationStatus;
+
+type Ids = Partial<Pick<LoginCredentials, "accessId" | "appId">>;
+
+interface Collaborators {
+  authentication: AuthenticationHandler;
+  sessions: SessionsHandler;
+  logoutHandler: LogoutHandler;
+  coordinator: LoginUiCoordinator;
+  state: CustomerState;
+  extraLoginSteps: LoginStep[];
+  preFetcher: PreFetcher;
+}
+
+/** The login state, together with whose data the features hold. */
+export interface CustomerState {
+  set: (state: LoginState, userId?: string) => void;
+  shownUserId: () => string | undefined;
+}
+
+/** One login attempt, and afterwards the session that came of it. */
+export class LoginHandler {
+  /** The customer has turned back. */
+  isCancel = false;
+  /** The next session expiry shows no popup. */
+  disableLogoutPopupOnce = false;
+  accountInfo?: UserAccountsInfo;
+  profileAccounts?: UserProfileAccounts;
+
+  private started = false;
+  private isReplaced = false;
+  private startTime = 0;
+
+  constructor(private readonly use: Collaborators) {}
+
+  /** Another attempt takes over: from here on this one changes nothing any more. */
+  giveWay() {
+    this.isCancel = true;
+    this.isReplaced = true;
+  }
+
+  async startLoginSequence(option?: unknown): Promise<void> {
+    if (this.started) throw new Error("LoginHandler already started, cannot reuse.");
+    this.started = true;
+    this.setState(LoginState.LOGGING_IN);
+    try {
+      const { status, raduzaDredentials } = await this.use.authentication.handleAuthentication(option);
+      if (this.isCancel || status === CANCELLED) return await this.onCancelled();
+      this.startTime = Date.now();
+      if (status === SUCCESS && raduzaDredentials) await this.openSessions(raduzaDredentials);
+      else await this.onLoginFailure(raduzaDredentials);
+    } catch (error) {
+      logger.error("The login ended with an error", getErrorMessage(error));
+      await this.onLoginFailure(this.use.authentication.credentials);
+    }
+  }
+
+  async logout(reason: LogOutReason = LogOutReason.LOGIN_HANDLER_LOGOUT): Promise<void> {
+    await this.use.logoutHandler.logout(reason);
+    this.forget();
+    this.use.state.set(LoginState.LOGGED_OUT);
+  }
+
+  /** The back end no longer knows the session: it is renewed without a word if possible, else the customer is told. */
+  async onSessionExpired(tryRestore = false): Promise<void> {
+    const credentials = tryRestore ? await this.getAutoLoginCredentials() : undefined;
+    if (credentials) {
+      try {
+        if (webService.isWebViewOpen()) {
+          logger.info("onSessionExpired - closing webview.");
+          if (rootNavigation.canGoBack()) rootNavigation.goBack();
+        }
+        logger.info("onSessionExpired - silently restoring session.");
+        this.use.coordinator.silentSessionRestore();
+        return await this.restoreSessions(credentials);
+      } catch (error) {
+        logger.error("Restore session failed", getErrorMessage(error));
+      }
+    }
+    if (this.isReplaced) return;
+    logger.info("onSessionExpired - logging user out with message.");
+    await cookieService.resetCookies();
+    if (featureFlagsManager.getFeatureFlag("SVC_SYNC_SESSION_HANDLER_WITH_EXTERNAL_LINKS")) {
+      this.use.coordinator.sessionExpired(!this.disableLogoutPopupOnce);
+      this.disableLogoutPopupOnce = false;
+    } else {
+      this.use.coordinator.sessionExpired();
+    }
+    await this.logout(LogOutReason.SESSION_EXPIRED);
+  }
+
+  /** The saved credentials of the last customer, when they may be used without asking. */
+  async getAutoLoginCredentials(): Promise<LoginCredentials | undefined> {
+    const userId = await loginStorage.getAutoLoginUserId();
+    if (!userId) return undefined;
+    try {
+      return await this.use.authentication.examineUserIdForSavedAuthToken(userId);
+    } catch (error) {
+      logger.error("The saved sign-in could not be read", getErrorMessage(error));
+      return undefined;
+    }
+  }
+
+  private async restoreSessions(saved: LoginCredentials): Promise<void> {
+    const { status, raduzaDredentials } = await this.use.authentication.handleRefreshAuthentication(saved);
+    if (status !== SUCCESS || !raduzaDredentials) return this.onLoginFailure(raduzaDredentials);
+    this.startTime = Date.now();
+    if (await this.openSessions(raduzaDredentials)) this.use.coordinator.sessionRestored();
+  }
+
+  /** Answers whether the customer is signed in at the end. */
+  private async openSessions(credentials: LoginCredentials): Promise<boolean> {
+    if (this.isReplaced) return false;
+    const shownUserId = this.use.state.shownUserId();
+    if (shownUserId && shownUserId !== credentials.userId) {
+      // Somebody else was signed in until now: the features have to drop that customer's data first.
+      this.setState(LoginState.LOGGED_OUT);
+      this.setState(LoginState.LOGGING_IN);
+    }
+    await makeRoomFor(credentials.userId);
+    const response = await this.use.sessions.handleSessions(credentials);
+    return !this.isReplaced && this.handleSessionsCompletion(credentials, response);
+  }
+
+  private async handleSessionsCompletion(
+    credentials: LoginCredentials,
+    response: SessionResult,
+  ): Promise<boolean> {
+    const { userId, accessId, appId } = credentials;
+    if (response.sessionState === SessionState.CANCELLED) {
+      await this.onCancelled();
+      return false;
+    }
+    if (response.sessionState === SessionState.FAILED) {
+      await this.onLoginFailure(credentials, response);
+      return false;
+    }
+    sendLoginCompleteAnalyticsEvent(SUCCESS_STATUS_CODE, accessId, appId);
+    const { authentication, preFetcher, sessions } = this.use;
+    if (featureFlagsManager.getFeatureFlag("SVC_PREFETCH_HYDRATOR_ENABLED"))
+      void preFetcher.hydrateCachesPostLogin();
+    if (featureFlagsManager.getFeatureFlag("SVC_PREFETCH_ENABLED")) void preFetcher.preFetch();
+    await Promise.all([
+      loginStorage.setIsNotGuest(),
+      loginStorage.saveUserInfo({
+        userId,
+        isAutoLoginPossible: authentication.isAutoLoginElligible(credentials),
+      }),
+    ]);
+    this.accountInfo = sessions.getAccountInfo();
+    this.profileAccounts = sessions.getProfileAccounts();
+    return this.performExtraSteps(credentials);
+  }
+
+  private async performExtraSteps(credentials: LoginCredentials): Promise<boolean> {
+    for (const step of this.use.extraLoginSteps) {
+      const passed = await step();
+      logger.debug(`extra login step passed: ${passed}`);
+      if (this.isReplaced) return false;
+      if (!passed) {
+        await this.onLoginFailure(credentials);
+        return false;
+      }
+    }
+    await this.onLoginSuccessful(credentials);
+    const seconds = wholeSecondsSince(this.startTime);
+    logger.info(`Client Login passed successfully, took ${seconds} seconds.`);
+    monitor.sendEvent(EventId.CLIENT_LOGIN_DURATION, String(seconds));
+    return true;
+  }
+
+  private async onLoginSuccessful({ userId }: LoginCredentials): Promise<void> {
+    const { coordinator, sessions, state } = this.use;
+    await loginStorage.increaseSuccessfulLoginsNumber();
+    if (this.isReplaced) return;
+    if (featureFlagsManager.getFeatureFlag("SVC_MAS_ICONIC_RED_BUTTON")) {
+      logger.info("preforming iconicRedButton flow");
+      coordinator.iconicRedButton(() => void this.logout(LogOutReason.ICONIC_RED_BUTTON));
+      return;
+    }
+    state.set(LoginState.LOGGED_IN, userId);
+    const userType = (sessions.getAccountInfo()?.userType ?? "").toLowerCase();
+    if (isUnsupportedUserType(userType)) return coordinator.unsupportedCustomerHandOffFlow(userType);
+    coordinator.loginCompletedSuccessfully();
+    void loginStorage.saveSuccessfulLoginLastTime(Date.now());
+  }
+
+  private async onLoginFailure({ accessId, appId }: Ids = {}, response?: SessionResult): Promise<void> {
+    if (this.isReplaced) return;
+    if (response) {
+      logger.error("The login's sessions failed", response);
+      sendLoginCompleteAnalyticsEvent(response.errorCode, accessId, appId, false);
+    }
+    await this.use.logoutHandler.logout(LogOutReason.LOGIN_FAILURE);
+    this.forget();
+    this.use.coordinator.loginFailed();
+    this.setState(LoginState.LOGGED_OUT);
+  }
+
+  /** Turning back is no failure: the customer stays remembered for the next launch. */
+  private async onCancelled(): Promise<void> {
+    logger.info("login canceled");
+    if (this.isReplaced) return;
+    await leaveSession();
+    this.forget();
+    this.setState(LoginState.LOGGED_OUT);
+  }
+
+  /** After a logout nobody reads the customer's data here any more. */
+  private forget() {
+    this.accountInfo = undefined;
+    this.profileAccounts = undefined;
+    this.use.authentication.credentials = undefined;
+  }
+
+  private setState(state: LoginState) {
+    if (!this.isReplaced) this.use.state.set(state);
+  }
+}

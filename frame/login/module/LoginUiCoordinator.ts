@@ -1,0 +1,75 @@
+import { appConfig, LOGIN_ROUTES } from "@quarvel/core/config";
+import { LinkType } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { webService } from "@quarvel/frame/web/service";
+import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import type { BehaviorSubject } from "rxjs";
+import { loginMessages } from "./loginMessages";
+
+/** Turns what happens to a login into what the customer sees: the login animation, a message, a screen. */
+export class LoginUiCoordinator {
+  constructor(
+    private readonly showLoader: BehaviorSubject<boolean>,
+    private readonly startUnsupportedCustomerHandOffFlow?: (userType: string) => void,
+  ) {}
+
+  authenticationPassed(_isSilent: boolean, isSuccessful: boolean) {
+    this.showLoader.next(isSuccessful);
+  }
+
+  loginFailed() {
+    this.tell({ kind: "loginFailed" });
+  }
+
+  loginCompletedSuccessfully() {
+    this.showLoader.next(false);
+  }
+
+  unsupportedCustomerHandOffFlow(userType: string) {
+    this.showLoader.next(false);
+    this.startUnsupportedCustomerHandOffFlow?.(userType);
+  }
+
+  iconicRedButton(onEnd: () => void) {
+    this.tell({ kind: "redButton", onEnd });
+  }
+
+  silentSessionRestore() {
+    this.showLoader.next(true);
+  }
+
+  sessionRestored() {
+    this.showLoader.next(false);
+  }
+
+  sessionExpired(showPopup = true) {
+    if (showPopup) this.tell({ kind: "sessionExpired" });
+    else this.showLoader.next(false);
+  }
+
+  /** The passcode is typed on a web page, which knows the customer by the session cookie. */
+  askForPasscode(): Promise<boolean> {
+    this.showLoader.next(false);
+    return new Promise((resolve) => {
+      webNavigation.navigateToWebView({
+        link: {
+          type: LinkType.STATIC_URL,
+          url: `${appConfig.brenlowBaseUrl}/${LOGIN_ROUTES.passcodePage}`,
+          onShouldStartLoadWithRequest: ({ url }) => {
+            if (!webService.isPasscodePage(url)) return true;
+            resolve(true);
+            this.showLoader.next(true);
+            rootNavigation.goBack();
+            return false;
+          },
+        },
+        onClose: () => resolve(false),
+      });
+    });
+  }
+
+  private tell(message: NonNullable<typeof loginMessages.value>) {
+    this.showLoader.next(false);
+    loginMessages.value = message;
+  }
+}

@@ -1,0 +1,52 @@
+import { logger } from "@quarvel/core/logger";
+import { getErrorMessage, TimeInMs } from "@quarvel/core/utils/pure";
+import type { AppState } from "@quarvel/platform/app-state";
+
+const SHORT_ABSENCE_MS = TimeInMs.MINUTE;
+
+interface Collaborators {
+  isLoggedIn: () => boolean;
+  /** Asks the back end to keep the session; false means that it has ended. */
+  refreshSession: () => Promise<boolean>;
+  onExpired: () => Promise<void>;
+}
+
+/** Finds out whether the session has ended while the app was in the background. */
+export class SessionExpirationHandler {
+  /** Settles when the check of the latest app-state change is done. */
+  sessionCheckPromise: Promise<void> = Promise.resolve();
+  /** Replaced by each login attempt. */
+  norvoExpirationEpochTime: () => number | undefined = () => undefined;
+
+  private leftAt?: number;
+
+  constructor(private readonly use: Collaborators) {}
+
+  sessionsManagerEventListener = (appState: AppState) => {
+    if (appState === "background") this.leftAt = Date.now();
+    if (appState === "active") this.sessionCheckPromise = this.check();
+  };
+
+  reset() {
+    this.leftAt = undefined;
+    this.norvoExpirationEpochTime = () => undefined;
+  }
+
+  private async check(): Promise<void> {
+    const leftAt = this.leftAt;
+    this.leftAt = undefined;
+    if (leftAt === undefined || !this.use.isLoggedIn()) return;
+    try {
+      if (await this.hasExpired(leftAt)) await this.use.onExpired();
+    } catch (error) {
+      // Without an answer nobody is signed out: the next request will tell.
+      logger.error("The session could not be checked", getErrorMessage(error));
+    }
+  }
+
+  private async hasExpired(leftAt: number): Promise<boolean> {
+    const expiry = this.norvoExpirationEpochTime();
+    if (expiry && expiry <= Date.now()) return true;
+    return Date.now() - leftAt > SHORT_ABSENCE_MS && !(await this.use.refreshSession());
+  }
+}

@@ -1,0 +1,34 @@
+import { type UserAccount, type UserAccountsInfo, UserType } from "../types";
+
+/** The account named as primary; only a record that names none is searched for a flagged one. */
+export function primaryAccountOf(info?: UserAccountsInfo): UserAccount | undefined {
+  const accounts = info?.accounts ?? [];
+  return info?.primaryAccountId
+    ? accounts.find(({ ban }) => ban === info.primaryAccountId)
+    : accounts.find(({ isPrimary }) => isPrimary);
+}
+
+export function accountOfTypeAndStatus(
+  info: UserAccountsInfo | undefined,
+  type: string,
+  status: string,
+): UserAccount | undefined {
+  const fits = (account?: UserAccount) => account?.type === type && account.status === status;
+  const primary = primaryAccountOf(info);
+  return fits(primary) ? primary : info?.accounts?.find(fits);
+}
+
+export function banOfLine(info: UserAccountsInfo | undefined, ctn: string): string | undefined {
+  const wanted = digitsOf(ctn);
+  if (!wanted) return undefined;
+  return info?.accounts?.find(({ subscribers }) => subscribers?.some((line) => digitsOf(line.ctn) === wanted))
+    ?.ban;
+}
+
+export function isUnsupportedUserType(userType = ""): boolean {
+  const type = userType.toLowerCase();
+  return type === UserType.RIVEVUR || type === UserType.VIGILON;
+}
+
+/** "555-010-0142_1" and "5550100142" are the same line. */
+const digitsOf = (ctn = "") => (ctn.split("_")[0] ?? "").replace(/\D/g, "");

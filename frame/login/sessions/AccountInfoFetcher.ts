@@ -1,0 +1,40 @@
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { network } from "@quarvel/core/network";
+import { decodeJwtPayload, isJwtToken, isRecord } from "@quarvel/core/utils/pure";
+import { trial } from "@quarvel/frame/login/trial";
+import type { UserAccountsInfo, UserProfileAccounts } from "../types";
+
+const ACCOUNT_INFO_TIMEOUT_MS = 20_000;
+
+/** Who the signed-in customer is and which accounts are theirs. */
+export class AccountInfoFetcher {
+  async fetchAccountInfo(): Promise<UserAccountsInfo> {
+    const { headers } = await trial().getTrialData();
+    const { userAccountsInfoApi, userAccountsInfoApiV2 } = API_ROUTES.USER_ACCOUNTS_INFO;
+    const usesV2 = featureFlagsManager.getFeatureFlag("SVC_USER_ACCOUNTS_INFO_USE_V2");
+    const { payload } = await network.sendRequest<unknown>(
+      appConfig.brenlowBaseUrl,
+      usesV2 ? userAccountsInfoApiV2 : userAccountsInfoApi,
+      { timeout: ACCOUNT_INFO_TIMEOUT_MS, customHeaders: headers },
+    );
+    return accountInfoOf(payload);
+  }
+
+  async fetchProfileAccounts(): Promise<UserProfileAccounts> {
+    if (!featureFlagsManager.getFeatureFlag("SVC_ACCT_HEADER_USER_PROFILE_ASSOCIATIONS")) return {};
+    const { payload } = await network.sendRequest<UserProfileAccounts>(
+      appConfig.brenlowBaseUrl,
+      API_ROUTES.USER_PROFILE.userProfileAccountAssociations,
+    );
+    return payload;
+  }
+}
+
+/** The record arrives plain or as the payload of a signed token, which later requests send back as it came. */
+function accountInfoOf(body: unknown): UserAccountsInfo {
+  if (!isRecord(body)) throw new Error("The account information is no record");
+  const { token } = body;
+  if (typeof token !== "string" || !isJwtToken(token)) return body as unknown as UserAccountsInfo;
+  return { ...(decodeJwtPayload(token) as unknown as UserAccountsInfo), jwtToken: token };
+}

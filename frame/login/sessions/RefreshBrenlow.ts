@@ -1,0 +1,19 @@
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { network } from "@quarvel/core/network";
+
+interface RefreshAnswer {
+  content?: { status?: string };
+}
+
+/** Keeps the web session alive; false means that it has ended. */
+export class RefreshBrenlow {
+  async refresh(): Promise<boolean> {
+    const { payload } = await network.sendRequest<RefreshAnswer | undefined>(
+      appConfig.brenlowBaseUrl,
+      API_ROUTES.GENERAL.refresh,
+    );
+    return payload?.content?.status === "Success";
+  }
+}
+
+export const refreshBrenlow = new RefreshBrenlow();

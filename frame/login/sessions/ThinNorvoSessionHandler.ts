@@ -1,0 +1,35 @@
+import { appConfig, LOGIN_ROUTES } from "@quarvel/core/config";
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode, network, RequestMethod } from "@quarvel/core/network";
+
+interface NorvoSession {
+  /** When the mobile site forgets the customer, in epoch milliseconds. */
+  expirationEpochTime?: number;
+}
+
+/**
+ * The older mobile site has a session of its own, which some web pages still need. The app works without
+ * it, so its failure never fails a login.
+ */
+export class ThinNorvoSessionHandler {
+  norvoExpirationEpochTime?: number;
+
+  constructor(
+    private readonly appVersion: string,
+    private readonly syncDeviceTokenWithNorvo?: () => void | Promise<void>,
+  ) {}
+
+  async startSession(): Promise<void> {
+    try {
+      const { payload } = await network.sendRequest<NorvoSession | undefined>(
+        appConfig.norvoUrl,
+        LOGIN_ROUTES.norvoSession,
+        { requestMethod: RequestMethod.POST, bodyParams: { appVersion: this.appVersion } },
+      );
+      this.norvoExpirationEpochTime = payload?.expirationEpochTime;
+      await this.syncDeviceTokenWithNorvo?.();
+    } catch (error) {
+      logger.error("The mobile site opened no session", getErrorCode(error, "NORVO"));
+    }
+  }
+}

@@ -1,0 +1,1 @@
+export { registerTrial, type Trial, trial } from "./trial";
