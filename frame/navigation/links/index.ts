@@ -1,3 +1,4 @@
+export { NativeUrl } from "@quarvel/core/types";
 export { getAnalyticsDestinationUrl } from "./analyticsDestinationUrl";
 export { describeLink } from "./describeLink";
 export {
@@ -7,4 +8,4 @@ export {
   NativeRouterActionName,
 } from "./linkDescriptor";
 export type { LoginPort } from "./loginPort";
-export { NATIVE_DISMISS, NATIVE_SCHEME, NativeUrl } from "./nativeUrl";
+export { NATIVE_DISMISS, NATIVE_SCHEME } from "./nativeUrl";

@@ -1,4 +1,4 @@
 export { RedirectionType as HandoffType } from "@quarvel/frame/web/types";
 export { isLinkSupported, type NavigateToUrlOptions } from "./buildLink";
-export { CTAActionTypes, CTAParamTypes, type NavigationAction } from "./navigationActions";
+export { CTAActionTypes, CTAParamTypes, type NavigationAction, opensWebPage } from "./navigationActions";
 export { type UrlNavigationConsumer, urlNavigationHandler } from "./urlNavigationHandler";

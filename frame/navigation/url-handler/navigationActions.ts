@@ -23,6 +23,8 @@ export function stepOf({ action, params = [] }: NavigationAction): NavigationSte
   return { kind: "web", url, handoffType: redirectionTypeNamed(param(CTAParamTypes.HANDOFF_TYPE)) };
 }
 
+export const opensWebPage = (action: NavigationAction) => stepOf(action)?.kind === "web";
+
 function isSame(text: string | undefined, name: string): boolean {
   return text?.toUpperCase() === name;
 }

@@ -37,13 +37,18 @@ export class UrlNavigationHandler {
   /** The addresses that led the native router to a link. */
   private readonly routedFrom = new WeakMap<LinkDescriptor, string[]>();
 
-  /** Called once by the start-up, which hands in the login module. */
-  async init(login: LoginPort): Promise<void> {
-    this.login = login;
+  async init(): Promise<void> {
     for (const [url, onUrlNavigate] of ownConsumers)
       this.registerUrlNavigationConsumer({ onUrlNavigate }, url);
     webNavigation.setNativeOpener((link) => this.openNatively(link));
+    appConfig.mainScreenPresentedAfterLaunch$.subscribe((isPresented) =>
+      this.replay("mainScreenPresentedAfterLaunch", isPresented),
+    );
+  }
 
+  /** The login stands above link handling and hands itself in at its own start. */
+  connectLogin(login: LoginPort): void {
+    this.login = login;
     login.loginState$.subscribe((state) => {
       if (this.loginState === LoginState.LOGGING_IN && state === LoginState.LOGGED_OUT) {
         this.signInRefusedAt = Date.now();
@@ -55,13 +60,9 @@ export class UrlNavigationHandler {
       this.isLoginAnimationCompleted = isCompleted;
       this.replay("loginAnimationCompleted", isCompleted);
     });
-    appConfig.mainScreenPresentedAfterLaunch$.subscribe((isPresented) =>
-      this.replay("mainScreenPresentedAfterLaunch", isPresented),
-    );
   }
 
-  /** The login as the start-up handed it in. */
-  get loginPort(): LoginPort | undefined {
+  get connectedLogin(): LoginPort | undefined {
     return this.login;
   }
 

@@ -5,11 +5,14 @@ import { isCarrierAddress, parseUrl } from "./hosts";
 
 export const SPANISH_PATH = "/es-us";
 
+// The older self-service pages have one address for all languages and are told the language.
+const PATHS_WITHOUT_SEGMENT = new RegExp(`^(${SPANISH_PATH}|/myquarvel)(?=[/?#]|$)`);
+
 /** The segment that leads to the Spanish page: none in another language or when the address has it already. */
 export function getSpanishSegment(url: string): string {
   if (!isCurrentLanguageSpanish()) return "";
   const path = parseUrl(url)?.pathname ?? `/${url.replace(/^\//, "")}`;
-  return new RegExp(`^${SPANISH_PATH}(?=[/?#]|$)`).test(path) ? "" : SPANISH_PATH;
+  return PATHS_WITHOUT_SEGMENT.test(path) ? "" : SPANISH_PATH;
 }
 
 /** Puts the Spanish segment behind the host (and its port) of a carrier address. */

@@ -1,6 +1,7 @@
 import {
   createGetScopedSelector,
   createScopedSelector,
+  getLocalSelectorCreator,
   getScopedDispatch,
   reducerManager,
 } from "@quarvel/core/store";
@@ -37,23 +38,19 @@ const slice = createSlice({
 
 export const { setDeviceInFocus, setDeviceInFocusUpdatedForWeb, clearDeviceInFocus } = slice.actions;
 
-type State = { [STORE_KEY]?: DeviceInFocusState };
+const stateOf = createScopedSelector((state): DeviceInFocusState => state[STORE_KEY] ?? initialState);
 
-export const deviceInFocusSelector = createScopedSelector((state: State) => state[STORE_KEY]?.deviceInFocus);
-export const deviceInFocusUpdatedForWebSelector = createScopedSelector(
-  (state: State) => state[STORE_KEY]?.updatedForWeb ?? false,
+export const deviceInFocusSelector = getLocalSelectorCreator(stateOf)(({ deviceInFocus }) => deviceInFocus);
+export const deviceInFocusUpdatedForWebSelector = getLocalSelectorCreator(stateOf)(
+  ({ updatedForWeb }) => updatedForWeb,
 );
 
-/** One read of the current state, outside a screen. */
-export function selectDeviceInFocus<Value>(selector: (state: State) => Value): Value {
-  return createGetScopedSelector<State>()(selector);
-}
+/** Reads the current state once, outside a screen. */
+export const selectDeviceInFocus = createGetScopedSelector();
+export const deviceInFocusDispatch = getScopedDispatch();
 
-export function deviceInFocusDispatch(
-  action: ReturnType<(typeof slice.actions)[keyof typeof slice.actions]>,
-) {
-  getScopedDispatch()?.(action);
-}
+/** What analytics attach to their events. */
+export const getDeviceInFocusBan = () => selectDeviceInFocus(deviceInFocusSelector)?.ban ?? "";
 
 export function registerDeviceInFocusReducer() {
   reducerManager.registerReducer(STORE_KEY, slice.reducer);

@@ -4,6 +4,7 @@ export {
   type DeviceInFocus,
   deviceInFocusDispatch,
   deviceInFocusSelector,
+  getDeviceInFocusBan,
   registerDeviceInFocusReducer,
   selectDeviceInFocus,
 } from "./deviceInFocusSlice";

@@ -1,0 +1,15 @@
+export { getNativeMessageFromEvent, type WebMessageEvent } from "./parseMessage";
+export {
+  callForErrorCallbackIfExist,
+  callPageFunction,
+  type InjectedCallback,
+  parseInjectedCallback,
+} from "./replies";
+export { maySend } from "./senders";
+export {
+  type BrowserHandlers,
+  followPageScroll,
+  type IncomingMessage,
+  redirectBrowser,
+  WebViewMessages,
+} from "./webViewMessages";

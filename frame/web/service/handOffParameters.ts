@@ -1,0 +1,46 @@
+import { AppConfig, appConfig, DeviceConfig } from "@quarvel/core/config";
+import { getCurrentLanguage } from "@quarvel/core/i18n";
+import { cookieService } from "@quarvel/core/network";
+import type { LoginCredentials } from "@quarvel/frame/login/types";
+import { isIos, uniqueId } from "@quarvel/platform/device";
+import { permission } from "@quarvel/platform/permissions";
+
+/** Parameters in the order in which they are sent; an absent one is left out, an empty one is not. */
+export type HandOffParameters = Record<string, string | undefined>;
+
+/** What the web site wants to know of customer and device before it signs them in. */
+export async function prepareParams(
+  credentials: Partial<LoginCredentials> | undefined,
+): Promise<HandOffParameters> {
+  const [stack, norvoSession, udid, camera] = await Promise.all([
+    cookieService.get("caspery_stack", appConfig.norvoUrl),
+    cookieService.get("NORVOSESSIONID", appConfig.norvoUrl),
+    uniqueId(),
+    permission.check("camera"),
+  ]);
+  const appVersion = AppConfig.getAppVersion();
+  return {
+    loginId: credentials?.userId ?? "",
+    refId: isIos ? "MFAUTHLOGIN_IPHONE" : "MFAUTHLOGIN_ANDROID",
+    srvrId: stack || undefined,
+    lgnType: credentials?.accountType ?? "",
+    norvoSsn: norvoSession || undefined,
+    udid,
+    osVrsn: DeviceConfig.getOsVersion(),
+    appVer: appVersion,
+    wtAppVer: appVersion,
+    lang: getCurrentLanguage().toUpperCase(),
+    isHdr: "FALSE",
+    isFtr: "FALSE",
+    did: appConfig.deviceToken,
+    isACH: String(camera === "granted"),
+    wtPasswordSaved: credentials?.rememberId ? "Y" : "N",
+  };
+}
+
+export function queryOf(parameters: HandOffParameters): string {
+  return Object.entries(parameters)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value ?? "")}`)
+    .join("&");
+}

@@ -1,0 +1,28 @@
+import { AnalyticsManager, analyticsModule, config } from "@quarvel/core/analytics";
+import { appConfig } from "@quarvel/core/config";
+import { canOpen, open } from "@quarvel/platform/links";
+
+/** Adds what lets the web site's analytics go on with the app's visit. */
+export function addAdditionalParameters(url: string): string {
+  if (!url.startsWith("http")) return url;
+  const stack = AnalyticsManager.getAzureMorvaskCookie();
+  return (
+    url +
+    (url.includes("?") ? "&" : "?") +
+    `adobe_mc=${generateAdobeMC()}` +
+    `&user.adid=${encodeURIComponent(appConfig.advertisingId)}` +
+    (stack ? `&azure_morvask_stack=${stack}` : "")
+  );
+}
+
+/** The analytics vendor's visitor mark for a change from app to web; its seconds keep their fraction. */
+export function generateAdobeMC(now = Date.now()): string {
+  return encodeURIComponent(
+    `TS=${now / 1000}|MCMID=${analyticsModule.visitorId}|MCORGID=${config.adobeMarketingId}`,
+  );
+}
+
+/** Opens the address outside the app, if anything there can. */
+export async function onLinkPress(url: string): Promise<void> {
+  if (await canOpen(url)) await open(url);
+}

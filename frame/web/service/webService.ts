@@ -1,0 +1,276 @@
+import { Live } from "@quarvel/core/config";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import type { LoginCredentials } from "@quarvel/frame/login/types";
+import { describeLink, type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
+import {
+  concatDomainToRelativeUrl,
+  decodeURIIfNeeded,
+  isCarrierAddress,
+  isSafeForIdentity,
+  withoutQuery,
+  withSpanishSegment,
+} from "@quarvel/frame/web/address";
+import {
+  clearDeviceInFocus,
+  deviceInFocusDispatch,
+  registerDeviceInFocusReducer,
+} from "@quarvel/frame/web/in-focus";
+import { webLogger } from "@quarvel/frame/web/logger";
+import { WebViewMessages } from "@quarvel/frame/web/messages";
+import {
+  defaultRedirectionType,
+  RedirectionType,
+  WebAuthStatus,
+  type WebMessage,
+  WebModules,
+} from "@quarvel/frame/web/types";
+import type { Observable, Subscription } from "rxjs";
+import {
+  buildOrvaneRedirectionUrl,
+  firstAddressOf,
+  shouldUseRegularUrl,
+  successiveAddressOf,
+} from "./addresses";
+import { prepareParams, queryOf } from "./handOffParameters";
+import { addAdditionalParameters } from "./linkParameters";
+import { privacyPageScript } from "./privacyPageScript";
+import { WebViewClosedSubject, type WebViewCloseObserver } from "./webViewClosedSubject";
+
+/** What the service asks of rooms above it. */
+export interface WebServiceConfig {
+  isLoggedIn: () => boolean;
+  getCredentials: () => LoginCredentials;
+  showAccountOverview: () => void;
+  isDeeplinkUrl: (url: string) => boolean;
+  handleDeepLink: (url: string) => unknown;
+  tryNewHandler: (url: string) => Promise<boolean>;
+  validateNativeDeepLink: (url: string) => boolean;
+  getHeaderHeight: () => number;
+}
+
+export interface ChatObservables {
+  isChatOpen$: Observable<boolean>;
+  isUnreadMessage$: Observable<boolean>;
+}
+
+/** Turns links into the addresses that the in-app browser loads, with the customer signed in there. */
+export class WebService {
+  readonly webViewMessages = new WebViewMessages();
+
+  private config: WebServiceConfig | undefined;
+  /** The next address has to sign the web site in. */
+  private firstUrl = true;
+  private orvaneRedirectionDone = false;
+  private scriptToInject = "";
+  private webViewOpen = false;
+  private readonly webViewClosedSubject = new WebViewClosedSubject();
+  private readonly webAuthStatus = new Live<WebAuthStatus>(WebAuthStatus.UNAUTH);
+  private readonly showCustomWaitingIndication = new Live(false);
+  private readonly isChatOpen = new Live(false);
+  private readonly isUnreadMessage = new Live(false);
+  private chatSubscriptions: Subscription[] = [];
+
+  readonly webAuthStatusHook = this.webAuthStatus.useValue;
+  readonly useShowCustomWaitingIndication = this.showCustomWaitingIndication.useValue;
+  readonly useIsChatOpen = this.isChatOpen.useValue;
+  readonly useIsUnreadMessage = this.isUnreadMessage.useValue;
+
+  init(config: WebServiceConfig): void {
+    this.config = config;
+    this.webViewMessages.init(config.showAccountOverview);
+    this.webViewMessages.registerWebMessageConsumer(this, WebModules.SHOPPING_CART);
+    this.webViewMessages.registerWebMessageConsumer(this, WebModules.WEB_PAGE_LOADED);
+    registerDeviceInFocusReducer();
+    this.addScriptToInject(privacyPageScript);
+  }
+
+  /** Forgets the customer: the next one's pages must not open in this one's web session. */
+  reset(): void {
+    webLogger.info("reset WebService");
+    this.firstUrl = true;
+    this.orvaneRedirectionDone = false;
+    this.webAuthStatus.value = WebAuthStatus.UNAUTH;
+    this.showCustomWaitingIndication.value = false;
+    deviceInFocusDispatch(clearDeviceInFocus());
+  }
+
+  /** The address to load. The link's own `url` becomes the absolute address on the way. */
+  async buildUrl(link: LinkDescriptor): Promise<string> {
+    const isNewForm = this.usesNewForm(link);
+    webLogger.info(`WebService buildUrl${isNewForm ? "" : " legacy"} with link:\n ${describeLink(link)}`);
+    this.showCustomWaitingIndication.value = this.hasOwnLoader(link);
+    if (link.alwaysUseFirstTimeUrl) this.firstUrl = true;
+
+    if (link.url) {
+      link.url = decodeURIIfNeeded(link.url);
+      if (link.type === LinkType.ASSET) {
+        webLogger.info(`WEB ASSET URL: ${withoutQuery(link.url)}`);
+        return link.url;
+      }
+      link.url = concatDomainToRelativeUrl(link.url, link.redirectionType ?? defaultRedirectionType);
+    }
+
+    const isRegular = shouldUseRegularUrl(link);
+    if (isRegular) this.firstUrl = false;
+
+    let address = await this.addressOf(link);
+    if (link.queryParams) address += (address.includes("?") ? "&" : "?") + link.queryParams;
+    address = addAdditionalParameters(address);
+    if (!isNewForm) {
+      address = withSpanishSegment(address);
+      if (!isRegular && this.mayWrap(link, address)) {
+        this.orvaneRedirectionDone = true;
+        address = buildOrvaneRedirectionUrl(address);
+      }
+    }
+
+    const form = isNewForm ? " for MFE/OSKADEL" : "";
+    webLogger.info(`WebService buildUrl${form} result:\n ${withoutQuery(address)}`);
+    return address;
+  }
+
+  private usesNewForm({ redirectionType }: LinkDescriptor): boolean {
+    const isNewKind = redirectionType === RedirectionType.MFE || redirectionType === RedirectionType.OSKADEL;
+    return isNewKind && featureFlagsManager.getFeatureFlag("SVC_USE_NEW_OSKADEL_REDIRECT_FOR_WEBVIEW");
+  }
+
+  private hasOwnLoader({ customLoader, redirectionType }: LinkDescriptor): boolean {
+    if (customLoader) return true;
+    return (
+      redirectionType === RedirectionType.MFE &&
+      featureFlagsManager.getFeatureFlag("SVC_WEB_VIEW_MFE_CUSTOM_LOADER_ENABLED")
+    );
+  }
+
+  private async addressOf(link: LinkDescriptor): Promise<string> {
+    if (link.type === LinkType.STATIC_URL) return link.url ?? "";
+    if (!this.firstUrl) return successiveAddressOf(link);
+
+    const { base, takesToken } = firstAddressOf(link);
+    // Another company's page gets its plain address, and the carrier's next page signs in instead.
+    if (!isSafeForIdentity(base)) return successiveAddressOf(link);
+
+    // Set before anything is awaited: of two links opened together only one signs in.
+    // A guest's page signs nobody in, so the hand-off is still to come after the login.
+    this.firstUrl = !this.config?.isLoggedIn();
+    try {
+      return await this.buildFirstUrl(link, base, takesToken);
+    } catch (error) {
+      this.firstUrl = true;
+      throw error;
+    }
+  }
+
+  private async buildFirstUrl(link: LinkDescriptor, base: string, takesToken: boolean): Promise<string> {
+    const credentials = this.config?.getCredentials();
+    if (this.config?.isLoggedIn()) this.webAuthStatus.value = WebAuthStatus.IN_PROGRESS;
+
+    const parameters = await prepareParams(credentials);
+    if (link.type === LinkType.URL) {
+      parameters.passthroughUri = "UrlRedirect";
+      parameters.url = link.url ?? "";
+    } else if (link.type === LinkType.ACTION) {
+      parameters.passthroughUri = link.action ?? "";
+    }
+    if (takesToken) parameters.accessToken = credentials?.accessToken ?? "";
+
+    const isJoined =
+      base.includes("?") && featureFlagsManager.getFeatureFlag("SVC_DEEPLINK_QUESTION_MARK_FIX");
+    return base + (isJoined ? "&" : "?") + queryOf(parameters);
+  }
+
+  /** One address of a session leads through the login platform, which then knows the web view too. */
+  private mayWrap(link: LinkDescriptor, address: string): boolean {
+    return (
+      !this.orvaneRedirectionDone &&
+      !this.isPasscodePage(link.url) &&
+      Boolean(this.config?.isLoggedIn()) &&
+      link.redirectionType !== RedirectionType.MFE &&
+      isCarrierAddress(address)
+    );
+  }
+
+  concatDomainToRelativeUrl = concatDomainToRelativeUrl;
+  decodeURIIfNeeded = decodeURIIfNeeded;
+
+  isPasscodePage(url?: string): boolean {
+    return url?.includes("passcodeValidated") ?? false;
+  }
+
+  onWebViewOpened(): void {
+    webLogger.reportWebviewOpened();
+    this.webViewOpen = true;
+  }
+
+  onWebViewClosed(link: LinkDescriptor | undefined): void {
+    webLogger.reportWebviewClosed();
+    this.webViewOpen = false;
+    this.webViewClosedSubject.link = link;
+    this.webViewClosedSubject.notify();
+  }
+
+  isWebViewOpen(): boolean {
+    return this.webViewOpen;
+  }
+
+  attachWebViewCloseObserver(observer: WebViewCloseObserver): void {
+    this.webViewClosedSubject.attach(observer);
+  }
+
+  detachWebViewCloseObserver(observer: WebViewCloseObserver): void {
+    this.webViewClosedSubject.detach(observer);
+  }
+
+  /** The assistant lends its two flags; the browser's navigation bar shows them. */
+  attachChatObservers({ isChatOpen$, isUnreadMessage$ }: ChatObservables): void {
+    for (const subscription of this.chatSubscriptions) subscription.unsubscribe();
+    this.chatSubscriptions = [
+      isChatOpen$.subscribe((isOpen) => {
+        this.isChatOpen.value = isOpen;
+      }),
+      isUnreadMessage$.subscribe((isUnread) => {
+        this.isUnreadMessage.value = isUnread;
+      }),
+    ];
+  }
+
+  setWebAuthStatus(status: WebAuthStatus): void {
+    this.webAuthStatus.value = status;
+  }
+
+  /** A page says that it is there, the cart in a message of its own: its loader may go. */
+  onWebMessage(_message: WebMessage): void {
+    this.showCustomWaitingIndication.value = false;
+    if (this.webAuthStatus.value === WebAuthStatus.IN_PROGRESS) this.setWebAuthStatus(WebAuthStatus.SUCCESS);
+  }
+
+  getHeaderHeight(): number {
+    return this.config?.getHeaderHeight() ?? 0;
+  }
+
+  addScriptToInject(script: string): void {
+    this.scriptToInject += script;
+  }
+
+  /** Runs in every page, ahead of the browser's own script. */
+  get scriptsToInject(): string {
+    return this.scriptToInject;
+  }
+
+  validateNativeDeepLink(url: string): boolean {
+    return this.config?.validateNativeDeepLink(url) ?? false;
+  }
+
+  async tryNewHandler(url: string): Promise<boolean> {
+    return (await this.config?.tryNewHandler(url)) ?? false;
+  }
+
+  /** True when the address has been taken over as a deep link. */
+  handleAsDeepLink(url: string): boolean {
+    if (!this.config?.isDeeplinkUrl(url)) return false;
+    this.config.handleDeepLink(url);
+    return true;
+  }
+}
+
+export const webService = new WebService();
