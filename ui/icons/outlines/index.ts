@@ -1,0 +1,2 @@
+export { drawn } from "./drawn";
+export { outlines } from "./outlines.generated";

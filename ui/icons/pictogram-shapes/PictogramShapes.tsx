@@ -1,0 +1,26 @@
+import { type Glyph, GlyphShapes, type Place } from "@quarvel/ui/icons/picture";
+import type { ColorValue } from "react-native";
+
+/** A thin outline over a soft area; one detail may tell what the thing does. */
+export type PictogramShape = { readonly tone?: string; readonly line: Glyph; readonly accent?: Glyph };
+
+type PictogramShapesProps = {
+  shape: PictogramShape;
+  place: Place;
+  color?: ColorValue;
+  toneColor: ColorValue;
+  toneOpacity?: number;
+  /** Without it the detail has the outline's colour. */
+  accentColor?: ColorValue;
+};
+
+export function PictogramShapes(props: PictogramShapesProps) {
+  const { shape, place, color, toneColor, toneOpacity, accentColor = color } = props;
+  return (
+    <>
+      {shape.tone && <GlyphShapes glyph={shape.tone} place={place} color={toneColor} opacity={toneOpacity} />}
+      <GlyphShapes glyph={shape.line} place={place} color={color} lineWidth={8} />
+      {shape.accent && <GlyphShapes glyph={shape.accent} place={place} color={accentColor} lineWidth={8} />}
+    </>
+  );
+}

@@ -1,0 +1,5 @@
+export { type Glyph, GlyphShapes, matrixOf, type Place, placeOn } from "./Glyph";
+export { type GlyphRules, glyphDrawing } from "./glyphDrawing";
+export { getIconByName, iconTable } from "./iconByName";
+export { type IconProps, type Length, Picture, type Size } from "./Picture";
+export { createSvgIcon, type Drawing, type IconComponent } from "./wrapper";
