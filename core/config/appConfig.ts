@@ -101,8 +101,8 @@ export class AppConfig {
     runtimeDebugEnabled: new Live(false),
     sendLogsToDebugConsole: new Live(false),
     showCookiesOverlay: new Live(false),
-    debugFeatureFlags: new Live<ReadonlyMap<string, unknown>>(new Map()),
-    debugExperiments: new Live<ReadonlyMap<string, string>>(new Map()),
+    debugFeatureFlags: new Live<DebugOverrides>({}),
+    debugExperiments: new Live<Record<string, string>>({}),
     isFirstQuarvelAnimationFinished: new Live(false),
     mainScreenPresentedAfterLaunch: new Live(false),
   };
@@ -173,17 +173,17 @@ export class AppConfig {
     this.live.showCookiesOverlay.value = on;
   }
 
-  get debugFeatureFlags(): ReadonlyMap<string, unknown> {
+  get debugFeatureFlags(): DebugOverrides {
     return this.live.debugFeatureFlags.value;
   }
-  set debugFeatureFlags(overrides: ReadonlyMap<string, unknown>) {
+  set debugFeatureFlags(overrides: DebugOverrides) {
     this.live.debugFeatureFlags.value = overrides;
   }
 
-  get debugExperiments(): ReadonlyMap<string, string> {
+  get debugExperiments(): Record<string, string> {
     return this.live.debugExperiments.value;
   }
-  set debugExperiments(overrides: ReadonlyMap<string, string>) {
+  set debugExperiments(overrides: Record<string, string>) {
     this.live.debugExperiments.value = overrides;
   }
 

@@ -18,6 +18,9 @@ export const BASE_VERSION_V1 = "/v1/wireless-broadband";
 export const BASE_VERSION_V2 = "/v2/wireless-broadband";
 export const BASE_VERSION_V3 = "/v3/wireless-broadband";
 
+/** The flag and experiment service, below the flags base URL. */
+export const FLAG_SERVICE_PATH = "/msapi/tamrel/v1/allocations";
+
 type Groups = Record<string, readonly string[]>;
 type Paths<T extends Groups> = { [Group in keyof T]: Record<T[Group][number], string> };
 

@@ -1,0 +1,3 @@
+export type { DeepLinkEntry, MobileConfiguration } from "./defaultConfigurations";
+export { defaultConfigurations } from "./defaultConfigurations";
+export { mobileConfigManager } from "./mobileConfigManager";

@@ -1,0 +1,32 @@
+import { settings } from "@quarvel/core/config";
+import { NativeUrl } from "@quarvel/core/types";
+
+/** Pages of the site that the app shows itself: path, place in the app, and whether it needs a sign-in. */
+const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
+  ["/acctmgmt/overview", NativeUrl.ACCOUNT_OVERVIEW, true],
+  ["/acctmgmt/billandpay/payment", NativeUrl.PAYMENT, true],
+  ["/acctmgmt/billandpay/autopay", NativeUrl.AUTOPAY, true],
+  ["/acctmgmt/profile", NativeUrl.PROFILE, true],
+  ["/acctmgmt/internet", NativeUrl.INTERNET_DASHBOARD_PAGE, true],
+  ["/acctmgmt/notifications", NativeUrl.NOTIFICATION_SETTINGS, true],
+  ["/buy/phones", NativeUrl.CATALOG, false],
+  ["/buy/byod", NativeUrl.BYOD, false],
+  ["/internet/fiber", NativeUrl.FIBER, false],
+  ["/support/speedtest", NativeUrl.SPEED_TEST, false],
+  ["/trial", NativeUrl.TRY_QUARVEL, false],
+];
+
+const { siteUrl } = settings;
+
+export const uriToNativeRouteMapV2 = Object.fromEntries(
+  pages.map(([path, nativeUrl, nativeFlowRequiresAuth]) => [
+    siteUrl + path,
+    { exactMatch: { nativeUrl, nativeFlowRequiresAuth }, prefixMatch: null },
+  ]),
+);
+
+export const nativeRouterSupportedDomains: Record<string, true> = { [new URL(siteUrl).hostname]: true };
+
+export const nativeUriToLinkDestinationUrlMap = Object.fromEntries(
+  pages.map(([path, nativeUrl]) => [nativeUrl, siteUrl + path]),
+);

@@ -1,0 +1,39 @@
+import { HttpFailure } from "@quarvel/platform/http";
+
+export const NETWORK_TIMEOUT = "NETWORK_TIMEOUT";
+export const NETWORK_CANCELED = "NETWORK_CANCELED";
+
+export const HttpStatusCode = { OK_200: 200, BAD_REQUEST_400: 400, INTERNAL_SERVER_ERROR_500: 500 } as const;
+export type HttpStatusCode = (typeof HttpStatusCode)[keyof typeof HttpStatusCode];
+
+export const isSuccessStatusCode = (status: number) => status >= 200 && status < 300;
+export const isServerErrorStatusCode = (status: number) => status >= 500 && status < 600;
+
+/** An answer that is not a success; `error` is its parsed body. */
+export class HttpError<Body = unknown> extends Error {
+  override name = "HttpError";
+
+  constructor(
+    readonly response: { status: number; headers?: Record<string, string> },
+    readonly error?: Body,
+  ) {
+    super(`HTTP Status ${response.status}`);
+  }
+}
+
+export const isTimeoutError = (failure: unknown): boolean =>
+  failure instanceof Error && failure.message === NETWORK_TIMEOUT;
+
+/** Platform failures under the names that callers know. */
+export function namedFailure(failure: unknown): unknown {
+  if (!(failure instanceof HttpFailure)) return failure;
+  if (failure.reason === "timeout") return new Error(NETWORK_TIMEOUT, { cause: failure });
+  if (failure.reason === "cancelled") return new Error(NETWORK_CANCELED, { cause: failure });
+  return failure;
+}
+
+/** A failure as a code for logs and screens: "L356-401", "L356-999" for a time-out, else "L356-0". */
+export function getErrorCode(failure: unknown, prefix: string): string {
+  if (failure instanceof HttpError && failure.response?.status) return `${prefix}-${failure.response.status}`;
+  return `${prefix}-${isTimeoutError(failure) ? 999 : 0}`;
+}

@@ -1,0 +1,64 @@
+import { isWeb } from "@quarvel/platform/device";
+import { type HttpResponse, http } from "@quarvel/platform/http";
+import { client } from "./client";
+import { cookieService } from "./cookies/cookieService";
+import { namedFailure } from "./errors";
+import { getPrepareHeadersFn } from "./headers/prepareHeaders";
+import { observed } from "./observers";
+import { RequestMethod } from "./types";
+import { isOwnHost } from "./urls";
+
+export interface Exchange {
+  url: string;
+  method?: RequestMethod;
+  body?: unknown;
+  headers?: Record<string, string>;
+  timeoutMs?: number;
+  skipSetCookie?: boolean;
+}
+
+const FALLBACK_TIMEOUT_MS = 30_000;
+
+/** One request with the app's headers and cookies, and its answer whatever its status. */
+export async function exchange(request: Exchange): Promise<HttpResponse> {
+  const { url, method = RequestMethod.GET, timeoutMs } = request;
+  const initial = new Headers();
+  const body = method === RequestMethod.GET ? undefined : bodyOf(request.body, initial);
+  const headers = Object.fromEntries((await getPrepareHeadersFn(url, request.headers)(initial)).entries());
+
+  const seen = observed(url, headers.cookie ?? "");
+  const response = await http({
+    url,
+    method,
+    headers,
+    body,
+    timeoutMs: timeoutMs ?? (client.networkConfig?.getDefaultTimeout() || FALLBACK_TIMEOUT_MS),
+  }).catch((failure) => {
+    throw namedFailure(failure);
+  });
+  const setCookie = response.headers["set-cookie"] ?? "";
+  seen(setCookie);
+  if (!request.skipSetCookie && isOwnHost(url)) await keepCookies(url, setCookie);
+  return response;
+}
+
+const keepCookies = (url: string, setCookie: string) =>
+  isWeb ? cookieService.keepStrongerSession(url) : cookieService.setDomainCookiesFromString(url, setCookie);
+
+function bodyOf(body: unknown, headers: Headers): string | FormData | undefined {
+  if (body === undefined || body === null) return undefined;
+  // A form brings its own type, with the boundary between its parts.
+  if (body instanceof FormData) return body;
+  headers.set("content-type", "application/json");
+  return JSON.stringify(body);
+}
+
+/** What an answer's text holds; `isReadable` is false when it should be JSON and is not. */
+export function readJson(text: string): { isReadable: boolean; value: unknown } {
+  if (!text.trim()) return { isReadable: true, value: undefined };
+  try {
+    return { isReadable: true, value: JSON.parse(text) };
+  } catch {
+    return { isReadable: false, value: undefined };
+  }
+}

@@ -1,0 +1,47 @@
+export { isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+export { getCmsFeed } from "./cmsFeed";
+export {
+  cookieService,
+  NATIVE_BRENLOW_COOKIE_NAME,
+  TOKEN_COOKIE_NAME,
+  TOKEN_COOKIE_VALUE,
+} from "./cookies/cookieService";
+export {
+  getErrorCode,
+  HttpError,
+  HttpStatusCode,
+  isServerErrorStatusCode,
+  isSuccessStatusCode,
+  isTimeoutError,
+  NETWORK_CANCELED,
+  NETWORK_TIMEOUT,
+} from "./errors";
+export type { FlagReader } from "./flagReader";
+export { isAppNetworkLayerEnabled, setFlagReader } from "./flagReader";
+export type { HeadersManager } from "./headers/HeadersManager";
+export { getTimezone } from "./headers/HeadersManager";
+export { getPrepareHeadersFn } from "./headers/prepareHeaders";
+export { network } from "./network";
+export type { NetworkCall } from "./observers";
+export { observeNetworkCalls } from "./observers";
+export type { AppBaseQuery, QueryArgs, QueryMeta, QueryResult } from "./queries/baseQuery";
+export { baseQuery } from "./queries/baseQuery";
+export { setBotDefence } from "./queries/botDefence";
+export { createQueryApi } from "./queries/createQueryApi";
+export type { DeprecatedBaseQueryOptions } from "./queries/deprecatedBaseQuery";
+export { deprecatedBaseQuery } from "./queries/deprecatedBaseQuery";
+export type {
+  AccountsInfo,
+  NetworkConfig,
+  ProfileAccounts,
+  QueryParams,
+  RequestOptions,
+  RequestResult,
+} from "./types";
+export { RequestMethod } from "./types";
+export {
+  buildBaseUrl,
+  isOwnHost,
+  removeUndefinedParams,
+  replaceUrlMultipleSlashWithSingleSlash,
+} from "./urls";

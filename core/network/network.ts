@@ -1,0 +1,76 @@
+import { delay } from "@quarvel/core/utils/pure";
+import { HttpFailure } from "@quarvel/platform/http";
+import { client, startClient } from "./client";
+import { HttpError, isServerErrorStatusCode, isSuccessStatusCode, isTimeoutError } from "./errors";
+import { exchange, readJson } from "./exchange";
+import { type NetworkConfig, RequestMethod, type RequestOptions, type RequestResult } from "./types";
+import { requestUrl } from "./urls";
+
+const PAUSE_BETWEEN_ATTEMPTS_MS = 500;
+
+/** Another attempt may help against these; an answer in the 400s will not change. */
+export const isPassing = (failure: unknown) =>
+  isTimeoutError(failure) ||
+  (failure instanceof HttpFailure && failure.reason === "no-connection") ||
+  (failure instanceof HttpError && isServerErrorStatusCode(failure.response.status));
+
+/** The one way to the back end. */
+export const network = {
+  /** The login's and the configuration's callbacks; missing before `init`. */
+  get networkConfig() {
+    return client.networkConfig;
+  },
+  get headersManager() {
+    return client.headersManager;
+  },
+
+  async init(config: NetworkConfig): Promise<void> {
+    startClient(config);
+  },
+
+  async sendRequest<Payload = unknown>(
+    baseUrl: string,
+    path: string,
+    options: RequestOptions = {},
+  ): Promise<RequestResult<Payload>> {
+    let repeats = repeatsOf(options);
+    for (;;) {
+      try {
+        return await attempt<Payload>(baseUrl, path, options);
+      } catch (failure) {
+        if (repeats-- <= 0 || !isPassing(failure)) throw failure;
+        await delay(PAUSE_BETWEEN_ATTEMPTS_MS);
+      }
+    }
+  },
+
+  isTimeoutError,
+};
+
+/** A POST may be a payment: it is repeated only when its caller asks for it. */
+function repeatsOf({ retryCount, shouldRetry, requestMethod = RequestMethod.GET }: RequestOptions): number {
+  if (shouldRetry === false) return 0;
+  return retryCount ?? (shouldRetry || requestMethod === RequestMethod.GET ? 1 : 0);
+}
+
+async function attempt<Payload>(
+  baseUrl: string,
+  path: string,
+  options: RequestOptions,
+): Promise<RequestResult<Payload>> {
+  const { status, headers, text } = await exchange({
+    url: requestUrl(baseUrl, path, options.queryParams),
+    method: options.requestMethod,
+    body: options.bodyParams,
+    headers: { ...options.customHeaders, ...options.headerOptions },
+    timeoutMs: options.timeout,
+    skipSetCookie: options.skipSetCookie,
+  });
+  const json = readJson(text);
+  if (!isSuccessStatusCode(status)) throw new HttpError({ status, headers }, json.value);
+  if (!options.parseResponseAsText && !json.isReadable) throw new Error("The answer is not JSON");
+  return {
+    payload: (options.parseResponseAsText ? text : json.value) as Payload,
+    ...(options.getResponseHeaders && { headers }),
+  };
+}

@@ -1,0 +1,75 @@
+import { appConfig } from "@quarvel/core/config";
+import { delay } from "@quarvel/core/utils/pure";
+import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
+import { isServerErrorStatusCode, isSuccessStatusCode } from "../errors";
+import { exchange, readJson } from "../exchange";
+import { isAppNetworkLayerEnabled } from "../flagReader";
+import { type QueryParams, RequestMethod } from "../types";
+import { buildBaseUrl, requestUrl } from "../urls";
+import { botDefenceHeaders } from "./botDefence";
+
+export interface QueryArgs {
+  /** Relative to the service's base, or whole. */
+  url: string;
+  method?: RequestMethod;
+  params?: QueryParams;
+  body?: unknown;
+  headers?: Record<string, string>;
+  timeout?: number;
+  useShapeHeaders?: boolean;
+  useAkamaiHeaders?: boolean;
+}
+
+/** `statusCode` is the answer's HTTP status. */
+export interface QueryMeta {
+  statusCode: number;
+}
+
+export type AppBaseQuery = BaseQueryFn<string | QueryArgs, unknown, FetchBaseQueryError, object, QueryMeta>;
+export type QueryResult = Awaited<ReturnType<AppBaseQuery>>;
+
+const PAUSE_BEFORE_REPEAT_MS = 500;
+
+/** How a query service reaches the back end. The site is looked up at each request: testers may change it. */
+export function baseQuery({ baseUrl }: { baseUrl: string }): AppBaseQuery {
+  return async (args) => {
+    const query = typeof args === "string" ? { url: args } : args;
+    const result = await ask(baseUrl, query);
+    if (!isWorthRepeating(query, result)) return result;
+    await delay(PAUSE_BEFORE_REPEAT_MS);
+    return ask(baseUrl, query);
+  };
+}
+
+function isWorthRepeating({ method = RequestMethod.GET }: QueryArgs, { error }: QueryResult): boolean {
+  if (!error || method !== RequestMethod.GET || !isAppNetworkLayerEnabled()) return false;
+  return error.status === "FETCH_ERROR" || isServerErrorStatusCode(Number(error.status));
+}
+
+export async function ask(baseUrl: string, query: QueryArgs): Promise<QueryResult> {
+  const { url, method, params, body, headers, timeout } = query;
+  const isWhole = /^https?:\/\//.test(url);
+  try {
+    const base = isWhole ? "" : buildBaseUrl(baseUrl || "/", appConfig.brenlowBaseUrl);
+    const { status, text } = await exchange({
+      url: requestUrl(base, url, params),
+      method,
+      body,
+      headers: { ...(await botDefenceHeaders(query)), ...headers },
+      timeoutMs: timeout,
+    });
+    const { isReadable, value } = readJson(text);
+    const meta = { statusCode: status };
+    if (!isSuccessStatusCode(status)) return { error: { status, data: value }, meta };
+    if (!isReadable) {
+      return {
+        error: { status: "PARSING_ERROR", originalStatus: status, data: text, error: "Not JSON" },
+        meta,
+      };
+    }
+    // The query layer takes a result without data for a mistake; an empty answer is none.
+    return { data: value ?? null, meta };
+  } catch (failure) {
+    return { error: { status: "FETCH_ERROR", error: failure instanceof Error ? failure.message : "" } };
+  }
+}

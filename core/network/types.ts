@@ -1,0 +1,54 @@
+export const RequestMethod = { GET: "GET", POST: "POST" } as const;
+export type RequestMethod = (typeof RequestMethod)[keyof typeof RequestMethod];
+
+export type QueryParams = Record<string, unknown>;
+
+export interface RequestOptions {
+  /** GET when left out. */
+  requestMethod?: RequestMethod;
+  queryParams?: QueryParams;
+  /** A record goes as JSON, a form as multipart. */
+  bodyParams?: object;
+  /** Milliseconds for the whole request; the mobile configuration's "defaultTimeout" when left out. */
+  timeout?: number;
+  /** Further attempts after a failed one: left out, a GET gets one and a POST none. */
+  retryCount?: number;
+  customHeaders?: Record<string, string>;
+  getResponseHeaders?: boolean;
+  parseResponseAsText?: boolean;
+  /** Leaves the cookies of the answer aside. */
+  skipSetCookie?: boolean;
+  headerOptions?: Record<string, string>;
+  shouldRetry?: boolean;
+}
+
+export interface RequestResult<Payload> {
+  payload: Payload;
+  /** Names in lower case. */
+  headers?: Record<string, string>;
+}
+
+export interface AccountsInfo {
+  /** The signed form, which goes back to the server as it came. */
+  jwtToken?: string;
+  isDraviel?: boolean;
+  serviceTypes?: string[];
+}
+
+export interface ProfileAccounts {
+  profile?: object;
+  accountAssociations?: Record<string, unknown>;
+}
+
+/** What the client asks of the login, the line-number service and the configuration at every request. */
+export interface NetworkConfig {
+  /** The login's line number, or with `useKobrix` the one read over mobile data. */
+  getCtn(useKobrix?: boolean): string | undefined;
+  getCtnType(): string | undefined;
+  getUserId(): string | undefined;
+  getUserAccountsInfo(): AccountsInfo | null | undefined;
+  getUserProfileAccounts(): ProfileAccounts | null | undefined;
+  getDefaultTimeout(): number;
+  getLoginState(): boolean;
+  getQmSessionId(): string;
+}

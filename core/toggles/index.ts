@@ -1,0 +1,3 @@
+export { Toggles } from "./Toggles";
+export { toBool } from "./toBool";
+export type { Allocation, ExperimentValues, FlagValues, ServiceData } from "./types";
