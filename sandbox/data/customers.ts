@@ -22,6 +22,8 @@ export interface Customer {
   /** One sentence for the list that `npm start` prints. */
   about: string;
   accounts: Account[];
+  /** Asked for after the password. */
+  passcode?: string;
 }
 
 /** The password of every demo customer; a setting, because a sandbox may be shown to others. */
@@ -146,6 +148,58 @@ export const customers: Customer[] = [
         status: "new",
         isPrimary: true,
         lines: [{ ctn: "5550100166", name: "Nell", device: "Lumo 12", isPrimary: true }],
+      },
+    ],
+  },
+  {
+    userId: "pia",
+    accessId: "pia.access",
+    firstName: "Pia",
+    ctn: "5550100173",
+    userType: "consumer",
+    about: "an account that asks for a passcode, 4321",
+    passcode: "4321",
+    accounts: [
+      {
+        ban: "004431117",
+        type: "wireless",
+        status: "active",
+        isPrimary: true,
+        lines: [{ ctn: "5550100173", name: "Pia", device: "Lumo 9", isPrimary: true }],
+      },
+    ],
+  },
+  {
+    userId: "rita",
+    accessId: "rita.access",
+    firstName: "Rita",
+    ctn: "5550100176",
+    userType: "Rivevur",
+    about: "a partner's customer, whom the app sends there",
+    accounts: [
+      {
+        ban: "660031170",
+        type: "wireless",
+        status: "active",
+        isPrimary: true,
+        lines: [{ ctn: "5550100176", name: "Rita", device: "Trail 4", isPrimary: true }],
+      },
+    ],
+  },
+  {
+    userId: "vic",
+    accessId: "vic.access",
+    firstName: "Vic",
+    ctn: "5550100179",
+    userType: "Vigilon",
+    about: "a first responder, served by another app",
+    accounts: [
+      {
+        ban: "770045512",
+        type: "wireless",
+        status: "active",
+        isPrimary: true,
+        lines: [{ ctn: "5550100179", name: "Vic", device: "Trail 4", isPrimary: true }],
       },
     ],
   },

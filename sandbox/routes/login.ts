@@ -1,0 +1,131 @@
+import { randomUUID } from "node:crypto";
+import {
+  API_AEM,
+  API_EXPERIENCE,
+  API_ROUTES,
+  API_SANITY_IO,
+  LOGIN_ROUTES,
+  QUERY_API_ROUTES,
+} from "@quarvel/core/config/routes";
+import { customers } from "../data/customers";
+import { accountsInfoOf, signed } from "../data/login/accountsInfo";
+import { handOffContent, handOffContentSpanish } from "../data/login/handOffContent";
+import { loginTexts } from "../data/login/texts";
+import { page } from "../frame/page";
+import { type Call, defineRoutes, fail, text } from "../frame/routes";
+import { SESSION_COOKIE, sessionCookie } from "../frame/session";
+
+const { GENERAL, HANDOFF_MODAL, SKELETON_PAGE, USER_ACCOUNTS_INFO, USER_PROFILE } = API_ROUTES;
+const { baseUrl: kobrixBase, ...kobrix } = QUERY_API_ROUTES.KOBRIX_FIRST_LAUNCH;
+
+const SESSION_LENGTH_MS = 30 * 60_000;
+
+const signInAgain = () => fail(401, { errorTitle: "Sign in again", errorMessage: "There is no session" });
+
+/** Answers only the signed-in customer. */
+const forCustomer =
+  (answer: (call: Call & { customer: NonNullable<Call["customer"]> }) => unknown) => (call: Call) =>
+    call.customer ? answer({ ...call, customer: call.customer }) : signInAgain();
+
+const passcodesGiven = ({ state }: Call) => state("login/passcodes", () => new Set<string>());
+const languageOf = ({ headers }: Call) => (headers["native-locale"]?.startsWith("es") ? "es" : "en");
+
+const accountsInfo = forCustomer((call) =>
+  accountsInfoOf(call.customer, passcodesGiven(call).has(call.cookies[SESSION_COOKIE] ?? "")),
+);
+
+const loginAnimationPage = (language: "en" | "es") => () => ({
+  "brenlow-cms-feed": {
+    loginanimationpage: {
+      contentFragments: {
+        loginanimationpage: { master: { ...loginTexts[language].animation, skinAnimation: "" } },
+      },
+    },
+  },
+});
+
+const handOff = (kind: keyof typeof handOffContent) => (call: Call) =>
+  (languageOf(call) === "es" ? handOffContentSpanish : handOffContent)[kind];
+
+export default defineRoutes({
+  [`POST /${LOGIN_ROUTES.accessToken}`]: ({ browser, body, reply }) => {
+    const userId = browser.tokens.get(body?.token);
+    const customer = customers.find((known) => known.userId === userId);
+    if (!customer || body.tokenType !== "AT") return signInAgain();
+    reply.setCookie(SESSION_COOKIE, sessionCookie(browser, customer, { cs: "L2", "login-type": "PASSWORD" }));
+    return { status: "Success" };
+  },
+
+  [`POST /${LOGIN_ROUTES.norvoSession}`]: forCustomer(({ reply }) => {
+    reply.setCookie("NORVOSESSIONID", randomUUID());
+    return { expirationEpochTime: Date.now() + SESSION_LENGTH_MS };
+  }),
+
+  [`GET ${USER_ACCOUNTS_INFO.userAccountsInfoApi}`]: accountsInfo,
+  [`GET ${USER_ACCOUNTS_INFO.userAccountsInfoApiV2}`]: (call) =>
+    call.customer ? { token: signed(accountsInfo(call) as object) } : signInAgain(),
+
+  [`GET ${USER_PROFILE.userProfileAccountAssociations}`]: forCustomer(
+    ({ customer: { firstName, accounts } }) => ({
+      profile: { firstName },
+      accountAssociations: Object.fromEntries(accounts.map(({ ban, type }) => [ban, { type }])),
+    }),
+  ),
+  [`GET ${USER_PROFILE.hydrator}`]: forCustomer(() => text("OK")),
+  [`GET ${API_EXPERIENCE}/${SKELETON_PAGE.prefetch}`]: forCustomer(() => ({})),
+  [`GET ${GENERAL.refresh}`]: ({ customer }) => ({
+    content: { status: customer ? "Success" : "SessionExpired" },
+  }),
+
+  [`POST ${kobrixBase}/${kobrix.generateNonce}`]: () => text(randomUUID()),
+  [`POST ${kobrixBase}/${kobrix.extractCtn}`]: ({ body }) => text(numberIn(body?.data)),
+  [`POST ${kobrixBase}/${kobrix.extractCtnV2}`]: ({ body }) =>
+    text(JSON.stringify({ ctn: numberIn(body?.data), ctnType: "MSISDN" })),
+
+  [`GET ${HANDOFF_MODAL.libertyModalApi}`]: handOff("rivevur"),
+  [`GET ${HANDOFF_MODAL.vigilonModalApi}`]: handOff("vigilon"),
+
+  [`GET /${API_AEM}/loginanimationpage.cmsfeed.js`]: loginAnimationPage("en"),
+  [`GET /${API_SANITY_IO}/loginanimationpage`]: loginAnimationPage("en"),
+  [`GET /es-us/${API_AEM}/loginanimationpage.cmsfeed.js`]: loginAnimationPage("es"),
+  [`GET /es-us/${API_SANITY_IO}/loginanimationpage`]: loginAnimationPage("es"),
+
+  [`GET /${LOGIN_ROUTES.passcodePage}`]: (call) => {
+    const language = call.headers["accept-language"]?.startsWith("es") ? "es" : "en";
+    const texts = loginTexts[language].passcode;
+    return page(
+      texts.title,
+      `<h1>${texts.title}</h1>
+<p>${texts.lead}</p>
+<form>
+<label for="passcode">${texts.label}</label>
+<input id="passcode" type="password" inputmode="numeric" autocomplete="off" required autofocus>
+<p role="alert"></p>
+<button>${texts.submit}</button>
+</form>
+<script>
+document.forms[0].onsubmit = async (event) => {
+  event.preventDefault();
+  const answer = await fetch(location.pathname, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ passcode: document.getElementById("passcode").value }),
+  });
+  if (answer.ok) location.href = location.pathname + "?passcodeValidated=true";
+  else document.querySelector("[role=alert]").textContent = ${JSON.stringify(texts.wrong)};
+};
+</script>`,
+      language,
+    );
+  },
+  [`POST /${LOGIN_ROUTES.passcodePage}`]: forCustomer((call) => {
+    if (String(call.body?.passcode) !== call.customer.passcode) return fail(403);
+    passcodesGiven(call).add(call.cookies[SESSION_COOKIE] ?? "");
+    return {};
+  }),
+});
+
+/** The number service's answer is "encrypted" here as the number itself behind a word. */
+function numberIn(data: unknown): string {
+  return /^line:(\d{10})$/.exec(String(data))?.[1] ?? "";
+}
