@@ -18,22 +18,35 @@ export function useIsDark(): boolean {
 }
 
 /** Browsers tell the wanted text size by the root element's font, 16 points when nobody changed it. */
-export function fontScale(): number {
-  if (!hasDocument) return 1;
+function measureFontScale(): number {
   return Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1;
 }
 
+// Every text on the page asks and listens, so all share one answer and one gauge.
+const fontScaleListeners = new Set<() => void>();
+let watchedFontScale: number | undefined;
+
+export function fontScale(): number {
+  if (!hasDocument) return 1;
+  return watchedFontScale ?? measureFontScale();
+}
+
 /** No event tells of a new font size, but an element one "rem" wide changes its width with it. */
-function onFontScale(listener: () => void) {
+function watchFontScale() {
   const gauge = document.createElement("div");
   gauge.style.cssText = "position: absolute; width: 1rem; height: 0; visibility: hidden;";
   gauge.ariaHidden = "true";
-  const observer = new ResizeObserver(listener);
-  observer.observe(document.body.appendChild(gauge));
-  return () => {
-    observer.disconnect();
-    gauge.remove();
-  };
+  watchedFontScale = measureFontScale();
+  new ResizeObserver(() => {
+    watchedFontScale = measureFontScale();
+    for (const listener of fontScaleListeners) listener();
+  }).observe(document.body.appendChild(gauge));
+}
+
+function onFontScale(listener: () => void) {
+  if (watchedFontScale === undefined) watchFontScale();
+  fontScaleListeners.add(listener);
+  return () => void fontScaleListeners.delete(listener);
 }
 
 export function useFontScale(): number {

@@ -1,5 +1,6 @@
 import CookieManager from "@react-native-cookies/cookies";
 import { Platform } from "react-native";
+import { createMemoryJar } from "./memoryJar";
 import type { CookieJar } from "./types";
 
 export const jar: CookieJar = {
@@ -15,3 +16,8 @@ export const jar: CookieJar = {
     return (await CookieManager.clearAll()) && isWebCleared;
   },
 };
+
+/** A jar apart from the shared one, for as long as the app runs. Browsers have the one jar only. */
+export function createCookieJar(): CookieJar {
+  return createMemoryJar();
+}

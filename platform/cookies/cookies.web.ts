@@ -52,3 +52,7 @@ export const jar: CookieJar = {
     return others.clearAll();
   },
 };
+
+export function createCookieJar(): CookieJar {
+  return jar;
+}

@@ -1,2 +1,2 @@
-export { jar } from "./cookies";
+export { createCookieJar, jar } from "./cookies";
 export type { Cookie, CookieJar } from "./types";

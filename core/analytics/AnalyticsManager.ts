@@ -1,0 +1,186 @@
+import { logger, ReportedState } from "@quarvel/core/logger";
+import { analyticsModule } from "./analyticsModule";
+import {
+  getPrevPageLoadEvent,
+  isRepeatedPageLoadEvent,
+  resetPreviousAnalyticData,
+  updatePagePrevPageLoadData,
+} from "./checks/repeats";
+import { buildPageLoadObject } from "./pageLoad";
+import { AnalyticsMORVASK } from "./pipeline/AnalyticsMORVASK";
+import { morvask } from "./pipeline/morvask";
+import type {
+  EventRecord,
+  FormResponse,
+  Impression,
+  ImpressionClick,
+  LinkClick,
+  OptionalData,
+  PageLoad,
+  SystemEvent,
+} from "./types";
+import { AdbReportingUserPropertyNames } from "./vocabulary/fields";
+import { BackButton, LinkPosition } from "./vocabulary/values";
+
+const log = (message: string) => logger.debug(`AnalyticsManager: ${message}`);
+
+const eventOf = (
+  optionalData: OptionalData | undefined,
+  evtDetails: Record<string, unknown>,
+): EventRecord => ({
+  evtDetails,
+  optionalData: optionalData ?? {},
+});
+
+const linkFields = ({ linkName, linkPosition, linkDestinationUrl }: LinkClick) => ({
+  linkDestinationUrl,
+  linkName,
+  linkPosition,
+});
+
+const impressionFields = (impression: Impression) => {
+  const { slotOrder, componentOrder, contentSystem, contentFriendlyName, componentName } = impression;
+  return { slotOrder, componentOrder, contentSystem, contentFriendlyName, componentName };
+};
+
+const outcomeFields = ({ statusCode, successFlag, eventCode }: SystemEvent) => ({
+  statusCode,
+  successFlag,
+  eventCode,
+});
+
+/** Where screens and services report what happens. Nothing here makes its caller wait or fail. */
+class Manager {
+  private latestRouteName?: string;
+  private backFromRouteName?: string;
+  /** The last page load of each open route, for the click that leads back to it. */
+  private pageLoadCache: Readonly<Record<string, EventRecord>> = {};
+
+  /** A page that reports itself again, as when its screen gains focus, is sent once. */
+  sendRNPageLoad = (page: PageLoad, sendOnlyIfNew = true): void => {
+    const record = buildPageLoadObject(page);
+    const which = `"${page.friendlyPageName}" [${this.latestRouteName}]`;
+    if (sendOnlyIfNew && isRepeatedPageLoadEvent(page)) {
+      log(`sendRNPageLoad was skipped. You have already sent the same event ${which}`);
+      return;
+    }
+    log(`Sending Page Load event for ${which}`);
+    resetPreviousAnalyticData();
+    this.updatePageLoadCache({ currentRoutePageLoadData: record });
+    AnalyticsMORVASK.sendPageLoad(record);
+    updatePagePrevPageLoadData(page);
+  };
+
+  sendRNLinkClick = (click: LinkClick): void => {
+    AnalyticsMORVASK.sendLinkClick(eventOf(click.optionalData, linkFields(click)));
+  };
+
+  sendRNImpression = (impression: Impression): void => {
+    const optionalData = {
+      ...impression.optionalData,
+      "page.location.url": getPrevPageLoadEvent()?.locationUrl,
+    };
+    AnalyticsMORVASK.sendImpressionView(eventOf(optionalData, impressionFields(impression)));
+  };
+
+  sendRNImpressionClick = (click: ImpressionClick): void => {
+    AnalyticsMORVASK.sendImpressionLinkClick(
+      eventOf(click.optionalData, {
+        ...linkFields(click),
+        ...impressionFields(click),
+        linkDestinationUrl: click.linkDestinationUrl ?? "",
+      }),
+    );
+  };
+
+  sendRNFormResponse = (response: FormResponse): void => {
+    AnalyticsMORVASK.sendFormResponseEvent(
+      eventOf(response.optionalData, {
+        ...linkFields(response),
+        ...outcomeFields(response),
+        linkDestinationUrl: response.linkDestinationUrl ?? "",
+      }),
+    );
+  };
+
+  sendRNSystemEvent = (event: SystemEvent): void => {
+    AnalyticsMORVASK.sendSystemEvent(eventOf(event.optionalData, outcomeFields(event)));
+  };
+
+  setLatestRouteName = (routeName: string): void => {
+    log(`update route name: ${routeName}`);
+    logger.reportState(ReportedState.LATEST_ROUTE_NAME, routeName);
+    this.latestRouteName = routeName;
+    if (!this.backFromRouteName) return;
+    this.sendBackClick();
+    this.backFromRouteName = undefined;
+  };
+
+  setBackFromRouteName = (routeName?: string): void => {
+    this.backFromRouteName = routeName;
+  };
+
+  getLatestRouteName = (): string | undefined => this.latestRouteName;
+
+  getLatestRouteLocation = (): string => this.locationOf(this.latestRouteName);
+
+  /** Reports the way back from one page to the one below, once both have reported themselves. */
+  sendBackClick = (): void => {
+    const [backFrom, backTo] = [this.backFromRouteName, this.latestRouteName];
+    if (!backFrom || !backTo) {
+      log(`sendBackClick: SKIPPED backFrom: ${backFrom} backTo: ${backTo}`);
+      return;
+    }
+    const [hasFrom, hasTo] = [backFrom in this.pageLoadCache, backTo in this.pageLoadCache];
+    if (!hasFrom || !hasTo) {
+      log(`sendBackClick: SKIPPED backFrom-PageLoad? ${backFrom}: ${hasFrom} backTo ${backTo}: ${hasTo}`);
+      return;
+    }
+    this.updatePageLoadCache({ entryKeyToRemove: backFrom });
+    AnalyticsMORVASK.sendBackClick(
+      eventOf(undefined, {
+        linkName: BackButton.BACK_BUTTON_ICON,
+        linkPosition: LinkPosition.HEADER,
+        linkDestinationUrl: this.locationOf(backTo),
+      }),
+    );
+  };
+
+  updatePageLoadCache = ({
+    currentRoutePageLoadData,
+    entryKeyToRemove,
+  }: {
+    currentRoutePageLoadData?: EventRecord;
+    entryKeyToRemove?: string;
+  }): void => {
+    const cache = { ...this.pageLoadCache };
+    if (currentRoutePageLoadData) {
+      const name = currentRoutePageLoadData.evtDetails["page.pageInfo.friendlyPageName"];
+      log(`Updating page load cache for key: ${this.latestRouteName} friendly name: ${name}`);
+      cache[this.latestRouteName ?? ""] = currentRoutePageLoadData;
+    }
+    if (entryKeyToRemove) {
+      log(`Removing page load cache entry for key: ${entryKeyToRemove}`);
+      delete cache[entryKeyToRemove];
+    }
+    this.pageLoadCache = cache;
+  };
+
+  /** The click, with the word whether the customer signed in under another name than the account's. */
+  getDataWithSlidAlias = (click: LinkClick): LinkClick => ({
+    ...click,
+    optionalData: {
+      ...click.optionalData,
+      [AdbReportingUserPropertyNames.SLID_ALIAS_FLAG_PROPERTY_NAME]:
+        analyticsModule.analyticsConfig?.getAccessId() ? "1" : "0",
+    },
+  });
+
+  getAzureMorvaskCookie = (): string => morvask.morvaskService?.cookieHandler.getAzureMorvaskStack() ?? "";
+
+  private locationOf(routeName = ""): string {
+    return String(this.pageLoadCache[routeName]?.evtDetails["page.location.url"] ?? "");
+  }
+}
+
+export const AnalyticsManager = new Manager();

@@ -1,0 +1,7 @@
+export function tryStringify(value: unknown): unknown {
+  try {
+    return JSON.stringify(value);
+  } catch {
+    return value;
+  }
+}
