@@ -1,12 +1,31 @@
 import { replay } from "@quarvel/platform/replay";
 import { serializer } from "./serializer";
 
-/** Numbers under which the monitoring back end knows the events. */
 export const EventId = {
+  START_APP_RUNTIME: "START_APP_RUNTIME",
+  PRE_FF_MODULES_READY: "PRE_FF_MODULES_READY",
+  POST_FF_MODULES_READY: "POST_FF_MODULES_READY",
+  WEB_CALLBACK: "WEB_CALLBACK",
+  RADUZAD_GOT_LAST_CREDENTIALS: "RADUZAD_GOT_LAST_CREDENTIALS",
+  RADUZAD_REFRESH_COMPLETED: "RADUZAD_REFRESH_COMPLETED",
+  SILENT_LOGIN_DURATION: "SILENT_LOGIN_DURATION",
+  INTERACTIVE_LOGIN_DURATION: "INTERACTIVE_LOGIN_DURATION",
+  CLIENT_LOGIN_DURATION: "CLIENT_LOGIN_DURATION",
+  BRENLOW_SESSION_COMPLETED: "BRENLOW_SESSION_COMPLETED",
+  USER_ACCOUNT_INFO_LOADED: "USER_ACCOUNT_INFO_LOADED",
+  IS_PASSCODE_REQUIRED: "IS_PASSCODE_REQUIRED",
+  QM_MYQUARVEL_BILL_PDF_DOWNLOAD: "QM_MYQUARVEL_BILL_PDF_DOWNLOAD",
+  DEVICE_UPGRADE_HANDOFF_TO_WEB: "DEVICE_UPGRADE_HANDOFF_TO_WEB",
+} as const;
+export type EventId = (typeof EventId)[keyof typeof EventId];
+
+/** The monitoring back end knows events by number. */
+const NUMBERS: Record<EventId | "LOGIN" | "CARD_VIEWED", number> = {
   START_APP_RUNTIME: 101,
   PRE_FF_MODULES_READY: 102,
   POST_FF_MODULES_READY: 103,
   WEB_CALLBACK: 201,
+  LOGIN: 300,
   RADUZAD_GOT_LAST_CREDENTIALS: 301,
   RADUZAD_REFRESH_COMPLETED: 302,
   SILENT_LOGIN_DURATION: 303,
@@ -17,19 +36,16 @@ export const EventId = {
   IS_PASSCODE_REQUIRED: 308,
   QM_MYQUARVEL_BILL_PDF_DOWNLOAD: 401,
   DEVICE_UPGRADE_HANDOFF_TO_WEB: 402,
-} as const;
-export type EventId = (typeof EventId)[keyof typeof EventId];
-
-const LOGIN_EVENT = 300;
-const CARD_VIEWED = 500;
+  CARD_VIEWED: 501,
+};
 
 /** Names of pages in the heat maps of session replay. */
 export const HeatMapEvent = { HomeTabStackScreenHeatMap: "HomeTabStackScreenHeatMap" } as const;
 export type HeatMapEvent = (typeof HeatMapEvent)[keyof typeof HeatMapEvent];
 
-function send(id: number, value: string) {
+function send(event: keyof typeof NUMBERS, value: string) {
   try {
-    replay.sendEvent(id, value);
+    replay.sendEvent(NUMBERS[event], value);
   } catch {
     // Monitoring never fails its caller.
   }
@@ -39,7 +55,7 @@ function send(id: number, value: string) {
 export const monitor = {
   sendTimeEvent: (event: EventId): void => send(event, String(Date.now())),
   sendEvent: (event: EventId, detail: string): void => send(event, detail),
-  sendLoginEvent: (description: string): void => send(LOGIN_EVENT, description),
+  sendLoginEvent: (description: string): void => send("LOGIN", description),
   sendDeviceUpgradeEvent: (event: EventId, attributes: object): void => send(event, serializer(attributes)),
-  appCardViewed: (cardName: string): void => send(CARD_VIEWED, cardName),
+  appCardViewed: (cardName: string): void => send("CARD_VIEWED", cardName),
 };
