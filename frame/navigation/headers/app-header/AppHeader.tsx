@@ -1,0 +1,107 @@
+import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { BoxShadow } from "@quarvel/ui/design-system/tokens";
+import { useColors } from "@quarvel/ui/theme";
+import { useRef } from "react";
+import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
+import Animated from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { AppHeaderTitle } from "./AppHeaderTitle";
+import { HeaderBackButton } from "./HeaderBackButton";
+import { HeaderRightSide } from "./HeaderRightSide";
+import { HEADER_ROW_HEIGHT } from "./headerStyles";
+import { useDynamicWidth } from "./useDynamicWidth";
+
+export interface AppHeaderProps {
+  options: HeaderOptions;
+  /** There when the stack has a screen to go back to. */
+  back?: object;
+}
+
+/** The header of a screen, drawn from the screen's options. */
+export function AppHeader({ options, back }: AppHeaderProps) {
+  const colors = useColors();
+  const { top } = useSafeAreaInsets();
+  const { handleDynamicLayout, widthAnimatedStyle } = useDynamicWidth();
+  const sides = useRef({ left: 0, right: 0 });
+  const { headerBackground: Background, headerTransparent } = options;
+
+  const measure = (side: "left" | "right") => (event: LayoutChangeEvent) => {
+    sides.current[side] = event.nativeEvent.layout.width;
+    // The title stays in the middle, so the wider side counts on both.
+    const widest = Math.max(sides.current.left, sides.current.right);
+    handleDynamicLayout(widest, widest);
+  };
+
+  return (
+    <View pointerEvents="box-none" style={{ paddingTop: top }}>
+      <View style={StyleSheet.absoluteFill} pointerEvents="none">
+        {Background ? (
+          <Background style={StyleSheet.absoluteFill} />
+        ) : (
+          !headerTransparent && (
+            <View
+              style={[styles.background, { backgroundColor: colors.FLOATING_CARD }, options.headerStyle]}
+            />
+          )
+        )}
+      </View>
+      <View style={styles.row} pointerEvents="box-none">
+        <Animated.View style={[styles.title, widthAnimatedStyle]} pointerEvents="box-none">
+          <HeaderTitle options={options} />
+        </Animated.View>
+        <View onLayout={measure("left")} style={styles.side}>
+          <LeftSide options={options} hasBack={!!back} />
+        </View>
+        <View onLayout={measure("right")} style={styles.side}>
+          <HeaderRightSide {...options} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function HeaderTitle({
+  options: { title, headerTitle, headerTitleStyle, headerTintColor },
+}: {
+  options: HeaderOptions;
+}) {
+  const colors = useColors();
+  const text = typeof headerTitle === "string" ? headerTitle : (title ?? "");
+  const color = headerTintColor ?? colors.HIGH_EMPHASIS;
+  if (typeof headerTitle === "function") return headerTitle({ children: text, tintColor: headerTintColor });
+  if (!text.trim()) return null;
+  return (
+    <AppHeaderTitle text={text} styleName="headingSmBold" style={[{ color }, headerTitleStyle as object]} />
+  );
+}
+
+function LeftSide({ options, hasBack }: { options: HeaderOptions; hasBack: boolean }) {
+  const {
+    headerLeft: OwnLeftSide,
+    headerLeftShown,
+    headerBackButtonShown,
+    headerBackButtonOptions,
+  } = options;
+  if (headerLeftShown === false) return null;
+  if (OwnLeftSide) return <OwnLeftSide canGoBack={hasBack} />;
+  return (headerBackButtonShown ?? hasBack) ? <HeaderBackButton {...headerBackButtonOptions} /> : null;
+}
+
+const styles = StyleSheet.create({
+  background: { flex: 1, ...BoxShadow.shadowSm },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    minHeight: HEADER_ROW_HEIGHT + 12,
+  },
+  side: { flexDirection: "row", alignItems: "center" },
+  title: {
+    position: "absolute",
+    alignSelf: "center",
+    left: 0,
+    right: 0,
+    marginHorizontal: "auto",
+    alignItems: "center",
+  },
+});

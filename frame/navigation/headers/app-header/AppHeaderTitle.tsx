@@ -1,0 +1,49 @@
+import { appConfig } from "@quarvel/core/config";
+import { headerPart } from "@quarvel/frame/navigation/headers/registry";
+import { Text } from "@quarvel/ui/design-system/text";
+import { type ComponentType, Fragment } from "react";
+import { Pressable, type StyleProp, type TextStyle } from "react-native";
+import { headerTestIds } from "./headerTestIds";
+
+interface TitleOptions {
+  text: string;
+  styleName?: string;
+}
+
+export function AppHeaderTitle({ text, styleName, style }: TitleOptions & { style?: StyleProp<TextStyle> }) {
+  const isDebugEnabled = appConfig.isRuntimeDebugEnabledHook();
+  const Wrapper = headerPart("TitleWrapper") ?? Fragment;
+  const title = (
+    <Wrapper>
+      <Text
+        accessible
+        accessibilityRole="header"
+        styleName={styleName}
+        text={text}
+        maxFontSizeMultiplier={1}
+        customStyle={[{ fontWeight: "bold" }, style]}
+      />
+    </Wrapper>
+  );
+  if (!isDebugEnabled) return title;
+
+  return (
+    <Pressable
+      testID={headerTestIds.headerTitle(text)}
+      accessibilityRole="header"
+      accessibilityLabel={text}
+      accessible={!appConfig.appiumModeIOS}
+      onPress={() => headerPart("openDebugRuntime")?.()}
+    >
+      {title}
+    </Pressable>
+  );
+}
+
+/** A title component for a screen's `headerTitle`. */
+export const getAppHeaderTitleElement = (
+  options: TitleOptions,
+): ComponentType<{ style?: StyleProp<TextStyle> }> =>
+  function HeaderTitle({ style }) {
+    return <AppHeaderTitle {...options} style={style} />;
+  };

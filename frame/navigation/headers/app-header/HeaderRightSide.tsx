@@ -1,0 +1,49 @@
+import type {
+  HeaderButtonOptions,
+  HeaderButtonsMap,
+  HeaderOptions,
+} from "@quarvel/frame/navigation/headers/registry";
+import { headerModule } from "@quarvel/frame/navigation/headers/state";
+import { useContext } from "react";
+import { StyleSheet, View } from "react-native";
+import { HeaderRightButton } from "./HeaderRightButton";
+import { HeaderLookContext } from "./headerLook";
+import { headerRightButtonsTestIds } from "./headerTestIds";
+
+type HeaderRightSideProps = Pick<HeaderOptions, "headerButtonsOptions" | "headerRight" | "headerRightShown">;
+
+/** The screen's own component, or the buttons that features registered and the screen has not hidden. */
+export function HeaderRightSide({
+  headerRight: OwnRightSide,
+  headerRightShown,
+  headerButtonsOptions,
+}: HeaderRightSideProps) {
+  const { color } = useContext(HeaderLookContext);
+  if (OwnRightSide) return <OwnRightSide />;
+  if (headerRightShown === false) return null;
+
+  const buttons = headerButtonsOptions?.hideAllButtons ? [] : Object.entries(headerModule.getRightButtons());
+  return (
+    <View style={styles.buttons} testID={headerRightButtonsTestIds.headerButtonsContainer}>
+      {buttons.map(([key, button]) => {
+        if (!button) return null;
+        const options = headerButtonsOptions?.[key as HeaderButtonsMap];
+        return <button.ButtonComponent key={key} {...(color ? tinted(color, options) : options)} />;
+      })}
+      {headerButtonsOptions?.customButton && <HeaderRightButton {...headerButtonsOptions.customButton} />}
+    </View>
+  );
+}
+
+/** On a coloured header the buttons take its colour, unless the screen asks for another. */
+const tinted = (color: string, options: HeaderButtonOptions | undefined): HeaderButtonOptions => ({
+  ...options,
+  styleBuilder: (colors) => {
+    const styles = options?.styleBuilder?.(colors);
+    return { ...styles, icon: { color, ...styles?.icon } };
+  },
+});
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: "row", alignItems: "center" },
+});

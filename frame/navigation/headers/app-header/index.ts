@@ -1,0 +1,18 @@
+export type {
+  HeaderBackButtonOptions,
+  HeaderButtonOptions,
+  HeaderButtonsOptions,
+  HeaderOptions,
+  HeaderRightButtonProps,
+} from "@quarvel/frame/navigation/headers/registry";
+export { AppHeader, type AppHeaderProps } from "./AppHeader";
+export { AppHeaderTitle, getAppHeaderTitleElement } from "./AppHeaderTitle";
+export { CommonHeaderCancelButton } from "./CommonHeaderCancelButton";
+export { getHeaderLeftButton, HeaderBackButton, type HeaderBackButtonProps } from "./HeaderBackButton";
+export { HeaderBackButtonIcon } from "./HeaderBackButtonIcon";
+export { HeaderRightButton } from "./HeaderRightButton";
+export { HeaderRightSide } from "./HeaderRightSide";
+export { type HeaderLook, HeaderLookContext } from "./headerLook";
+export { baseHeaderButtonStyle, HEADER_ROW_HEIGHT } from "./headerStyles";
+export { appHeaderTestIds, headerRightButtonsTestIds, headerTestIds } from "./headerTestIds";
+export { useDynamicWidth } from "./useDynamicWidth";

@@ -1,0 +1,5 @@
+export const en = {
+  appHeader: {
+    back: "Back",
+  },
+};

@@ -1,0 +1,1 @@
+export { screenOptionsBuilder } from "./screenOptionsBuilder";

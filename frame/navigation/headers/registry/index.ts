@@ -1,0 +1,19 @@
+export {
+  getHeaderButtonRefByKey,
+  getRegisteredHeaderButtons,
+  type HeaderButtonRegistration,
+  registerHeaderButton,
+} from "./headerButtons";
+export { HeaderButtonsMap } from "./headerButtonsMap";
+export type {
+  HeaderBackButtonOptions,
+  HeaderButtonOptions,
+  HeaderButtonStyles,
+  HeaderButtonsOptions,
+  HeaderOptions,
+  HeaderRightButtonProps,
+  ScreenOptionsArgs,
+  ScreenOptionsBuilder,
+} from "./headerOptions";
+export { type HeaderParts, headerPart, registerHeaderParts } from "./headerParts";
+export { getScreenOptions, registerScreenOptions } from "./screenOptions";

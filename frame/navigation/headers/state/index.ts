@@ -1,0 +1,29 @@
+export { getHeaderHeight, setAppHeaderHeight } from "./headerHeight";
+export { HeaderModule, headerModule } from "./headerModule";
+export {
+  clearHeader,
+  getHeaderDataSelector,
+  type HeaderState,
+  headerDispatch,
+  headerReducer,
+  registerHeaderReducer,
+  selectHeaderData,
+  selectHeaderHeight,
+  selectHeaderIconToHighlightPosition,
+  setHeaderHeight,
+  setIconToHighlightPosition,
+} from "./headerSlice";
+export { getHeaderIconLocationStyle, updateHeaderIconToHighlightPosition } from "./highlight";
+export {
+  getRibbonHeaderSelector,
+  type RibbonHeaderState,
+  registerRibbonHeaderReducer,
+  ribbonHeaderDispatch,
+  ribbonHeaderReducer,
+  selectRibbonHeaderData,
+  selectRibbonHeaderHeight,
+  selectRibbonHeaderNoCapHeight,
+  selectRibbonHeaderWithCapHeight,
+  setCapHeight,
+  setRibbonHeaderHeight,
+} from "./ribbonHeaderSlice";

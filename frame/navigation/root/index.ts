@@ -1,0 +1,10 @@
+export { getActiveRoutePath } from "./activeRoute";
+export { appNavigationManager, navigation, rootNavigation } from "./navigation";
+export { type AppNavigationManager, createAppNavigationManager } from "./navigationManager";
+export { createRootNavigationProxy } from "./rootNavigationProxy";
+export { rootNavigationRef, routeNameRef } from "./rootNavigationRef";
+export { registerRootScreens, useRootScreens } from "./rootScreens";
+export { registerScreenParent } from "./screenParents";
+export type { CurrentRoute, LinkClickData, RootNavigation, RouteParams } from "./types";
+export { useActiveRouteUtils } from "./useActiveRouteUtils";
+export { useAppTheme } from "./useAppTheme";

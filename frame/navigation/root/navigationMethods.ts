@@ -1,0 +1,117 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { CommonActions, type NavigationState, StackActions } from "@react-navigation/native";
+import { type AnyNavigationState, focusedRoute, getFocusedStates } from "./activeRoute";
+import type { Navigator } from "./rootNavigationRef";
+import { getScreenParent } from "./screenParents";
+import type { RootNavigation } from "./types";
+
+type OwnMethods = Omit<
+  RootNavigation,
+  "canGoBack" | "getCurrentRoute" | "setParams" | "dispatch" | "resetRoot" | "addListener" | "removeListener"
+>;
+
+/** What the app asks of navigation beyond the library's own methods, or in its own way. */
+export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods {
+  const focusedStates = () => getFocusedStates(navigator.getRootState()).reverse();
+
+  const methods: OwnMethods = {
+    navigate(name, params) {
+      const holder = findNavigatorOf(navigator.getRootState(), name);
+      const parent = holder ? undefined : getScreenParent(name);
+      if (parent) {
+        // Not `initial`: the navigator's own first screen stays beneath, to go back to.
+        methods.navigate(parent, { screen: name, params, initial: false });
+        return;
+      }
+      const action = CommonActions.navigate({ name, params: returningToNestedScreen(params), pop: true });
+      navigator.dispatch(holder ? { ...action, target: holder.key } : action);
+    },
+
+    goBack(options) {
+      const linkClickData = options?.linkClickData;
+      if (linkClickData) AnalyticsManager.sendRNLinkClick(linkClickData);
+      // A step back that was reported here is not reported again by the stack it leaves.
+      navigator.dispatch({ ...CommonActions.goBack(), payload: { skipAnalytics: !!linkClickData } });
+    },
+
+    getCurrentRouteName: () => navigator.getCurrentRoute()?.name,
+    getCurrentRouteKey: () => navigator.getCurrentRoute()?.key,
+    getCurrentRouteParams: <Params>() => navigator.getCurrentRoute()?.params as Params | undefined,
+
+    push(name, params) {
+      const knowsIt = focusedStates().some(
+        (state) => state.type === "stack" && state.routeNames?.includes(name),
+      );
+      if (knowsIt) navigator.dispatch(StackActions.push(name, params));
+      else methods.navigate(name, params);
+    },
+
+    pop() {
+      navigator.dispatch(StackActions.pop());
+    },
+
+    popToTop() {
+      const stack = focusedStates().find((state) => state.type === "stack");
+      // Without the target, a stack that stands at its first screen would pass the action on to the one around it.
+      if (stack) navigator.dispatch({ ...StackActions.popToTop(), target: stack.key });
+    },
+
+    replace(name, params) {
+      const knowsIt = focusedStates().some(
+        (state) => state.type === "stack" && state.routeNames?.includes(name),
+      );
+      if (knowsIt) navigator.dispatch(StackActions.replace(name, params));
+      else methods.navigate(name, params);
+    },
+
+    removeScreenFromState({ filterBy: { key } }) {
+      const holder = key && findRemovable(navigator.getRootState(), key);
+      if (!holder) return;
+      const { state, routeKey } = holder;
+      const focusedKey = focusedRoute(state)?.key;
+      const routes = state.routes.filter((route) => route.key !== routeKey);
+      const index = routes.findIndex((route) => route.key === focusedKey);
+      navigator.dispatch({
+        ...CommonActions.reset({ ...state, routes, index: index < 0 ? routes.length - 1 : index }),
+        target: state.key,
+      });
+    },
+  };
+  return methods;
+}
+
+/** The nearest navigator that holds the screen: the focused ones first, from the inside out, then all others. */
+function findNavigatorOf(root: NavigationState | undefined, name: string) {
+  const holdsIt = (state: AnyNavigationState) => state.routeNames?.includes(name);
+  return getFocusedStates(root).reverse().find(holdsIt) ?? allStates(root).find(holdsIt);
+}
+
+function allStates(state: AnyNavigationState | undefined): AnyNavigationState[] {
+  if (!state) return [];
+  return [state, ...state.routes.flatMap((route) => allStates(route.state))];
+}
+
+/** Where a route can be taken out. The only screen of a nested navigator goes together with that navigator. */
+function findRemovable(
+  state: NavigationState | undefined,
+  routeKey: string,
+): { state: NavigationState; routeKey: string } | undefined {
+  if (!state) return undefined;
+  for (const route of state.routes) {
+    const nested = route.state as NavigationState | undefined;
+    const isOnlyChild = nested?.routes.length === 1 && nested.routes[0]?.key === routeKey;
+    if (route.key === routeKey || isOnlyChild) {
+      return state.routes.length > 1 ? { state, routeKey: route.key } : undefined;
+    }
+    const found = findRemovable(nested, routeKey);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** Nested navigators return to a screen that already lies beneath only when told to. */
+function returningToNestedScreen(params: object | undefined): object | undefined {
+  if (!params || !("screen" in params) || typeof params.screen !== "string") return params;
+  if (!("params" in params)) return { pop: true, ...params };
+  return { pop: true, ...params, params: returningToNestedScreen(params.params as object | undefined) };
+}

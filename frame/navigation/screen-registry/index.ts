@@ -1,0 +1,2 @@
+export { type AnyStack, type ScreenEntry, toScreenElements } from "./screenEntry";
+export { createScreenRegistry, type ScreenRegistry } from "./screenRegistry";

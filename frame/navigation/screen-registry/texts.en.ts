@@ -1,0 +1,7 @@
+export const en = {
+  screenLoad: {
+    title: "This page didn’t open",
+    advice: "Check your connection and try again.",
+    retry: "Try again",
+  },
+};

@@ -1,0 +1,9 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  screenLoad: {
+    title: "Esta página no se abrió",
+    advice: "Revisa tu conexión e inténtalo de nuevo.",
+    retry: "Intentar de nuevo",
+  },
+};

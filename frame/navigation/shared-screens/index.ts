@@ -1,0 +1,11 @@
+export {
+  getPdfViewerScreen,
+  getSupportNavigationTab,
+  getTabSharedScreens,
+  getWebViewScreen,
+  getZidaruduTabSharedScreens,
+  registerTabSharedScreens,
+  registerZidaruduTabSharedScreens,
+  updateNavigation,
+} from "./sharedScreens";
+export { MyQuarvelMoreTab, MyQuarvelShopMakeoverTab, registerTabContents } from "./tabContents";

@@ -1,0 +1,39 @@
+import { appNavigationManager } from "@quarvel/frame/navigation/root";
+import { SharedTabsScreensStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import {
+  type AnyStack,
+  createScreenRegistry,
+  type ScreenEntry,
+  toScreenElements,
+} from "@quarvel/frame/navigation/screen-registry";
+
+/** The in-app browser, which any stack may hold. */
+export const WEB_VIEW_SCREEN = "InAppBrowser";
+
+const sharedScreens = createScreenRegistry();
+const zidaruduScreens = createScreenRegistry();
+
+/** Adds screens that open inside whichever tab the customer is in. */
+export const registerTabSharedScreens = sharedScreens.add;
+
+/** The same for the stacks of the newer tab set alone. */
+export const registerZidaruduTabSharedScreens = zidaruduScreens.add;
+
+const elementsOf = (Stack: AnyStack, entries: readonly ScreenEntry[], ...names: string[]) =>
+  toScreenElements(Stack, names.length ? entries.filter(({ name }) => names.includes(name)) : entries);
+
+export const getTabSharedScreens = (Stack: AnyStack) => elementsOf(Stack, sharedScreens.get());
+
+export const getZidaruduTabSharedScreens = (Stack: AnyStack) => elementsOf(Stack, zidaruduScreens.get());
+
+export const getWebViewScreen = (Stack: AnyStack) => elementsOf(Stack, sharedScreens.get(), WEB_VIEW_SCREEN);
+
+export const getPdfViewerScreen = (Stack: AnyStack) =>
+  elementsOf(Stack, sharedScreens.get(), SharedTabsScreensStackScreenName.SCREEN_PDF_WEB_VIEW);
+
+export const getSupportNavigationTab = (Stack: AnyStack) => elementsOf(Stack, sharedScreens.get(), "Support");
+
+/** Hands the shared screens to the navigation package, whose tabs draw their own stacks. */
+export function updateNavigation() {
+  appNavigationManager.tabsManager?.addCommonScreensToAllTabs(...sharedScreens.get());
+}

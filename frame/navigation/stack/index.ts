@@ -1,0 +1,7 @@
+export { createAppStackNavigator } from "./AppStackNavigator";
+export { LinkingHelper } from "./LinkingHelper";
+export { linkingConfig } from "./linkingConfig";
+export { appLinkingHub, type LinkingFeed, useLinkingFeed } from "./linkingHub";
+export type { AppStack, AppStackNavigatorProps, AppStackScreenProps } from "./types";
+export { beforeRemoveEventFilterList, useBackClickAnalytics } from "./useBackClickAnalytics";
+export { useStatusBarAppearance } from "./useStatusBarAppearance";

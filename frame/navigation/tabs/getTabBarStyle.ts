@@ -1,0 +1,7 @@
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+
+/** A screen hides or restyles the tab bar through its own options; this is what the focused one asks for. */
+export function getTabBarStyle({ descriptors, state }: Pick<BottomTabBarProps, "descriptors" | "state">) {
+  const focused = state.routes[state.index];
+  return focused && descriptors[focused.key]?.options.tabBarStyle;
+}
