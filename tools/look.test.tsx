@@ -3,6 +3,7 @@ import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
 import { expect, it } from "vitest";
 import { commands, page } from "vitest/browser";
+import { loadFonts } from "../ui/theme/fonts";
 
 declare module "vitest/browser" {
   interface BrowserCommands {
@@ -33,7 +34,7 @@ for (const [file, load] of Object.entries(sheets)) {
     const { default: Sheet } = await load();
     const root = createRoot(host);
     flushSync(() => root.render(<Sheet />));
-    await document.fonts.ready;
+    await loadFonts();
     await new Promise((done) => setTimeout(done, 400));
     expect(host.childElementCount).toBeGreaterThan(0);
     await page.viewport(390, Math.max(844, Math.min(host.scrollHeight, 6000)));
