@@ -1,5 +1,5 @@
 import { AnalyticsManager, ContentSystem } from "@quarvel/core/analytics";
-import { featureFlagsManager } from "@quarvel/core/flags";
+import { featureFlagsManager, getAgnosticExperimentStatusGroup } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 
 const LOGIN_SHOWN = "myQuarvel_Native_System_Login_Display";
@@ -58,7 +58,7 @@ function sendABTestingAgnosticImpression() {
     contentSystem: ContentSystem.STATIC,
     contentFriendlyName: "UserLoggedIn",
     optionalData: {
-      abTreatmentName: featureFlagsManager.getAgnosticExperimentStatusGroup(),
+      abTreatmentName: getAgnosticExperimentStatusGroup(),
       abTestId: "Agnostic_test_1",
       abCampaignName: "Agnostic_AB_test",
       abSystem: "TAMREL",
