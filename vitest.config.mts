@@ -106,7 +106,7 @@ export default defineConfig({
         ...browser,
         test: {
           name: "components",
-          include: ["{platform,ui,frame,features,app}/**/*.test.tsx"],
+          include: ["{platform,core,ui,frame,features,app}/**/*.test.tsx"],
           browser: chromium(),
         },
       },

@@ -1,0 +1,60 @@
+import { isFontScaleOverThreshold } from "@quarvel/core/utils/pure";
+import { focusForAccessibility } from "@quarvel/platform/accessibility";
+import { type AppState, onAppState, onBack } from "@quarvel/platform/app-state";
+import { fontScale, useFontScale } from "@quarvel/platform/appearance";
+import { type DependencyList, type RefObject, useEffect, useRef } from "react";
+
+/** Calls the newest listener without subscribing anew at each render. */
+function useNewest<Listener>(listener: Listener): RefObject<Listener> {
+  const newest = useRef(listener);
+  useEffect(() => {
+    newest.current = listener;
+  });
+  return newest;
+}
+
+export function useAppStateListener(listener: (state: AppState) => void): void {
+  const newest = useNewest(listener);
+  useEffect(() => onAppState((state) => newest.current(state)), [newest]);
+}
+
+/** Android's back button; a handler that answers true has used the press up. */
+export function useBackHandler(handler: () => unknown): void {
+  const newest = useNewest(handler);
+  useEffect(() => onBack(() => newest.current() === true), [newest]);
+}
+
+export const usePlatform = (name: "android" | "ios" | "web"): boolean => process.env.EXPO_OS === name;
+
+export function useIsFontFactorOverThreshold(threshold?: number): { isFontFactorOverThreshold: boolean } {
+  return { isFontFactorOverThreshold: isFontScaleOverThreshold(useFontScale(), threshold) };
+}
+
+export const setAccessibilityFocus = (ref: RefObject<unknown> | null): void => focusForAccessibility(ref);
+
+/** Moves the screen reader to a view soon after it appears, and again when `customDeps` change. */
+export function useAccessibilityFocus<View = unknown>(
+  delay = 500,
+  { customRef, customDeps = [] }: { customRef?: RefObject<View | null>; customDeps?: DependencyList } = {},
+): RefObject<View | null> {
+  const ownRef = useRef<View>(null);
+  const ref = customRef ?? ownRef;
+  useEffect(() => {
+    const timer = setTimeout(() => focusForAccessibility(ref), delay);
+    return () => clearTimeout(timer);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when the focus moves again
+  }, customDeps);
+  return ref;
+}
+
+/** How far text that grows with the font scale outgrows an icon beside its first line, halved: the icon's inset. */
+const inset = (textHeight: number, iconSize: number) => Math.max(0, (textHeight - iconSize) / 2);
+
+/** Centres an icon on the first line of a text with this line height. */
+export function useIconPaddingTop(lineHeight: number, iconSize: number, maxFontScale = 2): number {
+  return inset(lineHeight * Math.min(useFontScale(), maxFontScale), iconSize);
+}
+
+/** The space above an icon that keeps a distance to a text's first line, worked out for the present font scale. */
+export const getIconTopPadding = (spacing: number, iconSize: number): number =>
+  spacing + inset(iconSize * fontScale(), iconSize);

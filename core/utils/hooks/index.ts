@@ -1,0 +1,29 @@
+export { useHandleRefreshClicked, useHtmlWrapper, useImageUrl } from "./content";
+export {
+  getIconTopPadding,
+  setAccessibilityFocus,
+  useAccessibilityFocus,
+  useAppStateListener,
+  useBackHandler,
+  useIconPaddingTop,
+  useIsFontFactorOverThreshold,
+  usePlatform,
+} from "./device";
+export { HomeAnimationState, setHomeAnimationState, useHomeAnimationState } from "./homeAnimation";
+export {
+  useIsFirstRender,
+  useMinimumLoadingTime,
+  usePrevious,
+  useSafeTimeout,
+  useUpdateEffect,
+} from "./lifecycle";
+export {
+  ScrollDirection,
+  ScrollPosition,
+  setScrollDirection,
+  useOnScrollHandler,
+  useScrollDirection,
+  useScrollOffsetState,
+  useScrollPosition,
+} from "./scroll";
+export { useConst, useLazyRef, useToggle, useUpdater } from "./values";

@@ -1,0 +1,1 @@
+export { takeScreenshotAndShare } from "./takeScreenshotAndShare";
