@@ -1,5 +1,6 @@
 export { NativeUrl } from "@quarvel/core/types";
 export { getAnalyticsDestinationUrl } from "./analyticsDestinationUrl";
+export { isBillPaymentDeepLink } from "./deepLinks";
 export { describeLink } from "./describeLink";
 export {
   type LinkDescriptor,

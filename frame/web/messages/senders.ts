@@ -12,7 +12,8 @@ const PARTNER_DOMAINS: Record<string, string[]> = {
  * may, and the document that the app itself has put into the browser, which has no address of its own.
  */
 export function maySend(senderUrl: string | undefined, module: string, isOwnDocument: boolean): boolean {
-  if (isCarrierAddress(senderUrl)) return true;
+  // The browser's own script tells of scrolling on every page, and it moves nothing but the browser's bars.
+  if (module === WebModules.WEBVIEW_SCROLL_ANIMATION || isCarrierAddress(senderUrl)) return true;
   const sender = parseUrl(senderUrl);
   if (!sender || sender.protocol === "about:") return isOwnDocument;
   if (sender.protocol !== "https:" || !Object.hasOwn(PARTNER_DOMAINS, module)) return false;

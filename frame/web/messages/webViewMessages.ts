@@ -1,7 +1,8 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, monitor } from "@quarvel/core/logger";
-import { ScrollDirection, takeScreenshotAndShare } from "@quarvel/core/utils/hooks";
+import { ScrollDirection } from "@quarvel/core/utils/hooks";
 import { getErrorMessage, TimeInMs } from "@quarvel/core/utils/pure";
+import { takeScreenshotAndShare } from "@quarvel/core/utils/screenshot";
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { parseUrl } from "@quarvel/frame/web/address";
@@ -64,18 +65,22 @@ export class WebViewMessages {
 
   onMessage(incoming: IncomingMessage): void {
     try {
-      const { event, isOwnDocument = false } = incoming;
-      const message = getNativeMessageFromEvent(event);
-      if (!message) return;
-      if (!maySend(event.url, message.module, isOwnDocument)) {
-        webLogger.error(`Message from a foreign page refused: ${parseUrl(event.url)?.host}`);
-        return;
-      }
-      const isScroll = message.module === WebModules.WEBVIEW_SCROLL_ANIMATION;
-      if (isScroll || !this.shouldBeThrottled(message)) this.handleNativeMessage(message, incoming);
+      const message = getNativeMessageFromEvent(incoming.event);
+      if (message) this.receive(message, incoming);
     } catch (error) {
       webLogger.error(`On message fom WebView parsing failed, Cause : ${getErrorMessage(error)}`);
     }
+  }
+
+  /** Hands on a message that has been read already. */
+  receive(message: WebMessage, incoming: IncomingMessage): void {
+    const { event, isOwnDocument = false } = incoming;
+    if (!maySend(event.url, message.module, isOwnDocument)) {
+      webLogger.error(`Message from a foreign page refused: ${parseUrl(event.url)?.host}`);
+      return;
+    }
+    const isScroll = message.module === WebModules.WEBVIEW_SCROLL_ANIMATION;
+    if (isScroll || !this.shouldBeThrottled(message)) this.handleNativeMessage(message, incoming);
   }
 
   /** Pages often send one message twice; the second within a second of the first is dropped. */

@@ -129,6 +129,11 @@ export class WebService {
     return address;
   }
 
+  /** The page that should have signed the web site in did not load: the next one has to. */
+  repeatHandOff(): void {
+    if (this.webAuthStatus.value === WebAuthStatus.IN_PROGRESS) this.firstUrl = true;
+  }
+
   private usesNewForm({ redirectionType }: LinkDescriptor): boolean {
     const isNewKind = redirectionType === RedirectionType.MFE || redirectionType === RedirectionType.OSKADEL;
     return isNewKind && featureFlagsManager.getFeatureFlag("SVC_USE_NEW_OSKADEL_REDIRECT_FOR_WEBVIEW");

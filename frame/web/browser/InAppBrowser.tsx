@@ -1,0 +1,180 @@
+import { appConfig } from "@quarvel/core/config";
+import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useScopedSelector } from "@quarvel/core/store";
+import { ScrollDirection, useBackHandler } from "@quarvel/core/utils/hooks";
+import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { NativeUrl } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { withoutQuery } from "@quarvel/frame/web/address";
+import { webLogger } from "@quarvel/frame/web/logger";
+import {
+  followPageScroll,
+  getNativeMessageFromEvent,
+  maySend,
+  redirectBrowser,
+} from "@quarvel/frame/web/messages";
+import { webService } from "@quarvel/frame/web/service";
+import { WebModules } from "@quarvel/frame/web/types";
+import type { WebViewRequest } from "@quarvel/frame/web/web-navigation";
+import {
+  WebView,
+  type WebViewHandle,
+  type WebViewMessage,
+  type WebViewNavigation,
+} from "@quarvel/platform/web-view";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useMemo, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { HEADER_HEIGHT, inAppBrowserTestId, webViewTestId } from "./browserLayout";
+import { InAppBrowserHeader } from "./InAppBrowserHeader";
+import { LoadFailure } from "./LoadFailure";
+import { shouldStartLoadWithRequest } from "./loadFilter";
+import { pageScript } from "./pageScript";
+import { useBrowserBars } from "./useBrowserBars";
+import { useBrowserPage } from "./useBrowserPage";
+import { useCustomLoader } from "./useCustomLoader";
+import { WebviewNavbar } from "./WebviewNavbar";
+
+const FIRST_PAGE = { url: "", canGoBack: false, canGoForward: false };
+const openChat = () => urlNavigationHandler.navigateToURL(NativeUrl.VOZIDI);
+const close = () => rootNavigation.goBack();
+
+/** A web page, or a ready document, between the app's header and a small navigation bar. */
+export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest) {
+  const colors = useColors();
+  const isFocused = useIsFocused();
+  const webView = useRef<WebViewHandle>(null);
+  const container = useRef<View>(null);
+  const page = useBrowserPage(givenLink);
+  const bars = useBrowserBars();
+  const [shown, setShown] = useState(FIRST_PAGE);
+  const customLoader = useCustomLoader(page.link, page.state === "loading");
+  const isOnRibbon = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_WEBVIEW");
+  const top = usePageTop(isOnRibbon, bars.areBarsShown);
+
+  const source = useMemo(() => {
+    if (page.address) return { uri: page.address };
+    return html ? { html } : undefined;
+  }, [page.address, html]);
+
+  useEffect(() => {
+    if (page.address) webLogger.reportWebviewUrl(withoutQuery(page.address));
+  }, [page.address]);
+
+  const onCloseRef = useRef(onClose);
+  onCloseRef.current = onClose;
+  const { latestLink } = page;
+  useEffect(() => {
+    webService.onWebViewOpened();
+    return () => {
+      webService.onWebViewClosed(latestLink.current);
+      onCloseRef.current?.();
+    };
+  }, [latestLink]);
+
+  // The phone's back button goes through the pages first, like a browser's.
+  useBackHandler(() => {
+    if (!isFocused || !shown.canGoBack) return false;
+    webView.current?.goBack();
+    return true;
+  });
+
+  const inject = (script: string) => webView.current?.injectJavaScript(script);
+
+  function onMessage(event: WebViewMessage) {
+    try {
+      const message = getNativeMessageFromEvent(event);
+      if (!message) return;
+      const isOwnDocument = !page.address;
+      const isServedHere =
+        (message.module === WebModules.MFE_TO_BRENLOW_REDIRECT ||
+          message.module === WebModules.WEBVIEW_SCROLL_ANIMATION) &&
+        !featureFlagsManager.getFeatureFlag("SVC_WEBVIEW_EVENTS_REFACTOR");
+      if (!isServedHere) {
+        webService.webViewMessages.receive(message, {
+          event,
+          isOwnDocument,
+          webViewContainerRef: container,
+          navigateBack: close,
+          inject,
+          optionalHandlers: { ...bars, setWebViewLink: page.setWebViewLink },
+        });
+      } else if (maySend(event.url, message.module, isOwnDocument)) {
+        if (message.module === WebModules.WEBVIEW_SCROLL_ANIMATION)
+          followPageScroll(message.data ?? {}, bars);
+        else redirectBrowser(message.data ?? {}, page);
+      }
+    } catch (error) {
+      webLogger.error(`On message fom WebView parsing failed, Cause : ${getErrorMessage(error)}`);
+    }
+  }
+
+  function onNavigation({ url, canGoBack, canGoForward }: WebViewNavigation) {
+    if (url !== shown.url) bars.handleScroll(ScrollDirection.Initial);
+    setShown({ url, canGoBack, canGoForward });
+  }
+
+  return (
+    <View
+      ref={container}
+      style={[styles.browser, { backgroundColor: colors.uiRibbonBackgroundWhite, paddingTop: top }]}
+      testID={inAppBrowserTestId}
+    >
+      <View style={styles.page}>
+        {isFocused && source && (
+          <WebView
+            ref={webView}
+            injectedJavaScript={webService.scriptsToInject + pageScript}
+            isDebuggable={!appConfig.isStoreBuild}
+            onError={({ url, code }) => page.fail(url, code)}
+            onHttpError={({ url, statusCode }) => page.fail(url, statusCode)}
+            onLoadEnd={page.onLoadEnd}
+            onMessage={onMessage}
+            onNavigation={onNavigation}
+            onNewWindow={page.load}
+            onShouldStartLoad={(request) =>
+              shouldStartLoadWithRequest(request, { ...page, shownUrl: shown.url || page.address })
+            }
+            source={source}
+            style={styles.page}
+            testID={webViewTestId}
+          />
+        )}
+        {page.state === "loading" && !html && (
+          <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>
+            <LoadingIndicator />
+          </View>
+        )}
+        {page.state === "failed" && <LoadFailure onRetry={page.retry} />}
+      </View>
+      {!isOnRibbon && <InAppBrowserHeader {...bars} onClickCloseButton={close} />}
+      <WebviewNavbar
+        canGoBack={shown.canGoBack}
+        canGoForward={shown.canGoForward}
+        goBack={() => webView.current?.goBack()}
+        goForward={() => webView.current?.goForward()}
+        navbarAnimationStyle={bars.navbarAnimationStyle}
+        onChatPress={openChat}
+      />
+      {customLoader}
+    </View>
+  );
+}
+
+/** Where the page begins: under the header, or under the status bar while the header is away. */
+function usePageTop(isOnRibbon: boolean, isHeaderShown: boolean): number {
+  const { top } = useSafeAreaInsets();
+  const ribbonHeight = useScopedSelector(() => webService.getHeaderHeight());
+  if (isOnRibbon) return ribbonHeight || top;
+  return isHeaderShown ? HEADER_HEIGHT : top;
+}
+
+const styles = StyleSheet.create({
+  browser: { flex: 1 },
+  page: { flex: 1 },
+  centred: { alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,18 @@
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+
+/** Above the title row of the older header: room for the status bar. */
+export const APP_BAR_HEIGHT = 47;
+export const TITLE_BAR_HEIGHT = 44;
+export const HEADER_HEIGHT = APP_BAR_HEIGHT + TITLE_BAR_HEIGHT;
+/** How far the floating navigation bar travels to leave the screen. */
+export const WEBVIEW_NAV_BAR_MARGIN_BOTTOM = 93;
+/** The longest that a link's own loader may cover the page. */
+export const CUSTOM_LOADER_TIMEOUT_DURATION = 10_000;
+
+export const webViewTestId = getGeneratedTestID("AppWebView");
+export const inAppBrowserTestId = getGeneratedTestID("InAppBrowser");
+export const webviewFloatingNavbarTestId = getGeneratedTestID("WebviewFloatingNavbar");
+export const webviewChatButtonTestId = getGeneratedTestID("WebviewChatButton");
+export const webviewBackButtonTestId = getGeneratedTestID("WebviewBackButton");
+export const webviewForwardButtonTestId = getGeneratedTestID("WebviewForwardButton");
+export const webviewRibbonHeaderTestId = getGeneratedTestID("WebviewRibbonHeader");

@@ -1,0 +1,14 @@
+export const en = {
+  inAppBrowser: {
+    closeButtonText: "Close",
+    title: "Quarvel",
+    loading: "Loading page",
+    failedTitle: "This page didn’t open",
+    failedText: "Check your connection and try again.",
+    retry: "Try again",
+    chat: "Chat",
+    newMessage: "new message",
+    back: "Back",
+    forward: "Forward",
+  },
+};

@@ -1,0 +1,16 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  inAppBrowser: {
+    closeButtonText: "Cerrar",
+    title: "Quarvel",
+    loading: "Cargando la página",
+    failedTitle: "No se pudo abrir esta página",
+    failedText: "Revisa tu conexión e inténtalo de nuevo.",
+    retry: "Intentar de nuevo",
+    chat: "Chat",
+    newMessage: "mensaje nuevo",
+    back: "Atrás",
+    forward: "Adelante",
+  },
+};

@@ -1,0 +1,66 @@
+import { until } from "@quarvel/core/utils/pure";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { withoutQuery } from "@quarvel/frame/web/address";
+import { webLogger } from "@quarvel/frame/web/logger";
+import { webService } from "@quarvel/frame/web/service";
+import { useEffect, useRef, useState } from "react";
+
+// A link's address is built once, however often React draws: the first of a session signs the web site in.
+const addresses = new WeakMap<LinkDescriptor, Promise<string>>();
+
+function addressOf(link: LinkDescriptor): Promise<string> {
+  const address = addresses.get(link) ?? webService.buildUrl(link);
+  addresses.set(link, address);
+  return address;
+}
+
+/** What the browser shows: the page of its current link, and how far it has come. */
+export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
+  // Building writes the absolute address into the link, and the caller's own link may be frozen.
+  const [link, setLink] = useState(() => givenLink && { ...givenLink });
+  const [address, setAddress] = useState<string>();
+  const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+  const latestLink = useRef(link);
+  latestLink.current = link;
+
+  useEffect(() => {
+    if (!link) return;
+    let isCurrent = true;
+    until(addressOf(link)).then(([error, built]) => {
+      if (!isCurrent) return;
+      if (built && /^(https?|blob):/.test(built)) return setAddress(built);
+      webLogger.error(`The browser has no address to load for ${withoutQuery(link.url)}`, error);
+      setState("failed");
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [link]);
+
+  function open(next: LinkDescriptor | undefined) {
+    setAddress(undefined);
+    setState("loading");
+    setLink(next && { ...next });
+  }
+
+  function fail(url: string, reason: string | number) {
+    webLogger.error(`Page failed (${reason}): ${withoutQuery(url)}`);
+    webService.repeatHandOff();
+    setState("failed");
+  }
+
+  return {
+    link,
+    latestLink,
+    address,
+    state,
+    setWebViewLink: open,
+    retry: () => open(link),
+    load: (url: string) => {
+      setState("loading");
+      setAddress(url);
+    },
+    onLoadEnd: () => setState((current) => (current === "failed" ? current : "shown")),
+    fail,
+  };
+}

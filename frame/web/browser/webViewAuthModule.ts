@@ -1,0 +1,32 @@
+import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { webLogger } from "@quarvel/frame/web/logger";
+import { RedirectionType, redirectionTypeNamed } from "@quarvel/frame/web/types";
+
+export const WEB_VIEW_AUTH_NATIVE_URL = "native://webviewauth";
+
+/** Opens a web page for the signed-in customer from a native link that carries its address. */
+export const WebViewAuthModule = {
+  init(): void {
+    urlNavigationHandler.registerUrlNavigationConsumer(WebViewAuthModule, WEB_VIEW_AUTH_NATIVE_URL);
+  },
+
+  onUrlNavigate({ pageParams = {}, originalUrl }: LinkDescriptor): void {
+    const { url, redirectionType, queryParams } = pageParams;
+    if (typeof url !== "string" || !url) {
+      webLogger.info("webViewAuthModule: missing url param, skipping navigation");
+      return;
+    }
+    urlNavigationHandler.navigateToURI({
+      type: LinkType.URL,
+      url,
+      requiresAuth: true,
+      redirectionType:
+        redirectionTypeNamed(String(redirectionType ?? "").toUpperCase()) ?? RedirectionType.BRENLOW,
+      alwaysUseFirstTimeUrl: false,
+      queryParams: typeof queryParams === "string" ? queryParams : undefined,
+      originalUrl,
+      replaceScreenInStack: false,
+    });
+  },
+};
