@@ -41,7 +41,9 @@ function stepsOf(path) {
     else if (command === "M") command = "L";
     else if (command === "m") command = "l";
     const kind = command.toUpperCase();
-    const values = Array.from({ length: ARGUMENTS[kind] }, (_, i) => number(kind === "A" && (i === 3 || i === 4)));
+    const values = Array.from({ length: ARGUMENTS[kind] }, (_, i) =>
+      number(kind === "A" && (i === 3 || i === 4)),
+    );
     steps.push({ command, values });
   }
   return steps;
@@ -84,10 +86,39 @@ function outlinesOf(path, { mirrored = false, scale = 1, x: left = 0, y: top = 0
   return outlines;
 }
 
-/** One piece of a picture: a glyph by name, or one that is placed, or some of its outlines, or a path of our own. */
+/** A line through the given points, 16 wide with round ends, as an outline. */
+function lineThrough(points) {
+  return points
+    .slice(1)
+    .flatMap(([x2, y2], i) => {
+      const [x1, y1] = points[i];
+      const length = Math.hypot(x2 - x1, y2 - y1);
+      const [aside, up] = [((y2 - y1) / length) * 8, ((x1 - x2) / length) * 8];
+      return [
+        { command: "M", values: [x1 + aside, y1 + up] },
+        { command: "L", values: [x2 + aside, y2 + up] },
+        { command: "A", values: [8, 8, 0, 0, 1, x2 - aside, y2 - up] },
+        { command: "L", values: [x1 - aside, y1 - up] },
+        { command: "A", values: [8, 8, 0, 0, 1, x1 + aside, y1 + up] },
+        { command: "Z", values: [] },
+      ];
+    })
+    .map(write)
+    .join("");
+}
+
+/** One piece of a picture: a glyph by name, perhaps placed or only some of its outlines, or a path or line of our own. */
 function pieceOf(piece) {
-  const { path, glyph, only, without = [], ...place } = typeof piece === "string" ? { glyph: piece } : piece;
+  const {
+    path,
+    line,
+    glyph,
+    only,
+    without = [],
+    ...place
+  } = typeof piece === "string" ? { glyph: piece } : piece;
   if (path) return path;
+  if (line) return lineThrough(line);
   return outlinesOf(pathsOf(glyph).at(-1), place)
     .filter((_, i) => (only ? only.includes(i) : !without.includes(i)))
     .join("");

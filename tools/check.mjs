@@ -1,0 +1,21 @@
+// npm run check [folder]: types and lint, of everything or of one folder.
+import { install, run } from "./setup.mjs";
+
+install();
+const folder = process.argv[2]?.replace(/^\.\//, "").replace(/\/$/, "");
+
+const [types, lint] = await Promise.all([
+  run("tsc", ["-p", ".", "--pretty", "false"]),
+  run("biome", ["check", "--colors=off", folder ?? "."]),
+]);
+
+// Types are always checked as a whole, since one folder's change can break another; a folder shows its own faults.
+const faults = types.output
+  .split(/\n(?=\S)/)
+  .filter((fault) => fault && (!folder || fault.startsWith(`${folder}/`)));
+if (faults.length > 0) console.log(faults.join("\n"));
+if (lint.code !== 0) console.log(lint.output);
+
+const isClean = faults.length === 0 && lint.code === 0;
+console.log(isClean ? "Types and lint are clean." : "Types or lint have something to say.");
+process.exit(isClean ? 0 : 1);

@@ -1,0 +1,12 @@
+import { ActivityTabSvg, EmptyBagTabSvg, FullBagTabSvg, HomeTabNewSvg, ServicesTabSvg } from "./drawings";
+import { getSvgIcon } from "./getSvgIcon";
+
+export { DevicesTabSvg, PersonalAssistantSvg, ServicesTabNewSvg, ShopTabSvg } from "./drawings";
+export { getSvgIcon, type TabDrawing, type TabFill, type TabIconProps } from "./getSvgIcon";
+export { HomeTabNewSvg };
+
+export const zidaruduHomeIcon = getSvgIcon(HomeTabNewSvg);
+export const zidaruduServicesIcon = getSvgIcon(ServicesTabSvg);
+export const zidaruduActivityTabIcon = getSvgIcon(ActivityTabSvg);
+export const zidaruduShopTabIcon = getSvgIcon(EmptyBagTabSvg);
+export const zidaruduFullShopTabIcon = getSvgIcon(FullBagTabSvg);
