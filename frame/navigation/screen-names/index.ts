@@ -6,6 +6,7 @@ export {
   WirelessDevicePlanDetailsScreens,
   WirelessStackScreenName,
 } from "./featureScreenNames";
+export { NavigationTabs, ZidaruduTabScreenName } from "./mainPageTabs";
 export {
   AccountOverviewRoute,
   MainStackScreenName,

@@ -1,4 +1,5 @@
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { toStackOptions } from "@quarvel/frame/navigation/headers/screen";
 import {
   createNavigatorFactory,
   type ParamListBase,
@@ -11,7 +12,6 @@ import {
 } from "@react-navigation/native";
 import { type StackNavigationEventMap, StackView } from "@react-navigation/stack";
 import { type ComponentProps, useMemo } from "react";
-import { toStackOptions } from "./stackOptions";
 import type { AppStack, AppStackNavigatorProps } from "./types";
 import { useBackClickAnalytics } from "./useBackClickAnalytics";
 import { usePopToTopOnTabPress } from "./usePopToTopOnTabPress";

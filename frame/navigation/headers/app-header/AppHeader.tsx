@@ -2,7 +2,7 @@ import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { BoxShadow } from "@quarvel/ui/design-system/tokens";
 import { useColors } from "@quarvel/ui/theme";
 import { useRef } from "react";
-import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
+import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppHeaderTitle } from "./AppHeaderTitle";
@@ -40,7 +40,11 @@ export function AppHeader({ options, back }: AppHeaderProps) {
         ) : (
           !headerTransparent && (
             <View
-              style={[styles.background, { backgroundColor: colors.FLOATING_CARD }, options.headerStyle]}
+              style={[
+                styles.background,
+                { backgroundColor: colors.FLOATING_CARD },
+                options.headerStyle as ViewStyle,
+              ]}
             />
           )
         )}

@@ -8,9 +8,15 @@ import { headerTestIds } from "./headerTestIds";
 interface TitleOptions {
   text: string;
   styleName?: string;
+  numberOfLines?: number;
 }
 
-export function AppHeaderTitle({ text, styleName, style }: TitleOptions & { style?: StyleProp<TextStyle> }) {
+export function AppHeaderTitle({
+  text,
+  styleName,
+  numberOfLines,
+  style,
+}: TitleOptions & { style?: StyleProp<TextStyle> }) {
   const isDebugEnabled = appConfig.isRuntimeDebugEnabledHook();
   const Wrapper = headerPart("TitleWrapper") ?? Fragment;
   const title = (
@@ -20,6 +26,7 @@ export function AppHeaderTitle({ text, styleName, style }: TitleOptions & { styl
         accessibilityRole="header"
         styleName={styleName}
         text={text}
+        numberOfLines={numberOfLines}
         maxFontSizeMultiplier={1}
         customStyle={[{ fontWeight: "bold" }, style]}
       />

@@ -17,7 +17,7 @@ import Animated, { type SharedValue, useSharedValue } from "react-native-reanima
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { RibbonHeader, RibbonHeaderBack } from "./artwork";
 import { ribbonAppHeaderTestIds } from "./ribbonTestIds";
-import { RIBBON_RADIUS, useRibbonAppHeaderAnimation } from "./useRibbonAppHeaderAnimation";
+import { useRibbonAppHeaderAnimation } from "./useRibbonAppHeaderAnimation";
 import { BOTTOM_MARGIN, useRibbonHeight } from "./useRibbonHeight";
 
 export interface RibbonAppHeaderProps extends Omit<HeaderOptions, "header"> {

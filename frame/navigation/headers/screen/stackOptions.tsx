@@ -4,7 +4,10 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import { ScreenHeader } from "./ScreenHeader";
 
 /** What the stack's view understands of a screen's options. The header reads the rest. */
-export function toStackOptions(options: HeaderOptions, route: object): StackNavigationOptions {
+export function toStackOptions(
+  options: HeaderOptions,
+  route: object,
+): HeaderOptions & StackNavigationOptions {
   const { headerBackTitleVisible, animationEnabled, ...rest } = options;
   return {
     header: (props) => <ScreenHeader {...props} />,

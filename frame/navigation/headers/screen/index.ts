@@ -1,0 +1,1 @@
+export { toStackOptions } from "./stackOptions";
