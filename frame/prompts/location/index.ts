@@ -1,0 +1,2 @@
+export type { Position } from "@quarvel/platform/location";
+export { getCurrentLocation, getLocation } from "./location";

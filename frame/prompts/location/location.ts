@@ -1,0 +1,53 @@
+import { IS_IOS, TimeInMs } from "@quarvel/core/utils/pure";
+import { requestGeoLocationPermissions } from "@quarvel/frame/prompts/permissions";
+import { open, openAppSettings } from "@quarvel/platform/links";
+import { getCurrentPosition, type Position, PositionErrorCode } from "@quarvel/platform/location";
+import { translate } from "./texts";
+
+const TIMEOUT = 5.5 * TimeInMs.SECOND;
+const MAXIMUM_AGE = 10 * TimeInMs.SECOND;
+
+/** Fails with the system's position error, a time-out included. */
+export const getCurrentLocation = (timeoutMs?: number): Promise<Position> =>
+  new Promise((resolve, reject) => {
+    getCurrentPosition(resolve, reject, {
+      enableHighAccuracy: true,
+      timeout: timeoutMs || TIMEOUT,
+      maximumAge: MAXIMUM_AGE,
+    });
+  });
+
+const rationale = () => ({
+  title: translate("locationPermission.title"),
+  message: translate("locationPermission.description"),
+  buttonNeutral: translate("locationPermission.buttonNeutral"),
+  buttonNegative: translate("locationPermission.buttonNegative"),
+  buttonPositive: translate("locationPermission.enableLocation"),
+});
+
+/** The page for location in the phone's settings; where iOS does not open it, the app's own page. */
+const openLocationSettings = () => open("App-Prefs:LOCATION_SERVICES").catch(openAppSettings);
+
+const isRefusal = (error: unknown) =>
+  (error as { code?: number } | undefined)?.code === PositionErrorCode.PERMISSION_DENIED;
+
+/**
+ * Asks for the permission, with the reason, and reads the position. Never fails: without a position there is
+ * nothing, and whoever refused may be led to the settings.
+ */
+export async function getLocation(shouldOpenSettings = false): Promise<Position | undefined> {
+  try {
+    const status = await requestGeoLocationPermissions(rationale());
+    if (status === "granted") {
+      const position = await getCurrentLocation();
+      return position.coords ? position : undefined;
+    }
+    if (!shouldOpenSettings) return undefined;
+    // Android can ask again after a first refusal, iOS never does.
+    if (IS_IOS) await openLocationSettings();
+    else if (status === "blocked") await openAppSettings();
+  } catch (error) {
+    if (IS_IOS && shouldOpenSettings && isRefusal(error)) await openLocationSettings().catch(() => undefined);
+  }
+  return undefined;
+}
