@@ -3,14 +3,16 @@ import { type NetworkCall, observeNetworkCalls } from "@quarvel/core/network";
 
 const KEPT = 100;
 const calls = new Live<NetworkCall[]>([]);
-let stop: (() => void) | undefined;
+let isStarted = false;
 
 /** Remembers the latest requests with their cookies for the testers' overlay. */
 export const cookiesDebug = {
   useNetCallsCookies: calls.useValue,
 
   start(): void {
-    stop ??= observeNetworkCalls((call, answered) => {
+    if (isStarted) return;
+    isStarted = true;
+    observeNetworkCalls((call, answered) => {
       calls.value = answered
         ? calls.value.map((known) => (known === call ? answered : known))
         : [...calls.value, call].slice(-KEPT);

@@ -240,5 +240,33 @@ export const AgnosticStatusGroup = {
 } as const;
 export type AgnosticStatusGroup = (typeof AgnosticStatusGroup)[keyof typeof AgnosticStatusGroup];
 
-/** What holds while the service has not answered. A flag that is not named here is off. */
-export const defaultFeatureFlags: { readonly [Name in FeatureFlagKey]?: boolean } = {};
+/** Off unless the service says otherwise: what serves tests and special days, and what closes or hides things. */
+const offByDefault: readonly FeatureFlagKey[] = [
+  "SVC_ACCP_AKAMAI_GATEWAY_PROD_COOKIE_HEADER",
+  "SVC_ACCP_AKAMAI_GATEWAY_TESTING_COOKIE_HEADER",
+  "SVC_ACCR_AA_TEST_WITH_TAMREL_EXPERIMENT_ENABLED",
+  "SVC_ACCR_AA_TEST_WITH_TAMREL_FLAG_ENABLED",
+  "SVC_ACCR_AA_TEST_WITH_TAMREL_FLAG_VALUE",
+  "SVC_ACCR_ALPHA_USERS_TESTERS",
+  "SVC_ASK_NOTIFICATION_PERMISSION_ON_2ND_LOGIN",
+  "SVC_DISABLE_AGNOSTIC_EXPERIMENTS",
+  "SVC_DISPLAY_ORDER_CARD_DEFAULT_IMAGE",
+  // Its page has nothing but a sample bill to show.
+  "SVC_ENABLE_BILL_BREAKDOWN_PAGE_SKELETON",
+  "SVC_ENABLE_NATIVE_CTN_DEBUG",
+  "SVC_ENABLE_VOVOVAVAZ_BILL_DETAILS_PAGE_SKELETON",
+  "SVC_GET_READY_FORCE_COMING_SOON",
+  "SVC_LIMIT_SAFEGUARD_FOR_EMPLOYEES",
+  // Signs everybody out again at once.
+  "SVC_MAS_ICONIC_RED_BUTTON",
+  "SVC_PROD_ANALYTICS_IN_DEBUG_ENABLED",
+  "SVC_PROMOTION_ICONIC_TILE_GET_READY",
+  "SVC_SHOULD_DISABLE_DEEPLINK_LOADER",
+  "SVC_SHOULD_REDIRECT_ALL_DEVICE_UPGRADE_TO_WEB",
+  "SVC_TRYQUARVEL_USE_API_MOCK_FEED_V2",
+];
+
+/** What holds while the service has not answered: the newest look. A flag without an entry is off. */
+export const defaultFeatureFlags = Object.fromEntries(
+  flagNames.filter((name) => !offByDefault.includes(name)).map((name) => [name, true]),
+) as { readonly [Name in FeatureFlagKey]?: boolean };

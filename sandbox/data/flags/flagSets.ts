@@ -1,0 +1,64 @@
+import {
+  defaultFeatureFlags,
+  ExpAATest,
+  ExpAgnosticAbTestPdpValues,
+  type ExperimentKey,
+  ExpNotificationPermissionValues,
+  type FeatureFlagKey,
+  featureFlagsKeys,
+} from "@quarvel/core/flags/keys";
+
+/** The generations of the app's look, newest first. */
+export type FlagSetName = "newest" | "new" | "legacy";
+
+export type FlagSet = Record<FeatureFlagKey, boolean>;
+
+const off = (...names: FeatureFlagKey[]) =>
+  Object.fromEntries(names.map((name) => [name, false])) as Partial<FlagSet>;
+
+const newest = Object.fromEntries(
+  Object.values(featureFlagsKeys).map((name) => [name, defaultFeatureFlags[name] ?? false]),
+) as FlagSet;
+
+/** The tab set before the present one, with billing on the account tab. */
+const beforeLanders: FlagSet = {
+  ...newest,
+  ...off(
+    "SVC_ENABLE_ACCOUNT_LANDER",
+    "SVC_ENABLE_ACTIVITY_LANDER",
+    "SVC_ENABLE_AGNOSTIC_V2_ZIDARUDU",
+    "SVC_ENABLE_HOME_DOMAIN",
+    "SVC_ENABLE_SHOP_LANDER_V2",
+    "SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER",
+    "SVC_ENABLE_ZIDARUDU_WEBVIEW",
+    "SVC_ENABLE_ZIDARUDU_WEBVIEW_OVERLAY_CHAT",
+    "SVC_NEW_ORDER_CARD_V2_ZIDARUDU",
+    "SVC_SHOW_ZIDARUDU_APP_FEEDBACK",
+    "SVC_ZIDARUDU_TOAST",
+  ),
+};
+
+/** The first tab set, and guests see the sign-in alone. */
+const legacy: FlagSet = {
+  ...beforeLanders,
+  ...off(
+    "SVC_ENABLE_DYNAMIC_HOME",
+    "SVC_ENABLE_NAVIGATION_PACKAGE_SUPPORT",
+    "SVC_ENABLE_NEW_BOTTOM_NAVIGATION",
+    "SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB",
+    "SVC_ENABLE_VOVOVAVAZ_BILLING_HOME_TAB",
+    "SVC_ENABLE_VOVOVAVAZ_TAB_NAVIGATION",
+    "SVC_FORCE_UPGRADE_NEW_FLOW",
+    "SVC_NEW_NOTIFICATIONS_SCREEN",
+    "SVC_TRYQUARVEL_V2_ENABLED",
+    "SVC_UNAUTHENTICATED_HOME_TAB",
+  ),
+};
+
+export const flagSets: Record<FlagSetName, FlagSet> = { newest, new: beforeLanders, legacy };
+
+export const experiments: Record<ExperimentKey, string> = {
+  EXP_ACCR_AA_TEST_WITH_TAMREL_EXPERIMENT_VALUE: ExpAATest.CONTROL,
+  EXP_AGNOSTIC_PDP: ExpAgnosticAbTestPdpValues.AGNOSTIC_PDP,
+  EXP_NOTIFICATION_PERMISSION: ExpNotificationPermissionValues.CONTROL,
+};
