@@ -1,0 +1,60 @@
+import { beforeEach, expect, it, vi } from "vitest";
+
+const device = vi.hoisted(() => ({ isAndroid: false, isOpen: true }));
+vi.mock("@quarvel/core/utils/pure", async (original) => ({
+  ...(await original<object>()),
+  get IS_ANDROID() {
+    return device.isAndroid;
+  },
+}));
+vi.mock("@quarvel/platform/calendar", () => ({
+  presentEventDialog: vi.fn(async () => {
+    if (!device.isOpen) throw new Error("refused");
+  }),
+}));
+const flows = vi.hoisted(() => new Map<string, { onNavigate: (request: object) => unknown }>());
+vi.mock("@quarvel/frame/navigation/native-flow", () => ({
+  NATIVE_FLOW_ID: { addToCalendar: "addToCalendar" },
+  nativeFlowNavigationHandler: {
+    registerNavigationConsumer: (consumer: never, flowId: string) => flows.set(flowId, consumer),
+  },
+}));
+vi.mock("@quarvel/frame/prompts/permissions", () => ({ openPermissionsNeededAlert: vi.fn() }));
+
+const { presentEventDialog } = await import("@quarvel/platform/calendar");
+const { openPermissionsNeededAlert } = await import("@quarvel/frame/prompts/permissions");
+const { AddToCalendarModule } = await import(".");
+
+AddToCalendarModule.init();
+const open = (request: object) => flows.get("addToCalendar")?.onNavigate(request);
+
+beforeEach(() => {
+  vi.clearAllMocks();
+});
+
+const visit = {
+  title: "Technician visit",
+  startDate: "2027-03-10T15:00:00Z",
+  notes: "Gate 4",
+  url: "https://q.example",
+};
+
+it.each([
+  { phone: "iOS", isAndroid: false, event: visit, notes: "Gate 4" },
+  { phone: "Android", isAndroid: true, event: visit, notes: "Gate 4 https://q.example" },
+  { phone: "Android", isAndroid: true, event: { ...visit, notes: undefined }, notes: "https://q.example" },
+  { phone: "Android", isAndroid: true, event: { ...visit, url: undefined }, notes: "Gate 4" },
+])("on $phone the event opens with the notes $notes", async ({ isAndroid, event, notes }) => {
+  Object.assign(device, { isAndroid, isOpen: true });
+  open({ addToCalendar: event });
+  await vi.waitFor(() => expect(vi.mocked(presentEventDialog).mock.calls).toEqual([[{ ...event, notes }]]));
+  expect(openPermissionsNeededAlert).not.toHaveBeenCalled();
+});
+
+it("explains a calendar that is closed to the app, and opens nothing without an event", async () => {
+  device.isOpen = false;
+  open({ title: "Visit" });
+  open({ addToCalendar: visit });
+  await vi.waitFor(() => expect(openPermissionsNeededAlert).toHaveBeenCalledTimes(1));
+  expect(openPermissionsNeededAlert).toHaveBeenCalledWith(expect.stringContaining("your device."));
+});

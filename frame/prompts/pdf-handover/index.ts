@@ -1,0 +1,1 @@
+export { riaModule } from "./riaModule";
