@@ -1,8 +1,22 @@
 import type { RefObject } from "react";
+import { AccessibilityInfo, type HostInstance } from "react-native";
 
-export declare function isScreenReaderOn(): Promise<boolean>;
+export function isScreenReaderOn(): Promise<boolean> {
+  return AccessibilityInfo.isScreenReaderEnabled();
+}
+
 /** Tells the present state at once, then each change. */
-export declare function onScreenReader(listener: (isOn: boolean) => void): () => void;
-export declare function focusForAccessibility(ref: RefObject<unknown> | null): void;
+export function onScreenReader(listener: (isOn: boolean) => void): () => void {
+  const subscription = AccessibilityInfo.addEventListener("screenReaderChanged", listener);
+  isScreenReaderOn().then(listener);
+  return () => subscription.remove();
+}
+
+export function focusForAccessibility(ref: RefObject<unknown> | null): void {
+  if (ref?.current) AccessibilityInfo.sendAccessibilityEvent(ref.current as HostInstance, "focus");
+}
+
 /** Lets the screen reader say a sentence. */
-export declare function announce(text: string): void;
+export function announce(text: string): void {
+  AccessibilityInfo.announceForAccessibility(text);
+}

@@ -1,4 +1,13 @@
-import type { ForwardRefExoticComponent, RefAttributes } from "react";
+import NativeLottieView, { type AnimationObject } from "lottie-react-native";
+import { type Ref, useImperativeHandle, useRef } from "react";
 import type { LottieHandle, LottieViewProps } from "./types";
 
-export declare const LottieView: ForwardRefExoticComponent<LottieViewProps & RefAttributes<LottieHandle>>;
+export function LottieView({ source, ref, ...others }: LottieViewProps & { ref?: Ref<LottieHandle> }) {
+  const player = useRef<NativeLottieView>(null);
+  useImperativeHandle(ref, () => ({
+    play: () => player.current?.play(),
+    pause: () => player.current?.pause(),
+    reset: () => player.current?.reset(),
+  }));
+  return <NativeLottieView {...others} source={source as AnimationObject} ref={player} />;
+}

@@ -1,4 +1,7 @@
+import { BlurView } from "expo-blur";
 import type { ReactElement } from "react";
 import type { BlurProps } from "./types";
 
-export declare function Blur(props: BlurProps): ReactElement;
+export function Blur(props: BlurProps): ReactElement {
+  return <BlurView {...props} />;
+}

@@ -1,4 +1,42 @@
-import type { ForwardRefExoticComponent, RefAttributes } from "react";
+import { CameraView as NativeCameraView } from "expo-camera";
+import { type Ref, useImperativeHandle, useRef } from "react";
 import type { CameraHandle, CameraViewProps } from "./types";
 
-export declare const CameraView: ForwardRefExoticComponent<CameraViewProps & RefAttributes<CameraHandle>>;
+export function CameraView({
+  mode = "picture",
+  isTorchOn = false,
+  onCode,
+  codeTypes = ["qr"],
+  onReady,
+  onError,
+  ref,
+  ...others
+}: CameraViewProps & { ref?: Ref<CameraHandle> }) {
+  const camera = useRef<NativeCameraView>(null);
+  useImperativeHandle(ref, () => ({
+    async takePicture({ quality = 0.8 } = {}) {
+      const picture = await camera.current?.takePictureAsync({ quality });
+      if (!picture) throw new Error("The camera is closed");
+      return picture;
+    },
+    async record({ maxSeconds } = {}) {
+      const video = await camera.current?.recordAsync({ maxDuration: maxSeconds });
+      if (!video) throw new Error("The camera recorded nothing");
+      return video;
+    },
+    stopRecording: () => camera.current?.stopRecording(),
+  }));
+
+  return (
+    <NativeCameraView
+      {...others}
+      ref={camera}
+      mode={mode}
+      enableTorch={isTorchOn}
+      barcodeScannerSettings={onCode && { barcodeTypes: codeTypes }}
+      onBarcodeScanned={onCode && (({ data, type }) => onCode({ text: data, type }))}
+      onCameraReady={onReady}
+      onMountError={onError && (({ message }) => onError(message))}
+    />
+  );
+}

@@ -1,11 +1,11 @@
-export { MapView } from "./MapView";
+export { Circle, MapView, Marker, Polygon, Tiles } from "./MapView";
 export type {
-  MapArea,
-  MapCircle,
+  CircleProps,
   MapHandle,
-  MapMarker,
   MapPoint,
   MapRegion,
-  MapTiles,
   MapViewProps,
+  MarkerProps,
+  PolygonProps,
+  TilesProps,
 } from "./types";

@@ -11,55 +11,19 @@ export interface MapRegion extends MapPoint {
   longitudeDelta: number;
 }
 
-export interface MapMarker {
-  id: string;
-  coordinate: MapPoint;
-  /** What a screen reader says of it. */
-  label?: string;
-  /** Drawn in place of the usual pin. */
-  icon?: ReactNode;
-  /** Which point of the icon stands on the place: the middle of its lower edge when absent. */
-  anchor?: { x: number; y: number };
-  isSelected?: boolean;
-}
-
-export interface MapArea {
-  id: string;
-  points: MapPoint[];
-  fillColor: string;
-  strokeColor?: string;
-}
-
-export interface MapCircle {
-  id: string;
-  center: MapPoint;
-  radiusMeters: number;
-  fillColor: string;
-  strokeColor?: string;
-}
-
-export interface MapTiles {
-  id: string;
-  /** With "{x}", "{y}" and "{z}". */
-  urlTemplate: string;
-  /** 0 to 1. */
-  opacity?: number;
-}
-
 export interface MapViewProps {
   initialRegion: MapRegion;
-  markers?: MapMarker[];
-  areas?: MapArea[];
-  circles?: MapCircle[];
-  /** Pictures laid over the map, such as coverage. */
-  tiles?: MapTiles[];
-  isDark?: boolean;
+  mapType?: "standard" | "satellite" | "hybrid";
   isInteractive?: boolean;
   showsUserLocation?: boolean;
-  onMarkerPress?(id: string): void;
   onPress?(place: MapPoint): void;
+  /** While the customer drags the map. */
+  onPanDrag?(): void;
+  /** Once the map has come to rest. */
   onRegionChange?(region: MapRegion): void;
   onReady?(): void;
+  /** Markers, polygons, circles and tiles. */
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   accessibilityLabel?: string;
@@ -67,4 +31,43 @@ export interface MapViewProps {
 
 export interface MapHandle {
   animateToRegion(region: MapRegion, durationMs?: number): void;
+}
+
+export interface MarkerProps {
+  coordinate: MapPoint;
+  /** Which point of the picture stands on the place: the middle of its lower edge when absent. */
+  anchor?: { x: number; y: number };
+  zIndex?: number;
+  /** Costly on phones: true only while the picture still changes. */
+  tracksChanges?: boolean;
+  onPress?(): void;
+  /** The picture; a pin when absent. */
+  children?: ReactNode;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+interface ShapeProps {
+  fillColor: string;
+  strokeColor?: string;
+  strokeWidth?: number;
+  onPress?(): void;
+  testID?: string;
+}
+
+export interface PolygonProps extends ShapeProps {
+  points: MapPoint[];
+}
+
+export interface CircleProps extends ShapeProps {
+  center: MapPoint;
+  radiusMeters: number;
+}
+
+/** Pictures laid over the map, such as coverage. */
+export interface TilesProps {
+  /** With "{x}", "{y}" and "{z}". */
+  urlTemplate: string;
+  /** 0 to 1. */
+  opacity?: number;
 }

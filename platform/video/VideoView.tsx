@@ -1,6 +1,75 @@
-import type { ForwardRefExoticComponent, RefAttributes } from "react";
-import type { AudioEvents, AudioPlayer, VideoHandle, VideoViewProps } from "./types";
+import { Image } from "expo-image";
+import { VideoView as NativeVideoView, useVideoPlayer } from "expo-video";
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { VideoHandle, VideoViewProps } from "./types";
 
-export declare const VideoView: ForwardRefExoticComponent<VideoViewProps & RefAttributes<VideoHandle>>;
-/** Sound without a picture, such as a voice message. */
-export declare function playAudio(uri: string, events?: AudioEvents): AudioPlayer;
+export function VideoView({
+  source,
+  poster,
+  isPaused = false,
+  isMuted = false,
+  isLooping = false,
+  hasControls = false,
+  fit = "contain",
+  style,
+  testID,
+  accessibilityLabel,
+  ref,
+  ...events
+}: VideoViewProps & { ref?: Ref<VideoHandle> }) {
+  const [hasPicture, setHasPicture] = useState(false);
+  const latest = useRef(events);
+  latest.current = events;
+  const player = useVideoPlayer(source, (created) => {
+    // The customer's music goes on.
+    created.audioMixingMode = "mixWithOthers";
+    created.timeUpdateEventInterval = 0.5;
+  });
+
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      player.currentTime = seconds;
+    },
+  }));
+
+  useEffect(() => {
+    player.muted = isMuted;
+    player.loop = isLooping;
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isMuted, isLooping, isPaused]);
+
+  useEffect(() => {
+    const subscriptions = [
+      player.addListener("sourceLoad", ({ duration }) =>
+        latest.current.onLoad?.({ durationSeconds: duration }),
+      ),
+      player.addListener("playToEnd", () => latest.current.onEnd?.()),
+      player.addListener("timeUpdate", ({ currentTime }) =>
+        latest.current.onProgress?.({ currentSeconds: currentTime, durationSeconds: player.duration }),
+      ),
+      player.addListener("statusChange", ({ status, error }) => {
+        if (status === "error") latest.current.onError?.(error?.message ?? "The video did not load");
+      }),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [player]);
+
+  return (
+    <View style={style} testID={testID} accessibilityLabel={accessibilityLabel}>
+      <NativeVideoView
+        player={player}
+        style={StyleSheet.absoluteFill}
+        contentFit={fit}
+        nativeControls={hasControls}
+        onFirstFrameRender={() => setHasPicture(true)}
+      />
+      {poster !== undefined && !hasPicture && (
+        <Image source={poster} style={StyleSheet.absoluteFill} contentFit={fit} />
+      )}
+    </View>
+  );
+}

@@ -1,2 +1,3 @@
+export { playAudio } from "./playAudio";
 export type { AudioEvents, AudioPlayer, VideoHandle, VideoViewProps } from "./types";
-export { playAudio, VideoView } from "./VideoView";
+export { VideoView } from "./VideoView";

@@ -1,0 +1,36 @@
+import type { RefObject } from "react";
+
+/** Browsers do not tell whether somebody listens. */
+export async function isScreenReaderOn(): Promise<boolean> {
+  return false;
+}
+
+export function onScreenReader(listener: (isOn: boolean) => void): () => void {
+  listener(false);
+  return () => {};
+}
+
+export function focusForAccessibility(ref: RefObject<unknown> | null): void {
+  const element = ref?.current;
+  if (typeof document === "undefined" || !(element instanceof HTMLElement)) return;
+  // Only what can have focus takes it; outside the order of the Tab key it disturbs nobody.
+  if (!element.hasAttribute("tabindex") && element.tabIndex < 0) element.tabIndex = -1;
+  element.focus({ preventScroll: true });
+}
+
+let speaker: HTMLElement | undefined;
+
+export function announce(text: string): void {
+  if (typeof document === "undefined") return;
+  if (!speaker?.isConnected) {
+    speaker = document.body.appendChild(document.createElement("div"));
+    speaker.setAttribute("aria-live", "polite");
+    speaker.style.cssText =
+      "position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%);";
+  }
+  // The same sentence again is a change only if it was gone in between.
+  speaker.textContent = "";
+  setTimeout(() => {
+    if (speaker) speaker.textContent = text;
+  }, 50);
+}

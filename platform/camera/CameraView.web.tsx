@@ -1,0 +1,118 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { View } from "react-native";
+import type { CameraHandle, CameraViewProps, CapturedMedia } from "./types";
+
+/** Chromium on phones and on macOS reads codes by itself; other browsers show the picture alone. */
+type Detector = {
+  detect(video: HTMLVideoElement): Promise<{ rawValue: string; format: string }[]>;
+};
+declare const BarcodeDetector: (new (options: { formats: string[] }) => Detector) | undefined;
+
+const FORMATS: Record<string, string> = {
+  qr: "qr_code",
+  code128: "code_128",
+  code39: "code_39",
+  ean13: "ean_13",
+  pdf417: "pdf417",
+  datamatrix: "data_matrix",
+};
+const LOOK_EVERY_MS = 250;
+
+export function CameraView({
+  facing = "back",
+  mode = "picture",
+  onCode,
+  codeTypes = ["qr"],
+  onReady,
+  onError,
+  style,
+  testID,
+  accessibilityLabel,
+  ref,
+}: CameraViewProps & { ref?: Ref<CameraHandle> }) {
+  const video = useRef<HTMLVideoElement>(null);
+  const stream = useRef<MediaStream>(undefined);
+  const recorder = useRef<MediaRecorder>(undefined);
+  const latest = useRef({ onCode, onReady, onError });
+  latest.current = { onCode, onReady, onError };
+
+  useImperativeHandle(ref, () => ({
+    takePicture: ({ quality = 0.8 } = {}) => pictureOf(video.current, quality),
+    record({ maxSeconds } = {}) {
+      if (!stream.current) return Promise.reject(new Error("The camera is closed"));
+      const parts: Blob[] = [];
+      const recording = new MediaRecorder(stream.current);
+      recorder.current = recording;
+      return new Promise<CapturedMedia>((resolve, reject) => {
+        recording.ondataavailable = ({ data }) => parts.push(data);
+        recording.onstop = () =>
+          resolve({ uri: URL.createObjectURL(new Blob(parts, { type: recording.mimeType })) });
+        recording.onerror = () => reject(new Error("The camera recorded nothing"));
+        recording.start();
+        if (maxSeconds)
+          setTimeout(() => recording.state === "recording" && recording.stop(), maxSeconds * 1000);
+      });
+    },
+    stopRecording: () => recorder.current?.stop(),
+  }));
+
+  useEffect(() => {
+    let isGone = false;
+    const wanted = {
+      video: { facingMode: facing === "back" ? "environment" : "user" },
+      audio: mode === "video",
+    };
+    const close = (media?: MediaStream) => {
+      for (const track of media?.getTracks() ?? []) track.stop();
+    };
+
+    (navigator.mediaDevices?.getUserMedia(wanted) ?? Promise.reject(new Error("No camera"))).then(
+      async (media) => {
+        if (isGone || !video.current) return close(media);
+        stream.current = media;
+        video.current.srcObject = media;
+        await video.current.play().catch(() => {});
+        latest.current.onReady?.();
+      },
+      (error) => latest.current.onError?.(String(error?.message ?? error)),
+    );
+    return () => {
+      isGone = true;
+      close(stream.current);
+    };
+  }, [facing, mode]);
+
+  const formats = codeTypes.map((type) => FORMATS[type]).join();
+  const isLooking = Boolean(onCode);
+  useEffect(() => {
+    if (!isLooking || typeof BarcodeDetector === "undefined") return;
+    const detector = new BarcodeDetector({ formats: formats.split(",") });
+    const timer = setInterval(async () => {
+      if (!video.current?.videoWidth) return;
+      const [code] = await detector.detect(video.current).catch(() => []);
+      if (code) latest.current.onCode?.({ text: code.rawValue, type: code.format });
+    }, LOOK_EVERY_MS);
+    return () => clearInterval(timer);
+  }, [isLooking, formats]);
+
+  return (
+    <View style={[{ overflow: "hidden", backgroundColor: "#000" }, style]} testID={testID}>
+      <video
+        ref={video}
+        muted
+        playsInline
+        aria-label={accessibilityLabel}
+        style={{ position: "absolute", inset: 0, width: "100%", height: "100%", objectFit: "cover" }}
+      />
+    </View>
+  );
+}
+
+async function pictureOf(video: HTMLVideoElement | null, quality: number): Promise<CapturedMedia> {
+  if (!video?.videoWidth) throw new Error("The camera is closed");
+  const { videoWidth: width, videoHeight: height } = video;
+  const canvas = new OffscreenCanvas(width, height);
+  canvas.getContext("2d")?.drawImage(video, 0, 0);
+  const picture = await canvas.convertToBlob({ type: "image/jpeg", quality });
+  return { uri: URL.createObjectURL(picture), width, height };
+}

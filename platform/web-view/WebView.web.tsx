@@ -1,0 +1,167 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { View } from "react-native";
+import { type FrameMessage, framedHtml } from "./framedHtml";
+import type { WebViewHandle, WebViewNavigation, WebViewProps } from "./types";
+
+type PageWindow = Window & {
+  ReactNativeWebView?: { postMessage(text: string): void };
+  navigation?: Navigation;
+};
+
+/** The page's window if it is of our own origin; browsers let nobody look into others. */
+function ownPage(frame: HTMLIFrameElement | null): PageWindow | undefined {
+  try {
+    return frame?.contentWindow?.location.href ? (frame.contentWindow as PageWindow) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function run(page: PageWindow, script: string) {
+  const element = page.document.createElement("script");
+  element.textContent = script;
+  page.document.head.append(element);
+  element.remove();
+}
+
+/** A link that was let through replaces the text, as in the phone's web view. */
+function leaveText(frame: HTMLIFrameElement | null, url: string) {
+  if (!frame) return;
+  frame.removeAttribute("srcdoc");
+  frame.src = url;
+}
+
+/**
+ * A frame in place of the phone's web view. Pages of our own origin are watched and answered like there;
+ * pages of other hosts can only send messages.
+ */
+export function WebView({
+  source,
+  injectedJavaScript,
+  injectedJavaScriptBeforeContentLoaded,
+  style,
+  testID,
+  accessibilityLabel,
+  isTransparent = false,
+  isScrollEnabled = true,
+  ref,
+  ...events
+}: WebViewProps & { ref?: Ref<WebViewHandle> }) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const latest = useRef(events);
+  latest.current = events;
+  const address = "uri" in source ? source.uri : undefined;
+  const html =
+    "html" in source
+      ? framedHtml(source.html, {
+          baseUrl: source.baseUrl,
+          before: injectedJavaScriptBeforeContentLoaded,
+          after: injectedJavaScript,
+        })
+      : undefined;
+
+  useImperativeHandle(ref, () => ({
+    injectJavaScript(script) {
+      const page = ownPage(frame.current);
+      if (page && !html) run(page, script);
+      else frame.current?.contentWindow?.postMessage({ quarvelScript: script }, "*");
+    },
+    goBack: () => ownPage(frame.current)?.navigation?.back(),
+    goForward: () => ownPage(frame.current)?.navigation?.forward(),
+    reload() {
+      const page = ownPage(frame.current);
+      if (page && !html) page.location.reload();
+      else if (frame.current && address) frame.current.src = address;
+    },
+    stopLoading: () => ownPage(frame.current)?.stop(),
+  }));
+
+  useEffect(() => {
+    function listen({ source: sender, origin, data }: MessageEvent<FrameMessage | string>) {
+      if (!sender || sender !== frame.current?.contentWindow) return;
+      const url = ownPage(frame.current)?.location.href ?? (html ? "about:blank" : origin);
+      if (typeof data === "string") latest.current.onMessage?.({ data, url });
+      if (!html || typeof data !== "object" || data === null) return;
+      if ("quarvelMessage" in data) latest.current.onMessage?.({ data: data.quarvelMessage, url });
+      if ("quarvelLink" in data) {
+        const request = { url: data.quarvelLink, isTopFrame: true, isClick: true, mainDocumentUrl: url };
+        if (latest.current.onShouldStartLoad?.(request) ?? true) leaveText(frame.current, data.quarvelLink);
+      }
+    }
+    window.addEventListener("message", listen);
+    return () => window.removeEventListener("message", listen);
+  }, [html]);
+
+  useEffect(() => {
+    latest.current.onLoadStart?.(stateOf(undefined, address ?? "about:blank", true));
+  }, [address]);
+
+  function loaded() {
+    const page = html ? undefined : ownPage(frame.current);
+    if (page) watch(page);
+    const state = stateOf(page, address ?? "about:blank", false);
+    latest.current.onNavigation?.(state);
+    latest.current.onLoadEnd?.(state);
+  }
+
+  function watch(page: PageWindow) {
+    const [entry] = page.performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
+    const statusCode = entry?.responseStatus ?? 200;
+    if (statusCode >= 400) latest.current.onHttpError?.({ url: page.location.href, statusCode });
+
+    page.ReactNativeWebView ??= {
+      postMessage: (data) => latest.current.onMessage?.({ data: String(data), url: page.location.href }),
+    };
+    page.open = (url) => {
+      const target = new URL(String(url), page.location.href).href;
+      if (latest.current.onNewWindow) latest.current.onNewWindow(target);
+      else page.location.assign(target);
+      return null;
+    };
+    page.navigation?.addEventListener("navigate", (event) => {
+      const { url } = event.destination;
+      const request = {
+        url,
+        isTopFrame: true,
+        isClick: event.userInitiated,
+        mainDocumentUrl: page.location.href,
+      };
+      if (event.hashChange || !event.cancelable) return;
+      if (latest.current.onShouldStartLoad?.(request) === false) event.preventDefault();
+      else latest.current.onLoadStart?.(stateOf(page, url, true));
+    });
+    if (injectedJavaScript) run(page, injectedJavaScript);
+  }
+
+  return (
+    <View style={[{ flex: 1, overflow: "hidden" }, style]} testID={testID}>
+      <iframe
+        ref={frame}
+        src={address}
+        srcDoc={html}
+        title={accessibilityLabel ?? "Web page"}
+        // A text from the server must not reach the app's cookies and storage.
+        sandbox={html === undefined ? undefined : "allow-scripts allow-forms allow-popups"}
+        scrolling={isScrollEnabled ? undefined : "no"}
+        onLoad={loaded}
+        style={{
+          flex: 1,
+          width: "100%",
+          height: "100%",
+          border: 0,
+          background: isTransparent ? "transparent" : "Canvas",
+        }}
+      />
+    </View>
+  );
+}
+
+function stateOf(page: PageWindow | undefined, address: string, loading: boolean): WebViewNavigation {
+  return {
+    url: loading ? address : (page?.location.href ?? address),
+    title: page?.document.title ?? "",
+    loading,
+    canGoBack: page?.navigation?.canGoBack ?? false,
+    canGoForward: page?.navigation?.canGoForward ?? false,
+  };
+}
