@@ -1,15 +1,15 @@
 import { translate } from "@quarvel/core/i18n";
 import { FontSize, FontsFamily, useColors } from "@quarvel/ui/theme";
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import Animated from "react-native-reanimated";
-import { APP_BAR_HEIGHT, TITLE_BAR_HEIGHT } from "./browserLayout";
+import { APP_BAR_HEIGHT, type BarAnimation, TITLE_BAR_HEIGHT } from "./browserLayout";
 import { WebviewCloseButton } from "./WebviewCloseButton";
 
 interface InAppBrowserHeaderProps {
   onClickCloseButton: () => void;
   showHeaderBorder: boolean;
-  headerAnimatedStyle?: StyleProp<ViewStyle>;
-  titleBarAnimatedStyles?: StyleProp<ViewStyle>;
+  headerAnimatedStyle?: BarAnimation;
+  titleBarAnimatedStyles?: BarAnimation;
 }
 
 /** The browser's own header of the older look. */

@@ -1,16 +1,16 @@
 import { translate } from "@quarvel/core/i18n";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { useColors } from "@quarvel/ui/theme";
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
-import { webviewBackButtonTestId, webviewForwardButtonTestId } from "./browserLayout";
+import { type BarAnimation, webviewBackButtonTestId, webviewForwardButtonTestId } from "./browserLayout";
 
 export interface BrowserNavigation {
   goBack: () => void;
   goForward: () => void;
   canGoBack: boolean;
   canGoForward: boolean;
-  navbarAnimationStyle?: StyleProp<ViewStyle>;
+  navbarAnimationStyle?: BarAnimation;
 }
 
 /** Back and forward in the older look. */

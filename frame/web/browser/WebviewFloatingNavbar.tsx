@@ -69,11 +69,11 @@ function PillButton(props: BarButton & { icon: string; label: string; testID: st
       variant="frameless"
       accessibilityLabel={label}
       disabled={!isEnabled}
-      icon={({ size }) => (
+      icon={(size: number, _color: string) => (
         <MyQuarvelIconByName
           name={icon}
           size={size}
-          color={isEnabled ? colors.iconLink : colors.iconDisabled}
+          color={isEnabled ? colors.iconLink : colors.iconActiveDisabled}
         />
       )}
       onPress={onPress}

@@ -1,12 +1,12 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import {
+  AnalyticsManager,
   FlowCodeValues,
   FriendlyName,
   LineOfBusinessValues,
   PageFunctionCategoryName,
   PageName,
   PageUrl,
-} from "@quarvel/core/analytics/vocabulary";
+} from "@quarvel/core/analytics";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -21,8 +21,11 @@ export function abTestWebViewLoader(
   useLoader = false,
   pageLoadFields?: PageLoadFields,
 ): void {
-  if (!useLoader || !featureFlagsManager.getFeatureFlag("SVC_WEB_VIEW_LOADER_CART"))
-    return openOrdinarily(url);
+  const isLoaderOn = useLoader && featureFlagsManager.getFeatureFlag("SVC_WEB_VIEW_LOADER_CART");
+  if (!isLoaderOn) {
+    openOrdinarily(url);
+    return;
+  }
   urlNavigationHandler.navigateToURI({ type: LinkType.URL, url, customLoader: getWebViewLoader() });
   pageLoadAbTestWebViewLoader(pageLoadFields);
 }

@@ -1,4 +1,9 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import type { ComponentProps } from "react";
+import type Animated from "react-native-reanimated";
+
+/** Styles that move the browser's bars. */
+export type BarAnimation = ComponentProps<typeof Animated.View>["style"];
 
 /** Above the title row of the older header: room for the status bar. */
 export const APP_BAR_HEIGHT = 47;

@@ -1,0 +1,32 @@
+import { Live } from "@quarvel/core/config";
+import { featureFlagsManager } from "@quarvel/core/flags";
+
+/** Covers the screen while the app works out where an outside link leads. */
+class DeeplinkLoader {
+  readonly shouldShowLoaderSubject = new Live(false);
+  readonly useShouldShowLoader = this.shouldShowLoaderSubject.useValue;
+
+  get isLoaderShown(): boolean {
+    return this.shouldShowLoaderSubject.value;
+  }
+
+  showLoader(): void {
+    this.shouldShowLoaderSubject.value = true;
+  }
+
+  hideLoader(): void {
+    this.shouldShowLoaderSubject.value = false;
+  }
+
+  async handleLoaderWhilePerformingAction<Result>(action: () => Promise<Result>): Promise<Result> {
+    if (featureFlagsManager.getFeatureFlag("SVC_SHOULD_DISABLE_DEEPLINK_LOADER")) return action();
+    this.showLoader();
+    try {
+      return await action();
+    } finally {
+      this.hideLoader();
+    }
+  }
+}
+
+export const DeeplinkLoaderService = new DeeplinkLoader();

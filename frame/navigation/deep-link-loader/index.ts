@@ -1,0 +1,2 @@
+export { DeeplinkLoader } from "./DeeplinkLoader";
+export { DeeplinkLoaderService } from "./deeplinkLoaderService";

@@ -1,0 +1,1 @@
+export const en = { deepLinkLoader: { text: "Taking you there…" } };

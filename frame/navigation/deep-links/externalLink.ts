@@ -1,0 +1,43 @@
+import { logger } from "@quarvel/core/logger";
+import { getErrorMessage, until } from "@quarvel/core/utils/pure";
+import { addDeferredToUrl, validateDeepLink } from "@quarvel/core/utils/urls";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { initialUrl, onUrl } from "@quarvel/platform/links";
+import { getExternalLinkHandler } from "./handlerChain";
+import { describeDeepLink } from "./parseLink";
+import { WebViewDeepLinksHandler } from "./webViewDeepLinksHandler";
+
+const pageLinks = new WebViewDeepLinksHandler();
+
+/** Where links from outside the app come in. */
+export const externalLink = {
+  /** Called once by the start-up: follows the link that started the app, and every later one. */
+  async init(): Promise<void> {
+    onUrl((url) => externalLink.open(url));
+    const first = await initialUrl();
+    if (first) await externalLink.open(first);
+  },
+
+  /** A link that the operating system hands over. */
+  async open(url: string): Promise<void> {
+    const isHandled = await externalLink.tryNewHandler(validateDeepLink(url) ? addDeferredToUrl(url) : url);
+    if (!isHandled) logger.info(`No handler takes the link ${describeDeepLink(url)}`);
+  },
+
+  /** False when no handler takes the link: the caller then goes its own way. */
+  async tryNewHandler(url: string): Promise<boolean> {
+    const handler = await getExternalLinkHandler(url);
+    if (!handler) return false;
+    const [error] = await until((async () => handler.handleLink(url))());
+    if (error) logger.error(`Link ${describeDeepLink(url)} failed`, getErrorMessage(error));
+    return true;
+  },
+
+  isDeeplinkUrl: (url: string): boolean => validateDeepLink(url),
+
+  /** The road without the chain: a deep link opens the page of the site that it names, any other address itself. */
+  async handleUrl(url: string): Promise<void> {
+    if (await pageLinks.shouldHandleLink(url)) await pageLinks.handleLink(url);
+    else urlNavigationHandler.navigateToURI(url);
+  },
+};

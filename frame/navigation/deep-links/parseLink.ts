@@ -1,0 +1,51 @@
+import { prodUrl, settings } from "@quarvel/core/config";
+import { parseUrl, withoutQuery } from "@quarvel/frame/web/address";
+
+/** A repeated name gives a list, a name without value nothing. */
+export type LinkQuery = Record<string, string | string[] | undefined>;
+
+export interface ParsedLink {
+  /** Without the query. */
+  url: string;
+  query: LinkQuery;
+}
+
+export function parseLink(link: string): ParsedLink {
+  const names = new URLSearchParams(parseUrl(link)?.search);
+  const query = Object.fromEntries(
+    [...new Set(names.keys())].map((name) => {
+      const values = names.getAll(name);
+      return [name, values.length > 1 ? values : values[0] || undefined];
+    }),
+  );
+  return { url: withoutQuery(link), query };
+}
+
+export const textOf = (value: LinkQuery[string]) => (Array.isArray(value) ? value[0] : value);
+
+/** Links ask for a signed-in customer unless they say otherwise. */
+export function requiresAuthOf({ requiresAuth }: LinkQuery): boolean {
+  const text = textOf(requiresAuth);
+  return text === undefined || text.toLowerCase() === "true";
+}
+
+/** A deep link as a log line may hold it: its parameters can be those of a sign-in. */
+export function describeDeepLink(link: string): string {
+  const { url, query } = parseLink(link);
+  return query.action ? `${url}?action=${textOf(query.action)}` : url;
+}
+
+// Whole origins and hosts are compared: the beginning of an address can be shared by somebody else's site.
+const isAt = (link: string, site: string) => parseUrl(link)?.origin === parseUrl(site)?.origin;
+
+export const isOnMainSite = (link: string) => isAt(link, prodUrl);
+export const isOnMobileSite = (link: string) => isAt(link, settings.mobileSiteUrl);
+
+/** A secure link to the host; a bare name stands for a host of the carrier's domain. */
+export function isSecureLinkTo(host: string, link: string): boolean {
+  const url = parseUrl(link);
+  const wholeHost = host.includes(".") ? host : `${host}.${settings.webDomain}`;
+  return url?.protocol === "https:" && (url.host === host || url.host === wholeHost);
+}
+
+export const pathOf = (link: string) => parseUrl(link)?.pathname ?? "";

@@ -1,0 +1,31 @@
+import { LinkType } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { isCarrierAddress } from "@quarvel/frame/web/address";
+import { buildSeoUpgradeDeviceWebviewLink } from "./deviceUpgrade";
+import type { ExternalLinkHandler } from "./handler";
+import { isOnMainSite, isOnMobileSite, parseLink, pathOf, textOf } from "./parseLink";
+
+/** The parts of the site that search engines list. */
+const LISTED_PAGES = /^(\/es-us)?\/(buy|deals|internet|plans|prepaid|stores|support|wireless)(\/|$)/;
+
+export const SeoLinksHandler: ExternalLinkHandler = {
+  shouldHandleLink: (url) => isOnMainSite(url) && LISTED_PAGES.test(pathOf(url)),
+  handleLink: async (url) => openPage(await buildSeoUpgradeDeviceWebviewLink(url), url),
+};
+
+const SMART_BANNER_PATH = "/myquarvel/native/smartBanner.html";
+
+/** The "Open in the app" strip over the mobile web site: it names the page that the customer was on. */
+export const SmartBannerLinksHandler: ExternalLinkHandler = {
+  shouldHandleLink: (url) => isOnMobileSite(url) && pathOf(url) === SMART_BANNER_PATH,
+  handleLink: (url) => {
+    const page = textOf(parseLink(url).query.url);
+    // Anybody can write such a link, and the app's browser looks like the carrier's.
+    if (page && isCarrierAddress(page)) openPage(page, url);
+  },
+};
+
+/** The native router finds the app's own screen for the page, if there is one. */
+function openPage(url: string, originalUrl: string) {
+  urlNavigationHandler.handleNavigate({ type: LinkType.STATIC_URL, url, originalUrl, isDeepLink: true });
+}
