@@ -1,0 +1,128 @@
+import { appConfig } from "@quarvel/core/config";
+import { HttpFailure, http } from "@quarvel/platform/http";
+import { configureStore, type Middleware } from "@reduxjs/toolkit";
+import { setupListeners } from "@reduxjs/toolkit/query";
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { baseQuery, createQueryApi, deprecatedBaseQuery, type QueryArgs } from "..";
+
+vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
+
+const sent = vi.mocked(http);
+const answer = (status: number, text: string) => ({ status, text, headers: {} });
+const urls = () => sent.mock.calls.map(([{ url }]) => url);
+
+beforeEach(() => {
+  sent.mockReset().mockResolvedValue(answer(200, '{"lines":2}'));
+  appConfig.brenlowBaseUrl = "https://www.quarvel.example";
+});
+
+const run = (query: ReturnType<typeof baseQuery>, args: string | QueryArgs) =>
+  query(args, {} as Parameters<typeof query>[1], {});
+
+function usageStore() {
+  const usageApi = createQueryApi({
+    reducerPath: "usageApi",
+    baseQuery: baseQuery({ baseUrl: "/msapi/usage" }),
+    tagTypes: ["Usage"],
+    endpoints: (build) => ({
+      usage: build.query<{ lines: number }, string>({ query: (url) => ({ url }), providesTags: ["Usage"] }),
+      reset: build.mutation<unknown, void>({
+        query: () => ({ url: "reset", method: "POST" }),
+        invalidatesTags: ["Usage"],
+      }),
+    }),
+  });
+  const store = configureStore({
+    reducer: { usageApi: usageApi.reducer },
+    middleware: (defaults) => defaults().concat(usageApi.middleware),
+  });
+  return { store, usageApi };
+}
+
+describe("a query service in the app's store", () => {
+  it("caches, and asks again when a change spoils what it knows or the app comes back to the front", async () => {
+    const { store, usageApi } = usageStore();
+    let comeBack = () => {};
+    setupListeners(store.dispatch, (dispatch, { onFocus }) => {
+      comeBack = () => dispatch(onFocus());
+      return () => {};
+    });
+    const options = { subscriptionOptions: { refetchOnFocus: true } };
+    expect((await store.dispatch(usageApi.endpoints.usage.initiate("month", options))).data).toEqual({
+      lines: 2,
+    });
+    await store.dispatch(usageApi.endpoints.usage.initiate("month"));
+    expect(sent).toHaveBeenCalledTimes(1);
+
+    await store.dispatch(usageApi.endpoints.reset.initiate());
+    await vi.waitFor(() => expect(sent).toHaveBeenCalledTimes(3));
+    await vi.waitFor(() =>
+      expect(usageApi.endpoints.usage.select("month")(store.getState()).status).toBe("fulfilled"),
+    );
+    comeBack();
+    await vi.waitFor(() => expect(sent).toHaveBeenCalledTimes(4));
+
+    store.dispatch(usageApi.util.resetApiState());
+    expect(usageApi.endpoints.usage.select("month")(store.getState()).status).toBe("uninitialized");
+  });
+
+  it.each([
+    { type: "usageApi/resetApiState", isItsBusiness: true },
+    { type: "__rtkq/online", isItsBusiness: true },
+    { type: "usageApiV2/resetApiState", isItsBusiness: false },
+    { type: "login/loggedIn", isItsBusiness: false },
+  ])("is woken by $type: $isItsBusiness", ({ type, isItsBusiness }) => {
+    const { usageApi } = usageStore();
+    const next = vi.fn();
+    const getState = vi.fn(() => ({ usageApi: usageApi.reducer(undefined, { type: "" }) }));
+    (usageApi.middleware as Middleware)({ dispatch: vi.fn(), getState })(next)({ type });
+    expect(next).toHaveBeenCalledWith({ type });
+    expect(getState.mock.calls.length > 0).toBe(isItsBusiness);
+  });
+});
+
+it("follows the app to another environment", async () => {
+  const query = baseQuery({ baseUrl: "msapi/usage" });
+  await run(query, { url: "/month", params: { ban: "177", page: undefined } });
+  appConfig.brenlowBaseUrl = "https://stage.quarvel.example";
+  await run(query, "month");
+  await run(baseQuery({ baseUrl: "" }), "https://feeds.quarvel.example/x");
+  expect(urls()).toEqual([
+    "https://www.quarvel.example/msapi/usage/month?ban=177",
+    "https://stage.quarvel.example/msapi/usage/month",
+    "https://feeds.quarvel.example/x",
+  ]);
+});
+
+it.each([
+  { met: answer(200, ""), result: { data: null, meta: { statusCode: 200 } } },
+  {
+    met: answer(409, '{"errorTitle":"Late"}'),
+    result: { error: { status: 409, data: { errorTitle: "Late" } } },
+  },
+  { met: answer(200, "<html>"), result: { error: { status: "PARSING_ERROR", originalStatus: 200 } } },
+  { met: new HttpFailure("timeout"), result: { error: { status: "FETCH_ERROR", error: "NETWORK_TIMEOUT" } } },
+])("tells what it met as $result", async ({ met, result }) => {
+  if (met instanceof Error) sent.mockRejectedValue(met);
+  else sent.mockResolvedValue(met);
+  expect(await run(baseQuery({ baseUrl: "/x" }), "y")).toMatchObject(result);
+});
+
+it.each([
+  { status: 503, attempts: 3 },
+  { status: 404, attempts: 1 },
+])("the older base query makes $attempts attempts against $status", async ({ status, attempts }) => {
+  sent.mockResolvedValue(answer(status, ""));
+  const query = deprecatedBaseQuery({
+    baseUrl: "/feed",
+    commonUrlParams: { pageName: "accountPage" },
+    retryConfig: { maxRetries: 2 },
+    retryBailoutCb: ({ error }, retry) => {
+      if (error && Number(error.status) < 500) retry.fail(error);
+    },
+  });
+  expect(await run(query, { url: "cards", params: { id: 1 } })).toMatchObject({ error: { status } });
+  expect(urls()).toEqual(
+    Array(attempts).fill("https://www.quarvel.example/feed/cards?pageName=accountPage&id=1"),
+  );
+});
