@@ -5,21 +5,12 @@ type QueryService = { reducerPath: string; reducer: Reducer; middleware: Middlew
 
 const registered = new Set<string>();
 
-/**
- * Registers a query service's reducer and middleware. Dozens of services live side by side, and each would
- * look at every action of the app: here it is shown only its own and those that all services share.
- */
+/** Registers a query service's reducer and middleware, once. */
 export function registerQueryService({ reducerPath, reducer, middleware }: QueryService) {
   if (registered.has(reducerPath)) return;
   registered.add(reducerPath);
   reducerManager.registerReducer(reducerPath, reducer);
-  middlewareManager.registerMiddleware((api) => (next) => {
-    const handle = middleware(api)(next);
-    return (action) => {
-      const type = String((action as { type?: unknown }).type);
-      return type.startsWith(`${reducerPath}/`) || type.startsWith("__rtkq/") ? handle(action) : next(action);
-    };
-  });
+  middlewareManager.registerMiddleware(middleware);
 }
 
 /** Drops every answer that the query services keep: they belong to the customer who has just left. */
