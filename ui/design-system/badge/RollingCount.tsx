@@ -67,7 +67,6 @@ const number = { styleName: "bodyXxsMedium", numberOfLines: 1, allowFontScaling:
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   pill: {
-    alignSelf: "flex-start",
     minWidth: BADGE_NUMBER_HEIGHT + 2 * NUMBER_BADGE_PADDING_VERTICAL,
     alignItems: "center",
     paddingVertical: NUMBER_BADGE_PADDING_VERTICAL,

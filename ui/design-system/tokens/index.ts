@@ -23,4 +23,5 @@ export {
   useAppearance,
   useColors,
   useIsDarkMode,
+  useIsTextLarge,
 } from "./useColors";

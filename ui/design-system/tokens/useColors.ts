@@ -1,4 +1,4 @@
-import { isDark, useIsDark } from "@quarvel/platform/appearance";
+import { isDark, useFontScale, useIsDark } from "@quarvel/platform/appearance";
 import { DarkColor } from "./darkColor";
 import { LightColor } from "./lightColor";
 import { createPaletteHooks } from "./paletteHooks";
@@ -15,3 +15,8 @@ export const { useAppearance, useColors, getStylesWithColorsHook } = createPalet
   LightColor,
   DarkColor,
 );
+
+const LARGE_TEXT = 1.3;
+
+/** True when texts are so large that what stands side by side has to be stacked. */
+export const useIsTextLarge = () => useFontScale() >= LARGE_TEXT;

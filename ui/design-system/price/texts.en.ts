@@ -1,0 +1,1 @@
+export const en = { priceLockup: { asLowAs: "as low as", perUnit: "per {unit}" } };
