@@ -31,3 +31,4 @@ export {
 } from "./security";
 export { MarkerImage, StoreStatusId } from "./stores";
 export { TooltipLocationName, TooltipName, TooltipVariant } from "./tooltips";
+export { WebFuncName, WebModules } from "./webMessages";

@@ -50,7 +50,7 @@ function AppStackNavigator({
   const view = useMemo(() => {
     const withStackOptions = (descriptor: ReturnType<typeof describe>) => ({
       ...descriptor,
-      options: toStackOptions(descriptor.options, descriptor.route),
+      options: toStackOptions(descriptor, descriptor.options),
     });
     const translated = Object.entries(descriptors).map(([key, descriptor]) => [
       key,

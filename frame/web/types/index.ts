@@ -1,13 +1,12 @@
+export { WebFuncName, WebModules } from "@quarvel/core/types";
 export {
   defaultRedirectionType,
   RedirectionType,
   redirectionTypeNamed,
   WebAuthStatus,
 } from "./redirectionType";
-export {
-  type InjectScript,
-  WebFuncName,
-  type WebMessage,
-  type WebMessageConsumer,
-  WebModules,
+export type {
+  InjectScript,
+  WebMessage,
+  WebMessageConsumer,
 } from "./webMessage";

@@ -35,11 +35,16 @@ export function HeaderRightSide({
   );
 }
 
-/** On a coloured header the buttons take its colour, unless the screen asks for another. */
+/** On a coloured header the buttons take its colour: what screens ask for suits their own background. */
 const tinted = (color: string, options: HeaderButtonOptions | undefined): HeaderButtonOptions => ({
   ...options,
   styleBuilder: (colors) => {
     const styles = options?.styleBuilder?.(colors);
+    return { ...styles, icon: { ...styles?.icon, color } };
+  },
+});
+
+const styles = options?.styleBuilder?.(colors);
     return { ...styles, icon: { color, ...styles?.icon } };
   },
 });

@@ -1,1 +1,61 @@
+export {
+  pdpInfoOptionsBuilder,
+  specificationsOptionsBuilder,
+  veloraBuyflowOptionsBuilder,
+  wbbCheckoutOptionsBuilder,
+  wbbConfirmationOptionsBuilder,
+} from "./buyFlowBuilders";
+export { CancelNavigationButton } from "./cancelButtons";
+export { getPreviousRoute } from "./getPreviousRoute";
+export {
+  AddPaymentMethodHeaderBackground,
+  ApptInfoHeaderBackground,
+  BillDetailsHeaderBackground,
+  DetailPageHeaderBackground,
+  NetworkUsageHeaderBackground,
+  OneClickPaymentHeaderBackground,
+  PaymentArrangementHeaderBackground,
+  PaymentHistoryHeaderBackground,
+  WbbHeaderBackground,
+} from "./headerBackgrounds";
+export { OneClickPaymentHeaderTitle, PdpHeaderTitle } from "./headerTitles";
+export {
+  eulaPageOptionBuilder,
+  internetHubOptions,
+  mainFeedOptionsBuilder,
+  mainPageOptionsBuilder,
+  networkUsageOptionsBuilder,
+  notificationScreenOptionsBuilder,
+  profileOptionsBuilder,
+  searchStackOptionsBuilder,
+  wirelessPlanDetailsOptionsBuilder,
+} from "./homeBuilders";
+export { NetworkUsageBackHeader } from "./NetworkUsageBackHeader";
+export {
+  billAndPaymentInfoPageOptionsBuilder,
+  billBreakdownOptionsBuilder,
+  manageAutopayOptionsBuilder,
+  manageAutopayOptionsBuilderLegacy,
+  manageAutopayOptionsBuilderZidarudu,
+  paymentArrangementConfirmationOptionsBuilder,
+  paymentArrangementDeclinedOptionsBuilder,
+  paymentHistoryOptionsBuilder,
+} from "./paymentBuilders";
+export {
+  addCreditCardOptionsBuilder,
+  addPaymentMethodOptionsBuilder,
+  editPaymentMethodsOptionsBuilder,
+  editPaymentMethodsOptionsBuilderLegacy,
+  editPaymentMethodsOptionsBuilderZidarudu,
+  managePaymentMethodsOptionsBuilder,
+  payWithBankAccountOptionsBuilder,
+  selectPaymentMethodOptionsBuilder,
+} from "./paymentMethodBuilders";
 export { screenOptionsBuilder } from "./screenOptionsBuilder";
+export {
+  apptInfoHeaderOptions,
+  caseDetailsHeaderOptions,
+  caseListHeaderOptions,
+  detailPageOptionsBuilder,
+  scheduleApptHeaderOptions,
+} from "./supportBuilders";

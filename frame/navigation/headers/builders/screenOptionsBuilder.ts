@@ -1,6 +1,45 @@
-import { getScreenOptions, type ScreenOptionsArgs } from "@quarvel/frame/navigation/headers/registry";
+import { registerScreenOptions, type ScreenOptionsArgs } from "@quarvel/frame/navigation/headers/registry";
 import { toStackOptions } from "@quarvel/frame/navigation/headers/screen";
+import {
+  AccountOverviewRoute,
+  MainStackScreenName,
+  NavigationTabs,
+  SupportStackScreenName,
+  WirelessDevicePlanDetailsScreens,
+} from "@quarvel/frame/navigation/screen-names";
+import {
+  eulaPageOptionBuilder,
+  internetHubOptions,
+  mainFeedOptionsBuilder,
+  mainPageOptionsBuilder,
+  notificationScreenOptionsBuilder,
+  wirelessPlanDetailsOptionsBuilder,
+} from "./homeBuilders";
+import {
+  addCreditCardOptionsBuilder,
+  payWithBankAccountOptionsBuilder,
+  selectPaymentMethodOptionsBuilder,
+} from "./paymentMethodBuilders";
+import {
+  caseDetailsHeaderOptions,
+  caseListHeaderOptions,
+  scheduleApptHeaderOptions,
+} from "./supportBuilders";
+
+registerScreenOptions({
+  [MainStackScreenName.MAIN_PAGE]: mainPageOptionsBuilder,
+  [AccountOverviewRoute.MainFeed]: mainFeedOptionsBuilder,
+  [AccountOverviewRoute.InternetHub]: internetHubOptions,
+  [NavigationTabs.MYQUARVEL_EULA_RN_WEB_VIEW]: eulaPageOptionBuilder,
+  [SupportStackScreenName.CASE_DETAILS_SCREEN]: caseDetailsHeaderOptions,
+  [SupportStackScreenName.CASE_LIST_SCREEN]: caseListHeaderOptions,
+  [SupportStackScreenName.TECH_APPT_RESCHEDULE]: scheduleApptHeaderOptions,
+  [WirelessDevicePlanDetailsScreens.WIRELESS_PLAN_DETAILS_PAGE]: wirelessPlanDetailsOptionsBuilder,
+  NotificationSettings: notificationScreenOptionsBuilder,
+  makePaymentAddCreditDebitCard: addCreditCardOptionsBuilder,
+  payWithBankAccountModal: payWithBankAccountOptionsBuilder,
+  selectPaymentMethodPage: selectPaymentMethodOptionsBuilder,
+});
 
 /** The options of any screen, by its route name: for navigators that the app's own stack doesn't draw. */
-export const screenOptionsBuilder = (screen: ScreenOptionsArgs) =>
-  toStackOptions(getScreenOptions(screen), screen.route);
+export const screenOptionsBuilder = (screen: ScreenOptionsArgs) => toStackOptions(screen);

@@ -1,3 +1,4 @@
+import type { LinkClickData } from "@quarvel/frame/navigation/root";
 import type { ComponentType, ReactNode } from "react";
 import type { ViewStyle } from "react-native";
 
@@ -5,6 +6,10 @@ import type { ViewStyle } from "react-native";
 export interface HeaderParts {
   /** A press on the title, in builds for testers. */
   openDebugRuntime: () => void;
+  /** The analytics address of a home-network screen; of the internet page when none is named. */
+  getHomeNetworkPageUrl: (screen?: string) => string | undefined;
+  /** The link click that the internet page wants reported for the way back from its usage pages. */
+  getInternetLanderBackClick: () => LinkClickData | undefined;
   /** Around the title: first-run hints point at it. */
   TitleWrapper: ComponentType<{ children: ReactNode }>;
   /** The save button of the payment-method forms. */

@@ -1,21 +1,25 @@
-import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import {
+  getScreenOptions,
+  type HeaderOptions,
+  type ScreenOptionsArgs,
+} from "@quarvel/frame/navigation/headers/registry";
 import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { ScreenHeader } from "./ScreenHeader";
 
-/** What the stack's view understands of a screen's options. The header reads the rest. */
+/** A screen's options as the stack's view needs them: the app's header, what was registered for it and what it sets. */
 export function toStackOptions(
-  options: HeaderOptions,
-  route: object,
+  screen: ScreenOptionsArgs,
+  given?: HeaderOptions,
 ): HeaderOptions & StackNavigationOptions {
-  const { headerBackTitleVisible, animationEnabled, ...rest } = options;
+  const { headerBackTitleVisible, animationEnabled, ...options } = { ...getScreenOptions(screen), ...given };
   return {
     header: (props) => <ScreenHeader {...props} />,
     // A screen that holds a navigator leaves the header to the screens inside.
-    headerShown: getFocusedRouteNameFromRoute(route) === undefined,
+    headerShown: getFocusedRouteNameFromRoute(screen.route) === undefined,
     ...(headerBackTitleVisible === false && { headerBackButtonDisplayMode: "minimal" }),
     ...(animationEnabled === false && { animation: "none" }),
-    ...rest,
+    ...options,
     // The app's header belongs to its page and moves with it.
     headerMode: "screen",
   };

@@ -1,0 +1,26 @@
+import { type ThemePalette, useColors } from "@quarvel/ui/theme";
+import { HeaderBackground } from "@react-navigation/elements";
+import type { ViewStyle } from "react-native";
+
+type BackgroundProps = { style?: unknown };
+
+/** A plain header background without the shadow that would part it from the page. */
+const flatBackground = (color: keyof ThemePalette, style: ViewStyle) =>
+  function FlatHeaderBackground(_: BackgroundProps) {
+    const colors = useColors();
+    return <HeaderBackground style={{ backgroundColor: colors[color], shadowOpacity: 0, ...style }} />;
+  };
+
+const NO_LINES: ViewStyle = { elevation: 0, borderBottomWidth: 0 };
+
+export const AddPaymentMethodHeaderBackground = flatBackground("FLOATING_CARD", {});
+export const ApptInfoHeaderBackground = flatBackground("FLOATING_CARD", NO_LINES);
+export const DetailPageHeaderBackground = flatBackground("FLOATING_CARD", NO_LINES);
+export const PaymentArrangementHeaderBackground = flatBackground("FLOATING_CARD", {
+  shadowColor: "transparent",
+});
+export const BillDetailsHeaderBackground = flatBackground("FULL_WIDTH_CARD", {});
+export const OneClickPaymentHeaderBackground = flatBackground("FULL_WIDTH_CARD", {});
+export const PaymentHistoryHeaderBackground = flatBackground("FULL_WIDTH_CARD", {});
+export const NetworkUsageHeaderBackground = flatBackground("FULL_WIDTH_CARD", NO_LINES);
+export const WbbHeaderBackground = flatBackground("FULL_WIDTH_CARD", { elevation: 0, borderWidth: 0 });

@@ -1,0 +1,137 @@
+import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { HeaderBackButton } from "@quarvel/frame/navigation/headers/app-header";
+import {
+  type HeaderButtonOptions,
+  type HeaderOptions,
+  headerPart,
+} from "@quarvel/frame/navigation/headers/registry";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { DarkColor, isDarkMode, LightColor } from "@quarvel/ui/design-system/tokens";
+import { Colors } from "@quarvel/ui/theme";
+import { HeaderBackground } from "@react-navigation/elements";
+import { leaveFlow } from "./cancelButtons";
+import { FLAT, params } from "./common";
+import { NetworkUsageHeaderBackground } from "./headerBackgrounds";
+import { NetworkUsageBackHeader } from "./NetworkUsageBackHeader";
+import { text } from "./texts";
+
+const hidden: HeaderButtonOptions = { hideButton: true };
+
+/** Leaves the account and the messages. */
+export const mainPageOptionsBuilder = (): HeaderOptions => ({
+  title: text("headerTitles.WelcomeMessage"),
+  headerShown: true,
+  headerTransparent: true,
+  headerButtonsOptions: {
+    search: hidden,
+    chat: hidden,
+    kindrel: hidden,
+    settings: hidden,
+    cart: hidden,
+    save: hidden,
+  },
+});
+
+/** Over the welcome card the header is a glass pane with white icons; below it, a plain one. */
+export function mainFeedOptionsBuilder(): HeaderOptions {
+  const isOverWelcomeCard = !!params().isWelcomeCardViewable;
+  const icon: HeaderButtonOptions = {
+    styleBuilder: ({ ALWAYS_WHITE, BLACK }) => ({
+      icon: { color: isOverWelcomeCard ? ALWAYS_WHITE : BLACK },
+    }),
+  };
+  return {
+    headerShown: true,
+    headerTransparent: true,
+    headerMode: "float",
+    headerButtonsOptions: { search: icon, cart: icon, chat: icon, kindrel: icon, settings: icon },
+    ...(isOverWelcomeCard
+      ? { headerTitleStyle: { color: Colors().ALWAYS_WHITE, opacity: 0 } }
+      : { headerBackground: () => <HeaderBackground /> }),
+  };
+}
+
+export const wirelessPlanDetailsOptionsBuilder = (): HeaderOptions => ({
+  headerShown: true,
+  headerRightShown: true,
+  headerStyle: FLAT,
+  headerBackButtonShown: true,
+  headerBackButtonOptions: { labelVisible: false, onPress: params().backButton },
+});
+
+export const internetHubOptions = (): HeaderOptions => ({
+  title: "",
+  headerShown: true,
+  headerTransparent: true,
+  headerLeft: () => (
+    <HeaderBackButton
+      labelVisible={false}
+      linkClickData={{
+        linkName: "Cancel",
+        linkPosition: LinkPosition.BODY,
+        linkDestinationUrl: PageUrl[PageName.ACCOUNT_OVERVIEW_PAGE] ?? "",
+      }}
+      onPress={rootNavigation.popToTop}
+    />
+  ),
+});
+
+export const profileOptionsBuilder = (): HeaderOptions => ({
+  title: "",
+  headerShown: true,
+  headerRightShown: false,
+  headerBackTitleVisible: false,
+  headerBackButtonOptions: {
+    labelVisible: false,
+    linkClickData: {
+      linkName: "Back_Arrow",
+      linkPosition: LinkPosition.HEADER,
+      linkDestinationUrl: headerPart("getHomeNetworkPageUrl")?.(InternetStackScreenName.MY_DEVICES),
+      optionalData: {},
+    },
+  },
+});
+
+export const networkUsageOptionsBuilder = (): HeaderOptions => ({
+  title: "",
+  headerShown: true,
+  headerBackground: NetworkUsageHeaderBackground,
+  headerLeft: () => <NetworkUsageBackHeader />,
+  headerRightShown: false,
+});
+
+export function notificationScreenOptionsBuilder(): HeaderOptions {
+  if (!featureFlagsManager.getFeatureFlag("SVC_NEW_NOTIFICATIONS_SCREEN")) {
+    return { headerShown: true, headerBackButtonShown: true, headerButtonsOptions: { hideAllButtons: true } };
+  }
+  const { iconInverseNeutral } = isDarkMode() ? DarkColor : LightColor;
+  return {
+    title: params().headerTitle?.title?.trim() || text("headerTitles.NotificationSettings"),
+    headerShown: true,
+    headerTransparent: false,
+    headerBackButtonShown: true,
+    headerBackButtonOptions: { labelVisible: false, tintColor: iconInverseNeutral },
+    headerRightShown: false,
+  };
+}
+
+export const searchStackOptionsBuilder = (): HeaderOptions => ({
+  headerShown: true,
+  headerRightShown: true,
+  headerBackButtonOptions: { labelVisible: false, onPress: leaveFlow },
+});
+
+export const eulaPageOptionBuilder = (): HeaderOptions => ({
+  headerShown: true,
+  headerRightShown: false,
+  headerStyle: FLAT,
+  headerBackTitleVisible: false,
+  headerBackButtonShown: true,
+  headerBackButtonOptions: {
+    onPress: () => {
+      if (rootNavigation.canGoBack()) rootNavigation.goBack();
+    },
+  },
+});

@@ -1,0 +1,17 @@
+export const en = {
+  headerTitles: {
+    WelcomeMessage: "Welcome",
+    BillBreakdown: "Bill Breakdown",
+    NotificationSettings: "Notification settings",
+  },
+  billAndPayment: {
+    headerCancelBtnLabel: "Cancel",
+  },
+  billAndPaymentZidaruduLabels: {
+    managePaymentMethods: "Payment methods",
+    selectPaymentMethod: "Choose a payment method",
+  },
+  appHeader: {
+    close: "Close",
+  },
+};

@@ -1,0 +1,1 @@
+export { registerTabStack, type TabStackName, type TabStackProps, tabStack } from "./tabStacks";

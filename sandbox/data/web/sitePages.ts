@@ -1,0 +1,93 @@
+/** A page of the carrier's web site that the app hands customers over to. */
+export interface SitePage {
+  title: string;
+  text: string;
+}
+
+export type SiteLanguage = "en" | "es";
+
+/** Pages with words of their own, by path; all others get a title from their address. */
+export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
+  en: {
+    "/acctmgmt/passthrough/billandpay": {
+      title: "Pay your bill",
+      text: "Your payment method is saved. You can pay now or choose a day until your due date.",
+    },
+    "/acctmgmt/passthrough/profileoverview": {
+      title: "Profile",
+      text: "Your contact details, sign-in settings and who may act for you.",
+    },
+    "/acctmgmt/billandpay/bill": {
+      title: "Bill details",
+      text: "Each line with its plan, extras and taxes.",
+    },
+    "/acctmgmt/billandpay/arrangement": {
+      title: "Payment arrangement",
+      text: "Split what is due into up to three payments. Your service stays on.",
+    },
+    "/acctmgmt/wireless/plan": {
+      title: "Wireless plan",
+      text: "Compare plans and change yours from the next bill.",
+    },
+    "/acctmgmt/orders": { title: "Orders", text: "You have no open orders." },
+    "/deals": { title: "Deals", text: "Trade in any phone and get up to $800 off a new one." },
+    "/stores": { title: "Find a store", text: "The store nearest to you is open until 8 PM." },
+    "/support": { title: "Support", text: "Answers on bills, devices and outages." },
+    "/buy/cart": { title: "Your cart", text: "Your cart is empty." },
+  },
+  es: {
+    "/acctmgmt/passthrough/billandpay": {
+      title: "Paga tu factura",
+      text: "Tu método de pago está guardado. Puedes pagar ahora o elegir un día antes del vencimiento.",
+    },
+    "/acctmgmt/passthrough/profileoverview": {
+      title: "Perfil",
+      text: "Tus datos de contacto, la configuración de inicio de sesión y quién puede actuar por ti.",
+    },
+    "/acctmgmt/billandpay/bill": {
+      title: "Detalles de la factura",
+      text: "Cada línea con su plan, sus extras y sus impuestos.",
+    },
+    "/acctmgmt/billandpay/arrangement": {
+      title: "Acuerdo de pago",
+      text: "Divide lo que debes en hasta tres pagos. Tu servicio sigue activo.",
+    },
+    "/acctmgmt/wireless/plan": {
+      title: "Plan móvil",
+      text: "Compara planes y cambia el tuyo desde la próxima factura.",
+    },
+    "/acctmgmt/orders": { title: "Pedidos", text: "No tienes pedidos abiertos." },
+    "/deals": {
+      title: "Ofertas",
+      text: "Entrega cualquier teléfono y recibe hasta $800 de descuento en uno nuevo.",
+    },
+    "/stores": { title: "Encuentra una tienda", text: "La tienda más cercana está abierta hasta las 8 PM." },
+    "/support": { title: "Ayuda", text: "Respuestas sobre facturas, equipos e interrupciones." },
+    "/buy/cart": { title: "Tu carrito", text: "Tu carrito está vacío." },
+  },
+};
+
+export const siteTexts = {
+  en: {
+    signedIn: "Signed in as {name}",
+    account: "Account {ban}",
+    guest: "You are not signed in",
+    done: "Back to the app",
+    otherPage: "You look after this part of your account on the web site.",
+    surveyTitle: "How do you like the app?",
+    surveyText: "Your answer goes to the people who build it.",
+    surveyLabel: "What could be better?",
+    surveySend: "Send",
+  },
+  es: {
+    signedIn: "Sesión iniciada como {name}",
+    account: "Cuenta {ban}",
+    guest: "No has iniciado sesión",
+    done: "Volver a la aplicación",
+    otherPage: "Esta parte de tu cuenta se administra en el sitio web.",
+    surveyTitle: "¿Te gusta la aplicación?",
+    surveyText: "Tu respuesta llega a quienes la hacen.",
+    surveyLabel: "¿Qué podría mejorar?",
+    surveySend: "Enviar",
+  },
+};

@@ -1,0 +1,42 @@
+import { WebFuncName, type WebModules } from "@quarvel/core/types";
+
+interface TestMessage {
+  functionName?: string;
+  data?: Record<string, unknown>;
+  params?: string;
+}
+
+/** One message for each module that web pages know, as their pages send it. */
+export const testMessages: Record<keyof typeof WebModules, TestMessage> = {
+  MASTER_CARD: { functionName: WebFuncName.CLICK_2_PAY, data: {} },
+  PDF: { functionName: WebFuncName.PDF_BILL, data: { ban: "004417285", billDate: "2027-03-10" } },
+  PDF_LEGACY: { data: { ban: "004417285" } },
+  APPLE_PAY: { functionName: WebFuncName.CHECK_APPLE_PAY_SUPPORT, data: { networks: ["visa"] } },
+  GENERIC: { functionName: WebFuncName.INVOKE_REFRESH, data: { triggerValue: "billAndPayment" } },
+  SHOW_NATIVE_OVERVIEW: {},
+  SHOW_CBO_ON_BACK: {},
+  PRINT_CALL: {},
+  OPINION_LAB_CLOSED: {},
+  SHOPPING_CART: { data: { itemCount: 1 } },
+  OPEN_CHAT: {},
+  TRUSTLY: { functionName: WebFuncName.TRUSTLY_CLOSE },
+  WEB_PAGE_LOADED: {},
+  LOGOUT: { functionName: WebFuncName.LOGOUT },
+  LOGIN: { functionName: WebFuncName.LOGIN, params: "/acctmgmt/billandpay/bill" },
+  MFE_TO_BRENLOW_REDIRECT: { data: { url: "/acctmgmt/orders", handoffString: "BRENLOW" } },
+  WEBVIEW_SCROLL_ANIMATION: { data: { scrollDirection: "Down" } },
+  HEADER_FOOTER_VISIBILITY: {
+    functionName: WebFuncName.SET_HEADER_AND_FOOTER_VISIBILITY,
+    data: { nativeHeaderAndFooterVisibility: false },
+  },
+};
+
+/** Links that the app takes out of a page, and one that it leaves there. */
+export const testLinks = [
+  { label: "Native deep link: speed test", url: "/acctmgmt/deeplink?action=speedTest" },
+  { label: "Native deep link that needs a sign-in", url: "/acctmgmt/deeplink?action=notificationSettings" },
+  { label: "Bill payment deep link", url: "/myquarvel/native/deepLink.html?action=BillPayment" },
+  { label: "Deep link to a page", url: "/acctmgmt/deeplink?action=OrderStatus" },
+  { label: "Deep link that nobody knows", url: "/acctmgmt/deeplink?action=somethingElse" },
+  { label: "Plain page", url: "/deals" },
+];

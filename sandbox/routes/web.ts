@@ -1,0 +1,162 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { WebModules } from "@quarvel/core/types";
+import { customers } from "../data/customers";
+import { type SiteLanguage, type SitePage, sitePages, siteTexts } from "../data/web/sitePages";
+import { testLinks, testMessages } from "../data/web/testMessages";
+import { escapeHtml, page } from "../frame/page";
+import { type Answer, type Call, defineRoutes, fail, type Routes } from "../frame/routes";
+import { SESSION_COOKIE, sessionCookie } from "../frame/session";
+
+/** Sections of the web site that answer any address below them. */
+const SECTIONS = ["/acctmgmt", "/buy", "/deals", "/internet", "/plans", "/stores", "/support", "/wireless"];
+const LANGUAGES: [prefix: string, language: SiteLanguage][] = [
+  ["", "en"],
+  ["/es-us", "es"],
+];
+
+const inFocus = ({ state }: Call) => state("web/in-focus", () => ({ ban: "", ctn: "" }));
+
+/** Pages talk to the app through this; in an ordinary browser tab nobody listens. */
+const SEND = `const send = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));`;
+const messageButton = (label: string, module: string, extra: object = {}) =>
+  `<button onclick="${escapeHtml(`send(${JSON.stringify({ module, ...extra })})`)}">${escapeHtml(label)}</button>`;
+
+function sitePage(call: Call, path: string, language: SiteLanguage): Answer {
+  const texts = siteTexts[language];
+  const { title, text } = sitePages[language][path] ?? unnamedPage(path, language);
+  return page(
+    title,
+    `<h1>${escapeHtml(title)}</h1>
+<p>${escapeHtml(text)}</p>
+<p><small>${escapeHtml(whoOf(call, language))}</small></p>
+${messageButton(texts.done, WebModules.OPINION_LAB_CLOSED)}
+<script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
+    language,
+  );
+}
+
+/** "/acctmgmt/paperless-billing" → "Paperless billing" */
+function unnamedPage(path: string, language: SiteLanguage): SitePage {
+  const words = (path.split("/").filter(Boolean).at(-1) ?? "Quarvel").replace(/[-_]|\.\w+$/g, " ").trim();
+  return { title: words.charAt(0).toUpperCase() + words.slice(1), text: siteTexts[language].otherPage };
+}
+
+function whoOf(call: Call, language: SiteLanguage): string {
+  const { customer } = call;
+  const texts = siteTexts[language];
+  if (!customer) return texts.guest;
+  const ban = inFocus(call).ban || customer.accounts[0]?.ban || "";
+  return `${texts.signedIn.replace("{name}", customer.firstName)} · ${texts.account.replace("{ban}", ban)}`;
+}
+
+/** Signs the web site in with what the app sends along, then shows the page without any of it in its address. */
+function handOff(call: Call, prefix: string): Answer {
+  const { browser, query, reply } = call;
+  const userId = browser.tokens.get(query.accessToken ?? "");
+  const customer = customers.find((known) => known.userId === userId);
+  if (customer && !call.customer)
+    reply.setCookie(SESSION_COOKIE, sessionCookie(browser, customer, { cs: "L2" }));
+
+  const { passthroughUri = "", url = "" } = query;
+  if (passthroughUri !== "UrlRedirect") {
+    return reply.redirect(`${prefix}/acctmgmt/passthrough/${encodeURIComponent(passthroughUri)}`);
+  }
+  return redirectWithin(call, url);
+}
+
+/** Only to pages of this site: an open door would lend the carrier's name to anybody. */
+function redirectWithin({ headers, reply }: Call, target = ""): Answer {
+  const site = `http://${headers.host}`;
+  const url = URL.parse(target, site);
+  if (!url || url.host !== headers.host) return fail(400, { errorTitle: "Not a page of this site" });
+  return reply.redirect(url.pathname + url.search + url.hash);
+}
+
+/** The older self-service pages live behind one address and read what to show from behind the "#". */
+const olderPages = (call: Call) =>
+  page(
+    "Quarvel",
+    `<h1 id="title">myQuarvel</h1>
+<p>${escapeHtml(whoOf(call, "en"))}</p>
+${messageButton(siteTexts.en.done, WebModules.OPINION_LAB_CLOSED)}
+<script>${SEND}
+const [route, query] = location.hash.slice(1).split("?");
+const parameters = new URLSearchParams(query);
+const action = route.startsWith("/passthrough/") ? route.slice(13) : parameters.get("passthroughUri");
+history.replaceState(null, "", "#" + route);
+if (action === "UrlRedirect") {
+  const target = new URL(parameters.get("url") || "/", location.href);
+  if (target.origin === location.origin) location.replace(target);
+} else if (action) location.replace("/acctmgmt/passthrough/" + encodeURIComponent(action));
+</script>`,
+  );
+
+function survey({ query }: Call, language: SiteLanguage): Answer {
+  const texts = siteTexts[query.lang === "es" ? "es" : language];
+  return page(
+    texts.surveyTitle,
+    `<h1>${texts.surveyTitle}</h1>
+<p>${texts.surveyText}</p>
+<form onsubmit="event.preventDefault(); send({ module: '${WebModules.OPINION_LAB_CLOSED}' })">
+<label for="answer">${texts.surveyLabel}</label>
+<input id="answer" required>
+<button>${texts.surveySend}</button>
+</form>
+<script>${SEND}</script>`,
+    query.lang === "es" ? "es" : language,
+  );
+}
+
+/** One button for each message that the app understands, and links that it takes over. */
+function testPage(): Answer {
+  const buttons = Object.entries(testMessages).map(([name, message]) => {
+    const module = WebModules[name as keyof typeof WebModules];
+    return messageButton(module, module, {
+      ...message,
+      errorCallbackName: "showAnswer",
+      callbackName: "showAnswer",
+    });
+  });
+  const links = testLinks.map(
+    ({ label, url }) => `<p><a href="${escapeHtml(url)}">${escapeHtml(label)}</a></p>`,
+  );
+  return page(
+    "Messages to the app",
+    `<h1>Messages to the app</h1>
+<p role="status" id="answer">No answer yet</p>
+${buttons.join("\n")}
+<h2>Links into the app</h2>
+${links.join("\n")}
+<script>${SEND}
+function showAnswer(answer) { document.getElementById("answer").textContent = JSON.stringify(answer); }
+</script>`,
+  );
+}
+
+const sitePagesIn = ([prefix, language]: (typeof LANGUAGES)[number]): Routes => ({
+  ...Object.fromEntries(
+    SECTIONS.flatMap((section) => [
+      [`GET ${prefix}${section}`, (call: Call) => sitePage(call, section, language)],
+      [
+        `GET ${prefix}${section}/*`,
+        (call: Call) => sitePage(call, `${section}/${call.params["*"]}`, language),
+      ],
+    ]),
+  ),
+  [`GET ${prefix}/acctmgmt/NativeWebHandoff`]: (call) => handOff(call, prefix),
+  [`GET ${prefix}/survey/app-feedback`]: (call) => survey(call, language),
+  [`GET ${prefix}/my`]: olderPages,
+});
+
+export default defineRoutes({
+  ...Object.assign({}, ...LANGUAGES.map(sitePagesIn)),
+  "GET /myquarvel/index-native.html": olderPages,
+  "GET /myquarvel/native/deepLink.html": (call) => sitePage(call, `/${call.query.action ?? ""}`, "en"),
+  "GET /orvane/redirect": (call) => redirectWithin(call, call.query.target),
+  "GET /web-test": testPage,
+
+  [`POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`]: (call) =>
+    Object.assign(inFocus(call), { ban: call.body?.accountNumber ?? "", ctn: call.body?.ctn ?? "" }),
+  [`POST ${API_ROUTES.ACCOUNT_INFOCUS.feed}`]: (call) =>
+    Object.assign(inFocus(call), { ban: call.body?.ban ?? "", ctn: call.body?.ctn ?? "" }),
+});
