@@ -52,7 +52,9 @@ export default defineRoutes({
     const userId = browser.tokens.get(body?.token);
     const customer = customers.find((known) => known.userId === userId);
     if (!customer || body.tokenType !== "AT") return signInAgain();
-    reply.setCookie(SESSION_COOKIE, sessionCookie(browser, customer, { cs: "L2", "login-type": "PASSWORD" }));
+    // Prepaid customers sign in with less proof: their session is a weaker one.
+    const cs = customer.accounts.every(({ type }) => type === "prepaid") ? "L1" : "L2";
+    reply.setCookie(SESSION_COOKIE, sessionCookie(browser, customer, { cs, "login-type": "PASSWORD" }));
     return { status: "Success" };
   },
 

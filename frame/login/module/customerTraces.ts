@@ -1,13 +1,11 @@
 import { cookieService } from "@quarvel/core/network";
 import { hasGatewayCookie } from "@quarvel/frame/login/sessions";
-import { clearDeviceInFocus, deviceInFocusDispatch } from "@quarvel/frame/web/in-focus";
 import { webService } from "@quarvel/frame/web/service";
 import { loginStorage } from "./loginStorage";
 
 /** Removes all by which the web views or the back end could still take the next person for this one. */
 export async function forgetCustomer(): Promise<void> {
   webService.reset();
-  deviceInFocusDispatch(clearDeviceInFocus());
   await cookieService.resetCookies();
   await loginStorage.setSessionOwner(undefined);
 }

@@ -1,0 +1,302 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { appConfig } from "@quarvel/core/config";
+import { cookieService, network } from "@quarvel/core/network";
+import { BRENLOWMGW_COOKIE_NAME } from "@quarvel/frame/login/sessions";
+import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
+import {
+  deviceInFocusSelector,
+  selectDeviceInFocus,
+  setCurrentDeviceInFocusIfNeeded,
+} from "@quarvel/frame/web/in-focus";
+import { webService } from "@quarvel/frame/web/service";
+import { RedirectionType } from "@quarvel/frame/web/types";
+import { jar } from "@quarvel/platform/cookies";
+import { host } from "@quarvel/platform/host";
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { LoginState, LogOutReason } from "../types";
+import { loginMessages, loginModule, loginStorage } from ".";
+import { createPhone, startSandbox } from "./testing";
+
+vi.mock("@quarvel/frame/navigation/root", () => ({
+  rootNavigation: { canGoBack: () => true, goBack: vi.fn(), navigate: vi.fn() },
+}));
+vi.mock("@quarvel/frame/navigation/url-handler", () => ({
+  urlNavigationHandler: { connectLogin: vi.fn(), registerUrlNavigationConsumer: vi.fn(), handleNavigate: vi.fn() },
+}));
+vi.mock("@quarvel/platform/permissions", () => ({ permission: { check: async () => "denied" } }));
+
+// What a browser does by itself: it sends and keeps cookies, the sandbox's own out of our reach.
+vi.mock("@quarvel/platform/http", async (original) => {
+  const real = await original<typeof import("@quarvel/platform/http")>();
+  const http: typeof real.http = async (request) => {
+    const kept = Object.entries(await jar.get(request.url)).map(([name, value]) => `${name}=${value}`);
+    const cookie = ["quarvel-sandbox=login-test", ...kept].join("; ");
+    const response = await real.http({ ...request, headers: { ...request.headers, cookie } });
+    for (const line of (response.headers["set-cookie"] ?? "").split(/, (?=[\w-]+=)/))
+      if (line) await jar.setFromResponse(request.url, line);
+    return response;
+  };
+  return { ...real, http };
+});
+
+const { LOGGED_IN, LOGGED_OUT, LOGGING_IN } = LoginState;
+const phone = createPhone();
+Object.assign(host.bridge, phone.bridge);
+host.general.launchQrAuthenticationFlow = async () => true;
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let states: string[] = [];
+const isPassing = { value: true as boolean | Error };
+const lastStep = vi.fn(async () => true);
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  const nothing = () => "";
+  await network.init({
+    getCtn: nothing,
+    getCtnType: nothing,
+    getUserId: nothing,
+    getUserAccountsInfo: loginModule.getAccountInfo,
+    getUserProfileAccounts: loginModule.getUserProfileAccounts,
+    getDefaultTimeout: () => 5000,
+    getLoginState: loginModule.isLoggedIn,
+    getQmSessionId: nothing,
+  });
+  webService.init({
+    isLoggedIn: loginModule.isLoggedIn,
+    getCredentials: loginModule.getCredentials,
+    showAccountOverview: () => {},
+    isDeeplinkUrl: () => false,
+    handleDeepLink: () => {},
+    tryNewHandler: async () => false,
+    validateNativeDeepLink: () => false,
+    getHeaderHeight: () => 0,
+  });
+  loginModule.loginState$.subscribe((state) => states.push(state));
+  loginModule.addLoginStep(async () => {
+    if (isPassing.value instanceof Error) throw isPassing.value;
+    return isPassing.value;
+  });
+  loginModule.addLoginStep(lastStep);
+});
+afterAll(() => sandbox.stop());
+
+beforeEach(async () => {
+  phone.next = "jane";
+  isPassing.value = true;
+  await loginModule.logout();
+  await sandbox.reset();
+  lastStep.mockClear();
+  loginMessages.value = undefined;
+  states = [];
+});
+afterEach(() => vi.restoreAllMocks());
+
+const signIn = (userId: string) => {
+  phone.next = userId;
+  return loginModule.startLoginSequence();
+};
+
+/** Whom the back end takes the app for, asked with whatever cookies there are. */
+async function customerOnTheWeb(): Promise<string> {
+  const path = "msapi/myquarvel-native-experience/v1/user-profile/user-profile-account-associations";
+  const { payload } = await network.sendRequest<{ profile: { firstName: string } }>(
+    appConfig.brenlowBaseUrl,
+    path,
+  );
+  return payload.profile.firstName;
+}
+
+describe("the next customer", () => {
+  let janesSession = "";
+
+  beforeEach(async () => {
+    await signIn("jane");
+    janesSession = await cookieService.get(BRENLOWMGW_COOKIE_NAME, appConfig.brenlowBaseUrl);
+    await setCurrentDeviceInFocusIfNeeded("004417285", "5550100143");
+    await webService.buildUrl({
+      type: LinkType.URL,
+      url: "/bills",
+      redirectionType: RedirectionType.BRENLOW,
+    });
+  });
+
+  // Luis is prepaid: his session is weaker than Jane's and would not replace it.
+  it.each([
+    { when: "Jane has signed out", leave: () => loginModule.logout(LogOutReason.LOGOUT_MORE_TAB) },
+    {
+      when: "a late answer has brought Jane's session back",
+      leave: async () => {
+        await loginModule.logout();
+        await jar.set(appConfig.brenlowBaseUrl, { name: BRENLOWMGW_COOKIE_NAME, value: janesSession });
+      },
+    },
+    { when: "Jane has turned back in another sign-in", leave: () => signInByHand("cancel") },
+    { when: "Jane's last sign-in has failed", leave: () => signInByHand("nobody") },
+    { when: "Jane is still signed in", leave: async () => {} },
+  ])("finds nothing of the one before when $when", async ({ leave }) => {
+    await leave();
+    phone.next = "luis";
+    loginModule.onUrlNavigate({ url: NativeUrl.QR, originalUrl: "https://myquarvel-auth/?id=1" });
+    await vi.waitFor(() => expect(loginModule.getCredentials().userId).toBe("luis"));
+    await loginModule.startLoginSequence();
+
+    expect(loginModule.currentLoginState).toBe(LOGGED_IN);
+    expect(loginModule.getAccountInfo()?.firstName).toBe("Luis");
+    expect(loginModule.getLoggedInBan()).toBe("902114377");
+    expect(await customerOnTheWeb()).toBe("Luis");
+    expect(selectDeviceInFocus(deviceInFocusSelector)).toBeUndefined();
+    const link = { type: LinkType.URL, url: "/bills", redirectionType: RedirectionType.BRENLOW };
+    expect(decodeURIComponent(await webService.buildUrl(link))).toContain("?loginId=luis&");
+    // The features drop one customer's data before they fetch the other's.
+    expect(states.slice(states.indexOf(LOGGED_IN), -1)).toContain(LOGGED_OUT);
+  });
+
+  async function signInByHand(userId: string) {
+    await loginStorage.forbidAutoLogin();
+    await signIn(userId);
+    expect(loginModule.currentLoginState).toBe(LOGGED_OUT);
+  }
+
+  it("is not there after a sign-out: nobody is signed in again without being asked", async () => {
+    await loginModule.logout();
+    expect(loginModule.getAccountInfo()).toBeUndefined();
+    expect(loginModule.getCredentials()).toMatchObject({ userId: "", accessToken: "" });
+
+    const asked = phone.asked;
+    await signIn("cancel");
+    expect(phone.asked).toBe(asked + 1);
+    await expect(customerOnTheWeb()).rejects.toThrow("401");
+  });
+});
+
+describe("a login that fails", () => {
+  const session = "POST /msapi/login/*";
+  const accounts = "GET *user-accounts-info*";
+  const associations = "GET *account-associations";
+
+  it.each([
+    { when: "the session is refused", faults: [{ route: session, status: 401 }], code: "L356-401" },
+    { when: "no session cookie comes", faults: [{ route: session, body: {} }], code: "L356-0" },
+    { when: "the accounts are not told", faults: [{ route: accounts, status: 500 }], code: "L1000-500" },
+    { when: "the accounts are no record", faults: [{ route: accounts, body: "[]" }], code: "L1000-0" },
+    {
+      when: "neither accounts nor associations are told",
+      faults: [
+        { route: accounts, status: 500 },
+        { route: associations, status: 404 },
+      ],
+      code: "L1001-404",
+    },
+  ])("signs nobody in and reports $code when $when", async ({ faults, code }) => {
+    const report = vi.spyOn(AnalyticsManager, "sendRNSystemEvent");
+    await sandbox.fail(...faults);
+    await signIn("jane");
+
+    expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
+    expect(report.mock.lastCall?.[0]).toMatchObject({ statusCode: code, successFlag: 0 });
+    expect(loginMessages.value).toEqual({ kind: "loginFailed" });
+    expect(await loginStorage.getUserId()).toBe("");
+    expect(await cookieService.get(BRENLOWMGW_COOKIE_NAME, appConfig.brenlowBaseUrl)).toBe("");
+  });
+
+  it.each([
+    { when: "a step says no", outcome: false },
+    { when: "a step breaks", outcome: new Error("broken") },
+  ])("stops before the later steps when $when", async ({ outcome }) => {
+    isPassing.value = outcome;
+    await signIn("jane");
+    expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
+    expect(lastStep).not.toHaveBeenCalled();
+  });
+
+  it("ends when the native side breaks", async () => {
+    await signIn("crash");
+    expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
+    expect(loginModule.showLoaderSubject.value).toBe(false);
+  });
+});
+
+describe("a login", () => {
+  it("keeps the remembered customer when somebody turns back", async () => {
+    await loginStorage.saveUserInfo({ userId: "5550100142", isAutoLoginPossible: false });
+    await signIn("cancel");
+    expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
+    expect(await loginStorage.getUserId()).toBe("5550100142");
+    expect(loginMessages.value).toBeUndefined();
+  });
+
+  it("is one login, however often it is started", async () => {
+    const asked = phone.asked;
+    await Promise.all([signIn("jane"), signIn("jane")]);
+    expect(phone.asked).toBe(asked + 1);
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN]);
+  });
+
+  it("does not come back after a sign-out in its middle", async () => {
+    await sandbox.fail({ route: "GET *user-accounts-info*", delayMs: 100 });
+    const login = signIn("jane");
+    await vi.waitFor(() => expect(states).toEqual([LOGGING_IN]));
+    await vi.waitFor(async () => expect((await sandbox.journal()).length).toBeGreaterThan(1));
+    await loginModule.logout();
+    await login;
+    expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
+  });
+
+  it("does not begin while a forced update blocks the app", async () => {
+    loginModule.setConfig({ isDuringForceUpgradeFlow: () => true });
+    await signIn("jane");
+    loginModule.setConfig({});
+    expect(states).toEqual([]);
+  });
+});
+
+describe("a session that ended in the background", () => {
+  const ended = { route: "GET *general/refresh", body: { content: { status: "SessionExpired" } } };
+  beforeEach(() => signIn("jane"));
+
+  async function comeBackAfter(minutes: number) {
+    const { sessionExpirationHandler } = loginModule;
+    const now = Date.now();
+    sessionExpirationHandler.sessionsManagerEventListener("background");
+    vi.spyOn(Date, "now").mockImplementation(() => now + minutes * 60_000);
+    sessionExpirationHandler.sessionsManagerEventListener("active");
+    await sessionExpirationHandler.sessionCheckPromise;
+  }
+
+  it.each([
+    { told: "by the back end", minutes: 5, faults: [ended] },
+    { told: "by the clock", minutes: 45, faults: [] },
+  ])("is renewed without a word, told $told", async ({ minutes, faults }) => {
+    const asked = phone.asked;
+    await sandbox.fail(...faults);
+    await vi.waitFor(() =>
+      expect(loginModule.sessionExpirationHandler.norvoExpirationEpochTime()).toBeDefined(),
+    );
+    await comeBackAfter(minutes);
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
+    expect(phone.asked).toBe(asked);
+    expect(await customerOnTheWeb()).toBe("Jane");
+  });
+
+  it("signs out with a message when the customer may not be signed in without being asked", async () => {
+    await loginStorage.forbidAutoLogin();
+    await sandbox.fail(ended);
+    await comeBackAfter(5);
+    expect(states.at(-1)).toBe(LOGGED_OUT);
+    expect(loginMessages.value).toEqual({ kind: "sessionExpired" });
+  });
+
+  it("signs out when the sign-in service refuses the saved token", async () => {
+    await sandbox.fail(ended, { route: "POST /signin/refresh", status: 401 });
+    await comeBackAfter(5);
+    expect(states.at(-1)).toBe(LOGGED_OUT);
+    expect(loginMessages.value).toEqual({ kind: "loginFailed" });
+  });
+
+  it("goes on when the back end cannot be asked", async () => {
+    await sandbox.fail({ route: "GET *general/refresh", status: 503 });
+    await comeBackAfter(5);
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN]);
+  });
+});
