@@ -15,7 +15,7 @@ const NUMBER = /[-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?/y;
 
 /** The paths of a glyph as drawn; the weight is part of its name ("heart", "heart-fill"). */
 function pathsOf(glyph) {
-  const weight = /-(thin|bold|fill|duotone)$/.exec(glyph)?.[1] ?? "regular";
+  const weight = /-(thin|light|bold|fill|duotone)$/.exec(glyph)?.[1] ?? "regular";
   const svg = readFileSync(join(assets, weight, `${glyph}.svg`), "utf8");
   return [...svg.matchAll(/ d="([^"]+)"/g)].map(([, path]) => path);
 }

@@ -36,7 +36,7 @@ export function GlyphShapes({ glyph, place, color, opacity, lineWidth = 16 }: Gl
 
   return (
     <>
-      {fill && <Path d={fill} fill={color} fillOpacity={opacity} transform={transform} />}
+      {fill && <Path d={fill} fill={color} fillRule="evenodd" fillOpacity={opacity} transform={transform} />}
       {line && (
         <Path
           d={line}

@@ -8,7 +8,7 @@ const PAINTS = {
   color: ({ color }) => color,
   /** Only with the caller's `fill`; without it nothing shows. */
   fill: ({ fill }) => fill ?? "none",
-  fillElseColor: ({ fill, color }) => fill ?? color,
+  fillElseColor: ({ fill, color }) => fill || color,
 } satisfies Record<string, (props: IconProps) => ColorValue | undefined>;
 
 export type GlyphRules = {

@@ -1,8 +1,17 @@
-import { ActivityTabSvg, EmptyBagTabSvg, FullBagTabSvg, HomeTabNewSvg, ServicesTabSvg } from "./drawings";
+import {
+  ActivityTabSvg,
+  ChatTabSvg,
+  ControlsTabSvg,
+  EmptyBagTabSvg,
+  FullBagTabSvg,
+  HomeTabNewSvg,
+  MoreTabSvg,
+  ServicesTabSvg,
+} from "./drawings";
 import { getSvgIcon } from "./getSvgIcon";
 
 export { DevicesTabSvg, PersonalAssistantSvg, ServicesTabNewSvg, ShopTabSvg } from "./drawings";
-export { getSvgIcon, type TabDrawing, type TabFill, type TabIconProps } from "./getSvgIcon";
+export { getSvgIcon, type TabIconProps } from "./getSvgIcon";
 export { HomeTabNewSvg };
 
 export const zidaruduHomeIcon = getSvgIcon(HomeTabNewSvg);
@@ -10,3 +19,6 @@ export const zidaruduServicesIcon = getSvgIcon(ServicesTabSvg);
 export const zidaruduActivityTabIcon = getSvgIcon(ActivityTabSvg);
 export const zidaruduShopTabIcon = getSvgIcon(EmptyBagTabSvg);
 export const zidaruduFullShopTabIcon = getSvgIcon(FullBagTabSvg);
+export const controlsTabIcon = getSvgIcon(ControlsTabSvg);
+export const chatTabIcon = getSvgIcon(ChatTabSvg);
+export const moreTabIcon = getSvgIcon(MoreTabSvg);

@@ -1,0 +1,20 @@
+import { KeyedSvgText } from "@quarvel/ui/icons/frame";
+import { outlines as o } from "@quarvel/ui/icons/outlines";
+import { glyphDocument, type Length, SvgText } from "@quarvel/ui/icons/picture";
+import type { StyleProp, ViewStyle } from "react-native";
+
+export const autopay2 = (color: string) => glyphDocument(o.autoPay, color, { canvas: 31, size: false });
+
+/** Called with the style of the picture. */
+export const AutoPay2Icon = (style: StyleProp<ViewStyle> = {}) => (
+  <KeyedSvgText document={autopay2} colorKey="HIGH_EMPHASIS" style={style} testID="autopay2_testID" />
+);
+
+export const iconData = (color: string) =>
+  glyphDocument(o.heartDollar, color, { canvas: [22, 24], hasDeclaration: true });
+
+type AppreciationIconProps = { color: string; width?: Length; height?: Length };
+
+export const AppreciationIcon = ({ color, width, height }: AppreciationIconProps) => (
+  <SvgText xml={iconData(color)} width={width} height={height} testID="svgAppreciationIcon" />
+);

@@ -1,0 +1,30 @@
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { KeyedSvgText } from "@quarvel/ui/icons/frame";
+import { outlines as o } from "@quarvel/ui/icons/outlines";
+import { glyphDocument, type Length, SvgText } from "@quarvel/ui/icons/picture";
+import type { ComponentProps } from "react";
+
+export const phoneXml = (color: string) => glyphDocument(o.phone, color, { canvas: 32 });
+
+type PhoneProps = Omit<ComponentProps<typeof SvgText>, "xml"> & { color?: string };
+
+export const Phone = (props: PhoneProps) => (
+  <KeyedSvgText testID="PhoneTestId" document={phoneXml} colorKey="BLUE" {...props} />
+);
+
+export const iconData = (color: string) =>
+  glyphDocument(o.ribbonDollar, color, { canvas: [15, 22], hasDeclaration: true });
+
+const kindrelIconTestId = getGeneratedTestID("kindrel", "KindrelIcon");
+
+type KindrelIconProps = { color: string; width?: Length; height?: Length };
+
+export const KindrelIcon = ({ color, width, height }: KindrelIconProps) => (
+  <SvgText
+    xml={iconData(color)}
+    width={width}
+    height={height}
+    testID={kindrelIconTestId}
+    accessibilityLabel="Kindrel Discount Icon"
+  />
+);

@@ -1,0 +1,1 @@
+export { type TabDrawing, type TabFill, TabShape, tabDrawing } from "./tabDrawing";
