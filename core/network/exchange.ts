@@ -27,6 +27,7 @@ export async function exchange(request: Exchange): Promise<HttpResponse> {
   const headers = Object.fromEntries((await getPrepareHeadersFn(url, request.headers)(initial)).entries());
 
   const seen = observed(url, headers.cookie ?? "");
+  const askedIn = cookieService.era;
   const response = await http({
     url,
     method,
@@ -38,7 +39,10 @@ export async function exchange(request: Exchange): Promise<HttpResponse> {
   });
   const setCookie = response.headers["set-cookie"] ?? "";
   seen(setCookie);
-  if (!request.skipSetCookie && isOwnHost(url)) await keepCookies(url, setCookie);
+  if (request.skipSetCookie || !isOwnHost(url)) return response;
+  // An answer that comes after a sign-out belongs to the customer who has left.
+  if (askedIn === cookieService.era) await keepCookies(url, setCookie);
+  else if (isWeb) await cookieService.putSessionBack(url);
   return response;
 }
 

@@ -123,3 +123,14 @@ it("has an answer's cookies in the jar before the caller goes on", async () => {
   await network.sendRequest(site, "/bills");
   expect(requests()[2]?.headers?.cookie).toContain("a=1;b=2;");
 });
+
+it("leaves the cookies of an answer that comes after a sign-out", async () => {
+  const late = Promise.withResolvers<ReturnType<typeof answer>>();
+  sent.mockReturnValueOnce(late.promise);
+  const bills = network.sendRequest(site, "/bills");
+  await vi.waitFor(() => expect(sent).toHaveBeenCalled());
+  await cookieService.resetCookies();
+  late.resolve(answer(200, "{}", { "set-cookie": "brenlowmgw=jane.session; Path=/" }));
+  await bills;
+  expect(await cookieService.get("brenlowmgw", site)).toBe("");
+});

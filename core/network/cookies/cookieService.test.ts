@@ -49,3 +49,17 @@ describe("a weaker session never replaces a stronger one", () => {
     expect(await stored(session("L1"))).toMatch(/L1/);
   });
 });
+
+it("puts the session back that a late answer has replaced in a browser", async () => {
+  const { name, value } = { name: "brenlowmgw", value: session("L1").slice("brenlowmgw=".length, -8) };
+  await jar.set(site, { name, value });
+  await cookieService.keepStrongerSession(site);
+  await jar.setFromResponse(site, session("L3"));
+  await cookieService.putSessionBack(site);
+  expect(await cookieService.get(name, site)).toBe(value);
+
+  await cookieService.resetCookies();
+  await jar.setFromResponse(site, session("L3"));
+  await cookieService.putSessionBack(site);
+  expect(await cookieService.get(name, site)).toBe("");
+});

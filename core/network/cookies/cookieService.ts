@@ -17,6 +17,8 @@ const GEO_COOKIE_NAME = "brenlow_geo";
 
 /** The cookies that the app's requests and its web views share. */
 class CookieService {
+  /** Another one begins with every reset. */
+  era = 0;
   private authCookieLevel = "";
   private geoCookie = "";
   private sessionCookie = "";
@@ -49,7 +51,15 @@ class CookieService {
     else await jar.set(url, { name: SESSION_COOKIE, value: this.sessionCookie });
   }
 
+  /** Undoes what a browser has stored by itself from an answer that came too late. */
+  async putSessionBack(url: string): Promise<void> {
+    if ((await this.get(SESSION_COOKIE, url)) === this.sessionCookie) return;
+    const expires = this.sessionCookie ? undefined : new Date(0).toISOString();
+    await jar.set(url, { name: SESSION_COOKIE, value: this.sessionCookie, expires });
+  }
+
   async resetCookies(): Promise<void> {
+    this.era++;
     logger.info("clearing all cookies for all domains");
     const isCleared = await jar.clearAll();
     logger.info("clear cookies returned", isCleared);
