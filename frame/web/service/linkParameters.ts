@@ -18,7 +18,7 @@ export function addAdditionalParameters(url: string): string {
 /** The analytics vendor's visitor mark for a change from app to web; its seconds keep their fraction. */
 export function generateAdobeMC(now = Date.now()): string {
   return encodeURIComponent(
-    `TS=${now / 1000}|MCMID=${analyticsModule.visitorId}|MCORGID=${config.adobeMarketingId}`,
+    `TS=${now / 1000}|MCMID=${analyticsModule.visitorId ?? ""}|MCORGID=${config.adobeMarketingId}`,
   );
 }
 

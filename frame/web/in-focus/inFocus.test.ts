@@ -1,0 +1,55 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { network } from "@quarvel/core/network";
+import { beforeEach, expect, it, vi } from "vitest";
+import {
+  clearDeviceInFocus,
+  deviceInFocusDispatch,
+  getDeviceInFocusBan,
+  registerDeviceInFocusReducer,
+  setCurrentDeviceInFocusIfNeeded,
+} from ".";
+
+const sendRequest = vi.spyOn(network, "sendRequest");
+const bodies = () => sendRequest.mock.calls.map(([, , options]) => options?.bodyParams);
+
+beforeEach(() => {
+  sendRequest.mockReset().mockResolvedValue({ payload: {} });
+  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(false);
+  registerDeviceInFocusReducer();
+  deviceInFocusDispatch(clearDeviceInFocus());
+});
+
+it("tells the back end once, however the line's number is written", async () => {
+  await setCurrentDeviceInFocusIfNeeded("123", "555.010.0142");
+  await setCurrentDeviceInFocusIfNeeded("123", "5550100142");
+  expect(bodies()).toEqual([{ ban: "123", ctn: "5550100142" }]);
+  expect(getDeviceInFocusBan()).toBe("123");
+});
+
+it("tells it again after a failure", async () => {
+  sendRequest.mockRejectedValueOnce(new Error("offline"));
+  await setCurrentDeviceInFocusIfNeeded("123");
+  await setCurrentDeviceInFocusIfNeeded("123");
+  await setCurrentDeviceInFocusIfNeeded("123");
+  expect(sendRequest).toHaveBeenCalledTimes(2);
+});
+
+it("does not take the late answer to an older choice for the newer one's", async () => {
+  let answerOlder = (_: { payload: unknown }) => {};
+  sendRequest.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answerOlder = resolve;
+    }),
+  );
+  sendRequest.mockRejectedValueOnce(new Error("offline"));
+  const older = setCurrentDeviceInFocusIfNeeded("1");
+  await setCurrentDeviceInFocusIfNeeded("2");
+  answerOlder({ payload: {} });
+  await older;
+  await setCurrentDeviceInFocusIfNeeded("2");
+  expect(bodies()).toEqual([
+    { ban: "1", ctn: "" },
+    { ban: "2", ctn: "" },
+    { ban: "2", ctn: "" },
+  ]);
+});

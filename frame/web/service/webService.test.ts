@@ -1,0 +1,151 @@
+import { appConfig } from "@quarvel/core/config";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { cookieService } from "@quarvel/core/network";
+import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { type WebServiceConfig, webService } from ".";
+
+const { language } = vi.hoisted(() => ({ language: { isSpanish: false } }));
+vi.mock("@quarvel/core/i18n", async (original) => ({
+  ...(await original<typeof import("@quarvel/core/i18n")>()),
+  isCurrentLanguageSpanish: () => language.isSpanish,
+  getCurrentLanguage: () => (language.isSpanish ? "es" : "en"),
+}));
+vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: {} }));
+vi.mock("@quarvel/platform/permissions", () => ({ permission: { check: async () => "granted" } }));
+
+const SITE = "https://www.quarvel.example";
+const TOKEN = "token-of-jane";
+let isLoggedIn = true;
+let flags: string[] = [];
+
+beforeEach(() => {
+  appConfig.brenlowBaseUrl = SITE;
+  appConfig.norvoUrl = "https://m.quarvel.example";
+  appConfig.deviceToken = "push-token";
+  isLoggedIn = true;
+  flags = ["SVC_DEEPLINK_QUESTION_MARK_FIX"];
+  language.isSpanish = false;
+  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation((key) => flags.includes(key));
+  vi.spyOn(cookieService, "get").mockResolvedValue("");
+  webService.init({
+    isLoggedIn: () => isLoggedIn,
+    getCredentials: () => ({ userId: "jane", accessId: "a", accessToken: TOKEN, accountType: "consumer" }),
+  } as WebServiceConfig);
+  webService.reset();
+});
+afterEach(() => vi.restoreAllMocks());
+
+const bill = (change: Partial<LinkDescriptor> = {}): LinkDescriptor => ({
+  type: LinkType.URL,
+  redirectionType: "BRENLOW",
+  url: "/bill",
+  ...change,
+});
+const unwrapped = async (link: LinkDescriptor) => {
+  const address = await webService.buildUrl(link);
+  return new URL(address).searchParams.get("target") ?? address;
+};
+
+it("signs the web site in with the first address of a session and with no later one", async () => {
+  const [first, second] = await Promise.all([unwrapped(bill()), unwrapped(bill())]);
+  expect(first).toMatch(`${SITE}/acctmgmt/NativeWebHandoff?loginId=jane&`);
+  expect(first).toContain(`&url=${encodeURIComponent(`${SITE}/bill`)}&accessToken=${TOKEN}`);
+  expect(second).toMatch(`${SITE}/bill?adobe_mc=`);
+
+  expect(await unwrapped(bill({ alwaysUseFirstTimeUrl: true }))).toContain(TOKEN);
+  webService.reset();
+  expect(await unwrapped(bill())).toContain(TOKEN);
+});
+
+it.each([
+  {
+    kind: "CASPERY",
+    spanish: false,
+    start: "https://m.quarvel.example/myquarvel/index-native.html#/CASPERYMain?",
+  },
+  {
+    kind: "CASPERY",
+    spanish: true,
+    start: "https://m.quarvel.example/myquarvel/index-native.html#/CASPERYMain?",
+  },
+  { kind: "AEM", spanish: true, start: "https://m.quarvel.example/es-us/my/#/CASPERYMain?" },
+  { kind: "BRENLOW", spanish: true, start: `${SITE}/es-us/acctmgmt/NativeWebHandoff?` },
+  { kind: "OSKADEL", spanish: false, start: `${SITE}/bill?loginId=` },
+  { kind: "MFE", spanish: true, start: `${SITE}/es-us/bill?loginId=` },
+] as const)(
+  "$kind begins its session at its own page (Spanish: $spanish)",
+  async ({ kind, spanish, start }) => {
+    language.isSpanish = spanish;
+    const address = await unwrapped(bill({ redirectionType: kind }));
+    expect(address.slice(0, start.length)).toBe(start);
+    expect(address).toContain(`lang=${spanish ? "ES" : "EN"}`);
+    expect(address.includes(TOKEN)).toBe(kind !== "CASPERY" && kind !== "AEM");
+  },
+);
+
+it.each([
+  "https://shop.partner.example/cart",
+  "https://quarvel.example.evil.example/bill",
+  "https://evil.example/?next=quarvel.example",
+])("gives %s nothing that tells who the customer is, and keeps the hand-off for the carrier", async (url) => {
+  const address = await webService.buildUrl(bill({ redirectionType: "OSKADEL", url }));
+  expect(address).toMatch(url);
+  expect(address).not.toMatch(/token|jane|udid|accessToken|[?&]did=/);
+  expect(await unwrapped(bill())).toContain(TOKEN);
+});
+
+it("writes neither tokens nor queries into the log", async () => {
+  const lines = (["debug", "info", "warn", "error"] as const).map((level) => vi.spyOn(logger, level));
+  await webService.buildUrl(bill({ url: `${SITE}/bill?secret=1`, queryParams: "code=secret" }));
+  const written = JSON.stringify(lines.flatMap((line) => line.mock.calls));
+  expect(written).toContain("WebService buildUrl result");
+  expect(written).not.toMatch(/token-of-jane|push-token|secret/);
+});
+
+it("hands over at the next page when the first could not be built, or nobody was signed in yet", async () => {
+  vi.spyOn(cookieService, "get").mockRejectedValueOnce(new Error("no jar"));
+  await expect(webService.buildUrl(bill())).rejects.toThrow("no jar");
+  isLoggedIn = false;
+  await webService.buildUrl(bill());
+  isLoggedIn = true;
+  expect(await unwrapped(bill())).toContain(TOKEN);
+});
+
+it("leads one address of a session through the login platform, the passcode page never", async () => {
+  const throughPlatform = async (link: LinkDescriptor) =>
+    (await webService.buildUrl(link)).startsWith("https://signin.quarvel.example/");
+  expect(await throughPlatform(bill({ url: "/pin?passcodeValidated=true" }))).toBe(false);
+  expect(await throughPlatform(bill({ type: LinkType.STATIC_URL, url: "https://partner.example" }))).toBe(
+    false,
+  );
+  expect(await throughPlatform(bill())).toBe(true);
+  expect(await throughPlatform(bill())).toBe(false);
+});
+
+it.each([
+  {
+    when: "an asset stays as it is",
+    link: { type: LinkType.ASSET, url: "https%3A%2F%2Fx.example%2Fa.pdf" },
+    is: "https://x.example/a.pdf",
+  },
+  {
+    when: "an action has a page of its own",
+    link: { type: LinkType.ACTION, url: undefined, action: "profile" },
+    is: `${SITE}/acctmgmt/passthrough/profile?`,
+  },
+  {
+    when: "a moved action without an address too",
+    link: { type: LinkType.ACTION, url: undefined, action: "profile", redirectionType: "OSKADEL" },
+    is: `${SITE}/acctmgmt/passthrough/profile?`,
+  },
+  {
+    when: "a link's own query comes before the analytics'",
+    link: { queryParams: "a=1" },
+    is: `${SITE}/bill?a=1&adobe_mc=TS%3D`,
+  },
+] as const)("$when", async ({ link, is }) => {
+  await webService.buildUrl(bill());
+  expect(await webService.buildUrl(bill(link))).toMatch(is);
+});
