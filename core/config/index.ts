@@ -34,6 +34,8 @@ export {
   BASE_VERSION_V3,
   FLAG_SERVICE_PATH,
   LOGIN_ROUTES,
+  MOBILE_CONFIG_PATH,
   QUERY_API_ROUTES,
+  SEARCH_SUGGESTIONS_PATH,
 } from "./routes";
 export { settings } from "./settings";

@@ -1,6 +1,6 @@
 import { crash } from "@quarvel/platform/crash";
 import { LogLevel, type LogLine, type LogTransport } from "./LogLine";
-import { consoleLogger, crashlyticsLogger, debugConsoleLogger, holdingLogger, write } from "./transports";
+import { ConsoleLogger, CrashlyticsLogger, debugConsoleLogger, holdingLogger, write } from "./transports";
 
 /** States that crash reports show by name. */
 export const ReportedState = {
@@ -53,8 +53,8 @@ export const logger = {
   /** Once the kind of build is known: store builds write to crash reports alone. */
   start({ isStoreBuild, sendsLogsToDebugConsole }: BuildKind): void {
     const transports = isStoreBuild
-      ? [crashlyticsLogger]
-      : [consoleLogger, debugConsoleLogger(sendsLogsToDebugConsole)];
+      ? [CrashlyticsLogger]
+      : [ConsoleLogger, debugConsoleLogger(sendsLogsToDebugConsole)];
     config = { ...config, transports };
     firstLines.release(transports);
   },

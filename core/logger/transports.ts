@@ -5,11 +5,11 @@ import { serializer } from "./serializer";
 const textOf = ({ message, details }: LogLine) => [message, ...details.map(serializer)].join(" ");
 
 /** Lines that go with a crash report. */
-export const crashlyticsLogger: LogTransport = {
+export const CrashlyticsLogger: LogTransport = {
   write: (line) => crash.log(`${line.level}: ${textOf(line)}`),
 };
 
-export const consoleLogger: LogTransport = {
+export const ConsoleLogger: LogTransport = {
   write: (line) => console[line.level](`${line.time.toISOString()} ${textOf(line)}`),
 };
 

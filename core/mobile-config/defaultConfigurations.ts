@@ -1,4 +1,4 @@
-import { settings } from "@quarvel/core/config";
+import { SEARCH_SUGGESTIONS_PATH, settings } from "@quarvel/core/config";
 import {
   nativeRouterSupportedDomains,
   nativeUriToLinkDestinationUrlMap,
@@ -97,7 +97,7 @@ export const defaultConfigurations: MobileConfiguration = {
   nativeUriToLinkDestinationUrlMap,
   searchApi: {
     baseUrl: siteUrl,
-    suggestions: { path: "msapi/search/v1/suggestions", headers: { accept: "application/json" } },
+    suggestions: { path: SEARCH_SUGGESTIONS_PATH, headers: { accept: "application/json" } },
   },
   shopTabIndicatorImpression: {
     slotOrder: 1,

@@ -29,55 +29,62 @@ export class RequestFailure extends Error {
   }
 }
 
-/** Start-up waits for the flags: one repeat, and short times. */
-const RETRIES = 1;
-const TIMEOUT_MS = 3000;
-
 const isPassing = ({ message, code, response }: RequestFailure) =>
   message.includes("Network Error") ||
   code === "ECONNABORTED" ||
   (response !== undefined && isServerErrorStatusCode(response.status));
 
 /** The flag service's own way to the network, which has to work before the app's client has started. */
-export const httpService = {
+class HttpService {
+  constructor(
+    private readonly retries: number,
+    /** For one attempt, and for the pause before the next. */
+    private readonly timeoutMs: number,
+  ) {}
+
   get(
     url: string,
     params: Record<string, string> = {},
     headers: Record<string, string> = {},
   ): Promise<ServiceResponse> {
-    return httpService.sendRequest({ url, method: "GET", params, headers });
-  },
+    return this.sendRequest({ url, method: "GET", params, headers });
+  }
 
   async sendRequest(request: ServiceRequest): Promise<ServiceResponse> {
     Logger.debug("Request Object: ", request.method, request.url, request.params);
     for (let retry = 0; ; retry++) {
       try {
-        return await attempt(request);
+        return await this.attempt(request);
       } catch (failure) {
-        if (retry >= RETRIES || !(failure instanceof RequestFailure) || !isPassing(failure)) throw failure;
-        await delay(TIMEOUT_MS);
+        if (retry >= this.retries || !(failure instanceof RequestFailure) || !isPassing(failure))
+          throw failure;
+        await delay(this.timeoutMs);
       }
     }
-  },
-};
+  }
 
-async function attempt({ url, method, params, headers, data }: ServiceRequest): Promise<ServiceResponse> {
-  const query = new URLSearchParams(params).toString();
-  const answer = await http({
-    url: query ? `${url}?${query}` : url,
-    method,
-    headers: { ...headers, ...(data && { "content-type": "application/json" }) },
-    body: data && JSON.stringify(data),
-    timeoutMs: TIMEOUT_MS,
-  }).catch((failure) => {
-    const isTimeout = failure instanceof HttpFailure && failure.reason === "timeout";
-    throw isTimeout
-      ? new RequestFailure(`timeout of ${TIMEOUT_MS}ms exceeded`, "ECONNABORTED")
-      : new RequestFailure("Network Error", "ERR_NETWORK");
-  });
-  const response = { status: answer.status, headers: answer.headers, data: parsed(answer.text) };
-  if (isSuccessStatusCode(answer.status)) return response;
-  throw new RequestFailure(`Request failed with status code ${answer.status}`, "ERR_BAD_RESPONSE", response);
+  private async attempt({ url, method, params, headers, data }: ServiceRequest): Promise<ServiceResponse> {
+    const query = new URLSearchParams(params).toString();
+    const answer = await http({
+      url: query ? `${url}?${query}` : url,
+      method,
+      headers: { ...headers, ...(data && { "content-type": "application/json" }) },
+      body: data && JSON.stringify(data),
+      timeoutMs: this.timeoutMs,
+    }).catch((failure) => {
+      const isTimeout = failure instanceof HttpFailure && failure.reason === "timeout";
+      throw isTimeout
+        ? new RequestFailure(`timeout of ${this.timeoutMs}ms exceeded`, "ECONNABORTED")
+        : new RequestFailure("Network Error", "ERR_NETWORK");
+    });
+    const response = { status: answer.status, headers: answer.headers, data: parsed(answer.text) };
+    if (isSuccessStatusCode(answer.status)) return response;
+    throw new RequestFailure(
+      `Request failed with status code ${answer.status}`,
+      "ERR_BAD_RESPONSE",
+      response,
+    );
+  }
 }
 
 function parsed(text: string): unknown {
@@ -87,3 +94,6 @@ function parsed(text: string): unknown {
     return undefined;
   }
 }
+
+/** Start-up waits for the flags: one repeat, and short times. */
+export const httpService = new HttpService(1, 3000);

@@ -21,6 +21,12 @@ export const BASE_VERSION_V3 = "/v3/wireless-broadband";
 /** The flag and experiment service, below the flags base URL. */
 export const FLAG_SERVICE_PATH = "/msapi/tamrel/v1/allocations";
 
+/** What the search field offers while the customer types. */
+export const SEARCH_SUGGESTIONS_PATH = "/msapi/search/v1/suggestions";
+
+/** Values of the remote mobile configuration that differ from the built-in ones. */
+export const MOBILE_CONFIG_PATH = `${API_EXPERIENCE}/v1/mobile-config`;
+
 type Groups = Record<string, readonly string[]>;
 type Paths<T extends Groups> = { [Group in keyof T]: Record<T[Group][number], string> };
 
