@@ -1,16 +1,88 @@
+import { getDocumentAsync } from "expo-document-picker";
+import { File, Paths } from "expo-file-system";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from "expo-image-picker";
+import { startActivityAsync } from "expo-intent-launcher";
+import { Platform } from "react-native";
+import ReactNativeBlobUtil from "react-native-blob-util";
+import { fittedSize } from "./fittedSize";
 import type { FileToSave, ImageLimits, PickedFile } from "./types";
 
+const nameOf = (uri: string) => decodeURIComponent(uri.slice(uri.lastIndexOf("/") + 1));
+const pathOf = (uri: string) => decodeURIComponent(uri.replace("file://", ""));
+
+/** Lets another app read the file for as long as it is shown. */
+const GRANT_READ_URI_PERMISSION = 1;
+
+function chosen({ assets }: ImagePickerResult): PickedFile | null {
+  const [picture] = assets ?? [];
+  if (!picture) return null;
+  const { uri, width, height, fileName, fileSize, mimeType = "image/jpeg" } = picture;
+  return {
+    uri,
+    width,
+    height,
+    name: fileName ?? nameOf(uri),
+    size: fileSize ?? new File(uri).size,
+    mimeType,
+  };
+}
+
 /** From the phone's pictures; null when the customer chooses none. */
-export declare function pickImage(): Promise<PickedFile | null>;
-export declare function takePicture(): Promise<PickedFile | null>;
+export async function pickImage(): Promise<PickedFile | null> {
+  return chosen(await launchImageLibraryAsync({ mediaTypes: "images" }));
+}
+
+export async function takePicture(): Promise<PickedFile | null> {
+  return chosen(await launchCameraAsync({ mediaTypes: "images" }));
+}
+
 /** Types such as "application/pdf" or "image/*"; without any, every file. */
-export declare function pickDocument(types?: string[]): Promise<PickedFile | null>;
+export async function pickDocument(types?: string[]): Promise<PickedFile | null> {
+  const { assets } = await getDocumentAsync({ type: types ?? "*/*" });
+  const [file] = assets ?? [];
+  if (!file) return null;
+  const { uri, name, size, mimeType = "application/octet-stream" } = file;
+  return { uri, name, size: size ?? new File(uri).size, mimeType };
+}
+
 /** The picture in a form that our back end takes: phones make HEIC, it wants JPEG. */
-export declare function toUploadableUri(uri: string): Promise<string>;
+export async function toUploadableUri(uri: string): Promise<string> {
+  return /\.hei[cf]$/i.test(uri) ? (await compressImage(uri, { quality: 0.9 })).uri : uri;
+}
+
 /** The picture re-encoded as JPEG within these limits. */
-export declare function compressImage(uri: string, limits: ImageLimits): Promise<PickedFile>;
-export declare function readBase64(uri: string): Promise<string>;
+export async function compressImage(uri: string, limits: ImageLimits): Promise<PickedFile> {
+  const original = await ImageManipulator.manipulate(uri).renderAsync();
+  const small = await ImageManipulator.manipulate(original)
+    .resize(fittedSize(original, limits))
+    .renderAsync();
+  const saved = await small.saveAsync({ format: SaveFormat.JPEG, compress: limits.quality ?? 0.8 });
+  const name = `${nameOf(uri).replace(/\.\w+$/, "")}.jpg`;
+  return { ...saved, name, size: new File(saved.uri).size, mimeType: "image/jpeg" };
+}
+
+export function readBase64(uri: string): Promise<string> {
+  return new File(uri).base64();
+}
+
 /** Keeps the file where the customer finds it again (documents or downloads); answers its address. */
-export declare function saveFile(file: FileToSave): Promise<string>;
+export async function saveFile({ name, mimeType, base64 }: FileToSave): Promise<string> {
+  const isAndroid = Platform.OS === "android";
+  const file = new File(isAndroid ? Paths.cache : Paths.document, name);
+  file.create({ overwrite: true });
+  file.write(base64, { encoding: "base64" });
+  if (!isAndroid) return file.uri;
+  const entry = { name, parentFolder: "", mimeType };
+  return ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, "Download", pathOf(file.uri));
+}
+
 /** Hands the file to an app that shows it. */
-export declare function openFile(uri: string, mimeType: string): Promise<void>;
+export async function openFile(uri: string, mimeType: string): Promise<void> {
+  if (Platform.OS !== "android") return ReactNativeBlobUtil.ios.openDocument(pathOf(uri));
+  await startActivityAsync("android.intent.action.VIEW", {
+    data: uri.startsWith("content:") ? uri : new File(uri).contentUri,
+    type: mimeType,
+    flags: GRANT_READ_URI_PERMISSION,
+  });
+}

@@ -1,11 +1,51 @@
-import type { Coordinates, Position, PositionError, PositionOptions } from "./types";
+import * as Location from "expo-location";
+import {
+  type Coordinates,
+  type Position,
+  type PositionError,
+  PositionErrorCode,
+  type PositionOptions,
+} from "./types";
 
-export declare function getCurrentPosition(
+const TOO_LATE = new Error("The position took too long");
+
+/** Never asks for the permission: without it the answer is an error. */
+export function getCurrentPosition(
   onPosition: (position: Position) => void,
   onError: (error: PositionError) => void,
-  options?: PositionOptions,
-): void;
+  options: PositionOptions = {},
+): void {
+  find(options).then(onPosition, async (error: Error) => {
+    const { granted } = await Location.getForegroundPermissionsAsync().catch(() => ({ granted: true }));
+    const code = granted
+      ? PositionErrorCode[error === TOO_LATE ? "TIMEOUT" : "POSITION_UNAVAILABLE"]
+      : PositionErrorCode.PERMISSION_DENIED;
+    onError({ code, message: error.message });
+  });
+}
+
+async function find({ enableHighAccuracy, timeout, maximumAge }: PositionOptions): Promise<Position> {
+  const { granted } = await Location.getForegroundPermissionsAsync();
+  if (!granted) throw new Error("The position may not be read");
+  const known = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
+  if (known) return known;
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    if (timeout) timer = setTimeout(reject, timeout, TOO_LATE);
+  });
+  const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
+  return Promise.race([Location.getCurrentPositionAsync({ accuracy }), late]).finally(() =>
+    clearTimeout(timer),
+  );
+}
+
 /** False while the phone's location is switched off altogether. */
-export declare function isLocationOn(): Promise<boolean>;
+export function isLocationOn(): Promise<boolean> {
+  return Location.hasServicesEnabledAsync();
+}
+
 /** The places that an address text may mean, best first. */
-export declare function findPlaces(address: string): Promise<Coordinates[]>;
+export async function findPlaces(address: string): Promise<Coordinates[]> {
+  return Location.geocodeAsync(address).catch(() => []);
+}

@@ -1,1 +1,3 @@
+export { PdfView } from "./PdfView";
 export { pdfFromHtml, print } from "./pdf";
+export type { PdfViewProps } from "./types";

@@ -1,4 +1,16 @@
+import { File, Paths } from "expo-file-system";
+import { printAsync, printToFileAsync } from "expo-print";
+
 /** Writes the page into a PDF file and answers the file's address. */
-export declare function pdfFromHtml(html: string, fileName?: string): Promise<string>;
+export async function pdfFromHtml(html: string, fileName = "document.pdf"): Promise<string> {
+  const { uri } = await printToFileAsync({ html });
+  const file = new File(Paths.cache, fileName);
+  if (file.exists) file.delete();
+  new File(uri).moveSync(file);
+  return file.uri;
+}
+
 /** Opens the system's print dialog for a page or a PDF file. */
-export declare function print(document: { html: string } | { uri: string }): Promise<void>;
+export async function print(document: { html: string } | { uri: string }): Promise<void> {
+  await printAsync(document);
+}

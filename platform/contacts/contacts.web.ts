@@ -1,0 +1,18 @@
+import type { Contact } from "./types";
+
+interface ContactsManager {
+  select(fields: string[]): Promise<{ name: string[]; tel: string[]; email: string[] }[]>;
+}
+
+/** Browsers on phones offer the choice, others know no contacts. */
+export async function pickContact(): Promise<Contact | null> {
+  const { contacts } = navigator as Navigator & { contacts?: ContactsManager };
+  const [chosen] = (await contacts?.select(["name", "tel", "email"]).catch(() => [])) ?? [];
+  if (!chosen) return null;
+  const name = chosen.name[0] ?? "";
+  return { id: name, name, phoneNumbers: chosen.tel.map((number) => ({ number })), emails: chosen.email };
+}
+
+export async function allContacts(): Promise<Contact[]> {
+  return [];
+}

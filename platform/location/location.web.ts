@@ -1,0 +1,32 @@
+import {
+  type Coordinates,
+  type Position,
+  type PositionError,
+  PositionErrorCode,
+  type PositionOptions,
+} from "./types";
+
+export function getCurrentPosition(
+  onPosition: (position: Position) => void,
+  onError: (error: PositionError) => void,
+  options?: PositionOptions,
+): void {
+  if (typeof navigator === "undefined" || !navigator.geolocation) {
+    onError({ code: PositionErrorCode.POSITION_UNAVAILABLE, message: "This browser knows no position" });
+    return;
+  }
+  navigator.geolocation.getCurrentPosition(
+    onPosition,
+    ({ code, message }) => onError({ code: code as PositionError["code"], message }),
+    options,
+  );
+}
+
+export async function isLocationOn(): Promise<boolean> {
+  return typeof navigator !== "undefined" && Boolean(navigator.geolocation);
+}
+
+/** Browsers know no addresses. */
+export async function findPlaces(_address: string): Promise<Coordinates[]> {
+  return [];
+}

@@ -1,0 +1,22 @@
+import type { PushMessage } from "./types";
+
+const nothing = () => {};
+
+/** The browser build gets no push messages. */
+export async function pushToken(): Promise<string | undefined> {
+  return undefined;
+}
+
+export function onPushToken(_listener: (token: string) => void): () => void {
+  return nothing;
+}
+
+export function onPushMessage(_listener: (message: PushMessage) => void): () => void {
+  return nothing;
+}
+
+export function onPushPressed(_listener: (message: PushMessage) => void): () => void {
+  return nothing;
+}
+
+export async function setBadgeCount(_count: number): Promise<void> {}

@@ -1,0 +1,3 @@
+export async function requestReview(): Promise<boolean> {
+  return false;
+}
