@@ -37,6 +37,7 @@ export function Segmented({ rightLink, leftLink, testID }: SegmentedProps) {
 
 export function SegmentedItem({ icon, text, onPress, testID }: SegmentedItemProps) {
   const styles = useStyles();
+  const isStacked = useIsTextLarge();
   return (
     <Pressable
       testID={testID}
@@ -44,7 +45,7 @@ export function SegmentedItem({ icon, text, onPress, testID }: SegmentedItemProp
       accessibilityLabel={text}
       onPress={onPress}
       hitSlop={{ top: Space.xs, bottom: Space.xs }}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.item, !isStacked && styles.share, pressed && styles.pressed]}
     >
       <MyQuarvelIconByName name={icon} size={IconSize._MD} colorKey="iconLink" style={styles.icon} />
       <Text text={text} styleName="bodySmMedium" customStyle={styles.text} />
@@ -54,18 +55,16 @@ export function SegmentedItem({ icon, text, onPress, testID }: SegmentedItemProp
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   divider: { width: "100%", height: 1 },
-  verticalDivider: { width: 1, height: "90%" },
+  verticalDivider: { width: 1, alignSelf: "stretch" },
   row: { flexDirection: "row", alignItems: "center", paddingVertical: Space.xs },
   column: { paddingVertical: Space.xs, gap: Space.xs },
   item: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: "auto",
     minHeight: 32,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
   },
+  share: { flex: 1 },
   pressed: { opacity: Opacity._80 },
   icon: { marginRight: Space.xs },
   text: { flexShrink: 1, color: colors.uiButtonsLinkText },

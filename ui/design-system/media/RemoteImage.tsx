@@ -1,0 +1,77 @@
+import { getImageUrl } from "@quarvel/core/utils/urls";
+import { type ReactNode, useEffect, useState } from "react";
+import {
+  type AccessibilityRole,
+  Image,
+  type ImageProps,
+  type ImageStyle,
+  type StyleProp,
+} from "react-native";
+import { isSvg } from "./imageSource";
+import { RemoteDrawing } from "./RemoteDrawing";
+
+export type RemoteImageProps = {
+  /** An empty address counts as a failed image. */
+  uri: string;
+  /** Drawn instead of an image that failed. */
+  fallback?: ReactNode;
+  onLoadError?: () => void;
+  onLoadEnd?: () => void;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ImageProps["resizeMode"];
+  /** For vector images. */
+  fillColor?: string;
+  accessibilityLabel?: string;
+  accessibilityRole?: AccessibilityRole;
+  testID?: string;
+};
+
+/** An image from an address, raster or vector. Each new address gets a fresh try. */
+export function RemoteImage(props: RemoteImageProps) {
+  return <Attempt key={props.uri} {...props} />;
+}
+
+function Attempt({
+  uri,
+  fallback = null,
+  onLoadError,
+  onLoadEnd,
+  style,
+  resizeMode,
+  fillColor,
+  ...rest
+}: RemoteImageProps) {
+  const [hasFailed, setHasFailed] = useState(!uri);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once per failure, not per new callback.
+  useEffect(() => {
+    if (hasFailed) onLoadError?.();
+  }, [hasFailed]);
+
+  if (hasFailed) return fallback;
+  if (!isSvg({ uri })) {
+    return (
+      <Image
+        {...rest}
+        source={{ uri: hasScheme(uri) ? uri : getImageUrl(uri) }}
+        style={style}
+        resizeMode={resizeMode}
+        onError={() => setHasFailed(true)}
+        onLoadEnd={onLoadEnd}
+      />
+    );
+  }
+  return (
+    <RemoteDrawing
+      {...rest}
+      uri={uri}
+      style={style}
+      fill={fillColor}
+      onError={() => setHasFailed(true)}
+      onLoad={onLoadEnd}
+    />
+  );
+}
+
+// Pictures that are built in have addresses of their own kind.
+const hasScheme = (uri: string) => /^[a-z][a-z\d+.-]*:/i.test(uri);

@@ -1,0 +1,2 @@
+export { getImageUriFromSource, isSvg } from "./imageSource";
+export { RemoteImage, type RemoteImageProps } from "./RemoteImage";
