@@ -1,0 +1,154 @@
+import { analyticsHandler } from "@quarvel/core/analytics";
+import { appConfig } from "@quarvel/core/config";
+import { EnvConfigManager } from "@quarvel/core/environment";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { mobileConfigManager } from "@quarvel/core/mobile-config";
+import { LoginState } from "@quarvel/frame/login/types";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { BehaviorSubject } from "rxjs";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { checkIfUserLoggedInAndPromptIfNot, externalLink, getDeepLinksItem } from ".";
+import { addPPODeeplinkParamUrl, buildSeoUpgradeDeviceWebviewLink } from "./deviceUpgrade";
+
+vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: {} }));
+vi.mock("@quarvel/frame/prompts/permissions", () => ({ openSettingsPopup: vi.fn() }));
+vi.mock("@quarvel/frame/navigation/deep-link-loader", () => ({
+  DeeplinkLoaderService: { handleLoaderWhilePerformingAction: (action: () => unknown) => action() },
+}));
+vi.mock("@quarvel/platform/host", async (original) => {
+  const { host } = await original<typeof import("@quarvel/platform/host")>();
+  return {
+    host: {
+      ...host,
+      general: { ...host.general, getSeoLinkReferrer: (done: (r: string) => void) => done("search.example") },
+    },
+  };
+});
+
+const SITE = "https://www.quarvel.example";
+const MOBILE = "https://m.quarvel.example";
+const navigate = vi.spyOn(urlNavigationHandler, "handleNavigate");
+const openIvr = vi.spyOn(urlNavigationHandler, "handleIvrLink");
+const pageLoad = vi.spyOn(analyticsHandler, "pageLoad");
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  navigate.mockReturnValue();
+  openIvr.mockResolvedValue();
+  pageLoad.mockReturnValue();
+  appConfig.isStoreBuild = true;
+  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(false);
+});
+afterEach(() => mobileConfigManager.update({}));
+
+const opened = async (url: string) => {
+  const isHandled = await externalLink.tryNewHandler(url);
+  const [link] = navigate.mock.lastCall ?? [];
+  return { isHandled, url: link?.url, type: link?.type, requiresAuth: link?.requiresAuth };
+};
+
+it.each([
+  { from: `${SITE}/acctmgmt/deeplink?action=speedTest`, url: "native://speedTest", requiresAuth: false },
+  {
+    from: `${SITE}/acctmgmt/deeplink?action=chat&requiresAuth=False`,
+    url: "native://zelvoChat",
+    requiresAuth: false,
+  },
+  { from: `${SITE}/acctmgmt/deeplink?action=chat`, url: "native://zelvoChat", requiresAuth: true },
+  {
+    from: `${MOBILE}/myquarvel/native/deepLink.html?action=BillPayment`,
+    url: "/acctmgmt/passthrough/billandpay",
+    requiresAuth: true,
+  },
+  { from: `${SITE}/acctmgmt/deeplink?action=ORDERSTATUS`, url: "/acctmgmt/orders", requiresAuth: false },
+  { from: `${SITE}/log-in`, url: "native://accountOverview", requiresAuth: true },
+  { from: "https://myquarvel-auth.quarvel.example/x?code=1", url: "native://qr", requiresAuth: false },
+])("follows $from", async ({ from, url, requiresAuth }) => {
+  expect(await opened(from)).toMatchObject({ isHandled: true, url, requiresAuth });
+});
+
+it.each([
+  "https://evil.example/?next=https://ivp.quarvel.example",
+  "https://myquarvel-auth.evil.example/x",
+  "http://ivp.quarvel.example/x",
+  `${SITE}.evil.example/acctmgmt/deeplink?action=speedTest`,
+  `${SITE}/acctmgmt/deeplink?action=constructor`,
+  `${MOBILE}/myquarvel/native/smartBanner.html?url=https://evil.example`,
+  "not a link",
+])("starts nothing for %s", async (url) => {
+  await externalLink.tryNewHandler(url);
+  expect(navigate).not.toHaveBeenCalled();
+  expect(openIvr).not.toHaveBeenCalled();
+});
+
+it("signs in by phone call only from the service's own host", async () => {
+  await externalLink.tryNewHandler("https://ivp.quarvel.example/call?code=1");
+  expect(openIvr).toHaveBeenCalledWith("https://ivp.quarvel.example/call?code=1");
+});
+
+it("keeps codes of sign-in links out of log and analytics", async () => {
+  const lines = (["info", "warn", "error"] as const).map((level) => vi.spyOn(logger, level));
+  await externalLink.tryNewHandler("https://myquarvel-auth.quarvel.example/x?code=secret");
+  await externalLink.tryNewHandler(`${SITE}/acctmgmt/deeplink?action=speedTest&accessToken=secret&cid=mail`);
+  expect(JSON.stringify(lines.flatMap((line) => line.mock.calls))).not.toContain("secret");
+  expect(pageLoad.mock.lastCall?.[0]).toMatchObject({
+    "page.location._addressBarFullURL": expect.stringContaining("accessToken=&cid=mail"),
+  });
+});
+
+it("changes the environment for a recorded fault, never in a store build", async () => {
+  const change = vi.spyOn(EnvConfigManager, "updateEnvForBugReplay").mockResolvedValue();
+  const url = `${MOBILE}/myquarvel/native/rr/42?env=Stage&skiplogin=true`;
+  expect(await externalLink.tryNewHandler(url)).toBe(false);
+  appConfig.isStoreBuild = false;
+  expect(await externalLink.tryNewHandler(url)).toBe(true);
+  expect(change).toHaveBeenCalledWith("42", "Stage", "", "", "true");
+});
+
+it("finds a deep link's page in any letter case, also when the list cannot be had", async () => {
+  vi.spyOn(mobileConfigManager, "getDeepLinkList").mockRejectedValueOnce(new Error("offline"));
+  expect(await getDeepLinksItem("offers")).toMatchObject({ actionType: "Offers" });
+});
+
+it("adds referrer and offer to web addresses", async () => {
+  expect(await buildSeoUpgradeDeviceWebviewLink(`${SITE}/buy?a=1`)).toBe(
+    `${SITE}/buy?a=1&aa_ref=search.example`,
+  );
+  expect(addPPODeeplinkParamUrl("/pdp?id=1", "")).toBe("/pdp?id=1");
+});
+
+describe("an upgrade to a device that a link names", () => {
+  const loginState$ = new BehaviorSubject<LoginState>(LoginState.LOGGED_OUT);
+  const accounts = [{ type: "wireless", status: "A" }] as const;
+  const startLoginSequence = vi.fn(async () => loginState$.next(LoginState.LOGGING_IN));
+  urlNavigationHandler.connectLogin({
+    loginState$,
+    startLoginSequence,
+    getAccountInfo: () => ({ accounts: [...accounts] }),
+  });
+  const page = `${SITE}/buy/phones/lumo-12.html`;
+
+  beforeEach(() => {
+    loginState$.next(LoginState.LOGGED_OUT);
+    startLoginSequence.mockClear();
+    mobileConfigManager.update({ upgradableDevices: { "lumo-12": "sku-12" } } as object);
+  });
+
+  it.each([
+    { answer: LoginState.LOGGED_IN, url: "native://upgradeDevice" },
+    { answer: LoginState.LOGGED_OUT, url: `${page}?aa_ref=search.example` },
+  ])("asks for the sign-in once; after $answer it opens $url", async ({ answer, url }) => {
+    const opening = opened(page);
+    await vi.waitFor(() => expect(startLoginSequence).toHaveBeenCalledTimes(1));
+    loginState$.next(answer);
+    expect(await opening).toMatchObject({ url });
+    expect(startLoginSequence).toHaveBeenCalledTimes(1);
+  });
+
+  it("answers at once for a signed-in customer", async () => {
+    loginState$.next(LoginState.LOGGED_IN);
+    expect(await checkIfUserLoggedInAndPromptIfNot()).toBe(true);
+    expect(startLoginSequence).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,45 @@
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { beforeEach, expect, it, vi } from "vitest";
+import { nativeFlowNavigationHandler as handler, NATIVE_FLOW_ID } from ".";
+
+vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: {} }));
+vi.mock("@quarvel/frame/prompts/permissions", () => ({ openSettingsPopup: vi.fn() }));
+
+const follow = vi.spyOn(urlNavigationHandler, "navigateToURL").mockReturnValue();
+const run = vi.spyOn(urlNavigationHandler, "handleNavigationActions").mockReturnValue();
+const onRootNavigation = vi.fn();
+const onNavigate = vi.fn(async () => {});
+
+handler.init({ nativeFlowPageMap: { [NATIVE_FLOW_ID.supportTab]: "Support" }, onRootNavigation });
+handler.registerNavigationConsumer({ onNavigate }, NATIVE_FLOW_ID.nativeQueueIt);
+beforeEach(() => vi.clearAllMocks());
+
+it("prefers the flow's screen, then its consumer, then the address", async () => {
+  handler.navigate({ nativeFlowId: "supportTab", url: "/support" });
+  expect(onRootNavigation).toHaveBeenCalledWith("Support", undefined);
+
+  const onBusy = vi.fn();
+  const request = { nativeFlowId: "nativeQueueIt", url: "/buy" };
+  handler.navigate(request, onBusy);
+  expect(onNavigate).toHaveBeenCalledWith(request);
+  await vi.waitFor(() => expect(onBusy.mock.calls).toEqual([[true], [false]]));
+  expect(follow).not.toHaveBeenCalled();
+
+  handler.navigate({ nativeFlowId: "costDetails", url: "/costs", handoffType: "mfe", requiresAuth: true });
+  expect(follow).toHaveBeenCalledWith(
+    expect.objectContaining({ urlToNavTo: "/costs", handoffType: "MFE", requiresAuth: true }),
+  );
+});
+
+it("goes on from the waiting room without entering it again", () => {
+  handler.onUrlNavigation({ nativeFlowId: "nativeQueueIt", url: "/buy" });
+  expect(onNavigate).not.toHaveBeenCalled();
+  expect(follow).toHaveBeenCalledWith(expect.objectContaining({ urlToNavTo: "/buy" }));
+});
+
+it("opens one page when the server's actions open one themselves", () => {
+  const ctaActions = [{ action: "WEB", params: [{ key: "URL", value: "/bill" }] }];
+  handler.navigate({ url: "/bill", ctaActions });
+  expect(run).toHaveBeenCalledWith(ctaActions, undefined);
+  expect(follow).not.toHaveBeenCalled();
+});

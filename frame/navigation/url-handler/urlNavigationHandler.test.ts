@@ -1,0 +1,200 @@
+import { appConfig } from "@quarvel/core/config";
+import { logger } from "@quarvel/core/logger";
+import { LoginState } from "@quarvel/frame/login/types";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { NativeRouterService } from "@quarvel/frame/navigation/native-router";
+import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { BehaviorSubject } from "rxjs";
+import { beforeEach, expect, it, vi } from "vitest";
+import { UrlNavigationHandler } from "./urlNavigationHandler";
+
+const mocks = vi.hoisted(() => ({
+  rootNavigation: { navigate: vi.fn(), getCurrentRouteName: () => "billPage" },
+  open: vi.fn(async () => {}),
+  setFocus: vi.fn(async () => {}),
+}));
+vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: mocks.rootNavigation }));
+vi.mock("@quarvel/frame/prompts/permissions", () => ({ openSettingsPopup: vi.fn() }));
+vi.mock("@quarvel/frame/web/in-focus", () => ({ setCurrentDeviceInFocusIfNeeded: mocks.setFocus }));
+vi.mock("@quarvel/platform/links", () => ({ open: mocks.open }));
+
+const SITE = "https://www.quarvel.example";
+const browser = vi.spyOn(webNavigation, "navigateToWebView");
+const router = vi.spyOn(NativeRouterService, "buildNavigationLink");
+
+let loginState$: BehaviorSubject<LoginState>;
+let loginAnimationCompleted$: BehaviorSubject<boolean>;
+const startLoginSequence = vi.fn(async () => {});
+let handler: UrlNavigationHandler;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+  browser.mockResolvedValue();
+  router.mockResolvedValue(undefined);
+  appConfig.brenlowBaseUrl = SITE;
+  appConfig.mainScreenPresentedAfterLaunch = true;
+  loginState$ = new BehaviorSubject<LoginState>(LoginState.LOGGED_IN);
+  loginAnimationCompleted$ = new BehaviorSubject(true);
+  handler = new UrlNavigationHandler();
+  await handler.init();
+  handler.connectLogin({
+    loginState$,
+    loginAnimationCompleted$,
+    startLoginSequence,
+    getAccountInfo: () => undefined,
+  });
+  vi.setSystemTime(Date.now() + 10_000);
+});
+
+const settle = () => vi.advanceTimersByTimeAsync(5);
+const openedInBrowser = () => browser.mock.calls.map(([request]) => request.link?.url);
+
+const BRENLOW = "BRENLOW";
+it.each([
+  { target: `${SITE}/x`, link: { type: "STATIC_URL", url: `${SITE}/x`, redirectionType: BRENLOW } },
+  {
+    target: { urlToNavTo: `${SITE}/x`, requiresAuth: true },
+    link: { type: "URL", url: `${SITE}/x`, redirectionType: BRENLOW },
+  },
+  { target: "/x", link: { type: "URL", url: "/x", redirectionType: BRENLOW } },
+  { target: { urlToNavTo: "/x", handoffType: "MFE" }, link: { type: "URL", redirectionType: "MFE" } },
+  { target: { urlToNavTo: "/x", handoffType: "OTHER" }, link: { type: "URL", redirectionType: undefined } },
+])("navigateToURL makes $link of $target", async ({ target, link }) => {
+  handler.navigateToURL(target);
+  await settle();
+  expect(browser.mock.calls[0]?.[0].link).toMatchObject(link);
+});
+
+it("navigateToURI completes a site path at once and keeps the kind that a signed-in link names", async () => {
+  handler.navigateToURI("x");
+  handler.navigateToURI({ type: "ASSET", url: `${SITE}/bill.pdf`, requiresAuth: true });
+  await settle();
+  expect(browser.mock.calls.map(([{ link }]) => [link?.type, link?.url])).toEqual([
+    ["URL", `${SITE}/x`],
+    ["ASSET", `${SITE}/bill.pdf`],
+  ]);
+});
+
+it("hands a native link to the consumer of its name, and warns of one without", async () => {
+  const warn = vi.spyOn(logger, "warn");
+  const consumer = { onUrlNavigate: vi.fn() };
+  const navigatedCallback = vi.fn();
+  handler.registerUrlNavigationConsumer(consumer, "native://webviewauth");
+  handler.navigateToURL({ urlToNavTo: "native://webviewauth?url=/x", navigatedCallback });
+  handler.navigateToURL({ urlToNavTo: "native://nobody?token=secret", navigatedCallback });
+  await settle();
+  expect(consumer.onUrlNavigate).toHaveBeenCalledWith(expect.objectContaining({ type: "NATIVE" }));
+  expect(navigatedCallback).toHaveBeenCalledTimes(1);
+  expect(warn.mock.calls).toEqual([["handleNativeFlow: url native://nobody is not registered!"]]);
+});
+
+it.each(["tel:5550100142", "mailto:help@quarvel.example", "otherapp://shop"])(
+  "leaves %s to the phone",
+  async (url) => {
+    handler.handleNavigate({ url });
+    await settle();
+    expect(mocks.open).toHaveBeenCalledWith(url);
+    expect(browser).not.toHaveBeenCalled();
+  },
+);
+
+it("opens the app's own screen for a web link, unless it is shown already or the link wants the web", async () => {
+  const onUrlNavigate = vi.fn();
+  const routeName = { current: "planPage" };
+  handler.registerUrlNavigationConsumer(
+    { onUrlNavigate, resolveTarget: () => ({ routeName: routeName.current }) },
+    "native://bill",
+  );
+  router.mockImplementation(async (link) => ({ ...link, url: "native://bill", type: "NATIVE" }));
+  handler.navigateToURL("/bill");
+  await settle();
+  expect(onUrlNavigate).toHaveBeenCalledTimes(1);
+
+  routeName.current = "billPage";
+  handler.navigateToURL("/bill");
+  handler.navigateToURL({ urlToNavTo: "/other", forceWeb: true });
+  await settle();
+  expect(onUrlNavigate).toHaveBeenCalledTimes(1);
+  expect(openedInBrowser()).toEqual(expect.arrayContaining(["/bill", "/other"]));
+});
+
+it("ends on the web page when the router's answers lead in a circle", async () => {
+  const next: Record<string, string> = { "/a": "/b", "/b": "/a" };
+  router.mockImplementation(async (link) => ({ ...link, url: next[link.url ?? ""], type: "URL" }));
+  handler.handleNavigate({ type: "URL", url: "/a" });
+  await vi.advanceTimersByTimeAsync(50);
+  expect(openedInBrowser()).toEqual(["/a"]);
+  expect(router).toHaveBeenCalledTimes(2);
+});
+
+it("holds the last link that came before the main screen", async () => {
+  appConfig.mainScreenPresentedAfterLaunch = false;
+  handler.navigateToURL("/first");
+  handler.navigateToURL("/second");
+  await settle();
+  expect(browser).not.toHaveBeenCalled();
+  appConfig.mainScreenPresentedAfterLaunch = true;
+  await settle();
+  expect(openedInBrowser()).toEqual(["/second"]);
+});
+
+it("asks for the sign-in that a link needs, and opens the link when it is done and its animation over", async () => {
+  loginState$.next(LoginState.LOGGED_OUT);
+  handler.navigateToURL({ urlToNavTo: "/bill", requiresAuth: true });
+  expect(startLoginSequence).toHaveBeenCalledTimes(1);
+  loginAnimationCompleted$.next(false);
+  loginState$.next(LoginState.LOGGING_IN);
+  loginState$.next(LoginState.LOGGED_IN);
+  await settle();
+  expect(browser).not.toHaveBeenCalled();
+  loginAnimationCompleted$.next(true);
+  await settle();
+  expect(openedInBrowser()).toEqual(["/bill"]);
+});
+
+it("does not show the sign-in again to somebody who has just closed it", () => {
+  loginState$.next(LoginState.LOGGED_OUT);
+  const link: LinkDescriptor = { type: "URL", url: "/bill", requiresAuth: true };
+  handler.handleNavigate(link);
+  loginState$.next(LoginState.LOGGING_IN);
+  loginState$.next(LoginState.LOGGED_OUT);
+  handler.handleNavigate({ ...link });
+  expect(startLoginSequence).toHaveBeenCalledTimes(1);
+  vi.advanceTimersByTime(5000);
+  handler.handleNavigate({ ...link });
+  expect(startLoginSequence).toHaveBeenCalledTimes(2);
+});
+
+it("runs a server's actions in order and tells when it is busy", async () => {
+  const onBusy = vi.fn();
+  handler.handleNavigationActions(
+    [
+      {
+        action: "set_account_in_focus",
+        params: [
+          { key: "ban", value: "1" },
+          { key: "CTN", value: "2" },
+        ],
+      },
+      { action: "Web", params: [{ key: "url", value: "/bill" }] },
+      { action: "dance" },
+    ],
+    onBusy,
+  );
+  expect(mocks.setFocus).toHaveBeenCalledWith("1", "2");
+  await settle();
+  expect(onBusy.mock.calls).toEqual([[true], [false]]);
+  expect(openedInBrowser()).toEqual(["/bill"]);
+});
+
+it("opens the page of the device or the plan with the link's parameters", async () => {
+  for (const page of ["wirelessDeviceDetailsPage", "wirelessPlanDetailsPage"]) {
+    handler.navigateToURL(`native://${page}?ctn=5550100142`);
+    await settle();
+    expect(mocks.rootNavigation.navigate).toHaveBeenLastCalledWith("wirelessPlanDetailsStack", {
+      screen: page,
+      params: { ctn: "5550100142" },
+    });
+  }
+});
