@@ -25,8 +25,8 @@ const stacks = new Map<TabStackName, ComponentType<TabStackProps>>();
 
 /** Call it with a `lazy` component: a tab's code is loaded when the tab is first shown. */
 export function registerTabStack(name: TabStackName, component: ComponentType<TabStackProps>): void {
-  if (stacks.has(name)) return logger.error(`registerTabStack: "${name}" is taken`);
-  stacks.set(name, component);
+  if (stacks.has(name)) logger.error(`registerTabStack: "${name}" is taken`);
+  else stacks.set(name, component);
 }
 
 export function tabStack(name: TabStackName): ComponentType<TabStackProps> | undefined {

@@ -1,0 +1,43 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
+import { rootNavigationRef, useAppTheme } from "@quarvel/frame/navigation/root";
+import { LinkingHelper, linkingConfig } from "@quarvel/frame/navigation/stack";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { RootStackManager } from "./RootStackManager";
+
+const Stack = createStackNavigator();
+
+/** The navigation container of the app's root stack. */
+export function DefaultSetupMain() {
+  const theme = useAppTheme();
+  const hasGlobalHeader = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER");
+
+  return (
+    <NavigationContainer
+      linking={linkingConfig}
+      ref={rootNavigationRef}
+      theme={theme}
+      navigationInChildEnabled
+    >
+      {hasGlobalHeader ? (
+        <Stack.Navigator
+          screenOptions={(screen) => ({
+            ...screenOptionsBuilder(screen),
+            headerShown: false,
+            headerTransparent: false,
+          })}
+        >
+          <Stack.Screen
+            name="Root"
+            component={RootStackManager}
+            initialParams={{ zidaruduHomeEnabled: true }}
+          />
+        </Stack.Navigator>
+      ) : (
+        <RootStackManager zidaruduHomeEnabled={false} />
+      )}
+      <LinkingHelper />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,1 @@
+export { SetupMain as default } from "./SetupMain";

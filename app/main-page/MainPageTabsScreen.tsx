@@ -1,0 +1,32 @@
+import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
+import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { useResetNavigation } from "./useResetNavigation";
+import { useShopIndicatorAnalytic } from "./useShopIndicatorAnalytic";
+import { useTabNavigatorProps } from "./useTabNavigatorProps";
+import { useTabScreensProps } from "./useTabScreensProps";
+import { useUpdateHeaderHeight } from "./useUpdateHeaderHeight";
+
+const Tab = createBottomTabNavigator();
+
+const TAB_BAR_STYLE = { margin: 0, padding: 0 };
+
+export function MainPageTabsScreen() {
+  const [pauseResetNavigation, resumeResetNavigation] = useResetNavigation();
+  useUpdateHeaderHeight();
+  const tabs = useTabScreensProps();
+  const navigatorProps = useTabNavigatorProps({ pauseResetNavigation, resumeResetNavigation });
+  useShopIndicatorAnalytic(tabs);
+
+  return (
+    <Tab.Navigator
+      id={WAY_FINDER_TAB_NAVIGATOR_ID as never}
+      initialRouteName={NavigationTabs.HOME}
+      {...navigatorProps}
+    >
+      {tabs.map(({ options, ...tab }) => (
+        <Tab.Screen key={tab.name} {...tab} options={{ ...options, tabBarStyle: TAB_BAR_STYLE }} />
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,2 @@
+export { MainPage } from "./MainPage";
+export { TabsModule } from "./tabsModule";

@@ -1,0 +1,21 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  mainPage: {
+    tabs: {
+      Home: "Inicio",
+      Services: "Servicios",
+      ServicesLander: "Servicios",
+      Devices: "Dispositivos",
+      ActivityLanderPage: "Actividad",
+      Controls: "Controles",
+      ShopMakeover: "Tienda",
+      Shop: "Tienda",
+      More: "Más",
+      Chat: "Chat",
+    },
+    notHereTitle: "Aún no está en la aplicación",
+    notHereText: "Mientras tanto, puedes hacerlo en nuestro sitio web.",
+    openWebsite: "Abrir el sitio web",
+  },
+};

@@ -1,0 +1,25 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { logger } from "@quarvel/core/logger";
+import { mobileConfigManager } from "@quarvel/core/mobile-config";
+import { useActiveRouteUtils } from "@quarvel/frame/navigation/root";
+import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
+import { useEffect, useRef } from "react";
+import type { TabRecord } from "./tabSets";
+
+/** Reports once that the shop tab shows its badge while the customer is elsewhere. */
+export function useShopIndicatorAnalytic(tabs: TabRecord[]): void {
+  const { getActualRouteName } = useActiveRouteUtils();
+  const isSent = useRef(false);
+
+  useEffect(() => {
+    const shop = tabs.find(({ name }) => name === NavigationTabs.SHOP_MAKEOVER);
+    const routeName = getActualRouteName();
+    const isElsewhere = routeName !== undefined && routeName !== NavigationTabs.SHOP_MAKEOVER;
+    if (isSent.current || !shop?.options?.tabBarBadge || !isElsewhere) return;
+
+    const impression = mobileConfigManager.getConfigValue("shopTabIndicatorImpression");
+    if (!impression) return logger.error("shopTabIndicatorImpression is not configured in mobileConfig");
+    AnalyticsManager.sendRNImpression(impression);
+    isSent.current = true;
+  });
+}

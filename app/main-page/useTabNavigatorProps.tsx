@@ -1,0 +1,84 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { translate } from "@quarvel/core/i18n";
+import { AppTabBar } from "@quarvel/frame/navigation/tab-bar";
+import { Text } from "@quarvel/ui/design-system/text";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
+import { type NavigationProp, type ParamListBase, StackActions } from "@react-navigation/native";
+import { useRef } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { handleTabPress } from "./handleTabPress";
+import { TabIcon } from "./TabIcon";
+import { reportTabFocus } from "./tabAnalytics";
+import "./texts";
+
+interface ResetSwitch {
+  pauseResetNavigation: () => void;
+  resumeResetNavigation: () => void;
+}
+
+type Navigation = NavigationProp<ParamListBase>;
+
+interface TabScreen {
+  route: { name: string; key: string };
+  navigation: Navigation;
+}
+
+/** How the tab navigator looks and what a press on a tab does. */
+export function useTabNavigatorProps(resetSwitch: ResetSwitch) {
+  const hasOwnTabBar = useFeatureFlagEnabled("SVC_ENABLE_VOVOVAVAZ_TAB_NAVIGATION");
+  const colors = useColors();
+  const { bottom } = useSafeAreaInsets();
+  const lastFocused = useRef<string>(undefined);
+
+  const screenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => {
+    const label = translate(`mainPage.tabs.${route.name}`);
+    return {
+      headerShown: false,
+      tabBarStyle: { paddingBottom: bottom },
+      tabBarAccessibilityLabel: label,
+      tabBarIcon: ({ focused }) => <TabIcon name={route.name} isFocused={focused} />,
+      tabBarLabel: ({ focused }) => (
+        <Text
+          styleName="bodyXxsMedium"
+          text={label}
+          numberOfLines={1}
+          allowFontScaling={false}
+          customStyle={{ color: focused ? colors.iconActive : colors.iconNeutralSubtle }}
+        />
+      ),
+    };
+  };
+
+  const screenListeners = ({ route, navigation }: TabScreen) => ({
+    focus: () => {
+      const isAnotherTab = lastFocused.current !== undefined && lastFocused.current !== route.name;
+      lastFocused.current = route.name;
+      if (isAnotherTab && !hasOwnTabBar) reportTabFocus(route.name);
+    },
+    tabPress: (event: { preventDefault: () => void }) => {
+      event.preventDefault();
+      const open = () => openTab(navigation, route);
+      if (hasOwnTabBar) handleTabPress(route.name, open, resetSwitch);
+      else open();
+    },
+  });
+
+  return { screenOptions, screenListeners, ...(hasOwnTabBar && { tabBar: AppTabBar }) };
+}
+
+/** A pressed tab always opens at its first screen. */
+function openTab(navigation: Navigation, route: TabScreen["route"]): void {
+  resetTabToInitialScreen(navigation, route.key);
+  const { routes, index } = navigation.getState();
+  // One frame later, so that the emptied stack is not seen while the tabs change.
+  if (routes[index]?.key !== route.key) requestAnimationFrame(() => navigation.navigate(route.name));
+}
+
+export function resetTabToInitialScreen(navigation: Navigation, tabKey?: string): void {
+  const { routes, index } = navigation.getState();
+  const tab = tabKey ? routes.find(({ key }) => key === tabKey) : routes[index];
+  const stack = tab?.state;
+  if (stack?.key && (stack.index ?? 0) > 0)
+    navigation.dispatch({ ...StackActions.popToTop(), target: stack.key });
+}

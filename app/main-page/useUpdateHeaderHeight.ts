@@ -1,0 +1,11 @@
+import { setAppHeaderHeight } from "@quarvel/frame/navigation/headers/state";
+import { HeaderHeightContext } from "@react-navigation/elements";
+import { useContext, useEffect } from "react";
+
+/** Tells the header module how high the main page's header has become. */
+export function useUpdateHeaderHeight(): void {
+  const height = useContext(HeaderHeightContext);
+  useEffect(() => {
+    if (height) setAppHeaderHeight(height);
+  }, [height]);
+}

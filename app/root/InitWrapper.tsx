@@ -1,0 +1,56 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { appConfig } from "@quarvel/core/config";
+import { experimentsKeys, featureFlagsManager } from "@quarvel/core/flags";
+import { logger, logSync, monitor } from "@quarvel/core/logger";
+import { store } from "@quarvel/core/store";
+import { useIsFirstRender, useUpdateEffect } from "@quarvel/core/utils/hooks";
+import { lazy, Suspense } from "react";
+import { Provider } from "react-redux";
+import { Initializer } from "../startup";
+import { AppInitStatus } from "./AppInitStatus";
+import { LaunchAnimation } from "./LaunchAnimation";
+
+// Everything above start-up is loaded once the gate opens: some of it reads flags as it loads.
+const SetupMain = lazy(() => import("../layout"));
+
+interface InitWrapperProps {
+  isStoreBuild?: boolean;
+}
+
+/** The root component: starts the app once and holds the screens back until it is up. */
+export function InitWrapper({ isStoreBuild = false }: InitWrapperProps) {
+  logSync("App initialization");
+  if (useIsFirstRender()) startApp();
+  useUpdateEffect(() => logger.error("Duplicate App initialization !!!"));
+  // Start-up has only come to its first wait by now: every step that asks for this flag sees the host's value.
+  appConfig.isStoreBuild = isStoreBuild;
+
+  return (
+    <>
+      <Provider store={store}>
+        <AppInitStatus>
+          <Suspense fallback={null}>
+            <SetupMain />
+          </Suspense>
+        </AppInitStatus>
+      </Provider>
+      <LaunchAnimation />
+    </>
+  );
+}
+
+function startApp() {
+  monitor.sendTimeEvent("START_APP_RUNTIME");
+  logger.info("App initializing...");
+  Initializer.initialize().then(
+    () =>
+      AnalyticsManager.sendRNImpression({
+        componentName: "Permission_ABC_Test",
+        slotOrder: 1,
+        contentSystem: "Static",
+        componentOrder: 1,
+        contentFriendlyName: featureFlagsManager.getExperiment(experimentsKeys.EXP_NOTIFICATION_PERMISSION),
+      }),
+    (error) => logger.error(`Error occurred in app init ${error}`),
+  );
+}

@@ -1,0 +1,17 @@
+// The standards-conforming URL of Expo's runtime comes with this import; browsers have their own.
+import "@quarvel/platform/url-parser";
+import { AppRegistry, LogBox } from "react-native";
+import { InitWrapper } from "./InitWrapper";
+
+const ROOT_COMPONENT = "InitMain";
+
+LogBox.ignoreLogs(["Require cycle:"]);
+AppRegistry.registerComponent(ROOT_COMPONENT, () => InitWrapper);
+
+// A phone's host starts the root component itself; in the browser nobody else does.
+if (typeof document !== "undefined") {
+  AppRegistry.runApplication(ROOT_COMPONENT, {
+    rootTag: document.getElementById("root"),
+    initialProps: { isStoreBuild: false },
+  });
+}

@@ -1,0 +1,2 @@
+export { Initializer } from "./Initializer";
+export { type StartupState, useStartupState } from "./startupState";

@@ -1,0 +1,1 @@
+export { QuantumMetricLibrary } from "./sessionReplay";

@@ -1,0 +1,25 @@
+import { defineConfig } from "@playwright/test";
+import { findChromium } from "../tools/chromium.mjs";
+
+const port = Number(process.env.E2E_PORT ?? 4190);
+
+export default defineConfig({
+  testDir: ".",
+  outputDir: "../.cache/journeys",
+  fullyParallel: true,
+  workers: 4,
+  reporter: [["list"], ["json"]],
+  use: {
+    baseURL: `http://127.0.0.1:${port}`,
+    viewport: { width: 390, height: 844 },
+    locale: "en-US",
+    launchOptions: { executablePath: findChromium() },
+    trace: "retain-on-failure",
+  },
+  webServer: {
+    command: "node --import tsx sandbox/main.ts",
+    cwd: "..",
+    env: { PORT: String(port), QUIET: "1" },
+    url: `http://127.0.0.1:${port}/signin`,
+  },
+});

@@ -1,0 +1,40 @@
+import { logger } from "@quarvel/core/logger";
+import { getAppDispatch, reducerManager } from "@quarvel/core/store";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { type CartMetaData, getCartMetaData } from "./cartService";
+
+export const INITIAL_CART_ITEMS_COUNTER = 0;
+/** Stands for "not known": no badge shows, as for an empty cart. */
+export const CART_ITEMS_ERROR_COUNTER = -1;
+
+const initialState: CartMetaData = { itemsCount: INITIAL_CART_ITEMS_COUNTER, cartSummaryPageURL: "" };
+
+const cartSlice = createSlice({
+  name: "cart",
+  initialState,
+  reducers: {
+    loaded: (_state, { payload }: PayloadAction<CartMetaData>) => payload,
+    failed: (state) => {
+      state.itemsCount = CART_ITEMS_ERROR_COUNTER;
+    },
+  },
+});
+
+interface StoreWithCart {
+  cartReducer?: CartMetaData;
+}
+
+export function registerCartReducer(): void {
+  reducerManager.registerReducer("cartReducer", cartSlice.reducer);
+}
+
+export async function fetchCartMetaData(): Promise<void> {
+  const [error, cart] = await getCartMetaData();
+  if (error) logger.warn("fetchCartMetaData failed", error);
+  getAppDispatch()(error ? cartSlice.actions.failed() : cartSlice.actions.loaded(cart));
+}
+
+export const selectCartItemsCount = (state: StoreWithCart) =>
+  state.cartReducer?.itemsCount ?? INITIAL_CART_ITEMS_COUNTER;
+
+export const selectCartSummaryPageURL = (state: StoreWithCart) => state.cartReducer?.cartSummaryPageURL ?? "";

@@ -1,0 +1,7 @@
+export { cartModule } from "./cartModule";
+export {
+  CART_ITEMS_ERROR_COUNTER,
+  INITIAL_CART_ITEMS_COUNTER,
+  selectCartItemsCount,
+  selectCartSummaryPageURL,
+} from "./cartSlice";

@@ -1,0 +1,3 @@
+import { cartModule } from "./cartModule";
+
+export default cartModule;

@@ -1,0 +1,6 @@
+export {
+  getTrialActivationData,
+  getTrialStatus,
+  type TrialActivationData,
+  TrialStatus,
+} from "./trialStorage";

@@ -1,0 +1,43 @@
+import { translate } from "@quarvel/core/i18n";
+import { QuarvelMark } from "@quarvel/ui/brand";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SignInButton } from "./SignInButton";
+import { WAVE_HEIGHT, WelcomeWave } from "./WelcomeWave";
+
+/** The brand's greeting on the ribbon, with the one action that matters here. */
+export function WelcomeHero() {
+  const { colorWhite: color } = useColors();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.hero, { paddingTop: top + Space._5Xl }]}>
+      <WelcomeWave />
+      <QuarvelMark />
+      <Text
+        styleName="headingXlBold"
+        text={translate("welcome.title")}
+        accessibilityRole="header"
+        customStyle={[styles.text, styles.title, { color }]}
+      />
+      <Text
+        styleName="bodyBaseRegular"
+        text={translate("welcome.subtitle")}
+        customStyle={[styles.text, { color }]}
+      />
+      <SignInButton style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: {
+    alignItems: "center",
+    paddingHorizontal: Space.xl,
+    paddingBottom: WAVE_HEIGHT + Space.xl,
+  },
+  text: { textAlign: "center" },
+  title: { marginTop: Space.lg, marginBottom: Space.xs },
+  button: { alignSelf: "stretch", marginTop: Space.lg },
+});

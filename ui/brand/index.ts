@@ -1,0 +1,1 @@
+export { QuarvelMark } from "./QuarvelMark";

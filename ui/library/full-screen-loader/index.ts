@@ -1,0 +1,1 @@
+export { FullScreenLoaderService } from "./fullScreenLoaderService";

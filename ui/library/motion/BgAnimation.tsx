@@ -1,0 +1,57 @@
+import { Gradient } from "@quarvel/platform/gradient";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, {
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from "react-native-reanimated";
+
+interface BgAnimationProps {
+  isEnabled?: boolean;
+  /** Shows the moving ground at once, without fading in. */
+  skipIntro?: boolean;
+  testId?: string;
+}
+
+const RIBBON = ["#0B4A6E", "#016A9C", "#017BB3", "#016A9C", "#0B4A6E"];
+const DRIFT_MS = 12_000;
+const INTRO_MS = 500;
+
+/** The ribbon's colours as a slowly drifting ground behind a page. */
+export function BgAnimation({ isEnabled = true, skipIntro = false, testId }: BgAnimationProps) {
+  const isStill = useReducedMotion();
+  const drift = useSharedValue(0);
+  const opacity = useSharedValue(skipIntro ? 1 : 0);
+
+  useEffect(() => {
+    opacity.value = withTiming(1, { duration: INTRO_MS });
+    if (!isStill) drift.value = withRepeat(withTiming(1, { duration: DRIFT_MS }), -1, true);
+  }, [drift, isStill, opacity]);
+
+  const ground = useAnimatedStyle(() => ({
+    opacity: opacity.value,
+    transform: [{ translateY: `${-50 * drift.value}%` }],
+  }));
+
+  if (!isEnabled) return null;
+  return (
+    <View testID={testId} pointerEvents="none" style={[StyleSheet.absoluteFill, styles.window]}>
+      <Animated.View style={[styles.ground, ground]}>
+        <Gradient
+          colors={RIBBON}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { overflow: "hidden" },
+  ground: { height: "200%" },
+});

@@ -1,0 +1,1 @@
+export { BgAnimation } from "./BgAnimation";
