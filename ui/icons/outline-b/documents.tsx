@@ -2,14 +2,25 @@ import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { KeyedSvgText } from "@quarvel/ui/icons/frame";
 import { outlines as o } from "@quarvel/ui/icons/outlines";
 import { glyphDocument, type Length, SvgText } from "@quarvel/ui/icons/picture";
+import type { ThemeColorKey } from "@quarvel/ui/theme";
 import type { ComponentProps } from "react";
 
 export const phoneXml = (color: string) => glyphDocument(o.phone, color, { canvas: 32 });
 
-type PhoneProps = Omit<ComponentProps<typeof SvgText>, "xml"> & { color?: string };
+type PhoneProps = Omit<ComponentProps<typeof KeyedSvgText>, "document" | "colorKey"> & {
+  colorKey?: ThemeColorKey;
+  size?: Length;
+};
 
-export const Phone = (props: PhoneProps) => (
-  <KeyedSvgText testID="PhoneTestId" document={phoneXml} colorKey="BLUE" {...props} />
+export const Phone = ({ size, width = size, height = size, colorKey = "BLUE", ...root }: PhoneProps) => (
+  <KeyedSvgText
+    testID="PhoneTestId"
+    document={phoneXml}
+    colorKey={colorKey}
+    width={width}
+    height={height}
+    {...root}
+  />
 );
 
 export const iconData = (color: string) =>

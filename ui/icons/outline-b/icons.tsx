@@ -5,6 +5,7 @@ import {
   trendingUpIconTestID,
 } from "@quarvel/ui/icons/frame";
 import { drawn, outlines as o } from "@quarvel/ui/icons/outlines";
+import { Phone } from "./documents";
 
 /** The icons that the registry holds under their names. */
 export const registryEntries = {
@@ -24,6 +25,7 @@ export const registryEntries = {
   PauseCircle: icon(o.pauseCircle),
   Pencil: icon(o.pencilSimple),
   PersonPlus: icon(o.userPlus),
+  Phone,
   PhonePlans: icon(drawn.phonePlans),
   Photo: icon(o.image),
   PinpointArea: icon(o.mapPinArea),

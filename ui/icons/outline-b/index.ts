@@ -1,24 +1,7 @@
 import { registryEntries } from "./icons";
 
-export { iconData, KindrelIcon, Phone, phoneXml } from "./documents";
-export {
-  AccountTabSvg,
-  ChatWithUs,
-  EmptyHeart,
-  FilledHeart,
-  HighMeterIcon,
-  HomeTabSvg,
-  LocationPinPointIcon,
-  Message2Icon,
-  MessageIcon,
-  PersonalDeliveryIcon,
-  PiggyBankAccountIcon,
-  personIcon,
-  RetailStoreIcon,
-  ShareIcon,
-  ShoppingBagIcon,
-  ShoppingCartIcon,
-} from "./plainIcons";
+export { iconData, KindrelIcon, phoneXml } from "./documents";
+export { AccountTabSvg, ChatWithUs, EmptyHeart, FilledHeart, HighMeterIcon, HomeTabSvg, LocationPinPointIcon, Message2Icon, MessageIcon, PersonalDeliveryIcon, personIcon, PiggyBankAccountIcon, RetailStoreIcon, ShareIcon, ShoppingBagIcon, ShoppingCartIcon } from "./plainIcons";
 export { registryEntries };
 
 export const {
@@ -38,6 +21,7 @@ export const {
   PauseCircle,
   Pencil,
   PersonPlus,
+  Phone,
   PhonePlans,
   Photo,
   PinpointArea,

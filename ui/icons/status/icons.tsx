@@ -1,8 +1,8 @@
 import { getWidthAndHeight, KeyedSvgText } from "@quarvel/ui/icons/frame";
-import { GlyphShapes, Picture, placeOn, SvgText } from "@quarvel/ui/icons/picture";
+import { GlyphShapes, type IconProps, Picture, placeOn, SvgText } from "@quarvel/ui/icons/picture";
 import { lightModeColors, useColors, useDarkModeSelect } from "@quarvel/ui/theme";
 import type { ReactElement } from "react";
-import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import * as documents from "./documents";
 import { status as s } from "./status.generated";
 
@@ -105,3 +105,17 @@ type FilledCheckCircleProps = { customStyle?: Style; accessibilityLabel?: string
 export const FilledCheckCircle = ({ customStyle, accessibilityLabel }: FilledCheckCircleProps) => (
   <CheckedCircle style={customStyle} accessibilityLabel={accessibilityLabel} />
 );
+
+/** Called with properties of the root. */
+export const exclamationFillIconCustomColor = (props: IconProps = {}, color?: ColorValue): ReactElement => (
+  <Exclamation {...props} color={color} />
+);
+
+function Exclamation({ color, ...root }: IconProps) {
+  const red = useColors("RED");
+  return (
+    <Picture canvas={24} {...root}>
+      <GlyphShapes glyph={s.warningCircleFill} place={placeOn(24)} color={color || red} />
+    </Picture>
+  );
+}

@@ -17,6 +17,7 @@ export {
   AllProtectedShieldIcon,
   customFillCheckedCircle,
   customShapeColorFillCheckedCircle,
+  exclamationFillIconCustomColor,
   exclamationTriangleFilled,
   FilledCheckCircle,
   filledcheckCircle,
