@@ -119,9 +119,10 @@ it("has an answer's cookies in the jar before the caller goes on", async () => {
   sent.mockResolvedValueOnce(answer(200, "{}", { "set-cookie": "c=3" }));
   await network.sendRequest(site, "/push", { skipSetCookie: true });
 
-  expect(await cookieService.getDomainCookiesString("https://shop.quarvel.example/")).toBe("a=1;b=2;");
+  const cookies = await cookieService.getDomainCookiesString("https://shop.quarvel.example/");
+  expect(cookies).toMatch(/^quarvel_app=.+;accessDomain=native;a=1;b=2;$/);
   await network.sendRequest(site, "/bills");
-  expect(requests()[2]?.headers?.cookie).toContain("a=1;b=2;");
+  expect(requests()[2]?.headers?.cookie).toContain(cookies);
 });
 
 it("leaves the cookies of an answer that comes after a sign-out", async () => {

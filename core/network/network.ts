@@ -1,6 +1,7 @@
 import { delay } from "@quarvel/core/utils/pure";
 import { HttpFailure } from "@quarvel/platform/http";
 import { client, startClient } from "./client";
+import { cookieService } from "./cookies/cookieService";
 import { HttpError, isServerErrorStatusCode, isSuccessStatusCode, isTimeoutError } from "./errors";
 import { exchange, readJson } from "./exchange";
 import { type NetworkConfig, RequestMethod, type RequestOptions, type RequestResult } from "./types";
@@ -26,6 +27,8 @@ export const network = {
 
   async init(config: NetworkConfig): Promise<void> {
     startClient(config);
+    // Web pages recognise the app by them from the first one on.
+    await cookieService.addInitialCookies();
   },
 
   async sendRequest<Payload = unknown>(
