@@ -1,4 +1,4 @@
-import { act, StrictMode } from "react";
+import { StrictMode } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { renderHook } from "vitest-browser-react";
@@ -22,7 +22,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+const advance = (ms: number) => () => vi.advanceTimersByTimeAsync(ms).then(() => undefined);
 
 const scrolled = (y: number, contentHeight = 1000) =>
   ({
@@ -35,12 +35,12 @@ const scrolled = (y: number, contentHeight = 1000) =>
 
 it("drops the pending timers of a screen that closed", async () => {
   const fired = vi.fn();
-  const { result, unmount } = await renderHook(useSafeTimeout, { wrapper: StrictMode });
+  const { result, unmount, act } = await renderHook(useSafeTimeout, { wrapper: StrictMode });
   result.current.setSafeTimeout(fired, 100);
-  await pass(100);
+  await act(advance(100));
   result.current.setSafeTimeout(fired, 100);
   await unmount();
-  await pass(100);
+  await act(advance(100));
   expect(fired).toHaveBeenCalledTimes(1);
 });
 
@@ -49,21 +49,21 @@ it.each([
   { slow: "the shortest time", actionMs: 10, loadingUntil: 1000 },
 ])("shows a loader until $slow has ended", async ({ actionMs, loadingUntil }) => {
   const asyncAction = () => new Promise((resolve) => setTimeout(() => resolve("plan"), actionMs));
-  const { result } = await renderHook(() => useMinimumLoadingTime({ asyncAction }));
-  await pass(loadingUntil - 1);
+  const { result, act } = await renderHook(() => useMinimumLoadingTime({ asyncAction }));
+  await act(advance(loadingUntil - 1));
   expect(result.current).toEqual({ isLoading: true, data: null });
-  await pass(1);
+  await act(advance(1));
   expect(result.current).toEqual({ isLoading: false, data: "plan" });
 });
 
 it("merges a part into the state and keeps the rest", async () => {
-  const { result } = await renderHook(() => useUpdater({ address: { city: "Waco", zip: "" }, step: 1 }));
+  const { result, act } = await renderHook(() => useUpdater({ address: { city: "Waco", zip: "" }, step: 1 }));
   await act(() => result.current[1]({ address: { city: "Waco", zip: "76701" } }));
   expect(result.current[0]).toEqual({ address: { city: "Waco", zip: "76701" }, step: 1 });
 });
 
 it("tells headers in which direction the page is scrolled", async () => {
-  const { result } = await renderHook(() => ({
+  const { result, act } = await renderHook(() => ({
     direction: useScrollDirection(),
     onScroll: useOnScrollHandler(),
   }));
@@ -81,7 +81,7 @@ it.each([
   { at: "the end, less a fraction", event: scrolled(599.6), position: "BOTTOM" },
   { at: "a page that fits", event: scrolled(0, 300), position: "NOT_SCROLLED" },
 ])("a scroll view at $at is $position", async ({ event, position }) => {
-  const { result } = await renderHook(() => useScrollPosition("NOT_SCROLLED"));
+  const { result, act } = await renderHook(() => useScrollPosition("NOT_SCROLLED"));
   await act(() => result.current.onScroll(event));
   expect(result.current.scrollPosition).toBe(position);
 });
@@ -99,7 +99,7 @@ it("centres an icon on the first line of taller text only", async () => {
 
 it("stops offering to refresh what keeps failing", async () => {
   const refetch = vi.fn();
-  const { result } = await renderHook(() => useHandleRefreshClicked(refetch));
+  const { result, act } = await renderHook(() => useHandleRefreshClicked(refetch));
   while (result.current.showRefreshButton) await act(() => result.current.handleRefreshClicked());
   expect(refetch).toHaveBeenCalledTimes(3);
 });

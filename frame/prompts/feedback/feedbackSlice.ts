@@ -1,0 +1,46 @@
+import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
+import { getCmsFeed } from "@quarvel/core/network";
+import { type RootState, reducerManager } from "@quarvel/core/store";
+import { isRecord, type ServiceResult, smartMerge } from "@quarvel/core/utils/pure";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { type FeedbackInfo, feedbackInfo, spanishFeedbackInfo } from "./feedbackInfo";
+
+export interface FeedbackState {
+  isOpen: boolean;
+  /** The page that asked for the prompt: analytics return to it afterwards. */
+  pageName: string;
+  feedbackAPIResponse?: FeedbackInfo;
+}
+
+const initialState: FeedbackState = { isOpen: false, pageName: "" };
+
+export const feedbackSlice = createSlice({
+  name: "feedbackReducer",
+  initialState,
+  reducers: {
+    setModal(state, { payload }: PayloadAction<boolean>) {
+      state.isOpen = payload;
+    },
+    setPageName(state, { payload }: PayloadAction<string>) {
+      state.pageName = payload;
+    },
+    setFeedbackAPIResponse(state, { payload }: PayloadAction<FeedbackInfo>) {
+      state.feedbackAPIResponse = payload;
+    },
+  },
+});
+
+export const { setModal, setPageName, setFeedbackAPIResponse } = feedbackSlice.actions;
+
+export const selectfeedbackState = (state: RootState): FeedbackState | undefined => state[feedbackSlice.name];
+
+export function registerReducer(): void {
+  reducerManager.registerReducer(feedbackSlice.name, feedbackSlice.reducer);
+}
+
+/** The built-in record, laid over by what the content editors changed. Without a feed the built-in one holds. */
+export async function getFeebackInfo(): Promise<ServiceResult<FeedbackInfo>> {
+  const builtIn = isCurrentLanguageSpanish() ? smartMerge(feedbackInfo, spanishFeedbackInfo) : feedbackInfo;
+  const feed = await getCmsFeed<FeedbackInfo>("appfeedback");
+  return [undefined, smartMerge<FeedbackInfo, FeedbackInfo>(builtIn, isRecord(feed) ? feed : {})];
+}

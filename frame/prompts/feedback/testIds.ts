@@ -1,0 +1,6 @@
+import { createIdsMap } from "@quarvel/core/utils/pure";
+
+export const FeedbackModalTestIds = createIdsMap(
+  ["title", "message", "thumbsUpIcon", "thumbsDownIcon", "giveFeedbackButton", "notNowButton"],
+  "FeedbackModal",
+);
