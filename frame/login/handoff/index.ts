@@ -1,2 +1,9 @@
+export {
+  getUnsupportedCustomerHandOffModalData,
+  type HandOffContent,
+} from "./handOffContent";
+export { libertyIcon } from "./libertyIcon";
 export { UnsupportedCustomerHandOffScreenName } from "./screenNames";
+export { startUnsupportedCustomerHandOffFlow } from "./startHandOff";
+export { UnsupportedCustomerHandOffModal } from "./UnsupportedCustomerHandOffModal";
 export { UnsupportedCustomerNavigator } from "./UnsupportedCustomerNavigator";

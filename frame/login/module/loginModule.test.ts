@@ -21,7 +21,11 @@ vi.mock("@quarvel/frame/navigation/root", () => ({
   rootNavigation: { canGoBack: () => true, goBack: vi.fn(), navigate: vi.fn() },
 }));
 vi.mock("@quarvel/frame/navigation/url-handler", () => ({
-  urlNavigationHandler: { connectLogin: vi.fn(), registerUrlNavigationConsumer: vi.fn(), handleNavigate: vi.fn() },
+  urlNavigationHandler: {
+    connectLogin: vi.fn(),
+    registerUrlNavigationConsumer: vi.fn(),
+    handleNavigate: vi.fn(),
+  },
 }));
 vi.mock("@quarvel/platform/permissions", () => ({ permission: { check: async () => "denied" } }));
 
@@ -246,7 +250,7 @@ describe("a login", () => {
   it("does not begin while a forced update blocks the app", async () => {
     loginModule.setConfig({ isDuringForceUpgradeFlow: () => true });
     await signIn("jane");
-    loginModule.setConfig({});
+    loginModule.setConfig({ isDuringForceUpgradeFlow: undefined });
     expect(states).toEqual([]);
   });
 });

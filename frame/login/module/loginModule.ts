@@ -84,6 +84,7 @@ class LoginModule {
   /** Takes its links and web messages, then signs the last customer in again if they may be. */
   init = () => {
     urlNavigationHandler.connectLogin(this);
+    urlNavigationHandler.connectLogin(this);
     urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.PUSH);
     urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.QR);
     webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGOUT);
@@ -91,8 +92,9 @@ class LoginModule {
     void this.checkAutoLogin();
   };
 
+  /** Adds hooks to those given before. */
   setConfig(config: LoginConfig) {
-    this.loginConfig = config;
+    this.loginConfig = { ...this.loginConfig, ...config };
   }
 
   /** Resolves when the attempt has ended, whatever came of it. A second start joins the running one. */

@@ -1,9 +1,31 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { trial } from "@quarvel/frame/login/trial";
+import { type AppStack, createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import type { ReactNode } from "react";
+import { AnimationSignIn } from "./AnimationSignIn";
 
 export interface LoginStackScreenProps {
   /** Given the stack navigator, answers the screens that follow the sign-in screen. */
-  // biome-ignore lint/suspicious/noExplicitAny: the navigator's own type depends on its screens.
-  getStackScreens?: (stack: any) => ReactNode;
+  getStackScreens?: (stack: AppStack) => ReactNode;
 }
 
-export declare function LoginStackScreen(props: LoginStackScreenProps): React.JSX.Element;
+const Stack = createAppStackNavigator();
+
+/** What a guest can reach, the sign-in first. */
+export function LoginStackScreen({ getStackScreens }: LoginStackScreenProps) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="signin" component={SignInOrTrial} />
+      {getStackScreens?.(Stack)}
+    </Stack.Navigator>
+  );
+}
+
+/** A running trial greets with its dashboard, unless the newer tabs have a place for it. */
+function SignInOrTrial() {
+  const isTrialOffered = useFeatureFlagEnabled("SVC_ACCR_TRYQUARVEL_ENABLED");
+  const hasNewerTabs = useFeatureFlagEnabled("SVC_ENABLE_VOVOVAVAZ_TAB_NAVIGATION");
+  const { useHasTrialActivated, Dashboard } = trial();
+  const isTrialActivated = useHasTrialActivated();
+  return isTrialOffered && isTrialActivated && !hasNewerTabs ? <Dashboard /> : <AnimationSignIn />;
+}

@@ -1,4 +1,6 @@
 export { AnimationSignIn } from "./AnimationSignIn";
+export { registerSignInDebugTools } from "./DebugArea";
 export { LoginAnimationLoader } from "./LoginAnimationLoader";
 export { LoginStackScreen, type LoginStackScreenProps } from "./LoginStackScreen";
 export { loginAnimationManager } from "./loginAnimationManager";
+export { btnTextsTestIds, loginAnimationTestIds, loginTestids } from "./testIds";

@@ -5,6 +5,8 @@ export interface Trial {
   /** While a trial runs, the headers that the account request carries. */
   getTrialData: () => Promise<{ inTrial: boolean; headers?: Record<string, string> }>;
   useHasTrialActivated: () => boolean;
+  /** This phone can begin one. */
+  isOffered: boolean;
   Dashboard: ComponentType;
   openDashboard: () => void;
   /** Starts the way into a trial. */
@@ -17,6 +19,7 @@ export interface Trial {
 const noTrial: Trial = {
   getTrialData: async () => ({ inTrial: false }),
   useHasTrialActivated: () => false,
+  isOffered: false,
   Dashboard: () => null,
   openDashboard: () => {},
   start: () => {},

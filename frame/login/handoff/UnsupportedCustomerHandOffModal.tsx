@@ -1,0 +1,109 @@
+import { loginModule } from "@quarvel/frame/login/module";
+import { open } from "@quarvel/platform/links";
+import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { useEffect, useState } from "react";
+import { ScrollView, View } from "react-native";
+import {
+  getUnsupportedCustomerHandOffModalData,
+  type HandOffButton,
+  type HandOffContent,
+} from "./handOffContent";
+import { libertyIcon as LibertyIcon } from "./libertyIcon";
+import { translate } from "./texts";
+
+interface UnsupportedCustomerHandOffModalProps {
+  route: { params?: { userType?: string } };
+}
+
+/** Leads a customer whom the app does not serve to where they are served. */
+export function UnsupportedCustomerHandOffModal({ route }: UnsupportedCustomerHandOffModalProps) {
+  const userType = route.params?.userType ?? loginModule.getAccountInfo()?.userType ?? "";
+  const { state, load } = useHandOffContent(userType);
+  const styles = useStyles();
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      {state === "loading" && <ProgressIndicator text={translate("handOff.loading")} />}
+      {state === "failed" && <HandOffMissing onRetry={load} />}
+      {typeof state === "object" && <HandOff content={state} />}
+    </ScrollView>
+  );
+}
+
+function HandOff({ content: { title, text, buttons = [] } }: { content: HandOffContent }) {
+  const styles = useStyles();
+  return (
+    <>
+      <LibertyIcon />
+      <Text styleName="headingLgBold" accessibilityRole="header" text={title} customStyle={styles.text} />
+      <Text styleName="bodyBaseRegular" text={text} customStyle={styles.text} />
+      <View style={styles.buttons}>
+        {buttons.map((button, index) => (
+          <Button
+            key={button.title}
+            variant={index === 0 ? "primary" : "secondary"}
+            label={button.title}
+            onPress={() => follow(button)}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
+
+function HandOffMissing({ onRetry }: { onRetry: () => void }) {
+  const styles = useStyles();
+  return (
+    <>
+      <Text
+        styleName="headingLgBold"
+        accessibilityRole="header"
+        text={translate("handOff.errorTitle")}
+        customStyle={styles.text}
+      />
+      <Text styleName="bodyBaseRegular" text={translate("handOff.errorText")} customStyle={styles.text} />
+      <View style={styles.buttons}>
+        <Button label={translate("handOff.retry")} onPress={onRetry} />
+        <Button
+          variant="secondary"
+          label={translate("handOff.signOut")}
+          onPress={() => loginModule.logout()}
+        />
+      </View>
+    </>
+  );
+}
+
+function useHandOffContent(userType: string) {
+  const [state, setState] = useState<"loading" | "failed" | HandOffContent>("loading");
+  const [attempt, setAttempt] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
+  useEffect(() => {
+    let isShown = true;
+    setState("loading");
+    getUnsupportedCustomerHandOffModalData(userType).then(([error, content]) => {
+      if (isShown) setState(error ? "failed" : content);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [userType, attempt]);
+
+  return { state, load: () => setAttempt((number) => number + 1) };
+}
+
+function follow({ url, action }: HandOffButton) {
+  if (action === "signOut") loginModule.logout();
+  else if (url?.startsWith("https://")) open(url).catch(() => {});
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.uiGenericBackgroundBase },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: Space.md, padding: Space.lg },
+  text: { textAlign: "center" },
+  buttons: { alignSelf: "stretch", gap: Space.sm, marginTop: Space.md },
+}));

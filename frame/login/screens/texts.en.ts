@@ -1,0 +1,31 @@
+export const en = {
+  loginLoader: { header: "Welcome back", subText: "We're getting your account ready." },
+  signIn: {
+    title: "Welcome to myQuarvel",
+    subtitle: "Phones, home internet and bills in one place",
+    signIn: "Sign in",
+    signUp: "Become a customer",
+    dashboard: "Go to your trial",
+    tryQuarvel: "Try Quarvel",
+    licence: "End user license agreement",
+    disclaimer: "Some features need Quarvel service. Message and data rates may apply.",
+    closeDebugMenu: "Close the debug menu",
+  },
+  loginMessage: {
+    close: "Close",
+    signIn: "Sign in",
+    loginFailed: {
+      title: "We couldn't sign you in",
+      text: "Check your connection and try again.",
+    },
+    sessionExpired: {
+      title: "You've been signed out",
+      text: "To keep your account safe, we signed you out after a while. Sign in again to go on.",
+    },
+    redButton: {
+      title: "You're almost there",
+      text: "This part of the app isn't open yet. Sign out to go back to the start.",
+      end: "Sign out",
+    },
+  },
+};
