@@ -24,7 +24,11 @@ import {
 } from "./projection";
 import type { CircleProps, MapHandle, MapViewProps, MarkerProps, PolygonProps, TilesProps } from "./types";
 
-const Surface = createContext<{ camera: MapCamera; frame: MapFrame } | undefined>(undefined);
+/** The map that a marker or shape lies on. */
+const Surface = createContext<{ camera: MapCamera; frame: MapFrame }>({
+  camera: { center: { latitude: 0, longitude: 0 }, worldSize: 512 },
+  frame: { width: 0, height: 0 },
+});
 
 const ZOOM_STEP = 2;
 const KEY_STEP = 60;
@@ -188,9 +192,8 @@ export function Marker({
   testID,
   accessibilityLabel,
 }: MarkerProps) {
-  const surface = useContext(Surface);
-  if (!surface) return null;
-  const { x, y } = toFrame(coordinate, surface.camera, surface.frame);
+  const { camera, frame } = useContext(Surface);
+  const { x, y } = toFrame(coordinate, camera, frame);
   return (
     <Pressable
       testID={testID}
@@ -244,9 +247,8 @@ const paint = ({
 });
 
 export function Polygon({ points, ...look }: PolygonProps) {
-  const surface = useContext(Surface);
-  if (!surface) return null;
-  const corners = points.map((point) => toFrame(point, surface.camera, surface.frame));
+  const { camera, frame } = useContext(Surface);
+  const corners = points.map((point) => toFrame(point, camera, frame));
   return (
     <Shape>
       <polygon {...paint(look)} points={corners.map(({ x, y }) => `${x},${y}`).join(" ")} />
@@ -255,20 +257,17 @@ export function Polygon({ points, ...look }: PolygonProps) {
 }
 
 export function Circle({ center, radiusMeters, ...look }: CircleProps) {
-  const surface = useContext(Surface);
-  if (!surface) return null;
-  const { x, y } = toFrame(center, surface.camera, surface.frame);
+  const { camera, frame } = useContext(Surface);
+  const { x, y } = toFrame(center, camera, frame);
   return (
     <Shape>
-      <circle {...paint(look)} cx={x} cy={y} r={radiusMeters * pointsPerMeter(center, surface.camera)} />
+      <circle {...paint(look)} cx={x} cy={y} r={radiusMeters * pointsPerMeter(center, camera)} />
     </Shape>
   );
 }
 
 export function Tiles({ urlTemplate, opacity }: TilesProps) {
-  const surface = useContext(Surface);
-  if (!surface) return null;
-  const { camera, frame } = surface;
+  const { camera, frame } = useContext(Surface);
   const zoom = Math.max(0, Math.round(Math.log2(camera.worldSize / 256)));
   const [count, size] = [2 ** zoom, camera.worldSize / 2 ** zoom];
   const middle = toWorld(camera.center);
@@ -280,22 +279,26 @@ export function Tiles({ urlTemplate, opacity }: TilesProps) {
     return Array.from({ length: Math.max(0, last - first + 1) }, (_, at) => first + at);
   };
 
-  return range(top, frame.height).flatMap((y) =>
-    range(left, frame.width).map((x) => (
-      <img
-        key={`${zoom}/${x}/${y}`}
-        alt=""
-        src={urlTemplate.replace("{x}", String(x)).replace("{y}", String(y)).replace("{z}", String(zoom))}
-        style={{
-          position: "absolute",
-          left: x * size - left,
-          top: y * size - top,
-          width: size,
-          height: size,
-          opacity,
-          pointerEvents: "none",
-        }}
-      />
-    )),
+  const tiles = range(top, frame.height).flatMap((y) => range(left, frame.width).map((x) => ({ x, y })));
+
+  return (
+    <>
+      {tiles.map(({ x, y }) => (
+        <img
+          key={`${zoom}/${x}/${y}`}
+          alt=""
+          src={urlTemplate.replace("{x}", `${x}`).replace("{y}", `${y}`).replace("{z}", `${zoom}`)}
+          style={{
+            position: "absolute",
+            left: x * size - left,
+            top: y * size - top,
+            width: size,
+            height: size,
+            opacity,
+            pointerEvents: "none",
+          }}
+        />
+      ))}
+    </>
   );
 }
