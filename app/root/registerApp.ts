@@ -1,5 +1,3 @@
-// The standards-conforming URL of Expo's runtime comes with this import; browsers have their own.
-import "@quarvel/platform/url-parser";
 import { AppRegistry, LogBox } from "react-native";
 import { InitWrapper } from "./InitWrapper";
 
