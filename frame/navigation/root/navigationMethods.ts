@@ -23,7 +23,7 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
         methods.navigate(parent, { screen: name, params, initial: false });
         return;
       }
-      const action = CommonActions.navigate({ name, params: returningToNestedScreen(params), pop: true });
+      const action = CommonActions.navigate(name, returningToNestedScreen(params), { pop: true });
       navigator.dispatch(holder ? { ...action, target: holder.key } : action);
     },
 
@@ -53,7 +53,7 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
     popToTop() {
       const stack = focusedStates().find((state) => state.type === "stack");
       // Without the target, a stack that stands at its first screen would pass the action on to the one around it.
-      if (stack) navigator.dispatch({ ...StackActions.popToTop(), target: stack.key });
+      if (stack?.index) navigator.dispatch({ ...StackActions.popToTop(), target: stack.key });
     },
 
     replace(name, params) {

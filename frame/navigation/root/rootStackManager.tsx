@@ -1,13 +1,9 @@
-import {
-  createScreenRegistry,
-  type ScreenEntry,
-  toScreenElements,
-} from "@quarvel/frame/navigation/screen-registry";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
-import { type ComponentType, useEffect } from "react";
+import { createScreenRegistry, type ScreenEntry } from "@quarvel/frame/navigation/screen-registry";
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import { type ComponentType, lazy, Suspense, useEffect } from "react";
 import type { NavigationRef } from "./rootNavigationRef";
-import { useAppTheme } from "./useAppTheme";
+
+const RootStack = lazy(() => import("./RootStack"));
 
 export interface RootNavigatorProps {
   initialRouteName?: string;
@@ -22,23 +18,18 @@ export interface RootStackManager {
 }
 
 export function createRootStackManager(ref: NavigationRef, defaultScreens: ScreenEntry[]): RootStackManager {
-  const Stack = createStackNavigator();
   const screens = createScreenRegistry(defaultScreens);
 
-  function RootNavigator({ initialRouteName, screenOptionsBuilder, initialScreens }: RootNavigatorProps) {
-    const theme = useAppTheme();
+  function RootNavigator({ initialScreens, ...props }: RootNavigatorProps) {
     const entries = screens.use();
-
     useEffect(() => {
       if (initialScreens) screens.add(...[initialScreens].flat());
     }, [initialScreens]);
 
     return (
-      <NavigationContainer ref={ref} theme={theme} navigationInChildEnabled>
-        <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptionsBuilder}>
-          {toScreenElements(Stack, entries)}
-        </Stack.Navigator>
-      </NavigationContainer>
+      <Suspense fallback={null}>
+        <RootStack {...props} navigationRef={ref} screens={entries} />
+      </Suspense>
     );
   }
 

@@ -7,3 +7,4 @@ export { FloatingTabBar } from "./FloatingTabBar";
 export { TabBarIconWrapper, type TabBarIconWrapperProps } from "./TabBarIconWrapper";
 export { useAppBottomTabBarHeight, useBottomPaddingStyle } from "./tabBarHeight";
 export { TabPressSpring } from "./tabPressSpring";
+export { useTabBarVisibility } from "./useTabBarVisibility";

@@ -1,20 +1,21 @@
-import {
-  DevicesTabSvg,
-  HomeTabNewSvg,
-  PersonalAssistantSvg,
-  ServicesTabNewSvg,
-} from "@quarvel/ui/icons/tabs";
+import { lazy, Suspense } from "react";
 import type { TabScreenName } from "./tabScreenName";
-import type { TabIcon } from "./tabsManager";
+import type { TabIcon } from "./types";
 
-const homeTabIcon: TabIcon = ({ color }) => <HomeTabNewSvg fill={color} />;
-const servicesTabIcon: TabIcon = ({ color }) => <ServicesTabNewSvg fill={color} />;
-const devicesTabIcon: TabIcon = ({ color }) => <DevicesTabSvg fill={color} />;
-const accountTabIcon: TabIcon = ({ color }) => <PersonalAssistantSvg fill={color} />;
+// The drawings come with the tabs that show them.
+const Drawing = lazy(() => import("./TabDrawing"));
+
+const iconOf =
+  (tab: TabScreenName): TabIcon =>
+  ({ color }) => (
+    <Suspense fallback={null}>
+      <Drawing tab={tab} color={color} />
+    </Suspense>
+  );
 
 export const iconsMap: Partial<Record<TabScreenName, TabIcon>> = {
-  Home: homeTabIcon,
-  Services: servicesTabIcon,
-  Devices: devicesTabIcon,
-  Account: accountTabIcon,
+  Home: iconOf("Home"),
+  Services: iconOf("Services"),
+  Devices: iconOf("Devices"),
+  Account: iconOf("Account"),
 };

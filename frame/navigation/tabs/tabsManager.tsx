@@ -1,34 +1,12 @@
+import { Live } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
 import type { ScreenEntry } from "@quarvel/frame/navigation/screen-registry";
-import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { type ComponentType, type ReactNode, useSyncExternalStore } from "react";
+import { lazy, Suspense } from "react";
 import { iconsMap } from "./iconsMap";
 import { TabScreenName } from "./tabScreenName";
-import { tabsScreenOptionsBuilder } from "./tabsScreenOptionsBuilder";
-import { useTabs } from "./useTabs";
+import type { TabAdder, TabEntry, TabIcon, TabInfo, TabsManager } from "./types";
 
-export type TabIcon = (props: { focused: boolean; color: string; size: number }) => ReactNode;
-
-export interface TabEntry {
-  screens: ScreenEntry[];
-  icon?: TabIcon;
-}
-
-export type TabInfo = Partial<Record<TabScreenName, TabEntry>>;
-
-type AddScreens = {
-  [Name in TabScreenName as `addScreensTo${Name}Tab`]: (...screens: ScreenEntry[]) => TabAdder;
-};
-
-export interface TabAdder extends AddScreens {
-  addTabInfo(tab: TabScreenName, entry: TabEntry): TabAdder;
-  addCommonScreensToAllTabs(...screens: ScreenEntry[]): TabAdder;
-}
-
-export interface TabsManager extends TabAdder {
-  TabsNavigator: ComponentType;
-}
+const Tabs = lazy(() => import("./Tabs"));
 
 const getDefaultTabScreens = (icons: Partial<Record<TabScreenName, TabIcon>>): TabInfo =>
   Object.fromEntries(Object.entries(icons).map(([tab, icon]) => [tab, { icon, screens: [] }]));
@@ -37,22 +15,14 @@ const getDefaultTabScreens = (icons: Partial<Record<TabScreenName, TabIcon>>): T
 export const defaultTabScreens = getDefaultTabScreens(iconsMap);
 
 export function createTabsManager(initial: TabInfo): TabsManager {
-  const Tab = createBottomTabNavigator();
-  const listeners = new Set<() => void>();
-  let tabs: TabInfo = {};
-
-  const subscribe = (listener: () => void) => {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  };
+  const tabs = new Live<TabInfo>({});
 
   function addTabInfo(tab: TabScreenName, { screens, icon }: TabEntry) {
-    const before = tabs[tab];
+    const before = tabs.value[tab];
     logger.debug(`Current "${tab}" tab info`, describe(before));
     const entry = { screens: [...(before?.screens ?? []), ...screens], icon: icon ?? before?.icon };
-    tabs = { ...tabs, [tab]: entry };
+    tabs.value = { ...tabs.value, [tab]: entry };
     logger.debug(`New info added to "${tab}" Tab`, describe(entry));
-    for (const listener of listeners) listener();
     return adder;
   }
 
@@ -77,16 +47,10 @@ export function createTabsManager(initial: TabInfo): TabsManager {
   for (const [tab, entry] of Object.entries(initial)) addTabInfo(tab as TabScreenName, entry);
 
   function TabsNavigator() {
-    const current = useSyncExternalStore(subscribe, () => tabs);
-    const screens = useTabs(Tab, current);
-    if (!screens.length) return null;
     return (
-      <Tab.Navigator
-        id={WAY_FINDER_TAB_NAVIGATOR_ID as never}
-        screenOptions={tabsScreenOptionsBuilder(current)}
-      >
-        {screens}
-      </Tab.Navigator>
+      <Suspense fallback={null}>
+        <Tabs tabs={tabs.useValue()} />
+      </Suspense>
     );
   }
 

@@ -1,5 +1,5 @@
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
-import type { TabInfo } from "./tabsManager";
+import type { TabInfo } from "./types";
 
 export const tabsScreenOptionsBuilder =
   (tabs: TabInfo) =>

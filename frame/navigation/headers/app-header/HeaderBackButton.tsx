@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { translate } from "@quarvel/core/i18n";
+
 import type { HeaderBackButtonOptions } from "@quarvel/frame/navigation/headers/registry";
 import { type LinkClickData, rootNavigation } from "@quarvel/frame/navigation/root";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -9,7 +9,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { HeaderBackButtonIcon } from "./HeaderBackButtonIcon";
 import { HeaderLookContext } from "./headerLook";
 import { appHeaderTestIds, headerTestIds } from "./headerTestIds";
-import "./texts";
+import { text } from "./texts";
 
 export type HeaderBackButtonProps = HeaderBackButtonOptions;
 
@@ -22,7 +22,7 @@ export function HeaderBackButton({
 }: HeaderBackButtonProps) {
   const { GRAY_800 } = useColors();
   const { color = GRAY_800, BackIcon } = useContext(HeaderLookContext);
-  const label = translate("appHeader.back");
+  const label = text("appHeader.back");
 
   function press() {
     if (!onPress) return rootNavigation.goBack({ linkClickData });

@@ -44,11 +44,6 @@ const tinted = (color: string, options: HeaderButtonOptions | undefined): Header
   },
 });
 
-const styles = options?.styleBuilder?.(colors);
-    return { ...styles, icon: { color, ...styles?.icon } };
-  },
-});
-
 const styles = StyleSheet.create({
   buttons: { flexDirection: "row", alignItems: "center" },
 });

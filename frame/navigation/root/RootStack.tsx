@@ -1,0 +1,28 @@
+import { type ScreenEntry, toScreenElements } from "@quarvel/frame/navigation/screen-registry";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import type { NavigationRef } from "./rootNavigationRef";
+import type { RootNavigatorProps } from "./rootStackManager";
+import { useAppTheme } from "./useAppTheme";
+
+const Stack = createStackNavigator();
+
+interface RootStackProps extends Omit<RootNavigatorProps, "initialScreens"> {
+  navigationRef: NavigationRef;
+  screens: readonly ScreenEntry[];
+}
+
+export default function RootStack({
+  navigationRef,
+  screens,
+  initialRouteName,
+  screenOptionsBuilder,
+}: RootStackProps) {
+  return (
+    <NavigationContainer ref={navigationRef} theme={useAppTheme()} navigationInChildEnabled>
+      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptionsBuilder}>
+        {toScreenElements(Stack, screens)}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

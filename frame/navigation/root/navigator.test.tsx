@@ -1,0 +1,159 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { NavigationContainer, StackActions } from "@react-navigation/native";
+import { expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import {
+  createRootNavigationProxy,
+  navigation,
+  registerScreenParent,
+  rootNavigation,
+  rootNavigationRef,
+} from ".";
+
+const Root = createAppStackNavigator();
+const Tab = createBottomTabNavigator();
+const Home = createAppStackNavigator();
+const Shop = createAppStackNavigator();
+const Payment = createAppStackNavigator();
+const Empty = () => null;
+const plain = { headerShown: false, animationEnabled: false };
+
+const HomeStack = () => (
+  <Home.Navigator screenOptions={plain}>
+    <Home.Screen name="MainFeed" component={Empty} />
+    <Home.Screen name="BillDetails" component={Empty} />
+  </Home.Navigator>
+);
+const ShopStack = () => (
+  <Shop.Navigator screenOptions={plain}>
+    <Shop.Screen name="ShopLanding" component={Empty} />
+    <Shop.Screen name="Phones" component={Empty} />
+  </Shop.Navigator>
+);
+const PaymentStack = () => (
+  <Payment.Navigator screenOptions={plain}>
+    <Payment.Screen name="Amount" component={Empty} />
+    <Payment.Screen name="Confirmation" component={Empty} />
+  </Payment.Navigator>
+);
+const MainPage = () => (
+  <Tab.Navigator screenOptions={{ headerShown: false }}>
+    <Tab.Screen name="Home" component={HomeStack} />
+    <Tab.Screen name="Shop" component={ShopStack} />
+  </Tab.Navigator>
+);
+
+async function openApp() {
+  navigation.init(createRootNavigationProxy);
+  return render(
+    <NavigationContainer ref={rootNavigationRef}>
+      <Root.Navigator screenOptions={plain}>
+        <Root.Screen name="MainPage" component={MainPage} />
+        <Root.Screen name="Payment" component={PaymentStack} />
+        <Root.Screen name="Splash" component={Empty} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+const path = () => {
+  const names: string[] = [];
+  let state = rootNavigationRef.getRootState() as
+    | { index?: number; routes: { name: string; state?: unknown }[] }
+    | undefined;
+  while (state) {
+    names.push(state.routes.map(({ name }) => name).join("+"));
+    state = state.routes[state.index ?? state.routes.length - 1]?.state as typeof state;
+  }
+  return names.join(" > ");
+};
+
+it("follows the navigator that is on screen", async () => {
+  const { navigate } = rootNavigation;
+  navigate("Splash");
+
+  const app = await openApp();
+  expect(rootNavigation.getCurrentRouteName()).toBe("MainFeed");
+  navigate("Splash");
+  await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("Splash"));
+
+  await app.unmount();
+  expect(rootNavigation.getCurrentRouteName()).toBeUndefined();
+
+  await openApp();
+  expect(rootNavigation.getCurrentRouteName()).toBe("MainFeed");
+});
+
+it("reaches a screen wherever it is", async () => {
+  registerScreenParent("Shop", "Phones");
+  await openApp();
+  const steps: [string, object | undefined, string][] = [
+    ["BillDetails", { billId: 1 }, "MainPage > Home+Shop > MainFeed+BillDetails"],
+    ["Payment", { screen: "Confirmation" }, "MainPage+Payment > Confirmation"],
+    ["MainPage", undefined, "MainPage > Home+Shop > MainFeed+BillDetails"],
+    ["MainFeed", undefined, "MainPage > Home+Shop > MainFeed"],
+    ["Phones", undefined, "MainPage > Home+Shop > ShopLanding+Phones"],
+    ["BillDetails", undefined, "MainPage > Home+Shop > MainFeed+BillDetails"],
+    ["ShopLanding", undefined, "MainPage > Home+Shop > ShopLanding"],
+  ];
+  for (const [name, params, expected] of steps) {
+    rootNavigation.navigate(name, params);
+    await vi.waitFor(() => expect(path()).toBe(expected));
+  }
+});
+
+it("takes a flow apart without touching what lies around it", async () => {
+  await openApp();
+  rootNavigation.navigate("BillDetails");
+  rootNavigation.navigate("Payment");
+  await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("Amount"));
+
+  rootNavigation.push("Confirmation");
+  rootNavigation.push("Confirmation", { paid: true });
+  expect(path()).toBe("MainPage+Payment > Amount+Confirmation+Confirmation");
+  rootNavigation.setParams({ seen: true });
+  expect(rootNavigation.getCurrentRouteParams()).toEqual({ paid: true, seen: true });
+
+  rootNavigation.popToTop();
+  rootNavigation.popToTop();
+  expect(path()).toBe("MainPage+Payment > Amount");
+
+  rootNavigation.replace("Confirmation");
+  expect(path()).toBe("MainPage+Payment > Confirmation");
+  rootNavigation.dispatch(StackActions.replace("MainPage"));
+  await vi.waitFor(() => expect(path()).toContain("MainPage+MainPage"));
+});
+
+it("forgets a screen beneath the current one, with the flow that held nothing else", async () => {
+  await openApp();
+  rootNavigation.navigate("Payment");
+  await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("Amount"));
+  const key = rootNavigation.getCurrentRouteKey();
+  rootNavigation.navigate("Splash");
+  rootNavigation.removeScreenFromState({ filterBy: { key }, navigation: rootNavigation });
+  expect(path()).toBe("MainPage+Splash");
+  expect(rootNavigation.canGoBack()).toBe(true);
+  rootNavigation.goBack();
+  await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("MainFeed"));
+});
+
+it("tells analytics of pages and of ways back, and of each way back once", async () => {
+  const latest = vi.spyOn(AnalyticsManager, "setLatestRouteName");
+  const backFrom = vi.spyOn(AnalyticsManager, "setBackFromRouteName");
+  const linkClick = vi.spyOn(AnalyticsManager, "sendRNLinkClick").mockReturnValue(undefined);
+  await openApp();
+  rootNavigation.navigate("BillDetails");
+  await vi.waitFor(() => expect(latest).toHaveBeenLastCalledWith("BillDetails"));
+
+  rootNavigation.goBack();
+  expect(backFrom.mock.calls).toEqual([["BillDetails"]]);
+
+  rootNavigation.navigate("BillDetails");
+  rootNavigation.goBack({ linkClickData: { linkName: "Cancel" } });
+  expect(linkClick).toHaveBeenCalledExactlyOnceWith({ linkName: "Cancel" });
+  rootNavigation.navigate("BillDetails");
+  rootNavigation.navigate("MainFeed");
+  expect(backFrom).toHaveBeenCalledOnce();
+});
