@@ -1,0 +1,1 @@
+export { type CardErrorGenerator, type CardGenerator, cardFactory } from "./cardFactory";

@@ -1,0 +1,11 @@
+export { cardFactoryTestIds } from "./cardFactoryTestIds";
+export {
+  broadbandMfeRedirect,
+  SLIM_WIRELINE_HOME_PHONE_CARD,
+  SlimCardHandleClick,
+  slimCardHandleDeepLinkClick,
+} from "./cardPresses";
+export { buildFiberPlansUrlWithAddressQueryParam, FiberHandoffUrl } from "./fiberPlans";
+export { getLinkForDestLink } from "./getLinkForDestLink";
+export { PressableConditional, type PressableConditionalProps } from "./PressableConditional";
+export { sendClickImpression } from "./sendClickImpression";

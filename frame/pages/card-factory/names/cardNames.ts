@@ -1,0 +1,67 @@
+// The back end names cards by these texts. Features register what they draw under them.
+
+const named = <const Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, name])) as { [Key in Name]: Key };
+
+export const ShopMakeoverCardName = named(
+  "SHOP_WIRELESS_PROMO_CAROUSEL_CARD",
+  "SHOP_INTERNET_CONTENT_CARD",
+  "SHOW_NEW_FIND_A_STORE",
+);
+
+export const ShopLanderV2CardNames = {
+  ...named("WAYS_TO_SAVE_CARD", "BUTTONS_COMBINED_CARD", "FIND_STORE_BUTTON_CARD", "FIND_THE_PHONE_CARD"),
+  // The benefits feature has a card of the plain name.
+  KINDREL_BENEFITS_CARD: "SHOP_LANDER_KINDREL_BENEFITS_CARD",
+} as const;
+
+export const SupportCards = named(
+  "ADVANCED_PROFILE_CARD",
+  "QUICK_SPEED_TEST_WIDGET",
+  "SUPPORT_FOOTER_CARD",
+  "WLS_ASSOCIATED_PLAN_CARD",
+  "WLS_CONTROL_CENTER_CARD",
+  "WLS_DETAIL_HEADER_CARD",
+  "WLS_SPEED_TEST_CARD",
+);
+
+export const CardNames = named("MSDB_ENTRYPOINT_CARD", "WAL_SECURITY_CARD");
+
+export const AccountLanderCards = named(
+  "ACCOUNT_LANDER_AUTOPAY_CARD",
+  "ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD",
+  "BILLS_NAVIGATION_CARD",
+);
+
+export const ActivityDashboardCards = named("ACTIVITY_FAMILY_LOCATION_CARD", "ACTIVITY_QUICK_LINKS_CARD");
+
+export const AgnosticCardNames = named(
+  "AGNOSTIC_CARD_WITH_PROMO",
+  "AGNOSTIC_DEVICE_IMAGES_CARD",
+  "AGNOSTIC_INTENT_CARD",
+  "AGNOSTIC_NUMBER_PORT_IN_CARD",
+);
+
+export const ByodNativePDPCards = named("PDP_DEVICE_INFO_CARD", "PDP_PROMOTION_CARD");
+
+export const NativeUpgradeCardNames = named(
+  "NATIVE_UPGRADE_ACCESSORIES_CARD",
+  "NATIVE_UPGRADE_PRICE_SUMMARY_CARD",
+);
+
+export const PersonalAssistantCards = named("PERSONAL_ASSISTANT_CARD_ENTRY_POINT");
+
+export const MoreTabNativeCards = named("PROFILE_MORE_CARD", "VOVOVAVAZ_ACCOUNT_BILL_AND_PAYMENT_CARD");
+
+export const BillAndPayCards = named("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD");
+
+export const FiberCardsFS = named(
+  "FIBER_CART_ADDON_ITEMS_CARD_FS",
+  "FIBER_CART_DELIVERY_ITEMS_CARD_FS",
+  "FIBER_CART_INSTALLATION_ITEMS_CARD_FS",
+);
+
+export const DynamicHomeCardIds = named("IB_HOME_CARD");
+
+/** Icon names that a card's texts may carry. */
+export const TextIcons = named("LOCKER", "SHIELD", "WARNING");

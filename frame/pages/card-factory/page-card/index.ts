@@ -1,0 +1,1 @@
+export { PageCard, type PageCardProps } from "./PageCard";

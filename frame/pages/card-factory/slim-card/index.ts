@@ -1,0 +1,1 @@
+export { SlimCard, type SlimCardProps } from "./SlimCard";
