@@ -7,9 +7,11 @@ const fontFaces = Object.entries(TYPEFACE).map(
   ([name, file]) => `@font-face { font-family: "${name}"; src: url("${file}"); font-display: swap; }`,
 );
 
-// Each face has its weight drawn in, so the browser must not thicken it again.
+// Each face has its weight drawn in, so the browser must not thicken it again. Pictures take part in the order of
+// drawing as views do; otherwise a ground behind them would cover them.
 const PAGE_STYLE = `${fontFaces.join("\n")}
 :root { font-synthesis: none; }
+:where(svg) { position: relative; }
 :focus-visible { outline: 2px solid ${LightColor.uiBorderActive}; outline-offset: 2px; }
 @media (prefers-color-scheme: dark) { :focus-visible { outline-color: ${DarkColor.uiBorderActive}; } }`;
 

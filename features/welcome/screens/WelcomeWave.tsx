@@ -26,7 +26,7 @@ export function WelcomeWave() {
       >
         <Defs>
           <LinearGradient id="welcomeWave" x1="0" y1="0" x2="1" y2="0">
-            <Stop stopColor="#015E8C" />
+            <Stop stopColor="#0A5379" />
             <Stop offset="1" stopColor="#017BB3" />
           </LinearGradient>
         </Defs>
