@@ -1,0 +1,85 @@
+import { appConfig } from "@quarvel/core/config";
+import { store } from "@quarvel/core/store";
+import { createRootNavigationProxy, navigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { webService } from "@quarvel/frame/web/service";
+import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { Text, View } from "react-native";
+import { Provider } from "react-redux";
+import { expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { AppBrowser } from ".";
+
+const Stack = createStackNavigator();
+const Home = () => <Text>Home</Text>;
+const PAGE = "/frame/web/browser/testing/page.html";
+
+async function renderApp() {
+  appConfig.mainScreenPresentedAfterLaunch = true;
+  navigation.init(createRootNavigationProxy);
+  const screen = await render(
+    <Provider store={store}>
+      <View style={{ height: 800 }}>
+        <NavigationContainer ref={rootNavigationRef}>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+            <Stack.Screen name="Home" component={Home} />
+            <Stack.Screen name={WEB_VIEW_SCREEN_NAME} component={AppBrowser as never} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </View>
+    </Provider>,
+  );
+  await expect.element(screen.getByText("Home")).toBeVisible();
+  return screen;
+}
+
+// Pages load in a frame of their own, which nothing here can wait for but by looking.
+const eventually = (check: () => void) => vi.waitFor(check, 10_000);
+const pageInFrame = () => document.querySelector("iframe")?.contentDocument;
+const press = (text: string) =>
+  [...(pageInFrame()?.querySelectorAll<HTMLElement>("button, a") ?? [])]
+    .find((e) => e.textContent === text)
+    ?.click();
+
+it("opens a card's link, answers its page and closes when the page says so", async () => {
+  const onClose = vi.fn();
+  const observer = { update: vi.fn() };
+  webService.attachWebViewCloseObserver(observer);
+  const link = Object.freeze({ type: "STATIC_URL", url: PAGE, appBrowserProps: { onClose } } as const);
+
+  const screen = await renderApp();
+  urlNavigationHandler.handleNavigate(link);
+  await eventually(() => expect(pageInFrame()?.title).toBe("Bill"));
+  expect(webService.isWebViewOpen()).toBe(true);
+
+  await eventually(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
+  press("Ask");
+  await eventually(() => expect(pageInFrame()?.getElementById("answer")?.textContent).toBe("Status 3"));
+  press("Back to the app");
+  await expect.element(screen.getByText("Home")).toBeVisible();
+  await eventually(() => expect(onClose).toHaveBeenCalledTimes(1));
+  expect(observer.update.mock.lastCall?.[0].link.url).toBe(location.origin + PAGE);
+  expect(webService.isWebViewOpen()).toBe(false);
+});
+
+it("takes links into the app out of the page", async () => {
+  const onUrlNavigate = vi.fn();
+  urlNavigationHandler.registerUrlNavigationConsumer({ onUrlNavigate }, "native://payment");
+  await renderApp();
+  webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
+  await eventually(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
+  press("Pay");
+  await eventually(() => expect(onUrlNavigate).toHaveBeenCalledTimes(1));
+  expect(pageInFrame()?.title).toBe("Bill");
+});
+
+it("offers another try when a page does not load", async () => {
+  const screen = await renderApp();
+  const build = vi.spyOn(webService, "buildUrl").mockRejectedValueOnce(new Error("no jar"));
+  webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
+  await screen.getByRole("button", { name: "Try again" }).click();
+  await eventually(() => expect(pageInFrame()?.title).toBe("Bill"));
+  expect(build).toHaveBeenCalledTimes(2);
+});
