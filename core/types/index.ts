@@ -29,6 +29,14 @@ export {
   MobileSecurityScoreLevel,
   SecurityScoreType,
 } from "./security";
+export type {
+  ConsumedEvent,
+  PageConfigEntry,
+  PageSkeleton,
+  SkeletonCardAction,
+  SkeletonCardEntry,
+  SkeletonSection,
+} from "./skeletonPage";
 export { MarkerImage, StoreStatusId } from "./stores";
 export { TooltipLocationName, TooltipName, TooltipVariant } from "./tooltips";
 export { WebFuncName, WebModules } from "./webMessages";

@@ -1,0 +1,16 @@
+export { getPageConfigEntry } from "./getPageConfigEntry";
+export {
+  useGetCardDataQueryState,
+  useGetPageCardDataQuery,
+  useGetSkeletonPageQuery,
+  useLazyGetPageCardDataQuery,
+  useOriginalGetPageCardDataQuery,
+} from "./queries";
+export { refetchPageCard, refetchSkeletonPageCards } from "./refetch";
+export {
+  type PageCardData,
+  type PageCardDataArgs,
+  SkeletonPageApi,
+  type SkeletonPageArgs,
+} from "./skeletonPageApi";
+export { SkeletonPageModule } from "./skeletonPageModule";

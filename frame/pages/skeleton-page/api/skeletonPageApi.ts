@@ -1,0 +1,67 @@
+import { API_ROUTES } from "@quarvel/core/config";
+import { createQueryApi, deprecatedBaseQuery, isClientErrorStatusCode } from "@quarvel/core/network";
+import type { PageSkeleton } from "@quarvel/core/types";
+import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+
+const { feed, cardsV2 } = API_ROUTES.SKELETON_PAGE;
+
+export interface SkeletonPageArgs {
+  skeletonId: string;
+  pageName?: string;
+  shouldUseGetSkeletonV2?: boolean;
+  pageHeaders?: Record<string, string>;
+}
+
+export interface PageCardDataArgs {
+  cardNames: string[];
+  /** Cards of one group share one request: the one for `groupCardNames`. */
+  groupName?: string;
+  groupCardNames?: string[];
+  accountNumber?: string;
+  shouldUseGetCardsV2?: boolean;
+  cardsHeaders?: Record<string, string>;
+  /** Asks the server to skip its own cache too. */
+  clearCache?: boolean;
+}
+
+export interface PageCardData {
+  cards?: CmsCard[];
+}
+
+/** The service for pages that the server describes: their skeletons and the data of their cards. */
+export const SkeletonPageApi = createQueryApi({
+  reducerPath: "skeletonPageApi",
+  baseQuery: deprecatedBaseQuery({
+    baseUrl: feed,
+    retryConfig: { maxRetries: 1 },
+    retryBailoutCb: ({ error }, { fail }) => {
+      if (error && isClientErrorStatusCode(Number(error.status))) fail(error);
+    },
+  }),
+  endpoints: (build) => ({
+    getSkeletonPage: build.query<PageSkeleton, SkeletonPageArgs>({
+      query: ({ pageName, skeletonId, shouldUseGetSkeletonV2, pageHeaders }) => ({
+        url: shouldUseGetSkeletonV2 ? "v2/page" : "page",
+        params: { pageName, skeletonId },
+        headers: pageHeaders,
+      }),
+    }),
+    getPageCardData: build.query<PageCardData, PageCardDataArgs>({
+      query: ({ shouldUseGetCardsV2, cardNames, groupCardNames = cardNames, cardsHeaders, ...args }) => ({
+        url: shouldUseGetCardsV2 ? cardsV2 : "cards",
+        params: {
+          cardNames: groupCardNames.join(","),
+          accountNumber: args.accountNumber,
+          clearCache: args.clearCache,
+          ...(!shouldUseGetCardsV2 && { masonly: "true" }),
+        },
+        headers: cardsHeaders,
+      }),
+      serializeQueryArgs: ({ endpointName, queryArgs }) => {
+        const { clearCache, groupCardNames, cardNames, ...rest } = queryArgs;
+        // A refresh answers in the place of what it refreshes, and one answer serves a whole group.
+        return `${endpointName}(${JSON.stringify({ ...rest, cardNames: groupCardNames ?? cardNames })})`;
+      },
+    }),
+  }),
+});

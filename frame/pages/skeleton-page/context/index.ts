@@ -1,0 +1,13 @@
+export {
+  createSkeletonSelector,
+  selectIsInitialized,
+  selectSkeletonData,
+  useResetSkeletonState,
+  useSkeletonActions,
+  useSkeletonMultiSelector,
+  useSkeletonSelector,
+  useSkeletonUtils,
+  useUpdateSkeletonState,
+} from "./hooks";
+export { SkeletonPageProvider, type SkeletonPageProviderProps } from "./SkeletonPageProvider";
+export type { PageState } from "./skeletonStoreContextUtils";
