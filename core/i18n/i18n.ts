@@ -1,7 +1,9 @@
 import { locales } from "@quarvel/platform/locale";
+import { en } from "./texts.en";
+import { es } from "./texts.es";
 import { createTranslator, type TextKey, type Texts, type TranslateOptions } from "./translator";
 
-export const i18n = createTranslator();
+export const i18n = createTranslator({ en, es });
 
 /** Texts of every room that handed its own over; a key that nobody brought is given back as it is. */
 export const translate = i18n.translate;
