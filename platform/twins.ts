@@ -42,7 +42,6 @@ export type AllTwins = [
     typeof import("./speed-test-engine/speedTestEngine.web")
   >,
   Twins<typeof import("./store-review/storeReview"), typeof import("./store-review/storeReview.web")>,
-  Twins<typeof import("./url-parser/urlParser"), typeof import("./url-parser/urlParser.web")>,
   Twins<typeof import("./uuid/uuid"), typeof import("./uuid/uuid.web")>,
   Twins<typeof import("./video/VideoView"), typeof import("./video/VideoView.web")>,
   Twins<typeof import("./video/playAudio"), typeof import("./video/playAudio.web")>,

@@ -1,5 +1,6 @@
 import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
 import welcome from "@quarvel/features/welcome/module";
+import { loginModule } from "@quarvel/frame/login/module";
 import { headerModule } from "@quarvel/frame/navigation/headers/state";
 import { TabsModule } from "../main-page/tabsModule";
 import type { StartupModule } from "./modules";
@@ -18,7 +19,8 @@ export function setupModule(): StartupModule | undefined {
 
 /** Modules whose links may be followed as soon as the app shows. */
 export function postNetworkModules(): Record<string, StartupModule> {
-  return { mobileConfigModule, TabsModule };
+  // The login comes last: it may sign the customer in at once, and the steps of the others belong to that.
+  return { mobileConfigModule, TabsModule, loginModule };
 }
 
 /** Every other feature. */

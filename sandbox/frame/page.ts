@@ -1,7 +1,14 @@
 import { type Answer, html } from "./routes";
 
 /** The look that all pages of the carrier's web site share: the app's own colours and typeface. */
-const STYLE = `
+const FACES = { 400: "Regular", 500: "Medium", 700: "Bold" };
+
+const FONTS = Object.entries(FACES).map(
+  ([weight, name]) =>
+    `@font-face { font-family: Geist; font-weight: ${weight}; src: url(/fonts/${weight}${name}); font-display: swap; }`,
+);
+
+const STYLE = `${FONTS.join("\n")}
 :root { color-scheme: light dark; --page: #fff; --text: #263843; --title: #13232d; --quiet: #4f616c; --line: #62747f;
   --active: #0079b1; --link: #00689d; --urgent: #bf2a37; --action: #0b4a6e; --on-action: #fff; --field: #fff; }
 @media (prefers-color-scheme: dark) { :root { --page: #0c161c; --text: #dce6ec; --title: #f2f7fa; --quiet: #aebec8;

@@ -1,0 +1,46 @@
+import { test as base, expect, type Page } from "@playwright/test";
+import { customerPassword } from "@quarvel/sandbox/data/customers";
+import type { Fault, JournalEntry } from "@quarvel/sandbox/frame/browsers";
+
+/** The app in one browser, with the words that its journeys are told in. */
+export class App {
+  constructor(readonly page: Page) {}
+
+  async open() {
+    await this.page.goto("/");
+    await expect(this.page.getByRole("tab", { name: "Home" })).toBeVisible();
+  }
+
+  async signIn(userId: string, password = customerPassword()) {
+    await this.page.getByRole("button", { name: "Sign in" }).click();
+    await this.fillSignIn(userId, password);
+  }
+
+  async fillSignIn(userId: string, password = customerPassword()) {
+    const form = this.page.frameLocator('iframe[src*="/signin"]');
+    await form.getByLabel("User ID").fill(userId);
+    await form.getByLabel("Password").fill(password);
+    await form.getByRole("button", { name: "Sign in" }).click();
+  }
+
+  /** What the back end received from this browser. */
+  async journal(path = ""): Promise<JournalEntry[]> {
+    const answer = await this.page.request.get(`/sandbox/journal?path=${encodeURIComponent(path)}`);
+    return answer.json();
+  }
+
+  async haveFaults(...faults: Fault[]) {
+    await this.page.request.post("/sandbox/faults", { data: faults });
+  }
+}
+
+export const test = base.extend<{ app: App }>({
+  app: async ({ page }, use) => {
+    const crashes: string[] = [];
+    page.on("pageerror", (error) => crashes.push(error.stack ?? error.message));
+    await use(new App(page));
+    expect(crashes, "errors that nothing caught").toEqual([]);
+  },
+});
+
+export { expect };
