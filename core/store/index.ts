@@ -9,6 +9,7 @@ export {
   getScopedDispatch,
   getSelector,
 } from "./accessors";
+export { forgetQueryResults } from "./forgetQueryResults";
 export {
   useAppDispatch,
   useAppSelector,
@@ -17,7 +18,7 @@ export {
   useScopedSelector,
   useSelectorGetMultipleValues,
 } from "./hooks";
-export { forgetQueryResults, registerQueryService } from "./queryServices";
+export { registerQueryService } from "./queryServices";
 export {
   type AppDispatch,
   middlewareManager,
