@@ -1,9 +1,18 @@
+import { http } from "@quarvel/platform/http";
 import type { AnimationItem } from "lottie-web";
 import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 import type { LottieHandle, LottieViewProps } from "./types";
 
 const ASPECTS = { contain: "xMidYMid meet", cover: "xMidYMid slice", center: "xMidYMid meet" };
+
+async function documentOf(source: string | object): Promise<object> {
+  // The player writes into what it is given.
+  if (typeof source === "object") return structuredClone(source);
+  const { status, text } = await http({ url: source });
+  if (status >= 400) throw new Error(`The animation was answered with ${status}`);
+  return JSON.parse(text);
+}
 
 export function LottieView({
   source,
@@ -34,27 +43,21 @@ export function LottieView({
   useEffect(() => {
     let isGone = false;
     // This build of the player runs no code out of the documents.
-    import("lottie-web/build/player/lottie_light")
-      .then(({ default: lottie }) => {
+    Promise.all([import("lottie-web/build/player/lottie_light"), documentOf(document)])
+      .then(([{ default: lottie }, animationData]) => {
         if (isGone) return;
         const animation = lottie.loadAnimation({
           container: host.current as unknown as HTMLElement,
           renderer: "svg",
           loop,
           autoplay: autoPlay,
-          ...(typeof document === "string"
-            ? { path: document }
-            : // The player writes into what it is given.
-              { animationData: structuredClone(document) }),
+          animationData,
           rendererSettings: { preserveAspectRatio: ASPECTS[resizeMode] },
         });
         player.current = animation;
         animation.setSpeed(speed);
         animation.addEventListener("complete", () => latest.current.onAnimationFinish?.(false));
-        animation.addEventListener("DOMLoaded", () => latest.current.onAnimationLoaded?.());
-        animation.addEventListener("data_failed", () =>
-          latest.current.onAnimationFailure?.("The animation did not load"),
-        );
+        latest.current.onAnimationLoaded?.();
       })
       .catch((error) => latest.current.onAnimationFailure?.(String(error)));
     return () => {

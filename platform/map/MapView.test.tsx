@@ -1,0 +1,40 @@
+import { expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { Circle, type MapHandle, MapView, Marker, Polygon } from ".";
+
+const dallas = { latitude: 32.7767, longitude: -96.797 };
+const region = { ...dallas, latitudeDelta: 0.1, longitudeDelta: 0.1 };
+const north = { latitude: 32.81, longitude: -96.797 };
+
+it("shows a store where it is, and moves there", async () => {
+  const map: { current: MapHandle | null } = { current: null };
+  const [onPress, onStore, onRegionChange] = [vi.fn(), vi.fn(), vi.fn()];
+  const screen = await render(
+    <MapView
+      ref={map}
+      initialRegion={region}
+      style={{ width: 390, height: 500 }}
+      {...{ onPress, onRegionChange }}
+    >
+      <Circle center={dallas} radiusMeters={1500} fillColor="#0079b133" strokeColor="#0079b1" />
+      <Polygon points={[dallas, north, { latitude: 32.8, longitude: -96.76 }]} fillColor="#c98a0044" />
+      <Marker coordinate={north} onPress={onStore} accessibilityLabel="Store in Dallas" />
+    </MapView>,
+  );
+
+  const store = screen.getByRole("button", { name: "Store in Dallas" });
+  await userEvent.click(store);
+  expect(onStore).toHaveBeenCalledOnce();
+  expect(onPress).not.toHaveBeenCalled();
+
+  await userEvent.click(screen.getByRole("application"));
+  const [place] = onPress.mock.calls[0]!;
+  expect(place.latitude).toBeCloseTo(dallas.latitude, 3);
+  expect(place.longitude).toBeCloseTo(dallas.longitude, 3);
+
+  map.current?.animateToRegion({ ...region, ...north }, 50);
+  await vi.waitFor(() => expect(onRegionChange).toHaveBeenCalledWith(expect.objectContaining(north)));
+  // The pin's tip stands in the middle now.
+  expect(Math.round(store.element().getBoundingClientRect().bottom / 2)).toBe(125);
+});
