@@ -1,4 +1,6 @@
 import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
+import account from "@quarvel/features/account/module";
+import cart from "@quarvel/features/cart/module";
 import welcome from "@quarvel/features/welcome/module";
 import { loginModule } from "@quarvel/frame/login/module";
 import { headerModule } from "@quarvel/frame/navigation/headers/state";
@@ -19,11 +21,13 @@ export function setupModule(): StartupModule | undefined {
 
 /** Modules whose links may be followed as soon as the app shows. */
 export function postNetworkModules(): Record<string, StartupModule> {
-  // The login comes last: it may sign the customer in at once, and the steps of the others belong to that.
-  return { mobileConfigModule, TabsModule, loginModule };
+  return { mobileConfigModule, TabsModule };
 }
 
-/** Every other feature. */
+/**
+ * Every other feature. The login comes last: it may sign the customer in at once, and by then every feature
+ * must have added its login steps and listen to the login's state.
+ */
 export function featureModules(): Record<string, StartupModule> {
-  return { welcome };
+  return { welcome, account, cart, loginModule };
 }

@@ -1,0 +1,18 @@
+import { registerTexts } from "@quarvel/core/i18n";
+import { HeaderButtonsMap, headerModule } from "@quarvel/frame/navigation/headers/buttons";
+import { registerRootScreens } from "@quarvel/frame/navigation/root";
+import { ACCOUNT_SCREEN } from "./accountScreenName";
+import { ProfileButton } from "./ProfileButton";
+import { en } from "./texts.en";
+import { es } from "./texts.es";
+
+export default {
+  init() {
+    registerTexts({ en, es });
+    headerModule.registerButtonToHeader(HeaderButtonsMap.PROFILE, ProfileButton);
+    registerRootScreens({
+      name: ACCOUNT_SCREEN,
+      getComponent: () => import("./screens/AccountScreen").then((file) => file.AccountScreen),
+    });
+  },
+};

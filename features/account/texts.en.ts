@@ -1,0 +1,10 @@
+export const en = {
+  account: {
+    title: "Account",
+    accountNumber: "Account {ban}",
+    oneLine: "1 line",
+    lines: "{count} lines",
+    signOut: "Sign out",
+    types: { wireless: "Wireless", broadband: "Home internet", business: "Business", prepaid: "Prepaid" },
+  },
+};

@@ -1,0 +1,12 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  account: {
+    title: "Cuenta",
+    accountNumber: "Cuenta {ban}",
+    oneLine: "1 línea",
+    lines: "{count} líneas",
+    signOut: "Cerrar sesión",
+    types: { wireless: "Móvil", broadband: "Internet en casa", business: "Empresa", prepaid: "Prepago" },
+  },
+};
