@@ -61,6 +61,8 @@ const browser = {
       "react-native-svg",
       "react-native-worklets",
       "lottie-web/build/player/lottie_light",
+      "expo-linear-gradient",
+      "html2canvas",
       "react-redux",
       "@reduxjs/toolkit",
       "@reduxjs/toolkit/query/react",
