@@ -23,7 +23,7 @@ const CloseCircleFilled = svgIcon((props) => {
   const disc = props.color || white;
   const cross = props.fill ?? (disc === highEmphasis ? white : highEmphasis);
   return (
-    <Picture canvas={24} {...props} fill="none">
+    <Picture canvas={24} {...props}>
       <Circle cx={12} cy={12} r={8} fill={cross} />
       <GlyphShapes glyph={c.xCircleFill} place={placeOn(24)} color={disc} />
     </Picture>

@@ -28,7 +28,7 @@ export const TrashIconSvg = icon(o.trash, { canvas: 28 });
 export const UpwardsGraphSvg = icon(o.trendUp);
 
 export const ChevronRightSvg = svgIcon((props) => (
-  <Picture canvas={16} {...props} fill="none">
+  <Picture canvas={16} {...props}>
     <Path
       d="M6 3L11 8L6 13"
       stroke={props.color}
@@ -72,7 +72,7 @@ export const RestartSvg = svgIcon((props) => (
 ));
 
 export const WarningTriangleFS = svgIcon((props) => (
-  <Picture canvas={24} {...props} fill="none">
+  <Picture canvas={24} {...props}>
     <Path
       d="M10.7 3.5L2 18.6A1.5 1.5 0 0 0 3.3 20.9H20.7A1.5 1.5 0 0 0 22 18.6L13.3 3.5A1.5 1.5 0 0 0 10.7 3.5Z"
       fill="#F7DD1A"

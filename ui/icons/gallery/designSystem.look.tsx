@@ -1,27 +1,29 @@
 import * as ds from "@quarvel/ui/icons/ds";
-import type { ComponentType, ReactNode } from "react";
-import { Section } from "./Gallery";
+import { drawAll, Section } from "./Gallery";
 
-type Props = { size?: number; fill?: string; style?: object };
-
-const draw = (table: Readonly<Record<string, unknown>>, props: Props = {}): Record<string, ReactNode> =>
-  Object.fromEntries(
-    Object.entries(table).map(([name, value]) => {
-      const Picture = value as ComponentType<Props>;
-      return [name, <Picture key={name} {...props} />];
-    }),
-  );
-
-const members = Object.fromEntries(
-  Object.entries(ds).filter(([name]) => /(Svg|FS|IconSvg|SpeedTestPoweredIcon)$/.test(name)),
-);
+const {
+  BellIndicatorSvg,
+  BellSvg,
+  Ccv3DigitSvg,
+  Ccv4DigitSvg,
+  ExclamationTriangleSvg,
+  MyQuarvelIconByName: _iconByName,
+  MyQuarvelIcons,
+  MyQuarvelPictogramByName: _pictogramByName,
+  MyQuarvelPictograms,
+  svgIcon: _svgIcon,
+  ...members
+} = ds;
 
 export default function DesignSystemIcons() {
   return (
     <>
-      <Section title="Icons" pictures={draw(ds.MyQuarvelIcons, { size: 28 })} />
-      <Section title="Pictograms" pictures={draw(ds.MyQuarvelPictograms, { size: 64 })} width={74} />
-      <Section title="One by one" pictures={draw(members, { fill: "#C9781A" })} width={92} />
+      <Section title="Icons" pictures={drawAll(MyQuarvelIcons, { size: 28 })} />
+      <Section title="Pictograms" pictures={drawAll(MyQuarvelPictograms, { size: 64 })} width={74} />
+      <Section title="One by one" pictures={drawAll(members)} width={92} />
+      <Section title="On ribbons" pictures={drawAll({ BellIndicatorSvg, BellSvg })} isOnRibbon />
+      <Section title="Security codes" pictures={drawAll({ Ccv3DigitSvg, Ccv4DigitSvg })} width={150} />
+      <Section title="In a given fill" pictures={drawAll({ ExclamationTriangleSvg }, { fill: "#C9781A" })} />
     </>
   );
 }

@@ -1,13 +1,19 @@
-import { KeyedSvgText } from "@quarvel/ui/icons/frame";
+import { getWidthAndHeight, KeyedSvgText } from "@quarvel/ui/icons/frame";
 import { outlines as o } from "@quarvel/ui/icons/outlines";
 import { glyphDocument, type Length, SvgText } from "@quarvel/ui/icons/picture";
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 export const autopay2 = (color: string) => glyphDocument(o.autoPay, color, { canvas: 31, size: false });
 
 /** Called with the style of the picture. */
 export const AutoPay2Icon = (style: StyleProp<ViewStyle> = {}) => (
-  <KeyedSvgText document={autopay2} colorKey="HIGH_EMPHASIS" style={style} testID="autopay2_testID" />
+  <KeyedSvgText
+    document={autopay2}
+    colorKey="HIGH_EMPHASIS"
+    {...getWidthAndHeight(StyleSheet.flatten(style), 31, 31)}
+    style={style}
+    testID="autopay2_testID"
+  />
 );
 
 export const iconData = (color: string) =>

@@ -1,7 +1,24 @@
 import { registryEntries } from "./icons";
 
 export { iconData, KindrelIcon, phoneXml } from "./documents";
-export { AccountTabSvg, ChatWithUs, EmptyHeart, FilledHeart, HighMeterIcon, HomeTabSvg, LocationPinPointIcon, Message2Icon, MessageIcon, PersonalDeliveryIcon, personIcon, PiggyBankAccountIcon, RetailStoreIcon, ShareIcon, ShoppingBagIcon, ShoppingCartIcon } from "./plainIcons";
+export {
+  AccountTabSvg,
+  ChatWithUs,
+  EmptyHeart,
+  FilledHeart,
+  HighMeterIcon,
+  HomeTabSvg,
+  LocationPinPointIcon,
+  Message2Icon,
+  MessageIcon,
+  PersonalDeliveryIcon,
+  PiggyBankAccountIcon,
+  personIcon,
+  RetailStoreIcon,
+  ShareIcon,
+  ShoppingBagIcon,
+  ShoppingCartIcon,
+} from "./plainIcons";
 export { registryEntries };
 
 export const {

@@ -16,11 +16,11 @@ export const drawn = {
     accent: { line: "M84 142A62 62 0 0 1 172 142M104 164A34 34 0 0 1 152 164", fill: circle(128, 186, 8) },
   },
   devices: {
-    tone: "M40 40H200V152H40ZM120 100H224V192H120Z",
+    tone: "M36 40H200V88H112V152H36ZM124 100H228V192H124Z",
     line: {
       line: "M100 152H40A8 8 0 0 1 32 144V48A8 8 0 0 1 40 40H192A8 8 0 0 1 200 48V80M72 152V184M52 184H88M124 192V108A8 8 0 0 1 132 100H220A8 8 0 0 1 228 108V192M108 192H244V196A12 12 0 0 1 232 208H120A12 12 0 0 1 108 196Z",
     },
-    accent: { line: "M56 128H80M164 192H188" },
+    accent: { line: "M56 128H80M164 200H188" },
   },
   gamePad: {
     ...set.gamePad,
@@ -46,7 +46,7 @@ export const drawn = {
   },
   /** A jigsaw: three pieces joined, the fourth lifted away. */
   integrated: {
-    tone: "M28 72H108V152H188V232H28Z",
+    tone: "M28 72H108V100A12 12 0 0 0 108 124V152H136A12 12 0 0 1 160 152H188V232H28Z",
     line: {
       line: "M28 72H108V100A12 12 0 0 0 108 124V152H136A12 12 0 0 1 160 152H188V232H28ZM28 152H56A12 12 0 0 0 80 152H108M108 152V180A12 12 0 0 1 108 204V232",
     },

@@ -26,7 +26,7 @@ function pictogram(shape: PictogramShape, look: Look = {}) {
 /** All in the icon's colour, the soft area too. */
 const plainPictogram = (shape: PictogramShape) =>
   svgIcon((props) => (
-    <Picture canvas={96} {...props} fill={props.color}>
+    <Picture canvas={96} {...props}>
       <PictogramShapes
         shape={shape}
         place={[0, 0, 96]}

@@ -33,7 +33,7 @@ export const asPair = <Side,>(size: Side | readonly [Side, Side]): readonly [Sid
   Array.isArray(size) ? (size as unknown as readonly [Side, Side]) : [size as Side, size as Side];
 
 /**
- * The root of a drawing. Phones and browsers disagree on whether a style or a property sizes a picture,
+ * The root of a drawing; each shape in it brings its own paint. Phones and browsers disagree on whether a style or a property sizes a picture,
  * and on its size when there is neither, so that is settled here.
  */
 export function Picture({
@@ -43,6 +43,7 @@ export function Picture({
   name: _name,
   color: _color,
   colorKey: _colorKey,
+  fill: _fill,
   width,
   height,
   style,
