@@ -33,7 +33,7 @@ export function UnsupportedCustomerHandOffModal({ route }: UnsupportedCustomerHa
   );
 }
 
-function HandOff({ content: { title, text, buttons = [] } }: { content: HandOffContent }) {
+export function HandOff({ content: { title, text, buttons = [] } }: { content: HandOffContent }) {
   const styles = useStyles();
   return (
     <>
@@ -54,7 +54,7 @@ function HandOff({ content: { title, text, buttons = [] } }: { content: HandOffC
   );
 }
 
-function HandOffMissing({ onRetry }: { onRetry: () => void }) {
+export function HandOffMissing({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles();
   return (
     <>

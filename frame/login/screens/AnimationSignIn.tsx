@@ -70,9 +70,10 @@ function onPressEula() {
 const useStyles = getStylesWithColorsHook((colors) => ({
   screen: { flex: 1, backgroundColor: colors.uiGenericBackgroundBase },
   content: { flexGrow: 1, paddingTop: 100, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
-  title: { marginTop: Space.md, fontSize: FontSize._2Xl, textAlign: "center" },
+  title: { marginTop: Space.md, color: colors.textHeading, fontSize: FontSize._2Xl, textAlign: "center" },
   subtitle: { marginTop: Space._2Xs, textAlign: "center" },
-  picture: { minHeight: 390, flexGrow: 1 },
+  // The ribbon runs from edge to edge.
+  picture: { minHeight: 390, flexGrow: 1, marginHorizontal: -Space.lg },
   licence: { minHeight: 44, justifyContent: "center", alignItems: "center" },
   licenceText: { color: colors.textLink, textDecorationLine: "underline" },
   divider: { height: 1, marginBottom: Space.xs, backgroundColor: colors.uiGenericStrokeOpaque },

@@ -7,7 +7,7 @@ const [DEEP, MIDDLE, BRIGHT] = Gradient.ribbonGradient.colors;
 export function WelcomePicture() {
   const colors = useColors();
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 342 390" preserveAspectRatio="xMidYMid meet" aria-hidden>
+    <Svg width="100%" height="100%" viewBox="0 0 390 390" preserveAspectRatio="xMidYMid meet" aria-hidden>
       <Defs>
         <LinearGradient id="welcomeRibbon" x1="0" y1="0" x2="1" y2="1">
           <Stop stopColor={DEEP} />
@@ -20,15 +20,15 @@ export function WelcomePicture() {
         </LinearGradient>
       </Defs>
       <Path
-        d="M0 176c0 26 18 40 46 40h244c32 0 52 14 52 44v54c0-26-20-40-52-40H46c-28 0-46-14-46-40z"
+        d="M0 176c0 26 18 40 46 40h292c32 0 52 14 52 44v54c0-26-20-40-52-40H46c-28 0-46-14-46-40z"
         fill={colors.ilQuarvelBlue300}
         opacity={0.5}
       />
       <Path
-        d="M0 140c0 26 18 40 46 40h244c32 0 52 14 52 44v66c0-26-20-40-52-40H46c-28 0-46-14-46-40z"
+        d="M0 140c0 26 18 40 46 40h292c32 0 52 14 52 44v66c0-26-20-40-52-40H46c-28 0-46-14-46-40z"
         fill="url(#welcomeRibbon)"
       />
-      <G transform="translate(108 58) rotate(8 68 136)">
+      <G transform="translate(127 58) rotate(8 68 136)">
         <Rect width={136} height={272} rx={24} fill={colors.fixedGrays900} />
         <Rect x={7} y={7} width={122} height={258} rx={18} fill="url(#welcomeDisplay)" />
         <Path

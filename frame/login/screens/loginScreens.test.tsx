@@ -1,0 +1,80 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { loginMessages, loginModule } from "@quarvel/frame/login/module";
+import { registerTrial, trial } from "@quarvel/frame/login/trial";
+import { host } from "@quarvel/platform/host";
+import { NavigationContainer } from "@react-navigation/native";
+import { Text, View } from "react-native";
+import { beforeEach, expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { LoginAnimationLoader, LoginStackScreen } from ".";
+
+const signIn = vi.spyOn(host.bridge, "presentLogin").mockResolvedValue({ status: "CANCELLED" });
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  await loginModule.logout();
+});
+
+const renderStack = () =>
+  render(
+    <View style={{ height: 844 }}>
+      <NavigationContainer>
+        <LoginStackScreen />
+      </NavigationContainer>
+    </View>,
+  );
+
+it.each([
+  {
+    when: "nobody tries the network",
+    isActivated: false,
+    newerTabs: false,
+    greeting: "Welcome to myQuarvel",
+  },
+  { when: "a trial runs", isActivated: true, newerTabs: false, greeting: "Your trial" },
+  { when: "the trial has its tab", isActivated: true, newerTabs: true, greeting: "Go to your trial" },
+])("greets with “$greeting” when $when", async ({ isActivated, newerTabs, greeting }) => {
+  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation(
+    (name) =>
+      name === "SVC_ACCR_TRYQUARVEL_ENABLED" || (name === "SVC_ENABLE_VOVOVAVAZ_TAB_NAVIGATION" && newerTabs),
+  );
+  registerTrial({
+    ...trial(),
+    isOffered: true,
+    useHasTrialActivated: () => isActivated,
+    Dashboard: () => <Text>Your trial</Text>,
+  });
+  const screen = await renderStack();
+  await expect.element(screen.getByText(greeting)).toBeVisible();
+  expect(screen.getByText("Try Quarvel").query() === null).toBe(isActivated);
+});
+
+it("signs in by the native sign-in, and can be pressed again after turning back", async () => {
+  const screen = await renderStack();
+  const button = screen.getByRole("button", { name: "Sign in" });
+  await button.click();
+  await vi.waitFor(() => expect(signIn).toHaveBeenCalledTimes(1));
+  await expect.element(button).toBeEnabled();
+  await button.click();
+  await vi.waitFor(() => expect(signIn).toHaveBeenCalledTimes(2));
+});
+
+it("covers the app while somebody is signed in, and lets links go on only when it has gone", async () => {
+  const screen = await render(<LoginAnimationLoader />);
+  loginModule.showLoaderSubject.next(true);
+  await expect.element(screen.getByText("Welcome back")).toBeVisible();
+  expect(loginModule.loginAnimationCompletedSubject.value).toBe(false);
+
+  loginModule.showLoaderSubject.next(false);
+  await vi.waitFor(() => expect(loginModule.loginAnimationCompletedSubject.value).toBe(true));
+  await expect.element(screen.getByText("Welcome back")).not.toBeInTheDocument();
+});
+
+it("tells of an ended session and leads back to the sign-in", async () => {
+  const screen = await render(<LoginAnimationLoader />);
+  loginMessages.value = { kind: "sessionExpired" };
+  await expect.element(screen.getByText("You've been signed out")).toBeVisible();
+  await screen.getByRole("button", { name: "Sign in" }).click();
+  await vi.waitFor(() => expect(signIn).toHaveBeenCalled());
+  expect(loginMessages.value).toBeUndefined();
+});
