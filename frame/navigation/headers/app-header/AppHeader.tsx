@@ -1,6 +1,6 @@
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { BoxShadow } from "@quarvel/ui/design-system/tokens";
-import { useColors } from "@quarvel/ui/theme";
+import { Spacing, useColors } from "@quarvel/ui/theme";
 import { useRef } from "react";
 import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
@@ -56,7 +56,7 @@ export function AppHeader({ options, back }: AppHeaderProps) {
         <View onLayout={measure("left")} style={styles.side}>
           <LeftSide options={options} hasBack={!!back} />
         </View>
-        <View onLayout={measure("right")} style={styles.side}>
+        <View onLayout={measure("right")} style={[styles.side, styles.right]}>
           <HeaderRightSide {...options} />
         </View>
       </View>
@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
     minHeight: HEADER_ROW_HEIGHT + 12,
   },
   side: { flexDirection: "row", alignItems: "center" },
+  right: { paddingRight: Spacing.XS },
   title: {
     position: "absolute",
     alignSelf: "center",

@@ -14,7 +14,7 @@ export function HeaderRightButton({
   onPress,
   style,
   disabled,
-  maxFontSizeMultiplier,
+  maxFontSizeMultiplier = 1,
   Icon,
 }: HeaderRightButtonProps) {
   const colors = useColors();
@@ -49,5 +49,5 @@ export function HeaderRightButton({
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: Spacing.L, justifyContent: "center", marginRight: Spacing.M },
+  button: { minHeight: Spacing.L, justifyContent: "center", marginRight: TOUCH_MARGIN },
 });

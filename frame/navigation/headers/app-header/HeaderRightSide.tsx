@@ -45,5 +45,6 @@ const tinted = (color: string, options: HeaderButtonOptions | undefined): Header
 });
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: "row", alignItems: "center" },
+  // Icons end at the page's inset; their touch areas reach beyond it.
+  buttons: { flexDirection: "row", alignItems: "center", gap: 2, marginRight: 6 },
 });

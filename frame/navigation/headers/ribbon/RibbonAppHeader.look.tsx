@@ -11,7 +11,7 @@ import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useFonts } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { RibbonAppHeader } from "./RibbonAppHeader";
 
@@ -34,22 +34,19 @@ const Bell = (options: HeaderButtonOptions) => (
 registerHeaderButton(HeaderButtonsMap.PROFILE, Profile);
 registerHeaderButton(HeaderButtonsMap.MESSAGE_CENTER, Bell);
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
+const insets = { top: 47, right: 0, bottom: 34, left: 0 };
 
 function Page({ children, isGray }: { children: ReactNode; isGray?: boolean }) {
   const { uiRibbonBackgroundGray, uiRibbonBackgroundWhite } = useColors();
   const backgroundColor = isGray ? uiRibbonBackgroundGray : uiRibbonBackgroundWhite;
-  return <View style={{ height: 150, backgroundColor, marginBottom: 10 }}>{children}</View>;
+  return <View style={{ height: 190, backgroundColor, marginBottom: 10 }}>{children}</View>;
 }
 
 export default function RibbonAppHeaderLook() {
   useFonts();
   return (
     <Provider store={store}>
-      <SafeAreaProvider initialMetrics={metrics}>
+      <SafeAreaInsetsContext value={insets}>
         <Page isGray>
           <RibbonAppHeader title="Welcome, Jane" />
         </Page>
@@ -80,7 +77,7 @@ export default function RibbonAppHeaderLook() {
         <Page isGray>
           <RibbonAppHeader title="Devices" headerBackButtonShown />
         </Page>
-      </SafeAreaProvider>
+      </SafeAreaInsetsContext>
     </Provider>
   );
 }

@@ -96,7 +96,7 @@ function RibbonContent(props: RibbonAppHeaderProps) {
       <View
         pointerEvents="box-none"
         testID={ribbonAppHeaderTestIds.titleContainer}
-        style={[styles.title, hasLeftSide && styles.centredTitle]}
+        style={hasLeftSide ? styles.centredTitle : styles.title}
       >
         {!!text && (
           <AppHeaderTitle
@@ -121,7 +121,15 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", height: HEADER_ROW_HEIGHT, marginBottom: BOTTOM_MARGIN },
   left: { zIndex: 2, height: HEADER_ROW_HEIGHT, flexDirection: "row", alignItems: "center" },
   title: { flex: 1, height: HEADER_ROW_HEIGHT, justifyContent: "center", paddingLeft: Space.lg },
-  centredTitle: { position: "absolute", left: 0, right: 0, alignItems: "center", paddingHorizontal: 90 },
+  centredTitle: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    height: HEADER_ROW_HEIGHT,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 90,
+  },
   right: {
     zIndex: 2,
     height: HEADER_ROW_HEIGHT,
