@@ -1,4 +1,5 @@
 import { appConfig, prodUrl } from "@quarvel/core/config";
+import { ANALYTICS_ROUTES } from "@quarvel/core/config/routes";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logAsync, logger } from "@quarvel/core/logger";
 import { delay, getErrorMessage } from "@quarvel/core/utils/pure";
@@ -6,7 +7,6 @@ import { HttpFailure, type HttpResponse, http } from "@quarvel/platform/http";
 import { uuid } from "@quarvel/platform/uuid";
 import type { EventRecord } from "../types";
 import { CookieHandler } from "./cookies";
-import { COLLECTION_PATH } from "./settings";
 import type { MorvaskConfig } from "./types";
 
 const TIMEOUT_MS = 5000;
@@ -82,7 +82,7 @@ export class MorvaskService {
 
     const domain = body.evtDetails["page.location.domain"];
     logAsync(`MORVASK => Action: ${body.evtAction}, Code: ${body.evtCode}, Domain: ${domain}`);
-    const url = `${this.getMORVASKPrefix()}${COLLECTION_PATH}`;
+    const url = `${this.getMORVASKPrefix()}${ANALYTICS_ROUTES.events}`;
     const { "user.appVisitorCookie": _, ...printable } = body.evtDetails;
     logger.debug("MorvaskService::postToMORVASKServer: request", url, { ...body, evtDetails: printable });
 

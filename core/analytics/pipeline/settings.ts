@@ -1,20 +1,20 @@
 import { settings } from "@quarvel/core/config";
+import { ANALYTICS_ROUTES } from "@quarvel/core/config/routes";
 
 export const config = {
   /** Our organisation at the analytics vendor. */
   adobeMarketingId: "5C1E7A90B2D34F680A495FE1@AdobeOrg",
 };
 
+const vendorUrl = `${settings.siteUrl}${ANALYTICS_ROUTES.vendorVisitorId}`;
+
 export const adobeConfig = {
-  adobeURL: `${settings.siteUrl}/id?d_ver=2&d_orgid={{marketingCloudId}}`,
-  adobeRegetVisitorIdURL: `${settings.siteUrl}/id?d_mid={{lastKnownMCIDhere}}&d_ver=2&d_orgid={{marketingCloudId}}`,
+  adobeURL: `${vendorUrl}?d_ver=2&d_orgid={{marketingCloudId}}`,
+  adobeRegetVisitorIdURL: `${vendorUrl}?d_mid={{lastKnownMCIDhere}}&d_ver=2&d_orgid={{marketingCloudId}}`,
   timeoutRequest: 30_000,
 };
 
 export const analyticsConfig = {
-  visitorIdURL: "{{baseUrl}}/morvask/morvaskv/v1/analyticsvisitorid",
+  visitorIdURL: `{{baseUrl}}${ANALYTICS_ROUTES.visitorId}`,
   timeoutRequest: 5000,
 };
-
-/** Where events go, below the collection service's base URL. */
-export const COLLECTION_PATH = "/morvask/morvaskc/v1/controllerdata";

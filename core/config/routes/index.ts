@@ -187,6 +187,14 @@ export const LOGIN_ROUTES = {
   passcodePage: "acctmgmt/passcode",
 };
 
+/** The collection service of the analytics events, and those who give an installation its visitor id. */
+export const ANALYTICS_ROUTES = {
+  events: "/morvask/morvaskc/v1/controllerdata",
+  visitorId: "/morvask/morvaskv/v1/analyticsvisitorid",
+  /** On the analytics vendor's host. */
+  vendorVisitorId: "/id",
+};
+
 /** Bases and endpoints of the query services (`baseQuery`). */
 export const QUERY_API_ROUTES = {
   AGNOSTIC_ELIGIBILITY: service("agnostic-eligibility", ["eligibility", "spoEnhanced"]),

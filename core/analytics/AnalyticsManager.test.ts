@@ -1,0 +1,158 @@
+import { type FlagName, featureFlagsManager } from "@quarvel/core/flags";
+import { beforeEach, expect, it, vi } from "vitest";
+import {
+  AnalyticsManager,
+  AnalyticsMORVASK,
+  analyticsHandler,
+  analyticsModule,
+  PageName,
+  supportModel,
+} from ".";
+import { resetPreviousAnalyticData } from "./checks/repeats";
+
+const sent: [string, { evtDetails: Record<string, unknown>; optionalData: Record<string, unknown> }][] = [];
+let flagsOn: FlagName[];
+
+beforeEach(() => {
+  sent.length = 0;
+  flagsOn = [];
+  resetPreviousAnalyticData();
+  for (const name of Object.keys(AnalyticsMORVASK) as (keyof typeof AnalyticsMORVASK)[]) {
+    if (name !== "modalClosed")
+      vi.spyOn(AnalyticsMORVASK, name).mockImplementation((event) => sent.push([name, event]));
+  }
+  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation((name) =>
+    flagsOn.includes(name as FlagName),
+  );
+  analyticsModule.analyticsConfig = {
+    isLoggedIn: () => true,
+    getAccessId: () => "a1",
+    getLoggedInBan: () => "111",
+    getDeviceInFocusBan: () => "",
+  };
+});
+
+const kinds = () => sent.map(([kind]) => kind);
+const last = () => sent.at(-1)![1];
+const home = { friendlyPageName: "Home", locationUrl: "/myquarvelapp/virtual/home" };
+const bill = { friendlyPageName: "Bill", locationUrl: "/myquarvelapp/virtual/bill" };
+
+it("sends a page once, until another page came in between", () => {
+  AnalyticsManager.sendRNPageLoad(home);
+  AnalyticsManager.sendRNPageLoad({ ...home, friendlyPageName: "Home again" });
+  AnalyticsManager.sendRNPageLoad(home, false);
+  AnalyticsManager.sendRNPageLoad(bill);
+  AnalyticsManager.sendRNPageLoad(home);
+  expect(sent.map(([, { evtDetails }]) => evtDetails["page.location._addressBarFullURL"])).toEqual([
+    "/native/myquarvelapp/virtual/home",
+    "/native/myquarvelapp/virtual/home",
+    "/native/myquarvelapp/virtual/bill",
+    "/native/myquarvelapp/virtual/home",
+  ]);
+});
+
+it("reports the same modal each time it opens, and the page below it in between", () => {
+  const modal = { locationUrl: "/myquarvelapp/virtual/terms", optionalData: { isModal: true } };
+  AnalyticsManager.sendRNPageLoad(bill);
+  AnalyticsManager.sendRNPageLoad(modal);
+  AnalyticsMORVASK.modalClosed();
+  AnalyticsManager.sendRNImpression({
+    componentName: "Card",
+    optionalData: { "page.location.url": "wrong" },
+  });
+  expect(last().optionalData["page.location.url"]).toBe(bill.locationUrl);
+  AnalyticsManager.sendRNPageLoad(modal);
+  expect(kinds()).toEqual(["sendPageLoad", "sendPageLoad", "sendImpressionView", "sendPageLoad"]);
+});
+
+it.each([
+  { when: "the page names an account", given: "999", inFocus: "222", ban: "999" },
+  { when: "a line is in focus", inFocus: "222", ban: "222" },
+  { when: "no line is in focus", ban: undefined },
+  { when: "no line is in focus, with the flag", flag: true, ban: "111" },
+])("names account $ban when $when", ({ given, inFocus = "", flag, ban }) => {
+  if (flag) flagsOn = ["SVC_MAS_MORVASK_SEND_SINGLE_BAN"];
+  analyticsModule.analyticsConfig!.getDeviceInFocusBan = () => inFocus;
+  AnalyticsManager.sendRNPageLoad({ ...home, optionalData: given ? { "user.focusBan": given } : undefined });
+  expect(last().optionalData["user.focusBan"]).toBe(ban);
+});
+
+it("reports the way back only between pages that reported themselves", () => {
+  AnalyticsManager.setLatestRouteName("MainFeed");
+  AnalyticsManager.sendRNPageLoad(home);
+  AnalyticsManager.setLatestRouteName("BillPage");
+  AnalyticsManager.sendRNPageLoad(bill);
+
+  AnalyticsManager.setBackFromRouteName("BillPage");
+  AnalyticsManager.setLatestRouteName("MainFeed");
+  expect(kinds()).toEqual(["sendPageLoad", "sendPageLoad", "sendBackClick"]);
+  expect(last().evtDetails.linkDestinationUrl).toBe(home.locationUrl);
+
+  AnalyticsManager.setBackFromRouteName("BillPage");
+  AnalyticsManager.setLatestRouteName("MainFeed");
+  expect(kinds()).toHaveLength(3);
+});
+
+const product = (name: string) => `;impression;;;event352=1;eVar243=~1~~~1~AEM~${name}~Card~~`;
+
+it("sends one impression for each product, and again after the next page", () => {
+  const cards = { "&&products": `${product("First")},${product("Second")}` };
+  analyticsHandler.pageLoad(cards, "Shop", "/virtual/shop");
+  analyticsHandler.pageLoad(cards, "Shop", "/virtual/shop");
+  expect(kinds()).toEqual(["sendPageLoad", "sendImpressionView", "sendImpressionView"]);
+  expect(sent.slice(1).map(([, { evtDetails }]) => evtDetails.contentFriendlyName)).toEqual([
+    "First",
+    "Second",
+  ]);
+  analyticsHandler.pageLoad(cards, "Deals", "/virtual/deals");
+  expect(kinds()).toHaveLength(6);
+});
+
+it("keeps page and user fields out of link clicks, and makes a product's click an impression click", () => {
+  const data = {
+    linkDestinationUrl: "/virtual/x",
+    "user.uuid": "u",
+    "user.login.id": "dana",
+    note: "n",
+    gone: null,
+  };
+  analyticsHandler.trackLinkClick({ linkName: "Pay", linkPosition: "Body" }, data, supportModel());
+  expect(last()).toEqual({
+    evtDetails: { linkName: "Pay", linkPosition: "Body", linkDestinationUrl: "/virtual/x" },
+    optionalData: { "user.uuid": "u", note: "n" },
+  });
+  analyticsHandler.trackLinkClick({ linkName: "See" }, { "&&products": product("Upgrade") });
+  expect(sent.at(-1)).toMatchObject([
+    "sendImpressionLinkClick",
+    { evtDetails: { contentFriendlyName: "Upgrade" } },
+  ]);
+});
+
+it.each([
+  { page: PageName.CHOOSE_NEW_DEVICE, events: "scAdd,event52,event99,event48" },
+  { page: PageName.CHOOSE_CURRENT_DEVICE, events: "event21,event13" },
+  { page: PageName.SHOP, events: undefined },
+])("tells an order on $page as $events", ({ page, events }) => {
+  const data = {
+    product: ";phone",
+    statusCode: "0",
+    successFlag: 1,
+    morvaskOptionalData: { items: [{ sku: "s1" }] },
+  };
+  analyticsHandler.trackSubmitEvent({ linkName: "Next" }, data, page, "", [], "Upgrade_Submit");
+  expect(last().evtDetails).toMatchObject({ statusCode: "0", successFlag: 1, eventCode: "Upgrade_Submit" });
+  expect(last().optionalData).toEqual({
+    items: [{ sku: "s1" }],
+    ...(events && { "&&products": ";phone", "&&events": events }),
+  });
+});
+
+it("takes a page's name from its model first, its address from the caller first", () => {
+  const model = supportModel({ pageName: "A", url: "/x" });
+  analyticsHandler.sendRNPageLoadIfNeeded({ ...model, optionalData: {} }, "B", "/y");
+  expect(last().evtDetails).toMatchObject({
+    "page.pageInfo.friendlyPageName": "A",
+    "page.location.url": "/y",
+    "page.pageInfo.flowCode": "CASPERY",
+  });
+});
