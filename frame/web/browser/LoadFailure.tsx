@@ -2,7 +2,7 @@ import { translate } from "@quarvel/core/i18n";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
 import { StyleSheet, View } from "react-native";
 import "./texts";
 
@@ -10,14 +10,14 @@ export function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const colors = useColors();
   return (
     <View style={[StyleSheet.absoluteFill, styles.page, { backgroundColor: colors.uiRibbonBackgroundWhite }]}>
-      <MyQuarvelIconByName name="WarningTriangle" size={48} color={colors.iconNeutral} />
+      <MyQuarvelPictogramByName name="ConnectionLost" size={96} />
       <Text
         styleName="headingLgBold"
         text={translate("inAppBrowser.failedTitle")}
         customStyle={styles.text}
       />
       <Text text={translate("inAppBrowser.failedText")} customStyle={styles.text} />
-      <Button label={translate("inAppBrowser.retry")} onPress={onRetry} />
+      <Button variant="frameless" label={translate("inAppBrowser.retry")} onPress={onRetry} />
     </View>
   );
 }
