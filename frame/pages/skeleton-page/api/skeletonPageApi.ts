@@ -57,10 +57,10 @@ export const SkeletonPageApi = createQueryApi({
         },
         headers: cardsHeaders,
       }),
-      serializeQueryArgs: ({ endpointName, queryArgs }) => {
+      // A refresh answers in the place of what it refreshes, and one answer serves a whole group.
+      serializeQueryArgs: ({ queryArgs }) => {
         const { clearCache, groupCardNames, cardNames, ...rest } = queryArgs;
-        // A refresh answers in the place of what it refreshes, and one answer serves a whole group.
-        return `${endpointName}(${JSON.stringify({ ...rest, cardNames: groupCardNames ?? cardNames })})`;
+        return { ...rest, cardNames: groupCardNames ?? cardNames };
       },
     }),
   }),

@@ -1,0 +1,38 @@
+import { appConfig, settings } from "@quarvel/core/config";
+import { type FlagName, featureFlagsManager } from "@quarvel/core/flags";
+import { UpdateTriggers } from "./updateTriggers";
+
+interface ClosedPageRule {
+  flag: FlagName;
+  /** Sections of the carrier's site, where the customer may have changed something. */
+  paths: string[];
+  trigger: UpdateTriggers;
+}
+
+const rules: ClosedPageRule[] = [
+  { flag: "SVC_MAS_ORDER_REAL_TIME_UPDATE", paths: ["/buy"], trigger: UpdateTriggers.ORDER_OCCURRED },
+  {
+    flag: "SVC_ENABLE_VOVOVAVAZ_BILLING_HOME_TAB",
+    paths: [
+      "/acctmgmt/passthrough/makepayment",
+      "/acctmgmt/passthrough/billandpay",
+      "/acctmgmt/billpayment",
+      "/acctmgmt/billing",
+    ],
+    trigger: UpdateTriggers.BILL_PAY_STATUS_CHANGED,
+  },
+  {
+    flag: "SVC_BP_AUTOPAY_INVOKE_REFRESH_ENABLED",
+    paths: ["/acctmgmt/passthrough/settings", "/acctmgmt/billpayment/managepaymentmethods"],
+    trigger: UpdateTriggers.AUTOPAY_OCCURRED,
+  },
+];
+
+/** What a web page may have changed by the time it is closed. */
+export function triggersOfClosedPage(url: string): UpdateTriggers[] {
+  const sites = [settings.webDomain, appConfig.brenlowBaseUrl.replace(/^https?:\/\//, "")];
+  const isOf = (path: string) => sites.some((site) => url.includes(site + path));
+  return rules
+    .filter(({ flag, paths }) => featureFlagsManager.getFeatureFlag(flag) && paths.some(isOf))
+    .map(({ trigger }) => trigger);
+}

@@ -1,0 +1,2 @@
+export { default, default as realTimeUpdateService } from "./realTimeUpdateService";
+export { UpdateTriggers } from "./updateTriggers";

@@ -1,0 +1,61 @@
+import { type FlagName, featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { type WebViewClosedSubject, webService } from "@quarvel/frame/web/service";
+import { WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
+import { triggersOfClosedPage } from "./closedPageRules";
+import { UpdateTriggers } from "./updateTriggers";
+
+type Subscriber = (trigger: string) => void;
+
+/** A trigger that stands here is heard only while its flag is on. */
+const triggerFlags = new Map<string, FlagName>([
+  [UpdateTriggers.ORDER_OCCURRED, "SVC_MAS_ORDER_REAL_TIME_UPDATE"],
+]);
+
+/** The one place where features and web pages announce that something shown elsewhere has changed. */
+class RealTimeUpdateService {
+  private readonly subscribers = new Set<Subscriber>();
+
+  init(): void {
+    webService.attachWebViewCloseObserver(this);
+    webService.webViewMessages.registerWebMessageConsumer(this, WebModules.GENERIC);
+  }
+
+  invokeRefresh = async (trigger: string): Promise<void> => {
+    const flag = triggerFlags.get(trigger);
+    if (flag && !featureFlagsManager.getFeatureFlag(flag)) return;
+    for (const subscriber of [...this.subscribers]) {
+      try {
+        subscriber(trigger);
+      } catch (error) {
+        // An order or a payment has just succeeded: a card in trouble must not make a failure of it.
+        logger.error(`A subscriber failed on ${trigger}`, getErrorMessage(error));
+      }
+    }
+  };
+
+  /** Gives back the way out. */
+  subscribeToInvokeRefresh = (subscriber: Subscriber): (() => void) => {
+    this.subscribers.add(subscriber);
+    return () => this.unsubscribeToInvokeRefresh(subscriber);
+  };
+
+  unsubscribeToInvokeRefresh = (subscriber: Subscriber): void => {
+    this.subscribers.delete(subscriber);
+  };
+
+  /** A web page was closed. */
+  update = ({ link }: WebViewClosedSubject): void => {
+    if (link?.url) for (const trigger of triggersOfClosedPage(link.url)) this.invokeRefresh(trigger);
+  };
+
+  onWebMessage = ({ functionName, data }: WebMessage): void => {
+    if (functionName !== WebFuncName.INVOKE_REFRESH) return;
+    const trigger = data?.triggerValue;
+    logger.info(`WebViewMessages#handleRefresh(): ${trigger}`);
+    if (typeof trigger === "string" && trigger) this.invokeRefresh(trigger);
+  };
+}
+
+export default new RealTimeUpdateService();

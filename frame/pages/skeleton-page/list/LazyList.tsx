@@ -1,0 +1,60 @@
+import { type Ref, useMemo } from "react";
+import { FlatList, type FlatListProps } from "react-native";
+import { keysOf, type ListRow } from "./sections";
+import type { ListManagerOptions } from "./useListManager";
+import { useListSections } from "./useListSections";
+import { useListTopPaddingStyle } from "./useListTopPaddingStyle";
+
+type OwnProps =
+  "data" | "renderItem" | "keyExtractor" | "viewabilityConfigCallbackPairs" | "onViewableItemsChanged";
+
+export interface LazyListProps extends Omit<FlatListProps<ListRow>, OwnProps> {
+  rows: ListRow[];
+  renderItem: ReturnType<typeof useListSections>["renderItemProp"];
+  viewabilityConfigCallbackPairs: FlatListProps<ListRow>["viewabilityConfigCallbackPairs"];
+  /** Off, all cards are drawn and fetched at once instead of as the customer scrolls. */
+  enableScrollLoading?: boolean;
+  ref?: Ref<FlatList<ListRow>>;
+}
+
+const FIRST_ROWS = 10;
+
+/** The rows of a page, drawn as far as the customer has scrolled. */
+export function LazyList({
+  rows,
+  enableScrollLoading = true,
+  contentContainerStyle,
+  ...rest
+}: LazyListProps) {
+  const keys = useMemo(() => keysOf(rows), [rows]);
+  const topPadding = useListTopPaddingStyle();
+  return (
+    <FlatList
+      initialNumToRender={enableScrollLoading ? FIRST_ROWS : rows.length}
+      maxToRenderPerBatch={FIRST_ROWS}
+      windowSize={10}
+      disableVirtualization={!enableScrollLoading}
+      {...rest}
+      data={rows}
+      keyExtractor={(_row, index) => keys[index] ?? String(index)}
+      contentContainerStyle={[topPadding, contentContainerStyle]}
+    />
+  );
+}
+
+export type LazyListWrapperProps = ListManagerOptions &
+  Omit<LazyListProps, "rows" | "renderItem" | "viewabilityConfigCallbackPairs">;
+
+/** A page's list from its cards: sections, what is in view and what follows from it. */
+export function LazyListWrapper(props: LazyListWrapperProps) {
+  const { data, renderItem, getRenderItem, onViewableItemsChanged, ...rest } = props;
+  const list = useListSections({ data, renderItem, getRenderItem, onViewableItemsChanged });
+  return (
+    <LazyList
+      {...rest}
+      rows={list.sectionsItems}
+      renderItem={list.renderItemProp}
+      viewabilityConfigCallbackPairs={list.viewabilityConfigCallbackPairs}
+    />
+  );
+}

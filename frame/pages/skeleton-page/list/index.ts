@@ -1,0 +1,36 @@
+export {
+  type ReportCardsOnViewOptions,
+  sendCardViewImpression,
+  useReportCardsOnView,
+  useResetListItems,
+} from "./impressions";
+export { LazyList, type LazyListProps, LazyListWrapper, type LazyListWrapperProps } from "./LazyList";
+export {
+  getFixedListItemsUpdate,
+  getNewItems,
+  type ListItem,
+  type ListItemsDispatch,
+  listItemsInitialState,
+  listItemsReducer,
+  markImpressionSentItems,
+  markStaleListItems,
+  markViewableListItems,
+  resetListItems,
+  setListItems,
+  updateListItems,
+  type ViewableItems,
+} from "./listItems";
+export {
+  getSectionSeparatorKeyIfNeeded,
+  isSeparator,
+  type ListRow,
+  type ListSection,
+  type SectionSeparator,
+} from "./sections";
+export { renderSectionFooter, renderSectionHeader, renderSectionSeparatorIfNeeded } from "./separators";
+export { useAoReportingObject } from "./useAoReportingObject";
+export { type CardVisibilityOptions, useCardVisibility } from "./useCardVisibility";
+export { useListManager } from "./useListManager";
+export { useListSections } from "./useListSections";
+export { useListTopPaddingStyle } from "./useListTopPaddingStyle";
+export { getViewabilityConfigCallbackPairs, type ViewableItemsChanged } from "./viewability";

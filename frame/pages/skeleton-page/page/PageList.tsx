@@ -1,0 +1,41 @@
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import {
+  isSeparator,
+  LazyListWrapper,
+  type LazyListWrapperProps,
+  type ListItem,
+  type ListItemsDispatch,
+  type ListRow,
+  renderSectionSeparatorIfNeeded,
+  type ViewableItems,
+} from "@quarvel/frame/pages/skeleton-page/list";
+import { type CardRequestOptions, SkeletonPageCardWrapper } from "@quarvel/frame/pages/skeleton-page/wrapper";
+import { useCallback, useEffect } from "react";
+
+export interface PageListProps extends Omit<LazyListWrapperProps, "renderItem" | "getRenderItem"> {
+  data: ListItem[];
+  page: string;
+  request: CardRequestOptions;
+  onListRender?: () => void;
+}
+
+/** The page's cards in their sections. */
+export function PageList({ page, request, onListRender, ...list }: PageListProps) {
+  const hasDarkBackground = useSkeletonSelector<boolean | undefined>((state) => state.hasDarkBackground);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  useEffect(() => onListRender?.(), []);
+
+  const getRenderItem = useCallback(
+    (dispatch: ListItemsDispatch, viewableItems: ViewableItems) =>
+      ({ item }: { item: ListRow }) =>
+        isSeparator(item) ? (
+          renderSectionSeparatorIfNeeded(item, hasDarkBackground)
+        ) : (
+          <SkeletonPageCardWrapper {...{ item, page, request, dispatch, viewableItems }} />
+        ),
+    [hasDarkBackground, page, request],
+  );
+
+  return <LazyListWrapper {...list} getRenderItem={getRenderItem} />;
+}

@@ -1,0 +1,59 @@
+import type { PageLoad } from "@quarvel/core/analytics";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { type PageState, SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
+import type { LazyListProps, ViewableItemsChanged } from "@quarvel/frame/pages/skeleton-page/list";
+import type { ComponentType, ReactElement } from "react";
+import { SkeletonPageWithoutContext } from "./SkeletonPageWithoutContext";
+
+type ListProps = Partial<
+  Pick<
+    LazyListProps,
+    | "ListHeaderComponent"
+    | "ListFooterComponent"
+    | "scrollEnabled"
+    | "bounces"
+    | "maintainVisibleContentPosition"
+  >
+>;
+
+export interface InnerPageProps extends ListProps {
+  skeletonId: string;
+  pageName?: string;
+  shouldUseGetSkeletonV2?: boolean;
+  shouldUseGetCardsV2?: boolean;
+  pageHeaders?: Record<string, string>;
+  cardsHeaders?: Record<string, string>;
+  /** The way out of a page that is not for this customer. */
+  redirectToMainPage: () => void;
+  errorPage?: ReactElement;
+  /** Drawn when the page has no cards. */
+  emptyPage?: ReactElement;
+  /** Stands in the page's place while it loads. */
+  CustomSkeletonPage?: ComponentType;
+  /** Fetches everything again when the customer comes back to the app. */
+  refetchEnabled?: boolean;
+  /** Opens with fresh data, whatever is known from before. */
+  forceRefresh?: boolean;
+  /** Cards load as the customer scrolls. */
+  enableScrollLoading?: boolean;
+  pageLoadOverride?: PageLoad;
+  /** The link that opened the page. */
+  originator?: LinkDescriptor;
+  onViewableItemsChanged?: ViewableItemsChanged;
+  onListRender?: () => void;
+  sectionListProps?: Partial<LazyListProps>;
+}
+
+export interface SkeletonPageProps extends InnerPageProps {
+  /** What the page's cards share from the start. */
+  contextParams?: PageState;
+}
+
+/** A page that the server describes: its sections, its cards and their data. */
+export function SkeletonPage({ contextParams, ...page }: SkeletonPageProps) {
+  return (
+    <SkeletonPageProvider id={`${page.pageName}-${page.skeletonId}`} initialState={contextParams}>
+      <SkeletonPageWithoutContext {...page} />
+    </SkeletonPageProvider>
+  );
+}

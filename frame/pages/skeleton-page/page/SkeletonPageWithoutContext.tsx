@@ -1,0 +1,102 @@
+import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+import { useGetSkeletonPageQuery } from "@quarvel/frame/pages/skeleton-page/api";
+import {
+  selectIsInitialized,
+  selectSkeletonData,
+  useSkeletonSelector,
+  useUpdateSkeletonState,
+} from "@quarvel/frame/pages/skeleton-page/context";
+import { type CardRequestOptions, secondsSince } from "@quarvel/frame/pages/skeleton-page/wrapper";
+import { useEffect, useLayoutEffect, useMemo, useState } from "react";
+import { PageError } from "./PageError";
+import { PageList } from "./PageList";
+import type { InnerPageProps } from "./SkeletonPage";
+import { toListItems } from "./toListItems";
+import { useMandatoryCards } from "./useMandatoryCards";
+import { usePageLoad } from "./usePageLoad";
+
+/** Draws the page in the record that its cards share. */
+export function SkeletonPageWithoutContext(props: InnerPageProps) {
+  const { skeletonId, pageName = skeletonId, errorPage, emptyPage = null, CustomSkeletonPage } = props;
+  const { items, request, isLoading, hasFailed, retry } = usePage(props);
+
+  if (hasFailed) return errorPage ?? <PageError onRetry={retry} />;
+  if (isLoading) return CustomSkeletonPage ? <CustomSkeletonPage /> : null;
+  if (items.length === 0) return emptyPage;
+  return (
+    <PageList
+      data={items}
+      page={pageName}
+      request={request}
+      enableScrollLoading={props.enableScrollLoading}
+      onListRender={props.onListRender}
+      onViewableItemsChanged={props.onViewableItemsChanged}
+      ListHeaderComponent={props.ListHeaderComponent}
+      ListFooterComponent={props.ListFooterComponent}
+      scrollEnabled={props.scrollEnabled}
+      bounces={props.bounces}
+      maintainVisibleContentPosition={props.maintainVisibleContentPosition}
+      {...props.sectionListProps}
+    />
+  );
+}
+
+function usePage(props: InnerPageProps) {
+  const {
+    skeletonId,
+    pageName,
+    shouldUseGetSkeletonV2,
+    pageHeaders,
+    forceRefresh,
+    refetchEnabled = true,
+  } = props;
+  const [openedAt] = useState(() => Date.now());
+  const { currentData, isFetching, isError, error, refetch } = useGetSkeletonPageQuery(
+    { skeletonId, pageName, shouldUseGetSkeletonV2, pageHeaders },
+    {
+      refetchOnMountOrArgChange: forceRefresh && secondsSince(openedAt),
+      refetchOnFocus: refetchEnabled,
+      refetchOnReconnect: refetchEnabled,
+    },
+  );
+
+  const updateContext = useUpdateSkeletonState();
+  useLayoutEffect(() => {
+    if (currentData) updateContext({ skeletonData: currentData, isInitialized: true });
+  }, [currentData, updateContext]);
+  const isInitialized = useSkeletonSelector(selectIsInitialized);
+  const skeleton = useSkeletonSelector(selectSkeletonData);
+
+  const items = useMemo(() => toListItems(skeleton ?? {}), [skeleton]);
+  const { shouldUseGetCardsV2, cardsHeaders } = props;
+  const request = useMemo<CardRequestOptions>(
+    () => ({
+      shouldUseGetCardsV2,
+      cardsHeaders,
+      freshSince: forceRefresh ? openedAt : undefined,
+      refetchEnabled,
+    }),
+    [shouldUseGetCardsV2, cardsHeaders, forceRefresh, openedAt, refetchEnabled],
+  );
+  const mandatory = useMandatoryCards(items, request);
+  usePageLoad(skeleton, props.pageLoadOverride, props.originator);
+
+  const hasNoPage = isError && !skeleton && !isFetching;
+  const isRefused = hasNoPage && isClientErrorStatusCode(getErrorStatus(error));
+  const { errorPage, redirectToMainPage } = props;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each refusal
+  useEffect(() => {
+    if (isRefused && !errorPage) redirectToMainPage();
+  }, [isRefused]);
+
+  return {
+    items,
+    request,
+    isLoading: !isInitialized || mandatory.isLoading,
+    hasFailed: hasNoPage || !mandatory.isValid,
+    retry: () => {
+      if (hasNoPage) refetch();
+      else mandatory.retry();
+    },
+  };
+}

@@ -1,0 +1,3 @@
+export { handleFeedError } from "./handleFeedError";
+export { PageError, type PageErrorProps } from "./PageError";
+export { SkeletonPage, type SkeletonPageProps } from "./SkeletonPage";

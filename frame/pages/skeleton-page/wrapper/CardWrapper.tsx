@@ -1,0 +1,49 @@
+import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
+import type { CardPageProps, CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { View } from "react-native";
+import { ErrorCard } from "./ErrorCard";
+import { getCardWrapperTestId } from "./testIds";
+
+export interface CardWrapperProps {
+  cardName: string;
+  page: string;
+  index?: number;
+  cards?: CmsCard[];
+  isLoading: boolean;
+  hasFailed: boolean;
+  errorStatus?: number;
+  hideOnError?: boolean;
+  refetchCard: () => void;
+  /** Laid over the server's fields. */
+  pageProps?: CardPageProps;
+}
+
+/** One place of a page: a placeholder, an error, or the cards that the server sent for it. */
+export function CardWrapper(props: CardWrapperProps) {
+  return (
+    <View testID={getCardWrapperTestId(props.index)}>
+      <CardContent {...props} />
+    </View>
+  );
+}
+
+function CardContent(props: CardWrapperProps) {
+  const { cardName, page, cards, isLoading, hasFailed, refetchCard, pageProps } = props;
+  if (isLoading) {
+    const Skeleton = cardFactory.getCardSkeleton(cardName);
+    return Skeleton ? <Skeleton /> : null;
+  }
+  if (hasFailed) {
+    const { errorStatus, hideOnError } = props;
+    return <ErrorCard {...{ errorStatus, hideOnError, page, refetchCard }} />;
+  }
+  return cards?.map((card, position) => (
+    <CardOfPage key={position} card={card} page={page} pageProps={pageProps} />
+  ));
+}
+
+function CardOfPage({ card, page, pageProps }: { card: CmsCard; page: string; pageProps?: CardPageProps }) {
+  // These two mean something to React.
+  const { key, ref, ...fields } = card as CmsCard & { key?: unknown; ref?: unknown };
+  return cardFactory.getCard({ ...fields, ...pageProps }, page);
+}

@@ -1,0 +1,60 @@
+import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import {
+  type ListItem,
+  type ListItemsDispatch,
+  updateListItems,
+  useReportCardsOnView,
+  useResetListItems,
+  type ViewableItems,
+} from "@quarvel/frame/pages/skeleton-page/list";
+import { memo, useMemo } from "react";
+import { CardWrapper } from "./CardWrapper";
+import { type CardRequestOptions, useCardData } from "./useCardData";
+import { useCardsSideEffects } from "./useCardsSideEffects";
+
+export interface SkeletonPageCardWrapperProps {
+  item: ListItem;
+  page: string;
+  request: CardRequestOptions;
+  dispatch: ListItemsDispatch;
+  viewableItems: ViewableItems;
+}
+
+/** A card in a page's list: fetches its data, reports when it is seen and follows the page's events. */
+export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
+  props: SkeletonPageCardWrapperProps,
+) {
+  const { item, page, request, dispatch, viewableItems } = props;
+  const { name, positionIndex = 1, isViewable = false, isRemovable, isStale } = item;
+  const { cards, isLoading, hasFailed, errorStatus, refetchCard } = useCardData(item, request);
+  useReportCardsOnView({ ...item, cards, dispatch, cardName: name });
+  useResetListItems({ cards, dispatch, cardName: name });
+  useCardsSideEffects(name, isLoading);
+
+  const updateContextWithCardData = useUpdateSkeletonState();
+  const actions = useMemo(() => {
+    const leave = (names: object) =>
+      dispatch(updateListItems({ removableItemsNames: [], viewableItems, ...names }));
+    return {
+      refetchCard,
+      updateContextWithCardData,
+      setDismissibleCard: () => leave({ dismissibleItemsNames: name }),
+      onRemove: () => leave({ removableItemsNames: name }),
+      onDismiss: () => leave({ removableItemsNames: name }),
+    };
+  }, [refetchCard, updateContextWithCardData, dispatch, viewableItems, name]);
+
+  // The place stays and goes on listening: an event may bring the card back.
+  if (isRemovable || isStale) return null;
+  const index = positionIndex - 1;
+  return (
+    <CardWrapper
+      cardName={name}
+      page={page}
+      index={index}
+      hideOnError={item.hideOnError}
+      {...{ cards, isLoading, hasFailed, errorStatus, refetchCard }}
+      pageProps={{ ...actions, positionIndex, isViewable, index }}
+    />
+  );
+});

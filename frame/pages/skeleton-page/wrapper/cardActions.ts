@@ -1,0 +1,81 @@
+import type { ConsumedEvent, SkeletonCardAction, SkeletonCardEntry } from "@quarvel/core/types";
+import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
+import { useSkeletonUtils, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { setCurrentDeviceInFocusIfNeeded } from "@quarvel/frame/web/in-focus";
+import { useEffect, useRef, useState } from "react";
+
+export const CardActionType = {
+  REFRESH_CARD: "refreshCard",
+  SET_ACCOUNT_IN_FOCUS: "setAccountInFocus",
+} as const;
+
+export const ActionOptionType = { WAIT_TIME: "waitTime", CLEAR_CACHE: "clearCache" } as const;
+
+export const ContextType = { LINE_NUMBER: "lineNumber", ACCOUNT_NUMBER: "accountNumber" } as const;
+
+/** The last event that a card of the page reacts to. */
+export interface TriggeredEvent {
+  event: string;
+  data: unknown[];
+}
+
+/** A wish to fetch the card again. */
+export interface CardRefresh {
+  timeout?: number | string;
+  clearCache?: boolean;
+}
+
+const findEvent = (consumedEvents: ConsumedEvent[] = [], name = "") =>
+  consumedEvents.find(({ event }) => event.toLowerCase() === name.toLowerCase());
+
+export const getCardEventActions = (
+  consumedEvents: ConsumedEvent[] | undefined,
+  triggeredEvent: TriggeredEvent | undefined,
+): SkeletonCardAction[] => findEvent(consumedEvents, triggeredEvent?.event)?.actions ?? [];
+
+/** Runs what the server wants this card to do on an event; gives the refresh that follows from it. */
+export function useTriggeredCardAction(
+  card: SkeletonCardEntry,
+  triggeredEvent: TriggeredEvent | undefined,
+): CardRefresh {
+  const [refresh, setRefresh] = useState<CardRefresh>({});
+  const { getSkeletonState } = useSkeletonUtils();
+  // A card that scrolls into view has fresh data and missed nothing.
+  const handled = useRef(triggeredEvent);
+
+  useEffect(() => {
+    if (handled.current === triggeredEvent) return;
+    handled.current = triggeredEvent;
+    const state = getSkeletonState();
+    for (const { action, options, data = [] } of getCardEventActions(
+      card.events?.consumedEvents,
+      triggeredEvent,
+    )) {
+      if (action === CardActionType.REFRESH_CARD) {
+        setRefresh({ timeout: options?.waitTime, clearCache: options?.clearCache });
+      } else if (action === CardActionType.SET_ACCOUNT_IN_FOCUS) {
+        const [ban, lineNumber] = data.map((key) => state[key]);
+        setCurrentDeviceInFocusIfNeeded(ban, lineNumber);
+      }
+    }
+  }, [triggeredEvent, card, getSkeletonState]);
+
+  return refresh;
+}
+
+/** Listens for changes announced anywhere in the app and tells the page of those that its card is refreshed by. */
+export function useShouldClearCache({ skeletonCardData }: { skeletonCardData: SkeletonCardEntry }): void {
+  const updateContext = useUpdateSkeletonState();
+  const [consumedEvents] = useState(skeletonCardData.events?.consumedEvents);
+
+  useEffect(() => {
+    if (!consumedEvents?.length) return undefined;
+    return realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
+      // Web pages send the name in quotes.
+      const consumed = findEvent(consumedEvents, trigger.replaceAll('"', ""));
+      if (!consumed?.actions.some(({ action }) => action === CardActionType.REFRESH_CARD)) return;
+      const triggeredEvent: TriggeredEvent = { event: consumed.event, data: [] };
+      updateContext({ triggeredEvent });
+    });
+  }, [consumedEvents, updateContext]);
+}

@@ -1,0 +1,23 @@
+export { CardWrapper, type CardWrapperProps } from "./CardWrapper";
+export {
+  ActionOptionType,
+  CardActionType,
+  type CardRefresh,
+  ContextType,
+  getCardEventActions,
+  type TriggeredEvent,
+  useShouldClearCache,
+  useTriggeredCardAction,
+} from "./cardActions";
+export { ErrorCard, type ErrorCardProps } from "./ErrorCard";
+export {
+  getMandatoryCardsError,
+  type MandatoryCard,
+  type MandatoryCardsStatus,
+  useMandatoryCardsData,
+  validateMandatoryCards,
+} from "./mandatoryCards";
+export { SkeletonPageCardWrapper, type SkeletonPageCardWrapperProps } from "./SkeletonPageCardWrapper";
+export { getCardWrapperTestId, HomeEmbraceBgMainViewTestId } from "./testIds";
+export { type CardRequestOptions, cardDataArgs, secondsSince } from "./useCardData";
+export { useCardsSideEffects } from "./useCardsSideEffects";
