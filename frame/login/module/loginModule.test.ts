@@ -1,8 +1,10 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { appConfig } from "@quarvel/core/config";
+import { featureFlagsManager } from "@quarvel/core/flags";
 import { cookieService, network } from "@quarvel/core/network";
 import { BRENLOWMGW_COOKIE_NAME } from "@quarvel/frame/login/sessions";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import {
   deviceInFocusSelector,
   selectDeviceInFocus,
@@ -252,6 +254,28 @@ describe("a login", () => {
     await signIn("jane");
     loginModule.setConfig({ isDuringForceUpgradeFlow: undefined });
     expect(states).toEqual([]);
+  });
+});
+
+describe("a web page", () => {
+  it("signs the customer out", async () => {
+    await signIn("jane");
+    loginModule.onWebMessage({ module: "anything", functionName: "logout" });
+    await vi.waitFor(() => expect(loginModule.currentLoginState).toBe(LOGGED_OUT));
+  });
+
+  it("asks for the native sign-in and gets its own page opened after it", async () => {
+    vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation(
+      (name) => name === "SVC_ENABLE_NATIVE_LOGIN_FROM_WEBVIEW",
+    );
+    loginModule.onWebMessage({ module: "login", functionName: "login", params: "/checkout" });
+    await vi.waitFor(() => expect(urlNavigationHandler.handleNavigate).toHaveBeenCalled());
+    expect(loginModule.isLoggedIn()).toBe(true);
+    expect(vi.mocked(urlNavigationHandler.handleNavigate).mock.lastCall?.[0]).toMatchObject({
+      url: "/checkout",
+      requiresAuth: true,
+      alwaysUseFirstTimeUrl: true,
+    });
   });
 });
 

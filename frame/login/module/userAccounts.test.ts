@@ -1,0 +1,37 @@
+import { expect, it } from "vitest";
+import type { UserAccount, UserAccountsInfo } from "../types";
+import { accountOfTypeAndStatus, banOfLine, primaryAccountOf } from "./userAccounts";
+
+const account = (ban: string, change: Partial<UserAccount> = {}): UserAccount => ({
+  ban,
+  type: "wireless",
+  status: "A",
+  ...change,
+});
+const accounts = [
+  account("1", { status: "S", subscribers: [{ ctn: "555-010-0141" }] }),
+  account("2", { subscribers: [{ ctn: "5550100142_1" }] }),
+  account("3", { isPrimary: true }),
+  account("4", { type: "wireline" }),
+];
+
+it.each([
+  { when: "none is named", info: { accounts }, primary: "3", wireless: "3" },
+  { when: "it is named", info: { accounts, primaryAccountId: "2" }, primary: "2", wireless: "2" },
+  { when: "it has another type", info: { accounts, primaryAccountId: "4" }, primary: "4", wireless: "2" },
+  { when: "the named one is missing", info: { accounts, primaryAccountId: "9" }, wireless: "2" },
+  { when: "nobody is signed in", info: undefined },
+])("the primary account is $primary and the active wireless one $wireless when $when", (row) => {
+  const info: UserAccountsInfo | undefined = row.info;
+  expect(primaryAccountOf(info)?.ban).toBe(row.primary);
+  expect(accountOfTypeAndStatus(info, "wireless", "A")?.ban).toBe(row.wireless);
+});
+
+it.each([
+  { ctn: "5550100141", ban: "1" },
+  { ctn: "(555) 010-0142", ban: "2" },
+  { ctn: "5550100149", ban: undefined },
+  { ctn: "", ban: undefined },
+])("the line $ctn belongs to $ban", ({ ctn, ban }) => {
+  expect(banOfLine({ accounts }, ctn)).toBe(ban);
+});
