@@ -1,0 +1,22 @@
+import type { CardBaseProps } from "./CardBase";
+import { CardHorizontal, CardSegmentedHorizontal, CardVertical, CardVerticalTile } from "./layouts";
+
+const variationsMap = {
+  horizontal: CardHorizontal,
+  vertical: CardVertical,
+  verticalTile: CardVerticalTile,
+  segmentedHorizontal: CardSegmentedHorizontal,
+};
+
+export type CardProps = CardBaseProps & {
+  /** Content from the server may name a layout that we do not have: it is drawn horizontally. */
+  variation?: keyof typeof variationsMap | (string & {});
+};
+
+/** A panel with a graphic, texts, a trailing part and actions. */
+export function Card({ variation = "", ...props }: CardProps) {
+  const Layout = Object.hasOwn(variationsMap, variation)
+    ? variationsMap[variation as keyof typeof variationsMap]
+    : CardHorizontal;
+  return <Layout {...props} />;
+}

@@ -1,0 +1,17 @@
+export { Card, type CardProps } from "./Card";
+export { CardBase, type CardBaseProps, type LayoutStyles } from "./CardBase";
+export { CardContainer, type CardContainerProps } from "./CardContainer";
+export { CardContent, type CardContentItem, type CardContentProps } from "./CardContent";
+export {
+  CardHeight,
+  type CardHeightName,
+  CardSize,
+  type CardSizeName,
+  GraphicShape,
+  type GraphicShapeName,
+  getIconSize,
+  getShapeStyle,
+} from "./cardSizes";
+export { Graphic, type GraphicProps } from "./Graphic";
+export { cardVerticalTileCardContainerMinWidth } from "./layouts";
+export { Trailing, TrailingChevronRight, TrailingOpen, type TrailingProps } from "./Trailing";
