@@ -3,7 +3,9 @@ import account from "@quarvel/features/account/module";
 import cart from "@quarvel/features/cart/module";
 import welcome from "@quarvel/features/welcome/module";
 import { loginModule } from "@quarvel/frame/login/module";
+import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { headerModule } from "@quarvel/frame/navigation/headers/state";
+import { inAppBrowserModule } from "@quarvel/frame/web/browser/module";
 import { TabsModule } from "../main-page/tabsModule";
 import type { StartupModule } from "./modules";
 
@@ -21,13 +23,13 @@ export function setupModule(): StartupModule | undefined {
 
 /** Modules whose links may be followed as soon as the app shows. */
 export function postNetworkModules(): Record<string, StartupModule> {
-  return { mobileConfigModule, TabsModule };
+  return { mobileConfigModule, TabsModule, inAppBrowserModule };
 }
 
 /**
- * Every other feature. The login comes last: it may sign the customer in at once, and by then every feature
- * must have added its login steps and listen to the login's state.
+ * Every other feature. The login comes after them: it may sign the customer in at once, and by then every feature
+ * must have added its login steps and listen to the login's state. Links from outside follow, as they may need it.
  */
 export function featureModules(): Record<string, StartupModule> {
-  return { welcome, account, cart, loginModule };
+  return { welcome, account, cart, loginModule, externalLink };
 }

@@ -16,7 +16,8 @@ export const settings = {
   initialCookies: givenOrigin
     ? { url: givenOrigin, domain: undefined }
     : { url: `https://.${webDomain}/`, domain: webDomain },
-  orvaneRedirectionHost: `signin.${webDomain}`,
+  /** The login platform. A site that was named at build time plays it too. */
+  orvaneRedirectionHost: givenOrigin ? new URL(givenOrigin).host : `signin.${webDomain}`,
   stageOrvaneRedirectionHost: `signin.stage.${webDomain}`,
   /** Host of links for signing in by push message or by a phone call. */
   pushLoginDomain: `ivp.${webDomain}`,

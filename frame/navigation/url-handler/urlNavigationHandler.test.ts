@@ -153,6 +153,15 @@ it("asks for the sign-in that a link needs, and opens the link when it is done a
   expect(openedInBrowser()).toEqual(["/bill"]);
 });
 
+it("asks for the sign-in of a link that started the app once the main screen is there", () => {
+  appConfig.mainScreenPresentedAfterLaunch = false;
+  loginState$.next(LoginState.LOGGED_OUT);
+  handler.navigateToURL({ urlToNavTo: "/bill", requiresAuth: true });
+  expect(startLoginSequence).not.toHaveBeenCalled();
+  appConfig.mainScreenPresentedAfterLaunch = true;
+  expect(startLoginSequence).toHaveBeenCalledTimes(1);
+});
+
 it("does not show the sign-in again to somebody who has just closed it", () => {
   loginState$.next(LoginState.LOGGED_OUT);
   const link: LinkDescriptor = { type: "URL", url: "/bill", requiresAuth: true };

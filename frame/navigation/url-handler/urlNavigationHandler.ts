@@ -129,15 +129,15 @@ export class UrlNavigationHandler {
 
   /** A link that waits for nothing but a sign-in starts it, once. */
   private askToSignIn(link: LinkDescriptor) {
-    const isAsked =
+    const isWanted =
       link.requiresAuth &&
       appConfig.mainScreenPresentedAfterLaunch &&
       this.loginState === LoginState.LOGGED_OUT &&
-      !this.askedToSignIn.has(link) &&
       Date.now() - this.signInRefusedAt > REFUSAL_HOLDS_MS;
+    if (!isWanted || !this.login || this.askedToSignIn.has(link)) return;
+
     this.askedToSignIn.add(link);
-    if (isAsked)
-      this.login?.startLoginSequence().catch((error) => logger.error("Sign-in for a link failed", error));
+    this.login.startLoginSequence().catch((error) => logger.error("Sign-in for a link failed", error));
   }
 
   private replay(signal: string, value: unknown) {
