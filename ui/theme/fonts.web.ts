@@ -12,6 +12,9 @@ const fontFaces = Object.entries(TYPEFACE).map(
 const PAGE_STYLE = `${fontFaces.join("\n")}
 :root { font-synthesis: none; }
 :where(svg) { position: relative; }
+/* Modals hang beside the app's root: they keep to its column too. */
+#root ~ div { position: fixed; inset: 0; max-width: 480px; margin: 0 auto; transform: translate(0); pointer-events: none; }
+#root ~ div > * { pointer-events: auto; }
 :focus-visible { outline: 2px solid ${LightColor.uiBorderActive}; outline-offset: 2px; }
 @media (prefers-color-scheme: dark) { :focus-visible { outline-color: ${DarkColor.uiBorderActive}; } }`;
 

@@ -1,0 +1,120 @@
+import { BorderRadius, BoxShadow, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import type { ReactNode } from "react";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import Animated, { runOnJS, withTiming } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ModalGrabber } from "./ModalGrabber";
+import { BottomSheetHeader, type BottomSheetHeaderProps } from "./ModalHeader";
+import { ModalWindow } from "./ModalWindow";
+import { Scrim } from "./Scrim";
+import { useSheetMotion } from "./sheetMotion";
+import { type BottomSheetSize, useBottomSheet } from "./useBottomSheet";
+
+export interface BottomSheetProps extends BottomSheetHeaderProps {
+  isVisible: boolean;
+  /** The customer asks to close it; the owner turns `isVisible` off. */
+  onCloseModal?: () => void;
+  onModalShow?: () => void;
+  onModalHide?: () => void;
+  /** Without it the content decides the height. */
+  size?: BottomSheetSize;
+  showGrabber?: boolean;
+  disableScroll?: boolean;
+  customContentViewStyle?: StyleProp<ViewStyle>;
+  startingOpacity?: number;
+  testID?: string;
+  children?: ReactNode;
+}
+
+const CLOSING_PULL = 80;
+const BACK_MS = 200;
+
+export function BottomSheet({
+  isVisible,
+  onModalShow,
+  onModalHide,
+  size,
+  showGrabber = false,
+  disableScroll = false,
+  customContentViewStyle,
+  startingOpacity = 0,
+  testID,
+  children,
+  ...header
+}: BottomSheetProps) {
+  const { uiContainersFullWidth } = useColors();
+  const { bottom } = useSafeAreaInsets();
+  const { modalContentStyle } = useBottomSheet(size);
+  const motion = useSheetMotion({ isVisible, startingOpacity, onShown: onModalShow, onHidden: onModalHide });
+  const { onCloseModal } = header;
+
+  const { translateY } = motion;
+  const pull = Gesture.Pan()
+    .onUpdate(({ translationY }) => {
+      translateY.value = Math.max(0, translationY);
+    })
+    .onEnd(({ translationY }) => {
+      if (translationY > CLOSING_PULL && onCloseModal) runOnJS(onCloseModal)();
+      else translateY.value = withTiming(0, { duration: BACK_MS });
+    });
+
+  return (
+    <ModalWindow isVisible={motion.isDrawn} onRequestClose={onCloseModal}>
+      <Scrim onPress={onCloseModal} style={motion.scrimStyle} />
+      <View style={styles.place} pointerEvents="box-none">
+        <Animated.View
+          testID={testID}
+          accessibilityViewIsModal
+          onLayout={({ nativeEvent }) => motion.setSheetHeight(nativeEvent.layout.height)}
+          style={[
+            styles.sheet,
+            BoxShadow.shadowOmni,
+            modalContentStyle,
+            { backgroundColor: uiContainersFullWidth },
+            motion.sheetStyle,
+          ]}
+        >
+          <GestureDetector gesture={pull}>
+            <View style={styles.top}>
+              {showGrabber && <ModalGrabber />}
+              <BottomSheetHeader {...header} />
+            </View>
+          </GestureDetector>
+          <SheetContent
+            isScrollable={!disableScroll}
+            style={[{ paddingBottom: bottom + Space.lg }, customContentViewStyle]}
+          >
+            {children}
+          </SheetContent>
+        </Animated.View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+interface SheetContentProps {
+  isScrollable: boolean;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+function SheetContent({ isScrollable, style, children }: SheetContentProps) {
+  if (!isScrollable) return <View style={[styles.content, style]}>{children}</View>;
+  return (
+    <ScrollView style={styles.content} contentContainerStyle={style} keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: "flex-end" },
+  sheet: {
+    borderTopLeftRadius: BorderRadius._24,
+    borderTopRightRadius: BorderRadius._24,
+    overflow: "hidden",
+  },
+  top: { gap: Space.xs, paddingHorizontal: Space.lg, paddingTop: Space.sm, paddingBottom: Space.md },
+  content: { flexShrink: 1 },
+});

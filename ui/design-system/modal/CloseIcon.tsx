@@ -1,0 +1,27 @@
+import { translate } from "@quarvel/core/i18n";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Pressable, StyleSheet } from "react-native";
+import { CLOSE_ICON_SIZE } from "./modalConstants";
+import "./texts";
+
+interface CloseIconProps {
+  onPress?: () => void;
+  testID?: string;
+}
+
+export function CloseIcon({ onPress, testID }: CloseIconProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      hitSlop={6}
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={translate("modal.close")}
+      style={styles.place}
+    >
+      <MyQuarvelIcons.CloseCircleFilled size={CLOSE_ICON_SIZE} colorKey="uiButtonsPrimaryBg" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ place: { alignSelf: "flex-end" } });

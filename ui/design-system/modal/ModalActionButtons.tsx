@@ -1,0 +1,37 @@
+import { isIos } from "@quarvel/platform/device";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+export interface ActionButton {
+  text?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  showSpinner?: boolean;
+}
+
+interface ModalActionButtonsProps {
+  primaryButton?: ActionButton;
+  secondaryButton?: ActionButton;
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+export function ModalActionButtons({ primaryButton, secondaryButton, customStyle }: ModalActionButtonsProps) {
+  return (
+    <KeyboardAvoidingView behavior={isIos ? "padding" : undefined}>
+      <View style={[styles.buttons, customStyle]}>
+        {primaryButton && <LabelledButton {...primaryButton} />}
+        {secondaryButton && <LabelledButton {...secondaryButton} variant="secondary" />}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+function LabelledButton({ text = "", ...rest }: ActionButton & { variant?: "secondary" }) {
+  return <Button type="text" label={text} textStyle={styles.label} {...rest} />;
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: Space.md },
+  label: { textAlign: "center" },
+});

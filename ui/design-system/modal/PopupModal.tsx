@@ -1,0 +1,63 @@
+import { fontScale, windowSize } from "@quarvel/platform/appearance";
+import { BorderRadius, BoxShadow, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CloseIcon } from "./CloseIcon";
+import { type ActionButton, ModalActionButtons } from "./ModalActionButtons";
+import { ModalWindow } from "./ModalWindow";
+import { popupModalBarTestIds } from "./modalTestIds";
+import { Scrim } from "./Scrim";
+
+const BASE_HEIGHT = { small: 500, medium: 610, large: 670 } as const;
+
+export interface PopupModalProps {
+  visible: boolean;
+  size?: keyof typeof BASE_HEIGHT;
+  onClose?: () => void;
+  onBackdropPress?: () => void;
+  showCloseIcon?: boolean;
+  showActionButtons?: boolean;
+  primaryButton?: ActionButton;
+  secondaryButton?: ActionButton;
+  children?: ReactNode;
+}
+
+/** A popup grows with the customer's font size, up to the screen's height. */
+export function maxPopupHeight(size: keyof typeof BASE_HEIGHT, scale: number, screenHeight: number): number {
+  return Math.min(BASE_HEIGHT[size] * scale, screenHeight - 2 * Space.lg);
+}
+
+export function PopupModal({
+  visible,
+  size = "medium",
+  onClose,
+  onBackdropPress,
+  showCloseIcon = false,
+  showActionButtons = false,
+  children,
+  ...buttons
+}: PopupModalProps) {
+  const { uiContainersFullWidth } = useColors();
+  const maxHeight = maxPopupHeight(size, fontScale(), windowSize().height);
+  return (
+    <ModalWindow isVisible={visible} onRequestClose={onClose ?? onBackdropPress} animationType="fade">
+      <Scrim onPress={onBackdropPress} />
+      <View style={styles.place} pointerEvents="box-none">
+        <View
+          accessibilityViewIsModal
+          style={[styles.popup, BoxShadow.shadowOmni, { maxHeight, backgroundColor: uiContainersFullWidth }]}
+        >
+          {showCloseIcon && <CloseIcon onPress={onClose} testID={popupModalBarTestIds.CLOSE_ICON} />}
+          <ScrollView style={styles.content}>{children}</ScrollView>
+          {showActionButtons && <ModalActionButtons {...buttons} />}
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: "center", padding: Space.lg },
+  popup: { gap: Space.md, padding: Space.lg, borderRadius: BorderRadius._24 },
+  content: { flexGrow: 0, flexShrink: 1 },
+});

@@ -1,0 +1,14 @@
+export type { BottomSheetProps } from "./BottomSheet";
+export {
+  BottomSheetBackdrop,
+  type BottomSheetHandle,
+  type BottomSheetInteractiveProps,
+  BottomSheetView,
+} from "./BottomSheetInteractive";
+export { Modal, type ModalProps, ModalVariations } from "./Modal";
+export { type ActionButton, ModalActionButtons } from "./ModalActionButtons";
+export { ModalGrabber } from "./ModalGrabber";
+export { BottomSheetHeader, ModalHeader } from "./ModalHeader";
+export { CLOSE_ICON_SIZE, SwipeDirection } from "./modalConstants";
+export { bottomSheetTestIds, popupModalBarTestIds } from "./modalTestIds";
+export { BottomSheetModalHeight, useBottomSheet } from "./useBottomSheet";

@@ -1,0 +1,48 @@
+import { useState } from "react";
+import { Text } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { nearestStop } from "./BottomSheetInteractive";
+import { Modal } from "./Modal";
+import { maxPopupHeight } from "./PopupModal";
+
+function Sheet({ onHidden }: { onHidden: () => void }) {
+  const [isVisible, setIsVisible] = useState(true);
+  return (
+    <SafeAreaProvider>
+      <Modal
+        variation="bottomSheet"
+        isVisible={isVisible}
+        headerText="Set downtime"
+        accessibilityCloseButtonLabel="Close"
+        onCloseModal={() => setIsVisible(false)}
+        onModalHide={onHidden}
+      >
+        <Text>Bedtime</Text>
+      </Modal>
+    </SafeAreaProvider>
+  );
+}
+
+it("a bottom sheet shows its content until it is closed, and tells when it is gone", async () => {
+  const onHidden = vi.fn();
+  const screen = await render(<Sheet onHidden={onHidden} />);
+  await expect.element(screen.getByText("Bedtime")).toBeVisible();
+
+  await screen.getByRole("button", { name: "Close" }).click();
+  await vi.waitFor(() => expect(onHidden).toHaveBeenCalledOnce());
+  await expect.element(screen.getByText("Bedtime")).not.toBeInTheDocument();
+});
+
+it.each([
+  { fontScale: 1, screenHeight: 844, height: 610 },
+  { fontScale: 2, screenHeight: 844, height: 796 },
+])("a popup at font scale $fontScale is at most $height high", ({ fontScale, screenHeight, height }) => {
+  expect(maxPopupHeight("medium", fontScale, screenHeight)).toBe(height);
+});
+
+it("a sheet that is let go rests at the nearest stop", () => {
+  const stops = [120, 400, 700];
+  expect([0, 259, 261, 900].map((height) => nearestStop(stops, height))).toEqual([0, 0, 1, 2]);
+});
