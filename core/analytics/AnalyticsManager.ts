@@ -166,7 +166,7 @@ class Manager {
     this.pageLoadCache = cache;
   };
 
-  /** The click, with the word whether the customer signed in under another name than the account's. */
+  /** The click, marked as one of a customer who is known by a sign-in name. */
   getDataWithSlidAlias = (click: LinkClick): LinkClick => ({
     ...click,
     optionalData: {

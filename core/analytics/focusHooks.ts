@@ -6,11 +6,9 @@ import { AnalyticsManager } from "./AnalyticsManager";
 type Navigation = NavigationProp<Record<string, object | undefined>>;
 type PartialState = Pick<NavigationState, "routes"> & { index?: number };
 
-/** The innermost screen that the customer sees, from the outermost navigator down. */
+/** The screen that the customer sees: the one in focus, or the innermost below it. */
 function activeRouteName(navigation: Navigation | undefined): string | undefined {
-  let outermost = navigation;
-  while (outermost?.getParent()) outermost = outermost.getParent();
-  let state: PartialState | undefined = outermost?.getState();
+  let state: PartialState | undefined = navigation?.getState();
   let name: string | undefined;
   while (state) {
     const route: PartialState["routes"][number] | undefined =
