@@ -1,3 +1,4 @@
+import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { loginModule, loginStorage } from "@quarvel/frame/login/module";
 import { LoginStackScreen } from "@quarvel/frame/login/screens";
@@ -19,6 +20,11 @@ export function MainPage({ route }: MainPageProps) {
   );
   const isGuest = loginStorage.guestMode.useIsGuest() ?? false;
   useStatusBarAppearance();
+
+  // Links that have come in since the launch were waiting for this.
+  useEffect(() => {
+    appConfig.mainScreenPresentedAfterLaunch = true;
+  }, []);
 
   const params = route?.params;
   // biome-ignore lint/correctness/useExhaustiveDependencies: acted on once for each flow asked for

@@ -22,10 +22,14 @@ export async function open(url: string): Promise<void> {
 /** Browsers let no page open their settings. */
 export async function openAppSettings(): Promise<void> {}
 
-/** The address that the page was opened with, the app's plain start page excepted. */
+/**
+ * The link that led here. The carrier's site sends links into the app on as "/?link=…"; otherwise it is the address
+ * that the page was opened with, the app's plain start page excepted.
+ */
 export async function initialUrl(): Promise<string | undefined> {
   if (typeof location === "undefined") return undefined;
-  return location.pathname === "/" && !location.search ? undefined : location.href;
+  const link = new URLSearchParams(location.search).get("link");
+  return link ?? (location.pathname === "/" && !location.search ? undefined : location.href);
 }
 
 /** An address typed or chosen while the app runs loads it anew. */

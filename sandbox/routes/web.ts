@@ -9,6 +9,7 @@ import { SESSION_COOKIE, sessionCookie } from "../frame/session";
 
 /** Sections of the web site that answer any address below them. */
 const SECTIONS = ["/acctmgmt", "/buy", "/deals", "/internet", "/plans", "/stores", "/support", "/wireless"];
+const DEEP_LINK_PAGES = ["/acctmgmt/deeplink", "/myquarvel/native/deepLink.html"];
 const LANGUAGES: [prefix: string, language: SiteLanguage][] = [
   ["", "en"],
   ["/es-us", "es"],
@@ -133,6 +134,14 @@ function showAnswer(answer) { document.getElementById("answer").textContent = JS
   );
 }
 
+/** On a phone these links open the app. In a browser tab they lead to it; inside the app's own browser they are pages. */
+function deepLink(call: Call, path: string, language: SiteLanguage): Answer {
+  const { headers, query, reply } = call;
+  if (headers["sec-fetch-dest"] !== "document") return sitePage(call, `/${query.action ?? ""}`, language);
+  const link = `http://${headers.host}${path}?${new URLSearchParams(query)}`;
+  return reply.redirect(`/?link=${encodeURIComponent(link)}`);
+}
+
 const sitePagesIn = ([prefix, language]: (typeof LANGUAGES)[number]): Routes => ({
   ...Object.fromEntries(
     SECTIONS.flatMap((section) => [
@@ -151,7 +160,9 @@ const sitePagesIn = ([prefix, language]: (typeof LANGUAGES)[number]): Routes => 
 export default defineRoutes({
   ...Object.assign({}, ...LANGUAGES.map(sitePagesIn)),
   "GET /myquarvel/index-native.html": olderPages,
-  "GET /myquarvel/native/deepLink.html": (call) => sitePage(call, `/${call.query.action ?? ""}`, "en"),
+  ...Object.fromEntries(
+    DEEP_LINK_PAGES.map((path) => [`GET ${path}`, (call: Call) => deepLink(call, path, "en")]),
+  ),
   "GET /orvane/redirect": (call) => redirectWithin(call, call.query.target),
   "GET /web-test": testPage,
 

@@ -84,7 +84,6 @@ class LoginModule {
   /** Takes its links and web messages, then signs the last customer in again if they may be. */
   init = () => {
     urlNavigationHandler.connectLogin(this);
-    urlNavigationHandler.connectLogin(this);
     urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.PUSH);
     urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.QR);
     webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGOUT);
