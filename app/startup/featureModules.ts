@@ -1,10 +1,18 @@
 import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
 import account from "@quarvel/features/account/module";
 import cart from "@quarvel/features/cart/module";
+import home from "@quarvel/features/home/module";
 import welcome from "@quarvel/features/welcome/module";
-import { loginModule } from "@quarvel/frame/login/module";
+import { loginScreensModule } from "@quarvel/frame/login/screens/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { headerModule } from "@quarvel/frame/navigation/headers/state";
+import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
+import { SkeletonPageModule } from "@quarvel/frame/pages/skeleton-page/api";
+import { buttonListActionSheetModule } from "@quarvel/frame/prompts/button-list";
+import { AddToCalendarModule } from "@quarvel/frame/prompts/calendar";
+import { dravielCallCareModule } from "@quarvel/frame/prompts/call-care";
+import { FeedbackModule } from "@quarvel/frame/prompts/feedback";
+import { riaModule } from "@quarvel/frame/prompts/pdf-handover";
 import { inAppBrowserModule } from "@quarvel/frame/web/browser/module";
 import { TabsModule } from "../main-page/tabsModule";
 import type { StartupModule } from "./modules";
@@ -13,7 +21,7 @@ import type { StartupModule } from "./modules";
 
 /** Needed before the first request: header, pages, promotions. */
 export function preNetworkModules(): Record<string, StartupModule> {
-  return { headerModule };
+  return { headerModule, SkeletonPageModule };
 }
 
 /** The first-run screens: start-up waits for them, since they decide what is shown first. */
@@ -23,7 +31,7 @@ export function setupModule(): StartupModule | undefined {
 
 /** Modules whose links may be followed as soon as the app shows. */
 export function postNetworkModules(): Record<string, StartupModule> {
-  return { mobileConfigModule, TabsModule, inAppBrowserModule };
+  return { mobileConfigModule, TabsModule, inAppBrowserModule, realTimeUpdateService };
 }
 
 /**
@@ -31,5 +39,12 @@ export function postNetworkModules(): Record<string, StartupModule> {
  * must have added its login steps and listen to the login's state. Links from outside follow, as they may need it.
  */
 export function featureModules(): Record<string, StartupModule> {
-  return { welcome, account, cart, loginModule, externalLink };
+  const prompts = {
+    FeedbackModule,
+    dravielCallCareModule,
+    buttonListActionSheetModule,
+    riaModule,
+    AddToCalendarModule,
+  };
+  return { welcome, home, account, cart, ...prompts, loginScreensModule, externalLink };
 }

@@ -44,7 +44,8 @@ export interface CardPageProps {
 }
 
 /** One card as the server sends it. Fields beyond these belong to the feature that draws the card. */
-export interface CmsCard extends CardPageProps {
+// biome-ignore lint/suspicious/noExplicitAny: each card says what its data are
+export interface CmsCard<Data = any> extends CardPageProps {
   name: string;
   /** Draws the card when nothing is registered under its name. */
   template?: string;
@@ -63,7 +64,6 @@ export interface CmsCard extends CardPageProps {
   subtitleStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
   descriptionIcon?: ReactElement;
-  // biome-ignore lint/suspicious/noExplicitAny: each card knows its own data
-  data?: any;
+  data?: Data;
   templateIndex?: number | string;
 }

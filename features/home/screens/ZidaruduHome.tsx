@@ -1,0 +1,37 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Pages } from "@quarvel/frame/pages/card-factory/names";
+import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+import { BillSummaryPlaceholder, SlimCardPlaceholder } from "../cards/placeholders";
+import { MAIN_PAGE, ZIDARUDU_HOME_SKELETON_ID } from "./screenNames";
+
+export function ZidaruduHome() {
+  const { uiRibbonBackgroundGray } = useColors();
+  return (
+    <View style={[styles.page, { backgroundColor: uiRibbonBackgroundGray }]}>
+      <SkeletonPage
+        pageName={Pages.HOME}
+        skeletonId={ZIDARUDU_HOME_SKELETON_ID}
+        shouldUseGetSkeletonV2
+        redirectToMainPage={() => rootNavigation.navigate(MAIN_PAGE)}
+        CustomSkeletonPage={HomePlaceholder}
+        sectionListProps={{ style: styles.list }}
+      />
+    </View>
+  );
+}
+
+function HomePlaceholder() {
+  return (
+    <View>
+      <SlimCardPlaceholder />
+      <BillSummaryPlaceholder />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingVertical: Space.md },
+});

@@ -1,0 +1,24 @@
+import type { Card } from "../../frame/pages";
+
+interface SlimCardTexts {
+  title: string;
+  subtitle: string;
+}
+
+/** A card of one row that leads to a page of the site. */
+export function slimCard(name: string, texts: Record<"en" | "es", SlimCardTexts>, destLink: string): Card {
+  const content = { contentSystem: "Tamrel", contentFriendlyName: texts.en.title, componentName: name };
+  return ({ language }) => ({
+    ...texts[language],
+    destLink,
+    analytics: {
+      impressionView: content,
+      linkClick: {
+        ...content,
+        linkName: texts.en.title,
+        linkPosition: "Body",
+        linkDestinationUrl: destLink,
+      },
+    },
+  });
+}

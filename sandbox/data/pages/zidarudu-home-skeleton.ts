@@ -1,0 +1,49 @@
+import type { SkeletonCardEntry } from "@quarvel/core/types";
+import type { Page } from "../../frame/pages";
+
+const technicianVisit: SkeletonCardEntry = {
+  name: "TECHNICIAN_VISIT_CARD",
+  hideOnError: true,
+  events: {
+    consumedEvents: [
+      {
+        event: "TECH_APPOINTMENT_UPDATED",
+        actions: [{ action: "refreshCard", options: { waitTime: 0, clearCache: true } }],
+      },
+    ],
+  },
+};
+
+const billSummary: SkeletonCardEntry = {
+  name: "BILL_SUMMARY_CARD",
+  preference: "PRIORITY",
+  events: {
+    consumedEvents: ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"].map((event) => ({
+      event,
+      actions: [{ action: "refreshCard", options: { waitTime: 1000, clearCache: true } }],
+    })),
+  },
+};
+
+const cardsOf: Record<string, SkeletonCardEntry[]> = {
+  jane: [technicianVisit, billSummary],
+  ravi: [billSummary, { name: "ADD_WIRELESS_CARD" }],
+  dana: [billSummary, { name: "PAYMENT_ARRANGEMENT_CARD" }],
+  omar: [{ name: "LINE_SUSPENDED_CARD" }, billSummary],
+  nell: [{ name: "FIRST_BILL_CARD" }],
+};
+
+const page: Page = ({ customer }) => ({
+  sections: customer ? [{ id: "today", title: "", cards: cardsOf[customer.userId] ?? [billSummary] }] : [],
+  analytics: {
+    pageLoad: {
+      friendlyPageName: "Home",
+      locationUrl: "/myquarvelapp/virtual/home",
+      pageFunction: "Account Management",
+      lineOfBusiness: "Crossproduct",
+      flowCode: "NA",
+    },
+  },
+});
+
+export default page;
