@@ -28,6 +28,7 @@ export type AllTwins = [
   Twins<typeof import("./locale/locale"), typeof import("./locale/locale.web")>,
   Twins<typeof import("./location/location"), typeof import("./location/location.web")>,
   Twins<typeof import("./map/MapView"), typeof import("./map/MapView.web")>,
+  Twins<typeof import("./mask/Mask"), typeof import("./mask/Mask.web")>,
   Twins<typeof import("./pdf/PdfView"), typeof import("./pdf/PdfView.web")>,
   Twins<typeof import("./pdf/pdf"), typeof import("./pdf/pdf.web")>,
   Twins<typeof import("./permissions/permissions"), typeof import("./permissions/permissions.web")>,

@@ -1,31 +1,34 @@
 import { requireOptionalNativeModule } from "expo";
-import type { AuthenticationResult, LiveActivityTokens, LoginCredentials, NativeId } from "./types";
+import type {
+  HostGeneral,
+  HostLogin,
+  HostTrial,
+  LiveActivityTokens,
+  LoginCredentials,
+  NativeId,
+  SignInBridge,
+} from "./types";
 
 interface HostEvents {
   onNativeId(report: NativeId): void;
   onLiveActivityTokens(tokens: LiveActivityTokens): void;
 }
 
+/** Native modules answer with promises, where the app's contract has callbacks. */
+type CalledBack =
+  "launchIvr" | "launchRiaPdfFlow" | "getSeoLinkReferrer" | "invokeKobrixWithMobileData" | "getValue";
+
 /** What the host registers as the native module "QuarvelHost". */
-export interface HostModule {
-  getFeatureFlags(timeoutMs: number): Promise<string>;
+export interface HostModule
+  extends HostLogin,
+    HostTrial,
+    Omit<SignInBridge, "getLastCredentials" | "stepUp">,
+    Omit<HostGeneral, CalledBack> {
   addListener<Name extends keyof HostEvents>(name: Name, listener: HostEvents[Name]): { remove(): void };
-
-  isLoginEligible(): Promise<boolean>;
-  getMostRecentUserInfo(): Promise<AuthenticationResult>;
-  performHandleInvalidRefreshToken(): Promise<AuthenticationResult>;
-  performGetUserInfoForUser(userId: string): Promise<AuthenticationResult>;
+  getFeatureFlags(timeoutMs: number): Promise<string>;
   getLastCredentials(option?: unknown): Promise<LoginCredentials | null>;
-  refresh(credentials: LoginCredentials): Promise<AuthenticationResult>;
-  presentLogin(): Promise<AuthenticationResult>;
   performThirdPartAuthentication(): Promise<unknown>;
-  authorizeOrvaneViaPush(): Promise<boolean>;
-  updateEnvConfig(tier: string, siteUrl: string): void;
-
-  launchQrAuthenticationFlow(url: string): Promise<boolean>;
-  launchIvrAuthenticationFlow(url: string): Promise<boolean>;
   launchIvr(): Promise<void>;
-  launchVisitStoreFlow(): void;
   launchRiaPdfFlow(request: string): Promise<string>;
   getSeoLinkReferrer(): Promise<string>;
   invokeKobrixWithMobileData(
@@ -34,17 +37,7 @@ export interface HostModule {
     appId: string,
     timeoutMs: number,
   ): Promise<{ data?: string }>;
-  getHotspotPage(): void;
-  shareMyInfo(text: string, title: string, subtitle: string): void;
-  clearCache(): Promise<void>;
-  deleteCache(): Promise<void>;
-  onDeveloperModeChange(isOn: boolean): void;
   getValue(key: string): Promise<string | null>;
-  setValue(key: string, value: string): Promise<void>;
-  deleteValue(key: string): Promise<void>;
-
-  prepareDeviceTokenProvider(): Promise<unknown>;
-  getDeviceToken(): Promise<string>;
   getLiveActivityTokens(): Promise<LiveActivityTokens>;
 }
 
