@@ -1,20 +1,25 @@
-import { useColors } from "@quarvel/ui/design-system/tokens";
+import { useAppearance, useColors } from "@quarvel/ui/design-system/tokens";
 import { type PictogramShape, PictogramShapes, shapes as s } from "@quarvel/ui/icons/pictogram-shapes";
 import { iconTable, Picture } from "@quarvel/ui/icons/picture";
 import { Rect } from "react-native-svg";
 import { svgIcon } from "./svgIcon";
 
 const pictogram = (shape: PictogramShape) =>
-  svgIcon((props) => (
-    <Picture canvas={96} {...props}>
-      <PictogramShapes
-        shape={shape}
-        place={[0, 0, 96]}
-        color={props.color}
-        toneColor={useColors("ilQuarvelBlue300")}
-      />
-    </Picture>
-  ));
+  svgIcon((props) => {
+    const { colors, isDarkMode } = useAppearance();
+    return (
+      <Picture canvas={96} {...props}>
+        <PictogramShapes
+          shape={shape}
+          place={[0, 0, 96]}
+          color={props.color}
+          toneColor={colors.ilQuarvelBlue300}
+          // Lines are light in the dark scheme: on the full blue a numeral or a check mark would drown.
+          toneOpacity={isDarkMode ? 0.4 : 1}
+        />
+      </Picture>
+    );
+  });
 
 /** The security app's mark, on its own ground. */
 const VexlonBlueBackground = svgIcon((props) => {

@@ -39,8 +39,10 @@ const plainPictogram = (shape: PictogramShape) =>
 
 const BRIGHT_BLUE = "#009FDB";
 
+/** Its lines are always dark, so both hands are filled. */
 const Handshake = svgIcon((props) => (
   <Picture canvas={96} {...props}>
+    <GlyphShapes glyph={s.handsTogether} place={[0, 0, 96]} color={useDesignColors("ilQuarvelBlue300")} />
     <PictogramShapes
       shape={s.handshake}
       place={[0, 0, 96]}
