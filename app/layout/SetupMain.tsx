@@ -1,24 +1,43 @@
-import { featureFlagsManager } from "@quarvel/core/flags";
+import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useAppStateListener } from "@quarvel/core/utils/hooks";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginAnimationLoader } from "@quarvel/frame/login/screens";
 import { DeeplinkLoader } from "@quarvel/frame/navigation/deep-link-loader";
 import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
 import { appNavigationManager } from "@quarvel/frame/navigation/root";
+import { ButtonListActionSheet } from "@quarvel/frame/prompts/button-list";
+import { CallCareModal } from "@quarvel/frame/prompts/call-care";
+import { AppFeedbackModal } from "@quarvel/frame/prompts/feedback";
+import { LoadingIndicator, LoadingIndicatorVariations } from "@quarvel/ui/design-system/animation";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { ApplicationErrorHandler } from "./ApplicationErrorHandler";
 import { DefaultSetupMain } from "./DefaultSetupMain";
+import { FullScreenLoader } from "./FullScreenLoader";
+
+const SPINNER_SIZE = 64;
 
 /** The root layout: what forwards the app's state, the root navigator, and the overlays that any screen may ask for. */
 export function SetupMain() {
   useAppStateListener(loginModule.sessionExpirationHandler.sessionsManagerEventListener);
   useAppStateListener(featureFlagsManager.stateListener);
+  const hasCallCare = useFeatureFlagEnabled("SVC_ENABLE_DRAVIEL_FILTER_MIDDLEWARE");
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <RootNavigator />
-      <DeeplinkLoader />
-      <LoginAnimationLoader />
-    </SafeAreaProvider>
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <ApplicationErrorHandler />
+        <RootNavigator />
+        <DeeplinkLoader />
+        <FullScreenLoader>
+          <LoadingIndicator size={SPINNER_SIZE} variation={LoadingIndicatorVariations.SPINNER} />
+        </FullScreenLoader>
+        <AppFeedbackModal />
+        <LoginAnimationLoader />
+        {hasCallCare && <CallCareModal />}
+        <ButtonListActionSheet />
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   );
 }
 

@@ -1,3 +1,5 @@
+import { errorHandlingQueryModule, errorHandlingStoreModule } from "@quarvel/core/errors";
+import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync } from "@quarvel/core/logger";
 import { middlewareManager, reducerManager } from "@quarvel/core/store";
 import { staticMiddleware, staticReducers } from "./staticStore";
@@ -11,5 +13,9 @@ export async function initStore(): Promise<void> {
   for (const [key, reducer] of Object.entries(staticReducers())) reducerManager.registerReducer(key, reducer);
   logger.debug("initStore - registering middleware");
   for (const middleware of staticMiddleware()) middlewareManager.registerMiddleware(middleware);
+  errorHandlingStoreModule.init();
+  errorHandlingQueryModule.init(() =>
+    featureFlagsManager.getFeatureFlag("SVC_ENABLE_DRAVIEL_FILTER_MIDDLEWARE"),
+  );
   logSync("=> initStore - DONE");
 }

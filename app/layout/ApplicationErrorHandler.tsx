@@ -1,0 +1,61 @@
+import {
+  type RedirectActionData,
+  selectDravielUnsupportedFlowErrorActionData,
+  selectLoginRedirect,
+  selectNativeRedirectErrorActionData,
+  selectWebRedirectErrorActionData,
+  setDravielUnsupportedFlowErrorActionData,
+  setLoginRedirect,
+  setNativeRedirectErrorActionData,
+  setWebRedirectErrorActionData,
+} from "@quarvel/core/errors";
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { loginModule } from "@quarvel/frame/login/module";
+import { LinkType } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { redirectionTypeNamed } from "@quarvel/frame/web/types";
+import { useEffect } from "react";
+
+/** Does what the back end's errors ask of the whole app. Each wish is taken back before it is followed. */
+export function ApplicationErrorHandler() {
+  const dispatch = useAppDispatch();
+  const isLoginDue = useAppSelector(selectLoginRedirect);
+  const webRedirect = useAppSelector(selectWebRedirectErrorActionData);
+  const nativeRedirect = useAppSelector(selectNativeRedirectErrorActionData);
+  const unsupportedFlow = useAppSelector(selectDravielUnsupportedFlowErrorActionData);
+
+  useEffect(() => {
+    if (!isLoginDue) return;
+    dispatch(setLoginRedirect(false));
+    loginModule.startLoginSequence();
+  }, [dispatch, isLoginDue]);
+
+  useEffect(() => {
+    if (!webRedirect) return;
+    dispatch(setWebRedirectErrorActionData(undefined));
+    open(LinkType.URL, webRedirect);
+  }, [dispatch, webRedirect]);
+
+  useEffect(() => {
+    if (!nativeRedirect) return;
+    dispatch(setNativeRedirectErrorActionData(undefined));
+    open(LinkType.NATIVE, nativeRedirect);
+  }, [dispatch, nativeRedirect]);
+
+  useEffect(() => {
+    if (!unsupportedFlow) return;
+    dispatch(setDravielUnsupportedFlowErrorActionData(undefined));
+    open(LinkType.URL, unsupportedFlow);
+  }, [dispatch, unsupportedFlow]);
+
+  return null;
+}
+
+function open(type: LinkType, { url, redirectionType, pageParams }: RedirectActionData) {
+  urlNavigationHandler.handleNavigate({
+    type,
+    url,
+    pageParams,
+    redirectionType: redirectionTypeNamed(redirectionType),
+  });
+}

@@ -1,0 +1,15 @@
+import { FullScreenLoaderService } from "@quarvel/ui/library/full-screen-loader";
+import type { ReactNode } from "react";
+import { Modal, StyleSheet, View } from "react-native";
+
+/** Covers the screen while the loader service asks for it. */
+export function FullScreenLoader({ children }: { children: ReactNode }) {
+  const isShown = FullScreenLoaderService.useShouldShowLoader();
+  return (
+    <Modal transparent visible={isShown}>
+      <View style={styles.screen}>{children}</View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, alignItems: "center", justifyContent: "center" } });
