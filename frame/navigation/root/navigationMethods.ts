@@ -7,7 +7,7 @@ import type { RootNavigation } from "./types";
 
 type OwnMethods = Omit<
   RootNavigation,
-  "canGoBack" | "getCurrentRoute" | "setParams" | "dispatch" | "resetRoot" | "addListener" | "removeListener"
+  "canGoBack" | "getCurrentRoute" | "setParams" | "dispatch" | "addListener" | "removeListener"
 >;
 
 /** What the app asks of navigation beyond the library's own methods, or in its own way. */
@@ -62,6 +62,13 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
       );
       if (knowsIt) navigator.dispatch(StackActions.replace(name, params));
       else methods.navigate(name, params);
+    },
+
+    resetRoot(state) {
+      // With the global header the root stack lies inside another one, which does not know these screens.
+      const holder = findNavigatorOf(navigator.getRootState(), state.routes[0]?.name ?? "");
+      if (holder) navigator.dispatch({ ...CommonActions.reset(state), target: holder.key });
+      else navigator.resetRoot(state);
     },
 
     removeScreenFromState({ filterBy: { key } }) {

@@ -157,3 +157,27 @@ it("tells analytics of pages and of ways back, and of each way back once", async
   rootNavigation.navigate("MainFeed");
   expect(backFrom).toHaveBeenCalledOnce();
 });
+
+it("closes every screen at a reset, also where another stack lies around the root stack", async () => {
+  navigation.init(createRootNavigationProxy);
+  const Outer = createAppStackNavigator();
+  const RootStack = () => (
+    <Root.Navigator screenOptions={plain}>
+      <Root.Screen name="MainPage" component={MainPage} />
+      <Root.Screen name="Payment" component={PaymentStack} />
+    </Root.Navigator>
+  );
+  await render(
+    <NavigationContainer ref={rootNavigationRef}>
+      <Outer.Navigator screenOptions={plain}>
+        <Outer.Screen name="Root" component={RootStack} />
+      </Outer.Navigator>
+    </NavigationContainer>,
+  );
+  rootNavigation.navigate("BillDetails");
+  rootNavigation.navigate("Payment");
+  await vi.waitFor(() => expect(path()).toBe("Root > MainPage+Payment > Amount"));
+
+  rootNavigation.resetRoot({ index: 0, routes: [{ name: "MainPage" }] });
+  await vi.waitFor(() => expect(path()).toBe("Root > MainPage > Home+Shop > MainFeed"));
+});

@@ -1,0 +1,134 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { store } from "@quarvel/core/store";
+import { getHeaderLeftButton } from "@quarvel/frame/navigation/headers/app-header";
+import { registerScreenOptions } from "@quarvel/frame/navigation/headers/registry";
+import {
+  createRootNavigationProxy,
+  navigation,
+  rootNavigation,
+  rootNavigationRef,
+} from "@quarvel/frame/navigation/root";
+import { NavigationContainer } from "@react-navigation/native";
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { describe, expect, it, vi } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { appLinkingHub, createAppStackNavigator, LinkingHelper, linkingConfig } from ".";
+
+const Root = createAppStackNavigator();
+const Bills = createAppStackNavigator();
+
+const AllBills = () => <Text>All bills</Text>;
+const OneBill = () => <Text>One bill</Text>;
+const Empty = () => null;
+
+const BillsStack = () => (
+  <Bills.Navigator screenOptions={{ animationEnabled: false }}>
+    <Bills.Screen name="bills" component={AllBills} options={{ title: "Bills" }} />
+    <Bills.Screen name="bill" component={OneBill} options={({ route }) => route.params} />
+  </Bills.Navigator>
+);
+
+function open(app: ReactNode, isRibbon = true) {
+  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation(
+    (name) => isRibbon && name === "SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER",
+  );
+  navigation.init(createRootNavigationProxy);
+  return render(
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <View style={{ height: 800 }}>
+          <NavigationContainer ref={rootNavigationRef} linking={{ ...linkingConfig, enabled: true }}>
+            {app}
+            <LinkingHelper />
+          </NavigationContainer>
+        </View>
+      </SafeAreaProvider>
+    </Provider>,
+  );
+}
+
+const back = () => page.getByRole("button", { name: "Back" });
+
+describe.each([{ look: "ribbon" }, { look: "classic" }])("the $look header", ({ look }) => {
+  const openBills = () =>
+    open(
+      <Root.Navigator screenOptions={{ animationEnabled: false }}>
+        <Root.Screen name="billsFlow" component={BillsStack} />
+      </Root.Navigator>,
+      look === "ribbon",
+    );
+
+  it("stands once over a page, however deep its stack lies, and leads back", async () => {
+    await openBills();
+    await expect.element(page.getByRole("heading", { name: "Bills" })).toBeVisible();
+    await vi.waitFor(() => expect(page.getByRole("heading").elements()).toHaveLength(1));
+    expect(back().elements()).toHaveLength(0);
+
+    rootNavigation.navigate("bill", { title: "July" });
+    await expect.element(page.getByRole("heading", { name: "July" })).toBeVisible();
+    await back().click();
+    await expect.element(page.getByRole("heading", { name: "Bills" })).toBeVisible();
+  });
+
+  it("takes what a screen wants of its back button", async () => {
+    const linkClick = vi.spyOn(AnalyticsManager, "sendRNLinkClick").mockReturnValue(undefined);
+    const onPress = vi.fn();
+    await openBills();
+    const linkClickData = { linkName: "Back_Arrow" };
+    rootNavigation.navigate("bill", { title: "July", headerBackButtonOptions: { onPress, linkClickData } });
+    await back().click();
+    expect(onPress).toHaveBeenCalledOnce();
+    expect(linkClick).toHaveBeenCalledExactlyOnceWith(linkClickData);
+
+    rootNavigation.setParams({ headerBackButtonShown: false });
+    await vi.waitFor(() => expect(back().elements()).toHaveLength(0));
+
+    rootNavigation.setParams({ headerLeft: getHeaderLeftButton({ linkClickData }) });
+    await back().click();
+    await expect.element(page.getByText("All bills")).toBeVisible();
+    expect(linkClick).toHaveBeenCalledTimes(2);
+  });
+});
+
+it("gives a screen the header that was registered for its name", async () => {
+  registerScreenOptions({ plan: () => ({ title: "Your plan" }) });
+  await open(
+    <Root.Navigator>
+      <Root.Screen name="plan" component={Empty} />
+    </Root.Navigator>,
+  );
+  await expect.element(page.getByRole("heading", { name: "Your plan" })).toBeVisible();
+});
+
+it("opens a page by its path, with the tab's first page beneath it, as often as asked", async () => {
+  const More = createAppStackNavigator();
+  const Tabs = createAppStackNavigator();
+  const MoreTab = () => (
+    <More.Navigator screenOptions={{ animationEnabled: false }}>
+      <More.Screen name="MoreTabScreen" component={Empty} />
+      <More.Screen name="NotificationSettings" component={Empty} />
+    </More.Navigator>
+  );
+  const MainPage = () => (
+    <Tabs.Navigator screenOptions={{ animationEnabled: false }}>
+      <Tabs.Screen name="Home" component={Empty} />
+      <Tabs.Screen name="More" component={MoreTab} />
+    </Tabs.Navigator>
+  );
+  await open(
+    <Root.Navigator>
+      <Root.Screen name="MainPage" component={MainPage} />
+    </Root.Navigator>,
+  );
+  for (let time = 0; time < 2; time++) {
+    appLinkingHub.openLinkingUrl("NotificationSettings");
+    await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("NotificationSettings"));
+    rootNavigation.goBack();
+    await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("MoreTabScreen"));
+  }
+});

@@ -1,0 +1,72 @@
+import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { NavigationContainer } from "@react-navigation/native";
+import { Text, View } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { expect, it } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { AppTabBar, AppTabCurvedBar, FloatingChatIcon, FloatingTabBar, useTabBarVisibility } from ".";
+import { badgeDotIndicatorTestId, chatDotIndicatorTestId } from "./tabBarTestIds";
+
+const Tab = createBottomTabNavigator();
+
+const Home = () => <Text>Hello Jane</Text>;
+const Shop = () => <Text>New phones</Text>;
+const Devices = () => null;
+
+function FullScreenPage() {
+  useTabBarVisibility(false);
+  return <Text>All of the screen</Text>;
+}
+
+const tab = (name: string) => page.getByRole("tab", { name });
+
+it.each([
+  { bar: "flat", tabBar: AppTabBar },
+  { bar: "curved", tabBar: AppTabCurvedBar },
+  { bar: "floating", tabBar: FloatingTabBar },
+])(
+  "the $bar bar opens tabs, obeys whoever prevents a press, and leaves when a page wants it",
+  async ({ tabBar }) => {
+    await render(
+      <SafeAreaProvider>
+        <View style={{ height: 800 }}>
+          <NavigationContainer>
+            <Tab.Navigator
+              id={WAY_FINDER_TAB_NAVIGATOR_ID as never}
+              tabBar={tabBar}
+              screenOptions={{ headerShown: false }}
+            >
+              <Tab.Screen name="Home" component={Home} />
+              <Tab.Screen name="Shop" component={Shop} options={{ tabBarBadge: 1 }} />
+              <Tab.Screen
+                name="Devices"
+                component={Devices}
+                listeners={{ tabPress: (event) => event.preventDefault() }}
+              />
+              <Tab.Screen name="Map" component={FullScreenPage} />
+            </Tab.Navigator>
+          </NavigationContainer>
+        </View>
+      </SafeAreaProvider>,
+    );
+    expect(page.getByTestId(badgeDotIndicatorTestId).elements()).toHaveLength(1);
+    await tab("Shop").click();
+    await expect.element(page.getByText("New phones")).toBeVisible();
+    await tab("Devices").click();
+    await expect.element(tab("Shop")).toHaveAttribute("aria-selected", "true");
+    await tab("Map").click();
+    await expect.element(page.getByText("All of the screen")).toBeVisible();
+    await expect.poll(() => page.getByRole("tab").elements()).toHaveLength(0);
+  },
+);
+
+it.each([
+  { isChatOpen: true, isUnreadMessage: true, dots: 1 },
+  { isChatOpen: true, isUnreadMessage: false, dots: 0 },
+  { isChatOpen: false, isUnreadMessage: true, dots: 0 },
+])("chat open $isChatOpen, unread $isUnreadMessage: $dots dots", async ({ dots, ...chat }) => {
+  await render(<FloatingChatIcon {...chat} />);
+  expect(page.getByTestId(chatDotIndicatorTestId).elements()).toHaveLength(dots);
+});
