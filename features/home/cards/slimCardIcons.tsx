@@ -5,9 +5,9 @@ const { Bill, Calendar2, ExclamationTriangle, Smartphone, PiggyBank } = MyQuarve
 
 /** The home page's cards of one row, which the server sends without a picture. */
 export const slimCardIcons: Record<string, CardIconComponent> = {
-  TECHNICIAN_VISIT_CARD: (props) => <Calendar2 {...props} />,
-  ADD_WIRELESS_CARD: (props) => <Smartphone {...props} />,
-  PAYMENT_ARRANGEMENT_CARD: (props) => <PiggyBank {...props} />,
-  LINE_SUSPENDED_CARD: (props) => <ExclamationTriangle {...props} colorKey="iconUrgent" />,
-  FIRST_BILL_CARD: (props) => <Bill {...props} />,
+  TECHNICIAN_VISIT_CARD: (props) => <Calendar2 {...props} size={24} />,
+  ADD_WIRELESS_CARD: (props) => <Smartphone {...props} size={24} />,
+  PAYMENT_ARRANGEMENT_CARD: (props) => <PiggyBank {...props} size={24} />,
+  LINE_SUSPENDED_CARD: (props) => <ExclamationTriangle {...props} size={24} colorKey="iconUrgent" />,
+  FIRST_BILL_CARD: (props) => <Bill {...props} size={24} />,
 };

@@ -43,7 +43,7 @@ export function SlimCard(props: SlimCardProps) {
       {!isLeftImage && picture}
       {hasChevron && (
         <View style={styles.chevron} testID={cardFactoryTestIds.cardBtn(undefined, name)}>
-          <MyQuarvelIcons.ChevronRight colorKey="iconLink" />
+          <MyQuarvelIcons.ChevronRight colorKey="iconLink" size={24} />
         </View>
       )}
     </PageCard>
