@@ -1,0 +1,3 @@
+export { CAP_HEIGHT, RibbonContainer, type RibbonContainerProps } from "./RibbonContainer";
+export { BackgroundType } from "./RibbonMedia";
+export { ribbonContainerTestIds } from "./ribbonTestIds";

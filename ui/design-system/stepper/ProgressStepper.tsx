@@ -1,0 +1,20 @@
+import { Continuous } from "./Continuous";
+import type { ProgressStepperProps } from "./ProgressStepperContainer";
+import { Segmented } from "./Segmented";
+
+export const ProgressStepperVariant = { SEGMENTED: "segmented", CONTINUOUS: "continuous" } as const;
+
+const variationsMap = { segmented: Segmented, continuous: Continuous };
+
+type Variation = keyof typeof variationsMap;
+
+export const PROGRESS_STEPPER_VARIANTS = Object.keys(variationsMap) as Variation[];
+
+/** How far a customer has come in a flow of several steps. */
+export function ProgressStepper({
+  variation = "segmented",
+  ...props
+}: ProgressStepperProps & { variation?: Variation }) {
+  const Stepper = variationsMap[variation];
+  return <Stepper {...props} />;
+}

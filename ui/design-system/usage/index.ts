@@ -1,0 +1,8 @@
+export { useRelativeLocations } from "./relativeLocations";
+export {
+  gradientUsageIndicatorTestIds,
+  UsageIndicator,
+  UsageIndicatorBackplate,
+  type UsageIndicatorProps,
+  usageIndicatorTestIds,
+} from "./UsageIndicator";
