@@ -23,6 +23,7 @@ const messageButton = (label: string, module: string, extra: object = {}) =>
   `<button onclick="${escapeHtml(`send(${JSON.stringify({ module, ...extra })})`)}">${escapeHtml(label)}</button>`;
 
 function sitePage(call: Call, path: string, language: SiteLanguage): Answer {
+  if (call.query.loginId !== undefined) return signInAt(call, path, language);
   const texts = siteTexts[language];
   const { title, text } = sitePages[language][path] ?? unnamedPage(path, language);
   return page(
@@ -50,19 +51,24 @@ function whoOf(call: Call, language: SiteLanguage): string {
   return `${texts.signedIn.replace("{name}", customer.firstName)} · ${texts.account.replace("{ban}", ban)}`;
 }
 
-/** Signs the web site in with what the app sends along, then shows the page without any of it in its address. */
-function handOff(call: Call, prefix: string): Answer {
-  const { browser, query, reply } = call;
+/** Signs the web site in as the customer whose access token the app sends along. */
+function signIn({ browser, customer, query, reply }: Call) {
   const userId = browser.tokens.get(query.accessToken ?? "");
-  const customer = customers.find((known) => known.userId === userId);
-  if (customer && !call.customer)
-    reply.setCookie(SESSION_COOKIE, sessionCookie(browser, customer, { cs: "L2" }));
+  const owner = customers.find((known) => known.userId === userId);
+  if (owner && !customer) reply.setCookie(SESSION_COOKIE, sessionCookie(browser, owner, { cs: "L2" }));
+}
 
-  const { passthroughUri = "", url = "" } = query;
-  if (passthroughUri !== "UrlRedirect") {
-    return reply.redirect(`${prefix}/acctmgmt/passthrough/${encodeURIComponent(passthroughUri)}`);
-  }
-  return redirectWithin(call, url);
+/** The newer pages take the hand-off themselves, then show without any of it in their address. */
+function signInAt(call: Call, path: string, language: SiteLanguage): Answer {
+  signIn(call);
+  return call.reply.redirect((language === "es" ? "/es-us" : "") + path);
+}
+
+function handOff(call: Call, prefix: string): Answer {
+  signIn(call);
+  const { passthroughUri = "", url = "" } = call.query;
+  if (passthroughUri === "UrlRedirect") return redirectWithin(call, url);
+  return call.reply.redirect(`${prefix}/acctmgmt/passthrough/${encodeURIComponent(passthroughUri)}`);
 }
 
 /** Only to pages of this site: an open door would lend the carrier's name to anybody. */

@@ -31,7 +31,8 @@ export const webNavigation = {
     const requestId = String(++lastRequest);
     requests.set(requestId, request);
     if (link?.replaceScreenInStack) rootNavigation.replace(WEB_VIEW_SCREEN_NAME, { requestId });
-    else rootNavigation.navigate(WEB_VIEW_SCREEN_NAME, { requestId });
+    // Pushed: a page that leads to another one is still there when that is closed.
+    else rootNavigation.push(WEB_VIEW_SCREEN_NAME, { requestId });
   },
 
   /** Link handling stands above this room and lends its look-up of native screens. */

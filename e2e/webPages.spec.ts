@@ -1,0 +1,49 @@
+import type { Page } from "@playwright/test";
+import { LOGIN_ROUTES } from "@quarvel/core/config/routes";
+import { expect, test } from "./app";
+
+/** The page inside the app's own browser. */
+const webPage = (page: Page) => page.frameLocator('iframe[title="Web page"]');
+
+test("a link from a message asks for the sign-in, opens its page and leads back", async ({ app, page }) => {
+  const lines: string[] = [];
+  page.on("console", (line) => lines.push(line.text()));
+
+  await page.goto("/acctmgmt/deeplink?action=BillDetails&cid=mail");
+  await app.fillSignIn("jane");
+  await expect(webPage(page).getByRole("heading", { name: "Bill details" })).toBeVisible();
+  await expect(webPage(page).getByText("Signed in as Jane")).toBeVisible();
+
+  const frame = page.frames().find((candidate) => candidate.url().includes("/acctmgmt/"));
+  expect(new URL(frame?.url() ?? "").search).toBe("");
+  await webPage(page).getByRole("button", { name: "Back to the app" }).click();
+  await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
+
+  // The hand-off's token opened the session and the web page, and stands nowhere else.
+  const journal = await app.journal();
+  const token = journal.find(({ query }) => query.accessToken)?.query.accessToken ?? "";
+  const readers = journal.filter((entry) => JSON.stringify(entry).includes(token)).map(({ path }) => path);
+  expect(token).not.toBe("");
+  expect(new Set(readers)).toEqual(
+    new Set([`/${LOGIN_ROUTES.accessToken}`, "/orvane/redirect", "/acctmgmt/billandpay/bill"]),
+  );
+  expect(lines.join("\n")).not.toContain(token);
+});
+
+test("a page's messages reach the app, and links into the app leave the page", async ({ page }) => {
+  const site = test.info().project.use.baseURL;
+  const banner = `${site}/myquarvel/native/smartBanner.html?url=${encodeURIComponent(`${site}/web-test`)}`;
+  await page.goto(`/?link=${encodeURIComponent(banner)}`);
+  await expect(webPage(page).getByRole("heading", { name: "Messages to the app" })).toBeVisible();
+
+  await webPage(page).getByRole("button", { name: "MasterCard" }).click();
+  await expect(webPage(page).getByRole("status")).toContainText('"statusCode":3');
+  await webPage(page).getByRole("link", { name: "Deep link that nobody knows" }).click();
+  await expect(webPage(page).getByRole("heading", { name: "SomethingElse" })).toBeVisible();
+
+  await page.getByRole("button", { name: "Back", exact: true }).click();
+  await webPage(page).getByRole("link", { name: "Deep link to a page" }).click();
+  await expect(webPage(page).getByRole("heading", { name: "Orders" })).toBeVisible();
+  await page.getByRole("button", { name: "Close" }).last().click();
+  await expect(webPage(page).getByRole("heading", { name: "Messages to the app" })).toBeVisible();
+});
