@@ -8,4 +8,4 @@ export {
   registerZidaruduTabSharedScreens,
   updateNavigation,
 } from "./sharedScreens";
-export { MyQuarvelMoreTab, MyQuarvelShopMakeoverTab, registerTabContents } from "./tabContents";
+export { MyQuarvelMoreTab, MyQuarvelShopMakeoverTab } from "./tabContents";

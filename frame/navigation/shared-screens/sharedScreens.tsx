@@ -6,9 +6,7 @@ import {
   type ScreenEntry,
   toScreenElements,
 } from "@quarvel/frame/navigation/screen-registry";
-
-/** The in-app browser, which any stack may hold. */
-export const WEB_VIEW_SCREEN = "InAppBrowser";
+import { WEB_VIEW_SCREEN_NAME } from "@quarvel/frame/web/web-navigation";
 
 const sharedScreens = createScreenRegistry();
 const zidaruduScreens = createScreenRegistry();
@@ -24,9 +22,17 @@ const elementsOf = (Stack: AnyStack, entries: readonly ScreenEntry[], ...names: 
 
 export const getTabSharedScreens = (Stack: AnyStack) => elementsOf(Stack, sharedScreens.get());
 
-export const getZidaruduTabSharedScreens = (Stack: AnyStack) => elementsOf(Stack, zidaruduScreens.get());
+/** Stands beside the screens that all tabs share, so what is among those is left out here. */
+export const getZidaruduTabSharedScreens = (Stack: AnyStack) => {
+  const shared = new Set(sharedScreens.get().map(({ name }) => name));
+  return toScreenElements(
+    Stack,
+    zidaruduScreens.get().filter(({ name }) => !shared.has(name)),
+  );
+};
 
-export const getWebViewScreen = (Stack: AnyStack) => elementsOf(Stack, sharedScreens.get(), WEB_VIEW_SCREEN);
+export const getWebViewScreen = (Stack: AnyStack) =>
+  elementsOf(Stack, sharedScreens.get(), WEB_VIEW_SCREEN_NAME);
 
 export const getPdfViewerScreen = (Stack: AnyStack) =>
   elementsOf(Stack, sharedScreens.get(), SharedTabsScreensStackScreenName.SCREEN_PDF_WEB_VIEW);

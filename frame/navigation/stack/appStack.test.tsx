@@ -125,6 +125,10 @@ it("opens a page by its path, with the tab's first page beneath it, as often as 
       <Root.Screen name="MainPage" component={MainPage} />
     </Root.Navigator>,
   );
+  rootNavigation.navigate("Home", { accountNumber: "004417285" });
+  await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("Home"));
+  expect(window.location.href).not.toContain("004417285");
+
   for (let time = 0; time < 2; time++) {
     appLinkingHub.openLinkingUrl("NotificationSettings");
     await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("NotificationSettings"));
