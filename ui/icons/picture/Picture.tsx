@@ -33,8 +33,8 @@ export const asPair = <Side,>(size: Side | readonly [Side, Side]): readonly [Sid
   Array.isArray(size) ? (size as unknown as readonly [Side, Side]) : [size as Side, size as Side];
 
 /**
- * The root of a drawing; each shape in it brings its own paint. Phones and browsers disagree on whether a style or a property sizes a picture,
- * and on its size when there is neither, so that is settled here.
+ * The root of a drawing; each shape in it brings its own paint. Phones and browsers disagree on whether a
+ * style or a property sizes a picture, and on its size when there is neither, so that is settled here.
  */
 export function Picture({
   canvas,
