@@ -52,7 +52,9 @@ export function ensureChromium() {
   if (mayInstall) {
     console.log("Installing Chromium …");
     spawnSync("apt-get", ["update", "-qq"], { stdio: "ignore" });
-    spawnSync("apt-get", ["install", "-y", "-qq", "chromium"], { stdio: "ignore" });
+    for (const name of ["chromium-headless-shell", "chromium"]) {
+      if (!findChromium()) spawnSync("apt-get", ["install", "-y", "-qq", name], { stdio: "ignore" });
+    }
   }
   if (!findChromium()) {
     stop(
