@@ -1,18 +1,15 @@
 import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
 import { storage } from "@quarvel/core/storage";
-import { useAppDispatch } from "@quarvel/core/store";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { requestReview } from "@quarvel/platform/store-review";
 import { useState } from "react";
 import { useAppFeedbackAnalytics } from "./feedbackAnalytics";
 import { useGetAppFeedbackKeys } from "./feedbackKeys";
-import { setModal } from "./feedbackSlice";
 import { useFeedbackInfo } from "./useFeedbackInfo";
 
-/** The way through the prompt, the same in both generations. */
-export function useFeedbackSteps() {
-  const dispatch = useAppDispatch();
+/** The way through the prompt, the same in both generations; each leaves the screen in its own manner. */
+export function useFeedbackSteps(leave: () => void) {
   const { DONT_SHOW_AGAIN } = useGetAppFeedbackKeys();
   const { feedbackObj } = useFeedbackInfo();
   const analytics = useAppFeedbackAnalytics();
@@ -22,7 +19,7 @@ export function useFeedbackSteps() {
   function closeWith(click: LinkClick) {
     if (checkboxSelected) void storage.set(DONT_SHOW_AGAIN, true);
     analytics.linkClickAnalytics(click);
-    dispatch(setModal(false));
+    leave();
   }
 
   return {

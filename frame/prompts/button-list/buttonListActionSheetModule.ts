@@ -1,0 +1,16 @@
+import { type LinkDescriptor, NativeUrl } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { buttonListSheet } from "./buttonListSheet";
+
+/** Lets the server offer a choice of actions in one link. */
+export const buttonListActionSheetModule = {
+  init(): void {
+    urlNavigationHandler.registerUrlNavigationConsumer(
+      buttonListActionSheetModule,
+      NativeUrl.BUTTON_LIST_ACTION_SHEET,
+    );
+  },
+  onUrlNavigate(link: LinkDescriptor): void {
+    buttonListSheet.show({ link });
+  },
+};

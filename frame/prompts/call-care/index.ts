@@ -1,0 +1,3 @@
+export { CallCareModal } from "./CallCareModal";
+export { type CallCareData, selectCallCareModalData, setCallCareData } from "./callCareSlice";
+export { dravielCallCareModule } from "./dravielCallCareModule";

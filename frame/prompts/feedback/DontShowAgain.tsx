@@ -1,0 +1,51 @@
+import { Text } from "@quarvel/ui/design-system/text";
+import { BorderRadius, BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Pressable, useWindowDimensions, View } from "react-native";
+
+interface DontShowAgainProps {
+  label: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** From here on the label wraps beside its box. */
+const WRAPS_FROM = 1.5;
+
+export function DontShowAgain({ label, isSelected, onPress }: DontShowAgainProps) {
+  const styles = useStyles();
+  const { fontScale } = useWindowDimensions();
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      aria-checked={isSelected}
+      aria-label={label}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={[styles.box, isSelected && styles.selectedBox]}>
+        {isSelected && <MyQuarvelIcons.Checkmark size={16} colorKey="iconInverseNeutral" />}
+      </View>
+      <Text
+        styleName="bodyBaseRegular"
+        text={label}
+        customStyle={fontScale > WRAPS_FROM && styles.wrappingLabel}
+      />
+    </Pressable>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: Space.sm, minHeight: 44 },
+  box: {
+    width: 24,
+    height: 24,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: BorderRadius._4,
+    borderWidth: BorderWidth.lg,
+    borderColor: colors.uiFormsStrokeNeutral,
+  },
+  selectedBox: { backgroundColor: colors.surfaceActive, borderColor: colors.surfaceActive },
+  wrappingLabel: { flex: 1 },
+}));

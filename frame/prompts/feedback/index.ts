@@ -1,0 +1,15 @@
+export { AppFeedbackModal } from "./AppFeedbackModal";
+export { FeedbackModule } from "./FeedbackModule";
+export { type FeedbackInfo, feedbackInfo } from "./feedbackInfo";
+export {
+  type FeedbackState,
+  feedbackSlice,
+  getFeebackInfo,
+  registerReducer,
+  selectfeedbackState,
+  setFeedbackAPIResponse,
+  setModal,
+  setPageName,
+} from "./feedbackSlice";
+export { FeedbackModalTestIds } from "./testIds";
+export { useTriggerfeedbackModal } from "./useTriggerfeedbackModal";
