@@ -23,6 +23,10 @@ export class App {
     await form.getByRole("button", { name: "Sign in" }).click();
   }
 
+  async openAccount() {
+    await this.page.getByRole("button", { name: "Account" }).first().click();
+  }
+
   /** What the back end received from this browser. */
   async journal(path = ""): Promise<JournalEntry[]> {
     const answer = await this.page.request.get(`/sandbox/journal?path=${encodeURIComponent(path)}`);

@@ -29,6 +29,10 @@ describe("the sandbox", () => {
     expect((await server.inject("/")).body).toContain("myQuarvel");
     expect((await server.inject("/signin")).headers["content-type"]).toContain("text/html");
     expect((await server.inject("/msapi/nowhere")).statusCode).toBe(404);
+    const opened = (dest: string) =>
+      server.inject({ url: "/Home/Bills", headers: { "sec-fetch-dest": dest } });
+    expect((await opened("document")).body).toContain("myQuarvel");
+    expect((await opened("iframe")).statusCode).toBe(404);
   });
 
   it("keeps the tokens, faults and journal of one browser from another", async () => {

@@ -53,7 +53,12 @@ export async function createServer({ app }: ServerOptions): Promise<FastifyInsta
   } else {
     proxyTo(server, app.devServer);
   }
-  server.setNotFoundHandler((request, reply) => handle(request, reply, () => notFound(request)));
+  server.setNotFoundHandler((request, reply) => {
+    // The app writes its screens into the address bar; loading one of those addresses anew starts the app.
+    const isAppOpened = request.method === "GET" && request.headers["sec-fetch-dest"] === "document";
+    if (isAppOpened && "folder" in app) return reply.sendFile("index.html");
+    return handle(request, reply, () => notFound(request));
+  });
   return server;
 }
 
