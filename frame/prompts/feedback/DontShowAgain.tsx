@@ -1,7 +1,8 @@
+import { useFontScale } from "@quarvel/platform/appearance";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { Pressable, useWindowDimensions, View } from "react-native";
+import { Pressable, View } from "react-native";
 
 interface DontShowAgainProps {
   label: string;
@@ -14,7 +15,7 @@ const WRAPS_FROM = 1.5;
 
 export function DontShowAgain({ label, isSelected, onPress }: DontShowAgainProps) {
   const styles = useStyles();
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   return (
     <Pressable
       accessibilityRole="checkbox"
