@@ -1,14 +1,12 @@
 import { svgIcon } from "@quarvel/ui/icons/ds";
-import { Path, Svg } from "react-native-svg";
+import { Picture } from "@quarvel/ui/icons/picture";
+import { Path } from "react-native-svg";
 
-export const CustomChevronRight = svgIcon(({ color, ...rest }) => (
-  <Svg viewBox="0 0 24 24" fill="none" {...rest}>
-    <Path
-      d="M8.5 4.5 16 12l-7.5 7.5"
-      stroke={color}
-      strokeWidth={1.5}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Svg>
+const CHEVRON =
+  "M9.03 3.97a.75.75 0 0 0-1.06 1.06L14.94 12l-6.97 6.97a.75.75 0 1 0 1.06 1.06l7.5-7.5a.75.75 0 0 0 0-1.06Z";
+
+export const CustomChevronRight = svgIcon((props) => (
+  <Picture canvas={24} {...props}>
+    <Path d={CHEVRON} fill={props.color} />
+  </Picture>
 ));

@@ -1,2 +1,5 @@
+export { HeroCarouselVideoItem, type HeroCarouselVideoItemProps } from "./HeroCarouselVideoItem";
 export { getImageUriFromSource, isSvg } from "./imageSource";
 export { RemoteImage, type RemoteImageProps } from "./RemoteImage";
+export { VideoPlaybackMode, type VideoPlaybackModeName, type VideoUrls } from "./useVideoLogic";
+export { Video, type VideoProps } from "./Video";

@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { Carousel } from "./Carousel";
+import type { CarouselItemProps } from "./MultiItemTypeCarousel";
+
+const Page = ({ name, isSingleVisibleInCarousel }: { name: string } & CarouselItemProps) => (
+  <div style={{ height: 80 }}>{`${name} ${isSingleVisibleInCarousel ? "alone" : "-"}`}</div>
+);
+
+const PAGES = [{ name: "first" }, { name: "second" }, { name: "third" }];
+const zones = { zoneStyle: { width: 40, height: "100%" } } as const;
+
+it("turns pages and tells once of each that comes into view", async () => {
+  const onItemVisible = vi.fn();
+  const onSingleItemVisible = vi.fn();
+  const listeners = { onItemVisible, onSingleItemVisible };
+  const screen = await render(
+    <Carousel
+      item={Page}
+      itemData={PAGES}
+      {...listeners}
+      pageControlOptions={{}}
+      horizontalTappingZoneOptions={zones}
+    />,
+  );
+  await expect.element(screen.getByText("first alone")).toBeVisible();
+  await expect.element(screen.getByRole("img", { name: "Page 1 of 3" })).toBeVisible();
+
+  await screen.getByRole("button", { name: "Next page" }).click();
+  await expect.element(screen.getByText("second alone")).toBeInViewport({ ratio: 1 });
+  await expect.element(screen.getByText("first -")).not.toBeInViewport();
+  await expect.element(screen.getByRole("img", { name: "Page 2 of 3" })).toBeVisible();
+  expect(onItemVisible.mock.calls).toEqual([[0], [1]]);
+  expect(onSingleItemVisible.mock.calls).toEqual([[0], [1]]);
+});
+
+it("goes on from the last page to the first when it is cyclic", async () => {
+  const onSingleItemVisible = vi.fn();
+  const screen = await render(
+    <Carousel
+      item={Page}
+      itemData={PAGES.slice(0, 2)}
+      cyclic="endToStart"
+      onSingleItemVisible={onSingleItemVisible}
+      horizontalTappingZoneOptions={zones}
+    />,
+  );
+  const next = screen.getByRole("button", { name: "Next page" });
+  await next.click();
+  await expect.element(screen.getByText("second alone")).toBeInViewport({ ratio: 1 });
+  await next.click();
+  await expect.poll(() => onSingleItemVisible.mock.calls).toEqual([[0], [1], [0]]);
+  await next.click();
+  await expect.element(screen.getByText("second alone")).toBeInViewport({ ratio: 1 });
+});
+
+it("stays on its page when it becomes narrower or loses pages", async () => {
+  let change = (_: { width: number; count: number }) => {};
+  function Frame() {
+    const [{ width, count }, setFrame] = useState({ width: 300, count: 3 });
+    change = setFrame;
+    return (
+      <div style={{ width }}>
+        <Carousel item={Page} itemData={PAGES.slice(0, count)} horizontalTappingZoneOptions={zones} />
+      </div>
+    );
+  }
+  const screen = await render(<Frame />);
+  const next = screen.getByRole("button", { name: "Next page" });
+  await next.click();
+  await expect.element(screen.getByText("second alone")).toBeInViewport({ ratio: 1 });
+  await next.click();
+  await expect.element(screen.getByText("third alone")).toBeInViewport({ ratio: 1 });
+  change({ width: 200, count: 3 });
+  await expect.element(screen.getByText("third alone")).toBeInViewport({ ratio: 1 });
+  change({ width: 200, count: 2 });
+  await expect.element(screen.getByText("second alone")).toBeInViewport({ ratio: 1 });
+});

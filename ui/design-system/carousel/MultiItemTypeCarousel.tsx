@@ -1,0 +1,116 @@
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { SCROLL_EVENT_THROTTLE, Space } from "@quarvel/ui/design-system/tokens";
+import type { ComponentType } from "react";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { PageControl, type PageControlVariation } from "./PageControl";
+import { TappingZone } from "./TappingZone";
+import { useCarousel } from "./useCarousel";
+
+/** What every page is told by its carousel. */
+export type CarouselItemProps = {
+  carouselWidth: number;
+  carouselSize: number;
+  carouselItemIndex: number;
+  isVisibleInCarousel: boolean;
+  /** No other page shares the view. */
+  isSingleVisibleInCarousel: boolean;
+  isCarouselSwipeInProgress: boolean;
+  testID?: string;
+};
+
+export type CarouselOptions = {
+  /** Called with each page that comes into view. */
+  onItemVisible?: (index: number) => void;
+  /** Called with each page that has the view to itself. */
+  onSingleItemVisible?: (index: number) => void;
+  /** "endToStart": after the last page comes the first. */
+  cyclic?: "endToStart";
+  pageControlOptions?: { variation?: PageControlVariation; containerStyle?: StyleProp<ViewStyle> };
+  horizontalTappingZoneOptions?: { zoneStyle?: StyleProp<ViewStyle> };
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+// biome-ignore lint/suspicious/noExplicitAny: each page brings a component and data of its own that fit together.
+export type CarouselPage = { item: ComponentType<any>; itemData: object };
+
+const carouselContainerTestId = getGeneratedTestID("carousel", "Container");
+const carouselItemContainerTestId = getGeneratedTestID("carousel", "Item", "Container_");
+const carouselItemTestId = getGeneratedTestID("carousel", "Item_");
+
+/** Pages side by side, one in view at a time; each may be drawn by a component of its own. */
+export function MultiItemTypeCarousel({
+  itemProps,
+  cyclic,
+  pageControlOptions,
+  horizontalTappingZoneOptions,
+  containerStyle,
+  testID = carouselContainerTestId,
+  ...listeners
+}: CarouselOptions & { itemProps: readonly CarouselPage[] }) {
+  const pageCount = itemProps.length;
+  const carousel = useCarousel({ pageCount, isCyclic: cyclic === "endToStart", ...listeners });
+
+  return (
+    <View testID={testID} onLayout={carousel.onLayout} style={containerStyle}>
+      <ScrollView
+        ref={carousel.scrollView}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+        onScroll={carousel.onScroll}
+        style={styles.pages}
+      >
+        {Array.from({ length: carousel.width ? carousel.drawnCount : 0 }, (_, page) => {
+          const index = page % pageCount;
+          const { item: Item, itemData } = itemProps[index]!;
+          const isVisible = carousel.isVisible(page);
+          return (
+            <View
+              key={page}
+              testID={`${carouselItemContainerTestId}${page}`}
+              style={{ width: carousel.width }}
+            >
+              <Item
+                testID={`${carouselItemTestId}${page}`}
+                {...itemData}
+                carouselWidth={carousel.width}
+                carouselSize={pageCount}
+                carouselItemIndex={index}
+                isVisibleInCarousel={isVisible}
+                isSingleVisibleInCarousel={isVisible && !carousel.isSwipeInProgress}
+                isCarouselSwipeInProgress={carousel.isSwipeInProgress}
+              />
+            </View>
+          );
+        })}
+      </ScrollView>
+      {horizontalTappingZoneOptions && (
+        <View style={styles.zones}>
+          <TappingZone position="left" {...horizontalTappingZoneOptions} onTap={carousel.goToPrevious} />
+          <TappingZone position="right" {...horizontalTappingZoneOptions} onTap={carousel.goToNext} />
+        </View>
+      )}
+      {pageControlOptions && (
+        <PageControl
+          size={pageCount}
+          selected={carousel.selected}
+          variation={pageControlOptions.variation}
+          containerStyle={[styles.pageControl, pageControlOptions.containerStyle]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pages: { flexGrow: 0 },
+  zones: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    pointerEvents: "box-none",
+  },
+  pageControl: { marginTop: Space.md },
+});

@@ -1,0 +1,64 @@
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { type ColorKey, Space } from "@quarvel/ui/design-system/tokens";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { PageControlIcons } from "./PageControlIcons";
+import { translate } from "./texts";
+
+const pageControlVariantMap = {
+  brand: "uiButtonsPrimaryBg",
+  neutral: "iconNeutral",
+  fixedNeutralLight: "fixedIconsInverseNeutral",
+  fixedNeutralDark: "fixedIconsNeutral",
+  fixedBrandPrimary: "fixedBrandCobalt",
+  fixedBrandSecondary: "fixedBrandBlue",
+} satisfies Record<string, ColorKey>;
+
+export type PageControlVariation = keyof typeof pageControlVariantMap;
+
+export const PAGE_CONTROL_VARIANTS = Object.keys(pageControlVariantMap) as PageControlVariation[];
+
+export type PageControlProps = {
+  /** How many dots. */
+  size: number;
+  selected: number;
+  variation?: PageControlVariation;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const pageControlHorizontalList = getGeneratedTestID("pageControl", "HorizontalList");
+
+/** A row of dots that shows which page is in view. */
+export function PageControl({
+  size,
+  selected,
+  variation = "brand",
+  containerStyle,
+  testID,
+}: PageControlProps) {
+  return (
+    <View
+      testID={testID}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={translate("carousel.page", { page: selected + 1, size })}
+      style={containerStyle}
+    >
+      <View testID={pageControlHorizontalList} style={styles.row}>
+        {Array.from({ length: size }, (_, index) => {
+          const Dot = index === selected ? PageControlIcons.SelectedPage : PageControlIcons.NotSelectedPage;
+          return (
+            <View key={index} style={styles.dot}>
+              <Dot colorKey={pageControlVariantMap[variation]} />
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "center" },
+  dot: { paddingHorizontal: Space._2Xs },
+});

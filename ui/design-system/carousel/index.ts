@@ -1,0 +1,14 @@
+export { Carousel, type CarouselProps } from "./Carousel";
+export {
+  type CarouselItemProps,
+  type CarouselOptions,
+  type CarouselPage,
+  MultiItemTypeCarousel,
+} from "./MultiItemTypeCarousel";
+export {
+  PAGE_CONTROL_VARIANTS,
+  PageControl,
+  type PageControlProps,
+  type PageControlVariation,
+} from "./PageControl";
+export { TappingZone, type TappingZoneProps } from "./TappingZone";

@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from "react";
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
+import { type PagesInView, pagesInView } from "./pagesInView";
+
+type CarouselOptions = {
+  pageCount: number;
+  /** The first page also follows the last one. */
+  isCyclic: boolean;
+  onItemVisible?: (index: number) => void;
+  onSingleItemVisible?: (index: number) => void;
+};
+
+const NONE: PagesInView = { first: 0, last: -1 };
+
+/** Where a carousel stands, and the way to its other pages. */
+export function useCarousel({ pageCount, isCyclic, onItemVisible, onSingleItemVisible }: CarouselOptions) {
+  const scrollView = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const [inView, setInView] = useState(NONE);
+  const shown = useRef<{ visible: number[]; single?: number }>({ visible: [] });
+  // A cyclic carousel ends with a second picture of its first page.
+  const drawnCount = isCyclic && pageCount > 1 ? pageCount + 1 : pageCount;
+
+  const scrollTo = (page: number, animated: boolean) =>
+    scrollView.current?.scrollTo({ x: page * width, y: 0, animated });
+
+  function look(offset: number) {
+    if (drawnCount > pageCount && width > 0 && offset >= pageCount * width - 1) {
+      scrollTo(0, false);
+      return;
+    }
+    const next = pagesInView(offset, width, drawnCount);
+    setInView((last) => (last.first === next.first && last.last === next.last ? last : next));
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new width keeps the page that is in view.
+  useEffect(() => {
+    if (width === 0) return;
+    const page = Math.min(inView.first, Math.max(pageCount - 1, 0));
+    scrollTo(page, false);
+    look(page * width);
+  }, [width, pageCount]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once per change of what is in view.
+  useEffect(() => {
+    const { first, last } = inView;
+    const visible = last < first ? [] : [...new Set([first % pageCount, last % pageCount])];
+    const single = visible.length === 1 ? visible[0] : undefined;
+    const before = shown.current;
+    shown.current = { visible, single };
+    for (const index of visible) if (!before.visible.includes(index)) onItemVisible?.(index);
+    if (single !== undefined && single !== before.single) onSingleItemVisible?.(single);
+  }, [inView]);
+
+  return {
+    scrollView,
+    width,
+    drawnCount,
+    selected: inView.first % Math.max(pageCount, 1),
+    isSwipeInProgress: inView.first !== inView.last && inView !== NONE,
+    isVisible: (page: number) => page >= inView.first && page <= inView.last,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => look(nativeEvent.contentOffset.x),
+    goToPrevious: () => inView.first > 0 && scrollTo(inView.first - 1, true),
+    goToNext: () => inView.first + 1 < drawnCount && scrollTo(inView.first + 1, true),
+  };
+}
