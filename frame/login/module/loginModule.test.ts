@@ -249,6 +249,16 @@ describe("a login", () => {
     expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
   });
 
+  it.each([
+    { who: "the customer", proof: { userId: "jane" }, line: "5550100142" },
+    { who: "somebody else", proof: { userId: "luis", ctn: "5550100119" }, line: undefined },
+    { who: "nobody", proof: undefined, line: undefined },
+  ])("takes a second proof from $who for $line", async ({ proof, line }) => {
+    await signIn("jane");
+    vi.spyOn(host.bridge, "stepUp").mockResolvedValue(proof);
+    expect(await loginModule.performThirdPartAuthentication()).toBe(line);
+  });
+
   it("does not begin while a forced update blocks the app", async () => {
     loginModule.setConfig({ isDuringForceUpgradeFlow: () => true });
     await signIn("jane");

@@ -2,7 +2,7 @@ import { AppConfig, appConfig, Live } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync } from "@quarvel/core/logger";
 import { forgetQueryResults } from "@quarvel/core/store";
-import { getErrorMessage, TimeInMs } from "@quarvel/core/utils/pure";
+import { getErrorMessage, isRecord, TimeInMs } from "@quarvel/core/utils/pure";
 import { removeDeferredFromUrl } from "@quarvel/core/utils/urls";
 import { AuthenticationHandler } from "@quarvel/frame/login/authentication";
 import {
@@ -155,8 +155,14 @@ class LoginModule {
     }
   };
 
-  /** Asks for a stronger proof of who holds the phone; nothing when the customer gives none. */
-  performThirdPartAuthentication = (): Promise<unknown | undefined> => host.bridge.stepUp();
+  /** Asks for a stronger proof of who holds the phone: the proven line's number, or nothing without a proof. */
+  performThirdPartAuthentication = async (): Promise<string | undefined> => {
+    const proof = await host.bridge.stepUp();
+    if (typeof proof === "string") return proof || undefined;
+    const { userId, ctn } = this.getCredentials();
+    // Somebody else's password proves nothing about this customer.
+    return isRecord(proof) && proof.userId === userId ? ctn || userId : undefined;
+  };
 
   onUrlNavigate = ({ url, originalUrl }: LinkDescriptor) => {
     if (url === NativeUrl.PUSH) {

@@ -1,10 +1,10 @@
 import { sendAutomaticLogoutAnalyticsEvent } from "@quarvel/frame/login/analytics";
 import { type LoginMessage, loginMessages, loginModule } from "@quarvel/frame/login/module";
-import { Button } from "@quarvel/ui/design-system/button";
+import { Modal } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
-import { BorderRadius, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { useEffect } from "react";
-import { Modal, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { translate } from "./texts";
 
 const close = () => {
@@ -19,24 +19,24 @@ export function LoginMessagePopup() {
     if (message?.kind === "sessionExpired") sendAutomaticLogoutAnalyticsEvent();
   }, [message]);
 
-  const styles = useStyles();
   if (!message) return null;
-  const { primaryButton, secondaryButton } = buttonsOf(message);
   return (
-    <Modal transparent animationType="fade" onRequestClose={close}>
-      <View style={styles.scrim}>
-        <View style={styles.popup} accessibilityViewIsModal>
-          <Text
-            styleName="headingLgBold"
-            accessibilityRole="header"
-            text={translate(`loginMessage.${message.kind}.title`)}
-          />
-          <Text styleName="bodyBaseRegular" text={translate(`loginMessage.${message.kind}.text`)} />
-          <Button label={primaryButton.text} onPress={primaryButton.onPress} />
-          {secondaryButton && (
-            <Button variant="secondary" label={secondaryButton.text} onPress={secondaryButton.onPress} />
-          )}
-        </View>
+    <Modal
+      variation="popup"
+      visible
+      size="small"
+      onClose={close}
+      onBackdropPress={message.kind === "redButton" ? undefined : close}
+      showActionButtons
+      {...buttonsOf(message)}
+    >
+      <View style={styles.texts}>
+        <Text
+          styleName="headingLgBold"
+          accessibilityRole="header"
+          text={translate(`loginMessage.${message.kind}.title`)}
+        />
+        <Text styleName="bodyBaseRegular" text={translate(`loginMessage.${message.kind}.text`)} />
       </View>
     </Modal>
   );
@@ -60,12 +60,6 @@ function buttonsOf(message: LoginMessage) {
   };
 }
 
-const useStyles = getStylesWithColorsHook((colors) => ({
-  scrim: { flex: 1, justifyContent: "center", padding: Space.lg, backgroundColor: colors.uiGenericScrim },
-  popup: {
-    gap: Space.sm,
-    padding: Space.lg,
-    borderRadius: BorderRadius._16,
-    backgroundColor: colors.uiContainersNested,
-  },
-}));
+const styles = StyleSheet.create({
+  texts: { gap: Space.xs, paddingBottom: Space.lg },
+});
