@@ -6,7 +6,6 @@ export {
   CheckShieldSvg,
   CompassCircle,
   CustomPinpoint,
-  ServicesTabSvg,
   TargetButton,
 } from "./plainIcons";
 export { registryEntries };

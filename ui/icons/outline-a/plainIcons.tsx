@@ -1,15 +1,11 @@
 import { serviceIcon } from "@quarvel/ui/icons/frame";
 import { outlines as o } from "@quarvel/ui/icons/outlines";
 import { GlyphShapes, type IconProps, Picture, placeOn } from "@quarvel/ui/icons/picture";
-import { tabDrawing } from "@quarvel/ui/icons/tab-drawing";
 import { useColors } from "@quarvel/ui/theme";
 import type { StyleProp, ViewStyle } from "react-native";
 import { Circle, Path, Rect } from "react-native-svg";
 
 export const CarIcon = serviceIcon(o.carProfile, [24, 14]);
-
-/** Takes the animated fill of an older tab bar. */
-export const ServicesTabSvg = tabDrawing(24, o.squaresFour);
 
 type CustomPinpointProps = IconProps & { color?: string; isTransparentBackground?: boolean };
 

@@ -2,12 +2,10 @@ import { registryEntries } from "./icons";
 
 export { iconData, KindrelIcon, phoneXml } from "./documents";
 export {
-  AccountTabSvg,
   ChatWithUs,
   EmptyHeart,
   FilledHeart,
   HighMeterIcon,
-  HomeTabSvg,
   LocationPinPointIcon,
   Message2Icon,
   MessageIcon,

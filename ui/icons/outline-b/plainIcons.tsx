@@ -6,7 +6,6 @@ import {
 } from "@quarvel/ui/icons/frame";
 import { outlines as o } from "@quarvel/ui/icons/outlines";
 import { GlyphShapes, type IconProps, type Length, Picture, placeOn } from "@quarvel/ui/icons/picture";
-import { tabDrawing } from "@quarvel/ui/icons/tab-drawing";
 import { colorToken, type ThemeColorKey, useColors } from "@quarvel/ui/theme";
 import type { StyleProp, ViewStyle } from "react-native";
 import { Rect } from "react-native-svg";
@@ -15,10 +14,6 @@ export const Message2Icon = serviceIcon(o.chatText, 22);
 export const PersonalDeliveryIcon = serviceIcon(o.handBox, [22, 18]);
 export const RetailStoreIcon = serviceIcon(o.storefront, [24, 22]);
 export const ShoppingBagIcon = serviceIcon(o.shoppingBag, [18, 23]);
-
-/** Take the animated fill of an older tab bar. */
-export const HomeTabSvg = tabDrawing(24, o.house);
-export const AccountTabSvg = tabDrawing(24, o.userCircle);
 
 /** Marks the store that the customer saved; the others have an empty heart. */
 const SavedStore = serviceIcon(o.heartFill, 24, "BLUE");

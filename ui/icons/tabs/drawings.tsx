@@ -1,5 +1,5 @@
 import { Picture } from "@quarvel/ui/icons/picture";
-import { type TabDrawing, TabShape, tabDrawing } from "@quarvel/ui/icons/tab-drawing";
+import { type TabDrawing, TabShape, tabDrawing } from "./tabDrawing";
 import { tabs } from "./tabs.generated";
 
 export const HomeTabNewSvg = tabDrawing(24, tabs.house, tabs.houseFill);
@@ -7,6 +7,9 @@ export const ServicesTabNewSvg = tabDrawing(32, tabs.phoneCards, tabs.phoneCards
 export const DevicesTabSvg = tabDrawing(24, tabs.devices, tabs.devicesFill);
 export const ShopTabSvg = tabDrawing(24, tabs.bag, tabs.bagFill);
 export const PersonalAssistantSvg = tabDrawing(32, tabs.sparkle, tabs.sparkleFill);
+
+export const HomeTabSvg = HomeTabNewSvg;
+export const AccountTabSvg = tabDrawing(24, tabs.userCircle, tabs.userCircleFill);
 
 export const ServicesTabSvg = tabDrawing(16, tabs.squaresFour, tabs.squaresFourFill);
 export const ActivityTabSvg = tabDrawing(16, tabs.shieldCheck, tabs.shieldCheckFill);

@@ -1,6 +1,6 @@
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import type { TabDrawing } from "@quarvel/ui/icons/tab-drawing";
 import { interpolateColor, type SharedValue, useAnimatedProps } from "react-native-reanimated";
+import type { TabDrawing } from "./tabDrawing";
 
 /** 0 while the tab is idle, 1 while it is focused. */
 export type TabIconProps = { fillProgress: SharedValue<number> };

@@ -10,9 +10,16 @@ import {
 } from "./drawings";
 import { getSvgIcon } from "./getSvgIcon";
 
-export { DevicesTabSvg, PersonalAssistantSvg, ServicesTabNewSvg, ShopTabSvg } from "./drawings";
+export {
+  AccountTabSvg,
+  DevicesTabSvg,
+  HomeTabSvg,
+  PersonalAssistantSvg,
+  ServicesTabNewSvg,
+  ShopTabSvg,
+} from "./drawings";
 export { getSvgIcon, type TabIconProps } from "./getSvgIcon";
-export { HomeTabNewSvg };
+export { HomeTabNewSvg, ServicesTabSvg };
 
 export const zidaruduHomeIcon = getSvgIcon(HomeTabNewSvg);
 export const zidaruduServicesIcon = getSvgIcon(ServicesTabSvg);

@@ -1,1 +1,0 @@
-export { type TabDrawing, type TabFill, TabShape, tabDrawing } from "./tabDrawing";
