@@ -1,13 +1,13 @@
-import { darkModeColorsDeprecated, lightModeColorsDeprecated, useIsDarkMode } from "@quarvel/ui/theme";
+import { DarkColor, LightColor, type Palette, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { DarkTheme, DefaultTheme, type Theme } from "@react-navigation/native";
 
-const lightTheme: Theme = {
-  ...DefaultTheme,
-  colors: { ...DefaultTheme.colors, primary: lightModeColorsDeprecated.BLACK },
-};
-const darkTheme: Theme = {
-  ...DarkTheme,
-  colors: { ...DarkTheme.colors, primary: darkModeColorsDeprecated.BLACK },
-};
+// Behind every page lies the colour that most pages have: it shows at the header's round corner and while they load.
+const themed = (theme: Theme, { graysBlack, uiRibbonBackgroundGray }: Palette): Theme => ({
+  ...theme,
+  colors: { ...theme.colors, primary: graysBlack, background: uiRibbonBackgroundGray },
+});
+
+const lightTheme = themed(DefaultTheme, LightColor);
+const darkTheme = themed(DarkTheme, DarkColor);
 
 export const useAppTheme = (): Theme => (useIsDarkMode() ? darkTheme : lightTheme);

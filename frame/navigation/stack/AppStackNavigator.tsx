@@ -14,6 +14,7 @@ import { type StackNavigationEventMap, StackView } from "@react-navigation/stack
 import { type ComponentProps, useMemo } from "react";
 import type { AppStack, AppStackNavigatorProps } from "./types";
 import { useBackClickAnalytics } from "./useBackClickAnalytics";
+import { useHiddenTabBar } from "./useHiddenTabBar";
 import { usePopToTopOnTabPress } from "./usePopToTopOnTabPress";
 
 type StackViewProps = ComponentProps<typeof StackView>;
@@ -46,6 +47,7 @@ function AppStackNavigator({
     screenLayout: screenLayout as never,
   });
   usePopToTopOnTabPress(navigation);
+  useHiddenTabBar(navigation, state.routes[state.index]?.params);
 
   const view = useMemo(() => {
     const withStackOptions = (descriptor: ReturnType<typeof describe>) => ({

@@ -1,4 +1,11 @@
 import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
+import {
+  createRootNavigationProxy,
+  navigation,
+  rootNavigation,
+  rootNavigationRef,
+} from "@quarvel/frame/navigation/root";
+import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
 import { Text, View } from "react-native";
@@ -61,6 +68,33 @@ it.each([
     await expect.poll(() => page.getByRole("tab").elements()).toHaveLength(0);
   },
 );
+
+it("comes back after a page that was opened without it", async () => {
+  const More = createAppStackNavigator();
+  const MoreTab = () => (
+    <More.Navigator screenOptions={{ headerShown: false, animationEnabled: false }}>
+      <More.Screen name="MoreTabScreen" component={Home} />
+      <More.Screen name="Licence" component={Shop} />
+    </More.Navigator>
+  );
+  navigation.init(createRootNavigationProxy);
+  await render(
+    <SafeAreaProvider>
+      <View style={{ height: 800 }}>
+        <NavigationContainer ref={rootNavigationRef}>
+          <Tab.Navigator id={WAY_FINDER_TAB_NAVIGATOR_ID as never} tabBar={AppTabBar}>
+            <Tab.Screen name="More" component={MoreTab} />
+          </Tab.Navigator>
+        </NavigationContainer>
+      </View>
+    </SafeAreaProvider>,
+  );
+  await expect.element(tab("More")).toBeVisible();
+  rootNavigation.navigate("Licence", { shouldHideTabBar: true });
+  await expect.poll(() => page.getByRole("tab").elements()).toHaveLength(0);
+  rootNavigation.goBack();
+  await expect.element(tab("More")).toBeVisible();
+});
 
 it.each([
   { isChatOpen: true, isUnreadMessage: true, dots: 1 },
