@@ -30,7 +30,7 @@ test("a link from a message asks for the sign-in, opens its page and leads back"
   expect(lines.join("\n")).not.toContain(token);
 });
 
-test("a page's messages reach the app, and links into the app leave the page", async ({ page }) => {
+test("a page's messages reach the app, and links into the app leave the page", async ({ app, page }) => {
   const site = test.info().project.use.baseURL;
   const banner = `${site}/myquarvel/native/smartBanner.html?url=${encodeURIComponent(`${site}/web-test`)}`;
   await page.goto(`/?link=${encodeURIComponent(banner)}`);
@@ -42,8 +42,11 @@ test("a page's messages reach the app, and links into the app leave the page", a
   await expect(webPage(page).getByRole("heading", { name: "SomethingElse" })).toBeVisible();
 
   await page.getByRole("button", { name: "Back", exact: true }).click();
-  await webPage(page).getByRole("link", { name: "Deep link to a page" }).click();
-  await expect(webPage(page).getByRole("heading", { name: "Orders" })).toBeVisible();
-  await page.getByRole("button", { name: "Close" }).last().click();
+
+  await webPage(page).getByRole("link", { name: "Bill payment deep link" }).click();
+  await app.fillSignIn("dana");
+  await expect(webPage(page).getByRole("heading", { name: "Pay your bill" })).toBeVisible();
+  await expect(webPage(page).getByText("Signed in as Dana")).toBeVisible();
+  await webPage(page).getByRole("button", { name: "Back to the app" }).click();
   await expect(webPage(page).getByRole("heading", { name: "Messages to the app" })).toBeVisible();
 });

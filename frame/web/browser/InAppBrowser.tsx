@@ -65,6 +65,12 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
     if (page.address) webLogger.reportWebviewUrl(withoutQuery(page.address));
   }, [page.address]);
 
+  // The page is drawn anew when the customer comes back: at the place they had reached, with no second hand-off.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the focus counts
+  useEffect(() => {
+    if (!isFocused && page.address && /^https?:/.test(shown.url)) page.load(shown.url);
+  }, [isFocused]);
+
   const onCloseRef = useRef(onClose);
   onCloseRef.current = onClose;
   const { latestLink } = page;
