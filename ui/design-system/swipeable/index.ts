@@ -1,0 +1,2 @@
+export { SwipeDirection } from "./dragOutcome";
+export { SwipeableWrapper, type SwipeableWrapperProps, swipeableWrapperIds } from "./SwipeableWrapper";
