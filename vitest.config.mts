@@ -103,6 +103,14 @@ export default defineConfig({
     projects: [
       {
         ...shared,
+        resolve: {
+          ...shared.resolve,
+          alias: [
+            ...shared.resolve.alias,
+            // Its entry for Node is built for phones.
+            { find: /^react-native-svg$/, replacement: "react-native-svg/lib/module/index.js" },
+          ],
+        },
         test: {
           name: "logic",
           include: ["{platform,core,ui,frame,features,app,sandbox}/**/*.test.ts"],
