@@ -1,7 +1,7 @@
 import { useHandleRefreshClicked } from "@quarvel/core/utils/hooks";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { Text } from "@quarvel/ui/design-system/text";
-import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
+import { Spacing, useColors } from "@quarvel/ui/theme";
 import { Pressable, StyleSheet, View } from "react-native";
 import { WarningWithFillIcon } from "./WarningWithFillIcon";
 
@@ -18,9 +18,9 @@ const nothing = () => {};
 export function ForYouErrorCard(props: ForYouErrorCardProps) {
   const { refetch = nothing, refreshEnabled = false, title, buttonTxt } = props;
   const { showRefreshButton, handleRefreshClicked } = useHandleRefreshClicked(refetch);
-  const { FLOATING_CARD, HIGH_EMPHASIS, BLUE } = useColors();
+  const { HIGH_EMPHASIS, BLUE } = useColors();
   return (
-    <PageCard style={[styles.card, { backgroundColor: FLOATING_CARD }]}>
+    <PageCard style={styles.row}>
       <View style={styles.icon}>
         <WarningWithFillIcon width={30} height={30} />
       </View>
@@ -42,13 +42,7 @@ export function ForYouErrorCard(props: ForYouErrorCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: "row",
-    margin: Spacing.M,
-    marginTop: 0,
-    padding: Spacing.M,
-    borderRadius: BorderRadius.L,
-  },
+  row: { flexDirection: "row" },
   icon: { width: Spacing["3XL"], height: Spacing["3XL"], alignItems: "center", justifyContent: "center" },
   texts: { flex: 1, gap: Spacing["2XS"] },
 });

@@ -24,18 +24,13 @@ export interface SlimCardProps extends Partial<CmsCard> {
 
 /** A card of one row: a picture, up to three lines of text and, when it leads somewhere, a chevron. */
 export function SlimCard(props: SlimCardProps) {
-  const { title, subtitle, description, btnText, isLeftImage = true, name, onPress, testID } = props;
+  const { title, btnText, isLeftImage = true, name, onPress, testID } = props;
   const picture = <SlimCardPicture {...props} />;
   // A page may list a card that this version of the app does not know: without words there is nothing to show.
   if (!title && !props.SubtitleElement) return null;
   const hasChevron = Boolean(onPress) && !btnText && isLeftImage;
   return (
-    <PageCard
-      testID={testID}
-      onPress={onPress}
-      accessibilityLabel={[title, subtitle, description, btnText].filter(Boolean).join(", ")}
-      style={styles.row}
-    >
+    <PageCard testID={testID} onPress={onPress} style={styles.row}>
       {isLeftImage && picture}
       <View style={styles.texts}>
         <SlimCardTexts {...props} />

@@ -1,5 +1,6 @@
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import type { CardPageProps, CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { Suspense } from "react";
 import { View } from "react-native";
 import { ErrorCard } from "./ErrorCard";
 import { getCardWrapperTestId } from "./testIds";
@@ -29,17 +30,21 @@ export function CardWrapper(props: CardWrapperProps) {
 
 function CardContent(props: CardWrapperProps) {
   const { cardName, page, cards, isLoading, hasFailed, refetchCard, pageProps } = props;
-  if (isLoading) {
-    const Skeleton = cardFactory.getCardSkeleton(cardName);
-    return Skeleton ? <Skeleton /> : null;
-  }
+  const Skeleton = cardFactory.getCardSkeleton(cardName);
+  const placeholder = Skeleton ? <Skeleton /> : null;
+  if (isLoading) return placeholder;
   if (hasFailed) {
     const { errorStatus, hideOnError } = props;
     return <ErrorCard {...{ errorStatus, hideOnError, page, refetchCard }} />;
   }
-  return cards?.map((card, position) => (
-    <CardOfPage key={position} card={card} page={page} pageProps={pageProps} />
-  ));
+  // The code that draws a card comes with its first use.
+  return (
+    <Suspense fallback={placeholder}>
+      {cards?.map((card, position) => (
+        <CardOfPage key={position} card={card} page={page} pageProps={pageProps} />
+      ))}
+    </Suspense>
+  );
 }
 
 function CardOfPage({ card, page, pageProps }: { card: CmsCard; page: string; pageProps?: CardPageProps }) {

@@ -1,0 +1,69 @@
+import { appConfig } from "@quarvel/core/config";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { webService } from "@quarvel/frame/web/service";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { realTimeUpdateService } from ".";
+
+const heard = vi.fn<(trigger: string) => void>();
+const flag = vi.spyOn(featureFlagsManager, "getFeatureFlag");
+let leave = () => {};
+
+realTimeUpdateService.init();
+
+beforeEach(() => {
+  appConfig.brenlowBaseUrl = "http://localhost:4100";
+  flag.mockReturnValue(true);
+  heard.mockClear();
+  leave = realTimeUpdateService.subscribeToInvokeRefresh(heard);
+});
+afterEach(() => leave());
+
+const SITE = "https://www.quarvel.example";
+
+it.each([
+  { url: `${SITE}/buy/phones`, triggers: ["ORDER_OCCURRED"] },
+  {
+    url: `${SITE}/acctmgmt/billpayment/managepaymentmethods`,
+    triggers: ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"],
+  },
+  { url: "http://localhost:4100/acctmgmt/billing", triggers: ["BILL_PAY_STATUS_CHANGED"] },
+  { url: `${SITE}/support/buy`, triggers: [] },
+  { url: undefined, triggers: [] },
+])("closing $url announces $triggers", ({ url, triggers }) => {
+  webService.onWebViewClosed({ url });
+  expect(heard.mock.calls.flat()).toEqual(triggers);
+});
+
+it("announces nothing whose flag is off, whoever sends it", () => {
+  flag.mockReturnValue(false);
+  webService.onWebViewClosed({ url: `${SITE}/buy` });
+  const message = (triggerValue?: string) =>
+    realTimeUpdateService.onWebMessage({
+      module: "generic",
+      functionName: "invokeRefresh",
+      data: { triggerValue },
+    });
+  message("ORDER_OCCURRED");
+  message(undefined);
+  expect(heard).not.toHaveBeenCalled();
+  message("SOMETHING_NEW");
+  expect(heard).toHaveBeenCalledWith("SOMETHING_NEW");
+});
+
+it("tells the others when one listener fails, and nobody who has left", async () => {
+  vi.spyOn(logger, "error").mockReturnValue();
+  leave();
+  const leaveFailing = realTimeUpdateService.subscribeToInvokeRefresh(() => {
+    throw new Error("No page any more");
+  });
+  leave = realTimeUpdateService.subscribeToInvokeRefresh(heard);
+  realTimeUpdateService.subscribeToInvokeRefresh(heard);
+  await realTimeUpdateService.invokeRefresh("CART_UPDATED");
+  expect(heard).toHaveBeenCalledTimes(1);
+
+  leaveFailing();
+  leave();
+  await realTimeUpdateService.invokeRefresh("CART_UPDATED");
+  expect(heard).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,151 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { store } from "@quarvel/core/store";
+import type { PageSkeleton, SkeletonCardEntry } from "@quarvel/core/types";
+import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
+import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
+import { SkeletonPageApi, SkeletonPageModule } from "@quarvel/frame/pages/skeleton-page/api";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { Pressable, Text, View } from "react-native";
+import { Provider } from "react-redux";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { SkeletonPage, type SkeletonPageProps } from ".";
+
+SkeletonPageModule.init();
+
+/** What the server says: a page, and each card's fields or the status with which it fails. */
+const server = {
+  page: { sections: [] } as PageSkeleton | number,
+  cards: {} as Record<string, object | number>,
+  asked: [] as URL[],
+};
+
+vi.spyOn(window, "fetch").mockImplementation(async (input) => {
+  const url = new URL(String(input instanceof Request ? input.url : input), location.origin);
+  server.asked.push(url);
+  const names = url.searchParams.get("cardNames")?.split(",");
+  const cards = names?.map((name) => server.cards[name] ?? {});
+  const failure = cards ? cards.find((card) => typeof card === "number") : server.page;
+  if (typeof failure === "number") return new Response("{}", { status: failure });
+  return Response.json(
+    names ? { cards: names.map((name) => ({ name, ...(server.cards[name] as object) })) } : server.page,
+  );
+});
+
+const requestsFor = (cardName: string) =>
+  server.asked.filter(({ searchParams }) => searchParams.get("cardNames")?.split(",").includes(cardName));
+
+function NoteCard({ title, updateContextWithCardData }: CmsCard) {
+  const chosen = useSkeletonSelector((state) => state.chosen);
+  return (
+    <Pressable onPress={() => updateContextWithCardData?.({ chosen: title })}>
+      <Text>{chosen === title ? `${title}, chosen` : title}</Text>
+    </Pressable>
+  );
+}
+cardFactory.registerCardGenerator("NOTE", {
+  generateCard: NoteCard,
+  generateSkeleton: () => <Text>Loading</Text>,
+});
+
+const note = (title: string) => ({ template: "NOTE", title });
+const page = (...cards: SkeletonCardEntry[]): PageSkeleton => ({ sections: [{ id: "", title: "", cards }] });
+
+const renderPage = (props: Partial<SkeletonPageProps> = {}) =>
+  render(
+    <Provider store={store}>
+      <View style={{ height: 800 }}>
+        <SkeletonPage skeletonId="home-skeleton" redirectToMainPage={() => {}} {...props} />
+      </View>
+    </Provider>,
+  );
+
+beforeEach(() => {
+  store.dispatch(SkeletonPageApi.util.resetApiState());
+  server.asked = [];
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+it("draws a page's cards, and a failed one leaves its neighbours alone until it comes back", async () => {
+  server.page = page({ name: "BILL" }, { name: "OFFER" }, { name: "USAGE" });
+  server.cards = { BILL: note("Your bill"), OFFER: 503, USAGE: note("Your usage") };
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Your bill")).toBeVisible();
+  await expect.element(screen.getByText("Your usage")).toBeVisible();
+
+  server.cards.OFFER = note("An offer");
+  await screen.getByText("Try again").click();
+  await expect.element(screen.getByText("An offer")).toBeVisible();
+  expect(requestsFor("BILL")).toHaveLength(1);
+});
+
+it("fetches again the cards that a change elsewhere concerns, past the server's cache, and no others", async () => {
+  const events = {
+    consumedEvents: [
+      {
+        event: "Order_Occurred_Test",
+        actions: [{ action: "refreshCard", options: { waitTime: "50", clearCache: true } }],
+      },
+    ],
+  };
+  server.page = page({ name: "BILL" }, { name: "ORDER", events }, { name: "CART", events });
+  server.cards = { BILL: note("Your bill"), ORDER: note("No orders"), CART: note("An empty cart") };
+  const screen = await renderPage();
+  await expect.element(screen.getByText("An empty cart")).toBeVisible();
+
+  server.cards.ORDER = note("One order");
+  realTimeUpdateService.invokeRefresh('"ORDER_OCCURRED_TEST"');
+  await expect.element(screen.getByText("One order")).toBeVisible();
+  expect(["BILL", "ORDER", "CART"].map((name) => requestsFor(name).length)).toEqual([1, 2, 2]);
+  expect(requestsFor("ORDER").at(-1)?.searchParams.get("clearCache")).toBe("true");
+});
+
+it("asks once for the cards of a group and lets cards talk to each other", async () => {
+  server.page = page({ name: "RED", groupName: "colours" }, { name: "BLUE", groupName: "colours" });
+  server.cards = { RED: note("Red"), BLUE: note("Blue") };
+  const screen = await renderPage();
+  await screen.getByText("Blue").click();
+  await expect.element(screen.getByText("Blue, chosen")).toBeVisible();
+  await expect.element(screen.getByText("Red", { exact: true })).toBeVisible();
+  expect(requestsFor("RED")).toHaveLength(1);
+});
+
+it("shows no page without its mandatory card, and the whole page after a retry", async () => {
+  server.page = page({ name: "DEVICE", preference: "MANDATORY" }, { name: "OFFER" });
+  server.cards = { DEVICE: 500, OFFER: note("An offer") };
+  const screen = await renderPage();
+  const retry = screen.getByRole("button", { name: "Try again" });
+  await expect.element(retry).toBeVisible();
+  expect(screen.getByText("An offer").query()).toBeNull();
+
+  server.cards.DEVICE = note("Your phone");
+  await retry.click();
+  await expect.element(screen.getByText("Your phone")).toBeVisible();
+  await expect.element(screen.getByText("An offer")).toBeVisible();
+});
+
+it.each([
+  { status: 503, requests: 2, redirects: 0 },
+  { status: 403, requests: 1, redirects: 1 },
+])("asks $requests times for a page that answers $status", async ({ status, requests, redirects }) => {
+  server.page = status;
+  const redirectToMainPage = vi.fn();
+  const screen = await renderPage({ redirectToMainPage });
+  await expect.element(screen.getByText("We can’t load this page right now")).toBeVisible();
+  expect(server.asked).toHaveLength(requests);
+  expect(redirectToMainPage).toHaveBeenCalledTimes(redirects);
+});
+
+it("reports each card once, when it has been in view for a while", async () => {
+  const seen = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReturnValue();
+  const impressionView = { componentName: "BILL" };
+  server.page = page({ name: "TOP" }, { name: "BILL" });
+  server.cards = { TOP: note("Top"), BILL: { ...note("Your bill"), analytics: { impressionView } } };
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Your bill")).toBeVisible();
+  await vi.waitFor(() => expect(seen).toHaveBeenCalled(), 3000);
+  expect(seen.mock.calls).toEqual([[{ ...impressionView, componentOrder: 2, slotOrder: 1 }]]);
+});
