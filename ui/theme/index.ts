@@ -18,6 +18,7 @@ export {
 export { loadFonts, useFonts } from "./fonts";
 export { fetchImage, getImage, getImageUrlByPixelDensity, IMAGES, replaceExtensionSize } from "./images";
 export { customEasing, launchTimingAnimation, launchTimingAnimationWithDelay } from "./motion";
+export { type TextStyleKey, textStyles, useDynamicIconTextPadding } from "./textStyles";
 export {
   ActionType,
   AnimationSlides,

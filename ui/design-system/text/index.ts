@@ -1,5 +1,5 @@
 export { FormattedText, type FormattedTextProps } from "./FormattedText";
 export { getMaxFontSizeMultiplier, scaleTextStyle } from "./fontScaling";
-export { useTextScale } from "./surface";
+export { surfaceProps, useTextScale } from "./surface";
 export { Text, type TextProps } from "./Text";
 export { type TextStyleName, textStyles } from "./textStyles";

@@ -11,9 +11,9 @@ export function useTextScale({ allowFontScaling = true, maxFontSizeMultiplier }:
   return maxFontSizeMultiplier ? Math.min(fontScale, maxFontSizeMultiplier) : fontScale;
 }
 
-/** A pressable text can be reached and pressed with the keyboard. */
-export function surfaceProps({ onPress }: TextProps): object {
-  if (!onPress) return {};
+/** A pressable text can be reached and pressed with the keyboard; one that is a button can by itself. */
+export function surfaceProps({ onPress, accessibilityRole }: TextProps): object {
+  if (!onPress || accessibilityRole === "button") return {};
   return {
     role: "link",
     tabIndex: 0,

@@ -1,0 +1,2 @@
+export const Direction = { LEFT: "left", RIGHT: "right" } as const;
+export type Direction = (typeof Direction)[keyof typeof Direction];

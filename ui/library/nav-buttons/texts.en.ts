@@ -1,0 +1,1 @@
+export const en = { navButtons: { back: "Back", close: "close" } };

@@ -1,0 +1,12 @@
+export {
+  carouselCardsListTestId,
+  carouselLeftArrowTestId,
+  carouselRightArrowTestId,
+  currencyPricePerMonthTestId,
+  getEyebrowTextTestId,
+  getPanelContainerTestId,
+  getSupportMoreHelp,
+  perMonthPricePerMonthTestId,
+  pricePerMonthTestId,
+  recommendationsTouchableOpacityTestId,
+} from "./testIds";
