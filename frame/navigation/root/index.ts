@@ -1,6 +1,7 @@
 export { getActiveRoutePath } from "./activeRoute";
 export { appNavigationManager, navigation, rootNavigation } from "./navigation";
 export { type AppNavigationManager, createAppNavigationManager } from "./navigationManager";
+export { isScreenThere } from "./navigationMethods";
 export { createRootNavigationProxy } from "./rootNavigationProxy";
 export { rootNavigationRef, routeNameRef } from "./rootNavigationRef";
 export { registerRootScreens, useRootScreens } from "./rootScreens";

@@ -1,8 +1,8 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { CommonActions, type NavigationState, StackActions } from "@react-navigation/native";
 import { type AnyNavigationState, focusedRoute, getFocusedStates } from "./activeRoute";
-import type { Navigator } from "./rootNavigationRef";
-import { getScreenParent } from "./screenParents";
+import { getNavigator, type Navigator } from "./rootNavigationRef";
+import { getScreenParent, otherNamesOfTab } from "./screenParents";
 import type { RootNavigation } from "./types";
 
 type OwnMethods = Omit<
@@ -14,17 +14,21 @@ type OwnMethods = Omit<
 export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods {
   const focusedStates = () => getFocusedStates(navigator.getRootState()).reverse();
 
+  const isInFocusedStacks = (name: string) =>
+    focusedStates().some((state) => state.type === "stack" && state.routeNames?.includes(name));
+
   const methods: OwnMethods = {
     navigate(name, params) {
-      const holder = findNavigatorOf(navigator.getRootState(), name);
-      const parent = holder ? undefined : getScreenParent(name);
+      const root = navigator.getRootState();
+      const known = [name, ...otherNamesOfTab(name)].find((each) => findNavigatorOf(root, each));
+      const parent = known ? undefined : getScreenParent(name);
       if (parent) {
         // Not `initial`: the navigator's own first screen stays beneath, to go back to.
         methods.navigate(parent, { screen: name, params, initial: false });
         return;
       }
-      const action = CommonActions.navigate(name, returningToNestedScreen(params), { pop: true });
-      navigator.dispatch(holder ? { ...action, target: holder.key } : action);
+      const action = CommonActions.navigate(known ?? name, returningToNestedScreen(params), { pop: true });
+      navigator.dispatch(known ? { ...action, target: findNavigatorOf(root, known)?.key } : action);
     },
 
     goBack(options) {
@@ -39,10 +43,7 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
     getCurrentRouteParams: <Params>() => navigator.getCurrentRoute()?.params as Params | undefined,
 
     push(name, params) {
-      const knowsIt = focusedStates().some(
-        (state) => state.type === "stack" && state.routeNames?.includes(name),
-      );
-      if (knowsIt) navigator.dispatch(StackActions.push(name, params));
+      if (isInFocusedStacks(name)) navigator.dispatch(StackActions.push(name, params));
       else methods.navigate(name, params);
     },
 
@@ -57,10 +58,7 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
     },
 
     replace(name, params) {
-      const knowsIt = focusedStates().some(
-        (state) => state.type === "stack" && state.routeNames?.includes(name),
-      );
-      if (knowsIt) navigator.dispatch(StackActions.replace(name, params));
+      if (isInFocusedStacks(name)) navigator.dispatch(StackActions.replace(name, params));
       else methods.navigate(name, params);
     },
 
@@ -86,6 +84,9 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
   };
   return methods;
 }
+
+/** Whether a screen can be opened as things stand: its navigator is there. */
+export const isScreenThere = (name: string) => !!findNavigatorOf(getNavigator()?.getRootState(), name);
 
 /** The nearest navigator that holds the screen: the focused ones first, from the inside out, then all others. */
 function findNavigatorOf(root: NavigationState | undefined, name: string) {

@@ -97,6 +97,9 @@ it("reaches a screen wherever it is", async () => {
     ["Phones", undefined, "MainPage > Home+Shop > ShopLanding+Phones"],
     ["BillDetails", undefined, "MainPage > Home+Shop > MainFeed+BillDetails"],
     ["ShopLanding", undefined, "MainPage > Home+Shop > ShopLanding"],
+    ["MainFeed", undefined, "MainPage > Home+Shop > MainFeed"],
+    // A link of the time when this tab had another name.
+    ["ShopMakeover", { screen: "Phones" }, "MainPage > Home+Shop > ShopLanding+Phones"],
   ];
   for (const [name, params, expected] of steps) {
     rootNavigation.navigate(name, params);

@@ -1,3 +1,9 @@
+import {
+  MainStackScreenName,
+  NavigationTabs,
+  ZidaruduTabScreenName,
+} from "@quarvel/frame/navigation/screen-names";
+
 const parents = new Map<string, string>();
 
 /**
@@ -9,3 +15,16 @@ export function registerScreenParent(parent: string, ...screens: string[]) {
 }
 
 export const getScreenParent = (screen: string) => parents.get(screen);
+
+registerScreenParent(MainStackScreenName.MAIN_PAGE, ...Object.values(ZidaruduTabScreenName));
+
+/** Tabs that hold the same pages in the older tab sets and in the newest: links know only one of the names. */
+const sameTab: [string, string][] = [
+  [NavigationTabs.SHOP_MAKEOVER, ZidaruduTabScreenName.SHOP],
+  [NavigationTabs.SERVICES, ZidaruduTabScreenName.SERVICES_LANDER],
+  [NavigationTabs.DEVICES, ZidaruduTabScreenName.CONTROLS],
+  [NavigationTabs.ACTIVITY_LANDER_PAGE, ZidaruduTabScreenName.CONTROLS],
+];
+
+export const otherNamesOfTab = (name: string): string[] =>
+  sameTab.flatMap(([older, newest]) => (name === older ? newest : name === newest ? older : []));

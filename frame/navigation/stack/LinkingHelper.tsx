@@ -1,7 +1,15 @@
 import { logger } from "@quarvel/core/logger";
-import { useLinkTo } from "@react-navigation/native";
+import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
+import { getStateFromPath, useLinkTo } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
+import { linkingConfig } from "./linkingConfig";
 import { useLinkingFeed } from "./linkingHub";
+
+/** The configuration places its pages in tabs, and not every tab set has them all. */
+function isInShownTabs(path: string): boolean {
+  const mainPage = getStateFromPath(path, linkingConfig.config)?.routes[0]?.state;
+  return !mainPage || isScreenThere(mainPage.routes[0]?.name ?? "");
+}
 
 /** Stands inside the navigation container and opens what the linking hub is asked for. */
 export function LinkingHelper() {
@@ -13,7 +21,8 @@ export function LinkingHelper() {
     if (!feed.to || opened.current === feed) return;
     opened.current = feed;
     logger.info("LinkingHelper opening deep link:", `/${feed.to}`);
-    linkTo(`/${feed.to}`);
+    if (isInShownTabs(feed.to)) linkTo(`/${feed.to}`);
+    else rootNavigation.navigate(feed.to);
   }, [feed, linkTo]);
 
   return null;

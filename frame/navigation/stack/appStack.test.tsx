@@ -105,6 +105,17 @@ it("gives a screen the header that was registered for its name", async () => {
   await expect.element(page.getByRole("heading", { name: "Your plan" })).toBeVisible();
 });
 
+it("opens a page by its path also where its tab is missing", async () => {
+  await open(
+    <Root.Navigator screenOptions={{ animationEnabled: false }}>
+      <Root.Screen name="MainPage" component={Empty} />
+      <Root.Screen name="NotificationSettings" component={Empty} />
+    </Root.Navigator>,
+  );
+  appLinkingHub.openLinkingUrl("NotificationSettings");
+  await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("NotificationSettings"));
+});
+
 it("opens a page by its path, with the tab's first page beneath it, as often as asked", async () => {
   const More = createAppStackNavigator();
   const Tabs = createAppStackNavigator();

@@ -15,8 +15,11 @@ export function useAnnounceCurvedBar() {
 }
 
 export function useBottomBarConfig() {
+  const hasHomeAnimation = useFeatureFlagEnabled("SVC_DYNAMIC_HOME_ANIMATION");
+  const isNewestHome = useFeatureFlagEnabled("SVC_ENABLE_HOME_DOMAIN");
   return {
-    isAnimateBottomBarEnabled: useFeatureFlagEnabled("SVC_DYNAMIC_HOME_ANIMATION"),
+    // Only the dynamic home page lets its bars slide in.
+    isAnimateBottomBarEnabled: hasHomeAnimation && !isNewestHome,
     isCurvedBarEnabled: isCurvedBarShown.useValue(),
   };
 }
