@@ -1,3 +1,4 @@
+import { PressableSurface, type PressableSurfaceProps } from "@quarvel/ui/design-system/press";
 import {
   BorderRadius,
   BorderWidth,
@@ -5,63 +6,17 @@ import {
   getStylesWithColorsHook,
   Opacity,
 } from "@quarvel/ui/design-system/tokens";
-import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
 
-export type CardContainerProps = {
-  children?: ReactNode;
-  disabled?: boolean;
-  testID?: string;
-  onPress?: () => void;
-  /**
-   * For a card that holds buttons of its own: no button may lie inside another. The card then only takes
-   * touches, and a button of this name behind its content serves screen readers and keyboards.
-   */
-  ownButtonLabel?: string;
-};
+export type CardContainerProps = Omit<PressableSurfaceProps, "style" | "isChosen">;
 
 /** The surface of a card. */
-export function CardContainer({
-  children,
-  disabled = false,
-  testID,
-  onPress,
-  ownButtonLabel,
-}: CardContainerProps) {
+export function CardContainer(props: CardContainerProps) {
   const styles = useStyles();
-  if (!onPress) {
-    return (
-      <View
-        testID={testID}
-        aria-disabled={disabled || undefined}
-        style={[styles.card, disabled && styles.disabled]}
-      >
-        {children}
-      </View>
-    );
-  }
-  const isOneButton = ownButtonLabel === undefined;
   return (
-    <Pressable
-      testID={testID}
-      accessible={isOneButton}
-      accessibilityRole={isOneButton ? "button" : undefined}
-      tabIndex={isOneButton ? undefined : -1}
-      disabled={disabled}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, disabled && styles.disabled, pressed && styles.pressed]}
-    >
-      {!isOneButton && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={ownButtonLabel}
-          disabled={disabled}
-          onPress={onPress}
-          style={styles.behind}
-        />
-      )}
-      {children}
-    </Pressable>
+    <PressableSurface
+      {...props}
+      style={(pressed) => [styles.card, props.disabled && styles.disabled, pressed && styles.pressed]}
+    />
   );
 }
 
@@ -75,5 +30,4 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   },
   disabled: { opacity: Opacity._60 },
   pressed: { opacity: Opacity._80 },
-  behind: { ...StyleSheet.absoluteFill, borderRadius: BorderRadius._16, pointerEvents: "none" },
 }));

@@ -1,0 +1,2 @@
+export { ChoicePressable, type ChoicePressableProps } from "./ChoicePressable";
+export { PressableSurface, type PressableSurfaceProps } from "./PressableSurface";

@@ -1,0 +1,6 @@
+export { Knob, type KnobProps } from "./Knob";
+export { Lockup, type LockupProps, useLockup } from "./Lockup";
+export { StateLabel, type StateLabelProps, useStateLabel } from "./StateLabel";
+export { Toggle, ToggleDefault, ToggleOnBlue, type ToggleProps } from "./Toggle";
+export { ToggleBase, type ToggleBaseProps } from "./ToggleBase";
+export { ToggleBaseVariations, ToggleState, type ToggleVariation } from "./toggleVariations";

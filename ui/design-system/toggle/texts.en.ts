@@ -1,0 +1,1 @@
+export const en = { toggle: { on: "On", off: "Off" } };
