@@ -28,6 +28,7 @@ type SvgTextProps = {
   height?: Length;
   fill?: ColorValue;
   style?: StyleProp<ViewStyle>;
+  id?: string;
   testID?: string;
   accessibilityLabel?: string;
   onPress?: () => void;

@@ -1,0 +1,20 @@
+export {
+  errorAlertIconSvg,
+  errorRoundIconSvg,
+  successRoundIconSvg,
+  trashIconSvg,
+  warningTriangleIconSvg,
+} from "./documents";
+export {
+  ErrorAlertIcon,
+  ToastBellIcon,
+  ToastClockIcon,
+  ToastErrorIcon,
+  ToastInfoIcon,
+  ToastRoundErrorIcon,
+  ToastSuccessIcon,
+  ToastWarningIcon,
+  TrashIcon,
+  TrashIconRed,
+  TrashIconToast,
+} from "./icons";

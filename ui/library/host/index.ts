@@ -1,0 +1,1 @@
+export { setUiHost, type UiHost, uiHost } from "./host";

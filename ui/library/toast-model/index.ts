@@ -1,0 +1,9 @@
+export { getToastIcon } from "./getToastIcon";
+export { getNetworkErrorToastIconType } from "./networkErrorToast";
+export {
+  type NetworkErrorToast,
+  type ToastFunctions,
+  ToastMessageContext,
+  useToastMessage,
+} from "./toastFunctions";
+export { RetryPositions, ToastIconType, type ToastRecord } from "./toastRecord";
