@@ -45,13 +45,18 @@ function useWhileFocused(begin: () => () => void, dependencies: DependencyList) 
 }
 
 /** Reports a screen each time it gains focus, after telling the manager which screen it is. */
-export function useReportPageOnFocus(report: () => void, dependencies: DependencyList = []): void {
+export function useReportPageOnFocus(
+  report: () => void,
+  dependencies: DependencyList = [],
+  isAtOnce = false,
+): void {
   const navigation = useContext(NavigationContext) as Navigation | undefined;
-  useReportOnFocus(() => {
+  const reportPage = () => {
     const routeName = activeRouteName(navigation);
     if (routeName) AnalyticsManager.setLatestRouteName(routeName);
     report();
-  }, dependencies);
+  };
+  useReportOnFocus(reportPage, dependencies, isAtOnce);
 }
 
 /** Calls back each time the screen gains focus: once animations have ended, or at once. */

@@ -39,6 +39,8 @@ export const store = configureStore({
 });
 
 export const reducerManager = {
+  hasReducer: (key: string): boolean => registered.has(key),
+
   /** From now on the key holds this reducer's state. A key that is taken keeps its first reducer and its state. */
   registerReducer<State, ReducerAction extends Action>(key: string, reducer: Reducer<State, ReducerAction>) {
     if (registered.has(key)) return;

@@ -21,6 +21,14 @@ export { NATIVE_FLOW_ID, NATIVE_SYSTEM_LINKS } from "./nativeFlowIds";
 export { NativeUrl } from "./nativeUrl";
 export { PanelIdName } from "./onboarding";
 export { BillAndPaymentIconName, SubSectionLayoutType, shopLanderV2CombinedServicesId } from "./pages";
+export type {
+  PageTree,
+  PageTreeCard,
+  PageTreeCardAction,
+  PageTreeConsumedEvent,
+  PageTreeSection,
+  PageTreeSubSection,
+} from "./pageTree";
 export { PageName, Placement, PopupName } from "./popups";
 export {
   CardAction,

@@ -24,6 +24,9 @@ export const FLAG_SERVICE_PATH = "/msapi/tamrel/v1/allocations";
 /** What the search field offers while the customer types. */
 export const SEARCH_SUGGESTIONS_PATH = "/msapi/search/v1/suggestions";
 
+/** Pages that come whole: their sections with their cards' data. */
+export const PAGE_TREES_PATH = `${API_EXPERIENCE}/v1/pages`;
+
 /** Values of the remote mobile configuration that differ from the built-in ones. */
 export const MOBILE_CONFIG_PATH = `${API_EXPERIENCE}/v1/mobile-config`;
 

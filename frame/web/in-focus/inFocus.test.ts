@@ -26,6 +26,13 @@ it("tells the back end once, however the line's number is written", async () => 
   expect(getDeviceInFocusBan()).toBe("123");
 });
 
+it("keeps the account in focus when an event brings none", async () => {
+  await setCurrentDeviceInFocusIfNeeded("123", "5550100142");
+  await setCurrentDeviceInFocusIfNeeded();
+  expect(sendRequest).toHaveBeenCalledTimes(1);
+  expect(getDeviceInFocusBan()).toBe("123");
+});
+
 it("tells it again after a failure", async () => {
   sendRequest.mockRejectedValueOnce(new Error("offline"));
   await setCurrentDeviceInFocusIfNeeded("123");

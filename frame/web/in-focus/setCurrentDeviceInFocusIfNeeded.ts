@@ -11,6 +11,8 @@ import {
 
 /** Puts an account and line in focus for the app and the web; asks the back end only when it does not know them. */
 export async function setCurrentDeviceInFocusIfNeeded(ban = "", lineNumber = ""): Promise<void> {
+  // An event that carries no account must not take away the one in focus.
+  if (!ban && !lineNumber) return;
   const ctn = lineNumber.replaceAll(".", "");
   const current = selectDeviceInFocus(deviceInFocusSelector);
   const isKnown = selectDeviceInFocus(deviceInFocusUpdatedForWebSelector);
