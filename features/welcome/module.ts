@@ -1,8 +1,13 @@
 import { registerTexts } from "@quarvel/core/i18n";
 import { registerTabStack } from "@quarvel/frame/navigation/tab-stacks";
+import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
+import { registerCardIcon } from "@quarvel/frame/pages/card-factory/images";
 import { lazy } from "react";
+import { ShopIcon } from "./cards/ShopIcon";
 import { en } from "./texts.en";
 import { es } from "./texts.es";
+
+const SHOP_ENTRY_CARD = "SHOP_ENTRY_CARD";
 
 export default {
   init() {
@@ -11,5 +16,10 @@ export default {
       "welcome",
       lazy(() => import("./screens/NewWelcomePageStackScreen")),
     );
+    cardFactory.registerCardGenerator("JOIN_TRYQUARVEL_CARD", {
+      generateCard: lazy(() => import("./cards/JoinTrialCard")),
+    });
+    cardFactory.registerCardGenerator(SHOP_ENTRY_CARD, { generateCard: cardFactory.generateHomeSlimCard });
+    registerCardIcon(SHOP_ENTRY_CARD, ShopIcon);
   },
 };

@@ -6,10 +6,5 @@ export const es: typeof en = {
     subtitle: "Teléfonos, internet en casa y facturas en un solo lugar",
     signIn: "Iniciar sesión",
     search: "Buscar",
-    trialTitle: "Todo tu mundo, conectado",
-    trialText: "Prueba nuestra red en tu propio teléfono con una eSIM.",
-    trialLink: "Empieza tu prueba",
-    shopTitle: "Tienda",
-    shopText: "Teléfonos, planes e internet en casa",
   },
 };

@@ -1,22 +1,21 @@
-import { Gradient } from "@quarvel/platform/gradient";
+import { Gradient as GradientView } from "@quarvel/platform/gradient";
+import { Gradient, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
-import Svg, { Defs, LinearGradient, Path, Stop } from "react-native-svg";
+import Svg, { Path } from "react-native-svg";
 
 export const WAVE_HEIGHT = 86;
 
-const RIBBON = ["#0B4A6E", "#016A9C", "#017BB3"];
+// Each edge closes off what lies below it.
+const RIBBON_EDGE = "M0 0C0 10 20 22 54 22H338C370 22 390 36 390 62V86H0Z";
+const FIRST_ECHO = "M0 0C0 18 22 34 58 34H338C370 34 390 46 390 74V86H0Z";
+const SECOND_ECHO = "M0 0C0 28 24 46 62 46H338C370 46 390 56 390 86H0Z";
 
-/** The ground of the greeting: the ribbon, closed by its S-shaped edge and two lighter echoes of it. */
+/** The ground of the greeting: the ribbon, cut by its S-shaped edge and two lighter echoes of it. */
 export function WelcomeWave() {
+  const { uiRibbonBackgroundGray: page, colorFuncBlue400, ilQuarvelBlue300 } = useColors();
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
-      <Gradient
-        colors={RIBBON}
-        locations={[0, 0.6, 1]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 1 }}
-        style={styles.ground}
-      />
+      <GradientView {...Gradient.ribbonGradient} style={StyleSheet.absoluteFill} />
       <Svg
         style={styles.wave}
         width="100%"
@@ -24,21 +23,16 @@ export function WelcomeWave() {
         viewBox="0 0 390 86"
         preserveAspectRatio="none"
       >
-        <Defs>
-          <LinearGradient id="welcomeWave" x1="0" y1="0" x2="1" y2="0">
-            <Stop stopColor="#0A5379" />
-            <Stop offset="1" stopColor="#017BB3" />
-          </LinearGradient>
-        </Defs>
-        <Path d="M0 0H390V86C390 56 370 46 338 46H62C24 46 0 28 0 0Z" fill="#7FCDEC" opacity={0.5} />
-        <Path d="M0 0H390V74C390 46 370 34 338 34H58C22 34 0 18 0 0Z" fill="#38A9D8" />
-        <Path d="M0 0H390V62C390 36 370 22 338 22H54C20 22 0 10 0 0Z" fill="url(#welcomeWave)" />
+        <Path d={RIBBON_EDGE} fill={colorFuncBlue400} />
+        <Path d={FIRST_ECHO} fill={page} />
+        <Path d={FIRST_ECHO} fill={ilQuarvelBlue300} fillOpacity={0.5} />
+        <Path d={SECOND_ECHO} fill={page} />
       </Svg>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { position: "absolute", top: 0, left: 0, right: 0, bottom: WAVE_HEIGHT - 1 },
-  wave: { position: "absolute", bottom: 0, left: 0, right: 0 },
+  // A little lower than the greeting, or a hair of the ribbon shows below it.
+  wave: { position: "absolute", bottom: -1, left: 0, right: 0 },
 });

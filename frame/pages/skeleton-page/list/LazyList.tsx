@@ -1,5 +1,5 @@
 import { type Ref, useMemo } from "react";
-import { FlatList, type FlatListProps } from "react-native";
+import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { keysOf, type ListRow } from "./sections";
 import type { ListManagerOptions } from "./useListManager";
 import { useListSections } from "./useListSections";
@@ -37,10 +37,13 @@ export function LazyList({
       {...rest}
       data={rows}
       keyExtractor={(_row, index) => keys[index] ?? String(index)}
-      contentContainerStyle={[topPadding, contentContainerStyle]}
+      contentContainerStyle={[styles.content, topPadding, contentContainerStyle]}
     />
   );
 }
+
+// What stands in place of the cards fills the page.
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
 
 export type LazyListWrapperProps = ListManagerOptions &
   Omit<LazyListProps, "rows" | "renderItem" | "viewabilityConfigCallbackPairs">;

@@ -23,8 +23,11 @@ export interface PageListProps extends Omit<LazyListWrapperProps, "renderItem" |
 export function PageList({ page, request, onListRender, ...list }: PageListProps) {
   const hasDarkBackground = useSkeletonSelector<boolean | undefined>((state) => state.hasDarkBackground);
 
+  const hasCards = list.data.length > 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once
-  useEffect(() => onListRender?.(), []);
+  useEffect(() => {
+    if (hasCards) onListRender?.();
+  }, [hasCards]);
 
   const getRenderItem = useCallback(
     (dispatch: ListItemsDispatch, viewableItems: ViewableItems) =>

@@ -6,6 +6,7 @@ import {
   useSkeletonSelector,
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
+import type { ListItem } from "@quarvel/frame/pages/skeleton-page/list";
 import { type CardRequestOptions, secondsSince } from "@quarvel/frame/pages/skeleton-page/wrapper";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { PageError } from "./PageError";
@@ -20,12 +21,16 @@ export function SkeletonPageWithoutContext(props: InnerPageProps) {
   const { skeletonId, pageName = skeletonId, errorPage, emptyPage = null, CustomSkeletonPage } = props;
   const { items, request, isLoading, hasFailed, retry } = usePage(props);
 
-  if (hasFailed) return errorPage ?? <PageError onRetry={retry} />;
-  if (isLoading) return CustomSkeletonPage ? <CustomSkeletonPage /> : null;
-  if (items.length === 0) return emptyPage;
+  // The list is there from the start, so that what a screen draws above its cards stays in place.
+  const insteadOfCards = () => {
+    if (hasFailed) return errorPage ?? <PageError onRetry={retry} />;
+    if (isLoading) return CustomSkeletonPage ? <CustomSkeletonPage /> : null;
+    return emptyPage;
+  };
   return (
     <PageList
-      data={items}
+      data={hasFailed || isLoading ? NO_ITEMS : items}
+      ListEmptyComponent={insteadOfCards()}
       page={pageName}
       request={request}
       enableScrollLoading={props.enableScrollLoading}
@@ -40,6 +45,8 @@ export function SkeletonPageWithoutContext(props: InnerPageProps) {
     />
   );
 }
+
+const NO_ITEMS: ListItem[] = [];
 
 function usePage(props: InnerPageProps) {
   const {

@@ -1,0 +1,17 @@
+export {
+  ActionRegistry,
+  type CardActionContext,
+  type CardActionHandler,
+  type PageEvent,
+  type PageRequest,
+} from "./ActionRegistry";
+export { type AnyComponent, GenericRegistry, type RegistryEntry } from "./GenericRegistry";
+export { ActionOptionType, CardActionType, DataStorageLocation, SectionLayoutType } from "./names";
+export {
+  cardRegistry,
+  firstPageLoaderRegistry,
+  nextPageLoaderRegistry,
+  sectionRegistry,
+  subSectionRegistry,
+  templateRegistry,
+} from "./templateRegistry";

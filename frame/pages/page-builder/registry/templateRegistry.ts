@@ -1,0 +1,24 @@
+import { type AnyComponent, GenericRegistry } from "./GenericRegistry";
+
+export const sectionRegistry = new GenericRegistry();
+export const subSectionRegistry = new GenericRegistry();
+export const cardRegistry = new GenericRegistry();
+
+/** By page name: placeholders of pages whose screen brings none. */
+export const firstPageLoaderRegistry = new GenericRegistry();
+export const nextPageLoaderRegistry = new GenericRegistry();
+
+/** Where features register what draws the pieces of a page. */
+export const templateRegistry = {
+  section: sectionRegistry,
+  subSection: subSectionRegistry,
+  card: cardRegistry,
+
+  registerSection: (name: string, component: AnyComponent, props?: object) =>
+    sectionRegistry.register(name, component, props),
+  registerSubSection: (name: string, component: AnyComponent, props?: object) =>
+    subSectionRegistry.register(name, component, props),
+  /** The card gets the fields of its data as properties. */
+  registerCard: (name: string, component: AnyComponent, props?: object, loader?: AnyComponent) =>
+    cardRegistry.register(name, component, props, loader),
+};

@@ -1,0 +1,24 @@
+import type { Card } from "../../frame/pages";
+import { slimCard } from "../home/slimCard";
+
+const trial = slimCard(
+  "JOIN_TRYQUARVEL_CARD",
+  {
+    en: {
+      title: "Bring your world together",
+      subtitle: "Try our network on your own phone with an eSIM.",
+    },
+    es: {
+      title: "Reúne todo tu mundo",
+      subtitle: "Prueba nuestra red en tu propio teléfono con una eSIM.",
+    },
+  },
+  "/deals/network-trial",
+);
+
+const card: Card = (call) => ({
+  ...trial(call),
+  data: { linkText: call.language === "es" ? "Comienza tu prueba" : "Start your trial" },
+});
+
+export default card;

@@ -1,0 +1,10 @@
+import { slimCard } from "../home/slimCard";
+
+export default slimCard(
+  "SHOP_ENTRY_CARD",
+  {
+    en: { title: "Shop", subtitle: "Phones, plans and home internet" },
+    es: { title: "Tienda", subtitle: "Teléfonos, planes e internet para el hogar" },
+  },
+  "/deals",
+);
