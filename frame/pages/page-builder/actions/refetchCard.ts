@@ -1,7 +1,7 @@
 import { type AppDispatch, getScopedDispatch } from "@quarvel/core/store";
 import { delay } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
-import { pageBuilderApi } from "@quarvel/frame/pages/page-builder/api";
+import { changePage, pageBuilderApi } from "@quarvel/frame/pages/page-builder/api";
 import type { CardActionContext, PageEvent } from "@quarvel/frame/pages/page-builder/registry";
 import { createAction } from "./actionCreators";
 import { replaceCardInSections } from "./replaceCard";
@@ -41,12 +41,9 @@ export async function refetchCard(_event: PageEvent, context: CardActionContext)
     );
     const card = data?.card;
     if (!card || !isSameCustomer()) return;
-    dispatch(
-      pageBuilderApi.util.updateQueryData("getPage", request, ({ pages }) => {
-        const sections = pages.flatMap((page) => page.sections);
-        replaceCardInSections(sections, context, card);
-      }),
-    );
+    changePage(request, (sections) => {
+      replaceCardInSections(sections, context, card);
+    });
   } finally {
     setCardLoading(sliceName, dispatch, cardId, false);
   }

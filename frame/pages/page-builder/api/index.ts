@@ -1,1 +1,2 @@
+export { changePage } from "./changePage";
 export { type CardRequest, pageBuilderApi, useGetPageInfiniteQuery } from "./pageBuilderApi";

@@ -1,0 +1,3 @@
+export { type EventBus, EventBusProvider, useEventBus, usePageEvents } from "./EventBus";
+export { useEventBridge } from "./useEventBridge";
+export { useRealtimeEventBridge } from "./useRealtimeEventBridge";
