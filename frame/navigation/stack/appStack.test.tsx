@@ -95,6 +95,16 @@ describe.each([{ look: "ribbon" }, { look: "classic" }])("the $look header", ({ 
   });
 });
 
+it("draws a screen's title of its own on the ribbon", async () => {
+  const options = { headerTitle: () => <Text>Velora 5G</Text> };
+  await open(
+    <Root.Navigator>
+      <Root.Screen name="product" component={Empty} options={options} />
+    </Root.Navigator>,
+  );
+  await expect.element(page.getByText("Velora 5G")).toBeVisible();
+});
+
 it("gives a screen the header that was registered for its name", async () => {
   registerScreenOptions({ plan: () => ({ title: "Your plan" }) });
   await open(

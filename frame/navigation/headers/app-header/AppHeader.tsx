@@ -43,6 +43,7 @@ export function AppHeader({ options, back }: AppHeaderProps) {
               style={[
                 styles.background,
                 { backgroundColor: colors.FLOATING_CARD },
+                hasShadow(options) && BoxShadow.shadowSm,
                 options.headerStyle as ViewStyle,
               ]}
             />
@@ -53,7 +54,7 @@ export function AppHeader({ options, back }: AppHeaderProps) {
         <Animated.View style={[styles.title, widthAnimatedStyle]} pointerEvents="box-none">
           <HeaderTitle options={options} />
         </Animated.View>
-        <View onLayout={measure("left")} style={styles.side}>
+        <View onLayout={measure("left")} style={[styles.side, options.headerLeftContainerStyle as ViewStyle]}>
           <LeftSide options={options} hasBack={!!back} />
         </View>
         <View onLayout={measure("right")} style={[styles.side, styles.right]}>
@@ -63,6 +64,10 @@ export function AppHeader({ options, back }: AppHeaderProps) {
     </View>
   );
 }
+
+const hasShadow = ({ headerShadowVisible, headerStyle }: HeaderOptions) =>
+  headerShadowVisible !== false &&
+  (StyleSheet.flatten(headerStyle) as ViewStyle | undefined)?.shadowColor !== "transparent";
 
 function HeaderTitle({
   options: { title, headerTitle, headerTitleStyle, headerTintColor },
@@ -92,7 +97,7 @@ function LeftSide({ options, hasBack }: { options: HeaderOptions; hasBack: boole
 }
 
 const styles = StyleSheet.create({
-  background: { flex: 1, ...BoxShadow.shadowSm },
+  background: { flex: 1 },
   row: {
     flexDirection: "row",
     alignItems: "center",

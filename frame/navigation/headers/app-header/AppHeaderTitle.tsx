@@ -9,12 +9,14 @@ interface TitleOptions {
   text: string;
   styleName?: string;
   numberOfLines?: number;
+  testID?: string;
 }
 
 export function AppHeaderTitle({
   text,
   styleName,
   numberOfLines,
+  testID,
   style,
 }: TitleOptions & { style?: StyleProp<TextStyle> }) {
   const isDebugEnabled = appConfig.isRuntimeDebugEnabledHook();
@@ -23,6 +25,7 @@ export function AppHeaderTitle({
     <Wrapper>
       <Text
         accessible
+        testID={testID}
         accessibilityRole="header"
         styleName={styleName}
         text={text}

@@ -1,24 +1,31 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { HeaderLookContext } from "@quarvel/frame/navigation/headers/app-header";
 import { Text } from "@quarvel/ui/design-system/text";
 import { FontSize, FontsFamily, LetterSpacing, LineHeight, useColors } from "@quarvel/ui/theme";
+import { useContext } from "react";
 
 const paymentHeaderTitle = getGeneratedTestID("payment_header_title", "one_click_payment_navigation");
 
+function useTitleColor() {
+  const { HIGH_EMPHASIS } = useColors();
+  return useContext(HeaderLookContext).color ?? HIGH_EMPHASIS;
+}
+
 /** Fades in while the product's own title scrolls away. */
 export function PdpHeaderTitle({ title, titleOpacity }: { title: string; titleOpacity: number }) {
-  const { HIGH_EMPHASIS } = useColors();
+  const color = useTitleColor();
   return (
     <Text
       animated
       styleName="headingSmBold"
       text={title}
-      customStyle={{ color: HIGH_EMPHASIS, opacity: title ? titleOpacity : 0 }}
+      customStyle={{ color, opacity: title ? titleOpacity : 0 }}
     />
   );
 }
 
 export function OneClickPaymentHeaderTitle({ title }: { title: string }) {
-  const { HIGH_EMPHASIS } = useColors();
+  const color = useTitleColor();
   return (
     <Text
       testID={paymentHeaderTitle}
@@ -29,7 +36,7 @@ export function OneClickPaymentHeaderTitle({ title }: { title: string }) {
       allowFontScaling={false}
       customStyle={{
         maxWidth: 160,
-        color: HIGH_EMPHASIS,
+        color,
         fontFamily: FontsFamily.SANS_BOLD,
         fontSize: FontSize.M,
         lineHeight: LineHeight.M,

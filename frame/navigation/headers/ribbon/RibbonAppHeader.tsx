@@ -98,19 +98,30 @@ function RibbonContent(props: RibbonAppHeaderProps) {
         testID={ribbonAppHeaderTestIds.titleContainer}
         style={hasLeftSide ? styles.centredTitle : styles.title}
       >
-        {!!text && (
-          <AppHeaderTitle
-            text={text}
-            styleName="headingMdBold"
-            style={{ color: fixedGraysWhite }}
-            numberOfLines={1}
-          />
+        {typeof headerTitle === "function" ? (
+          headerTitle({ children: text ?? "", tintColor: fixedGraysWhite })
+        ) : (
+          <RibbonTitle text={text} />
         )}
       </View>
       <View style={styles.right} testID={ribbonAppHeaderTestIds.headerRightContainer}>
         <HeaderRightSide {...props} />
       </View>
     </>
+  );
+}
+
+function RibbonTitle({ text }: { text: string | undefined }) {
+  const color = useColors("fixedGraysWhite");
+  if (!text) return null;
+  return (
+    <AppHeaderTitle
+      testID={ribbonAppHeaderTestIds.title}
+      text={text}
+      styleName="headingMdBold"
+      style={{ color }}
+      numberOfLines={1}
+    />
   );
 }
 

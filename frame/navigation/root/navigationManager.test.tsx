@@ -1,0 +1,41 @@
+import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
+import { Text, View } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { expect, it } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { appNavigationManager, navigation, rootNavigation } from ".";
+
+const Splash = () => <Text>myQuarvel</Text>;
+const Feed = () => <Text>Hello Jane</Text>;
+const Update = () => <Text>Time for an update</Text>;
+
+it("starts at the screen that start-up names and goes on to the tabs and to later screens", async () => {
+  expect(appNavigationManager.rootStackManager).toBeUndefined();
+  navigation.init();
+  const { rootStackManager, tabsManager } = appNavigationManager;
+  rootStackManager.addScreens({ name: "Splash", component: Splash });
+  tabsManager.addScreensToHomeTab({ name: "Feed", component: Feed });
+  const { navigate } = rootNavigation;
+  expect(navigate("MainPage")).toBeUndefined();
+
+  await render(
+    <SafeAreaProvider>
+      <View style={{ height: 800 }}>
+        <rootStackManager.RootNavigator
+          initialRouteName="Splash"
+          screenOptionsBuilder={screenOptionsBuilder}
+        />
+      </View>
+    </SafeAreaProvider>,
+  );
+  await expect.element(page.getByText("myQuarvel")).toBeVisible();
+  navigate("MainPage");
+  await expect.element(page.getByText("Hello Jane")).toBeVisible();
+
+  rootStackManager.addScreens({ name: "softUpgrade", component: Update });
+  await expect
+    .poll(() => navigate("softUpgrade") ?? rootNavigation.getCurrentRouteName())
+    .toBe("softUpgrade");
+  await expect.element(page.getByText("Time for an update")).toBeVisible();
+});
