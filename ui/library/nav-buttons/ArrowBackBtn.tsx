@@ -1,9 +1,9 @@
+import { translate } from "@quarvel/core/i18n";
 import { scaleTextStyle, useTextScale } from "@quarvel/ui/design-system/text";
 import { MAX_FONT_SIZE_MULTIPLIER, Opacity, TovaneFonts, useDeprecatedColors } from "@quarvel/ui/theme";
 import { type ImageStyle, Pressable, type StyleProp, StyleSheet, Text } from "react-native";
 import { backHitSlop } from "./backHitSlop";
 import { RightArrow } from "./RightArrow";
-import { translate } from "./texts";
 
 export interface ArrowBackBtnProps {
   onPress?: () => void;
@@ -21,7 +21,7 @@ export function ArrowBackBtn({ onPress, btnText, accessibilityLabel, customImage
     <Pressable
       testID="backButton"
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? translate("navButtons.back")}
+      accessibilityLabel={accessibilityLabel ?? translate("headerIconsAccessibilitylabel.back")}
       onPress={onPress}
       hitSlop={backHitSlop}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

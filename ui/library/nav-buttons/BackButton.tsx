@@ -1,9 +1,9 @@
+import { translate } from "@quarvel/core/i18n";
 import { Opacity, useDeprecatedColors } from "@quarvel/ui/theme";
 import { type ImageStyle, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { initialWindowMetrics } from "react-native-safe-area-context";
 import { backHitSlop } from "./backHitSlop";
 import { RightArrow } from "./RightArrow";
-import { translate } from "./texts";
 
 export interface BackButtonProps {
   onPress?: () => void;
@@ -24,7 +24,7 @@ export function BackButton({
     <Pressable
       testID="backButton"
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel || translate("navButtons.back")}
+      accessibilityLabel={accessibilityLabel || translate("headerIconsAccessibilitylabel.back")}
       onPress={onPress}
       hitSlop={backHitSlop}
       style={({ pressed }) => [styles.button, containerCustomStyle, pressed && styles.pressed]}

@@ -1,1 +1,1 @@
-export const en = { navButtons: { back: "Back", close: "close" } };
+export const en = { navButtons: { close: "close" } };

@@ -1,3 +1,3 @@
 import type { en } from "./texts.en";
 
-export const es: typeof en = { navButtons: { back: "Volver", close: "cerrar" } };
+export const es: typeof en = { navButtons: { close: "cerrar" } };
