@@ -1,13 +1,30 @@
-import { Animated, Easing, type EasingFunction } from "react-native";
+import { Animated, type EasingFunction } from "react-native";
+
+const STEPS = 22;
+
+/** A cubic Bézier curve from (0, 0) to (1, 1). A worklet, so that animations on the UI thread can follow it too. */
+function bezier(x1: number, y1: number, x2: number, y2: number): EasingFunction {
+  return (time) => {
+    "worklet";
+    if (time <= 0 || time >= 1) return time;
+    const along = (first: number, second: number, at: number) =>
+      3 * first * at * (1 - at) ** 2 + 3 * second * at ** 2 * (1 - at) + at ** 3;
+    let at = 0.5;
+    for (let step = 0.25, left = STEPS; left > 0; step /= 2, left--) {
+      at += along(x1, x2, at) < time ? step : -step;
+    }
+    return along(y1, y2, at);
+  };
+}
 
 /** Easing curves for timing animations. */
 export const customEasing = {
-  efficientOutApp: Easing.bezier(0.2, 0.1, 0, 1),
-  supportiveInOutApp: Easing.bezier(0.45, 0.05, 0.2, 0.95),
-  cubicInOutApp: Easing.bezier(0.65, 0, 0.35, 1),
-  cubicOutApp: Easing.bezier(0.33, 1, 0.68, 1),
-  easeOutApp: Easing.bezier(0, 0, 0.58, 1),
-  linear: Easing.linear,
+  efficientOutApp: bezier(0.2, 0.1, 0, 1),
+  supportiveInOutApp: bezier(0.45, 0.05, 0.2, 0.95),
+  cubicInOutApp: bezier(0.65, 0, 0.35, 1),
+  cubicOutApp: bezier(0.33, 1, 0.68, 1),
+  easeOutApp: bezier(0, 0, 0.58, 1),
+  linear: bezier(0.5, 0.5, 0.5, 0.5),
 } satisfies Record<string, EasingFunction>;
 
 /** Moves the value from where it is to the target, then calls back. */
