@@ -6,7 +6,11 @@ import type { Fault, JournalEntry } from "@quarvel/sandbox/frame/browsers";
 export class App {
   constructor(readonly page: Page) {}
 
+  /** As somebody who has passed the first run. */
   async open() {
+    await this.page.addInitScript(() =>
+      localStorage.setItem("myquarvel/SETUP_LAST_UNCOMPLETED_SCREEN", "s:MainPage"),
+    );
     await this.page.goto("/");
     await expect(this.page.getByRole("tab", { name: "Home" })).toBeVisible();
   }

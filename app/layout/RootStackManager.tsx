@@ -4,6 +4,7 @@ import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { toScreenElements } from "@quarvel/frame/navigation/screen-registry";
 import { createStackNavigator } from "@react-navigation/stack";
 import { MainPage } from "../main-page";
+import { setupScreensModule } from "../setup";
 
 const Stack = createStackNavigator();
 
@@ -15,7 +16,7 @@ interface RootStackManagerProps {
 export function RootStackManager(_props: RootStackManagerProps) {
   const screens = useRootScreens();
   return (
-    <Stack.Navigator initialRouteName={MainStackScreenName.MAIN_PAGE} screenOptions={screenOptionsBuilder}>
+    <Stack.Navigator initialRouteName={setupScreensModule.firstScreen} screenOptions={screenOptionsBuilder}>
       <Stack.Screen
         name={MainStackScreenName.MAIN_PAGE}
         component={MainPage}

@@ -15,6 +15,7 @@ import { FeedbackModule } from "@quarvel/frame/prompts/feedback";
 import { riaModule } from "@quarvel/frame/prompts/pdf-handover";
 import { inAppBrowserModule } from "@quarvel/frame/web/browser/module";
 import { TabsModule } from "../main-page/tabsModule";
+import { setupScreensModule } from "../setup";
 import type { StartupModule } from "./modules";
 
 // The one place that knows every feature. Functions, so that nothing is read before its stage.
@@ -26,7 +27,7 @@ export function preNetworkModules(): Record<string, StartupModule> {
 
 /** The first-run screens: start-up waits for them, since they decide what is shown first. */
 export function setupModule(): StartupModule | undefined {
-  return undefined;
+  return setupScreensModule;
 }
 
 /** Modules whose links may be followed as soon as the app shows. */

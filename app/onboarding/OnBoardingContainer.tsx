@@ -1,0 +1,80 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { PanelIdName } from "@quarvel/core/types";
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
+import { RibbonAppHeader } from "@quarvel/frame/navigation/headers/ribbon";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { Carousel } from "@quarvel/ui/design-system/carousel";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { type OnboardingPanel, onboardingDataSelector } from "../setup/onboardingData";
+import { setShouldShowTakeATourScreen } from "../setup/progress";
+import { OnboardingDismissButton } from "./OnboardingDismissButton";
+import { OnboardingPage } from "./OnboardingPage";
+import { HEADER_TOP_OFFSET, HEADER_Z_INDEX, PAGE_CONTROL_BOTTOM_OFFSET } from "./onboardingConstants";
+import { onboardingTestIds } from "./onboardingTestIds";
+
+/** The panels that welcome a new customer, one beside the other, with the way out always in reach. */
+export function OnBoardingContainer() {
+  const content = useAppSelector(onboardingDataSelector)?.data;
+  const isSignedIn = loginModule.useLoginState() === LoginState.LOGGED_IN;
+  const backgroundColor = useColors("uiRibbonBackgroundWhite");
+  const [index, setIndex] = useState(0);
+
+  const pages = useMemo(
+    () =>
+      (content?.panels ?? [])
+        .filter((panel) => fits(panel, isSignedIn))
+        .map((panel) => ({ panel, onTakeATour: takeATour })),
+    [content, isSignedIn],
+  );
+  const panelId = pages[Math.min(index, pages.length - 1)]?.panel.panelId;
+
+  return (
+    <View style={[styles.screen, { backgroundColor }]}>
+      <Carousel
+        item={OnboardingPage}
+        itemData={pages}
+        onSingleItemVisible={setIndex}
+        pageControlOptions={{ variation: "brand", containerStyle: styles.pageControl }}
+        testID={onboardingTestIds.carousel}
+      />
+      <View style={styles.header} pointerEvents="box-none" testID={onboardingTestIds.ribbonAppHeader}>
+        <RibbonAppHeader
+          title=""
+          headerLeftShown={false}
+          headerRight={() => (
+            <OnboardingDismissButton
+              onboardingData={{
+                panelId: panelId ?? PanelIdName.ONBOARDING_WELCOME_PANEL,
+                ctaClose: content?.ctaClose,
+              }}
+              onPress={openMainPage}
+            />
+          )}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** Signing in on the way turns the invitation to do so into a greeting. */
+function fits({ panelId }: OnboardingPanel, isSignedIn: boolean): boolean {
+  if (panelId === PanelIdName.ONBOARDING_POST_SIGN_IN_PANEL) return isSignedIn;
+  return panelId !== PanelIdName.ONBOARDING_SIGN_IN_PANEL || !isSignedIn;
+}
+
+const openMainPage = () => rootNavigation.replace(MainStackScreenName.MAIN_PAGE);
+
+function takeATour() {
+  void setShouldShowTakeATourScreen(true);
+  openMainPage();
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { position: "absolute", top: HEADER_TOP_OFFSET, left: 0, right: 0, zIndex: HEADER_Z_INDEX },
+  pageControl: { position: "absolute", bottom: PAGE_CONTROL_BOTTOM_OFFSET, alignSelf: "center" },
+});

@@ -1,0 +1,2 @@
+export { OnBoardingContainer } from "./OnBoardingContainer";
+export { computeOnboardingLayout, type OnboardingLayout } from "./onboardingLayout";

@@ -1,0 +1,58 @@
+import { logger } from "@quarvel/core/logger";
+import { PanelIdName } from "@quarvel/core/types";
+import { loginModule } from "@quarvel/frame/login/module";
+import {
+  checkLocationPermissions,
+  checkNotificationPermissionStatus,
+  notificationPermissionRequest,
+  openSettingsPopup,
+  requestLocationPermissionIfNeeded,
+} from "@quarvel/frame/prompts/permissions";
+import { useEffect, useState } from "react";
+import type { OnboardingPanel } from "../setup/onboardingData";
+
+/** What a panel's button and switch start, and what they show of the phone's permissions. */
+export function usePermissionHandler({ panelId }: OnboardingPanel, onTakeATour: () => void) {
+  const [isToggleEnabled, setIsToggleEnabled] = useState(
+    panelId === PanelIdName.ONBOARDING_PUSH_ENABLED_PANEL,
+  );
+  const [isLocationGranted, setIsLocationGranted] = useState(false);
+
+  async function handleToggleChange(isOn: boolean) {
+    setIsToggleEnabled(isOn);
+    const status = await notificationPermissionRequest().catch(() => "unavailable");
+    const isGranted = status === "granted";
+    setIsToggleEnabled(isGranted);
+    // What was decided once can be changed in the phone's settings alone.
+    if (isGranted !== isOn) openSettingsPopup();
+  }
+
+  async function askForLocation() {
+    await requestLocationPermissionIfNeeded();
+    setIsLocationGranted(await checkLocationPermissions());
+  }
+
+  const actions: Partial<Record<PanelIdName, () => unknown>> = {
+    [PanelIdName.ONBOARDING_LOCATION_DISABLED_PANEL]: isLocationGranted ? undefined : askForLocation,
+    [PanelIdName.ONBOARDING_PUSH_DISABLED_PANEL]: isToggleEnabled
+      ? undefined
+      : () => handleToggleChange(true),
+    [PanelIdName.ONBOARDING_SIGN_IN_PANEL]: () => loginModule.startLoginSequence(),
+    [PanelIdName.ONBOARDING_POST_SIGN_IN_PANEL]: onTakeATour,
+  };
+
+  useEffect(() => {
+    if (panelId !== PanelIdName.ONBOARDING_PUSH_DISABLED_PANEL) return;
+    checkNotificationPermissionStatus().then(
+      ({ status }) => setIsToggleEnabled(status === "granted"),
+      (error) => logger.error("The notification permission could not be read", error),
+    );
+  }, [panelId]);
+
+  return {
+    handleCtaPress: (panel: OnboardingPanel) => void actions[panel.panelId]?.(),
+    isButtonVisible: Boolean(actions[panelId]),
+    handleToggleChange,
+    isToggleEnabled,
+  };
+}

@@ -1,0 +1,26 @@
+export const en = {
+  eula: { headerText: "License agreement", acceptButton: "Agree and continue" },
+  whatsNew: {
+    title: "A simpler myQuarvel",
+    message: "Shop, pay and manage your devices from one calm home page.",
+    getStarted: "Get started",
+  },
+  spanishWarning: {
+    title: "Some pages are in English",
+    message: "The app speaks your language. A few pages of our website do not yet.",
+    continue: "Continue",
+  },
+  locationPermission: {
+    title: "Find stores and coverage near you",
+    message:
+      "Share your location to see the closest stores and the network around you. You can change this at any time.",
+    share: "Share location",
+    notNow: "Not now",
+  },
+  notificationsPermission: {
+    title: "Know before it matters",
+    message: "We'll tell you about bills, outages and orders. You choose what you hear about.",
+    allow: "Turn on notifications",
+    notNow: "Not now",
+  },
+};
