@@ -9,6 +9,7 @@ test("a link from a message asks for the sign-in, opens its page and leads back"
   const lines: string[] = [];
   page.on("console", (line) => lines.push(line.text()));
 
+  await app.open();
   await page.goto("/acctmgmt/deeplink?action=BillDetails&cid=mail");
   await app.fillSignIn("jane");
   await expect(webPage(page).getByRole("heading", { name: "Bill details" })).toBeVisible();
@@ -33,6 +34,7 @@ test("a link from a message asks for the sign-in, opens its page and leads back"
 test("a page's messages reach the app, and links into the app leave the page", async ({ app, page }) => {
   const site = test.info().project.use.baseURL;
   const banner = `${site}/myquarvel/native/smartBanner.html?url=${encodeURIComponent(`${site}/web-test`)}`;
+  await app.open();
   await page.goto(`/?link=${encodeURIComponent(banner)}`);
   await expect(webPage(page).getByRole("heading", { name: "Messages to the app" })).toBeVisible();
 

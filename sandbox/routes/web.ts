@@ -171,6 +171,9 @@ export default defineRoutes({
   ),
   "GET /orvane/redirect": (call) => redirectWithin(call, call.query.target),
   "GET /web-test": testPage,
+  // Pages without a Spanish edition of their own.
+  "GET /es-us/*": ({ params, query, reply }) =>
+    reply.redirect(`/${params["*"]}?${new URLSearchParams({ ...query, lang: "es" })}`),
 
   [`POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`]: (call) =>
     Object.assign(inFocus(call), { ban: call.body?.accountNumber ?? "", ctn: call.body?.ctn ?? "" }),

@@ -84,6 +84,7 @@ class NativeRouter {
       logger.debug("NativeRouterService; Action requested to force web navigation.");
       return OPEN_WEB_PAGE;
     }
+    logger.debug(`NativeRouterService; overrideLink:${override?.overrideDestRouteUri}`);
     return override;
   }
 }

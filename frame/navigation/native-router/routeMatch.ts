@@ -54,7 +54,7 @@ function findClosestPrefix(segments: string[], routes: Record<string, RouteEntry
     if (prefixMatch === null) continue;
     const match = scorePath(parseUrlDetails(key)?.pathSegments, segments);
     if (!match) continue;
-    logger.debug(`NativeRouterService; RouteKey: ${key}, Score: ${match.score}`);
+    logger.debug(`NativeRouterService; RouteKey: ${key}, Score: ${match.score}, Params:`, match.params);
     if (match.score > (leading?.score ?? 0)) leading = { key, ...match };
   }
 

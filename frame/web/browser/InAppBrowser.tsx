@@ -25,7 +25,7 @@ import {
 } from "@quarvel/platform/web-view";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -54,7 +54,7 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
   const [shown, setShown] = useState(FIRST_PAGE);
   const customLoader = useCustomLoader(page.link, page.state === "loading");
   const isOnRibbon = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_WEBVIEW");
-  const top = usePageTop(isOnRibbon, bars.areBarsShown);
+  const top = usePageTop(isOnRibbon, bars.isHeaderShown);
 
   const source = useMemo(() => {
     if (page.address) return { uri: page.address };
@@ -70,6 +70,17 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
   useEffect(() => {
     if (!isFocused && page.address && /^https?:/.test(shown.url)) page.load(shown.url);
   }, [isFocused]);
+
+  // The ribbon is drawn by the app's layout, which learns of it from the route.
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!isOnRibbon || bars.isHeaderShown) return;
+    const hide = (isHeaderHidden: boolean) => navigation.setParams({ isHeaderHidden } as never);
+    hide(true);
+    return () => {
+      if (navigation.isFocused()) hide(false);
+    };
+  }, [isOnRibbon, navigation, bars.isHeaderShown]);
 
   const onCloseRef = useRef(onClose);
   onCloseRef.current = onClose;
@@ -96,9 +107,14 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
       const message = getNativeMessageFromEvent(event);
       if (!message) return;
       const isOwnDocument = !page.address;
+      const isScroll = message.module === WebModules.WEBVIEW_SCROLL_ANIMATION;
+      const handlers = {
+        handleScroll: isScroll ? bars.followScroll : bars.showBars,
+        setShowHeaderBorder: bars.setShowHeaderBorder,
+        setWebViewLink: page.setWebViewLink,
+      };
       const isServedHere =
-        (message.module === WebModules.MFE_TO_BRENLOW_REDIRECT ||
-          message.module === WebModules.WEBVIEW_SCROLL_ANIMATION) &&
+        (isScroll || message.module === WebModules.MFE_TO_BRENLOW_REDIRECT) &&
         !featureFlagsManager.getFeatureFlag("SVC_WEBVIEW_EVENTS_REFACTOR");
       if (!isServedHere) {
         webService.webViewMessages.receive(message, {
@@ -107,12 +123,11 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
           webViewContainerRef: container,
           navigateBack: close,
           inject,
-          optionalHandlers: { ...bars, setWebViewLink: page.setWebViewLink },
+          optionalHandlers: handlers,
         });
       } else if (maySend(event.url, message.module, isOwnDocument)) {
-        if (message.module === WebModules.WEBVIEW_SCROLL_ANIMATION)
-          followPageScroll(message.data ?? {}, bars);
-        else redirectBrowser(message.data ?? {}, page);
+        if (isScroll) followPageScroll(message.data ?? {}, handlers);
+        else redirectBrowser(message.data ?? {}, handlers);
       }
     } catch (error) {
       webLogger.error(`On message fom WebView parsing failed, Cause : ${getErrorMessage(error)}`);
@@ -120,7 +135,7 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
   }
 
   function onNavigation({ url, canGoBack, canGoForward }: WebViewNavigation) {
-    if (url !== shown.url) bars.handleScroll(ScrollDirection.Initial);
+    if (url !== shown.url) bars.showBars(ScrollDirection.Initial);
     setShown({ url, canGoBack, canGoForward });
   }
 
@@ -175,8 +190,8 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
 function usePageTop(isOnRibbon: boolean, isHeaderShown: boolean): number {
   const { top } = useSafeAreaInsets();
   const ribbonHeight = useScopedSelector(() => webService.getHeaderHeight());
-  if (isOnRibbon) return ribbonHeight || top;
-  return isHeaderShown ? HEADER_HEIGHT : top;
+  if (!isHeaderShown) return top;
+  return isOnRibbon ? ribbonHeight || top : HEADER_HEIGHT;
 }
 
 const styles = StyleSheet.create({

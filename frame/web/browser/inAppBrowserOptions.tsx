@@ -1,15 +1,22 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
-import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import type { HeaderOptions, ScreenOptionsArgs } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { View } from "react-native";
+import { webviewRibbonHeaderTestId } from "./browserLayout";
 import "./texts";
 import { WebviewCloseButton } from "./WebviewCloseButton";
 
-const CloseButton = () => <WebviewCloseButton onClickCloseButton={() => rootNavigation.goBack()} />;
+const CloseButton = () => (
+  <View testID={webviewRibbonHeaderTestId}>
+    <WebviewCloseButton onClickCloseButton={() => rootNavigation.goBack()} />
+  </View>
+);
 
 /** The newer look stands under the app's ribbon; the older one draws a header of its own. */
-export function InAppBrowserOptionsBuilder(): HeaderOptions {
-  if (!featureFlagsManager.getFeatureFlag("SVC_ENABLE_ZIDARUDU_WEBVIEW")) {
+export function InAppBrowserOptionsBuilder({ route }: Pick<ScreenOptionsArgs, "route">): HeaderOptions {
+  const isOnRibbon = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ZIDARUDU_WEBVIEW");
+  if (!isOnRibbon || route.params?.isHeaderHidden) {
     return { headerShown: false, headerTransparent: false, shouldReplaceHeader: true };
   }
   return {

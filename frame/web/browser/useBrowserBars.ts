@@ -4,32 +4,47 @@ import { useCallback, useState } from "react";
 import { useAnimatedStyle, withTiming } from "react-native-reanimated";
 import { HEADER_HEIGHT, WEBVIEW_NAV_BAR_MARGIN_BOTTOM } from "./browserLayout";
 
-/** Header and navigation bar make room while the page is scrolled down, and come back when it is scrolled up. */
+const TIMING = { duration: Motion.dur300 };
+
+/**
+ * The navigation bar floats over the page and makes room while that is scrolled down. The header stays, with the way
+ * out, unless a page asks for the whole screen.
+ */
 export function useBrowserBars() {
-  const [areBarsShown, setAreBarsShown] = useState(true);
+  const [isHeaderShown, setIsHeaderShown] = useState(true);
+  const [isNavbarShown, setIsNavbarShown] = useState(true);
   const [showHeaderBorder, setShowHeaderBorder] = useState(false);
 
-  const handleScroll = useCallback((direction: ScrollDirection) => {
+  const followScroll = useCallback((direction: ScrollDirection) => {
     setScrollDirection(direction);
-    setAreBarsShown(direction !== ScrollDirection.Down);
+    setIsNavbarShown(direction !== ScrollDirection.Down);
     return { shouldShowHeaderBorder: direction !== ScrollDirection.Initial };
   }, []);
 
-  const shown = areBarsShown ? 1 : 0;
-  const timing = { duration: Motion.dur300 };
+  const showBars = useCallback(
+    (direction: ScrollDirection) => {
+      setIsHeaderShown(direction !== ScrollDirection.Down);
+      return followScroll(direction);
+    },
+    [followScroll],
+  );
+
+  const header = isHeaderShown ? 1 : 0;
+  const navbar = isNavbarShown && isHeaderShown ? 1 : 0;
   const headerAnimatedStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming((shown - 1) * HEADER_HEIGHT, timing) }],
+    transform: [{ translateY: withTiming((header - 1) * HEADER_HEIGHT, TIMING) }],
   }));
-  const titleBarAnimatedStyles = useAnimatedStyle(() => ({ opacity: withTiming(shown, timing) }));
+  const titleBarAnimatedStyles = useAnimatedStyle(() => ({ opacity: withTiming(header, TIMING) }));
   const navbarAnimationStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming((1 - shown) * WEBVIEW_NAV_BAR_MARGIN_BOTTOM, timing) }],
+    transform: [{ translateY: withTiming((1 - navbar) * WEBVIEW_NAV_BAR_MARGIN_BOTTOM, TIMING) }],
   }));
 
   return {
-    areBarsShown,
+    isHeaderShown,
     showHeaderBorder,
     setShowHeaderBorder,
-    handleScroll,
+    followScroll,
+    showBars,
     headerAnimatedStyle,
     titleBarAnimatedStyles,
     navbarAnimationStyle,
