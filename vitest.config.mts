@@ -61,6 +61,7 @@ const browser = {
       "react-native-svg",
       "react-native-worklets",
       "lottie-web/build/player/lottie_light",
+      "@rive-app/canvas-single",
       "expo-linear-gradient",
       "html2canvas",
       "react-redux",
@@ -100,6 +101,7 @@ export default defineConfig({
   // Runs that go on side by side each need a cache of their own.
   cacheDir: process.env.VITE_CACHE_DIR ?? ".cache/vite",
   test: {
+    maxWorkers: 2,
     projects: [
       {
         ...shared,

@@ -1,2 +1,3 @@
 export { LottieView } from "./LottieView";
-export type { LottieHandle, LottieViewProps } from "./types";
+export { RiveView } from "./RiveView";
+export type { LottieHandle, LottieViewProps, RiveHandle, RiveViewProps } from "./types";

@@ -21,3 +21,22 @@ export interface LottieHandle {
   pause(): void;
   reset(): void;
 }
+
+export interface RiveViewProps {
+  source: { uri: string };
+  autoPlay?: boolean;
+  resizeMode?: "contain" | "cover";
+  artboard?: string;
+  stateMachine?: string;
+  onAnimationFailure?(message: string): void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+export interface RiveHandle {
+  play(): void;
+  pause(): void;
+  /** Sets an input of the state machine. */
+  setInput(name: string, value: boolean | number): void;
+}

@@ -1,13 +1,21 @@
-import { AppLottiePlayer, type AppLottiePlayerProps, useAppLottiePlayerRef } from "./AppLottiePlayer";
+import type { LottieHandle, RiveHandle } from "@quarvel/platform/animation";
+import { useRef } from "react";
+import { AppLottiePlayer, type AppLottiePlayerProps } from "./AppLottiePlayer";
+import { AppRivePlayer, type AppRivePlayerProps } from "./AppRivePlayer";
 
-export type AppAnimationPlayerProps = { type?: "lottie" } & AppLottiePlayerProps;
+export type AppAnimationPlayerProps =
+  ({ type: "lottie" } & AppLottiePlayerProps) | ({ type: "rive" } & AppRivePlayerProps);
 
-const variationsMap = { lottie: AppLottiePlayer };
-
-export const useAppAnimationPlayerRef = useAppLottiePlayerRef;
+export const useAppAnimationPlayerRef = () => useRef<LottieHandle & RiveHandle>(null);
 
 /** Plays an animation; content of a kind that we cannot play is left out. */
-export function AppAnimationPlayer({ type, ...rest }: AppAnimationPlayerProps) {
-  const Player = type && variationsMap[type];
-  return Player ? <Player {...rest} /> : null;
+export function AppAnimationPlayer(props: AppAnimationPlayerProps) {
+  switch (props.type) {
+    case "lottie":
+      return <AppLottiePlayer {...props} />;
+    case "rive":
+      return <AppRivePlayer {...props} />;
+    default:
+      return null;
+  }
 }

@@ -4,6 +4,7 @@ export {
   useAppAnimationPlayerRef,
 } from "./AppAnimationPlayer";
 export { AppLottiePlayer, type AppLottiePlayerProps, useAppLottiePlayerRef } from "./AppLottiePlayer";
+export { AppRivePlayer, type AppRivePlayerProps, useRivePlayerRef } from "./AppRivePlayer";
 export {
   LOADING_INDICATOR_VARIANTS,
   LoadingIndicator,

@@ -2,6 +2,7 @@ import { Badge, type BadgeProps } from "@quarvel/ui/design-system/badge";
 import { Button, type ButtonProps } from "@quarvel/ui/design-system/button";
 import { FormattedText, type FormattedTextProps, Text, type TextProps } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 
 export type CardContentItem =
@@ -21,21 +22,15 @@ export function CardContent({ items = [] }: CardContentProps) {
   ));
 }
 
+function ColoredText({ color, customStyle, ...rest }: TextProps & { color?: string }) {
+  return <Text {...rest} customStyle={[color ? { color } : undefined, customStyle]} />;
+}
+
+const inputTypesMap = { text: ColoredText, formattedText: FormattedText, badge: Badge, button: Button };
+
 function ContentItem({ inputType, ...props }: CardContentItem) {
-  switch (inputType) {
-    case "text": {
-      const { color, customStyle, ...text } = props as TextProps & { color?: string };
-      return <Text {...text} customStyle={[color ? { color } : undefined, customStyle]} />;
-    }
-    case "formattedText":
-      return <FormattedText {...(props as FormattedTextProps)} />;
-    case "badge":
-      return <Badge {...(props as BadgeProps)} />;
-    case "button":
-      return <Button {...(props as ButtonProps)} />;
-    default:
-      return null;
-  }
+  const Item = inputTypesMap[inputType] as ComponentType<typeof props> | undefined;
+  return Item ? <Item {...props} /> : null;
 }
 
 /** What a screen reader calls the card. */

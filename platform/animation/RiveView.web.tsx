@@ -1,0 +1,69 @@
+import type { Rive } from "@rive-app/canvas-single";
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { View } from "react-native";
+import type { RiveHandle, RiveViewProps } from "./types";
+
+export function RiveView({
+  source: { uri },
+  autoPlay = true,
+  resizeMode = "contain",
+  artboard,
+  stateMachine,
+  onAnimationFailure,
+  style,
+  testID,
+  accessibilityLabel,
+  ref,
+}: RiveViewProps & { ref?: Ref<RiveHandle> }) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const player = useRef<Rive>(undefined);
+  const fail = useRef(onAnimationFailure);
+  fail.current = onAnimationFailure;
+
+  useImperativeHandle(ref, () => ({
+    play: () => player.current?.play(),
+    pause: () => player.current?.pause(),
+    setInput(name, value) {
+      const inputs = (stateMachine && player.current?.stateMachineInputs(stateMachine)) || [];
+      const input = inputs.find((one) => one.name === name);
+      if (input) input.value = value;
+    },
+  }));
+
+  useEffect(() => {
+    let isGone = false;
+    // The player is big, and few customers meet an animation of this kind.
+    import("@rive-app/canvas-single")
+      .then(({ Fit, Layout, Rive }) => {
+        if (isGone || !canvas.current) return;
+        const animation = new Rive({
+          canvas: canvas.current,
+          src: uri,
+          autoplay: autoPlay,
+          artboard,
+          stateMachines: stateMachine,
+          layout: new Layout({ fit: resizeMode === "cover" ? Fit.Cover : Fit.Contain }),
+          onLoad: () => animation.resizeDrawingSurfaceToCanvas(),
+          onLoadError: () => fail.current?.("The animation did not load"),
+        });
+        player.current = animation;
+      })
+      .catch((error) => fail.current?.(String(error)));
+    return () => {
+      isGone = true;
+      player.current?.cleanup();
+      player.current = undefined;
+    };
+  }, [uri, autoPlay, artboard, stateMachine, resizeMode]);
+
+  return (
+    <View
+      style={style}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      role={accessibilityLabel ? "img" : undefined}
+    >
+      <canvas ref={canvas} style={{ width: "100%", height: "100%" }} />
+    </View>
+  );
+}

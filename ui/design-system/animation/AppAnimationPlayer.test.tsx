@@ -1,0 +1,44 @@
+import { expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { AppAnimationPlayer, type AppAnimationPlayerProps } from "./AppAnimationPlayer";
+import { lotties } from "./lotties";
+import { ProgressIndicator } from "./ProgressIndicator";
+
+it("plays every built-in animation", async () => {
+  const onAnimationFailure = vi.fn();
+  const names = Object.keys(lotties) as (keyof typeof lotties)[];
+  const screen = await render(
+    names.map((name) => (
+      <AppAnimationPlayer
+        key={name}
+        type="lottie"
+        source={lotties[name]}
+        autoPlay
+        onAnimationFailure={onAnimationFailure}
+        style={{ width: 48, height: 48 }}
+      />
+    )),
+  );
+  await expect.poll(() => screen.container.querySelectorAll("svg path").length).toBeGreaterThan(names.length);
+  expect(onAnimationFailure).not.toHaveBeenCalled();
+});
+
+it("tells when a Rive animation does not load, and leaves out what it cannot play", async () => {
+  const onAnimationFailure = vi.fn();
+  const unknown = { type: "flipbook", source: { uri: "a.flip" }, testID: "unknown" } as unknown;
+  const screen = await render(
+    <>
+      <AppAnimationPlayer type="rive" source={{ uri: "data:," }} onAnimationFailure={onAnimationFailure} />
+      <AppAnimationPlayer {...(unknown as AppAnimationPlayerProps)} />
+    </>,
+  );
+  await vi.waitFor(() => expect(onAnimationFailure).toHaveBeenCalled(), 8000);
+  await expect.element(screen.getByTestId("unknown")).not.toBeInTheDocument();
+});
+
+it("says that an area is loading, with another caption or none", async () => {
+  const screen = await render(<ProgressIndicator />);
+  await expect.element(screen.getByRole("progressbar", { name: "Loading" })).toHaveTextContent("Loading");
+  await screen.rerender(<ProgressIndicator text="" />);
+  await expect.element(screen.getByText("Loading")).not.toBeInTheDocument();
+});
