@@ -11,7 +11,7 @@ export async function buildWeb() {
   if (existsSync(join(webFolder, "index.html")) && readMark("web-build") === now)
     return { code: 0, output: "" };
   rmSync(webFolder, { recursive: true, force: true });
-  const result = await exportApp(["web"], webFolder);
+  const result = await exportApp(["web"], webFolder, WITHOUT_UNUSED_EXPORTS);
   if (result.code === 0) {
     compress(webFolder);
     writeMark("web-build", now);
@@ -19,9 +19,12 @@ export async function buildWeb() {
   return result;
 }
 
-export function exportApp(platforms, folder) {
+// A sixth less to load, for a slower build: browsers feel it, phones have the whole bundle already.
+const WITHOUT_UNUSED_EXPORTS = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" };
+
+export function exportApp(platforms, folder, extraEnv = {}) {
   const args = ["export", ...platforms.flatMap((name) => ["-p", name]), "--output-dir", folder];
-  return run("expo", args, { cwd: join(root, "app"), extraEnv: { CI: "1" } });
+  return run("expo", args, { cwd: join(root, "app"), extraEnv: { CI: "1", ...extraEnv } });
 }
 
 // The server sends what is compressed here: a phone-sized connection is what customers have.
