@@ -1,8 +1,10 @@
+import { translate } from "@quarvel/core/i18n";
 import { Text, type TextProps } from "@quarvel/ui/design-system/text";
 import { IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import type { ReactNode } from "react";
 import { type AccessibilityRole, Pressable, StyleSheet, View } from "react-native";
+import "./texts";
 
 interface HeaderDetails {
   headerNumberOfLines?: number;
@@ -54,7 +56,7 @@ export function ModalHeader({
   modalCloseButtonTestId,
   customHeaderTextStyleName = "headingLgBold",
   accessibilityCloseButtonRole = "button",
-  accessibilityCloseButtonLabel,
+  accessibilityCloseButtonLabel = translate("modal.close"),
 }: ModalHeaderProps) {
   const { textHeading } = useColors();
   return (

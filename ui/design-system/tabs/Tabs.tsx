@@ -1,0 +1,20 @@
+import { DeviceTabs, type DeviceTabsProps } from "./DeviceTabs";
+
+export const TabsVariations = {
+  DEFAULT: "default",
+  DEVICE_TABS: "deviceTabs",
+  STANDARD_TABS: "standardTabs",
+} as const;
+
+const variationsMap = { default: DeviceTabs, deviceTabs: DeviceTabs };
+
+export type TabsProps = DeviceTabsProps & { variation?: string };
+
+/** A strip of tabs. */
+export function Tabs(props: TabsProps) {
+  const { variation = "" } = props;
+  const TabsVariation = Object.hasOwn(variationsMap, variation)
+    ? variationsMap[variation as keyof typeof variationsMap]
+    : variationsMap.default;
+  return <TabsVariation {...props} />;
+}

@@ -1,0 +1,1 @@
+export const en = { tabs: { showAll: "Show all", choose: "Choose one" } };

@@ -1,0 +1,3 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = { tabs: { showAll: "Mostrar todo", choose: "Elige uno" } };
