@@ -1,0 +1,46 @@
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { afterEach, expect, it } from "vitest";
+import { render } from "vitest-browser-react";
+import { hideToast, showErrorToast, showErrorToastByStatus } from "./errorToast";
+import { QuarvelErrorToast, type QuarvelErrorToastProps } from "./QuarvelErrorToast";
+import { toastOverlay } from "./toastOverlay";
+
+afterEach(hideToast);
+
+const host = (props?: QuarvelErrorToastProps) =>
+  render(
+    <SafeAreaProvider style={{ height: 800 }}>
+      <QuarvelErrorToast {...props} />
+    </SafeAreaProvider>,
+  );
+
+it.each([
+  { status: 404, title: "We couldn't do that" },
+  { status: 399, title: "Something went wrong" },
+  { status: 500, title: "Something went wrong" },
+  { status: undefined, title: "Something went wrong" },
+])("a request that failed with $status is told as '$title' until it is closed", async ({ status, title }) => {
+  const screen = await host();
+  showErrorToastByStatus(status);
+  await expect.element(screen.getByText(title)).toBeVisible();
+  await screen.getByRole("button", { name: "close" }).click();
+  await expect.element(screen.getByText(title)).not.toBeInTheDocument();
+});
+
+it("the next toast takes the last one's place and keeps its own time", async () => {
+  const screen = await host();
+  toastOverlay.show({ type: "warning", text1: "First", visibilityTime: 50 });
+  showErrorToast("Second", "", "warning", false);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await expect.element(screen.getByTestId("warning")).toHaveTextContent("Second");
+  hideToast();
+  await expect.element(screen.getByTestId("warning")).not.toBeInTheDocument();
+});
+
+it("a host with a type of its own leaves other types alone", async () => {
+  const screen = await host({ customId: "tradeIn" });
+  showErrorToast("For nobody");
+  expect(screen.container.textContent).toBe("");
+  showErrorToast("For trade-in", "", "tradeIn");
+  await expect.element(screen.getByText("For trade-in")).toBeVisible();
+});
