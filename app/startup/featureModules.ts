@@ -6,6 +6,7 @@ import welcome from "@quarvel/features/welcome/module";
 import { loginScreensModule } from "@quarvel/frame/login/screens/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { headerModule } from "@quarvel/frame/navigation/headers/state";
+import { pageBuilderModule } from "@quarvel/frame/pages/page-builder/module";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { SkeletonPageModule } from "@quarvel/frame/pages/skeleton-page/api";
 import { buttonListActionSheetModule } from "@quarvel/frame/prompts/button-list";
@@ -14,6 +15,7 @@ import { dravielCallCareModule } from "@quarvel/frame/prompts/call-care";
 import { FeedbackModule } from "@quarvel/frame/prompts/feedback";
 import { riaModule } from "@quarvel/frame/prompts/pdf-handover";
 import { inAppBrowserModule } from "@quarvel/frame/web/browser/module";
+import { forceUpgradeCardModule, UpgradeManager } from "../app-update";
 import { TabsModule } from "../main-page/tabsModule";
 import { setupScreensModule } from "../setup";
 import type { StartupModule } from "./modules";
@@ -22,7 +24,7 @@ import type { StartupModule } from "./modules";
 
 /** Needed before the first request: header, pages, promotions. */
 export function preNetworkModules(): Record<string, StartupModule> {
-  return { headerModule, SkeletonPageModule };
+  return { headerModule, SkeletonPageModule, pageBuilderModule, forceUpgradeCardModule };
 }
 
 /** The first-run screens: start-up waits for them, since they decide what is shown first. */
@@ -47,5 +49,5 @@ export function featureModules(): Record<string, StartupModule> {
     riaModule,
     AddToCalendarModule,
   };
-  return { welcome, home, account, cart, ...prompts, loginScreensModule, externalLink };
+  return { welcome, home, account, cart, ...prompts, UpgradeManager, loginScreensModule, externalLink };
 }

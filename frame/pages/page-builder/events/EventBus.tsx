@@ -1,7 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
 import type { PageEvent } from "@quarvel/frame/pages/page-builder/registry";
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from "react";
+import { createContext, type ReactNode, useContext, useLayoutEffect, useRef, useState } from "react";
 
 type Listener = (event: PageEvent) => void;
 
@@ -46,5 +46,6 @@ export function usePageEvents(listener: Listener): void {
   const bus = useEventBus();
   const newest = useRef(listener);
   newest.current = listener;
-  useEffect(() => bus?.subscribe((event) => newest.current(event)), [bus]);
+  // From the first moment that the card is seen: what happens then would otherwise be missed.
+  useLayoutEffect(() => bus?.subscribe((event) => newest.current(event)), [bus]);
 }

@@ -8,13 +8,20 @@ import { translate } from "./texts";
 export interface PageErrorProps {
   title?: string;
   onRetry?: () => void;
+  testID?: string;
+  buttonTestID?: string;
 }
 
 /** A whole page that could not be loaded. */
-export function PageError({ title = translate("skeletonPage.notLoaded"), onRetry }: PageErrorProps) {
+export function PageError({
+  title = translate("skeletonPage.notLoaded"),
+  onRetry,
+  testID,
+  buttonTestID,
+}: PageErrorProps) {
   const { textHeading } = useColors();
   return (
-    <View style={styles.page}>
+    <View testID={testID} style={styles.page}>
       <MyQuarvelPictograms.ConnectionLost size={96} />
       <Text
         styleName="headingLgBold"
@@ -22,7 +29,14 @@ export function PageError({ title = translate("skeletonPage.notLoaded"), onRetry
         accessibilityRole="header"
         customStyle={[styles.title, { color: textHeading }]}
       />
-      {onRetry && <Button variant="frameless" label={translate("skeletonPage.retry")} onPress={onRetry} />}
+      {onRetry && (
+        <Button
+          variant="frameless"
+          testID={buttonTestID}
+          label={translate("skeletonPage.retry")}
+          onPress={onRetry}
+        />
+      )}
     </View>
   );
 }

@@ -1,9 +1,8 @@
 import { AnalyticsManager, type PageLoad, useReportPageOnFocus } from "@quarvel/core/analytics";
 import type { PageSkeleton } from "@quarvel/core/types";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { pageLoadOf } from "@quarvel/frame/pages/page-load";
 import { useAoReportingObject } from "@quarvel/frame/pages/skeleton-page/list";
-
-const FULL_ADDRESS = "page.location._addressBarFullURL";
 
 /** Reports the page each time the customer comes to it, in the server's words and those of the screen. */
 export function usePageLoad(
@@ -15,15 +14,7 @@ export function usePageLoad(
   useReportPageOnFocus(() => {
     if (!pageLoad) return;
     const { impr_events, ...page } = pageLoad;
-    AnalyticsManager.sendRNPageLoad({
-      ...page,
-      ...override,
-      optionalData: {
-        ...page.optionalData,
-        ...impr_events,
-        ...override?.optionalData,
-        ...(originator?.originalUrl && { [FULL_ADDRESS]: originator.originalUrl }),
-      },
-    });
+    const optionalData = { ...page.optionalData, ...impr_events };
+    AnalyticsManager.sendRNPageLoad(pageLoadOf({ ...page, optionalData }, override, originator));
   }, [pageLoad]);
 }

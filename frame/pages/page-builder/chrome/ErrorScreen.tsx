@@ -1,0 +1,12 @@
+import { createIdsMap } from "@quarvel/core/utils/pure";
+import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
+
+export const errorScreenTestIds = createIdsMap(["container", "button"], "ErrorScreen");
+
+export const ErrorScreen = ({ onRetry }: { onRetry: () => void }) => (
+  <PageError
+    testID={errorScreenTestIds.container}
+    buttonTestID={errorScreenTestIds.button}
+    onRetry={onRetry}
+  />
+);

@@ -1,0 +1,25 @@
+import { useRef } from "react";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import type { PullGestureProps } from "./pullGestureProps";
+
+/** Follows a finger that pulls a list down beyond its top, while the list goes on scrolling. */
+export function PullGesture({ isEnabled, isAtTop, onPull, onRelease, children }: PullGestureProps) {
+  /** Where the finger was when the list had arrived at its top. */
+  const start = useRef<number | undefined>(undefined);
+  const pull = Gesture.Pan()
+    .enabled(isEnabled)
+    .runOnJS(true)
+    .onUpdate(({ translationY }) => {
+      if (!isAtTop()) {
+        start.current = undefined;
+        return;
+      }
+      start.current ??= translationY;
+      onPull(translationY - start.current);
+    })
+    .onFinalize(() => {
+      if (start.current !== undefined) onRelease();
+      start.current = undefined;
+    });
+  return <GestureDetector gesture={Gesture.Simultaneous(pull, Gesture.Native())}>{children}</GestureDetector>;
+}

@@ -1,0 +1,83 @@
+import { logger } from "@quarvel/core/logger";
+import { getScopedDispatch, registerQueryService } from "@quarvel/core/store";
+import { SubSectionLayoutType } from "@quarvel/core/types";
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
+import { refetchCard, setAccountInFocus } from "@quarvel/frame/pages/page-builder/actions";
+import { pageBuilderApi } from "@quarvel/frame/pages/page-builder/api";
+import {
+  ActionRegistry,
+  CardActionType,
+  SectionLayoutType,
+  templateRegistry,
+} from "@quarvel/frame/pages/page-builder/registry";
+import { lazy } from "react";
+import type { Subscription } from "rxjs";
+
+// Both come with the first page that is opened.
+const RibbonContainer = lazy(async () => {
+  const { RibbonContainer } = await import("@quarvel/ui/design-system/ribbon");
+  return { default: RibbonContainer };
+});
+const SubSection = lazy(async () => {
+  const { SubSection } = await import("@quarvel/frame/pages/page-builder/page");
+  return { default: SubSection };
+});
+
+/** What every page can be built of before any feature adds to it. */
+class RegistryModule {
+  init(): void {
+    this.initSections();
+    this.initSectionElements();
+    ActionRegistry.register(CardActionType.SET_ACCOUNT_IN_FOCUS, setAccountInFocus);
+    ActionRegistry.register(CardActionType.REFRESH_CARD, refetchCard);
+  }
+
+  private initSections(): void {
+    const { registerSection } = templateRegistry;
+    const { COLOR, SINGLE_CARD_WITH_NO_SPACING, GRADIENT, IMAGE, VIDEO } = SectionLayoutType;
+    registerSection(COLOR, RibbonContainer);
+    registerSection(SINGLE_CARD_WITH_NO_SPACING, RibbonContainer, { type: "none" });
+    for (const layout of [GRADIENT, IMAGE, VIDEO]) registerSection(layout, RibbonContainer);
+  }
+
+  private initSectionElements(): void {
+    const { DEFAULT, VERTICAL, GRID } = SubSectionLayoutType;
+    templateRegistry.registerSubSection(DEFAULT, SubSection, { layout: VERTICAL });
+    templateRegistry.registerSubSection(GRID, SubSection, { layout: GRID, columns: 2 });
+  }
+}
+
+export const registryModule = new RegistryModule();
+
+/** Starts the pages that come whole from the server, and keeps one customer's from the next. */
+class PageBuilderModule {
+  private subscription?: Subscription;
+
+  init(): void {
+    registryModule.init();
+    this.registerReducerAndMiddleware();
+    this.subscription = loginModule.loginState$.subscribe((state) => this.handleLoginStateChange(state));
+  }
+
+  registerReducerAndMiddleware(): void {
+    logger.debug(`register ${pageBuilderApi.reducerPath} reducer and middleware`);
+    registerQueryService(pageBuilderApi);
+  }
+
+  handleLoginStateChange(state: LoginState): void {
+    if (state !== LoginState.LOGGED_OUT) return;
+    logger.debug("PageBuilderModule: Clearing cache on logout");
+    this.clear();
+  }
+
+  clear(): void {
+    getScopedDispatch()(pageBuilderApi.util.resetApiState());
+  }
+
+  destroy(): void {
+    this.subscription?.unsubscribe();
+  }
+}
+
+export const pageBuilderModule = new PageBuilderModule();

@@ -1,0 +1,82 @@
+import { ErrorScreen, FullPageSpinner, usePageAnalytics } from "@quarvel/frame/pages/page-builder/chrome";
+import { useRealtimeEventBridge } from "@quarvel/frame/pages/page-builder/events";
+import { firstPageLoaderRegistry, nextPageLoaderRegistry } from "@quarvel/frame/pages/page-builder/registry";
+import { useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
+import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { Suspense, useDeferredValue, useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import { PageScroll } from "./PageScroll";
+import { PageRequestContext } from "./pageRequest";
+import { SectionWrapper } from "./SectionWrapper";
+import type { SkeletonPageProps } from "./SkeletonPage";
+import { usePageTree } from "./usePageTree";
+
+/** The page inside of what its cards share. */
+export function PageBody(props: SkeletonPageProps) {
+  const { pageName, pageParams, pageHeaders, footer: Footer, screenBackgroundColor } = props;
+  const { pullToRefreshEnabled = true, scrollEnabled = true, flipSectionEdges = false } = props;
+  const colors = useColors();
+  const request = useMemo(() => ({ pageName, pageParams, pageHeaders }), [pageName, pageParams, pageHeaders]);
+  const page = usePageTree(request);
+  // What draws the sections may still have to be loaded: until then the placeholder stays.
+  const sections = useDeferredValue(page.sections);
+
+  useRealtimeEventBridge();
+  const { pageLoadOverride, originator } = useSkeletonPageSelectMany({
+    pageLoadOverride: (state) => state.pageLoadOverride,
+    originator: (state) => state.originator,
+  });
+  usePageAnalytics(page.analytics, pageLoadOverride, originator);
+
+  const FirstPageLoader =
+    props.firstPageLoader ?? firstPageLoaderRegistry.getComponent(pageName) ?? ProgressIndicator;
+  const NextPageLoader =
+    props.nextPageLoader ?? nextPageLoaderRegistry.getComponent(pageName) ?? ProgressIndicator;
+  const backgroundColor = screenBackgroundColor && colors[screenBackgroundColor];
+
+  if (page.hasFailed) {
+    return (
+      <View style={[styles.page, { backgroundColor }]}>
+        <ErrorScreen onRetry={page.refetch} />
+        <FullPageSpinner show={page.isFetching} />
+      </View>
+    );
+  }
+
+  const firstEdge = flipSectionEdges ? 1 : 0;
+  const isLoading = !sections;
+  return (
+    <PageRequestContext value={request}>
+      <PageScroll
+        page={page}
+        scrollEnabled={scrollEnabled}
+        pullToRefreshEnabled={pullToRefreshEnabled && !isLoading}
+        style={{ backgroundColor }}
+      >
+        <Suspense fallback={<FirstPageLoader />}>
+          {isLoading && <FirstPageLoader />}
+          {sections?.map((section, index) => (
+            <SectionWrapper
+              key={`${section.id}`}
+              section={section}
+              pageName={pageName}
+              isFirst={index === 0}
+              isMirrored={(index + firstEdge) % 2 === 0}
+            />
+          ))}
+        </Suspense>
+        {page.isFetchingMore && <NextPageLoader />}
+        {Footer && (
+          <Footer
+            isLoading={isLoading}
+            isFetching={page.isFetching}
+            index={(sections?.length ?? 0) + firstEdge}
+          />
+        )}
+      </PageScroll>
+    </PageRequestContext>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,76 @@
+import {
+  PullGesture,
+  PullToRefresh,
+  ReleaseToRefresh,
+  usePullToRefresh,
+} from "@quarvel/frame/pages/page-builder/chrome";
+import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list";
+import { SCROLL_EVENT_THROTTLE } from "@quarvel/ui/design-system/tokens";
+import { type ReactNode, useContext, useRef, useState } from "react";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { translate } from "./texts";
+import { usePageScroll } from "./usePageScroll";
+import type { usePageTree } from "./usePageTree";
+import { createViewport, ViewportContext } from "./viewport";
+
+interface PageScrollProps {
+  page: ReturnType<typeof usePageTree>;
+  scrollEnabled: boolean;
+  pullToRefreshEnabled: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Lets the customer move through the page and pull it down for fresh content. */
+export function PageScroll({ page, scrollEnabled, pullToRefreshEnabled, style, children }: PageScrollProps) {
+  const frame = useRef<View>(null);
+  const [ownViewport] = useState(() => createViewport(frame));
+  const outerViewport = useContext(ViewportContext);
+  // A page inside a card moves with the page around it.
+  const viewport = (!scrollEnabled && outerViewport) || ownViewport;
+
+  const { isAtTop, ...scroll } = usePageScroll({ scrollEnabled, viewport, ...page });
+  const isEnabled = pullToRefreshEnabled && scrollEnabled;
+  const pull = usePullToRefresh({ isEnabled, refresh: async () => page.refetch() });
+  const topPadding = useListTopPaddingStyle();
+
+  return (
+    <ViewportContext value={viewport}>
+      <View ref={frame} style={[scrollEnabled && styles.page, style]}>
+        {scrollEnabled ? (
+          <PullGesture
+            isEnabled={isEnabled && !pull.isRefreshing}
+            isAtTop={isAtTop}
+            onPull={pull.onPull}
+            onRelease={pull.onRelease}
+          >
+            <ScrollView
+              {...scroll}
+              scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+              style={styles.page}
+              contentContainerStyle={[styles.content, topPadding]}
+            >
+              {children}
+            </ScrollView>
+          </PullGesture>
+        ) : (
+          children
+        )}
+        <ReleaseToRefresh
+          visible={pull.isPulled}
+          overlayAnimation={pull.overlayAnimation}
+          textAnimation={pull.textAnimation}
+          text={translate("pageBuilder.releaseToRefresh")}
+        />
+        <PullToRefresh
+          isRefreshing={pull.isRefreshing}
+          refreshingAnimation={pull.refreshingAnimation}
+          text={translate("pageBuilder.refreshing")}
+        />
+      </View>
+    </ViewportContext>
+  );
+}
+
+// What stands in place of the sections fills the page.
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { flexGrow: 1 } });

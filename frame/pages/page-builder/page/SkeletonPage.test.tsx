@@ -1,0 +1,151 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { getScopedDispatch, store } from "@quarvel/core/store";
+import type { PageTree, PageTreeCard, PageTreeSection } from "@quarvel/core/types";
+import { pageBuilderApi } from "@quarvel/frame/pages/page-builder/api";
+import { pageBuilderModule } from "@quarvel/frame/pages/page-builder/module";
+import { templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
+import { useSkeletonPageActions, useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
+import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
+import { Pressable, Text, View } from "react-native";
+import { Provider } from "react-redux";
+import { beforeEach, expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { SkeletonPage, type SkeletonPageProps } from ".";
+
+pageBuilderModule.init();
+
+/** What the server says: the pieces of the page, and a card that is asked for alone. */
+const server = {
+  pieces: [] as PageTree[],
+  card: undefined as PageTreeCard | undefined,
+  isDown: false,
+  asked: [] as URL[],
+};
+
+vi.spyOn(window, "fetch").mockImplementation(async (input) => {
+  const url = new URL(String(input instanceof Request ? input.url : input), location.origin);
+  server.asked.push(url);
+  if (server.isDown) return new Response("{}", { status: 404 });
+  if (url.pathname.endsWith("/card")) return Response.json({ card: server.card });
+  return Response.json(server.pieces[Number(url.searchParams.get("pageIndex"))]);
+});
+
+function LineCard({ title }: { title: string }) {
+  const { lineNumber, chosen } = useSkeletonPageSelectMany({
+    lineNumber: (page) => page.lineNumber,
+    chosen: (page) => page.chosen,
+  });
+  const { updatePageState } = useSkeletonPageActions();
+  return (
+    <Pressable onPress={() => updatePageState({ chosen: title })}>
+      <Text>{`${title} of ${lineNumber}${chosen === title ? ", chosen" : ""}`}</Text>
+    </Pressable>
+  );
+}
+templateRegistry.registerCard("LINE_CARD", LineCard);
+
+const line = (id: number, title: string, rest: object = {}): PageTreeCard => ({
+  id,
+  name: "LINE_CARD",
+  data: { title, analytics: { impressionView: { componentName: title } } },
+  ...rest,
+});
+const section = (id: number, ...cards: PageTreeCard[]): PageTreeSection => ({
+  id,
+  layoutType: "COLOR",
+  subSections: [{ id: 7, title: `Part ${id}`, cards }],
+});
+
+const renderPage = (props: Partial<SkeletonPageProps> = {}) =>
+  render(
+    <Provider store={store}>
+      <View style={{ height: 800 }}>
+        <SkeletonPage pageName="line-page" pageParams={{ lineNumber: "5550100142" }} {...props} />
+      </View>
+    </Provider>,
+  );
+
+beforeEach(() => {
+  getScopedDispatch()(pageBuilderApi.util.resetApiState());
+  Object.assign(server, { asked: [], isDown: false, card: undefined });
+});
+
+it("draws a page piece by piece, with nothing in place of a card that nobody knows", async () => {
+  server.pieces = [
+    { sections: [section(1, { id: 1, name: "NEW_CARD" }, line(2, "Plan"))], nextPageIndex: 1 },
+    { sections: [section(2, line(1, "Add-ons"))] },
+  ];
+  const Loader = () => <Text>Loading</Text>;
+  const Footer = ({ isLoading, index }: { isLoading: boolean; index: number }) => (
+    <Text>{isLoading ? "" : `The end after ${index}`}</Text>
+  );
+  const screen = await renderPage({ firstPageLoader: Loader, footer: Footer });
+  await expect.element(screen.getByText("Add-ons of 5550100142")).toBeVisible();
+  await expect.element(screen.getByText("Plan of 5550100142")).toBeVisible();
+  await expect.element(screen.getByRole("heading", { name: "Part 2" })).toBeVisible();
+  await expect.element(screen.getByText("The end after 2")).toBeVisible();
+  expect(screen.getByText("Loading").query()).toBeNull();
+  expect(server.asked.map(({ search }) => search)).toEqual([
+    "?lineNumber=5550100142&pageName=line-page&pageIndex=0",
+    "?lineNumber=5550100142&pageName=line-page&pageIndex=1",
+  ]);
+});
+
+it("keeps apart what the cards of two lines' pages share", async () => {
+  server.pieces = [{ sections: [section(1, line(1, "Plan"))] }];
+  const first = await renderPage();
+  const second = await renderPage({ pageParams: { lineNumber: "5550100143" } });
+  await first.getByText("Plan of 5550100142").click();
+  await expect.element(first.getByText("Plan of 5550100142, chosen")).toBeVisible();
+  await expect.element(second.getByText("Plan of 5550100143", { exact: true })).toBeVisible();
+
+  await first.unmount();
+  await second.getByText("Plan of 5550100143").click();
+  await expect.element(second.getByText("Plan of 5550100143, chosen")).toBeVisible();
+});
+
+it("fetches a card again when something changes that it depends on, and shows the old one if that fails", async () => {
+  const consumedEvents = [{ event: "ORDER_CHANGED", actions: [{ action: "refreshCard" }] }];
+  const plan = line(1, "Plan", { events: { consumedEvents }, apiParams: { tier: 2 } });
+  server.pieces = [{ sections: [section(1, plan, line(2, "Device"))] }];
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Plan of 5550100142")).toBeVisible();
+
+  server.card = line(1, "New plan");
+  await realTimeUpdateService.invokeRefresh('"ORDER_CHANGED"');
+  await expect.element(screen.getByText("New plan of 5550100142")).toBeVisible();
+  await expect.element(screen.getByText("Device of 5550100142")).toBeVisible();
+  expect(Object.fromEntries(server.asked.at(-1)?.searchParams ?? [])).toMatchObject({
+    cardId: "1:7:LINE_CARD:1",
+    apiParams: '{"tier":2}',
+  });
+
+  server.isDown = true;
+  await realTimeUpdateService.invokeRefresh("ORDER_CHANGED");
+  await vi.waitFor(() => expect(server.asked).toHaveLength(3));
+  await expect.element(screen.getByText("New plan of 5550100142")).toBeVisible();
+});
+
+it("offers to try again when the page cannot be had", async () => {
+  server.isDown = true;
+  const screen = await renderPage();
+  const button = screen.getByTestId("button_ErrorScreen");
+  await expect.element(button).toBeVisible();
+  server.isDown = false;
+  server.pieces = [{ sections: [section(1, line(1, "Plan"))] }];
+  await button.click();
+  await expect.element(screen.getByText("Plan of 5550100142")).toBeVisible();
+});
+
+it("reports the cards that the customer has seen, each once", async () => {
+  const sent = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReturnValue();
+  const reported = () => sent.mock.calls.map(([{ componentName }]) => componentName);
+  const Spacer = () => <View style={{ height: 1500 }} />;
+  templateRegistry.registerCard("SPACER", Spacer);
+  server.pieces = [{ sections: [section(1, line(1, "Top"), { id: 2, name: "SPACER" }, line(3, "End"))] }];
+  const screen = await renderPage();
+  await vi.waitFor(() => expect(reported()).toEqual(["Top"]));
+  screen.getByText("End of 5550100142").element().scrollIntoView();
+  await vi.waitFor(() => expect(reported()).toEqual(["Top", "End"]));
+  expect(sent.mock.lastCall?.[0]).toMatchObject({ componentOrder: 2, slotOrder: 1 });
+});

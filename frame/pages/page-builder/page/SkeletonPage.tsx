@@ -1,0 +1,46 @@
+import { EventBusProvider } from "@quarvel/frame/pages/page-builder/events";
+import { type PageState, SkeletonPageProvider } from "@quarvel/frame/pages/page-builder/state";
+import type { ColorKey } from "@quarvel/ui/design-system/tokens";
+import type { ComponentType } from "react";
+import { PageBody } from "./PageBody";
+
+export interface PageFooterProps {
+  /** The first piece of the page is on its way. */
+  isLoading: boolean;
+  isFetching: boolean;
+  /** The footer's place after the sections: its edge alternates with theirs. */
+  index: number;
+}
+
+export interface SkeletonPageProps {
+  pageName: string;
+  /** Sent to the server and shared with the page's cards. */
+  pageParams?: Record<string, unknown>;
+  /** What the page's cards share from the start. */
+  initialState?: PageState;
+  pageHeaders?: Record<string, string>;
+  pullToRefreshEnabled?: boolean;
+  /** Off for a page that stands inside a card of another one. */
+  scrollEnabled?: boolean;
+  flipSectionEdges?: boolean;
+  /** Stands in the page's place while it loads. */
+  firstPageLoader?: ComponentType;
+  nextPageLoader?: ComponentType;
+  footer?: ComponentType<PageFooterProps>;
+  screenBackgroundColor?: ColorKey;
+}
+
+/** A page that comes whole from the server, drawn by what features registered for its cards. */
+export function SkeletonPage(props: SkeletonPageProps) {
+  const { pageName, pageParams, pageHeaders, initialState } = props;
+  return (
+    <SkeletonPageProvider
+      pageName={pageName}
+      initialState={{ ...initialState, ...pageParams, initialPageParams: pageParams, pageHeaders }}
+    >
+      <EventBusProvider>
+        <PageBody {...props} />
+      </EventBusProvider>
+    </SkeletonPageProvider>
+  );
+}

@@ -1,0 +1,3 @@
+export const en = {
+  pageBuilder: { releaseToRefresh: "Release to refresh", refreshing: "Refreshing" },
+};

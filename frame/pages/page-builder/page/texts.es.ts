@@ -1,0 +1,5 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  pageBuilder: { releaseToRefresh: "Suelta para actualizar", refreshing: "Actualizando" },
+};

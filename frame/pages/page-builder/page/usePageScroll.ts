@@ -1,0 +1,44 @@
+import { useOnScrollHandler } from "@quarvel/core/utils/hooks";
+import { useEffect, useRef } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import type { Viewport } from "./viewport";
+
+interface PageScrollOptions {
+  scrollEnabled: boolean;
+  viewport: Viewport;
+  canGoOn: boolean;
+  loadMore: () => void;
+}
+
+/** Follows how far the customer has scrolled and fetches more of the page in good time. */
+export function usePageScroll({ scrollEnabled, viewport, canGoOn, loadMore }: PageScrollOptions) {
+  const tellHeaders = useOnScrollHandler();
+  const place = useRef({ offset: 0, frame: 0, content: 0 }).current;
+  /** Less than a screen is left. What does not scroll is needed whole. */
+  const isNearEnd = () =>
+    place.frame ? place.content - place.offset - place.frame <= place.frame : !scrollEnabled;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew after each piece
+  useEffect(() => {
+    if (canGoOn && isNearEnd()) loadMore();
+  }, [canGoOn]);
+
+  return {
+    isAtTop: () => place.offset <= 0,
+    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      tellHeaders(event);
+      place.offset = event.nativeEvent.contentOffset.y;
+      viewport.look();
+      if (isNearEnd()) loadMore();
+    },
+    onContentSizeChange(_width: number, height: number) {
+      place.content = height;
+      viewport.look();
+      if (canGoOn && isNearEnd()) loadMore();
+    },
+    onLayout({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) {
+      place.frame = nativeEvent.layout.height;
+      viewport.look();
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { useGetPageInfiniteQuery } from "@quarvel/frame/pages/page-builder/api";
+import type { PageRequest } from "@quarvel/frame/pages/page-builder/registry";
+import { useMemo } from "react";
+
+/** A page as far as it has come from the server. */
+export function usePageTree(request: PageRequest) {
+  const { currentData, isFetching, isFetchingNextPage, isError, error, hasNextPage, fetchNextPage, refetch } =
+    useGetPageInfiniteQuery(request);
+  const sections = useMemo(() => currentData?.pages.flatMap((page) => page.sections ?? []), [currentData]);
+  return {
+    sections,
+    analytics: currentData?.pages[0]?.analytics,
+    isFetching,
+    isFetchingMore: isFetchingNextPage,
+    /** True until another attempt has succeeded. */
+    hasFailed: !currentData && error !== undefined,
+    /** After a failure the customer's next move tries again, not the page by itself. */
+    canGoOn: hasNextPage && !isFetching && !isError,
+    loadMore: () => {
+      if (hasNextPage && !isFetching) fetchNextPage();
+    },
+    refetch,
+  };
+}

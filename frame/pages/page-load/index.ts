@@ -1,0 +1,1 @@
+export { pageLoadOf } from "./pageLoadOf";
