@@ -1,7 +1,8 @@
 import { appConfig } from "@quarvel/core/config";
 import { headerPart } from "@quarvel/frame/navigation/headers/registry";
+import { headerPopups, WalkthroughPopupWrapper } from "@quarvel/frame/prompts/walkthrough";
 import { Text } from "@quarvel/ui/design-system/text";
-import { type ComponentType, Fragment } from "react";
+import type { ComponentType } from "react";
 import { Pressable, type StyleProp, type TextStyle } from "react-native";
 import { headerTestIds } from "./headerTestIds";
 
@@ -20,9 +21,8 @@ export function AppHeaderTitle({
   style,
 }: TitleOptions & { style?: StyleProp<TextStyle> }) {
   const isDebugEnabled = appConfig.isRuntimeDebugEnabledHook();
-  const Wrapper = headerPart("TitleWrapper") ?? Fragment;
   const title = (
-    <Wrapper>
+    <WalkthroughPopupWrapper popups={headerPopups} parentWrapperCustomStyle={{ maxWidth: "100%" }}>
       <Text
         accessible
         testID={testID}
@@ -33,7 +33,7 @@ export function AppHeaderTitle({
         maxFontSizeMultiplier={1}
         customStyle={[{ fontWeight: "bold" }, style]}
       />
-    </Wrapper>
+    </WalkthroughPopupWrapper>
   );
   if (!isDebugEnabled) return title;
 

@@ -1,5 +1,5 @@
 import type { LinkClickData } from "@quarvel/frame/navigation/root";
-import type { ComponentType, ReactNode } from "react";
+import type { ComponentType } from "react";
 import type { ViewStyle } from "react-native";
 
 /** Pieces of headers that belong to features standing above the frame. */
@@ -10,8 +10,6 @@ export interface HeaderParts {
   getHomeNetworkPageUrl: (screen?: string) => string | undefined;
   /** The link click that the internet page wants reported for the way back from its usage pages. */
   getInternetLanderBackClick: () => LinkClickData | undefined;
-  /** Around the title: first-run hints point at it. */
-  TitleWrapper: ComponentType<{ children: ReactNode }>;
   /** The save button of the payment-method forms. */
   SavePaymentMethodSection: ComponentType<{
     saveButtonLabel?: string;

@@ -119,7 +119,8 @@ function RibbonTitle({ text }: { text: string | undefined }) {
       testID={ribbonAppHeaderTestIds.title}
       text={text}
       styleName="headingMdBold"
-      style={{ color }}
+      // The tight letter spacing would have the last letter cut off.
+      style={{ color, paddingHorizontal: 1 }}
       numberOfLines={1}
     />
   );
