@@ -67,7 +67,6 @@ function GraphicImage({
   return (
     <RemoteImage
       uri={imageProps?.uri ?? ""}
-      accessibilityRole="image"
       testID={testID}
       resizeMode={imageResizeMode}
       fallback={fallback}
@@ -85,7 +84,7 @@ function ImageWithBadge({
   testID,
 }: ImageWithBadgeProps) {
   return (
-    <View testID={testID} accessibilityRole="image" style={styles.badgedImage}>
+    <View testID={testID} style={styles.badgedImage}>
       <Image
         source={imageSource}
         resizeMode="contain"

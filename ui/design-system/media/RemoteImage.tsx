@@ -39,7 +39,9 @@ function Attempt({
   style,
   resizeMode,
   fillColor,
-  ...rest
+  accessibilityLabel,
+  accessibilityRole,
+  testID,
 }: RemoteImageProps) {
   const [hasFailed, setHasFailed] = useState(!uri);
 
@@ -49,6 +51,8 @@ function Attempt({
   }, [hasFailed]);
 
   if (hasFailed) return fallback;
+  // A picture without a name is decoration: screen readers pass it by.
+  const rest = accessibilityLabel ? { accessibilityLabel, accessibilityRole, testID } : { testID };
   if (!isSvg({ uri })) {
     return (
       <Image

@@ -1,0 +1,28 @@
+import { Button } from "@quarvel/ui/design-system/button";
+import { expect, it } from "vitest";
+import { userEvent } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { FontsFamily, loadFonts } from "./index";
+
+it("brings the three faces and rings what the keyboard has reached, not what was clicked", async () => {
+  await loadFonts();
+  await loadFonts();
+  expect([...document.fonts].map(({ family }) => family.replaceAll('"', ""))).toEqual(
+    Object.values(FontsFamily),
+  );
+
+  const screen = await render(
+    <>
+      <Button label="Pay now" />
+      <Button label="Later" />
+    </>,
+  );
+  const [first, second] = screen
+    .getByRole("button")
+    .elements()
+    .map((button) => getComputedStyle(button));
+  await screen.getByText("Pay now").click();
+  expect(first!.outlineStyle).toBe("none");
+  await userEvent.tab();
+  expect(second!.outline).toContain("solid 2px");
+});
