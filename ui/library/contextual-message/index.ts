@@ -1,0 +1,2 @@
+export { ContextualMessage, type ContextualMessageProps } from "./ContextualMessage";
+export { ContextualMessageIconsTypes, ContextualMessageVariant } from "./contextualMessageTypes";

@@ -1,0 +1,1 @@
+export { type RetryToasterCallbacks, useRetryToaster } from "./useRetryToaster";
