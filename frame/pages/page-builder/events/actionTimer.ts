@@ -1,0 +1,25 @@
+import type { PageTreeCardAction } from "@quarvel/core/types";
+
+/** Lets a card's actions run when their options say: a delay comes before a debounce, a debounce before a throttle. */
+export function createActionTimer() {
+  const pending = new Map<string, ReturnType<typeof setTimeout>>();
+  const lastRuns = new Map<string, number>();
+
+  return ({ action, options = {} }: PageTreeCardAction, run: () => void): void => {
+    const [delay, debounce, throttle] = [options.delay, options.debounce, options.throttle].map(Number);
+
+    if (delay > 0) {
+      setTimeout(run, delay);
+    } else if (debounce > 0) {
+      clearTimeout(pending.get(action));
+      pending.set(action, setTimeout(run, debounce));
+    } else if (throttle > 0) {
+      const now = Date.now();
+      if (now - (lastRuns.get(action) ?? Number.NEGATIVE_INFINITY) < throttle) return;
+      lastRuns.set(action, now);
+      run();
+    } else {
+      run();
+    }
+  };
+}
