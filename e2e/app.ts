@@ -6,11 +6,15 @@ import type { Fault, JournalEntry } from "@quarvel/sandbox/frame/browsers";
 export class App {
   constructor(readonly page: Page) {}
 
-  /** As somebody who has passed the first run. */
-  async open() {
+  /** For everybody but new customers, who pass the first run before they see the main page. */
+  async skipFirstRun() {
     await this.page.addInitScript(() =>
       localStorage.setItem("myquarvel/SETUP_LAST_UNCOMPLETED_SCREEN", "s:MainPage"),
     );
+  }
+
+  async open() {
+    await this.skipFirstRun();
     await this.page.goto("/");
     await expect(this.page.getByRole("tab", { name: "Home" })).toBeVisible();
   }

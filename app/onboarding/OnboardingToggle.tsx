@@ -1,7 +1,7 @@
-import { Text } from "@quarvel/ui/design-system/text";
+import { Toggle } from "@quarvel/ui/design-system/toggle";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Fragment } from "react";
-import { StyleSheet, Switch, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { OnboardingToggleItem } from "../setup/onboardingData";
 import {
   buildOnboardingToggleSpacerTestId,
@@ -35,14 +35,14 @@ export function OnboardingToggle({
       {toggles.map(({ key, title, subtitle, isEnabledByDefault = false }, index) => (
         <Fragment key={key ?? `${index}-${title}`}>
           <View style={styles.item} testID={`${itemTestIDPrefix}-${index}`}>
-            <View style={styles.texts}>
-              <Text styleName="bodyBaseMedium" text={title} />
-              <Text styleName="bodySmRegular" text={subtitle} />
-            </View>
-            <Switch
-              accessibilityLabel={title}
-              value={values?.[index] ?? isEnabledByDefault}
-              onValueChange={(isOn) => onToggleChange(index, isOn)}
+            <Toggle
+              variation="default"
+              title={title}
+              subtitle={subtitle}
+              value={values?.[index]}
+              defaultValue={isEnabledByDefault}
+              hasLabel={false}
+              onValueChange={(isOn: boolean) => onToggleChange(index, isOn)}
               testID={buildOnboardingToggleTestId(index, testIDPrefix)}
             />
           </View>
@@ -60,7 +60,6 @@ export function OnboardingToggle({
 
 const styles = StyleSheet.create({
   list: { marginTop: Space.sm },
-  item: { flexDirection: "row", alignItems: "center", gap: Space.md, marginVertical: Space.xs },
-  texts: { flex: 1 },
+  item: { marginVertical: Space.xs },
   spacer: { marginTop: Space.xs },
 });

@@ -1,4 +1,5 @@
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenEntry } from "@quarvel/frame/navigation/screen-registry";
 import { SetupFlowScreenName } from "./names";
 
@@ -30,6 +31,13 @@ export const setupFlowStackScreensProps: ScreenEntry[] = [
     getComponent: () => import("../onboarding").then((room) => room.OnBoardingContainer),
   },
 ].map((entry) => ({ ...entry, options: { headerShown: false } }));
+
+/** Serves every link to the licence where no nearer navigator has a page of its own for it. */
+export const licenceScreenProps: ScreenEntry = {
+  name: NavigationTabs.MYQUARVEL_EULA_RN_WEB_VIEW,
+  getComponent: () => import("./pages/LicencePage").then((file) => file.LicencePage),
+  options: { headerShown: false },
+};
 
 /** The panels fill the screen; the app's header would lie over them. */
 export const onBoardingFlowOptionsBuilder = (): HeaderOptions => ({

@@ -7,7 +7,7 @@ import { findNextScreen } from "./nextScreen";
 import { onboardingDispatch, registerOnboardingReducer, setOnboardingData } from "./onboardingData";
 import { fetchOnboardingFlowData } from "./onboardingService";
 import { getFirstTimeOnboardingFlow, getLastUncompletedScreen } from "./progress";
-import { onBoardingFlowOptionsBuilder, setupFlowStackScreensProps } from "./screens";
+import { licenceScreenProps, onBoardingFlowOptionsBuilder, setupFlowStackScreensProps } from "./screens";
 
 export class SetupScreensModule {
   /** Where the older root stack begins: the page due, without the main page flashing up before it. */
@@ -34,7 +34,7 @@ export class SetupScreensModule {
     this.wasUpdateNavigationCalled = true;
     registerScreenOptions({ [SetupFlowScreenName.ONBOARDING_FLOW]: onBoardingFlowOptionsBuilder });
     if (featureFlagsManager.getFeatureFlag("SVC_ENABLE_NAVIGATION_PACKAGE_SUPPORT")) updateNavigation();
-    else registerRootScreens(...setupFlowStackScreensProps);
+    else registerRootScreens(...setupFlowStackScreensProps, licenceScreenProps);
   }
 }
 
@@ -42,7 +42,7 @@ export const setupScreensModule = new SetupScreensModule();
 
 /** For the newer root stack, which holds its screens itself. */
 export function updateNavigation(): void {
-  appNavigationManager.rootStackManager?.addScreens(...setupFlowStackScreensProps);
+  appNavigationManager.rootStackManager?.addScreens(...setupFlowStackScreensProps, licenceScreenProps);
 }
 
 /** Puts the page that is due in the place of the launch screen. */

@@ -1,5 +1,5 @@
 export const en = {
-  eula: { headerText: "License agreement", acceptButton: "Agree and continue" },
+  eula: { headerText: "License agreement", acceptButton: "Agree and continue", closeButton: "Close" },
   whatsNew: {
     title: "A simpler myQuarvel",
     message: "Shop, pay and manage your devices from one calm home page.",

@@ -1,7 +1,7 @@
 import type { en } from "./texts.en";
 
 export const es: typeof en = {
-  eula: { headerText: "Acuerdo de licencia", acceptButton: "Aceptar y continuar" },
+  eula: { headerText: "Acuerdo de licencia", acceptButton: "Aceptar y continuar", closeButton: "Cerrar" },
   whatsNew: {
     title: "Un myQuarvel más simple",
     message: "Compra, paga y administra tus dispositivos desde una página de inicio tranquila.",

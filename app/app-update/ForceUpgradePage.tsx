@@ -1,0 +1,29 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { useBackHandler } from "@quarvel/core/utils/hooks";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
+import { ForceUpgradeCard, ForceUpgradeCardNew } from "./ForceUpgradeCard";
+import { FALLBACK_LABELS } from "./fallbackLabels";
+import { FORCE_UPGRADE_PAGE_NAME, FORCE_UPGRADE_SKELETON_ID } from "./names";
+
+/** The forced update as the server words it. There is no way back from here. */
+export function ForceUpgradePage() {
+  useBackHandler(() => true);
+  const isNewFlow = featureFlagsManager.getFeatureFlag("SVC_FORCE_UPGRADE_NEW_FLOW");
+  const Card = isNewFlow ? ForceUpgradeCardNew : ForceUpgradeCard;
+  return (
+    <SkeletonPage
+      pageName={FORCE_UPGRADE_PAGE_NAME}
+      skeletonId={FORCE_UPGRADE_SKELETON_ID}
+      CustomSkeletonPage={ForceUpgradeSkeletonLoader}
+      scrollEnabled={false}
+      redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
+      errorPage={<Card cardLabels={FALLBACK_LABELS} />}
+      emptyPage={<Card cardLabels={FALLBACK_LABELS} />}
+    />
+  );
+}
+
+const ForceUpgradeSkeletonLoader = () => <ProgressIndicator />;

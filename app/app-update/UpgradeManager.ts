@@ -1,0 +1,64 @@
+import { AppConfig, appConfig } from "@quarvel/core/config";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { mobileConfigManager } from "@quarvel/core/mobile-config";
+import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
+import { storage } from "@quarvel/core/storage";
+import { loginModule } from "@quarvel/frame/login/module";
+import { registerScreenOptions } from "@quarvel/frame/navigation/headers/registry";
+import { appNavigationManager, registerRootScreens, rootNavigation } from "@quarvel/frame/navigation/root";
+import { filter, first } from "rxjs";
+import { UpgradeScreenName } from "./names";
+import { forceUpgradeOptionsBuilder, upgradeScreens } from "./screens";
+import { isOlderVersion } from "./versions";
+
+/** In the mobile configuration: below the one the app stops working, below the other it offers an update. */
+interface AppVersions {
+  required?: string;
+  recommended?: string;
+}
+
+const LAST_OFFERED_VERSION = "APP_UPDATE_LAST_OFFERED_VERSION";
+
+/** Decides whether this version of the app may go on, and sends the customer to the right update screen. */
+class AppUpdateManager {
+  private isForced = false;
+
+  init(): void {
+    updateNavigation();
+    loginModule.setConfig({ isDuringForceUpgradeFlow: this.isDuringForceUpgradeFlow });
+    appConfig.mainScreenPresentedAfterLaunch$
+      .pipe(filter(Boolean), first())
+      .subscribe(() => void this.check());
+  }
+
+  isDuringForceUpgradeFlow = (): boolean => this.isForced;
+
+  private async check(): Promise<void> {
+    await mobileConfigModule.ready;
+    const { required, recommended } = mobileConfigManager.getConfigValue<AppVersions>("appVersions") ?? {};
+    const installed = AppConfig.getAppVersion();
+    if (isOlderVersion(installed, required)) {
+      this.isForced = true;
+      const isNewFlow = featureFlagsManager.getFeatureFlag("SVC_FORCE_UPGRADE_NEW_FLOW");
+      rootNavigation.navigate(
+        isNewFlow ? UpgradeScreenName.FORCE_UPGRADE_PAGE : UpgradeScreenName.FORCE_UPGRADE,
+      );
+    } else if (recommended && isOlderVersion(installed, recommended)) {
+      // Each version is offered once: who has said no has said it for this one.
+      if ((await storage.getString(LAST_OFFERED_VERSION)) === recommended) return;
+      await storage.set(LAST_OFFERED_VERSION, recommended);
+      rootNavigation.navigate(UpgradeScreenName.SOFT_UPGRADE);
+    }
+  }
+}
+
+export const UpgradeManager = new AppUpdateManager();
+
+export function updateNavigation(): void {
+  registerScreenOptions(
+    Object.fromEntries(upgradeScreens.map(({ name }) => [name, forceUpgradeOptionsBuilder])),
+  );
+  if (featureFlagsManager.getFeatureFlag("SVC_ENABLE_NAVIGATION_PACKAGE_SUPPORT"))
+    appNavigationManager.rootStackManager?.addScreens(...upgradeScreens);
+  else registerRootScreens(...upgradeScreens);
+}

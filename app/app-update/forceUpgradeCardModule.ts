@@ -1,0 +1,14 @@
+import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
+import { lazy } from "react";
+import { FORCE_UPGRADE_CARD } from "./names";
+
+/** Lets the server's page name the card. */
+export const forceUpgradeCardModule = {
+  init(): void {
+    cardFactory.registerCardGenerator(FORCE_UPGRADE_CARD, {
+      generateCard: lazy(() =>
+        import("./ForceUpgradeCard").then((file) => ({ default: file.ForceUpgradeCardNew })),
+      ),
+    });
+  },
+};

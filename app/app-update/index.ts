@@ -1,0 +1,3 @@
+export { forceUpgradeCardModule } from "./forceUpgradeCardModule";
+export { UpgradeScreenName } from "./names";
+export { UpgradeManager } from "./UpgradeManager";
