@@ -1,4 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { fillerCards, fillerSection } from "../data/fillers/fillerCards";
 import { cardsFor, pageFor } from "../frame/pages";
 import { type Call, defineRoutes, fail } from "../frame/routes";
 
@@ -7,14 +8,24 @@ const { feed, cardsV2 } = API_ROUTES.SKELETON_PAGE;
 /** Cards that a test wants to fail, with the status they fail with. */
 const failingCards = ({ state }: Call) => state<Record<string, number>>("pages/failingCards", () => ({}));
 
-const page = (call: Call) =>
-  pageFor(call.query.skeletonId ?? "", call) ??
-  fail(404, { errorTitle: "Not found", errorMessage: `The sandbox has no page ${call.query.skeletonId}` });
+/** How many cards a test wants below those that a page has anyway. */
+const fillers = ({ state }: Call) => state("pages/fillers", () => ({ count: 0 }));
+
+function page(call: Call) {
+  const { skeletonId = "" } = call.query;
+  const skeleton = pageFor(skeletonId, call);
+  if (!skeleton) {
+    return fail(404, { errorTitle: "Not found", errorMessage: `The sandbox has no page ${skeletonId}` });
+  }
+  const { count } = fillers(call);
+  return count ? { ...skeleton, sections: [...skeleton.sections, fillerSection(count)] } : skeleton;
+}
 
 function cards(call: Call) {
   const names = (call.query.cardNames ?? "").split(",").filter(Boolean);
   const status = names.map((name) => failingCards(call)[name]).find(Boolean);
-  return status ? fail(status) : { cards: cardsFor(names, call) };
+  if (status) return fail(status);
+  return { cards: [...cardsFor(names, call), ...fillerCards(names)] };
 }
 
 export default defineRoutes({
@@ -23,6 +34,9 @@ export default defineRoutes({
   [`GET ${feed}/cards`]: cards,
   [`GET ${feed}/${cardsV2}`]: cards,
   [`GET ${feed}/wccards`]: ({ customer }) => (customer ? { wcCards: [] } : fail(401)),
+
+  /** { count: 200 } */
+  "POST /sandbox/filler-cards": (call) => Object.assign(fillers(call), call.body),
 
   /** { "BILL_SUMMARY_CARD": 503 } */
   "POST /sandbox/failing-cards": (call) => {

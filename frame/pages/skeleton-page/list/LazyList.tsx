@@ -31,7 +31,7 @@ export function LazyList({
   return (
     <FlatList
       initialNumToRender={enableScrollLoading ? FIRST_ROWS : rows.length}
-      maxToRenderPerBatch={FIRST_ROWS}
+      maxToRenderPerBatch={5}
       windowSize={10}
       disableVirtualization={!enableScrollLoading}
       {...rest}

@@ -1,0 +1,58 @@
+import { logger } from "@quarvel/core/logger";
+import { getScopedDispatch, type RootState, reducerManager, setStateByPath } from "@quarvel/core/store";
+import { getAtPath, getErrorMessage, isEqual, setAtPath } from "@quarvel/core/utils/pure";
+import type { LayoutData, StoreSelector } from "@quarvel/frame/pages/server-driven-ui/format";
+
+/** The store keys of the server's own cards, with what each began with. No layout reads or writes any other. */
+const cardKeys = new Map<string, LayoutData>();
+
+const isOpen = (path: string): boolean => cardKeys.has(path.split(".")[0] ?? "");
+
+const canBecomeKey = (name: string) =>
+  /^[\w-]+$/.test(name) && !(name in {}) && !reducerManager.hasReducer(name);
+
+/** Gives a card a key of the store under its name. New data begins anew; the same data leaves what became of it. */
+export function registerReducer(cardName: string, initialState: LayoutData): void {
+  if (!cardKeys.has(cardName)) {
+    if (!canBecomeKey(cardName)) {
+      logger.error(`[registerReducer] The store key '${cardName}' is not for a card of the server`);
+      return;
+    }
+    reducerManager.registerReducer(cardName, (state: LayoutData = initialState) => state);
+  } else if (!isEqual(cardKeys.get(cardName), initialState)) {
+    getScopedDispatch()(setStateByPath({ path: cardName, value: initialState }));
+  }
+  cardKeys.set(cardName, initialState);
+}
+
+/** Cards hold data of the customer who has just left. */
+export function forgetCardStates(): void {
+  for (const cardName of cardKeys.keys()) registerReducer(cardName, {});
+}
+
+/** The selectors that a layout may use. */
+export function openSelectors(selectors: StoreSelector[] = []): StoreSelector[] {
+  return selectors.filter(({ path }) => {
+    if (!isOpen(path)) logger.error(`[selectData] A layout may not read '${path}'`);
+    return isOpen(path);
+  });
+}
+
+export function selectData(state: RootState, selectors: StoreSelector[]): LayoutData {
+  return selectors.reduce<LayoutData>((data, { path, keyName }) => {
+    try {
+      return setAtPath(data, keyName, getAtPath(state, path));
+    } catch (error) {
+      logger.error(`[selectData] '${path}' failed`, getErrorMessage(error));
+      return data;
+    }
+  }, {});
+}
+
+export function setGlobalData({ path, value }: { path: string; value: unknown }): void {
+  if (!isOpen(path)) {
+    logger.error(`[setGlobalData] A layout may not write '${path}'`);
+    return;
+  }
+  getScopedDispatch()(setStateByPath({ path, value }));
+}

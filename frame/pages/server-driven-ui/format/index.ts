@@ -1,0 +1,15 @@
+export type {
+  ActionRecord,
+  CollectionNode,
+  ComponentNode,
+  ConditionNode,
+  Expression,
+  HookRecord,
+  LayoutData,
+  LayoutNode,
+  ServerDrivenCard,
+  SideEffectRecord,
+  StoreSelector,
+} from "./layoutTypes";
+export { type LayoutHook, type LayoutTag, layoutHooks, layoutTags, SERVER_DRIVEN_UI } from "./names";
+export { layoutWithHooks, layoutWithSideEffects, numberPortInLayout } from "./referenceLayouts";
