@@ -1,0 +1,122 @@
+import { Text } from "@quarvel/ui/design-system/text";
+import { FieldInput, FloatingLabel, useFieldMotion } from "@quarvel/ui/design-system/text-field";
+import {
+  BorderRadius,
+  BorderWidth,
+  FontSize,
+  getStylesWithColorsHook,
+  Space,
+} from "@quarvel/ui/design-system/tokens";
+import { type Ref, useEffect } from "react";
+import { type TextInput, type TextInputProps, View } from "react-native";
+import { TextAreaState, useTextAreaLogic } from "./useTextAreaLogic";
+
+export type TextAreaProps = Omit<TextInputProps, "style" | "multiline" | "editable" | "readOnly"> & {
+  label?: string;
+  /** What is wrong with the text. */
+  error?: string;
+  disabled?: boolean;
+  /** Can be read and copied, not changed. */
+  readonly?: boolean;
+  ref?: Ref<TextInput>;
+};
+
+const MIN_HEIGHT = 113;
+/** The box with the line under it. */
+const CONTAINER_HEIGHT = 152;
+
+/** A box to write more than a line in. */
+export function TextArea(props: TextAreaProps) {
+  const { ref, keyboardType, maxLength, disabled = false, readonly = false, error, label = "" } = props;
+  const styles = useStyles();
+  const area = useTextAreaLogic(props);
+  const { textAreaState, setTextAreaState, charCount, value: held, update } = area;
+  const text = props.value ?? held.value ?? held.defaultValue ?? "";
+  const restingState = error ? TextAreaState.ERROR : TextAreaState.DEFAULT;
+
+  useEffect(() => {
+    setTextAreaState((before) => {
+      if (disabled) return TextAreaState.DISABLED;
+      return before === TextAreaState.ACTIVE ? before : restingState;
+    });
+  }, [disabled, restingState, setTextAreaState]);
+
+  const motion = useFieldMotion({
+    isFocused: textAreaState === TextAreaState.ACTIVE,
+    isError: textAreaState === TextAreaState.ERROR,
+    text: text || (props.placeholder ?? ""),
+  });
+
+  const { label: _label, error: _error, defaultValue: _defaultValue, ...inputProps } = held;
+  return (
+    <View style={styles.container}>
+      <View style={styles.wrapper}>
+        <FieldInput
+          accessibilityLabel={label || props.placeholder}
+          {...inputProps}
+          {...{ "aria-invalid": !!error }}
+          ref={ref}
+          multiline
+          keyboardType={keyboardType}
+          maxLength={maxLength}
+          editable={!disabled && !readonly}
+          value={text}
+          onChangeText={(next) => {
+            area.setCharCount(next.length);
+            update({ value: next });
+            props.onChangeText?.(next);
+          }}
+          onFocus={(event) => {
+            setTextAreaState(TextAreaState.ACTIVE);
+            props.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setTextAreaState(restingState);
+            props.onBlur?.(event);
+          }}
+          style={[styles.input, area.stateStyles]}
+        />
+        <FloatingLabel {...motion.label} text={label} disabled={disabled} />
+      </View>
+      <View style={styles.supplementary}>
+        <View accessibilityLiveRegion="polite" style={styles.supplementaryLeft}>
+          <Text text={error} styleName="bodyXsRegular" customStyle={styles.error} />
+        </View>
+        <View style={styles.counter}>
+          <Text
+            text={maxLength && `${charCount}/${maxLength}`}
+            styleName="bodyXsRegular"
+            customStyle={styles.counterText}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors, fontScale) => ({
+  // Room for the upper half of the raised label.
+  container: { minHeight: CONTAINER_HEIGHT, paddingTop: 10 * Math.min(fontScale, 2) },
+  wrapper: { position: "relative" },
+  input: {
+    minHeight: MIN_HEIGHT,
+    padding: Space.md,
+    paddingTop: Space.md,
+    borderRadius: BorderRadius._8,
+    borderWidth: BorderWidth.md,
+    backgroundColor: colors.uiFormsBackplate,
+    color: colors.uiFormsLabelText,
+    fontSize: FontSize.lg,
+    textAlignVertical: "top",
+  },
+  supplementary: {
+    flexDirection: "row",
+    alignItems: "center",
+    marginTop: Space.xs,
+    paddingHorizontal: Space._2Xs,
+  },
+  supplementaryLeft: { flex: 1 },
+  counter: { flexShrink: 0, alignItems: "flex-end", marginEnd: Space._2Xs },
+  counterText: { color: colors.textBodySubtle },
+  error: { color: colors.textUrgent },
+}));

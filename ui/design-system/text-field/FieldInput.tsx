@@ -1,0 +1,28 @@
+import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
+import { MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/design-system/tokens";
+import type { Ref } from "react";
+import { TextInput, type TextInputProps, type TextStyle } from "react-native";
+
+export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
+
+// The frame around the input shows the focus.
+const NO_RING = { outlineStyle: "none" } as unknown as TextStyle;
+
+/** What is typed, in the design's letters; the frame is drawn by the field. */
+export function FieldInput({ style, ...rest }: FieldInputProps) {
+  const [color, placeholderColor, cursor] = useColors(
+    "textHeading",
+    "uiFormsLabelText",
+    "uiFormsStrokeActive",
+  );
+  const scale = useTextScale({ maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER });
+  return (
+    <TextInput
+      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      placeholderTextColor={placeholderColor}
+      selectionColor={cursor}
+      {...rest}
+      style={[scaleTextStyle([textStyles.bodyBaseRegular, { color }, style], scale), NO_RING]}
+    />
+  );
+}

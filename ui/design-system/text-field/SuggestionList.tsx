@@ -1,0 +1,52 @@
+import { Text } from "@quarvel/ui/design-system/text";
+import {
+  BorderRadius,
+  BoxShadow,
+  getStylesWithColorsHook,
+  Opacity,
+  Space,
+} from "@quarvel/ui/design-system/tokens";
+import type { Ref } from "react";
+import { Pressable, View } from "react-native";
+import { TEXT_FIELD_TEST_IDS } from "./textFieldTestIds";
+
+type SuggestionListProps = {
+  suggestions: readonly string[];
+  onPress: (suggestion: string) => void;
+  ref: Ref<View>;
+};
+
+// In a browser a press would first take the focus from the input, and with it this list from the page.
+const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
+
+/** What the customer may mean, under the field. */
+export function SuggestionList({ suggestions, onPress, ref }: SuggestionListProps) {
+  const styles = useStyles();
+  return (
+    <View ref={ref} testID={TEXT_FIELD_TEST_IDS.suggestionList} style={styles.list} {...keepsFocus}>
+      {suggestions.map((suggestion) => (
+        <Pressable
+          key={suggestion}
+          accessibilityRole="button"
+          testID={TEXT_FIELD_TEST_IDS.suggestionItem}
+          onPress={() => onPress(suggestion)}
+          style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+        >
+          <Text text={suggestion} styleName="bodyBaseRegular" />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  list: {
+    marginTop: Space._2Xs,
+    paddingVertical: Space._2Xs,
+    borderRadius: BorderRadius._8,
+    backgroundColor: colors.uiFormsBackplate,
+    ...BoxShadow.shadowMd,
+  },
+  item: { minHeight: 44, justifyContent: "center", paddingVertical: Space.xs, paddingHorizontal: Space.md },
+  pressed: { opacity: Opacity._80 },
+}));

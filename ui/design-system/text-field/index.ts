@@ -1,0 +1,23 @@
+export { FieldInput, type FieldInputProps } from "./FieldInput";
+export { FloatingLabel } from "./FloatingLabel";
+export {
+  COLOR_TRANSITION_PARAMS,
+  ERROR_PARAMS,
+  LABEL_TRANSITION_PARAMS,
+  SUPPLEMENTAL_PARAMS,
+  updateLabelAnimations,
+  updateLabelErrorProgress,
+  updateSupplementalOpacity,
+} from "./fieldMotion";
+export {
+  getPlaceholderLabel,
+  mapTextContentType,
+  suggestedAutoCapitalize,
+  suggestedMaxLength,
+  type TextFieldType,
+  TextFieldTypeValues,
+} from "./fieldTypes";
+export { TextField, type TextFieldProps } from "./TextField";
+export { TEXT_FIELD_TEST_IDS } from "./textFieldTestIds";
+export { useFieldMotion } from "./useFieldMotion";
+export { REQUIRED_FIELD_MESSAGE, type ValidationResult, validateValue } from "./validateValue";
