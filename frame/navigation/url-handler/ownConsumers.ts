@@ -4,7 +4,7 @@ import { logger } from "@quarvel/core/logger";
 import { extractDomainFromUrl, getUrlParams } from "@quarvel/core/utils/urls";
 import { type LinkDescriptor, LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { WirelessDevicePlanDetailsScreens } from "@quarvel/frame/navigation/screen-names";
+import { NavigationTabs, WirelessDevicePlanDetailsScreens } from "@quarvel/frame/navigation/screen-names";
 import { openSettingsPopup } from "@quarvel/frame/prompts/permissions";
 import { RedirectionType } from "@quarvel/frame/web/types";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
@@ -26,6 +26,8 @@ export const ownConsumers: [NativeUrl, (link: LinkDescriptor) => unknown][] = [
   [NativeUrl.STORE_VISIT, openStoreVisit],
   [NativeUrl.WIRELESS_PLAN_DETAILS_PAGE, openWirelessDetails],
   [NativeUrl.WIRELESS_DEVICE_DETAILS_PAGE, openWirelessDetails],
+  // A signed-in customer's home tab is the overview of their accounts.
+  [NativeUrl.ACCOUNT_OVERVIEW, () => rootNavigation.navigate(NavigationTabs.HOME)],
 ];
 
 async function openDeviceSettings() {

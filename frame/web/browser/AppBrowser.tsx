@@ -1,4 +1,5 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import {
   forgetWebViewRequest,
   type WebViewRequest,
@@ -19,9 +20,14 @@ export function AppBrowser({ route, ...props }: AppBrowserProps) {
 
   useEffect(() => {
     // A browser tab that was loaded anew knows the screen but no longer what it showed.
-    if (!hasPage && rootNavigation.canGoBack()) rootNavigation.goBack();
+    if (!hasPage) leave();
     return () => forgetWebViewRequest(requestId);
   }, [hasPage, requestId]);
 
   return hasPage ? <InAppBrowser {...request} /> : null;
+}
+
+function leave() {
+  if (rootNavigation.canGoBack()) rootNavigation.goBack();
+  else rootNavigation.navigate(MainStackScreenName.MAIN_PAGE);
 }

@@ -1,0 +1,34 @@
+import { afterAll, beforeAll, expect, it } from "vitest";
+import { createServer } from "../frame/server";
+
+let server: Awaited<ReturnType<typeof createServer>>;
+beforeAll(async () => {
+  server = await createServer({ app: { devServer: "http://127.0.0.1:9" } });
+});
+afterAll(() => server.close());
+
+const open = async (url: string) => {
+  const { statusCode, headers } = await server.inject({ url, headers: { host: "site.example" } });
+  return { statusCode, to: headers.location };
+};
+const handOff = (url: string) =>
+  `/acctmgmt/NativeWebHandoff?passthroughUri=UrlRedirect&accessToken=secret&url=${encodeURIComponent(url)}`;
+
+it.each([
+  { url: handOff("http://site.example/deals?a=1"), to: "/deals?a=1" },
+  {
+    url: "/es-us/acctmgmt/NativeWebHandoff?passthroughUri=profileoverview&accessToken=secret",
+    to: "/es-us/acctmgmt/passthrough/profileoverview",
+  },
+  { url: "/acctmgmt/orders?loginId=jane&accessToken=secret", to: "/acctmgmt/orders" },
+  { url: "/orvane/redirect?target=http%3A%2F%2Fsite.example%2Fdeals", to: "/deals" },
+])("leads on to $to without the token", async ({ url, to }) => {
+  expect(await open(url)).toEqual({ statusCode: 302, to });
+});
+
+it.each([handOff("https://evil.example/"), "/orvane/redirect?target=//evil.example"])(
+  "leads nobody away from the site: %s",
+  async (url) => {
+    expect(await open(url)).toEqual({ statusCode: 400, to: undefined });
+  },
+);
