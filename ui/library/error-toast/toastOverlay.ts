@@ -18,7 +18,9 @@ export interface OverlayToast {
 
 const DISPLAY_MS = 5000;
 
-const shown = new Live<OverlayToast | undefined>(undefined);
+/** Each toast has an id of its own, so that it comes in anew. */
+const shown = new Live<{ id: number; toast: OverlayToast } | undefined>(undefined);
+let lastId = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 function hide(): void {
@@ -30,7 +32,7 @@ function hide(): void {
 export const toastOverlay = {
   show(toast: OverlayToast): void {
     clearTimeout(timer);
-    shown.value = { ...toast };
+    shown.value = { id: ++lastId, toast };
     if (toast.autoHide !== false) timer = setTimeout(hide, toast.visibilityTime ?? DISPLAY_MS);
   },
   hide,

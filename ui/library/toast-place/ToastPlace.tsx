@@ -1,0 +1,47 @@
+import { announce } from "@quarvel/platform/accessibility";
+import { isIos } from "@quarvel/platform/device";
+import { Durations, Spacing, ZIndex } from "@quarvel/ui/theme";
+import { type ReactNode, type Ref, useEffect } from "react";
+import { StyleSheet, type View } from "react-native";
+import Animated, { FadeOut } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+interface ToastPlaceProps {
+  /** From the lower edge; never under the strip that belongs to the phone. */
+  bottomOffset: number;
+  /** What a screen reader says when the toast appears. */
+  words: readonly (string | undefined)[];
+  ref?: Ref<View>;
+  children: ReactNode;
+}
+
+/** The place over a page, near its lower edge, where toasts appear. */
+export function ToastPlace({ bottomOffset, words, ref, children }: ToastPlaceProps) {
+  const { bottom } = useSafeAreaInsets();
+  const sentence = words.filter(Boolean).join(". ");
+  useEffect(() => {
+    // Elsewhere the role and the live region do it.
+    if (isIos) announce(sentence);
+  }, [sentence]);
+  return (
+    <Animated.View
+      ref={ref as Ref<Animated.View>}
+      exiting={FadeOut.duration(Durations.S)}
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      pointerEvents="box-none"
+      style={[styles.place, { bottom: Math.max(bottomOffset, bottom + Spacing.XS) }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: "absolute",
+    left: Spacing.S,
+    right: Spacing.S,
+    zIndex: ZIndex.CONTENT_ON_TOP_OF_MODAL,
+  },
+});

@@ -1,0 +1,1 @@
+export { ToastPlace } from "./ToastPlace";

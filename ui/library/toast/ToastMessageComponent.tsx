@@ -1,0 +1,37 @@
+import type { ToastRecord } from "@quarvel/ui/library/toast-model";
+import { useEffect, useState } from "react";
+import { displayMs } from "./displayTime";
+import { ToastMessage } from "./ToastMessage";
+
+/** Shows the record it was mounted with until it is closed, followed or timed out. */
+export function ToastMessageComponent(props: ToastRecord) {
+  const [toast, setToast] = useState(props);
+  const hide = () => setToast((shown) => ({ ...shown, show: false }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the time runs from the moment it appears
+  useEffect(() => {
+    const ms = displayMs(toast);
+    if (ms === undefined) return;
+    const timer = setTimeout(hide, ms);
+    return () => clearTimeout(timer);
+  }, []);
+
+  // What is pressed may show the next toast, so this one goes first.
+  const hidingFirst = (handler?: () => void) =>
+    handler &&
+    (() => {
+      hide();
+      handler();
+    });
+  return (
+    <ToastMessage
+      {...toast}
+      action={hidingFirst(toast.action)}
+      onLinkPress={hidingFirst(toast.onLinkPress)}
+      handleCloseInfoBlock={() => {
+        hide();
+        toast.handleCloseInfoBlock?.();
+      }}
+    />
+  );
+}

@@ -1,0 +1,16 @@
+export {
+  getNetworkErrorToastIconType,
+  getToastIcon,
+  type NetworkErrorToast,
+  RetryPositions,
+  type ToastFunctions,
+  ToastIconType,
+  ToastMessageContext,
+  type ToastRecord,
+  useToastMessage,
+} from "@quarvel/ui/library/toast-model";
+export { ToastMessageComponent } from "./ToastMessageComponent";
+export { ToastMessageProvider, type ToastMessageProviderProps } from "./ToastMessageProvider";
+export { toastMessageService } from "./toastMessageService";
+export { useToastMessageInsideModal } from "./useToastMessageInsideModal";
+export { useToastMessageLogic } from "./useToastMessageLogic";

@@ -1,0 +1,33 @@
+import { RetryPositions, ToastIconType } from "@quarvel/ui/library/toast-model";
+import { useColors } from "@quarvel/ui/theme";
+import { View } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { ToastMessage } from "./ToastMessage";
+
+const noop = () => {};
+
+export default function ToastSheet() {
+  const { BACKGROUND } = useColors();
+  return (
+    <SafeAreaProvider style={{ backgroundColor: BACKGROUND }}>
+      {Object.values(ToastIconType).map((iconType) => (
+        <View key={iconType} style={{ height: 110 }}>
+          <ToastMessage iconType={iconType} title="Your plan has changed" text={iconType} />
+        </View>
+      ))}
+      <View style={{ height: 110 }}>
+        <ToastMessage
+          iconType={ToastIconType.DELETE}
+          title="Tablet deleted"
+          action={noop}
+          actionButtonLabel="Undo"
+          actionPosition={RetryPositions.RIGHT_ALIGNED}
+          showCloseButton
+        />
+      </View>
+      <View style={{ height: 110 }}>
+        <ToastMessage isIconHidden title="Copied" />
+      </View>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,77 @@
+import { RetryPositions, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast-model";
+import { View } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { displayMs } from "./displayTime";
+import { ToastMessageProvider } from "./ToastMessageProvider";
+import { networkErrorToast } from "./toastFunctions";
+import { toastMessageService } from "./toastMessageService";
+
+const inApp = (modal?: { onFunctions: (functions: object) => void }) =>
+  render(
+    <SafeAreaProvider style={{ height: 800 }}>
+      <ToastMessageProvider>
+        {modal && (
+          <View testID="modal" style={{ height: 400 }}>
+            <ToastMessageProvider toastMessagesFuncs={modal.onFunctions} />
+          </View>
+        )}
+      </ToastMessageProvider>
+    </SafeAreaProvider>,
+  );
+
+const show = (toast: ToastRecord) => toastMessageService.getFunctions()?.genericShowToast(toast);
+
+it("shows one toast at a time, from anywhere, until it is told to hide", async () => {
+  const screen = await inApp();
+  show({ title: "Saved", toastCustomTimeout: 60 });
+  await expect.element(screen.getByText("Saved")).toBeVisible();
+  show({ title: "Deleted", toastCustomTimeout: 60 });
+  await expect.element(screen.getByText("Deleted")).toBeVisible();
+  await expect.element(screen.getByText("Saved")).not.toBeInTheDocument();
+  show({ show: false });
+  await expect.element(screen.getByText("Deleted")).not.toBeInTheDocument();
+});
+
+it("a press on the action leaves room for the toast that the action shows", async () => {
+  const screen = await inApp();
+  const undo = () => show({ title: "It is back" });
+  show({ title: "Deleted", action: undo, actionButtonLabel: "Undo", iconType: ToastIconType.DELETE });
+  await screen.getByRole("button", { name: "Undo" }).click();
+  await expect.element(screen.getByText("It is back")).toBeVisible();
+  await expect.element(screen.getByText("Deleted")).not.toBeInTheDocument();
+});
+
+it("a modal's provider draws inside the modal and leaves the app's alone", async () => {
+  const onFunctions = vi.fn();
+  const screen = await inApp({ onFunctions });
+  expect(toastMessageService.getFunctions()).not.toBe(onFunctions.mock.calls[0]![0]);
+  onFunctions.mock.calls[0]![0].genericShowToast({ title: "Inside" });
+  await expect.element(screen.getByTestId("modal")).toHaveTextContent("Inside");
+});
+
+it.each([
+  { toast: {}, ms: 5000 },
+  { toast: { action: () => {} }, ms: 5000 },
+  { toast: { showCloseButton: true }, ms: undefined },
+  { toast: { linkText: "See how" }, ms: undefined },
+  { toast: { linkText: "See how", toastCustomTimeout: 3 }, ms: 3000 },
+])("the toast $toast stays for $ms ms", ({ toast, ms }) => {
+  expect(displayMs(toast)).toBe(ms);
+});
+
+const errorLabels = { errorTitle: "No", errorText: "Not yours", warningTitle: "Oops", warningText: "Again?" };
+const actionData = { action: () => {}, actionButtonLabel: "Try again", actionPosition: RetryPositions.RIGHT };
+
+it.each([
+  { status: 404, isNewer: false, told: { title: "No", iconType: "error" } },
+  { status: 404, isNewer: true, told: { title: "No", iconType: "urgent" } },
+  { status: 503, isNewer: false, told: { title: "Oops", iconType: "errorAlert", ...actionData } },
+  { status: undefined, isNewer: true, told: { title: "Oops", iconType: "warning", ...actionData } },
+])("a request that failed with $status is told as $told.title", ({ status, isNewer, told }) => {
+  const request = { error: { status }, errorLabels, shouldRetry: true, actionData };
+  const toast = networkErrorToast(request, isNewer);
+  expect(toast).toMatchObject(told);
+  expect(toast.action).toBe("action" in told ? actionData.action : undefined);
+});
