@@ -3,10 +3,12 @@ import {
   selectDravielUnsupportedFlowErrorActionData,
   selectLoginRedirect,
   selectNativeRedirectErrorActionData,
+  selectShowToastErrorActionData,
   selectWebRedirectErrorActionData,
   setDravielUnsupportedFlowErrorActionData,
   setLoginRedirect,
   setNativeRedirectErrorActionData,
+  setShowToastErrorActionData,
   setWebRedirectErrorActionData,
 } from "@quarvel/core/errors";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
@@ -14,6 +16,7 @@ import { loginModule } from "@quarvel/frame/login/module";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { redirectionTypeNamed } from "@quarvel/frame/web/types";
+import { showErrorToast } from "@quarvel/ui/library/error-toast";
 import { useEffect } from "react";
 
 /** Does what the back end's errors ask of the whole app. Each wish is taken back before it is followed. */
@@ -22,6 +25,7 @@ export function ApplicationErrorHandler() {
   const isLoginDue = useAppSelector(selectLoginRedirect);
   const webRedirect = useAppSelector(selectWebRedirectErrorActionData);
   const nativeRedirect = useAppSelector(selectNativeRedirectErrorActionData);
+  const toast = useAppSelector(selectShowToastErrorActionData);
   const unsupportedFlow = useAppSelector(selectDravielUnsupportedFlowErrorActionData);
 
   useEffect(() => {
@@ -41,6 +45,12 @@ export function ApplicationErrorHandler() {
     dispatch(setNativeRedirectErrorActionData(undefined));
     open(LinkType.NATIVE, nativeRedirect);
   }, [dispatch, nativeRedirect]);
+
+  useEffect(() => {
+    if (!toast) return;
+    dispatch(setShowToastErrorActionData(undefined));
+    showErrorToast(toast.title, toast.message);
+  }, [dispatch, toast]);
 
   useEffect(() => {
     if (!unsupportedFlow) return;

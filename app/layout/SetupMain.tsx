@@ -9,11 +9,17 @@ import { ButtonListActionSheet } from "@quarvel/frame/prompts/button-list";
 import { CallCareModal } from "@quarvel/frame/prompts/call-care";
 import { AppFeedbackModal } from "@quarvel/frame/prompts/feedback";
 import { LoadingIndicator, LoadingIndicatorVariations } from "@quarvel/ui/design-system/animation";
+import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
+import { setUiHost } from "@quarvel/ui/library/host";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { ApplicationErrorHandler } from "./ApplicationErrorHandler";
 import { DefaultSetupMain } from "./DefaultSetupMain";
 import { FullScreenLoader } from "./FullScreenLoader";
+import { RootToasts } from "./RootToasts";
+import { navigationForUi } from "./uiHost";
+
+setUiHost(navigationForUi);
 
 const SPINNER_SIZE = 64;
 
@@ -26,15 +32,18 @@ export function SetupMain() {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <ApplicationErrorHandler />
-        <RootNavigator />
-        <DeeplinkLoader />
-        <FullScreenLoader>
-          <LoadingIndicator size={SPINNER_SIZE} variation={LoadingIndicatorVariations.SPINNER} />
-        </FullScreenLoader>
-        <AppFeedbackModal />
-        <LoginAnimationLoader />
-        {hasCallCare && <CallCareModal />}
+        <RootToasts>
+          <ApplicationErrorHandler />
+          <RootNavigator />
+          <DeeplinkLoader />
+          <FullScreenLoader>
+            <LoadingIndicator size={SPINNER_SIZE} variation={LoadingIndicatorVariations.SPINNER} />
+          </FullScreenLoader>
+          <AppFeedbackModal />
+          <LoginAnimationLoader />
+          <QuarvelErrorToast />
+          {hasCallCare && <CallCareModal />}
+        </RootToasts>
         <ButtonListActionSheet />
       </SafeAreaProvider>
     </GestureHandlerRootView>
