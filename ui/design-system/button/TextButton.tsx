@@ -1,9 +1,9 @@
-import { LoadingIndicator, spinner } from "@quarvel/ui/design-system/animation";
 import { Text, type TextProps } from "@quarvel/ui/design-system/text";
 import { IconSize, Opacity, Space } from "@quarvel/ui/design-system/tokens";
-import { type ReactNode, useMemo } from "react";
+import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { ButtonFrame, type CommonButtonProps } from "./ButtonFrame";
+import { ButtonSpinner } from "./ButtonSpinner";
 import { CustomChevronRight } from "./CustomChevronRight";
 
 export type TextButtonProps = CommonButtonProps & {
@@ -59,21 +59,21 @@ export function TextButton({
                 customStyle={[styles.label, { color: contentColor }, textStyle]}
               />
             )}
-            {showChevron && <CustomChevronRight color={contentColor} size={IconSize._MD} />}
+            {showChevron && (
+              <CustomChevronRight
+                color={StyleSheet.flatten(textStyle)?.color ?? contentColor}
+                size={IconSize._MD}
+              />
+            )}
           </View>
-          {showSpinner && <ButtonSpinner color={contentColor} />}
+          {showSpinner && (
+            <View style={styles.spinnerContainer}>
+              <ButtonSpinner color={contentColor} />
+            </View>
+          )}
         </>
       )}
     </ButtonFrame>
-  );
-}
-
-function ButtonSpinner({ color }: { color: string }) {
-  const source = useMemo(() => spinner(color), [color]);
-  return (
-    <View style={styles.spinnerContainer}>
-      <LoadingIndicator source={source} size={IconSize._MD} />
-    </View>
   );
 }
 

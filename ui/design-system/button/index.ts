@@ -1,4 +1,6 @@
 export { Button, type ButtonProps } from "./Button";
+export { ButtonFrame } from "./ButtonFrame";
+export { ButtonSpinner } from "./ButtonSpinner";
 export { ButtonVariants } from "./buttonState";
 export {
   capacityOptionIds,
