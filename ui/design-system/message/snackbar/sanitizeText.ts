@@ -1,0 +1,1 @@
+export const sanitizeText = (text?: string) => text?.trim() ?? "";
