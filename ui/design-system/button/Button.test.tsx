@@ -15,10 +15,12 @@ it("is pressed by finger and keyboard, but not while disabled or busy", async ()
   await expect.element(button).toBeDisabled();
   await button.click({ force: true });
 
-  const { width, height } = button.element().getBoundingClientRect();
+  // Its box, which the bounce of a press leaves alone.
+  const size = () => [button.element().clientWidth, button.element().clientHeight];
+  const before = size();
   await screen.rerender(<Button label="Pay now" onPress={onPress} showSpinner />);
   await expect.element(button).toHaveAttribute("aria-busy", "true");
-  expect(button.element().getBoundingClientRect()).toMatchObject({ width, height });
+  expect(size()).toEqual(before);
   await button.click();
   expect(onPress).toHaveBeenCalledTimes(2);
 });
