@@ -8,6 +8,7 @@ import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { headerModule } from "@quarvel/frame/navigation/headers/state";
 import { pageBuilderModule } from "@quarvel/frame/pages/page-builder/module";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
+import { initServerDriverUI } from "@quarvel/frame/pages/server-driven-ui/engine";
 import { SkeletonPageModule } from "@quarvel/frame/pages/skeleton-page/api";
 import { buttonListActionSheetModule } from "@quarvel/frame/prompts/button-list";
 import { AddToCalendarModule } from "@quarvel/frame/prompts/calendar";
@@ -49,5 +50,16 @@ export function featureModules(): Record<string, StartupModule> {
     riaModule,
     AddToCalendarModule,
   };
-  return { welcome, home, account, cart, ...prompts, UpgradeManager, loginScreensModule, externalLink };
+  const serverDrivenUI = { init: initServerDriverUI };
+  return {
+    serverDrivenUI,
+    welcome,
+    home,
+    account,
+    cart,
+    ...prompts,
+    UpgradeManager,
+    loginScreensModule,
+    externalLink,
+  };
 }

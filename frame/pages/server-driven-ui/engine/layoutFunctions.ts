@@ -1,5 +1,4 @@
 import { logger } from "@quarvel/core/logger";
-import { isRecord } from "@quarvel/core/utils/pure";
 import { type CalendarEvent, onPressAddToCalendar } from "@quarvel/frame/prompts/calendar";
 import { setGlobalData } from "./storeAccess";
 

@@ -1,10 +1,10 @@
 import { logger } from "@quarvel/core/logger";
 import type { LayoutTag } from "@quarvel/frame/pages/server-driven-ui/format";
-import { Button } from "@quarvel/ui/design-system/button";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import type { ComponentType, ReactNode } from "react";
 import { TouchableOpacity, View } from "react-native";
 import { CheckBox } from "./CheckBox";
+import { LayoutButton } from "./LayoutButton";
 
 // biome-ignore lint/suspicious/noExplicitAny: properties come from the server
 type AnyComponent = ComponentType<any>;
@@ -13,6 +13,7 @@ type AnyComponent = ComponentType<any>;
 export const preDefinedComponentsMap = new Map<string, AnyComponent>(
   Object.entries({
     TextWithStyle,
+    ButtonWithStyle: LayoutButton,
     View,
     TouchableOpacity,
     CheckBox,

@@ -14,6 +14,8 @@ export type Expression = string;
 export type LayoutNode = ComponentNode | CollectionNode | ConditionNode;
 
 interface AnyNode {
+  /** Of a card's outermost node only: stands in for the card's data. */
+  data?: LayoutData;
   /** The nodes inside see this node's data. */
   passDataToChildren?: boolean;
 }

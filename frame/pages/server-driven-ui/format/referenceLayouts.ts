@@ -2,7 +2,7 @@ import type { ComponentNode } from "./layoutTypes";
 
 // What the server's layouts are written after. They use every kind of thing that a layout can do.
 
-const valueOf = (expression: string) => `\${${expression}}$`;
+const textOf = (expression: string) => `\${${expression}}$`;
 
 export const layoutWithHooks: ComponentNode = {
   tag: "ButtonWithStyle",
@@ -10,7 +10,7 @@ export const layoutWithHooks: ComponentNode = {
   hooks: [{ hook: "useFeatureFlagEnabled", args: { flagName: "SVC_NUMBER_PORT_IN" } }],
   props: {
     variant: "btnDefPrimary",
-    text: `Layout with hooks ${valueOf("useFeatureFlagEnabled")}`,
+    text: `Layout with hooks ${textOf("useFeatureFlagEnabled")}`,
     onPress: [{ action: "default", condition: "!useFeatureFlagEnabled" }],
   },
 };
@@ -20,7 +20,7 @@ export const layoutWithSideEffects: ComponentNode = {
   initialStateData: { status: "initial" },
   props: {
     variant: "btnDefPrimary",
-    text: `Layout with side effects ${valueOf("layoutData.status")}`,
+    text: `Layout with side effects ${textOf("layoutData.status")}`,
     onPress: [{ action: "setLayoutData", args: { status: "loading" } }],
   },
   sideEffects: [
@@ -48,16 +48,16 @@ export const numberPortInLayout: ComponentNode = {
     {
       tag: "View",
       children: [
-        { tag: "TextWithStyle", props: { styleName: "headingMdBold", text: valueOf("props.title") } },
-        { tag: "TextWithStyle", props: { styleName: "bodyRegular", text: valueOf("props.subtitle") } },
+        { tag: "TextWithStyle", props: { styleName: "headingMdBold", text: textOf("props.title") } },
+        { tag: "TextWithStyle", props: { styleName: "bodyRegular", text: textOf("props.subtitle") } },
         {
           tag: "SelectionScrollCards",
           props: {
             multiSelect: false,
             horizontal: false,
             data: [
-              selectionCard(valueOf("props.keepNumber"), "I'm bringing my own number"),
-              selectionCard(valueOf("props.newNumber"), "I need a new number"),
+              selectionCard(textOf("props.keepNumber"), "I'm bringing my own number"),
+              selectionCard(textOf("props.newNumber"), "I need a new number"),
             ],
             cardProps: { cardContentCustomStyle: { ...cardBody, borderColor: "GRAY_300" } },
             selectedCardProps: {
@@ -66,7 +66,7 @@ export const numberPortInLayout: ComponentNode = {
             onChangeIndex: [
               {
                 action: "onNumberPortInSelectionChanged",
-                args: { selectedIndex: valueOf("eventCallbackData") },
+                args: { selectedIndex: textOf("eventCallbackData") },
               },
             ],
           },

@@ -1,0 +1,54 @@
+import type { QueryArgs } from "@quarvel/core/network";
+import type { LayoutData } from "@quarvel/frame/pages/server-driven-ui/format";
+import { useEffect, useLayoutEffect, useMemo, useState } from "react";
+import { getRtkHooks, type ServerDrivenApi } from "./serverDrivenApi";
+
+/** How a layout talks to the back end: two functions for its actions, two results for its expressions. */
+export interface RequestHandles {
+  sendRtkGetRequest: (request: QueryArgs) => Promise<unknown>;
+  getDataResult: LayoutData;
+  sendRtkPostRequest: (request: QueryArgs) => Promise<unknown>;
+  postDataResult: LayoutData;
+}
+
+interface RtkQueryProps {
+  apiReducerPath: string;
+  setRtkHooks: (handles: RequestHandles) => void;
+}
+
+export function RtkQuery({ apiReducerPath, setRtkHooks }: RtkQueryProps) {
+  const [service, setService] = useState<ServerDrivenApi>();
+  // The service joins the store, which must not change while a component is drawn.
+  useLayoutEffect(() => setService(getRtkHooks(apiReducerPath)), [apiReducerPath]);
+  return service && <Requests key={apiReducerPath} service={service} setRtkHooks={setRtkHooks} />;
+}
+
+type RequestState = Record<"data" | "error", unknown> &
+  Record<"isLoading" | "isSuccess" | "isError", boolean>;
+
+function Requests({
+  service,
+  setRtkHooks,
+}: Pick<RtkQueryProps, "setRtkHooks"> & { service: ServerDrivenApi }) {
+  const [get, getState] = service.useLazyGetDataQuery();
+  const [post, postState] = service.usePostDataMutation();
+  const getDataResult = useResult(getState);
+  const postDataResult = useResult(postState);
+
+  useEffect(() => {
+    setRtkHooks({
+      sendRtkGetRequest: (request) => get(request).unwrap(),
+      getDataResult,
+      sendRtkPostRequest: (request) => post(request).unwrap(),
+      postDataResult,
+    });
+  }, [get, getDataResult, post, postDataResult, setRtkHooks]);
+  return null;
+}
+
+function useResult({ data, error, isLoading, isSuccess, isError }: Partial<RequestState>): LayoutData {
+  return useMemo(
+    () => ({ data, error, isLoading, isSuccess, isError }),
+    [data, error, isLoading, isSuccess, isError],
+  );
+}

@@ -1,0 +1,2 @@
+export { initServerDriverUI } from "./initServerDriverUI";
+export { type LayoutFunction, registerPreDefinedFunction } from "./layoutFunctions";

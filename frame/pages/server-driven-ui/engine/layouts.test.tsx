@@ -1,0 +1,151 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { store } from "@quarvel/core/store";
+import {
+  type LayoutNode,
+  layoutWithHooks,
+  layoutWithSideEffects,
+  type ServerDrivenCard,
+} from "@quarvel/frame/pages/server-driven-ui/format";
+import { SkeletonPageProvider, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import { expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { preDefinedFunctionsMap, registerPreDefinedFunction } from "./layoutFunctions";
+import ServerDrivenUICardWrapper from "./ServerDrivenUICardWrapper";
+
+const onDefault = vi.fn();
+preDefinedFunctionsMap.set("default", onDefault);
+
+const Shared = () => <Text>{`Chosen: ${useSkeletonSelector((page) => page.chosen)}`}</Text>;
+
+const card = (layout: LayoutNode, rest: Partial<ServerDrivenCard> = {}) => (
+  <Provider store={store}>
+    <SkeletonPageProvider id="home">
+      <ServerDrivenUICardWrapper name="offerCard" dataStorageLocation="LOCAL" layout={layout} {...rest} />
+      <Shared />
+    </SkeletonPageProvider>
+  </Provider>
+);
+const text = (words: string): LayoutNode => ({ tag: "TextWithStyle", props: { text: words } });
+/** An expression of the layout. */
+const of = (expression: string) => `\${${expression}}$`;
+
+it("shows what a hook tells and follows it", async () => {
+  const setFlag = (SVC_NUMBER_PORT_IN: boolean) =>
+    // biome-ignore lint/complexity/useLiteralKeys: only so is a private field open to a test
+    featureFlagsManager["featureFlags"].next({ SVC_NUMBER_PORT_IN });
+  setFlag(false);
+  const screen = await render(card(layoutWithHooks));
+  const button = screen.getByRole("button");
+  await expect.element(button).toHaveTextContent("Layout with hooks false");
+  onDefault.mockClear();
+  await button.click();
+  await vi.waitFor(() => expect(onDefault).toHaveBeenCalledTimes(1));
+
+  setFlag(true);
+  await expect.element(button).toHaveTextContent("Layout with hooks true");
+  await button.click();
+  expect(onDefault).toHaveBeenCalledTimes(1);
+});
+
+it("acts by itself at first and whenever what it depends on has changed", async () => {
+  onDefault.mockClear();
+  const screen = await render(card(layoutWithSideEffects));
+  await expect.element(screen.getByText("Layout with side effects initial")).toBeVisible();
+  expect(onDefault).toHaveBeenCalledTimes(2);
+  await screen.getByRole("button").click();
+  await expect.element(screen.getByText("Layout with side effects loading")).toBeVisible();
+  expect(onDefault).toHaveBeenCalledTimes(3);
+});
+
+it("repeats, chooses and hands data inside", async () => {
+  const layout: LayoutNode = {
+    tag: "View",
+    passDataToChildren: true,
+    children: [
+      {
+        forEachItemIn: "lines",
+        itemKeyName: "line",
+        layout: {
+          condition: "line.isPaused",
+          ifTrue: text(`${of("i")}: ${of("line.name")} is paused`),
+          ifFalse: text(`${of("i")}: ${of("line.name")} has ${of("line.usedGb")} GB`),
+        },
+      },
+      { forEachItemIn: "offers", layout: text("An offer") },
+      { condition: "offers", ifTrue: text("Offers") },
+      { tag: "NewContainer", children: [text("In a container that this version does not know")] },
+      {
+        tag: "View",
+        passDataToChildren: false,
+        childrenData: [{ key: "lines", childKey: "all" }],
+        children: [{ condition: "lines", ifTrue: text("leak"), ifFalse: text(`First: ${of("all.0.name")}`) }],
+      },
+    ],
+  };
+  const lines = [
+    { name: "Jane", usedGb: 4 },
+    { name: "Theo", isPaused: true },
+  ];
+  const { container } = await render(card(layout, { data: { lines } }));
+  expect([...container.querySelectorAll("[dir]")].map(({ textContent }) => textContent)).toEqual([
+    "0: Jane has 4 GB",
+    "1: Theo is paused",
+    "In a container that this version does not know",
+    "First: Jane",
+    "Chosen: undefined",
+  ]);
+});
+
+it("runs actions in order, each with what came of those before, and tells the page's other cards", async () => {
+  registerPreDefinedFunction("findPlan", async ({ gb }: { gb: number }) => ({ name: `Plan ${gb}` }));
+  registerPreDefinedFunction("orderPlan", ({ onDone }: { onDone: (order: object) => void }) => {
+    onDone({ id: 7 });
+    throw new Error("too late");
+  });
+  const layout: LayoutNode = {
+    tag: "ButtonWithStyle",
+    props: {
+      text: "Choose",
+      onPress: [
+        { action: "findPlan", keyName: "plan", args: { gb: of("gb") } },
+        { action: "updateContext", condition: "!plan", args: { chosen: "nothing" } },
+        {
+          action: "orderPlan",
+          keyName: "order",
+          args: {
+            onDone: [
+              {
+                action: "updateContext",
+                args: { chosen: `${of("plan.name")} ${of("eventCallbackData.id")}` },
+              },
+            ],
+          },
+        },
+        { action: "setLayoutData", args: { problem: of("order.message") } },
+      ],
+    },
+    sideEffects: [
+      {
+        dependencies: ["layoutData.problem"],
+        actions: [{ action: "default", args: { problem: of("layoutData.problem") } }],
+      },
+    ],
+  };
+  const screen = await render(card(layout, { data: { gb: 20 } }));
+  await screen.getByRole("button").click();
+  await expect.element(screen.getByText("Chosen: Plan 20 7")).toBeVisible();
+  await vi.waitFor(() => expect(onDefault).toHaveBeenLastCalledWith({ problem: "too late" }));
+});
+
+it("begins anew with another layout, but not with other data alone", async () => {
+  const layout = { tag: "ButtonWithStyle", initialStateData: { status: "unset", step: 1 } };
+  const withText = { ...layout, props: { text: `${of("layoutData.status")} ${of("layoutData.step")}` } };
+  const screen = await render(card(withText, { data: { status: "ready" } }));
+  await expect.element(screen.getByText("ready 1")).toBeVisible();
+  await screen.rerender(card(withText, { data: { status: "done" } }));
+  await expect.element(screen.getByText("ready 1")).toBeVisible();
+  await screen.rerender(card({ ...withText }, { data: { status: "done" } }));
+  await expect.element(screen.getByText("done 1")).toBeVisible();
+});
