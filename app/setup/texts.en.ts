@@ -10,14 +10,14 @@ export const en = {
     message: "The app speaks your language. A few pages of our website do not yet.",
     continue: "Continue",
   },
-  locationPermission: {
+  locationPage: {
     title: "Find stores and coverage near you",
     message:
       "Share your location to see the closest stores and the network around you. You can change this at any time.",
     share: "Share location",
     notNow: "Not now",
   },
-  notificationsPermission: {
+  notificationsPage: {
     title: "Know before it matters",
     message: "We'll tell you about bills, outages and orders. You choose what you hear about.",
     allow: "Turn on notifications",

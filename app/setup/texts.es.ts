@@ -12,14 +12,14 @@ export const es: typeof en = {
     message: "La aplicación habla tu idioma. Unas pocas páginas de nuestro sitio web todavía no.",
     continue: "Continuar",
   },
-  locationPermission: {
+  locationPage: {
     title: "Encuentra tiendas y cobertura cerca de ti",
     message:
       "Comparte tu ubicación para ver las tiendas más cercanas y la red a tu alrededor. Puedes cambiarlo en cualquier momento.",
     share: "Compartir ubicación",
     notNow: "Ahora no",
   },
-  notificationsPermission: {
+  notificationsPage: {
     title: "Entérate a tiempo",
     message: "Te avisaremos de facturas, interrupciones y pedidos. Tú eliges qué recibir.",
     allow: "Activar notificaciones",

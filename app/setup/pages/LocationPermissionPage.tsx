@@ -15,7 +15,7 @@ export function LocationPermissionPage({ navigation }: SetupPageScreenProps) {
     sendLinkClickAnalytics(label, locationsModel());
     return goToNextScreen(navigation, SetupFlowScreenName.LOCATION_PERMISSION);
   };
-  const [share, notNow] = [translate("locationPermission.share"), translate("locationPermission.notNow")];
+  const [share, notNow] = [translate("locationPage.share"), translate("locationPage.notNow")];
 
   async function ask() {
     try {
@@ -29,8 +29,8 @@ export function LocationPermissionPage({ navigation }: SetupPageScreenProps) {
   return (
     <SetupPage
       pictogram="PinpointArea"
-      title={translate("locationPermission.title")}
-      message={translate("locationPermission.message")}
+      title={translate("locationPage.title")}
+      message={translate("locationPage.message")}
       model={locationsModel}
       primary={{ label: share, testID: testIds.acceptShareLocationTestId, onPress: ask }}
       secondary={{ label: notNow, onPress: () => leave(notNow) }}

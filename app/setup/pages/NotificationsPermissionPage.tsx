@@ -15,8 +15,8 @@ export function NotificationsPermissionPage({ navigation }: SetupPageScreenProps
     sendLinkClickAnalytics(label, notificationsModel());
     return goToNextScreen(navigation, SetupFlowScreenName.NOTIFICATIONS_PERMISSION);
   };
-  const allow = translate("notificationsPermission.allow");
-  const notNow = translate("notificationsPermission.notNow");
+  const allow = translate("notificationsPage.allow");
+  const notNow = translate("notificationsPage.notNow");
 
   async function ask() {
     try {
@@ -30,8 +30,8 @@ export function NotificationsPermissionPage({ navigation }: SetupPageScreenProps
   return (
     <SetupPage
       pictogram="Bell"
-      title={translate("notificationsPermission.title")}
-      message={translate("notificationsPermission.message")}
+      title={translate("notificationsPage.title")}
+      message={translate("notificationsPage.message")}
       model={notificationsModel}
       primary={{ label: allow, testID: testIds.pageButtonTestId, onPress: ask }}
       secondary={{ label: notNow, onPress: () => leave(notNow) }}
