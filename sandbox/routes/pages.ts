@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { fillerCards, fillerSection } from "../data/fillers/fillerCards";
 import { cardsFor, pageFor } from "../frame/pages";
-import { type Call, defineRoutes, fail } from "../frame/routes";
+import { type Call, defineRoutes, fail, text } from "../frame/routes";
 
 const { feed, cardsV2 } = API_ROUTES.SKELETON_PAGE;
 
@@ -28,12 +28,21 @@ function cards(call: Call) {
   return { cards: [...cardsFor(names, call), ...fillerCards(names)] };
 }
 
+const bannerPicture = (words: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="320" height="100" viewBox="0 0 320 100"><rect width="320" height="100" fill="#dff1fa"/><path d="M220 0h100v100h-70c-20 0-30-12-30-30Z" fill="#009fdb"/><text x="20" y="56" font-family="sans-serif" font-size="16" fill="#13232d">${words}</text></svg>`;
+
 export default defineRoutes({
   [`GET ${feed}/page`]: page,
   [`GET ${feed}/v2/page`]: page,
   [`GET ${feed}/cards`]: cards,
   [`GET ${feed}/${cardsV2}`]: cards,
   [`GET ${feed}/wccards`]: ({ customer }) => (customer ? { wcCards: [] } : fail(401)),
+
+  "GET /sandbox/banners/:name": ({ params }) =>
+    text(
+      bannerPicture(params.name === "cases.svg" ? "A case for every phone" : "A case for your Lumo 12"),
+      "image/svg+xml",
+    ),
 
   /** { count: 200 } */
   "POST /sandbox/filler-cards": (call) => Object.assign(fillers(call), call.body),

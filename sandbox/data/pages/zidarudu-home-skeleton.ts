@@ -30,7 +30,9 @@ const cardsOf: Record<string, SkeletonCardEntry[]> = {
   ravi: [billSummary, { name: "ADD_WIRELESS_CARD" }],
   dana: [billSummary, { name: "PAYMENT_ARRANGEMENT_CARD" }],
   omar: [{ name: "LINE_SUSPENDED_CARD" }, billSummary],
-  nell: [{ name: "FIRST_BILL_CARD" }],
+  luis: [billSummary, { name: "AD_SLOT_CARD" }],
+  nell: [{ name: "FIRST_STEPS_CARD" }, { name: "FIRST_BILL_CARD" }],
+  studio: [billSummary, { name: "DATA_PACK_CARD" }],
 };
 
 const page: Page = ({ customer }) => ({

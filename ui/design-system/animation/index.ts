@@ -12,5 +12,6 @@ export {
   LoadingIndicatorVariations,
   VariationPropsEnum,
 } from "./LoadingIndicator";
+export { circle, fill, group, lottieDocument } from "./lottieDocument";
 export { lotties, spinner } from "./lotties";
 export { ProgressIndicator, type ProgressIndicatorProps } from "./ProgressIndicator";

@@ -1,11 +1,16 @@
-import { getHeaderHeight } from "@quarvel/frame/navigation/headers/state";
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useScopedSelector } from "@quarvel/core/store";
+import { selectHeaderHeight, selectRibbonHeaderHeight } from "@quarvel/frame/navigation/headers/state";
 import { NavigationRouteContext } from "@react-navigation/native";
 import { useContext, useState } from "react";
 
-/** Room for a header that lies over the page, where the screen's route asks for it. */
+/** Room for the header that lies over the page, where the screen's route asks for it when it opens. */
 export function useListTopPaddingStyle(): { paddingTop: number } {
   const params = useContext(NavigationRouteContext)?.params as
     | { addHeaderHeightPadding?: boolean }
     | undefined;
-  return useState(() => ({ paddingTop: params?.addHeaderHeightPadding ? getHeaderHeight() : 0 }))[0];
+  const [isWanted] = useState(params?.addHeaderHeightPadding);
+  const isRibbon = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER");
+  const height = useScopedSelector(isRibbon ? selectRibbonHeaderHeight : selectHeaderHeight);
+  return { paddingTop: (isWanted && height) || 0 };
 }

@@ -1,9 +1,13 @@
 import type { PageLoad } from "@quarvel/core/analytics";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
+import { AD_SLOT_CARD, AdSlotCard } from "@quarvel/frame/pages/skeleton-page/ad-slot";
 import { type PageState, SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
 import type { LazyListProps, ViewableItemsChanged } from "@quarvel/frame/pages/skeleton-page/list";
 import type { ComponentType, ReactElement } from "react";
 import { SkeletonPageWithoutContext } from "./SkeletonPageWithoutContext";
+
+cardFactory.registerCardGenerator(AD_SLOT_CARD, { generateCard: AdSlotCard });
 
 type ListProps = Partial<
   Pick<

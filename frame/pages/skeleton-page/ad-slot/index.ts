@@ -1,0 +1,1 @@
+export { AD_SLOT_CARD, AdSlotCard } from "./AdSlotCard";

@@ -1,0 +1,6 @@
+export {
+  PrivacyStatus,
+  privacyStatusManager,
+  privacyStatusStorage,
+  usePrivacyStatus,
+} from "./privacyStatus";
