@@ -69,6 +69,15 @@ test("an account with a passcode opens after the passcode", async ({ app, page }
   await expect(page.getByText("Welcome, Pia")).toBeVisible();
 });
 
+test("who leaves the passcode page is not signed in", async ({ app, page }) => {
+  await app.open();
+  await app.signIn("pia");
+  await expect(page.frameLocator('iframe[src*="passcode"]').getByLabel("Passcode")).toBeVisible();
+  await page.getByRole("button", { name: "Close" }).click();
+  await expect(page.getByRole("button", { name: "Sign in" })).toBeEnabled();
+  expect((await page.context().cookies()).map(({ name }) => name)).not.toContain("brenlowmgw");
+});
+
 test("a partner's customer is led to the partner", async ({ app, page }) => {
   await app.open();
   await app.signIn("rita");

@@ -1,11 +1,14 @@
 import {
-  AnalyticsManager,
   analyticsHandler,
   LinkPosition,
   type PageModel,
   SuccessfulStatusCodeAndFlag,
 } from "@quarvel/core/analytics";
-import type { PermissionStatus } from "@quarvel/frame/prompts/permissions";
+import {
+  type PermissionStatus,
+  RequestedPermissionType,
+  sendPermissionRequestResultAnalytics,
+} from "@quarvel/frame/prompts/permissions";
 import { eulaModel } from "./pageModels";
 
 const linkOf = (linkName: string) => ({ linkPosition: LinkPosition.BODY, linkName });
@@ -24,16 +27,7 @@ export function sendEulaActionEventAnalytics(eventCode: string, linkName: string
 }
 
 export const sendLocationPermissionRequestResultAnalytics = (status: PermissionStatus) =>
-  sendPermissionResult("locationAllowFlag", status);
+  sendPermissionRequestResultAnalytics(RequestedPermissionType.LOCATION, status === "granted");
 
 export const sendNotificationPermissionRequestResultAnalytics = (status: PermissionStatus) =>
-  sendPermissionResult("notificationAllowFlag", status);
-
-function sendPermissionResult(flag: string, status: PermissionStatus) {
-  AnalyticsManager.sendRNSystemEvent({
-    eventCode: "myQuarvel_Native_System_OS_Permissions_Display",
-    statusCode: "0",
-    successFlag: 1,
-    optionalData: { statusMessage: "SUCCESS", [flag]: status === "granted" ? "1" : "0" },
-  });
-}
+  sendPermissionRequestResultAnalytics(RequestedPermissionType.NOTIFICATION, status === "granted");

@@ -7,8 +7,8 @@ const Stack = createAppStackNavigator();
 /** The home tab of somebody who is not signed in. */
 export default function NewWelcomePageStackScreen({ getStackScreens }: TabStackProps) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="newWelcomePage" component={NewWelcomePage} />
+    <Stack.Navigator>
+      <Stack.Screen name="newWelcomePage" component={NewWelcomePage} options={{ headerShown: false }} />
       {getStackScreens?.(Stack)}
     </Stack.Navigator>
   );
