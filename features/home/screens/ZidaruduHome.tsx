@@ -4,6 +4,7 @@ import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { BillSummaryPlaceholder, SlimCardPlaceholder } from "../cards/placeholders";
+import { HomeErrorHandler } from "./HomeErrorHandler";
 import { MAIN_PAGE, ZIDARUDU_HOME_SKELETON_ID } from "./screenNames";
 
 export function ZidaruduHome() {
@@ -16,6 +17,7 @@ export function ZidaruduHome() {
         shouldUseGetSkeletonV2
         redirectToMainPage={() => rootNavigation.navigate(MAIN_PAGE)}
         CustomSkeletonPage={HomePlaceholder}
+        errorPage={<HomeErrorHandler />}
         sectionListProps={{ style: styles.list }}
       />
     </View>

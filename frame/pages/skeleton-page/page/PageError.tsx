@@ -2,26 +2,19 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { createContext, useContext } from "react";
 import { StyleSheet, View } from "react-native";
 import { translate } from "./texts";
 
-export interface PageErrorProps {
-  title?: string;
-  onRetry?: () => void;
-  testID?: string;
-  buttonTestID?: string;
-}
+/** Fetches the page again; given to whatever stands in place of one that failed. */
+export const RetryContext = createContext<(() => void) | undefined>(undefined);
 
 /** A whole page that could not be loaded. */
-export function PageError({
-  title = translate("skeletonPage.notLoaded"),
-  onRetry,
-  testID,
-  buttonTestID,
-}: PageErrorProps) {
+export function PageError({ title = translate("skeletonPage.notLoaded") }: { title?: string }) {
   const { textHeading } = useColors();
+  const onRetry = useContext(RetryContext);
   return (
-    <View testID={testID} style={styles.page}>
+    <View style={styles.page}>
       <MyQuarvelPictograms.ConnectionLost size={96} />
       <Text
         styleName="headingLgBold"
@@ -29,14 +22,7 @@ export function PageError({
         accessibilityRole="header"
         customStyle={[styles.title, { color: textHeading }]}
       />
-      {onRetry && (
-        <Button
-          variant="frameless"
-          testID={buttonTestID}
-          label={translate("skeletonPage.retry")}
-          onPress={onRetry}
-        />
-      )}
+      {onRetry && <Button variant="frameless" label={translate("skeletonPage.retry")} onPress={onRetry} />}
     </View>
   );
 }

@@ -9,7 +9,7 @@ import {
 import type { ListItem } from "@quarvel/frame/pages/skeleton-page/list";
 import { type CardRequestOptions, secondsSince } from "@quarvel/frame/pages/skeleton-page/wrapper";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
-import { PageError } from "./PageError";
+import { PageError, RetryContext } from "./PageError";
 import { PageList } from "./PageList";
 import type { InnerPageProps } from "./SkeletonPage";
 import { toListItems } from "./toListItems";
@@ -23,7 +23,7 @@ export function SkeletonPageWithoutContext(props: InnerPageProps) {
 
   // The list is there from the start, so that what a screen draws above its cards stays in place.
   const insteadOfCards = () => {
-    if (hasFailed) return errorPage ?? <PageError onRetry={retry} />;
+    if (hasFailed) return <RetryContext value={retry}>{errorPage ?? <PageError />}</RetryContext>;
     if (isLoading) return CustomSkeletonPage ? <CustomSkeletonPage /> : null;
     return emptyPage;
   };
@@ -101,9 +101,6 @@ function usePage(props: InnerPageProps) {
     request,
     isLoading: !isInitialized || mandatory.isLoading,
     hasFailed: hasNoPage || !mandatory.isValid,
-    retry: () => {
-      if (hasNoPage) refetch();
-      else mandatory.retry();
-    },
+    retry: hasNoPage ? refetch : mandatory.retry,
   };
 }

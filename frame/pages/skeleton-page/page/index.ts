@@ -1,3 +1,3 @@
 export { handleFeedError } from "./handleFeedError";
-export { PageError, type PageErrorProps } from "./PageError";
+export { PageError } from "./PageError";
 export { SkeletonPage, type SkeletonPageProps } from "./SkeletonPage";

@@ -1,0 +1,2 @@
+export { ZidaruduHomeStackScreenName } from "./screens/screenNames";
+export { useIsZidaruduHome } from "./useIsZidaruduHome";

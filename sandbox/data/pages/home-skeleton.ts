@@ -1,0 +1,4 @@
+import home from "./zidarudu-home-skeleton";
+
+/** The older home page lists the same cards. */
+export default home;
