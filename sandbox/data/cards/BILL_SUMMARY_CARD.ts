@@ -48,6 +48,7 @@ const press = (label: string, address: string) => ({
       linkName: label,
       linkPosition: "Body",
       linkDestinationUrl: address,
+      slotOrder: 1,
       contentSystem: "Tamrel",
       contentFriendlyName: "Bill summary",
       componentName: "BILL_SUMMARY_CARD",

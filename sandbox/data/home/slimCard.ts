@@ -15,6 +15,7 @@ export function slimCard(name: string, texts: Record<"en" | "es", SlimCardTexts>
       impressionView: content,
       linkClick: {
         ...content,
+        slotOrder: 1,
         linkName: texts.en.title,
         linkPosition: "Body",
         linkDestinationUrl: destLink,

@@ -1,0 +1,52 @@
+import { expect, test } from "./app";
+
+const LINK = ["linkName", "linkPosition", "linkDestinationUrl"];
+const CARD = ["slotOrder", "componentOrder", "contentSystem", "contentFriendlyName", "componentName"];
+
+/** Without these fields reporting drops an event. */
+const NEEDED: Record<string, string[]> = {
+  linkClick: LINK,
+  impression: CARD,
+  impressionClick: [...LINK, ...CARD],
+  systemEvent: ["statusCode", "successFlag", "eventCode"],
+  pageLoad: [
+    "page.category.applicationName",
+    "page.category.pageFunction",
+    "page.category.pageOwnership",
+    "page.pageInfo.friendlyPageName",
+    "page.pageInfo.flowCode",
+    "page.pageInfo.lineOfBusiness",
+    "page.location.domain",
+    "page.location.url",
+    "page.pageInfo.language",
+    "page.pageInfo.viewedUIExperience",
+    "page.pageInfo.responsiveWebDesignFlag",
+    "page.location._addressBarFullURL",
+  ],
+};
+
+interface SentEvent {
+  evtAction: string;
+  evtDetails: Record<string, unknown>;
+  allids: { adobeMCMID: string };
+}
+
+test("what a customer sees and does reaches analytics with all that reporting needs", async ({
+  app,
+  page,
+}) => {
+  const sent = async () => (await app.journal("/controllerdata")).map(({ body }) => body as SentEvent);
+
+  await app.open();
+  await app.signIn("jane");
+  await page.getByRole("button", { name: "See bill details" }).click();
+  await expect
+    .poll(async () => new Set((await sent()).map(({ evtAction }) => evtAction)))
+    .toEqual(new Set(Object.keys(NEEDED)));
+
+  for (const { evtAction, evtDetails, allids } of await sent()) {
+    const empty = NEEDED[evtAction]?.filter((field) => (evtDetails[field] ?? "") === "");
+    expect(empty, `${evtAction} ${JSON.stringify(evtDetails)}`).toEqual([]);
+    expect(allids.adobeMCMID).not.toBe("");
+  }
+});
