@@ -1,0 +1,1 @@
+export { BULLET_POINT, BulletItem, type BulletItemProps } from "./BulletItem";

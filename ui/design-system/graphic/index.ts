@@ -1,0 +1,2 @@
+export { Graphic, type GraphicProps } from "./Graphic";
+export { GraphicShape } from "./graphicShape";
