@@ -1,0 +1,1 @@
+export const en = { searchBar: { search: "Search", clear: "Clear", cancel: "Cancel" } };
