@@ -1,12 +1,13 @@
 import { BorderRadius, BoxShadow, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import Animated, { runOnJS, withTiming } from "react-native-reanimated";
+import { GestureDetector } from "react-native-gesture-handler";
+import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ModalGrabber } from "./ModalGrabber";
 import { BottomSheetHeader, type BottomSheetHeaderProps } from "./ModalHeader";
 import { ModalWindow } from "./ModalWindow";
+import { pullToClose } from "./pullToClose";
 import { Scrim } from "./Scrim";
 import { useSheetMotion } from "./sheetMotion";
 import { type BottomSheetSize, useBottomSheet } from "./useBottomSheet";
@@ -27,9 +28,6 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
   children?: ReactNode;
 }
 
-const CLOSING_PULL = 80;
-const BACK_MS = 200;
-
 export function BottomSheet({
   isVisible,
   onModalShow,
@@ -49,18 +47,14 @@ export function BottomSheet({
   const motion = useSheetMotion({ isVisible, startingOpacity, onShown: onModalShow, onHidden: onModalHide });
   const { onCloseModal } = header;
 
-  const { translateY } = motion;
-  const pull = Gesture.Pan()
-    .onUpdate(({ translationY }) => {
-      translateY.value = Math.max(0, translationY);
-    })
-    .onEnd(({ translationY }) => {
-      if (translationY > CLOSING_PULL && onCloseModal) runOnJS(onCloseModal)();
-      else translateY.value = withTiming(0, { duration: BACK_MS });
-    });
+  const pull = pullToClose(motion.translateY, onCloseModal);
 
   return (
-    <ModalWindow isVisible={motion.isDrawn} onRequestClose={onCloseModal}>
+    <ModalWindow
+      isVisible={motion.isDrawn}
+      onRequestClose={onCloseModal}
+      accessibilityLabel={header.accessibilityHeaderLabel ?? header.headerText}
+    >
       <Scrim onPress={onCloseModal} style={motion.scrimStyle} />
       <View style={styles.place} pointerEvents="box-none">
         <Animated.View

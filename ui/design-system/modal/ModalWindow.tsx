@@ -8,6 +8,8 @@ interface ModalWindowProps {
   onRequestClose?: (event: NativeSyntheticEvent<unknown>) => void;
   onShow?: () => void;
   animationType?: "none" | "slide" | "fade";
+  /** Browsers say it when the window opens. */
+  accessibilityLabel?: string;
   testID?: string;
   children: ReactNode;
 }

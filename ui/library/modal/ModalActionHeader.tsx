@@ -1,0 +1,85 @@
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Opacity, Spacing, useColors } from "@quarvel/ui/theme";
+import {
+  type AccessibilityRole,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import type { HeaderAction } from "./iconTypes";
+import { ModalAction } from "./ModalAction";
+import { ModalActionHeaderTestIds } from "./modalTestIds";
+
+export interface ModalActionHeaderProps {
+  leftAction?: HeaderAction;
+  rightAction?: HeaderAction;
+  title?: string;
+  testId?: string;
+  customStyle?: StyleProp<ViewStyle>;
+  /** Of the actions, where an icon's own name does not do. */
+  accessibilityLabel?: string;
+  accessibilityRole?: AccessibilityRole;
+}
+
+/** A title between two actions. */
+export function ModalActionHeader({
+  leftAction,
+  rightAction,
+  title,
+  testId = ModalActionHeaderTestIds.header,
+  customStyle,
+  ...accessibility
+}: ModalActionHeaderProps) {
+  return (
+    <View testID={testId} style={[styles.header, customStyle]}>
+      <View style={styles.side}>{leftAction && <Action {...leftAction} {...accessibility} />}</View>
+      <TextWithStyle
+        text={title}
+        styleName="headingSmBold"
+        accessibilityRole="header"
+        testID={ModalActionHeaderTestIds.title}
+        allowFontScaling={false}
+        customStyle={styles.title}
+      />
+      <View style={[styles.side, styles.right]}>
+        {rightAction && <Action {...rightAction} {...(leftAction ? undefined : accessibility)} />}
+      </View>
+    </View>
+  );
+}
+
+type ActionProps = HeaderAction & Pick<ModalActionHeaderProps, "accessibilityLabel" | "accessibilityRole">;
+
+function Action({ onPress, iconType, text, accessibilityLabel, accessibilityRole = "button" }: ActionProps) {
+  const { BLUE } = useColors();
+  const accessibility = { accessibilityLabel, accessibilityRole, testID: ModalActionHeaderTestIds.action };
+  if (iconType) return <ModalAction {...accessibility} iconType={iconType} cancelClick={onPress} />;
+  return (
+    <Pressable
+      {...accessibility}
+      accessibilityLabel={accessibilityLabel ?? text}
+      onPress={onPress}
+      style={({ pressed }) => [styles.words, pressed && styles.pressed]}
+    >
+      <TextWithStyle text={text} styleName="bodyMedium" customStyle={{ color: BLUE }} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    minHeight: 48,
+    paddingHorizontal: Spacing["2XS"],
+  },
+  // Sides of equal width keep the title in the middle.
+  side: { minWidth: 44, flexGrow: 1, alignItems: "flex-start" },
+  right: { alignItems: "flex-end" },
+  title: { flexShrink: 1, textAlign: "center" },
+  words: { minHeight: 44, justifyContent: "center", paddingHorizontal: Spacing.S },
+  pressed: { opacity: Opacity.L },
+});

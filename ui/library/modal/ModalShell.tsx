@@ -1,0 +1,83 @@
+import { ModalWindow, pullToClose, Scrim, useSheetMotion } from "@quarvel/ui/design-system/modal";
+import { type ToastFunctions, ToastMessageProvider } from "@quarvel/ui/library/toast";
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { PanGesture } from "react-native-gesture-handler";
+import Animated from "react-native-reanimated";
+
+export interface ModalShellProps {
+  isVisible: boolean;
+  onBackdropPress?: () => void;
+  /** The phone's back button, or Escape. */
+  onBackButtonPress?: () => void;
+  /** The content was pulled down and wants to be closed. */
+  onSwipeComplete?: () => void;
+  onModalShow?: () => void;
+  onModalHide?: () => void;
+  hasBackdrop?: boolean;
+  backdropColor?: string;
+  backdropOpacity?: number;
+  /** Where the content stands in the window: in the middle unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
+  /** The setter of `useToastMessageInsideModal`: its owner can then show toasts inside this modal. */
+  setToastMessagesFuncs?: (functions: ToastFunctions) => void;
+}
+
+/** A window over the app whose content rises into it. The content is given the gesture that pulls it down. */
+export function ModalShell({
+  isVisible,
+  onBackdropPress,
+  onBackButtonPress,
+  onSwipeComplete,
+  onModalShow,
+  onModalHide,
+  hasBackdrop = true,
+  backdropColor,
+  backdropOpacity = 1,
+  style,
+  contentStyle,
+  accessibilityLabel,
+  testID,
+  setToastMessagesFuncs,
+  children,
+}: ModalShellProps & { children: (pull: PanGesture) => ReactNode }) {
+  const motion = useSheetMotion({
+    isVisible,
+    startingOpacity: 0,
+    onShown: onModalShow,
+    onHidden: onModalHide,
+  });
+  return (
+    <ModalWindow
+      isVisible={motion.isDrawn}
+      onRequestClose={onBackButtonPress}
+      accessibilityLabel={accessibilityLabel}
+    >
+      <ToastMessageProvider toastMessagesFuncs={setToastMessagesFuncs}>
+        {hasBackdrop && (
+          <View style={[StyleSheet.absoluteFill, { opacity: backdropOpacity }]}>
+            <Scrim
+              onPress={onBackdropPress}
+              style={[motion.scrimStyle, backdropColor ? { backgroundColor: backdropColor } : undefined]}
+            />
+          </View>
+        )}
+        <View style={[styles.place, style]} pointerEvents="box-none">
+          <Animated.View
+            testID={testID}
+            accessibilityViewIsModal
+            onLayout={({ nativeEvent }) => motion.setSheetHeight(nativeEvent.layout.height)}
+            style={[contentStyle, motion.sheetStyle]}
+          >
+            {children(pullToClose(motion.translateY, onSwipeComplete))}
+          </Animated.View>
+        </View>
+      </ToastMessageProvider>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({ place: { flex: 1, justifyContent: "center", margin: 20 } });

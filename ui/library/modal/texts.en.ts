@@ -1,0 +1,1 @@
+export const en = { modalHeader: { share: "Share", next: "Next" } };
