@@ -38,12 +38,18 @@ it.each([
 });
 
 it("keeps secrets out, whatever it is given, and never fails its caller", () => {
-  const circle: Record<string, unknown> = { accessToken: "eyJ", step: 2, ban: "177" };
+  const circle: Record<string, unknown> = {
+    accessToken: "eyJ",
+    hasToken: true,
+    cookies: { gateway: "eyK" },
+    passcode: 1234,
+    ban: "177",
+  };
   circle.self = circle;
   logger.start({ isStoreBuild: false, sendsLogsToDebugConsole: () => false });
   logger.info("login", circle, new TypeError("no answer"));
   expect(consoleLines()).toEqual([
-    'login {"accessToken":"…","step":2,"ban":"177","self":"[seen above]"} TypeError: no answer',
+    'login {"accessToken":"…","hasToken":true,"cookies":"…","passcode":"…","ban":"177","self":"[seen above]"} TypeError: no answer',
   ]);
   vi.mocked(console.warn).mockImplementation(() => {
     throw new Error("console is gone");

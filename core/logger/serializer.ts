@@ -1,4 +1,4 @@
-const SECRET = /cookie|token|authorization|password|passcode|secret/i;
+const SECRET = /cookie|token|jwt|authorization|credential|pass(?:word|code|phrase)|secret/i;
 const LONGEST = 4000;
 
 /** A detail as text, whatever it is. What is named like a secret stays out. */
@@ -8,7 +8,7 @@ export function serializer(detail: unknown): string {
   const seen = new Set<unknown>();
   try {
     const json = JSON.stringify(detail, (key, value) => {
-      if (SECRET.test(key) && typeof value === "string" && value) return "…";
+      if (SECRET.test(key) && value && typeof value !== "boolean") return "…";
       if (value instanceof Error) return `${value.name}: ${value.message}`;
       if (value instanceof Map) return Object.fromEntries(value);
       if (typeof value === "bigint") return String(value);
