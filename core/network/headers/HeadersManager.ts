@@ -56,7 +56,7 @@ export class HeadersManager {
   getUserAccountsInfoHeader(): string {
     if (!flags.getFeatureFlagCached("SVC_ENABLE_USER_ACCOUNTS_INFO_HEADER")) return "";
     const info = this.config.getUserAccountsInfo();
-    return info ? (info.jwtToken ?? zipped(info)) : "";
+    return info ? info.jwtToken || zipped(info) : "";
   }
 
   /** The feed's address, by which the site knows where to take its texts from. */
