@@ -58,8 +58,8 @@ export class AnalyticsHandler {
   };
 
   trackSubmitEvent = (
-    { linkName, linkPosition }: Link,
-    { product, morvaskOptionalData, ...data }: OptionalData,
+    { linkName, linkPosition }: Link = {},
+    { product, morvaskOptionalData, ...data }: OptionalData = {},
     pageName?: string,
     _pageUrl?: string,
     _errorCodes?: unknown,
