@@ -1,5 +1,6 @@
 import { appConfig, stageUrl } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
 import { storage } from "@quarvel/core/storage";
 import { beforeEach, expect, it, vi } from "vitest";
 import { EnvConfigManager, environments } from ".";
@@ -50,4 +51,29 @@ it("puts testers' settings where the app reads them", () => {
     false,
   );
   expect(followed.at(-1)).toEqual({ SVC_A: true });
+
+  const debugApis = [{ uri: "/bills", isEnabled: true }];
+  EnvConfigManager.updateAppConfigWithExtraData({
+    logLevel: "warn",
+    queueItConfig: appConfig.queueItConfig,
+    yennetStack: "y3",
+    azureStack: "",
+    mockUserName: "late-payer",
+    runtimeDebugEnabled: true,
+    loadTestModeEnabled: false,
+    loadTrustlySandBoxEnvEnabled: false,
+    overrideMORVASKUrlEnabled: true,
+    sendLogsToDebugConsole: false,
+    showCookiesOverlay: false,
+    isAppiumTestModeEnabled: false,
+    debugApis,
+    dummyNativeCtn: "",
+  });
+  expect(appConfig).toMatchObject({
+    mockUserId: "late-payer",
+    debugAPIs: debugApis,
+    yennetStack: "y3",
+    overrideMORVASKUrlEnabled: true,
+  });
+  expect(logger.getConfig().logLevel).toBe("warn");
 });
