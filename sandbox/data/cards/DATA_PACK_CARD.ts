@@ -6,14 +6,14 @@ const texts = {
   en: {
     title: "More data for all your lines",
     text: "Add a pack to this month’s plan. It is yours at once.",
-    pack: "{gb} GB for ${price}",
+    pack: "{gb} GB for {price}",
     added: "{gb} GB were added to your plan.",
     failed: "That didn’t work. Please try again.",
   },
   es: {
     title: "Más datos para todas tus líneas",
     text: "Agrega un paquete al plan de este mes. Es tuyo de inmediato.",
-    pack: "{gb} GB por ${price}",
+    pack: "{gb} GB por {price}",
     added: "Se agregaron {gb} GB a tu plan.",
     failed: "Eso no funcionó. Inténtalo de nuevo.",
   },
@@ -35,7 +35,7 @@ const card: Card = (call) => {
 
   const packs = dataPacks.map(({ gb, price }) => ({
     gb,
-    label: text.pack.replace("{gb}", String(gb)).replace("{price}", String(price)),
+    label: text.pack.replace("{gb}", String(gb)).replace("{price}", `$${price}`),
   }));
   return {
     ...card,

@@ -5,6 +5,7 @@ import type { ComponentType, ReactNode } from "react";
 import { TouchableOpacity, View } from "react-native";
 import { CheckBox } from "./CheckBox";
 import { LayoutButton } from "./LayoutButton";
+import { LayoutCard } from "./LayoutCard";
 
 // biome-ignore lint/suspicious/noExplicitAny: properties come from the server
 type AnyComponent = ComponentType<any>;
@@ -15,6 +16,7 @@ export const preDefinedComponentsMap = new Map<string, AnyComponent>(
     TextWithStyle,
     ButtonWithStyle: LayoutButton,
     View,
+    RoundCard: LayoutCard,
     TouchableOpacity,
     CheckBox,
     Log,
