@@ -9,20 +9,35 @@ import { translate } from "./texts";
 /** Fetches the page again; given to whatever stands in place of one that failed. */
 export const RetryContext = createContext<(() => void) | undefined>(undefined);
 
+export interface PageErrorProps {
+  title?: string;
+  onRetry?: () => void;
+  testID?: string;
+  buttonTestID?: string;
+}
+
 /** A whole page that could not be loaded. */
-export function PageError({ title = translate("skeletonPage.notLoaded") }: { title?: string }) {
+export function PageError({ title, testID, buttonTestID, ...props }: PageErrorProps) {
   const { textHeading } = useColors();
-  const onRetry = useContext(RetryContext);
+  const retryPage = useContext(RetryContext);
+  const { onRetry = retryPage } = props;
   return (
-    <View style={styles.page}>
+    <View testID={testID} style={styles.page}>
       <MyQuarvelPictograms.ConnectionLost size={96} />
       <Text
         styleName="headingLgBold"
-        text={title}
+        text={title ?? translate("skeletonPage.notLoaded")}
         accessibilityRole="header"
         customStyle={[styles.title, { color: textHeading }]}
       />
-      {onRetry && <Button variant="frameless" label={translate("skeletonPage.retry")} onPress={onRetry} />}
+      {onRetry && (
+        <Button
+          variant="frameless"
+          testID={buttonTestID}
+          label={translate("skeletonPage.retry")}
+          onPress={onRetry}
+        />
+      )}
     </View>
   );
 }

@@ -1,3 +1,3 @@
 export { handleFeedError } from "./handleFeedError";
-export { PageError } from "./PageError";
+export { PageError, type PageErrorProps } from "./PageError";
 export { SkeletonPage, type SkeletonPageProps } from "./SkeletonPage";
