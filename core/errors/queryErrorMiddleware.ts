@@ -3,13 +3,7 @@ import { getErrorStatus } from "@quarvel/core/utils/pure";
 import { isRejectedWithValue, type Middleware, type UnknownAction } from "@reduxjs/toolkit";
 import { ErrorHandlingStatus, tryHandleApplicationError } from "./applicationErrors";
 
-function toJson(value: unknown): string {
-  try {
-    return JSON.stringify(value);
-  } catch {
-    return String(value);
-  }
-}
+const AS_APPLICATION_ERROR = "as application error in error handling middleware";
 
 /** The success of the same request without data, so that the screen that asked shows no error of its own. */
 function asSuccess(failure: UnknownAction & { meta: object }): UnknownAction {
@@ -32,14 +26,10 @@ export const createErrorHandlingQueryMiddleware =
       meta: { arg?: { type?: string } };
     };
     if (!isEnabled()) {
-      logger.debug(
-        `error handling FF is false - not trying to handle error ${toJson(payload)} as application error in error handling middleware`,
-      );
+      logger.debug("error handling FF is false - not trying to handle error", payload, AS_APPLICATION_ERROR);
       return next(action);
     }
-    logger.debug(
-      `trying to handle error ${toJson(payload)} as application error in error handling middleware`,
-    );
+    logger.debug("trying to handle error", payload, AS_APPLICATION_ERROR);
     const { status } = tryHandleApplicationError(getErrorStatus(payload), payload?.data);
     // A change that failed stays a failure: whoever pressed "Save" must not read that it was saved.
     const isQuery = meta.arg?.type === "query";
