@@ -6,6 +6,7 @@ export {
   TOKEN_COOKIE_NAME,
   TOKEN_COOKIE_VALUE,
 } from "./cookies/cookieService";
+export { splitCookies } from "./cookies/splitCookies";
 export {
   getErrorCode,
   HttpError,

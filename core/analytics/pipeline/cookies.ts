@@ -1,5 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
-import { TOKEN_COOKIE_NAME, TOKEN_COOKIE_VALUE } from "@quarvel/core/network";
+import { splitCookies, TOKEN_COOKIE_NAME, TOKEN_COOKIE_VALUE } from "@quarvel/core/network";
 import { createCookieJar } from "@quarvel/platform/cookies";
 
 const STACK_COOKIE = "azure_morvask_stack";
@@ -24,9 +24,7 @@ export class CookieHandler {
   }
 
   async store(url: string, setCookie = ""): Promise<void> {
-    // A new cookie begins where a name and "=" follow the comma; dates hold commas too.
-    const lines = setCookie.split(/,\s*(?=[^\s=;,]+=)/).filter(Boolean);
-    await Promise.all(lines.map((line) => this.jar.setFromResponse(url, line)));
+    await Promise.all(splitCookies(setCookie).map((line) => this.jar.setFromResponse(url, line)));
     this.stack = (await this.jar.get(url))[STACK_COOKIE] ?? "";
   }
 }

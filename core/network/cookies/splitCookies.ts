@@ -4,5 +4,5 @@ const BEFORE_ANY_NAME = /,\s*(?=[^\s=;,]+=)/;
 /** Misses names with other characters than letters, digits and "_". */
 const BEFORE_PLAIN_NAME = /,\s*(?=\w+=)/;
 
-export const splitCookies = (text: string, isFixEnabled: boolean): string[] =>
+export const splitCookies = (text: string, isFixEnabled = true): string[] =>
   text ? text.split(isFixEnabled ? BEFORE_ANY_NAME : BEFORE_PLAIN_NAME) : [];
