@@ -1,3 +1,4 @@
+export type { CardVisibilityOptions } from "./displayCounter";
 export {
   type ReportCardsOnViewOptions,
   sendCardViewImpression,
@@ -29,7 +30,7 @@ export {
 } from "./sections";
 export { renderSectionFooter, renderSectionHeader, renderSectionSeparatorIfNeeded } from "./separators";
 export { useAoReportingObject } from "./useAoReportingObject";
-export { type CardVisibilityOptions, useCardVisibility } from "./useCardVisibility";
+export { useCardVisibility } from "./useCardVisibility";
 export { useListManager } from "./useListManager";
 export { useListSections } from "./useListSections";
 export { useListTopPaddingStyle } from "./useListTopPaddingStyle";

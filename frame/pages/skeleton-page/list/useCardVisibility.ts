@@ -1,24 +1,15 @@
-import { storage } from "@quarvel/core/storage";
-import { loginStorage } from "@quarvel/frame/login/module";
 import { useEffect, useState } from "react";
+import { type CardVisibilityOptions, createDisplayCounter } from "./displayCounter";
 
-export interface CardVisibilityOptions {
-  cardId?: string;
-  /** In how many sessions the card may show. */
-  displayCount?: number;
-  uniqueId?: string;
-}
+const displayCounter = createDisplayCounter();
 
-// A launch is one session, however often the card is drawn in it.
-const countedKeys = new Set<string>();
-
-export function useCardVisibility(options: CardVisibilityOptions): boolean {
-  const { cardId, displayCount = Number.POSITIVE_INFINITY, uniqueId } = options;
+/** Whether a card may show that is meant for a customer's first sessions only; hidden until that is known. */
+export function useCardVisibility({ cardId, displayCount, uniqueId }: CardVisibilityOptions): boolean {
   const [isVisible, setIsVisible] = useState(false);
 
   useEffect(() => {
     let isWanted = true;
-    mayShow({ cardId, displayCount, uniqueId }).then((isAllowed) => {
+    displayCounter.mayShow({ cardId, displayCount, uniqueId }).then((isAllowed) => {
       if (isWanted) setIsVisible(isAllowed);
     });
     return () => {
@@ -27,17 +18,4 @@ export function useCardVisibility(options: CardVisibilityOptions): boolean {
   }, [cardId, displayCount, uniqueId]);
 
   return isVisible;
-}
-
-async function mayShow({ cardId, displayCount = 0, uniqueId }: CardVisibilityOptions): Promise<boolean> {
-  if (!cardId) return true;
-  const key = `${cardId}${uniqueId ? `_${uniqueId}` : ""}_displayedCount`;
-  const isNewSession = await loginStorage.isNewSession();
-  let count = await storage.getNumber(key, 0);
-  if (isNewSession && !countedKeys.has(key)) {
-    countedKeys.add(key);
-    count += 1;
-    storage.set(key, count);
-  }
-  return count <= displayCount;
 }
