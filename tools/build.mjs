@@ -22,9 +22,9 @@ export async function buildWeb() {
 // A sixth less to load, for a slower build: browsers feel it, phones have the whole bundle already.
 const WITHOUT_UNUSED_EXPORTS = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" };
 
-export function exportApp(platforms, folder, extraEnv = {}) {
+export function exportApp(platforms, folder, extraEnv = {}, project = join(root, "app")) {
   const args = ["export", ...platforms.flatMap((name) => ["-p", name]), "--output-dir", folder];
-  return run("expo", args, { cwd: join(root, "app"), extraEnv: { CI: "1", ...extraEnv } });
+  return run("expo", args, { cwd: project, extraEnv: { CI: "1", ...extraEnv } });
 }
 
 // The server sends what is compressed here: a phone-sized connection is what customers have.

@@ -24,7 +24,11 @@ export function LaunchAnimation() {
 
   if (isGone) return null;
   return (
-    <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.ground, { opacity }]}>
+    <Animated.View
+      testID="launchPicture"
+      pointerEvents="none"
+      style={[StyleSheet.absoluteFill, styles.ground, { opacity }]}
+    >
       <QuarvelMark />
     </Animated.View>
   );

@@ -1,0 +1,18 @@
+import "expo";
+import { type ComponentType, lazy, Suspense } from "react";
+import { AppRegistry } from "react-native";
+
+/** Pages that hold one thing to be measured, named by the address: /?list */
+const scenes: Record<string, ComponentType> = {
+  "?bare": lazy(() => import("./Bare")),
+  "?list": lazy(() => import("./LongList")),
+  "?carousel": lazy(() => import("./LongCarousel")),
+};
+
+function Scene() {
+  const Shown = scenes[window.location.search];
+  return <Suspense fallback={null}>{Shown && <Shown />}</Suspense>;
+}
+
+AppRegistry.registerComponent("Scene", () => Scene);
+AppRegistry.runApplication("Scene", { rootTag: document.getElementById("root") });
