@@ -1,2 +1,3 @@
 export { type TextStyleKey, textStyles } from "@quarvel/ui/theme";
+export { PlainText, type PlainTextProps } from "./PlainText";
 export { TextWithStyle, type TextWithStyleProps } from "./TextWithStyle";

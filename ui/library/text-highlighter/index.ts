@@ -1,0 +1,2 @@
+export { findTextToHighlight, getBoldWord, getCleanText, type TextPiece } from "./findTextToHighlight";
+export { TextHighlighter, type TextHighlighterProps, testHighlighterTestIds } from "./TextHighlighter";

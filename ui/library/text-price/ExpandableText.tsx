@@ -1,0 +1,98 @@
+import type { OptionalData } from "@quarvel/core/analytics";
+import { createIdsMap } from "@quarvel/core/utils/pure";
+import { useFontScale } from "@quarvel/platform/appearance";
+import { TextWithStyle, textStyles } from "@quarvel/ui/library/text";
+import { Touchable } from "@quarvel/ui/library/touchable";
+import { MAX_FONT_SIZE_MULTIPLIER, Spacing, useColors } from "@quarvel/ui/theme";
+import { useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type ContextMessageLink, contextMessageLinkClick } from "./contextMessageLinkClick";
+import { translate } from "./texts";
+
+export type ExpandableTextProps = {
+  title?: string;
+  text?: string;
+  showMoreLabel?: string;
+  showLessLabel?: string;
+  /** What a press on the button is reported with. */
+  linkAnalytics?: ContextMessageLink;
+  extraAnalytics?: OptionalData;
+  customStyle?: StyleProp<ViewStyle>;
+};
+
+export const MAX_LINES_COLLAPSED = 3;
+export const MAX_LINES_EXPANDED = 30;
+
+export const expandableTextIds = createIdsMap(
+  ["container", "title", "contentText", "showMoreButton", "showMoreButtonText"],
+  "ExpandableText",
+);
+
+/** A text that opens from its first lines to its whole length; a short one has nothing to open. */
+export function ExpandableText({
+  title,
+  text,
+  showMoreLabel = translate("expandableText.showMore"),
+  showLessLabel = translate("expandableText.showLess"),
+  linkAnalytics,
+  extraAnalytics,
+  customStyle,
+}: ExpandableTextProps) {
+  const { HIGH_EMPHASIS, MEDIUM_EMPHASIS, BLUE } = useColors();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const [wholeHeight, setWholeHeight] = useState(0);
+  const lineHeight = textStyles.bodyRegular.lineHeight * Math.min(useFontScale(), MAX_FONT_SIZE_MULTIPLIER);
+  // Fractions of a point are no further line.
+  const isLong = wholeHeight > MAX_LINES_COLLAPSED * lineHeight + 1;
+
+  const label = isExpanded ? showLessLabel : showMoreLabel;
+  const toggle = () => {
+    contextMessageLinkClick(linkAnalytics, label, extraAnalytics);
+    setIsExpanded(!isExpanded);
+  };
+
+  return (
+    <View testID={expandableTextIds.container} style={[styles.container, customStyle]}>
+      <TextWithStyle
+        testID={expandableTextIds.title}
+        text={title}
+        styleName="headingSmMedium"
+        accessibilityRole="header"
+        customStyle={{ color: HIGH_EMPHASIS }}
+      />
+      {/* Cut by its frame and not by its lines: only a whole text tells its height on every surface. */}
+      <View style={[styles.frame, !isExpanded && { maxHeight: MAX_LINES_COLLAPSED * lineHeight }]}>
+        <TextWithStyle
+          testID={expandableTextIds.contentText}
+          text={text}
+          styleName="bodyRegular"
+          numberOfLines={MAX_LINES_EXPANDED}
+          onLayout={({ nativeEvent }) => setWholeHeight(nativeEvent.layout.height)}
+          customStyle={{ color: MEDIUM_EMPHASIS }}
+        />
+      </View>
+      {isLong && (
+        <Touchable
+          testID={expandableTextIds.showMoreButton}
+          aria-expanded={isExpanded}
+          hitSlop={Spacing.S}
+          onPress={toggle}
+          style={styles.button}
+        >
+          <TextWithStyle
+            testID={expandableTextIds.showMoreButtonText}
+            text={label}
+            styleName="bodyMedium"
+            customStyle={{ color: BLUE }}
+          />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { gap: Spacing.XS },
+  frame: { overflow: "hidden" },
+  button: { alignSelf: "flex-start" },
+});

@@ -1,0 +1,1 @@
+export const en = { expandableText: { showMore: "Show more", showLess: "Show less" } };
