@@ -9,8 +9,8 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 interface ToastPlaceProps {
   /** From the lower edge; never under the strip that belongs to the phone. */
   bottomOffset: number;
-  /** What a screen reader says when the toast appears. */
-  words: readonly (string | undefined)[];
+  /** What a screen reader says when the toast appears; absent when the toast speaks for itself. */
+  words?: readonly (string | undefined)[];
   ref?: Ref<View>;
   children: ReactNode;
 }
@@ -18,17 +18,17 @@ interface ToastPlaceProps {
 /** The place over a page, near its lower edge, where toasts appear. */
 export function ToastPlace({ bottomOffset, words, ref, children }: ToastPlaceProps) {
   const { bottom } = useSafeAreaInsets();
-  const sentence = words.filter(Boolean).join(". ");
+  const sentence = words?.filter(Boolean).join(". ");
   useEffect(() => {
     // Elsewhere the role and the live region do it.
-    if (isIos) announce(sentence);
+    if (isIos && sentence) announce(sentence);
   }, [sentence]);
   return (
     <Animated.View
       ref={ref as Ref<Animated.View>}
       exiting={FadeOut.duration(Durations.S)}
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
+      accessibilityRole={words && "alert"}
+      accessibilityLiveRegion={words && "polite"}
       pointerEvents="box-none"
       style={[styles.place, { bottom: Math.max(bottomOffset, bottom + Spacing.XS) }]}
     >

@@ -1,8 +1,20 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { InfoBlock } from "@quarvel/ui/library/info-block";
-import type { ToastRecord } from "@quarvel/ui/library/toast-model";
+import { ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast-model";
 import { ToastPlace } from "@quarvel/ui/library/toast-place";
+import { StyleSheet, View } from "react-native";
 import { useToastMessageLogic } from "./useToastMessageLogic";
+import { ZidaruduToastMessage } from "./ZidaruduToastMessage";
+
+const FLAGSHIP_KINDS: readonly (ToastIconType | undefined)[] = [
+  ToastIconType.SUCCESS,
+  ToastIconType.WARNING,
+  ToastIconType.URGENT,
+];
+
+/** The design system has toasts for these kinds; the others keep their own icon in the older look. */
+const hasFlagshipLook = ({ icon, iconType }: ToastRecord) => !!icon || FLAGSHIP_KINDS.includes(iconType);
 
 export function ToastMessage({ show = true, ...toast }: ToastRecord) {
   return show ? <ShownToast {...toast} /> : null;
@@ -10,13 +22,20 @@ export function ToastMessage({ show = true, ...toast }: ToastRecord) {
 
 function ShownToast(toast: ToastRecord) {
   const logic = useToastMessageLogic(toast, useFeatureFlagEnabled("SVC_ZIDARUDU_TOAST"));
+  const isFlagship = hasFlagshipLook(toast);
   return (
     <ToastPlace
       ref={toast.shouldFocusUsingAccessibility ? logic.accessibilityRef : undefined}
       bottomOffset={logic.bottomOffset}
-      words={[toast.title, toast.text]}
+      words={isFlagship ? undefined : [toast.title, toast.text]}
     >
-      <OlderToast {...toast} icon={logic.iconToShow} isTextCentered={logic.isTextCenterAlign} />
+      {isFlagship ? (
+        <View style={styles.withoutMargins}>
+          <ZidaruduToastMessage {...toast} isToastV2={logic.isToastV2} />
+        </View>
+      ) : (
+        <OlderToast {...toast} icon={logic.iconToShow} isTextCentered={logic.isTextCenterAlign} />
+      )}
     </ToastPlace>
   );
 }
@@ -36,7 +55,15 @@ function OlderToast(toast: ToastRecord & { isTextCentered: boolean }) {
       onLinkPress={toast.onLinkPress}
       isLinkBelow={toast.linkTextBottomPosition}
       showCloseButton={toast.showCloseButton}
-      handleCloseInfoBlock={toast.handleCloseInfoBlock}
+      handleCloseInfoBlock={() => {
+        toast.handleCloseInfoBlock?.();
+        toast.onClose?.();
+      }}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // The design system's notices keep their own distance; here the place does.
+  withoutMargins: { marginHorizontal: -Space.xs, marginBottom: -Space.xl },
+});

@@ -14,3 +14,4 @@ export { ToastMessageProvider, type ToastMessageProviderProps } from "./ToastMes
 export { toastMessageService } from "./toastMessageService";
 export { useToastMessageInsideModal } from "./useToastMessageInsideModal";
 export { useToastMessageLogic } from "./useToastMessageLogic";
+export { getToastv2IconType, ZidaruduToastMessage } from "./ZidaruduToastMessage";

@@ -1,12 +1,15 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
 import { RetryPositions, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast-model";
 import { View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { expect, it, vi } from "vitest";
+import { afterEach, expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { displayMs } from "./displayTime";
 import { ToastMessageProvider } from "./ToastMessageProvider";
 import { networkErrorToast } from "./toastFunctions";
 import { toastMessageService } from "./toastMessageService";
+
+afterEach(() => vi.restoreAllMocks());
 
 const inApp = (modal?: { onFunctions: (functions: object) => void }) =>
   render(
@@ -49,6 +52,31 @@ it("a modal's provider draws inside the modal and leaves the app's alone", async
   expect(toastMessageService.getFunctions()).not.toBe(onFunctions.mock.calls[0]![0]);
   onFunctions.mock.calls[0]![0].genericShowToast({ title: "Inside" });
   await expect.element(screen.getByTestId("modal")).toHaveTextContent("Inside");
+});
+
+const SNACKBAR = "snackbar-container";
+
+it.each<{ toast: ToastRecord; isFlagOn: boolean; look: string; words: string }>([
+  { toast: { iconType: "success", title: "Saved" }, isFlagOn: true, look: "toast-container", words: "Saved" },
+  {
+    toast: { iconType: "urgent", text: "Past due" },
+    isFlagOn: true,
+    look: "toast-container",
+    words: "Past due",
+  },
+  { toast: { iconType: "success", title: "Saved" }, isFlagOn: false, look: SNACKBAR, words: "Saved" },
+  { toast: { icon: <View />, title: "Saved" }, isFlagOn: true, look: SNACKBAR, words: "Saved" },
+  {
+    toast: { iconType: "warning", title: "Oops", action: () => {}, actionButtonLabel: "Try again" },
+    isFlagOn: true,
+    look: SNACKBAR,
+    words: "OopsTry again",
+  },
+])("with the flag $isFlagOn $toast is drawn as a $look", async ({ toast, isFlagOn, look, words }) => {
+  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(isFlagOn as never);
+  const screen = await inApp();
+  show(toast);
+  await expect.element(screen.getByTestId(look)).toHaveTextContent(words);
 });
 
 it.each([
