@@ -1,5 +1,5 @@
 import { readdirSync } from "node:fs";
-import type { PageSkeleton } from "@quarvel/core/types";
+import type { PageSkeleton, PageTree } from "@quarvel/core/types";
 import { languageOf } from "./language";
 import type { Call } from "./routes";
 
@@ -13,9 +13,15 @@ export type Page = (call: PageCall) => PageSkeleton;
 /** A file of `data/cards`, named after the card: its fields, several cards in its place, or nothing. */
 export type Card = (call: PageCall) => object | object[] | undefined;
 
+/**
+ * A file of `data/page-trees`, named after the page: all its sections. A card without data gets those of its file in
+ * `data/cards`.
+ */
+export type TreePage = (call: PageCall) => Omit<PageTree, "nextPageIndex">;
+
 const DATA_FOLDER = new URL("../data/", import.meta.url);
 
-async function load<Entry>(folder: "pages" | "cards"): Promise<Map<string, Entry>> {
+async function load<Entry>(folder: "pages" | "cards" | "page-trees"): Promise<Map<string, Entry>> {
   const files = readdirSync(new URL(`${folder}/`, DATA_FOLDER)).filter((file) => file.endsWith(".ts"));
   const entries = files.map(async (file) => {
     const { default: entry } = await import(new URL(`${folder}/${file}`, DATA_FOLDER).href);
@@ -26,6 +32,7 @@ async function load<Entry>(folder: "pages" | "cards"): Promise<Map<string, Entry
 
 const pages = await load<Page>("pages");
 const cards = await load<Card>("cards");
+const trees = await load<TreePage>("page-trees");
 
 const withLanguage = (call: Call): PageCall => ({ ...call, language: languageOf(call) });
 
@@ -37,4 +44,12 @@ export function cardsFor(names: string[], call: Call): object[] {
     const found = cards.get(name)?.(withLanguage(call)) ?? [];
     return [found].flat().map((card) => ({ name, ...card }));
   });
+}
+
+export function treeFor(pageName: string, call: Call): ReturnType<TreePage> | undefined {
+  const tree = trees.get(pageName)?.(withLanguage(call));
+  for (const { subSections = [] } of tree?.sections ?? [])
+    for (const { cards = [] } of subSections)
+      for (const card of cards) card.data ??= { ...cardsFor([card.name], call)[0] };
+  return tree;
 }

@@ -1,7 +1,7 @@
 import type { PageTreeSection } from "@quarvel/core/types";
 import { SectionLayoutType, sectionRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { BackgroundType, CAP_HEIGHT, type RibbonContainerProps } from "@quarvel/ui/design-system/ribbon";
-import { Gradient, type Palette, useColors } from "@quarvel/ui/design-system/tokens";
+import { Gradient, type Palette, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { colorOf } from "./colorOf";
 import { SubSectionWrapper } from "./SubSectionWrapper";
@@ -32,12 +32,13 @@ export function SectionWrapper({ section, pageName, isFirst, isMirrored }: Secti
   if (!entry) return <View>{subSections}</View>;
 
   const { component: Container, props } = entry;
+  const isTight = section.layoutType === SectionLayoutType.SINGLE_CARD_WITH_NO_SPACING;
   const edges: RibbonContainerProps = isFirst
     ? { hasTopCap: false, topLeftRadius: 0 }
     : { style: { marginTop: -2 * CAP_HEIGHT } };
   return (
     <Container {...background} {...edges} mirror={isMirrored} {...props}>
-      {subSections}
+      <View style={{ paddingBottom: isTight ? 0 : Space.sm }}>{subSections}</View>
     </Container>
   );
 }

@@ -137,6 +137,33 @@ it("offers to try again when the page cannot be had", async () => {
   await expect.element(screen.getByText("Plan of 5550100142")).toBeVisible();
 });
 
+it("fetches everything again when the page is pulled down far enough", async () => {
+  server.pieces = [{ sections: [section(1, line(1, "Plan"))] }];
+  const screen = await renderPage();
+  const card = screen.getByText("Plan of 5550100142");
+  await expect.element(card).toBeVisible();
+  const target = card.element();
+  const touch = (type: string, clientY: number) => {
+    const changedTouches = [new Touch({ identifier: 1, target, clientY, pageY: clientY })];
+    const touches = type === "touchend" ? [] : changedTouches;
+    target.dispatchEvent(new TouchEvent(type, { touches, changedTouches, bubbles: true }));
+  };
+  const pull = async (distance: number) => {
+    touch("touchstart", 100);
+    touch("touchmove", 100 + distance);
+    await expect.element(screen.getByText("Release to refresh")).toBeInTheDocument();
+    touch("touchend", 0);
+  };
+
+  await pull(60);
+  await expect.element(screen.getByText("Release to refresh")).not.toBeInTheDocument();
+  server.pieces = [{ sections: [section(1, line(1, "New plan"))] }];
+  await pull(200);
+  await expect.element(screen.getByText("New plan of 5550100142")).toBeVisible();
+  await expect.element(screen.getByText("Refreshing")).not.toBeInTheDocument();
+  expect(server.asked).toHaveLength(2);
+});
+
 it("reports the cards that the customer has seen, each once", async () => {
   const sent = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReturnValue();
   const reported = () => sent.mock.calls.map(([{ componentName }]) => componentName);
