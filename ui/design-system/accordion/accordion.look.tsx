@@ -33,6 +33,7 @@ export default function AccordionSheet() {
         headerComponent={({ ChevronIcon }) => (
           <>
             <Graphic variation="icon" iconName="Wifi" colorKey="iconNeutral" />
+            <Text styleName="headingXsMedium" text="Home internet" />
             {ChevronIcon}
           </>
         )}

@@ -1,8 +1,8 @@
+import { OptionalButton } from "@quarvel/ui/design-system/press";
 import { type PriceLockupProps, PriceLockupRight } from "@quarvel/ui/design-system/price";
-import { IconSize, Opacity, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { IconSize, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
-import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 
 type TrailingIconProps = {
   color?: string;
@@ -31,9 +31,9 @@ export function Trailing(props: TrailingProps) {
 export function TrailingChevronRight({ color, size = IconSize._MD, testID, ...button }: TrailingIconProps) {
   const linkColor = useColors("iconLink");
   return (
-    <TrailingButton {...button} testID={testID}>
+    <OptionalButton {...button} testID={testID}>
       <MyQuarvelIconByName name="ChevronRight" color={color ?? linkColor} size={size} />
-    </TrailingButton>
+    </OptionalButton>
   );
 }
 
@@ -46,7 +46,7 @@ export function TrailingOpen({
 }: TrailingIconProps) {
   const linkColor = useColors("iconLink");
   return (
-    <TrailingButton {...button}>
+    <OptionalButton {...button}>
       <MyQuarvelIconByName
         name="OpenNew"
         color={color ?? linkColor}
@@ -54,28 +54,6 @@ export function TrailingOpen({
         style={customStyle}
         testID={testID}
       />
-    </TrailingButton>
+    </OptionalButton>
   );
 }
-
-type TrailingButtonProps = Pick<TrailingIconProps, "onButtonPress" | "accessibilityLabel" | "testID"> & {
-  children: ReactNode;
-};
-
-function TrailingButton({ onButtonPress, accessibilityLabel, testID, children }: TrailingButtonProps) {
-  if (!onButtonPress) return <View testID={testID}>{children}</View>;
-  return (
-    <Pressable
-      testID={testID}
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      hitSlop={Space.sm}
-      onPress={onButtonPress}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
-      {children}
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({ pressed: { opacity: Opacity._80 } });

@@ -13,8 +13,8 @@ export default function CheckBoxSheet() {
         <View key={variant} style={{ flexDirection: "row", gap: Space.md }}>
           {STATES.map((state, index) => (
             <View key={index} style={{ flexDirection: "row", gap: Space.xs }}>
-              <CheckBox variant={variant} selected {...state} />
-              <CheckBox variant={variant} {...state} />
+              <CheckBox accessibilityLabel={variant} variant={variant} selected {...state} />
+              <CheckBox accessibilityLabel={variant} variant={variant} {...state} />
             </View>
           ))}
         </View>

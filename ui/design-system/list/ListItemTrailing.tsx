@@ -1,18 +1,13 @@
+import { OptionalButton, type OptionalButtonProps } from "@quarvel/ui/design-system/press";
 import { PriceLockupRight } from "@quarvel/ui/design-system/price";
 import { Text, type TextProps } from "@quarvel/ui/design-system/text";
 import { Toggle, type ToggleProps } from "@quarvel/ui/design-system/toggle";
-import { IconSize, Opacity, Space } from "@quarvel/ui/design-system/tokens";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { ChevronRightSvg, type IconByNameProps, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
-import type { ComponentProps, ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { ComponentProps } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-type ButtonPart = {
-  /** Makes the icon a button of its own; otherwise a press on it is a press on the row. */
-  onButtonPress?: () => void;
-  accessibilityLabel?: string;
-};
-
-type TrailingChevronProps = ButtonPart & {
+type TrailingChevronProps = Pick<OptionalButtonProps, "onButtonPress" | "accessibilityLabel"> & {
   color?: string;
   size?: number;
   customStyle?: StyleProp<ViewStyle>;
@@ -76,7 +71,7 @@ function ListItemTrailingChevronRight({
   ...button
 }: TrailingChevronProps) {
   return (
-    <TrailingButton {...button}>
+    <OptionalButton {...button}>
       <ChevronRightSvg
         size={size}
         color={color}
@@ -84,7 +79,7 @@ function ListItemTrailingChevronRight({
         style={customStyle}
         testID={testID}
       />
-    </TrailingButton>
+    </OptionalButton>
   );
 }
 
@@ -98,7 +93,7 @@ function ListItemTrailingIcon({
   ...button
 }: TrailingIconProps) {
   return (
-    <TrailingButton {...button}>
+    <OptionalButton {...button}>
       <MyQuarvelIconByName
         name={iconName}
         size={size}
@@ -107,26 +102,7 @@ function ListItemTrailingIcon({
         style={customStyle}
         testID={testID}
       />
-    </TrailingButton>
-  );
-}
-
-function TrailingButton({
-  onButtonPress,
-  accessibilityLabel,
-  children,
-}: ButtonPart & { children: ReactNode }) {
-  if (!onButtonPress) return children;
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      hitSlop={Space.sm}
-      onPress={onButtonPress}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
-      {children}
-    </Pressable>
+    </OptionalButton>
   );
 }
 
@@ -137,6 +113,5 @@ const ListItemTrailingToggle = (props: ToggleProps) => (
 );
 
 const styles = StyleSheet.create({
-  pressed: { opacity: Opacity._80 },
   toggle: { alignItems: "center", justifyContent: "center" },
 });

@@ -121,7 +121,7 @@ function DeviceTab({ tab, width, isActive, onPress }: DeviceTabProps) {
     <ChoicePressable
       kind="tab"
       isOn={isActive}
-      accessibilityLabel={tab.accessibilityLabel ?? tab.label}
+      accessibilityLabel={tab.accessibilityLabel}
       onPress={onPress}
       style={({ pressed }) => [
         styles.tab,
@@ -135,6 +135,7 @@ function DeviceTab({ tab, width, isActive, onPress }: DeviceTabProps) {
       )}
       <Text
         text={truncateWithEllipsis(tab.label, TAB_TEXT_MAX_CHARS)}
+        accessibilityLabel={tab.label}
         styleName={isActive ? "subtitleSmBold" : "subtitleSmMedium"}
         numberOfLines={2}
         maxFontSizeMultiplier={1.5}

@@ -1,4 +1,4 @@
-import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { LightColor, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { Toggle } from "./Toggle";
 
@@ -8,7 +8,7 @@ export default function ToggleSheet() {
   const colors = useColors();
   const grounds = [
     { variation: "default", backgroundColor: colors.uiContainersFullWidth },
-    { variation: "onBlue", backgroundColor: colors.fixedSurfaceActive },
+    { variation: "onBlue", backgroundColor: LightColor.surfaceActive },
   ] as const;
   return grounds.map(({ variation, backgroundColor }) => (
     <View key={variation} style={{ padding: Space.lg, gap: Space.lg, backgroundColor }}>
