@@ -166,6 +166,8 @@ export const ButtonType = {
   DISABLED: "DISABLED",
 } as const;
 
+export type ButtonType = (typeof ButtonType)[keyof typeof ButtonType];
+
 export const AnimationSlides = {
   slideInUp: "slideInUp",
   slideOutDown: "slideOutDown",

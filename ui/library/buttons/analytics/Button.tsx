@@ -1,0 +1,82 @@
+import { type ButtonAnalytics, type CustomAnalytics, sendAnalytics } from "@quarvel/core/analytics";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Touchable } from "@quarvel/ui/library/touchable";
+import { type ButtonType, MAX_FONT_SIZE_MULTIPLIER, Spacing } from "@quarvel/ui/theme";
+import {
+  type AccessibilityRole,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from "react-native";
+import { ContainerButtonStyle, TextButtonStyle } from "./buttonTypes";
+
+export type ButtonProps = {
+  buttonType?: ButtonType;
+  buttonId?: string;
+  text?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+  accessibilityRole?: AccessibilityRole;
+  accessibilityLabel?: string;
+  /** Whether a press is reported. */
+  isAnalyticEnabled?: boolean;
+  testID?: string;
+  buttonAnalyticsParam?: ButtonAnalytics;
+  customAnalyticsParams?: CustomAnalytics;
+  textCustomStyle?: StyleProp<TextStyle>;
+  maxFontSizeMultiplier?: number;
+};
+
+/** Reports its press, then acts. */
+export function Button({
+  buttonType,
+  buttonId = "",
+  text,
+  onPress,
+  disabled = false,
+  customStyle,
+  accessibilityRole = "button",
+  accessibilityLabel,
+  isAnalyticEnabled = true,
+  testID = `analyticsButton${buttonId}`,
+  buttonAnalyticsParam,
+  customAnalyticsParams,
+  textCustomStyle,
+  maxFontSizeMultiplier = MAX_FONT_SIZE_MULTIPLIER,
+}: ButtonProps) {
+  const containerStyle = ContainerButtonStyle(buttonType);
+  const labelStyle = TextButtonStyle(buttonType);
+  return (
+    <Touchable
+      accessibilityRole={accessibilityRole}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
+      disabled={disabled}
+      onPress={() => {
+        if (isAnalyticEnabled) sendAnalytics(buttonAnalyticsParam, customAnalyticsParams);
+        onPress?.();
+      }}
+      style={[styles.container, containerStyle, customStyle]}
+    >
+      <TextWithStyle
+        text={text}
+        styleName="bodyMedium"
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        customStyle={[styles.label, labelStyle, textCustomStyle]}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    flexDirection: "row",
+    alignSelf: "stretch",
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 2,
+  },
+  label: { margin: Spacing.M, textAlign: "center" },
+});

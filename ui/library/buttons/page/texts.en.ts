@@ -1,0 +1,1 @@
+export const en = { bottomPanel: { selected: "Selected.", position: "tab {index} of {total}." } };

@@ -1,0 +1,15 @@
+export { ButtonsWithIconAndChevron, type ButtonsWithIconAndChevronProps } from "./ButtonsWithIconAndChevron";
+export {
+  ButtonWithIconAndChevron,
+  type ButtonWithIconAndChevronProps,
+  getButtonTitleTestId,
+} from "./ButtonWithIconAndChevron";
+export {
+  ButtonIconType,
+  GenericAddOnIcon,
+  getButtonIcon,
+  trevantIcon,
+  upgradeIcon,
+  WirelessNetworkIconSB,
+  wirelessNetworkIcon,
+} from "./buttonIcons";
