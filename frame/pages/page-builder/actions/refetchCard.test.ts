@@ -1,0 +1,96 @@
+import { getScopedDispatch, registerQueryService, store } from "@quarvel/core/store";
+import { loginModule } from "@quarvel/frame/login/module";
+import { pageBuilderApi } from "@quarvel/frame/pages/page-builder/api";
+import type { PageEvent } from "@quarvel/frame/pages/page-builder/registry";
+import { selectPageState, skeletonPageSliceRegistry } from "@quarvel/frame/pages/page-builder/state";
+import type { UnknownAction } from "@reduxjs/toolkit";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { parseWaitTimeOption, refetchCard } from ".";
+
+registerQueryService(pageBuilderApi);
+const slice = skeletonPageSliceRegistry.acquire("line-page");
+skeletonPageSliceRegistry.join(slice);
+
+const request = { pageName: "line-page" };
+const cardId = "1:1:PLAN_CARD:1";
+const card = (title: string) => ({ id: 1, name: "PLAN_CARD", data: { title } });
+const page = { sections: [{ id: 1, subSections: [{ id: 1, cards: [card("Plan")] }] }] };
+
+const server = { answer: () => Response.json({}), asked: 0 };
+vi.spyOn(globalThis, "fetch").mockImplementation(async (input) => {
+  if (!String(input instanceof Request ? input.url : input).includes("/card?")) return Response.json(page);
+  server.asked += 1;
+  return server.answer();
+});
+
+const signIn = (userId: string) =>
+  vi.spyOn(loginModule, "getCredentials").mockReturnValue({ userId } as never);
+
+const seen = () => {
+  const { data } = pageBuilderApi.endpoints.getPage.select(request)(store.getState() as never);
+  return {
+    title: data?.pages[0]?.sections[0]?.subSections?.[0]?.cards?.[0]?.data?.title,
+    isLoading: selectPageState(slice)(store.getState()).loadingCards[cardId],
+  };
+};
+
+const refetch = (waitTime: number) =>
+  refetchCard({} as PageEvent, {
+    ...{ cardName: "PLAN_CARD", pageName: "line-page", cardId, sectionId: 1, subSectionId: 1 },
+    ...{ request, sliceName: slice.name, options: { waitTime } },
+  });
+
+beforeEach(async () => {
+  signIn("jane");
+  server.asked = 0;
+  server.answer = () => Response.json({ card: card("Fresh plan") });
+  getScopedDispatch()(pageBuilderApi.util.resetApiState());
+  await getScopedDispatch()(pageBuilderApi.endpoints.getPage.initiate(request) as unknown as UnknownAction);
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+it("shows the card as loading until it has fresh data", async () => {
+  const done = refetch(1500);
+  await vi.advanceTimersByTimeAsync(1400);
+  expect({ ...seen(), asked: server.asked }).toEqual({ title: "Plan", isLoading: true, asked: 0 });
+  await vi.advanceTimersByTimeAsync(100);
+  await done;
+  expect(seen()).toEqual({ title: "Fresh plan", isLoading: false });
+});
+
+it.each([
+  { when: "the card cannot be had", during: () => new Response("{}", { status: 404 }) },
+  { when: "the answer has no card", during: () => Response.json({}) },
+  {
+    when: "another customer has signed in meanwhile",
+    during() {
+      signIn("theo");
+      return Response.json({ card: card("Jane's plan") });
+    },
+  },
+])("leaves the page as it was if $when", async ({ during }) => {
+  server.answer = during;
+  await refetch(0);
+  expect(seen()).toEqual({ title: "Plan", isLoading: false });
+});
+
+it("does not ask for a customer who has left during the wait", async () => {
+  const done = refetch(1500);
+  signIn("");
+  await vi.advanceTimersByTimeAsync(1500);
+  await done;
+  expect(server.asked).toBe(0);
+  expect(seen().isLoading).toBe(false);
+});
+
+it.each([
+  { waitTime: 1500, waitsMs: 1500 },
+  { waitTime: "1500", waitsMs: 1500 },
+  { waitTime: "soon", waitsMs: undefined },
+  { waitTime: true, waitsMs: undefined },
+])("waits $waitsMs ms for $waitTime", ({ waitTime, waitsMs }) => {
+  expect(parseWaitTimeOption(waitTime)).toBe(waitsMs);
+});
