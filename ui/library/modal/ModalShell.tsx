@@ -1,7 +1,8 @@
+import { isIos } from "@quarvel/platform/device";
 import { ModalWindow, pullToClose, Scrim, useSheetMotion } from "@quarvel/ui/design-system/modal";
 import { type ToastFunctions, ToastMessageProvider } from "@quarvel/ui/library/toast";
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PanGesture } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 
@@ -65,7 +66,12 @@ export function ModalShell({
             />
           </View>
         )}
-        <View style={[styles.place, style]} pointerEvents="box-none">
+        <KeyboardAvoidingView
+          behavior={isIos ? "padding" : undefined}
+          keyboardVerticalOffset={isIos ? 0 : 20}
+          pointerEvents="box-none"
+          style={[styles.place, style]}
+        >
           <Animated.View
             testID={testID}
             accessibilityViewIsModal
@@ -74,7 +80,7 @@ export function ModalShell({
           >
             {children(pullToClose(motion.translateY, onSwipeComplete))}
           </Animated.View>
-        </View>
+        </KeyboardAvoidingView>
       </ToastMessageProvider>
     </ModalWindow>
   );

@@ -1,10 +1,8 @@
-import { isIos } from "@quarvel/platform/device";
 import { ModalGrabber } from "@quarvel/ui/design-system/modal";
 import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
 import { type ReactNode, useState } from "react";
 import {
   type AccessibilityRole,
-  KeyboardAvoidingView,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -75,47 +73,38 @@ export function ModalTray({
       style={styles.bottom}
     >
       {(pull) => (
-        <KeyboardAvoidingView
-          behavior={isIos ? "padding" : undefined}
-          keyboardVerticalOffset={isIos ? 0 : 20}
+        <View
+          testID={ModalTrayTestIds.modalContainer}
+          style={[
+            styles.tray,
+            { backgroundColor: FLOATING_CARD, maxHeight },
+            fullScreen && { height: maxHeight },
+          ]}
         >
-          <View
-            testID={ModalTrayTestIds.modalContainer}
-            style={[
-              styles.tray,
-              { backgroundColor: FLOATING_CARD, maxHeight },
-              fullScreen && { height: maxHeight },
-            ]}
+          <GestureDetector gesture={pull}>
+            <View style={[styles.top, isScrolled && { borderBottomColor: GRAY_300 }]}>
+              <ModalGrabber customGrabberStyle={[styles.handle, { backgroundColor: GRAY_300 }]} />
+              <ModalActionHeader
+                testId={ModalTrayTestIds.header}
+                leftAction={leftAction}
+                rightAction={rightAction}
+                title={title}
+                accessibilityLabel={accessibilityHeaderLabel}
+                accessibilityRole={accessibilityHeaderRole}
+              />
+            </View>
+          </GestureDetector>
+          <Animated.ScrollView
+            testID={ModalTrayTestIds.scrollContainer}
+            onScroll={onScroll}
+            scrollEventThrottle={16}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.M }, customChildStyle]}
           >
-            <GestureDetector gesture={pull}>
-              <View style={[styles.top, isScrolled && { borderBottomColor: GRAY_300 }]}>
-                <ModalGrabber customGrabberStyle={[styles.handle, { backgroundColor: GRAY_300 }]} />
-                <ModalActionHeader
-                  testId={ModalTrayTestIds.header}
-                  leftAction={leftAction}
-                  rightAction={rightAction}
-                  title={title}
-                  accessibilityLabel={accessibilityHeaderLabel}
-                  accessibilityRole={accessibilityHeaderRole}
-                />
-              </View>
-            </GestureDetector>
-            <Animated.ScrollView
-              testID={ModalTrayTestIds.scrollContainer}
-              onScroll={onScroll}
-              scrollEventThrottle={16}
-              keyboardShouldPersistTaps="handled"
-              style={styles.scroll}
-              contentContainerStyle={[
-                styles.content,
-                { paddingBottom: bottom + Spacing.M },
-                customChildStyle,
-              ]}
-            >
-              {children}
-            </Animated.ScrollView>
-          </View>
-        </KeyboardAvoidingView>
+            {children}
+          </Animated.ScrollView>
+        </View>
       )}
     </ModalShell>
   );

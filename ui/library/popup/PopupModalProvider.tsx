@@ -1,0 +1,18 @@
+import type { ReactNode } from "react";
+import { GenericPopupModalComponent, type GenericPopupModalProps } from "./GenericPopupModalComponent";
+import { PopupModalContext, usePopupModalState } from "./popupState";
+
+export interface PopupModalProviderProps {
+  children?: ReactNode;
+  genericPopupModalComponentProps?: GenericPopupModalProps;
+}
+
+/** Lets the screens of a flow show one shared popup through `PopupModalContext`. */
+export function PopupModalProvider({ children, genericPopupModalComponentProps }: PopupModalProviderProps) {
+  return (
+    <PopupModalContext value={usePopupModalState()}>
+      <GenericPopupModalComponent {...genericPopupModalComponentProps} />
+      {children}
+    </PopupModalContext>
+  );
+}

@@ -1,0 +1,11 @@
+export {
+  BottomModalPopup,
+  BottomModalPopupButtonType,
+  type BottomModalPopupProps,
+  bottomModalPopupCloseBtnTestId,
+} from "./BottomModalPopup";
+export { BottomSheetModal, type BottomSheetModalProps } from "./BottomSheetModal";
+export { GenericPopupModalComponent } from "./GenericPopupModalComponent";
+export { GreyXIcon } from "./GreyXIcon";
+export { PopupModalProvider, type PopupModalProviderProps } from "./PopupModalProvider";
+export { PopupModalContext, type PopupModalState, type PopupParameters } from "./popupState";
