@@ -1,4 +1,4 @@
-import { getAppDispatch, store } from "@quarvel/core/store";
+import { store } from "@quarvel/core/store";
 import { LoginState } from "@quarvel/frame/login/types";
 import { Subject } from "rxjs";
 import { expect, it, vi } from "vitest";
@@ -24,7 +24,8 @@ it.each([
   SkeletonPageModule.init();
   for (const state of before) login.loginState$.next(state);
   const page = { skeletonId: "home-skeleton" };
-  await getAppDispatch()(SkeletonPageApi.util.upsertQueryData("getSkeletonPage", page, { sections: [] }));
+  const { upsertQueryData } = SkeletonPageApi.util;
+  await store.dispatch(upsertQueryData("getSkeletonPage", page, { sections: [] }) as never);
 
   for (const state of states) login.loginState$.next(state);
   const kept = SkeletonPageApi.endpoints.getSkeletonPage.select(page)(store.getState() as never).data;
