@@ -52,6 +52,7 @@ export function PageBody(props: SkeletonPageProps) {
         page={page}
         scrollEnabled={scrollEnabled}
         pullToRefreshEnabled={pullToRefreshEnabled && !isLoading}
+        hasFooter={Boolean(Footer)}
         style={{ backgroundColor }}
       >
         <Suspense fallback={<FirstPageLoader />}>

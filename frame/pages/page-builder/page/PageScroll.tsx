@@ -1,3 +1,4 @@
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import {
   PullGesture,
   PullToRefresh,
@@ -17,12 +18,15 @@ interface PageScrollProps {
   page: ReturnType<typeof usePageTree>;
   scrollEnabled: boolean;
   pullToRefreshEnabled: boolean;
+  /** A footer brings the room that a page needs at its end. */
+  hasFooter: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Lets the customer move through the page and pull it down for fresh content. */
-export function PageScroll({ page, scrollEnabled, pullToRefreshEnabled, style, children }: PageScrollProps) {
+export function PageScroll(props: PageScrollProps) {
+  const { page, scrollEnabled, pullToRefreshEnabled, hasFooter, style, children } = props;
   const frame = useRef<View>(null);
   const [ownViewport] = useState(() => createViewport(frame));
   const outerViewport = useContext(ViewportContext);
@@ -33,10 +37,18 @@ export function PageScroll({ page, scrollEnabled, pullToRefreshEnabled, style, c
   const isEnabled = pullToRefreshEnabled && scrollEnabled;
   const pull = usePullToRefresh({ isEnabled, refresh: async () => page.refetch() });
   const topPadding = useListTopPaddingStyle();
+  const bottomPadding = useBottomPaddingStyle();
+  // The indicators keep their distance to the header, whether the page lies under it or begins below.
+  const [pageTop, setPageTop] = useState(0);
+  const indicatorStyle = { marginTop: -pageTop };
 
   return (
     <ViewportContext value={viewport}>
-      <View ref={frame} style={[scrollEnabled && styles.page, style]}>
+      <View
+        ref={frame}
+        onLayout={() => frame.current?.measureInWindow((_x, top) => setPageTop(top))}
+        style={[scrollEnabled && styles.page, style]}
+      >
         {scrollEnabled ? (
           <PullGesture
             isEnabled={isEnabled && !pull.isRefreshing}
@@ -48,7 +60,7 @@ export function PageScroll({ page, scrollEnabled, pullToRefreshEnabled, style, c
               {...scroll}
               scrollEventThrottle={SCROLL_EVENT_THROTTLE}
               style={styles.page}
-              contentContainerStyle={[styles.content, topPadding]}
+              contentContainerStyle={[styles.content, topPadding, !hasFooter && bottomPadding]}
             >
               {children}
             </ScrollView>
@@ -58,12 +70,14 @@ export function PageScroll({ page, scrollEnabled, pullToRefreshEnabled, style, c
         )}
         <ReleaseToRefresh
           visible={pull.isPulled}
+          releaseToRefreshStyle={indicatorStyle}
           overlayAnimation={pull.overlayAnimation}
           textAnimation={pull.textAnimation}
           text={translate("pageBuilder.releaseToRefresh")}
         />
         <PullToRefresh
           isRefreshing={pull.isRefreshing}
+          pullToRefreshStyle={indicatorStyle}
           refreshingAnimation={pull.refreshingAnimation}
           text={translate("pageBuilder.refreshing")}
         />

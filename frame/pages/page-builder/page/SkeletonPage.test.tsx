@@ -7,6 +7,7 @@ import { templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { useSkeletonPageActions, useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import { Pressable, Text, View } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
@@ -59,9 +60,11 @@ const section = (id: number, ...cards: PageTreeCard[]): PageTreeSection => ({
 const renderPage = (props: Partial<SkeletonPageProps> = {}) =>
   render(
     <Provider store={store}>
-      <View style={{ height: 800 }}>
-        <SkeletonPage pageName="line-page" pageParams={{ lineNumber: "5550100142" }} {...props} />
-      </View>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <View style={{ height: 800 }}>
+          <SkeletonPage pageName="line-page" pageParams={{ lineNumber: "5550100142" }} {...props} />
+        </View>
+      </SafeAreaInsetsContext>
     </Provider>,
   );
 

@@ -1,4 +1,3 @@
-import { useOnScrollHandler } from "@quarvel/core/utils/hooks";
 import { useEffect, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import type { Viewport } from "./viewport";
@@ -12,7 +11,6 @@ interface PageScrollOptions {
 
 /** Follows how far the customer has scrolled and fetches more of the page in good time. */
 export function usePageScroll({ scrollEnabled, viewport, canGoOn, loadMore }: PageScrollOptions) {
-  const tellHeaders = useOnScrollHandler();
   const place = useRef({ offset: 0, frame: 0, content: 0 }).current;
   /** Less than a screen is left. What does not scroll is needed whole. */
   const isNearEnd = () =>
@@ -25,9 +23,8 @@ export function usePageScroll({ scrollEnabled, viewport, canGoOn, loadMore }: Pa
 
   return {
     isAtTop: () => place.offset <= 0,
-    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-      tellHeaders(event);
-      place.offset = event.nativeEvent.contentOffset.y;
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      place.offset = nativeEvent.contentOffset.y;
       viewport.look();
       if (isNearEnd()) loadMore();
     },
