@@ -1,0 +1,8 @@
+export {
+  customColorExclamationFillCircle,
+  ExclamationIconSvg,
+  type ExclamationIconSvgProps,
+  exclamationCircleClear,
+  exclamationClearIcon,
+} from "./exclamationPictures";
+export { InfoBanner, type InfoBannerProps, infoBannerAddressTextTestId } from "./InfoBanner";
