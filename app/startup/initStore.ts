@@ -1,7 +1,7 @@
 import { errorHandlingQueryModule, errorHandlingStoreModule } from "@quarvel/core/errors";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync } from "@quarvel/core/logger";
-import { middlewareManager, reducerManager } from "@quarvel/core/store";
+import { middlewareManager, reducerManager, refreshOnReturn } from "@quarvel/core/store";
 import { staticMiddleware, staticReducers } from "./staticStore";
 
 /** Sets up the part of the store that no feature registers for itself. */
@@ -17,5 +17,6 @@ export async function initStore(): Promise<void> {
   errorHandlingQueryModule.init(() =>
     featureFlagsManager.getFeatureFlag("SVC_ENABLE_DRAVIEL_FILTER_MIDDLEWARE"),
   );
+  refreshOnReturn();
   logSync("=> initStore - DONE");
 }

@@ -19,6 +19,7 @@ export {
   useSelectorGetMultipleValues,
 } from "./hooks";
 export { registerQueryService } from "./queryServices";
+export { refreshOnReturn } from "./refreshOnReturn";
 export {
   type AppDispatch,
   middlewareManager,
