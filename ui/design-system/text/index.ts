@@ -2,4 +2,4 @@ export { FormattedText, type FormattedTextProps } from "./FormattedText";
 export { getMaxFontSizeMultiplier, scaleTextStyle } from "./fontScaling";
 export { surfaceProps, useTextScale } from "./surface";
 export { Text, type TextProps } from "./Text";
-export { type TextStyleName, textStyles } from "./textStyles";
+export { getTextStyle, type TextStyleName, textStyles } from "./textStyles";

@@ -1,27 +1,38 @@
 import { Platform, type ViewStyle } from "react-native";
 import { BaseColor } from "./baseColor";
 
-type Shadow = { y: number; blurRadius: number; opacity: number; alpha: string };
+const box = (y: number, shadowRadius: number, shadowOpacity: number) => ({
+  shadowColor: BaseColor.colorBlack as string,
+  shadowOffset: { width: 0, height: y },
+  shadowOpacity,
+  shadowRadius,
+});
 
-function shadow({ y, blurRadius, opacity, alpha }: Shadow): ViewStyle {
-  if (Platform.OS === "ios") {
-    return {
-      shadowColor: BaseColor.colorBlack,
-      shadowOffset: { width: 0, height: y },
-      shadowOpacity: opacity,
-      shadowRadius: blurRadius,
-    };
-  }
+export type ShadowBox = ReturnType<typeof box>;
+
+/** The measures of each level, for drawings that make their own shadow. */
+export const ShadowBoxes = {
+  shadowLg: box(16, 12, 0.078),
+  shadowMd: box(8, 6, 0.12),
+  shadowSm: box(2, 2, 0.16),
+  shadowOmni: box(0, 9, 0.18),
+};
+
+function shadow(level: ShadowBox): ViewStyle {
+  if (Platform.OS === "ios") return level;
   // Browsers ignore a shadow whose lengths have no unit.
   const unit = Platform.OS === "web" ? "px" : "";
-  const lengths = [0, y, blurRadius * 2, 0].map((length) => `${length}${unit}`).join(" ");
-  return { boxShadow: `${lengths} ${BaseColor.colorBlack}${alpha}` };
+  const lengths = [0, level.shadowOffset.height, level.shadowRadius * 2, 0].map(
+    (length) => `${length}${unit}`,
+  );
+  const alpha = Math.round(level.shadowOpacity * 255).toString(16);
+  return { boxShadow: `${lengths.join(" ")} ${level.shadowColor}${alpha}` };
 }
 
 /** Style fragments to merge into a component's style. */
 export const BoxShadow = {
-  shadowLg: shadow({ y: 16, blurRadius: 12, opacity: 0.078, alpha: "14" }),
-  shadowMd: shadow({ y: 8, blurRadius: 6, opacity: 0.12, alpha: "1f" }),
-  shadowSm: shadow({ y: 2, blurRadius: 2, opacity: 0.16, alpha: "29" }),
-  shadowOmni: shadow({ y: 0, blurRadius: 9, opacity: 0.18, alpha: "2e" }),
+  shadowLg: shadow(ShadowBoxes.shadowLg),
+  shadowMd: shadow(ShadowBoxes.shadowMd),
+  shadowSm: shadow(ShadowBoxes.shadowSm),
+  shadowOmni: shadow(ShadowBoxes.shadowOmni),
 };

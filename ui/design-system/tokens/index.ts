@@ -1,5 +1,5 @@
 export { BaseColor } from "./baseColor";
-export { BoxShadow } from "./boxShadow";
+export { BoxShadow, type ShadowBox, ShadowBoxes } from "./boxShadow";
 export { DarkColor } from "./darkColor";
 export { Gradient, type GradientPreset } from "./gradient";
 export { type ColorKey, LightColor, type Palette } from "./lightColor";

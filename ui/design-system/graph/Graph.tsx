@@ -1,0 +1,21 @@
+import { DonutGraph, type DonutGraphProps } from "@quarvel/ui/design-system/graph/donut";
+import type { ComponentType } from "react";
+import { BarGraph, type BarGraphProps } from "./BarGraph";
+import { LineGraph, type LineGraphProps } from "./LineGraph";
+
+const variationsMap = { bar: BarGraph, line: LineGraph, donut: DonutGraph };
+
+export type GraphVariant = keyof typeof variationsMap;
+
+export const GRAPH_VARIANTS = Object.keys(variationsMap) as GraphVariant[];
+
+export type GraphProps =
+  | ({ variation?: "bar" } & BarGraphProps)
+  | ({ variation: "line" } & LineGraphProps)
+  | ({ variation: "donut" } & DonutGraphProps);
+
+/** Figures as bars, lines or a ring. */
+export function Graph({ variation = "bar", ...props }: GraphProps) {
+  const Variant = variationsMap[variation] as ComponentType<object>;
+  return <Variant {...props} />;
+}

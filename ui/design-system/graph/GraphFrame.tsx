@@ -1,0 +1,118 @@
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { type ReactNode, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { FloatingYAxisView } from "./FloatingYAxisView";
+import { GraphColumns } from "./GraphColumns";
+import { GraphLabels } from "./GraphLabels";
+import { GraphLines, type GraphReference, type SectionLineType } from "./GraphLines";
+import { type GraphColumn, type GraphPoint, graphColumns, topValue } from "./graphScale";
+
+const AXIS_WIDTH = Space._4Xl;
+/** Scrolled content is clipped, so the bubble of a high point needs room over the graph. */
+const BUBBLE_ROOM = Space._4Xl;
+
+export type GraphFrameOptions = {
+  height?: number;
+  numberOfSections?: number;
+  sectionLineColor?: string;
+  sectionLineType?: SectionLineType;
+  /** Writes the numbers at the section lines; without it there are none. */
+  formatAxisLabel?: (value: number) => string;
+  /** A value to compare with, such as an allowance. */
+  reference?: GraphReference;
+  /** Of all words in the graph; on coloured cards it has to be given. */
+  textColor?: string;
+  /** Presses on the graph do nothing. */
+  disableTap?: boolean;
+  /** Marks one column. */
+  selectedIndex?: number;
+  onColumnPress?: (index: number) => void;
+};
+
+/** Where the graph is drawn, and the value at its top. */
+export type Plot = { columns: readonly GraphColumn[]; height: number; top: number };
+
+type GraphFrameProps = GraphFrameOptions & {
+  testID: string;
+  datasets: readonly { data: readonly GraphPoint[] }[];
+  /** What a column needs at least; a graph wider than its place scrolls. */
+  minColumnWidth: number;
+  drawPlot: (plot: Plot) => ReactNode;
+  drawPointers?: (index: number, plot: Plot) => ReactNode;
+};
+
+/** What all graphs with axes have in common: lines, words, and columns to press. */
+export function GraphFrame({
+  testID,
+  datasets,
+  minColumnWidth,
+  drawPlot,
+  drawPointers,
+  height = 120,
+  numberOfSections = 3,
+  formatAxisLabel,
+  reference,
+  textColor,
+  disableTap,
+  selectedIndex,
+  onColumnPress,
+  ...lines
+}: GraphFrameProps) {
+  const defaultTextColor = useColors("textBodySubtle");
+  const [placeWidth, setPlaceWidth] = useState(0);
+  const color = textColor ?? defaultTextColor;
+
+  const compared = reference ? [...datasets, { data: [reference] }] : datasets;
+  const top = topValue(compared, formatAxisLabel ? numberOfSections : 0);
+  const axisWidth = formatAxisLabel ? AXIS_WIDTH : 0;
+  const columnCount = Math.max(0, ...datasets.map(({ data }) => data.length));
+  const width = Math.max(placeWidth - axisWidth, columnCount * minColumnWidth);
+  const columns = graphColumns(datasets, { width, height, top });
+  const plot = { columns, height, top };
+
+  const isScrolling = width > placeWidth - axisWidth;
+  const roomAbove = isScrolling && columns.some(({ infoText }) => infoText) ? BUBBLE_ROOM : 0;
+  const chart = (
+    <View style={{ width, paddingTop: roomAbove }}>
+      <View style={{ height }}>
+        <GraphLines {...{ width, height, top, numberOfSections, reference, color }} {...lines}>
+          {drawPlot(plot)}
+        </GraphLines>
+        <GraphColumns
+          {...{ columns, disableTap, selectedIndex, onColumnPress }}
+          size={{ width, height }}
+          drawPointers={(index) => drawPointers?.(index, plot)}
+        />
+      </View>
+      <GraphLabels columns={columns} selectedIndex={selectedIndex} color={color} />
+    </View>
+  );
+
+  return (
+    <View testID={testID} onLayout={({ nativeEvent }) => setPlaceWidth(nativeEvent.layout.width)}>
+      {placeWidth > 0 && (
+        <View style={{ paddingLeft: axisWidth }}>
+          {isScrolling ? (
+            <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+              {chart}
+            </ScrollView>
+          ) : (
+            chart
+          )}
+          {formatAxisLabel && (
+            <View style={{ position: "absolute", left: 0, top: roomAbove, height }}>
+              <FloatingYAxisView
+                count={numberOfSections}
+                maxValue={top}
+                height={height}
+                labelWidth={AXIS_WIDTH - Space.xs}
+                textStyle={{ color }}
+                formatText={formatAxisLabel}
+              />
+            </View>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}

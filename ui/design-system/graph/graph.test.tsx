@@ -1,0 +1,65 @@
+import { View } from "react-native";
+import { expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { bubbleLeft } from "./dataPointInfo";
+import { Graph } from "./Graph";
+import { topValue } from "./graphScale";
+import { InfoViewTestIds, linePointerTestIds } from "./graphTestIds";
+
+const days = [
+  { value: 4.2, label: "Mon\n8", infoText: "4.2 GB down" },
+  { value: 3.6, label: "Tue\n9", infoText: "3.6 GB down" },
+];
+const uploads = [{ value: 0.5, infoText: "0.5 GB up" }, { value: 0.4 }];
+
+it.each(["bar", "line"] as const)("a pressed day of a %s graph tells its figures", async (variation) => {
+  const graph = { variation, datasets: [{ data: days }, { data: uploads }] };
+  const screen = await render(<Graph {...graph} />);
+  const bubble = screen.getByTestId(InfoViewTestIds.text);
+  await expect.element(bubble).not.toBeInTheDocument();
+
+  await screen.getByRole("button", { name: "Mon 8, 4.2 GB down, 0.5 GB up" }).click();
+  await expect.element(bubble).toHaveTextContent("4.2 GB down 0.5 GB up");
+  expect(screen.getByTestId(linePointerTestIds.pointer).elements()).toHaveLength(
+    variation === "line" ? 2 : 0,
+  );
+
+  await screen.getByRole("button", { name: /^Tue 9/ }).click();
+  await expect.element(bubble).toHaveTextContent("3.6 GB down");
+  await screen.getByRole("button", { name: /^Tue 9/ }).click();
+  await expect.element(bubble).not.toBeInTheDocument();
+
+  await screen.rerender(<Graph {...graph} disableTap />);
+  await expect.element(screen.getByRole("button")).not.toBeInTheDocument();
+  await expect.element(screen.getByRole("img", { name: /^Mon 8/ })).toBeInTheDocument();
+});
+
+it("bars to choose from tell which one was pressed, and scroll when there are many", async () => {
+  const onColumnPress = vi.fn();
+  const bills = Array.from({ length: 30 }, (_, index) => ({ value: 90 + index, label: `Bill ${index}` }));
+  const screen = await render(
+    <View style={{ width: 200 }}>
+      <Graph datasets={[{ data: bills }]} selectedIndex={29} onColumnPress={onColumnPress} />
+    </View>,
+  );
+  await screen.getByRole("button", { name: "Bill 28, 118" }).click();
+  expect(onColumnPress).toHaveBeenCalledExactlyOnceWith(28);
+});
+
+it.each([
+  { point: "in the middle", x: 150, left: 110 },
+  { point: "at the left edge", x: 5, left: -8 },
+  { point: "near the right edge", x: 270, left: 216 },
+  { point: "at the right edge", x: 290, left: 228 },
+])("the bubble of a point $point stays in sight", ({ x, left }) => {
+  expect(bubbleLeft(x, 80, { width: 300, height: 100 })).toBe(left);
+});
+
+it.each([
+  { values: [3.5, 1.2], top: 6 },
+  { values: [70], top: 75 },
+  { values: [0], top: 3 },
+  { values: [Number.NaN, -20], top: 3 },
+])("numbers at the lines are round when the values are $values", ({ values, top }) => {
+  expect(topValue([{ data: values.map((value) => ({ value })) }], 3)).toBe(top);
+});
