@@ -9,7 +9,7 @@ import { BottomSheetHeader, type BottomSheetHeaderProps } from "./ModalHeader";
 import { ModalWindow } from "./ModalWindow";
 import { pullToClose } from "./pullToClose";
 import { Scrim } from "./Scrim";
-import { useSheetMotion } from "./sheetMotion";
+import { SHEET_REACH, useSheetMotion } from "./sheetMotion";
 import { type BottomSheetSize, useBottomSheet } from "./useBottomSheet";
 
 export interface BottomSheetProps extends BottomSheetHeaderProps {
@@ -64,7 +64,7 @@ export function BottomSheet({
           style={[
             styles.sheet,
             BoxShadow.shadowOmni,
-            modalContentStyle,
+            reachingBelow(modalContentStyle),
             { backgroundColor: uiContainersFullWidth },
             motion.sheetStyle,
           ]}
@@ -86,6 +86,13 @@ export function BottomSheet({
     </ModalWindow>
   );
 }
+
+const reachingBelow = ({ maxHeight, height }: { maxHeight: number; height?: number }): ViewStyle => ({
+  maxHeight: maxHeight + SHEET_REACH,
+  height: height && height + SHEET_REACH,
+  marginBottom: -SHEET_REACH,
+  paddingBottom: SHEET_REACH,
+});
 
 interface SheetContentProps {
   isScrollable: boolean;

@@ -14,5 +14,5 @@ export { CLOSE_ICON_SIZE, SwipeDirection } from "./modalConstants";
 export { bottomSheetTestIds, popupModalBarTestIds } from "./modalTestIds";
 export { pullToClose } from "./pullToClose";
 export { Scrim } from "./Scrim";
-export { useSheetMotion } from "./sheetMotion";
+export { SHEET_REACH, useSheetMotion } from "./sheetMotion";
 export { BottomSheetModalHeight, useBottomSheet } from "./useBottomSheet";

@@ -14,6 +14,8 @@ import {
 export const INITIAL_TRANSLATE_DISTANCE = 700;
 const OVERSHOOT_TRANSLATE_Y = -18;
 const OVERSHOOT_TRANSLATE_Y_SMALL_SHEET = -24;
+/** Sheets reach this far below the window, so that nothing shows beneath one that rises past its place. */
+export const SHEET_REACH = -OVERSHOOT_TRANSLATE_Y_SMALL_SHEET;
 const OVERSHOOT_HEIGHT_RATIO_THRESHOLD = 0.5;
 const SPRING_LIKE_OVERSHOOT_KEYFRAME_PROGRESS = 0.85;
 

@@ -1,4 +1,4 @@
-import { ModalGrabber } from "@quarvel/ui/design-system/modal";
+import { ModalGrabber, SHEET_REACH } from "@quarvel/ui/design-system/modal";
 import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
 import { type ReactNode, useState } from "react";
 import {
@@ -57,7 +57,7 @@ export function ModalTray({
 }: ModalTrayProps) {
   const { FLOATING_CARD, GRAY_300 } = useColors();
   const { bottom } = useSafeAreaInsets();
-  const maxHeight = useWindowDimensions().height - FREE_ABOVE;
+  const maxHeight = useWindowDimensions().height - FREE_ABOVE + SHEET_REACH;
   const { isScrolled, onScroll } = useIsScrolled();
 
   return (
@@ -126,6 +126,8 @@ function useIsScrolled() {
 const styles = StyleSheet.create({
   bottom: { justifyContent: "flex-end", margin: 0 },
   tray: {
+    marginBottom: -SHEET_REACH,
+    paddingBottom: SHEET_REACH,
     overflow: "hidden",
     borderTopLeftRadius: BorderRadius.L,
     borderTopRightRadius: BorderRadius.L,

@@ -1,6 +1,7 @@
 import { translate } from "@quarvel/core/i18n";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { Button } from "@quarvel/ui/design-system/button";
+import { SHEET_REACH } from "@quarvel/ui/design-system/modal";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { QuarvelRNModal } from "@quarvel/ui/library/modal";
 import { BorderRadius, Opacity, Spacing, useColors } from "@quarvel/ui/theme";
@@ -46,7 +47,12 @@ export function BottomModalPopup({
       style={styles.place}
       contentStyle={styles.available}
     >
-      <View style={[styles.sheet, { backgroundColor: FLOATING_CARD, paddingBottom: bottom + Spacing.M }]}>
+      <View
+        style={[
+          styles.sheet,
+          { backgroundColor: FLOATING_CARD, paddingBottom: bottom + Spacing.M + SHEET_REACH },
+        ]}
+      >
         {!isBelow && <CloseIcon {...close} isArrow={buttonType === BottomModalPopupButtonType.ARROW} />}
         {children}
         {isBelow && (
@@ -92,6 +98,7 @@ const styles = StyleSheet.create({
   available: { maxHeight: "90%" },
   sheet: {
     flexShrink: 1,
+    marginBottom: -SHEET_REACH,
     borderTopLeftRadius: BorderRadius.L,
     borderTopRightRadius: BorderRadius.L,
   },

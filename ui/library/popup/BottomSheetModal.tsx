@@ -1,4 +1,5 @@
 import { translate } from "@quarvel/core/i18n";
+import { SHEET_REACH } from "@quarvel/ui/design-system/modal";
 import { QuarvelRNModal } from "@quarvel/ui/library/modal";
 import { CloseButton } from "@quarvel/ui/library/nav-buttons";
 import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
@@ -41,7 +42,7 @@ export function BottomSheetModal({
       <View
         style={[
           styles.sheet,
-          { backgroundColor: WHITE, paddingBottom: bottom + Spacing.M },
+          { backgroundColor: WHITE, paddingBottom: bottom + Spacing.M + SHEET_REACH },
           customModalContainerStyle,
         ]}
       >
@@ -61,6 +62,7 @@ const styles = StyleSheet.create({
   available: { maxHeight: "100%" },
   sheet: {
     flexShrink: 1,
+    marginBottom: -SHEET_REACH,
     justifyContent: "flex-end",
     borderTopLeftRadius: BorderRadius.L,
     borderTopRightRadius: BorderRadius.L,
