@@ -1,5 +1,5 @@
 import { Text } from "@quarvel/ui/design-system/text";
-import { BorderRadius, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { BorderRadius, Opacity, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
@@ -80,5 +80,6 @@ export function GraphLines({
 
 const styles = StyleSheet.create({
   drawing: { position: "absolute", left: 0, top: 0 },
-  backplate: { paddingHorizontal: Space.xs, borderRadius: BorderRadius.full },
+  // High bars stay in sight behind it.
+  backplate: { paddingHorizontal: Space.xs, borderRadius: BorderRadius.full, opacity: Opacity._80 },
 });

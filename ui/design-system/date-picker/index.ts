@@ -1,0 +1,18 @@
+export { DatePicker, type DatePickerProps } from "./DatePicker";
+export { ArrowDirection, DatePickerArrow, type DatePickerArrowProps } from "./DatePickerArrow";
+export { singleDateDatePickerTestIds } from "./datePickerTestIds";
+export {
+  type DateData,
+  dateDataToDate,
+  formatDate,
+  isAfterMaxDate,
+  isBeforeMinDate,
+  isSameMonth,
+  stringToDate,
+} from "./dates";
+export { SingleDateDatePicker, type SingleDateDatePickerProps } from "./SingleDateDatePicker";
+export {
+  type DayMark,
+  type SingleDateDatePickerOptions,
+  useSingleDateDatePicker,
+} from "./useSingleDateDatePicker";
