@@ -5,6 +5,7 @@ export { ModalActionHeader, type ModalActionHeaderProps } from "./ModalActionHea
 export { ModalFull, type ModalFullProps } from "./ModalFull";
 export { ModalPopUp, type ModalPopUpProps } from "./ModalPopUp";
 export { ModalProgressHeader, type ModalProgressHeaderProps } from "./ModalProgressHeader";
+export { ModalShell, type ModalShellProps } from "./ModalShell";
 export {
   ModalTransparentHeaderOverContent,
   type ModalTransparentHeaderOverContentProps,

@@ -1,0 +1,113 @@
+import { ModalGrabber, SHEET_REACH } from "@quarvel/ui/design-system/modal";
+import { ModalShell, type ModalShellProps } from "@quarvel/ui/library/modal";
+import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
+import type { ReactNode } from "react";
+import {
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SheetPayloadContext } from "./sheetPayload";
+import { useSheet } from "./useSheet";
+
+export interface QuarvelActionSheetProps extends Pick<ModalShellProps, "setToastMessagesFuncs" | "testID"> {
+  /** `SheetManager` shows and hides the sheet by this id. */
+  id: string;
+  /** Lets the sheet be pulled down by its handle. */
+  gestureEnabled?: boolean;
+  indicatorColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  backdropColor?: string;
+  /** False keeps the sheet open when the page beside it is pressed. */
+  closeOnTouchBackdrop?: boolean;
+  /** Told what the sheet was shown with. */
+  onOpen?: (payload?: unknown) => void;
+  /** Told what the sheet was hidden with; nothing when the customer closed it. */
+  onClose?: (payload?: unknown) => void;
+  keyboardShouldPersistTaps?: ScrollViewProps["keyboardShouldPersistTaps"];
+  delayActionSheetDraw?: boolean;
+  /** In milliseconds. */
+  delayActionSheetDrawTime?: number;
+  accessibilityLabel?: string;
+  children?: ReactNode;
+}
+
+/** A sheet that any code opens by its id. */
+export function QuarvelActionSheet({
+  id,
+  gestureEnabled = false,
+  indicatorColor,
+  containerStyle,
+  closeOnTouchBackdrop = true,
+  onOpen,
+  onClose,
+  keyboardShouldPersistTaps = "handled",
+  delayActionSheetDraw = false,
+  delayActionSheetDrawTime = 0,
+  children,
+  ...shell
+}: QuarvelActionSheetProps) {
+  const { FLOATING_CARD, GRAY_300 } = useColors();
+  const insets = useSafeAreaInsets();
+  const maxHeight = useWindowDimensions().height - insets.top - Spacing.M + SHEET_REACH;
+  const delayMs = delayActionSheetDraw ? delayActionSheetDrawTime : 0;
+  const sheet = useSheet(id, { onOpen, onClose, delayMs });
+
+  return (
+    <ModalShell
+      {...shell}
+      isVisible={sheet.isVisible}
+      onModalShow={sheet.onShown}
+      onModalHide={sheet.onHidden}
+      onBackButtonPress={sheet.close}
+      onBackdropPress={closeOnTouchBackdrop ? sheet.close : undefined}
+      onSwipeComplete={sheet.close}
+      style={styles.place}
+    >
+      {(pull) => (
+        <View
+          style={[
+            styles.sheet,
+            { backgroundColor: FLOATING_CARD, paddingBottom: insets.bottom + SHEET_REACH },
+            containerStyle,
+            { maxHeight },
+          ]}
+        >
+          {gestureEnabled && (
+            <GestureDetector gesture={pull}>
+              <View style={styles.handleArea}>
+                <ModalGrabber customGrabberStyle={{ backgroundColor: indicatorColor ?? GRAY_300 }} />
+              </View>
+            </GestureDetector>
+          )}
+          <ScrollView
+            keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
+            <SheetPayloadContext value={sheet.payload}>{children}</SheetPayloadContext>
+          </ScrollView>
+        </View>
+      )}
+    </ModalShell>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: "flex-end", margin: 0 },
+  sheet: {
+    marginBottom: -SHEET_REACH,
+    overflow: "hidden",
+    borderTopLeftRadius: BorderRadius.L,
+    borderTopRightRadius: BorderRadius.L,
+  },
+  handleArea: { paddingTop: Spacing.S, paddingBottom: Spacing.XS },
+  scroll: { flexGrow: 1, flexShrink: 1, flexBasis: "auto" },
+  content: { flexGrow: 1 },
+});

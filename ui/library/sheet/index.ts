@@ -1,0 +1,3 @@
+export { QuarvelActionSheet, type QuarvelActionSheetProps } from "./QuarvelActionSheet";
+export { SheetManager } from "./sheetManager";
+export { useSheetPayload } from "./sheetPayload";
