@@ -1,5 +1,6 @@
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import type { ReactElement, ReactNode } from "react";
 import { View } from "react-native";
@@ -38,8 +39,7 @@ const accordionVariationsMap = { default: DefaultAccordion, custom: CustomAccord
 
 /** A section that one opens and closes by its header. */
 export function Accordion(props: AccordionProps) {
-  const { variation = "default" } = props;
-  const AccordionVariation = accordionVariationsMap[variation] ?? DefaultAccordion;
+  const AccordionVariation = pickVariation(accordionVariationsMap, props.variation, "default");
   return <AccordionVariation {...props} />;
 }
 

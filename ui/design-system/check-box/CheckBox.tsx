@@ -1,5 +1,6 @@
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { BorderRadius, BorderWidth, getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import type { ReactNode } from "react";
 import { View } from "react-native";
@@ -42,10 +43,8 @@ function Checkmark(props: CheckBoxLookProps) {
 const variantsMap = { checkmark: Checkmark, square: Square, rounded: Rounded, list: List };
 
 /** A box to tick. The owner holds the choice. */
-export function CheckBox({ variant = "", ...props }: CheckBoxProps) {
-  const Variant = Object.hasOwn(variantsMap, variant)
-    ? variantsMap[variant as keyof typeof variantsMap]
-    : Square;
+export function CheckBox({ variant, ...props }: CheckBoxProps) {
+  const Variant = pickVariation(variantsMap, variant, "square");
   return <Variant {...props} />;
 }
 

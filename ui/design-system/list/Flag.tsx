@@ -1,11 +1,12 @@
 import { Promo, type PromoProps } from "@quarvel/ui/design-system/message";
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 
 export type FlagProps = { variation?: "promo" } & PromoProps;
 
 const variationsMap = { promo: Promo };
 
 /** The strip across the top of a row. */
-export function Flag({ variation = "promo", ...props }: FlagProps) {
-  const FlagVariation = variationsMap[variation] ?? Promo;
+export function Flag({ variation, ...props }: FlagProps) {
+  const FlagVariation = pickVariation(variationsMap, variation, "promo");
   return <FlagVariation {...props} />;
 }

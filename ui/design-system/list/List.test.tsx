@@ -1,4 +1,5 @@
 import { createRef, useState } from "react";
+import { View } from "react-native";
 import { expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
@@ -95,3 +96,20 @@ it("lets rows lead on and keeps their switches and buttons apart", async () => {
   await expect.element(screen.getByRole("button", { name: "Wireless" })).not.toBeInTheDocument();
   await expect.element(screen.getByTestId("account_Wireless")).toBeVisible();
 });
+
+it.each(["segmented", "fullWidthMenu"])(
+  "%s rows scroll in a page of a given height, drawn as they come",
+  async (variant) => {
+    const rows = Array.from({ length: 1000 }, (_, index) => row(`Device ${index + 1}`));
+    const screen = await render(
+      <View style={{ height: 600 }}>
+        <List variant={variant} data={rows} testID="devices" />
+      </View>,
+    );
+    const list = screen.getByTestId("devices").element();
+    expect(list.clientHeight).toBeLessThan(650);
+    list.scrollTo({ top: 1500 });
+    await expect.element(screen.getByText("Device 25", { exact: true })).toBeVisible();
+    expect(screen.getByText("Device").elements().length).toBeLessThan(500);
+  },
+);

@@ -1,3 +1,4 @@
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import { ListFullWidthMenu } from "./ListFullWidthMenu";
 import { ListRounded } from "./ListRounded";
 import { ListSegmented } from "./ListSegmented";
@@ -15,10 +16,8 @@ export type ListProps = ListFormProps & {
 };
 
 /** Rows to look at, to choose from or to go on from. The owner holds the selection. */
-export function List({ variant = "", ...props }: ListProps) {
-  const Form = Object.hasOwn(variantsMap, variant)
-    ? variantsMap[variant as keyof typeof variantsMap]
-    : ListSegmented;
+export function List({ variant, ...props }: ListProps) {
+  const Form = pickVariation(variantsMap, variant, "segmented");
   return <Form {...props} />;
 }
 List.displayName = "List";

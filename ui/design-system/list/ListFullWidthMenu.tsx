@@ -1,6 +1,6 @@
 import { BorderRadius } from "@quarvel/ui/design-system/tokens";
 import { useImperativeHandle, useRef } from "react";
-import { FlatList, View } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import { ListItem } from "./ListItem";
 import type { ListFormProps } from "./listForm";
 import { keyExtractor } from "./selection";
@@ -24,7 +24,7 @@ export function ListFullWidthMenu({ ref, style, listStyle, ...props }: ListFormP
   }));
 
   return (
-    <View style={style}>
+    <View style={[styles.box, style]}>
       <FlatList
         ref={flatList}
         style={listStyle}
@@ -36,3 +36,6 @@ export function ListFullWidthMenu({ ref, style, listStyle, ...props }: ListFormP
   );
 }
 ListFullWidthMenu.displayName = "ListFullWidth";
+
+// In a page of a given height the rows scroll.
+const styles = StyleSheet.create({ box: { flexShrink: 1 } });

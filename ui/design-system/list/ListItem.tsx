@@ -1,4 +1,5 @@
 import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
+import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { ListItemBase } from "./ListItemBase";
@@ -24,8 +25,8 @@ export type ListItemProps = {
   customStyles?: ListItemRowStyles;
 };
 
-/** One row of a list. */
-export function ListItem({
+/** One row of a list; it is drawn again only when something about it changes. */
+export const ListItem = memo(function ListItem({
   item,
   onPress,
   isSelected = false,
@@ -67,7 +68,7 @@ export function ListItem({
       {legal && <ListItemLegal {...legal} />}
     </View>
   );
-}
+});
 
 /** With large text words stand under the content; icons and switches stay beside it. */
 const hasWords = ({ variation }: NonNullable<ListItemData["trailing"]>["items"][number]) =>

@@ -23,7 +23,7 @@ export function ListSegmented({
   const Gap = useMemo(() => () => <View style={{ marginBottom: gap }} />, [gap]);
   const { selectedItemsId, setSelectedItemsId, multiple, activeItemId, onChange, ...list } = props;
   return (
-    <View style={style}>
+    <View style={[styles.box, style]}>
       <FlatList
         keyExtractor={keyExtractor}
         renderItem={({ item }) => <ListItem {...getItemProps(item)} customStyles={rowStyles} />}
@@ -49,8 +49,10 @@ function useListSegmentedItemCustomStyles(shadow: ListShadowName | undefined): L
   }, [borderColor, shadow]);
 }
 
-// Leaves the rows' shadows room inside the list, which clips them.
 const styles = StyleSheet.create({
+  // In a page of a given height the rows scroll; otherwise all of them would be drawn, far below its edge.
+  box: { flexShrink: 1 },
+  // Leaves the rows' shadows room inside the list, which clips them.
   list: { marginHorizontal: -Space._3Xs, marginBottom: -Space._2Xs },
   content: { marginHorizontal: Space._3Xs, marginBottom: Space._2Xs },
 });

@@ -1,4 +1,5 @@
-import { type Ref, useImperativeHandle } from "react";
+import { useConst } from "@quarvel/core/utils/hooks";
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import type { ListItemProps } from "./ListItem";
 import type { ListRow } from "./listRow";
 import { handleListItemPress, type OnSelectionChange, type SetSelection } from "./selection";
@@ -36,14 +37,30 @@ export function useList(props: UseListProps, keyExtractor: (item: ListRow) => st
     };
   });
 
+  const pressOf = useRowPresses(props, keyExtractor);
   const isSelectable = !!setSelectedItemsId || (!!onChange && !!selectedItemsId);
 
   const getItemProps = (item: ListRow): ListItemProps => ({
     item,
-    onPress: isSelectable ? () => handleListItemPress(item, { ...props, keyExtractor }) : undefined,
-    isSelected: data.includes(item) && !!selectedItemsId?.includes(item.id),
+    onPress: isSelectable ? pressOf(item) : undefined,
+    isSelected: !!selectedItemsId?.includes(item.id) && data.includes(item),
     active: activeItemId === item.id,
     testID: testID && `${testID}_${item.id}`,
   });
   return { getItemProps };
+}
+
+/** Each row keeps its handler, so that scrolling and choosing draw only the rows that change. */
+function useRowPresses(props: UseListProps, keyExtractor: (item: ListRow) => string) {
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+  const presses = useConst(() => new WeakMap<ListRow, () => void>());
+
+  return (item: ListRow) => {
+    const press = presses.get(item) ?? (() => handleListItemPress(item, { ...latest.current, keyExtractor }));
+    presses.set(item, press);
+    return press;
+  };
 }

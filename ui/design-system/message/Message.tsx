@@ -1,3 +1,4 @@
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import type { ComponentType } from "react";
 import { InlineMessage, type InlineMessageProps } from "./InlineMessage";
 import { Snackbar, type SnackbarProps } from "./snackbar/Snackbar";
@@ -16,7 +17,6 @@ export type MessageProps =
 
 /** Tells the customer something: in the page, or for a while above it. */
 export function Message(props: MessageProps) {
-  const { variation = "inline" } = props;
-  const Variation = (variationsMap[variation] ?? InlineMessage) as ComponentType<MessageProps>;
+  const Variation = pickVariation(variationsMap, props.variation, "inline") as ComponentType<MessageProps>;
   return <Variation {...props} />;
 }

@@ -1,3 +1,4 @@
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import { DeviceTabs, type DeviceTabsProps } from "./DeviceTabs";
 
 export const TabsVariations = {
@@ -12,9 +13,6 @@ export type TabsProps = DeviceTabsProps & { variation?: string };
 
 /** A strip of tabs. */
 export function Tabs(props: TabsProps) {
-  const { variation = "" } = props;
-  const TabsVariation = Object.hasOwn(variationsMap, variation)
-    ? variationsMap[variation as keyof typeof variationsMap]
-    : variationsMap.default;
+  const TabsVariation = pickVariation(variationsMap, props.variation, "default");
   return <TabsVariation {...props} />;
 }

@@ -15,7 +15,7 @@ export function FieldInput({ style, ...rest }: FieldInputProps) {
     "uiFormsLabelText",
     "uiFormsStrokeActive",
   );
-  const scale = useTextScale({ maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER });
+  const scale = useTextScale({ maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER, ...rest });
   return (
     <TextInput
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}

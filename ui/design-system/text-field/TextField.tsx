@@ -1,3 +1,4 @@
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import type { ReactNode, Ref } from "react";
 import type { StyleProp, TextInput, TextInputProps, TextStyle, ViewStyle } from "react-native";
 import { DefaultTextField } from "./DefaultTextField";
@@ -31,7 +32,6 @@ const variationsMap = { default: DefaultTextField };
 
 /** A line to type in. The caller keeps the text. */
 export function TextField(props: TextFieldProps) {
-  const { variation = "default" } = props;
-  const Field = variationsMap[variation as keyof typeof variationsMap] ?? DefaultTextField;
+  const Field = pickVariation(variationsMap, props.variation, "default");
   return <Field {...props} />;
 }

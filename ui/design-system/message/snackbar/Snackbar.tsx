@@ -1,3 +1,4 @@
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { type FixedNoticeType, NoticeIcon } from "../noticeIcons";
@@ -37,7 +38,7 @@ export const SNACKBAR_TYPES = Object.keys(snackbarTypesMap) as SnackbarType[];
 export type SnackbarProps = CustomSnackbarProps & { type?: SnackbarType };
 
 /** A notice with room for a title, a link and a close button. */
-export function Snackbar({ type = "success", ...props }: SnackbarProps) {
-  const TypedSnackbar = snackbarTypesMap[type] ?? SuccessSnackbar;
+export function Snackbar({ type, ...props }: SnackbarProps) {
+  const TypedSnackbar = pickVariation(snackbarTypesMap, type, "success");
   return <TypedSnackbar {...props} />;
 }

@@ -1,4 +1,5 @@
 import { type ColorKey, useColors } from "@quarvel/ui/design-system/tokens";
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { type FixedNoticeType, NoticeIcon } from "../noticeIcons";
@@ -36,7 +37,7 @@ export const TOAST_TYPES = Object.keys(toastTypesMap) as ToastType[];
 export type ToastProps = CustomToastProps & { type?: ToastType };
 
 /** One short line that comes from below and goes by itself; its owner takes it away afterwards. */
-export function Toast({ type = "success", ...props }: ToastProps) {
-  const TypedToast = toastTypesMap[type] ?? SuccessToast;
+export function Toast({ type, ...props }: ToastProps) {
+  const TypedToast = pickVariation(toastTypesMap, type, "success");
   return <TypedToast {...props} />;
 }

@@ -1,0 +1,1 @@
+export { pickVariation } from "./pickVariation";
