@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { fetchText, type SvgProps, SvgXml } from "react-native-svg";
 
-type RemoteDrawingProps = Omit<SvgProps, "style" | "fill" | "onError"> & {
+export type RemoteDrawingProps = Omit<SvgProps, "style" | "fill" | "onError"> & {
   uri: string;
   style?: StyleProp<ImageStyle>;
   fill?: string;

@@ -1,0 +1,2 @@
+export { AccessoryCategory } from "./accessoryCategory";
+export { FallBackImage, type FallBackImageProps } from "./FallBackImage";

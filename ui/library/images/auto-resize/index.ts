@@ -1,0 +1,2 @@
+export { AutoResizeImage, type AutoResizeImageProps } from "./AutoResizeImage";
+export { useAutoResizeImageProps } from "./useAutoResizeImageProps";

@@ -1,0 +1,16 @@
+export {
+  boxImage,
+  callPullDarkMode,
+  callPullLightMode,
+  chevronDown,
+  deviceImagePlaceholder,
+  FiberInternetHouseImage,
+  greyBoxPlaceholder,
+  hikerDarkMode,
+  hikerLightMode,
+  imagePlaceholder,
+  imagePlaceholderDark,
+  imageRectPlaceholderDark,
+  imageRectPlaceholderLight,
+  roundArrowLeft,
+} from "./pictures";
