@@ -18,6 +18,8 @@ pageBuilderModule.init();
 /** What the server says: the pieces of the page, and a card that is asked for alone. */
 const server = {
   pieces: [] as PageTree[],
+  /** A page that stands in a card of the first. */
+  innerPieces: [] as PageTree[],
   card: undefined as PageTreeCard | undefined,
   isDown: false,
   asked: [] as URL[],
@@ -28,7 +30,9 @@ vi.spyOn(window, "fetch").mockImplementation(async (input) => {
   server.asked.push(url);
   if (server.isDown) return new Response("{}", { status: 404 });
   if (url.pathname.endsWith("/card")) return Response.json({ card: server.card });
-  return Response.json(server.pieces[Number(url.searchParams.get("pageIndex"))]);
+  const isInner = url.searchParams.get("pageName") === "inner-page";
+  const pieces = isInner ? server.innerPieces : server.pieces;
+  return Response.json(pieces[Number(url.searchParams.get("pageIndex"))]);
 });
 
 function LineCard({ title }: { title: string }) {
@@ -178,4 +182,22 @@ it("reports the cards that the customer has seen, each once", async () => {
   screen.getByText("End of 5550100142").element().scrollIntoView();
   await vi.waitFor(() => expect(reported()).toEqual(["Top", "End"]));
   expect(sent.mock.lastCall?.[0]).toMatchObject({ componentOrder: 2, slotOrder: 1 });
+});
+
+it("holds a whole page in a card, whose cards count as seen when they are", async () => {
+  const sent = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReset().mockReturnValue();
+  templateRegistry.registerCard("TABS_CARD", () => (
+    <SkeletonPage pageName="inner-page" pageParams={{ lineNumber: "5550100144" }} scrollEnabled={false} />
+  ));
+  server.pieces = [{ sections: [section(1, { id: 1, name: "TABS_CARD" })] }];
+  server.innerPieces = [
+    { sections: [section(1, line(1, "Usage"), { id: 2, name: "SPACER" })], nextPageIndex: 1 },
+    { sections: [section(2, line(1, "Add-ons"))] },
+  ];
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Add-ons of 5550100144")).toBeInTheDocument();
+  const reported = () => sent.mock.calls.map(([{ componentName }]) => componentName);
+  await vi.waitFor(() => expect(reported()).toEqual(["Usage"]));
+  screen.getByText("Add-ons of 5550100144").element().scrollIntoView();
+  await vi.waitFor(() => expect(reported()).toEqual(["Usage", "Add-ons"]));
 });

@@ -1,17 +1,28 @@
 import { logger } from "@quarvel/core/logger";
 import { isOwnHost } from "@quarvel/core/network";
-import { isRecord } from "@quarvel/core/utils/pure";
+import { isRecord, parseHtmlEntities } from "@quarvel/core/utils/pure";
 
 /** Only ever drawn as words, so that they may speak of any site. */
-const WORDS = new Set(["text", "title", "subtitle", "label", "accessibilityLabel", "accessibilityHint"]);
+const WORDS = new Set([
+  "text",
+  "title",
+  "subtitle",
+  "label",
+  "items",
+  "accessibilityLabel",
+  "accessibilityHint",
+]);
 
 /** Where an absolute address begins for a browser, which reads "\" as "/". */
 const ADDRESS = /(?:https?:|[\\/]{2})[^\s"'<>()]*/gi;
 
 /** Says whether a text leads to a host that is none of ours. */
 export function leadsAway(text: string): boolean {
-  // Browsers leave these out of an address.
-  const addresses = text.replace(/[\t\n\r]/g, "").match(ADDRESS) ?? [];
+  // Browsers leave white space out of an address, and markup may spell its signs in another way.
+  const addresses =
+    parseHtmlEntities(text)
+      .replace(/[\t\n\r]/g, "")
+      .match(ADDRESS) ?? [];
   return addresses.some((address) => {
     const url = address.replaceAll("\\", "/");
     return !isOwnHost(/^https?:/i.test(url) ? url : `https:${url}`);

@@ -1,10 +1,13 @@
 import { logger } from "@quarvel/core/logger";
 import type { LayoutTag } from "@quarvel/frame/pages/server-driven-ui/format";
+import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
+import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
+import { ScrollWithBordersLines } from "@quarvel/ui/library/price-summary";
 import { TextWithStyle } from "@quarvel/ui/library/text";
+import { BulletList } from "@quarvel/ui/library/text-price";
 import type { ComponentType, ReactNode } from "react";
 import { TouchableOpacity, View } from "react-native";
 import { CheckBox } from "./CheckBox";
-import { LayoutButton } from "./LayoutButton";
 import { LayoutCard } from "./LayoutCard";
 
 // biome-ignore lint/suspicious/noExplicitAny: properties come from the server
@@ -14,12 +17,15 @@ type AnyComponent = ComponentType<any>;
 export const preDefinedComponentsMap = new Map<string, AnyComponent>(
   Object.entries({
     TextWithStyle,
-    ButtonWithStyle: LayoutButton,
+    ButtonWithStyle,
     View,
     RoundCard: LayoutCard,
+    ImageOrSvg,
     TouchableOpacity,
     CheckBox,
     Log,
+    BulletList,
+    ScrollWithBordersLines,
   } satisfies Partial<Record<LayoutTag, AnyComponent>>),
 );
 

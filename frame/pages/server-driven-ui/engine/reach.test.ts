@@ -59,6 +59,8 @@ it.each([
   { name: "sourceUrl", value: "https://elsewhere.example/?ban=123", stays: false },
   { name: "sourceUrl", value: "ht\ntps:elsewhere.example", stays: false },
   { name: "sourceUrl", value: "\\/elsewhere.example", stays: false },
+  { name: "htmlText", value: '<b>5 GB</b> <img src="/images/5.png">', stays: true },
+  { name: "htmlText", value: '<img src="&#47;&#x2f;elsewhere.example">', stays: false },
   { name: "backgroundImage", value: "url(//elsewhere.example/x.png)", stays: false },
 ])("loads $name from $value: $stays", ({ name, value, stays }) => {
   const props = withOwnAddresses("props", { style: [{ [name]: value }], width: 5 });
