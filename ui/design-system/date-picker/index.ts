@@ -10,6 +10,7 @@ export {
   isSameMonth,
   stringToDate,
 } from "./dates";
+export { MonthCalendar, writeDate } from "./MonthCalendar";
 export { SingleDateDatePicker, type SingleDateDatePickerProps } from "./SingleDateDatePicker";
 export {
   type DayMark,

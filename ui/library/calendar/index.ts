@@ -1,0 +1,13 @@
+export {
+  ArrowDirection,
+  formatDate,
+  isSameMonth,
+  stringToDate,
+} from "@quarvel/ui/design-system/date-picker";
+export { CalendarArrow, type CalendarArrowProps } from "./CalendarArrow";
+export { CalendarBottom, type CalendarBottomProps } from "./CalendarBottom";
+export { CalendarComponent, type CalendarComponentProps } from "./CalendarComponent";
+export { CalendarModal, type CalendarModalProps } from "./CalendarModal";
+export { calendarTestIds } from "./calendarTestIds";
+export { getDifferenceInDays, getDifferenceInMilliseconds } from "./dateDifferences";
+export type { DateRange } from "./dateRange";
