@@ -10,10 +10,12 @@ const METRICS = {
 /** Picks a band of days, as a customer would. */
 function usePresses(days: string[]) {
   useEffect(() => {
-    const timer = setTimeout(() => {
-      for (const day of days) document.querySelector<HTMLElement>(`[aria-label*="${day}"]`)?.click();
-    }, 100);
-    return () => clearTimeout(timer);
+    const timers = days.map((day, index) =>
+      setTimeout(() => {
+        document.querySelector<HTMLElement>(`[aria-label*="${day}"]`)?.click();
+      }, 100 * index),
+    );
+    return () => timers.forEach(clearTimeout);
   }, [days]);
 }
 
