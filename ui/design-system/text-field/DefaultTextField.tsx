@@ -27,6 +27,7 @@ export function DefaultTextField(props: TextFieldProps) {
     onChangeText,
     label,
     labelStyle,
+    labelTestID = TEXT_FIELD_TEST_IDS.label,
     placeholder,
     required = false,
     customValidation: _customValidation,
@@ -78,7 +79,7 @@ export function DefaultTextField(props: TextFieldProps) {
           disabled={disabled}
           text={name}
           labelStyle={labelStyle}
-          testID={TEXT_FIELD_TEST_IDS.label}
+          testID={labelTestID}
         />
       </Animated.View>
       <Note id={noteId} isError={isError} errorText={field.errorText} text={supplementaryText} />

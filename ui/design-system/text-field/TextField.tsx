@@ -11,6 +11,7 @@ export type TextFieldProps = Omit<TextInputProps, "style" | "readOnly" | "editab
   type?: TextFieldType;
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
+  labelTestID?: string;
   required?: boolean;
   /** The caller's own rule; its message is shown while it is broken. */
   customValidation?: (text: string) => ValidationResult;

@@ -1,0 +1,42 @@
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { TextField } from "@quarvel/ui/design-system/text-field";
+
+export type FloatingLabelInputProps = {
+  label?: string;
+  value?: string;
+  onChangeText?: (text: string) => void;
+  error?: boolean;
+  /** Told while there is an error. */
+  errorMessage?: string;
+  onBlur?: () => void;
+  /** Ready to be typed in as soon as it is shown. */
+  focus?: boolean;
+};
+
+export const floatingLabelTestID = getGeneratedTestID("floatingLabelTestID");
+export const floatingInputValTestID = getGeneratedTestID("floatingInputValTestID");
+
+/** A field whose rules are the caller's. */
+export function FloatingLabelInput({
+  label,
+  value,
+  onChangeText,
+  error = false,
+  errorMessage,
+  onBlur,
+  focus = false,
+}: FloatingLabelInputProps) {
+  return (
+    <TextField
+      label={label}
+      value={value}
+      onChangeText={onChangeText}
+      isError={error}
+      customValidation={() => ({ valid: !error, message: errorMessage })}
+      onBlur={() => onBlur?.()}
+      autoFocus={focus}
+      labelTestID={floatingLabelTestID}
+      testID={floatingInputValTestID}
+    />
+  );
+}

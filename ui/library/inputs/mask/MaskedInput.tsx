@@ -1,0 +1,43 @@
+import { FieldInput } from "@quarvel/ui/design-system/text-field";
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import type { TextInput, TextInputProps } from "react-native";
+import { applyMask, type MaskKind, type MaskOptions, maskValue } from "./applyMask";
+
+export type MaskedInputHandle = { getElement: () => TextInput | null };
+
+export type MaskedInputProps = Omit<TextInputProps, "defaultValue"> & {
+  type?: MaskKind | (string & {});
+  options?: MaskOptions;
+  /** Gives the input under the mask, to be focused. */
+  ref?: Ref<MaskedInputHandle>;
+};
+
+/** An input that writes what is typed in the form of a mask, and reports it in that form. */
+export function MaskedInput({
+  type = "custom",
+  options,
+  value,
+  onChangeText,
+  maxLength,
+  ref,
+  ...rest
+}: MaskedInputProps) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({ getElement: () => input.current }), []);
+  const [typed, setTyped] = useState("");
+
+  return (
+    <FieldInput
+      {...rest}
+      ref={input}
+      value={maskValue(type, value ?? typed, options)}
+      onChangeText={(text) => {
+        const masked = applyMask(type, text, options);
+        // Cut short, an amount would be a different one.
+        if (maxLength && masked.length > maxLength) return;
+        setTyped(masked);
+        onChangeText?.(masked);
+      }}
+    />
+  );
+}
