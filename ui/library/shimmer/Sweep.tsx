@@ -1,12 +1,8 @@
 import { Gradient } from "@quarvel/platform/gradient";
 import { useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
-import Animated, { type CSSAnimationKeyframes, useReducedMotion } from "react-native-reanimated";
-
-const across: CSSAnimationKeyframes = {
-  from: { transform: [{ translateX: "-100%" }] },
-  to: { transform: [{ translateX: "100%" }] },
-};
+import { useReducedMotion } from "react-native-reanimated";
+import { Moving } from "./Moving";
 
 /**
  * A soft band that runs over its parent. It has the colour of the ground, so that it shows on the grey shapes
@@ -18,7 +14,7 @@ export function Sweep() {
   const [clear, band] = [`${FULL_WIDTH_CARD}00`, `${FULL_WIDTH_CARD}99`];
   return (
     <View pointerEvents="none" aria-hidden style={[StyleSheet.absoluteFill, styles.window]}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.moving]}>
+      <Moving>
         <Gradient
           colors={[clear, band, clear]}
           locations={[0.2, 0.5, 0.8]}
@@ -26,17 +22,9 @@ export function Sweep() {
           end={{ x: 1, y: 0.5 }}
           style={StyleSheet.absoluteFill}
         />
-      </Animated.View>
+      </Moving>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  window: { overflow: "hidden" },
-  moving: {
-    animationName: across,
-    animationDuration: "1200ms",
-    animationIterationCount: "infinite",
-    animationTimingFunction: "linear",
-  } as object,
-});
+const styles = StyleSheet.create({ window: { overflow: "hidden" } });
