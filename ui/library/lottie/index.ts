@@ -1,0 +1,3 @@
+export { AppLottieView, type AppLottieViewProps } from "./AppLottieView";
+export { DynamicLottieView, type DynamicLottieViewProps } from "./DynamicLottieView";
+export { SkinAnimation } from "./SkinAnimation";
