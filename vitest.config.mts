@@ -64,6 +64,7 @@ const browser = {
       "@rive-app/canvas-single",
       "expo-linear-gradient",
       "html2canvas",
+      "@native-html/render",
       "react-hook-form",
       "react-redux",
       "@reduxjs/toolkit",

@@ -36,12 +36,13 @@ export function WebView({
       style={[style, isTransparent && { backgroundColor: "transparent" }]}
       // Every address comes to the filter; otherwise the system would open unknown schemes by itself.
       originWhitelist={["*"]}
-      onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType, mainDocumentURL }) =>
+      onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType, mainDocumentURL, loading }) =>
         onShouldStartLoad?.({
           url,
           // Android asks for the page itself alone, and does not say so.
           isTopFrame: isTopFrame ?? true,
           isClick: navigationType === "click",
+          loading,
           mainDocumentUrl: mainDocumentURL,
         }) ?? true
       }

@@ -84,7 +84,13 @@ export function WebView({
       if (!html || typeof data !== "object" || data === null) return;
       if ("quarvelMessage" in data) latest.current.onMessage?.({ data: data.quarvelMessage, url });
       if ("quarvelLink" in data) {
-        const request = { url: data.quarvelLink, isTopFrame: true, isClick: true, mainDocumentUrl: url };
+        const request = {
+          url: data.quarvelLink,
+          isTopFrame: true,
+          isClick: true,
+          loading: true,
+          mainDocumentUrl: url,
+        };
         if (latest.current.onShouldStartLoad?.(request) ?? true) leaveText(frame.current, data.quarvelLink);
       }
     }
@@ -124,6 +130,7 @@ export function WebView({
         url,
         isTopFrame: true,
         isClick: event.userInitiated,
+        loading: true,
         mainDocumentUrl: page.location.href,
       };
       if (event.hashChange || !event.cancelable) return;

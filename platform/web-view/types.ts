@@ -17,6 +17,8 @@ export interface WebViewRequest {
   isTopFrame: boolean;
   /** Whether a click of the customer asked for it. */
   isClick: boolean;
+  /** Whether the view is loading already when it asks. */
+  loading: boolean;
   /** The page that asks; absent for the source itself. */
   mainDocumentUrl?: string;
 }
@@ -53,6 +55,7 @@ export interface WebViewProps {
   /** Lets a desktop browser look inside; never in store builds. */
   isDebuggable?: boolean;
   isScrollEnabled?: boolean;
+  showsHorizontalScrollIndicator?: boolean;
   isTransparent?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

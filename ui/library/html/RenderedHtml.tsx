@@ -1,0 +1,88 @@
+import RenderHTML, {
+  type CustomMixedRenderer,
+  type MixedStyleDeclaration,
+  type MixedStyleRecord,
+  useInternalRenderer,
+} from "@native-html/render";
+import { logger } from "@quarvel/core/logger";
+import { isEqual, smartMerge } from "@quarvel/core/utils/pure";
+import { useWindowSize } from "@quarvel/platform/appearance";
+import { open } from "@quarvel/platform/links";
+import { surfaceProps } from "@quarvel/ui/design-system/text";
+import { FontsFamily } from "@quarvel/ui/theme";
+import { useMemo, useRef } from "react";
+import type { TextStyle } from "react-native";
+
+export type RenderedHtmlProps = {
+  html: string;
+  /** Of all words that no tag's style changes. */
+  baseStyle: TextStyle;
+  tagsStyles?: Readonly<Record<string, TextStyle>>;
+  /** What styles inside the HTML may not change. */
+  ignoredStyles?: readonly (keyof TextStyle)[];
+  /** Links are then words like all others. */
+  areLinksInert?: boolean;
+};
+
+const FONTS = Object.values(FontsFamily);
+
+// Each face of the typeface is a font of its own, so bold words need its name.
+const BOLD = { fontFamily: FontsFamily.SANS_BOLD };
+const BOLD_TAGS = Object.fromEntries(
+  ["b", "strong", "th", "h2", "h3", "h4", "h5", "h6"].map((tag) => [tag, BOLD]),
+);
+
+/** In browsers a link must also be reached with the keyboard. */
+const Anchor: CustomMixedRenderer = (props) => {
+  const { Renderer, rendererProps } = useInternalRenderer("a", props);
+  const { onPress } = rendererProps;
+  const reachable = onPress && surfaceProps({ onPress });
+  return <Renderer {...rendererProps} textProps={{ ...props.textProps, ...reachable }} />;
+};
+
+const follow = {
+  a: {
+    onPress: (_: unknown, href: string) => {
+      open(href).catch((error) => logger.warn("RenderedHtml: link not opened", error));
+    },
+  },
+};
+const ignore = { a: { onPress: undefined } };
+
+/** Draws HTML with native texts and views. Heavy: loaded once there is HTML to draw. */
+export default function RenderedHtml({
+  html,
+  baseStyle,
+  tagsStyles,
+  ignoredStyles,
+  areLinksInert = false,
+}: RenderedHtmlProps) {
+  const { width } = useWindowSize();
+  const source = useMemo(() => ({ html }), [html]);
+  const styles = useUnlessEqual(smartMerge(BOLD_TAGS, tagsStyles)) as MixedStyleRecord;
+  const base = useUnlessEqual(baseStyle) as MixedStyleDeclaration;
+  return (
+    <RenderHTML
+      source={source}
+      contentWidth={width}
+      systemFonts={FONTS}
+      baseStyle={base}
+      tagsStyles={styles}
+      ignoredStyles={ignoredStyles as never}
+      renderers={RENDERERS}
+      renderersProps={areLinksInert ? ignore : follow}
+      // Its owner counts the font scale into the sizes.
+      defaultTextProps={FIXED_TEXT}
+    />
+  );
+}
+
+/** The same record again as long as it says the same: the library starts all over for a new one. */
+function useUnlessEqual<Value>(value: Value): Value {
+  const last = useRef(value);
+  if (!isEqual(last.current, value)) last.current = value;
+  return last.current;
+}
+
+const RENDERERS = { a: Anchor };
+const FIXED_TEXT = { allowFontScaling: false };

@@ -1,0 +1,68 @@
+import { setUiHost } from "@quarvel/ui/library/host";
+import { lightModeColors } from "@quarvel/ui/theme";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { HtmlContent } from "./HtmlContent";
+import { HtmlRenderContent } from "./HtmlRenderContent";
+import { WebViewPdfPreview } from "./WebViewPdfPreview";
+
+it("keeps the kit's colours and sizes against styles inside the HTML", async () => {
+  const screen = await render(
+    <HtmlRenderContent
+      htmlText='<div style="color: red; font-size: 60px">Taxes</div><p>Fees</p>'
+      customTagsStyles={{ p: { color: lightModeColors.RED } }}
+    />,
+  );
+  await expect
+    .element(screen.getByText("Taxes"))
+    .toHaveStyle({ color: lightModeColors.GRAY_800, fontSize: "16px" });
+  await expect.element(screen.getByText("Fees")).toHaveStyle({ color: lightModeColors.RED });
+});
+
+it("opens links by finger and keyboard", async () => {
+  const open = vi.spyOn(window, "open").mockReturnValue(null);
+  const screen = await render(
+    <HtmlRenderContent htmlText='<div>See <a href="https://quarvel.example/terms">the terms</a>.</div>' />,
+  );
+  const link = screen.getByRole("link", { name: "the terms" });
+  await link.click();
+  (link.element() as HTMLElement).focus();
+  await userEvent.keyboard("{Enter}");
+  const address = "https://quarvel.example/terms";
+  await vi.waitFor(() => expect(open.mock.calls.map(([url]) => url)).toEqual([address, address]));
+});
+
+it.each([
+  {},
+  { htmlText: { en: "<p>Hi</p>" } },
+  { htmlText: " ", customStyle: "BLUE", customTagsStyles: "p" },
+])("draws nothing for %o", async (props) => {
+  const screen = await render(<HtmlRenderContent {...(props as object)} />);
+  expect(screen.container.textContent).toBe("");
+});
+
+it("shows the HTML that the screen was opened with", async () => {
+  setUiHost({
+    pop: vi.fn(),
+    getCurrentRouteParams: () => ({ htmlContent: "<h1>Terms</h1>" }),
+    useRibbonHeaderHeight: () => 96,
+  });
+  const screen = await render(<HtmlContent />);
+  await expect.element(screen.getByText("Terms")).toBeVisible();
+});
+
+it("says that a document is missing, and leaves its screen when closed", async () => {
+  const pop = vi.fn();
+  setUiHost({ pop, getCurrentRouteParams: () => undefined, useRibbonHeaderHeight: () => 0 });
+  const screen = await render(
+    <SafeAreaProvider>
+      <WebViewPdfPreview title="July" route={{ params: { title: "June" } }} />
+    </SafeAreaProvider>,
+  );
+  await expect.element(screen.getByRole("heading", { name: "July" })).toBeVisible();
+  await expect.element(screen.getByText(/can't show this document/)).toBeVisible();
+  await screen.getByRole("button", { name: "Close" }).click();
+  expect(pop).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,8 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  pdfViewer: {
+    share: "Compartir o guardar",
+    missing: "No podemos mostrar este documento en este momento. Ciérrelo e inténtelo de nuevo.",
+  },
+};

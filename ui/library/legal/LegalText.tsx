@@ -1,0 +1,44 @@
+import { PlainText, textStyles } from "@quarvel/ui/library/text";
+import { useColors } from "@quarvel/ui/theme";
+import type { StyleProp, TextStyle } from "react-native";
+
+export type LegalTextProps = {
+  legalText?: string;
+  /** Follows the text as a link. */
+  linkText?: string;
+  onPressLink?: () => void;
+  linkCustomStyle?: StyleProp<TextStyle>;
+  testID?: string;
+  linkTestID?: string;
+};
+
+/** Small print, and a way to read on. */
+export function LegalText({
+  legalText = "",
+  linkText,
+  onPressLink,
+  linkCustomStyle,
+  testID,
+  linkTestID,
+}: LegalTextProps) {
+  const { MEDIUM_EMPHASIS, BLUE } = useColors();
+  if (!legalText && !linkText) return null;
+  return (
+    <PlainText testID={testID} style={[textStyles.legalRegular, { color: MEDIUM_EMPHASIS }]}>
+      {legalText}
+      {linkText && (
+        <>
+          {legalText && " "}
+          <PlainText
+            testID={linkTestID}
+            accessibilityRole="link"
+            onPress={onPressLink ?? (() => {})}
+            style={[{ color: BLUE }, linkCustomStyle]}
+          >
+            {linkText}
+          </PlainText>
+        </>
+      )}
+    </PlainText>
+  );
+}

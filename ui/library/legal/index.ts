@@ -1,0 +1,18 @@
+export {
+  CommonShortLegalCard,
+  type CommonShortLegalCardProps,
+  commonShortLegalCardTestIds,
+} from "./CommonShortLegalCard";
+export { EulaWebView } from "./EulaWebView";
+export { HeaderLegalInModal, type HeaderLegalInModalProps } from "./HeaderLegalInModal";
+export { LegalText, type LegalTextProps } from "./LegalText";
+export { LongLegalModal, type LongLegalModalProps } from "./LongLegalModal";
+export {
+  fetchGeneralLongLegal,
+  fetchOfferDetailsLongLegal,
+  getLicenseAgreement,
+  LEGAL_PATH_KEY,
+} from "./legalService";
+export { formatShortLegal, isHtmlStructured, nonBreakText, PayloadType } from "./legalTexts";
+export { PageLogoAndText, type PageLogoAndTextProps } from "./PageLogoAndText";
+export { RenderLongLegalMessage, type RenderLongLegalMessageProps } from "./RenderLongLegalMessage";

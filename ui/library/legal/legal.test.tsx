@@ -1,0 +1,44 @@
+import { logger } from "@quarvel/core/logger";
+import { network } from "@quarvel/core/network";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { CommonShortLegalCard } from "./CommonShortLegalCard";
+import { getLicenseAgreement } from "./legalService";
+
+it("opens the long text from the short one, also when it only comes at the second try", async () => {
+  const sendRequest = vi.spyOn(network, "sendRequest").mockRejectedValueOnce(new Error("offline"));
+  sendRequest.mockResolvedValueOnce({ payload: "<div>Credits <b>end</b> with the line.</div>" });
+  const screen = await render(
+    <SafeAreaProvider>
+      <CommonShortLegalCard
+        legalText="Terms apply."
+        seeMoreDetailsLabel="See price details"
+        longLegalQueryParams={{ legalPath: "/offers/case" }}
+        actionSheetId="offer"
+      />
+    </SafeAreaProvider>,
+  );
+  expect(sendRequest).not.toHaveBeenCalled();
+  await screen.getByRole("link", { name: "See price details" }).click();
+  await screen.getByRole("button", { name: "Try again" }).click();
+  await expect.element(screen.getByText("Credits end with the line.")).toBeVisible();
+  expect(sendRequest).toHaveBeenLastCalledWith(
+    expect.any(String),
+    "/msapi/myquarvel-native-experience/v1/device-upgrade/general-legal",
+    { queryParams: { legalPath: "/offers/case" } },
+  );
+  await screen.getByRole("button", { name: "close" }).click();
+  await expect.element(screen.getByRole("dialog")).not.toBeInTheDocument();
+});
+
+it.each([
+  { answer: () => Promise.resolve({ payload: "<p>Licence</p>" }), agreement: "<p>Licence</p>", errors: 0 },
+  { answer: () => Promise.resolve({ payload: "" }), agreement: null, errors: 0 },
+  { answer: () => Promise.reject(new Error("500")), agreement: null, errors: 1 },
+])("the licence agreement is $agreement after $errors errors", async ({ answer, agreement, errors }) => {
+  const log = vi.spyOn(logger, "error").mockClear().mockReturnValue(undefined);
+  vi.spyOn(network, "sendRequest").mockImplementation(answer as never);
+  expect(await getLicenseAgreement()).toBe(agreement);
+  expect(log).toHaveBeenCalledTimes(errors);
+});

@@ -1,0 +1,3 @@
+export const en = {
+  legal: { notLoaded: "We couldn't load this text.", tryAgain: "Try again", details: "Details" },
+};
