@@ -11,6 +11,8 @@ export type KnobProps = {
   isOn: boolean;
   disabled?: boolean;
   variation?: ToggleVariation;
+  /** In place of the design's own colour. */
+  backgroundColor?: string;
   /** Of both signs. */
   iconColor?: string;
   minusIconAnimatedStyle?: AnimatedViewStyle;
@@ -24,13 +26,14 @@ export function Knob({
   isOn,
   disabled = false,
   variation,
+  backgroundColor,
   iconColor,
   minusIconAnimatedStyle,
   selectedIconAnimatedStyle,
 }: KnobProps) {
-  const backgroundColor = useColors(knobColorKey(isOn, disabled, variation));
+  const knobColor = useColors(knobColorKey(isOn, disabled, variation));
   return (
-    <View style={[styles.knob, { backgroundColor }]}>
+    <View style={[styles.knob, { backgroundColor: backgroundColor ?? knobColor }]}>
       <Animated.View style={[styles.layer, minusIconAnimatedStyle]}>
         <MinusIconSvg size={ICON_SIZE} color={iconColor} />
       </Animated.View>

@@ -1,0 +1,1 @@
+export const en = { autoComplete: { showing: "showing {count} autosuggestions" } };

@@ -1,0 +1,1 @@
+export const en = { pinCode: { code: "Code of {count} characters" } };
