@@ -1,0 +1,10 @@
+export { ActivityIndicator, type ActivityIndicatorProps } from "./ActivityIndicator";
+export { FullPageLoader, type FullPageLoaderProps } from "./FullPageLoader";
+export { FullScreenSpinner, type FullScreenSpinnerProps } from "./FullScreenSpinner";
+export { Loader, type LoaderProps } from "./Loader";
+export { loaderAnimationTestId, loaderModalTestId } from "./loaderTestIds";
+export { PageLoader } from "./PageLoader";
+export { PleaseWaitLoader } from "./PleaseWaitLoader";
+export { SpinnerLoader } from "./SpinnerLoader";
+export { SpinnerLoaderIcon, type SpinnerLoaderIconProps } from "./SpinnerLoaderIcon";
+export { SpinnerLoaderWithText, type SpinnerLoaderWithTextProps } from "./SpinnerLoaderWithText";
