@@ -1,19 +1,18 @@
 import { registerTabStack } from "@quarvel/frame/navigation/tab-stacks";
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import { registerCardIcon } from "@quarvel/frame/pages/card-factory/images";
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { lazy } from "react";
-import { BillSummaryPlaceholder, SlimCardPlaceholder } from "./cards/placeholders";
+import { BillSummaryPlaceholder } from "./cards/BillSummaryPlaceholder";
 import { slimCardIcons } from "./cards/slimCardIcons";
 
 export default {
   init() {
-    registerTabStack(
-      "home",
-      lazy(() => import("./screens/ZidaruduHomeStackScreen")),
+    registerTabStack("home", () =>
+      import("./screens/ZidaruduHomeStackScreen").then((file) => file.ZidaruduHomeStackScreen),
     );
-    registerTabStack(
-      "homeClassic",
-      lazy(() => import("./screens/HomeTabStackScreen")),
+    registerTabStack("homeClassic", () =>
+      import("./screens/HomeTabStackScreen").then((file) => file.HomeTabStackScreen),
     );
     cardFactory.registerCardGenerator("BILL_SUMMARY_CARD", {
       generateCard: lazy(() => import("./cards/BillSummaryCard")),
@@ -21,7 +20,7 @@ export default {
     });
     for (const [cardName, icon] of Object.entries(slimCardIcons)) {
       registerCardIcon(cardName, icon);
-      cardFactory.addCardTemplateToSkeletonTemplate(cardName, SlimCardPlaceholder);
+      cardFactory.addCardTemplateToSkeletonTemplate(cardName, SlimCardSkeleton);
     }
   },
 };

@@ -1,7 +1,7 @@
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import BillSummaryCard from "./BillSummaryCard";
-import { BillSummaryPlaceholder, SlimCardPlaceholder } from "./placeholders";
+import { BillSummaryPlaceholder } from "./BillSummaryPlaceholder";
 
 const buttons = [
   { label: "Make a payment", destLink: "/pay" },
@@ -29,7 +29,6 @@ export default function HomeCards() {
           buttons,
         }}
       />
-      <SlimCardPlaceholder />
       <BillSummaryPlaceholder />
     </View>
   );

@@ -1,9 +1,10 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
-import { BillSummaryPlaceholder, SlimCardPlaceholder } from "../cards/placeholders";
+import { BillSummaryPlaceholder } from "../cards/BillSummaryPlaceholder";
 import { HomeErrorHandler } from "./HomeErrorHandler";
 import { MAIN_PAGE, ZIDARUDU_HOME_SKELETON_ID } from "./screenNames";
 
@@ -27,7 +28,7 @@ export function ZidaruduHome() {
 function HomePlaceholder() {
   return (
     <View>
-      <SlimCardPlaceholder />
+      <SlimCardSkeleton />
       <BillSummaryPlaceholder />
     </View>
   );

@@ -5,7 +5,7 @@ import { NewWelcomePage } from "./NewWelcomePage";
 const Stack = createAppStackNavigator();
 
 /** The home tab of somebody who is not signed in. */
-export default function NewWelcomePageStackScreen({ getStackScreens }: TabStackProps) {
+export function NewWelcomePageStackScreen({ getStackScreens }: TabStackProps) {
   return (
     <Stack.Navigator>
       <Stack.Screen name="newWelcomePage" component={NewWelcomePage} options={{ headerShown: false }} />

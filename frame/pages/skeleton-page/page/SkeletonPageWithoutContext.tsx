@@ -1,4 +1,5 @@
 import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { useGetSkeletonPageQuery } from "@quarvel/frame/pages/skeleton-page/api";
 import {
   selectIsInitialized,
@@ -18,13 +19,14 @@ import { usePageLoad } from "./usePageLoad";
 
 /** Draws the page in the record that its cards share. */
 export function SkeletonPageWithoutContext(props: InnerPageProps) {
-  const { skeletonId, pageName = skeletonId, errorPage, emptyPage = null, CustomSkeletonPage } = props;
+  const { skeletonId, pageName = skeletonId, errorPage, emptyPage = null } = props;
+  const { CustomSkeletonPage = SlimCardSkeleton } = props;
   const { items, request, isLoading, hasFailed, retry } = usePage(props);
 
   // The list is there from the start, so that what a screen draws above its cards stays in place.
   const insteadOfCards = () => {
     if (hasFailed) return <RetryContext value={retry}>{errorPage ?? <PageError />}</RetryContext>;
-    if (isLoading) return CustomSkeletonPage ? <CustomSkeletonPage /> : null;
+    if (isLoading) return <CustomSkeletonPage />;
     return emptyPage;
   };
   return (

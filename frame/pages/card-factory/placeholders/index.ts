@@ -1,0 +1,59 @@
+export {
+  AalAddonsPdpAccessoriesCardSkeleton,
+  AalAddonsPdpDeviceCardSkeleton,
+  AalAddonsPdpInsuranceCardSkeleton,
+  AalCardWithPromoCarouselSkeleton,
+  AalCtaSummaryCardSkeleton,
+  AalDevicedetailsCardSkeleton,
+  AalImageCarouselCardSkeleton,
+  AalLegalDetailsCardSkeleton,
+  DefaultAalPdpCardSkeleton,
+  LoaderElHeight,
+} from "./addALinePlaceholders";
+export {
+  BaseSkeletonHolderWithIcon,
+  type BaseSkeletonHolderWithIconProps,
+} from "./BaseSkeletonHolderWithIcon";
+export {
+  ConnectedDevicesSkeleton,
+  DevicesCellularSkeleton,
+  ImageWithDetailRowSkeleton,
+  NetworkHardwareSkeleton,
+} from "./deviceLists";
+export {
+  FiberCardSkeletonLoader,
+  FiberCartCardSkeletonLoader,
+  FiberCartPageCardSkeletonLoader,
+  FiberSkeletonLoader,
+  FiberSkeletonLoaderAnimationContainerTestId,
+  FiberSkeletonLoaderContainerTestId,
+} from "./fiberLoaders";
+export {
+  DefaultCardSkeleton,
+  DefaultForYouSkeleton,
+  DefaultHomeCardSkeleton,
+  DefaultServicesCardSkeleton,
+} from "./holders";
+export {
+  CheckoutSkeleton,
+  DefaultMenuMoreCardSkeleton,
+  DefaultProfileCardSkeleton,
+  FiberPdpSkeleton,
+  ForceUpgradeSkeletonLoader,
+  MoreTabLazySkeleton,
+} from "./pagePlaceholders";
+export { SlimCardSkeleton } from "./SlimCardSkeleton";
+export { Block, type BlockProps } from "./shapes";
+export {
+  DefaultVovOvavazAccountBillAndPaymentCardSkeleton,
+  DefaultWidgetSkeleton,
+  DeviceProtectionSkeleton,
+  DynamicHomeNetworkCardShimmeringView,
+  KindrelBenefitsCardSkeleton,
+  ServiceCheckupSkeleton,
+  SkeletonDeviceShimmeringView,
+  SkeletonWirelessDeviceShimmeringView,
+  TryQuarvelEnrolledCardSkeleton,
+  TryQuarvelJoinCardSkeleton,
+  WarrantySkeleton,
+} from "./widgetPlaceholders";

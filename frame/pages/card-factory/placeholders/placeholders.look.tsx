@@ -1,0 +1,28 @@
+import { Text } from "@quarvel/ui/design-system/text";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { BackgroundShimmerEffectHeight } from "@quarvel/ui/library/shimmer";
+import type { ReactElement } from "react";
+import { View } from "react-native";
+import * as members from ".";
+
+const { NetworkHardwareSkeleton, DefaultWidgetSkeleton, ...placeholders } = members;
+
+const withoutProperties = Object.entries(placeholders).filter(
+  ([name]) => /(Skeleton|View|Loader)$/.test(name) && !/^Fiber/.test(name),
+) as [string, () => ReactElement][];
+
+export default function Placeholders() {
+  const { uiRibbonBackgroundGray: backgroundColor } = useColors();
+  return (
+    <View style={{ backgroundColor }}>
+      {withoutProperties.map(([name, Placeholder]) => (
+        <View key={name} style={{ marginBottom: 16 }}>
+          <Text styleName="bodyXxsMedium" text={name} />
+          <Placeholder />
+        </View>
+      ))}
+      {NetworkHardwareSkeleton("Your equipment")}
+      <DefaultWidgetSkeleton height={BackgroundShimmerEffectHeight.XS} />
+    </View>
+  );
+}
