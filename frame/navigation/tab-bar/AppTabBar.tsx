@@ -1,10 +1,11 @@
 import { getTabBarStyle } from "@quarvel/frame/navigation/tabs";
 import { useColors } from "@quarvel/ui/design-system/tokens";
+import { BarPosition } from "@quarvel/ui/library/motion";
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { useContext } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
-import { BarPosition, useBarAnimation } from "./barAnimation";
+import { useBarAnimation } from "./barAnimation";
 import { useBottomBarConfig } from "./bottomBarConfig";
 import { TabBarIconWrapper } from "./TabBarIconWrapper";
 import { useAppBottomTabBarHeight } from "./tabBarHeight";

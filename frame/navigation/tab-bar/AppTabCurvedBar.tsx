@@ -1,11 +1,12 @@
 import { getTabBarStyle } from "@quarvel/frame/navigation/tabs";
 import { BaseColor, useColors } from "@quarvel/ui/design-system/tokens";
+import { BarPosition } from "@quarvel/ui/library/motion";
 import { SCREEN_WIDTH, Spacing } from "@quarvel/ui/theme";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { TabButtons } from "./AppTabBar";
-import { BarPosition, useBarAnimation } from "./barAnimation";
+import { useBarAnimation } from "./barAnimation";
 import { useAnnounceCurvedBar } from "./bottomBarConfig";
 import { useAppBottomTabBarHeight } from "./tabBarHeight";
 

@@ -1,16 +1,8 @@
 import { HomeAnimationState, useHomeAnimationState } from "@quarvel/core/utils/hooks";
+import { BAR_HEIGHT_BOTTOM, BarPosition } from "@quarvel/ui/library/motion";
 import { customEasing, Durations } from "@quarvel/ui/theme";
 import { useEffect } from "react";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { TAB_BAR_HEIGHT } from "./tabBarHeight";
-
-export const BarPosition = { TOP: "top", BOTTOM: "bottom" } as const;
-export type BarPosition = (typeof BarPosition)[keyof typeof BarPosition];
-
-const PHONE_STRIP = 34;
-
-/** How far the bottom bar moves to be out of view. */
-export const BAR_HEIGHT_BOTTOM = TAB_BAR_HEIGHT + PHONE_STRIP;
 
 const waitsIn: Record<BarPosition, readonly HomeAnimationState[]> = {
   top: [HomeAnimationState.Enabled],

@@ -1,6 +1,7 @@
+export { BAR_HEIGHT_BOTTOM, BarPosition } from "@quarvel/ui/library/motion";
 export { AppTabBar } from "./AppTabBar";
 export { AppTabCurvedBar } from "./AppTabCurvedBar";
-export { BAR_HEIGHT_BOTTOM, BarPosition, useBarAnimation } from "./barAnimation";
+export { useBarAnimation } from "./barAnimation";
 export { useBottomBarConfig } from "./bottomBarConfig";
 export { FloatingChatIcon } from "./FloatingChatIcon";
 export { FloatingTabBar } from "./FloatingTabBar";
