@@ -1,7 +1,6 @@
-import { logger } from "@quarvel/core/logger";
 import { getAppDispatch, reducerManager } from "@quarvel/core/store";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { type CartMetaData, getCartMetaData } from "./cartService";
+import type { CartMetaData } from "./cartService";
 
 export const INITIAL_CART_ITEMS_COUNTER = 0;
 /** Stands for "not known": no badge shows, as for an empty cart. */
@@ -17,8 +16,12 @@ const cartSlice = createSlice({
     failed: (state) => {
       state.itemsCount = CART_ITEMS_ERROR_COUNTER;
     },
+    forgotten: () => initialState,
   },
 });
+
+export const cartActions = cartSlice.actions;
+export const cartDataDispatch = getAppDispatch();
 
 interface StoreWithCart {
   cartReducer?: CartMetaData;
@@ -26,12 +29,6 @@ interface StoreWithCart {
 
 export function registerCartReducer(): void {
   reducerManager.registerReducer("cartReducer", cartSlice.reducer);
-}
-
-export async function fetchCartMetaData(): Promise<void> {
-  const [error, cart] = await getCartMetaData();
-  if (error) logger.warn("fetchCartMetaData failed", error);
-  getAppDispatch()(error ? cartSlice.actions.failed() : cartSlice.actions.loaded(cart));
 }
 
 export const selectCartItemsCount = (state: StoreWithCart) =>

@@ -1,6 +1,8 @@
+export { TrialPeriodStatus } from "./trialPeriod";
 export {
   getTrialActivationData,
   getTrialStatus,
   type TrialActivationData,
   TrialStatus,
 } from "./trialStorage";
+export { TryQuarvelModule } from "./tryQuarvelModule";

@@ -1,0 +1,39 @@
+import { network } from "@quarvel/core/network";
+import { store } from "@quarvel/core/store";
+import { loginModule } from "@quarvel/frame/login/module";
+import { beforeEach, expect, it, vi } from "vitest";
+import { CART_ITEMS_ERROR_COUNTER, cartModule, selectCartItemsCount, selectCartSummaryPageURL } from ".";
+
+const cart = { itemsCount: 2, cartSummaryPageURL: "/buy/cart" };
+const sendRequest = vi.spyOn(network, "sendRequest");
+const getCredentials = vi.spyOn(loginModule, "getCredentials");
+const signIn = (userId: string) => getCredentials.mockReturnValue({ userId } as never);
+const count = () => selectCartItemsCount(store.getState());
+
+beforeEach(() => {
+  signIn("jane");
+  sendRequest.mockResolvedValue({ payload: cart });
+});
+
+it("counts what lies in the cart, and keeps its address when that can't be told", async () => {
+  expect(count()).toBe(0);
+  cartModule.init();
+  await cartModule.fetchCartMetaData();
+  expect(count()).toBe(2);
+
+  sendRequest.mockRejectedValue(new Error("HTTP Status 503"));
+  await cartModule.fetchCartMetaData();
+  expect(count()).toBe(CART_ITEMS_ERROR_COUNTER);
+  expect(selectCartSummaryPageURL(store.getState())).toBe("/buy/cart");
+});
+
+it("keeps one customer's cart from the next", async () => {
+  await cartModule.fetchCartMetaData();
+  await loginModule.logout();
+  expect(count()).toBe(0);
+
+  const late = cartModule.fetchCartMetaData();
+  signIn("ravi");
+  await late;
+  expect(count()).toBe(0);
+});

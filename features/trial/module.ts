@@ -1,0 +1,3 @@
+import { TryQuarvelModule } from "./tryQuarvelModule";
+
+export default TryQuarvelModule;
