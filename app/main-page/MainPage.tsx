@@ -1,12 +1,11 @@
-import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { loginModule, loginStorage } from "@quarvel/frame/login/module";
 import { LoginStackScreen } from "@quarvel/frame/login/screens";
 import { NATIVE_FLOW_ID, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
-import { useStatusBarAppearance } from "@quarvel/frame/navigation/stack";
 import { useEffect, useState } from "react";
 import { getGuestScreens } from "./guestScreens";
 import { MainPageTabsScreen } from "./MainPageTabsScreen";
+import { useMainPagePresented } from "./useMainPagePresented";
 
 interface MainPageProps {
   route?: { params?: { nativeFlowId?: string } & Record<string, unknown> };
@@ -19,12 +18,7 @@ export function MainPage({ route }: MainPageProps) {
     featureFlagsManager.getFeatureFlag("SVC_UNAUTHENTICATED_HOME_TAB"),
   );
   const isGuest = loginStorage.guestMode.useIsGuest() ?? false;
-  useStatusBarAppearance();
-
-  // Links that have come in since the launch were waiting for this.
-  useEffect(() => {
-    appConfig.mainScreenPresentedAfterLaunch = true;
-  }, []);
+  useMainPagePresented();
 
   const params = route?.params;
   // biome-ignore lint/correctness/useExhaustiveDependencies: acted on once for each flow asked for

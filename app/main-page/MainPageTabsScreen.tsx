@@ -12,10 +12,10 @@ const Tab = createBottomTabNavigator();
 const TAB_BAR_STYLE = { margin: 0, padding: 0 };
 
 export function MainPageTabsScreen() {
-  const [pauseResetNavigation, resumeResetNavigation] = useResetNavigation();
+  const [pauseResetNavigation] = useResetNavigation();
   useUpdateHeaderHeight();
   const tabs = useTabScreensProps();
-  const navigatorProps = useTabNavigatorProps({ pauseResetNavigation, resumeResetNavigation });
+  const navigatorProps = useTabNavigatorProps(pauseResetNavigation);
   useShopIndicatorAnalytic(tabs);
 
   return (
@@ -25,7 +25,12 @@ export function MainPageTabsScreen() {
       {...navigatorProps}
     >
       {tabs.map(({ options, ...tab }) => (
-        <Tab.Screen key={tab.name} {...tab} options={{ ...options, tabBarStyle: TAB_BAR_STYLE }} />
+        <Tab.Screen
+          key={tab.name}
+          {...tab}
+          // The standard tab bar would show a 0 too.
+          options={{ ...options, tabBarBadge: options?.tabBarBadge || undefined, tabBarStyle: TAB_BAR_STYLE }}
+        />
       ))}
     </Tab.Navigator>
   );

@@ -1,12 +1,12 @@
-import { NavigationTabs, SharedTabsScreensStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
 import { type AnyStack, toScreenElements } from "@quarvel/frame/navigation/screen-registry";
-import { tabComponent } from "./tabComponent";
+import { getTabSharedScreens } from "@quarvel/frame/navigation/shared-screens";
+import { MyQuarvelShopMakeoverTab } from "@quarvel/frame/navigation/tab-stacks";
 
-const guestScreens = [
-  { name: NavigationTabs.SHOP_MAKEOVER, component: tabComponent("shop") },
-  { name: SharedTabsScreensStackScreenName.TRYQUARVEL_DASHBOARD, component: tabComponent("trialDashboard") },
-  { name: SharedTabsScreensStackScreenName.POLICIES_AND_PERMISSIONS, component: tabComponent("more") },
+const shop = { name: NavigationTabs.SHOP_MAKEOVER, component: MyQuarvelShopMakeoverTab };
+
+/** What a guest without a home tab can reach beside the sign-in: the shop, and what every tab carries. */
+export const getGuestScreens = (Stack: AnyStack) => [
+  ...toScreenElements(Stack, [shop]),
+  ...getTabSharedScreens(Stack),
 ];
-
-/** What a guest without a home tab can reach beside the sign-in. */
-export const getGuestScreens = (Stack: AnyStack) => toScreenElements(Stack, guestScreens);

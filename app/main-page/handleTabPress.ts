@@ -13,29 +13,26 @@ const TABS_FOR_CUSTOMERS: readonly string[] = [
   ZidaruduTabScreenName.CONTROLS,
 ];
 
-interface ResetSwitch {
-  pauseResetNavigation: () => void;
-  resumeResetNavigation: () => void;
-}
-
 /** A tab that shows a customer's own things first asks a guest to sign in, and opens when that is done. */
 export async function handleTabPress(
   tabName: string | undefined,
   proceed: () => void,
-  { pauseResetNavigation, resumeResetNavigation }: ResetSwitch,
+  pauseResetNavigation: () => void,
 ): Promise<void> {
   if (tabName) reportTabPress(tabName);
   if (!needsSignIn(tabName) || (await getTrialStatus()) === TrialStatus.ACTIVATED) return proceed();
 
   logger.info(`handleTabPress - tab ${tabName} requires login`);
   TabsModule.setAfterLoginCallback(proceed);
+  // A sign-in that is given up must leave the guest where they are.
   pauseResetNavigation();
   try {
     await loginModule.startLoginSequence();
+  } catch (error) {
+    logger.error("handleTabPress - the sign-in failed", error);
   } finally {
     // Whatever came of it, the attempt is over: a later sign-in must not jump to this tab.
     TabsModule.setAfterLoginCallback(undefined);
-    resumeResetNavigation();
   }
 }
 

@@ -1,9 +1,9 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
 import { cartModule } from "@quarvel/features/cart";
 import { NavigationTabs, ZidaruduTabScreenName } from "@quarvel/frame/navigation/screen-names";
+import { MyQuarvelMoreTab, MyQuarvelShopMakeoverTab, tabStack } from "@quarvel/frame/navigation/tab-stacks";
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
 import type { ComponentType } from "react";
-import { tabComponent } from "./tabComponent";
 
 export const mainPageTabIds = createIdsMap(
   [
@@ -47,40 +47,14 @@ const options = (testId: string, badge: 0 | 1): BottomTabNavigationOptions => ({
   tabBarBadge: badge,
 });
 
-export const getTabsData: TabSetBuilder = (homeStack, isBadgeShown, isActivityLanderOn) => [
-  {
-    name: NavigationTabs.HOME,
-    component: homeStack,
-    options: options(mainPageTabIds.home, isBadgeShown(NavigationTabs.HOME)),
-  },
-  {
-    name: NavigationTabs.SERVICES,
-    component: tabComponent("services"),
-    options: options(mainPageTabIds.services, isBadgeShown(NavigationTabs.SERVICES)),
-  },
-  devicesTab(isBadgeShown, isActivityLanderOn),
-  {
-    name: NavigationTabs.SHOP_MAKEOVER,
-    component: tabComponent("shop"),
-    options: options(mainPageTabIds.shopMakeover, isBadgeShown(NavigationTabs.SHOP_MAKEOVER)),
-    listeners: shopListeners,
-  },
-  {
-    name: NavigationTabs.MORE,
-    component: tabComponent("more"),
-    options: options(mainPageTabIds.more, isBadgeShown(NavigationTabs.MORE)),
-  },
-];
+export const getTabsData: TabSetBuilder = (...situation) => {
+  const { home, services, devices, shop, more } = olderTabs(...situation);
+  return [home, services, devices, shop, more];
+};
 
-/** The older set with the home tab in the middle. */
+/** The same tabs with home in the middle. */
 export const getNewTabsData: TabSetBuilder = (...situation) => {
-  const [home, services, devices, shop, more] = getTabsData(...situation) as [
-    TabRecord,
-    TabRecord,
-    TabRecord,
-    TabRecord,
-    TabRecord,
-  ];
+  const { home, services, devices, shop, more } = olderTabs(...situation);
   return [devices, services, home, shop, more];
 };
 
@@ -92,24 +66,43 @@ export const getZidaruduTabsData: TabSetBuilder = (homeStack, isBadgeShown, isAc
   },
   {
     name: ZidaruduTabScreenName.SERVICES_LANDER,
-    component: tabComponent("servicesLander"),
+    component: tabStack("servicesLander"),
     options: options(mainPageTabIds.servicesLander, isBadgeShown(NavigationTabs.SERVICES_LANDER)),
   },
   { ...devicesTab(isBadgeShown, isActivityLanderOn), name: ZidaruduTabScreenName.CONTROLS },
-  {
-    name: ZidaruduTabScreenName.SHOP,
-    component: tabComponent("shop"),
+  { ...shopTab(isBadgeShown), name: ZidaruduTabScreenName.SHOP },
+  { name: ZidaruduTabScreenName.CHAT, component: tabStack("chat") },
+];
+
+function olderTabs(...[homeStack, isBadgeShown, isActivityLanderOn]: Parameters<TabSetBuilder>) {
+  const tab = (name: string, component: ComponentType<object>, testId: string): TabRecord => ({
+    name,
+    component,
+    options: options(testId, isBadgeShown(name)),
+  });
+  return {
+    home: tab(NavigationTabs.HOME, homeStack, mainPageTabIds.home),
+    services: tab(NavigationTabs.SERVICES, tabStack("services"), mainPageTabIds.services),
+    devices: devicesTab(isBadgeShown, isActivityLanderOn),
+    shop: shopTab(isBadgeShown),
+    more: tab(NavigationTabs.MORE, MyQuarvelMoreTab, mainPageTabIds.more),
+  };
+}
+
+function shopTab(isBadgeShown: BadgeRule): TabRecord {
+  return {
+    name: NavigationTabs.SHOP_MAKEOVER,
+    component: MyQuarvelShopMakeoverTab,
     options: options(mainPageTabIds.shopMakeover, isBadgeShown(NavigationTabs.SHOP_MAKEOVER)),
     listeners: shopListeners,
-  },
-  { name: ZidaruduTabScreenName.CHAT, component: tabComponent("chat") },
-];
+  };
+}
 
 function devicesTab(isBadgeShown: BadgeRule, isActivityLanderOn: boolean): TabRecord {
   const name = isActivityLanderOn ? NavigationTabs.ACTIVITY_LANDER_PAGE : NavigationTabs.DEVICES;
   return {
     name,
-    component: tabComponent(isActivityLanderOn ? "activity" : "devices"),
+    component: tabStack(isActivityLanderOn ? "activity" : "devices"),
     options: options(
       isActivityLanderOn ? mainPageTabIds.activityLander : mainPageTabIds.devices,
       isBadgeShown(name),

@@ -12,8 +12,5 @@ export const en = {
       More: "More",
       Chat: "Chat",
     },
-    notHereTitle: "Not in the app yet",
-    notHereText: "You can do this on our website in the meantime.",
-    openWebsite: "Open website",
   },
 };

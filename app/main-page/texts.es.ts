@@ -14,8 +14,5 @@ export const es: typeof en = {
       More: "Más",
       Chat: "Chat",
     },
-    notHereTitle: "Aún no está en la aplicación",
-    notHereText: "Mientras tanto, puedes hacerlo en nuestro sitio web.",
-    openWebsite: "Abrir el sitio web",
   },
 };

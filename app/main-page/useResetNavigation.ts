@@ -4,27 +4,12 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { useEffect, useRef } from "react";
 
-/** Closes every screen of a customer who signs out. Gives two functions: pause and resume. */
-export function useResetNavigation(): [pause: () => void, resume: () => void] {
-  const loginState = loginModule.useLoginState();
-  const previous = useRef<LoginState>(LoginState.LOGGED_OUT);
+type ResetSwitch = [pause: () => void, resume: () => void];
+
+/** Closes every screen of a customer who signs out. While paused, a sign-out leaves the screens as they are. */
+export function useResetNavigation(): ResetSwitch {
   const isEnabled = useRef(true);
-
-  useEffect(() => {
-    const before = previous.current;
-    previous.current = loginState;
-    const hasSignedOut =
-      loginState === LoginState.LOGGED_OUT &&
-      before !== LoginState.LOGGED_OUT &&
-      before !== LoginState.CHECK_AUTO_LOGIN;
-    if (hasSignedOut && isEnabled.current) {
-      rootNavigation.resetRoot({ index: 0, routes: [{ name: MainStackScreenName.MAIN_PAGE }] });
-    }
-    // The attempt that a pressed tab had started is over: the next sign-out must close the screens again.
-    if (hasSignedOut || loginState === LoginState.LOGGED_IN) isEnabled.current = true;
-  }, [loginState]);
-
-  return useRef<[() => void, () => void]>([
+  const [pause, resume] = useRef<ResetSwitch>([
     () => {
       isEnabled.current = false;
     },
@@ -32,4 +17,24 @@ export function useResetNavigation(): [pause: () => void, resume: () => void] {
       isEnabled.current = true;
     },
   ]).current;
+
+  useEffect(() => {
+    let before: LoginState = LoginState.LOGGED_OUT;
+    // Heard and not drawn: where one customer follows another, nobody is signed in for too short a time to be drawn.
+    const subscription = loginModule.loginState$.subscribe((state) => {
+      const hasSignedOut =
+        state === LoginState.LOGGED_OUT &&
+        before !== LoginState.LOGGED_OUT &&
+        before !== LoginState.CHECK_AUTO_LOGIN;
+      before = state;
+      if (hasSignedOut && isEnabled.current) {
+        rootNavigation.resetRoot({ index: 0, routes: [{ name: MainStackScreenName.MAIN_PAGE }] });
+      }
+      // The sign-in that a pressed tab had asked for is decided: the next sign-out must close the screens again.
+      if (hasSignedOut || state === LoginState.LOGGED_IN) resume();
+    });
+    return () => subscription.unsubscribe();
+  }, [resume]);
+
+  return [pause, resume];
 }

@@ -6,16 +6,12 @@ import { useColors } from "@quarvel/ui/design-system/tokens";
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
 import { type NavigationProp, type ParamListBase, StackActions } from "@react-navigation/native";
 import { useRef } from "react";
+import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { handleTabPress } from "./handleTabPress";
 import { TabIcon } from "./TabIcon";
 import { reportTabFocus } from "./tabAnalytics";
 import "./texts";
-
-interface ResetSwitch {
-  pauseResetNavigation: () => void;
-  resumeResetNavigation: () => void;
-}
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -25,7 +21,7 @@ interface TabScreen {
 }
 
 /** How the tab navigator looks and what a press on a tab does. */
-export function useTabNavigatorProps(resetSwitch: ResetSwitch) {
+export function useTabNavigatorProps(pauseResetNavigation: () => void) {
   const hasOwnTabBar = useFeatureFlagEnabled("SVC_ENABLE_VOVOVAVAZ_TAB_NAVIGATION");
   const colors = useColors();
   const { bottom } = useSafeAreaInsets();
@@ -36,6 +32,9 @@ export function useTabNavigatorProps(resetSwitch: ResetSwitch) {
     return {
       headerShown: false,
       tabBarStyle: { paddingBottom: bottom },
+      // For the standard bar: room for our labels below the icons, and a dot instead of a number.
+      tabBarIconStyle: styles.icon,
+      tabBarBadgeStyle: [styles.dot, { backgroundColor: colors.surfaceActive }],
       tabBarAccessibilityLabel: label,
       tabBarIcon: ({ focused }) => <TabIcon name={route.name} isFocused={focused} />,
       tabBarLabel: ({ focused }) => (
@@ -59,13 +58,18 @@ export function useTabNavigatorProps(resetSwitch: ResetSwitch) {
     tabPress: (event: { preventDefault: () => void }) => {
       event.preventDefault();
       const open = () => openTab(navigation, route);
-      if (hasOwnTabBar) handleTabPress(route.name, open, resetSwitch);
+      if (hasOwnTabBar) handleTabPress(route.name, open, pauseResetNavigation);
       else open();
     },
   });
 
   return { screenOptions, screenListeners, ...(hasOwnTabBar && { tabBar: AppTabBar }) };
 }
+
+const styles = StyleSheet.create({
+  icon: { height: 21 },
+  dot: { minWidth: 10, maxWidth: 10, height: 10, borderRadius: 5, color: "transparent" },
+});
 
 /** A pressed tab always opens at its first screen. */
 function openTab(navigation: Navigation, route: TabScreen["route"]): void {

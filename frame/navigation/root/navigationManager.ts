@@ -15,7 +15,8 @@ export interface AppNavigationManager extends RootNavigation {
 }
 
 export const getDefaultRootScreens = (component: ComponentType): ScreenEntry[] => [
-  { name: RootScreensName.HOME_TABS, component },
+  // The screens inside the tabs have headers of their own.
+  { name: RootScreensName.HOME_TABS, component, options: { headerShown: false } },
 ];
 
 export function createAppNavigationManager(): AppNavigationManager {

@@ -9,7 +9,7 @@ export interface RootNavigatorProps {
   initialRouteName?: string;
   // biome-ignore lint/suspicious/noExplicitAny: the builder serves the screens of every navigator
   screenOptionsBuilder?: (args: { navigation: any; route: any }) => StackNavigationOptions;
-  initialScreens?: ScreenEntry | ScreenEntry[];
+  initialScreens?: ScreenEntry | readonly ScreenEntry[];
 }
 
 export interface RootStackManager {

@@ -1,2 +1,3 @@
+export { lazyScreen } from "./lazyScreen";
 export { type AnyStack, type ScreenEntry, toScreenElements } from "./screenEntry";
 export { createScreenRegistry, type ScreenRegistry } from "./screenRegistry";

@@ -8,4 +8,3 @@ export {
   registerZidaruduTabSharedScreens,
   updateNavigation,
 } from "./sharedScreens";
-export { MyQuarvelMoreTab, MyQuarvelShopMakeoverTab } from "./tabContents";

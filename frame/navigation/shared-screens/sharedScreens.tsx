@@ -11,8 +11,13 @@ import { WEB_VIEW_SCREEN_NAME } from "@quarvel/frame/web/web-navigation";
 const sharedScreens = createScreenRegistry();
 const zidaruduScreens = createScreenRegistry();
 
+let isPackageFollowing = false;
+
 /** Adds screens that open inside whichever tab the customer is in. */
-export const registerTabSharedScreens = sharedScreens.add;
+export function registerTabSharedScreens(...screens: ScreenEntry[]): void {
+  sharedScreens.add(...screens);
+  if (isPackageFollowing) appNavigationManager.tabsManager.addCommonScreensToAllTabs(...screens);
+}
 
 /** The same for the stacks of the newer tab set alone. */
 export const registerZidaruduTabSharedScreens = zidaruduScreens.add;
@@ -39,7 +44,8 @@ export const getPdfViewerScreen = (Stack: AnyStack) =>
 
 export const getSupportNavigationTab = (Stack: AnyStack) => elementsOf(Stack, sharedScreens.get(), "Support");
 
-/** Hands the shared screens to the navigation package, whose tabs draw their own stacks. */
-export function updateNavigation() {
-  appNavigationManager.tabsManager?.addCommonScreensToAllTabs(...sharedScreens.get());
+/** Hands the shared screens to the navigation package, those to come as well: its tabs draw their own stacks. */
+export function updateNavigation(): void {
+  isPackageFollowing = true;
+  appNavigationManager.tabsManager.addCommonScreensToAllTabs(...sharedScreens.get());
 }

@@ -1,1 +1,9 @@
-export { registerTabStack, type TabStackName, type TabStackProps, tabStack } from "./tabStacks";
+export {
+  hasTabStack,
+  MyQuarvelMoreTab,
+  MyQuarvelShopMakeoverTab,
+  registerTabStack,
+  type TabStackName,
+  type TabStackProps,
+  tabStack,
+} from "./tabStack";

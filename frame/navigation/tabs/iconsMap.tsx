@@ -5,7 +5,7 @@ import type { TabIcon } from "./types";
 // The drawings come with the tabs that show them.
 const Drawing = lazy(() => import("./TabDrawing"));
 
-const iconOf =
+export const tabIcon =
   (tab: TabScreenName): TabIcon =>
   ({ color }) => (
     <Suspense fallback={null}>
@@ -14,8 +14,8 @@ const iconOf =
   );
 
 export const iconsMap: Partial<Record<TabScreenName, TabIcon>> = {
-  Home: iconOf("Home"),
-  Services: iconOf("Services"),
-  Devices: iconOf("Devices"),
-  Account: iconOf("Account"),
+  Home: tabIcon("Home"),
+  Services: tabIcon("Services"),
+  Devices: tabIcon("Devices"),
+  Account: tabIcon("Account"),
 };

@@ -1,0 +1,33 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { TrialPeriodStatus, TryQuarvelModule } from "@quarvel/features/trial";
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
+import { hasTabStack, tabStack } from "@quarvel/frame/navigation/tab-stacks";
+import type { ComponentType } from "react";
+
+const TryQuarvelDashboardStack = tabStack("trialDashboard");
+const NewSignInStack = tabStack("welcome");
+const ZidaruduHomeStackScreen = tabStack("home");
+const HomeTabStackScreen = tabStack("homeClassic");
+
+/** What the home tab holds: it greets visitors, people on a trial and customers differently. */
+export function useHomeStack(): ComponentType<object> {
+  const loginState = loginModule.useLoginState();
+  const isHomeDomain = useFeatureFlagEnabled("SVC_ENABLE_HOME_DOMAIN");
+  const replaceHomeOn = useFeatureFlagEnabled("SVC_TRYQUARVEL_REPLACE_HOME_PAGE_UNAUTHENTICATED_USER");
+  const isSignedIn = loginState === LoginState.LOGGED_IN && !loginModule.isUnsupportedCustomerHandOffUser();
+
+  if (useShowTryQuarvelDashboard(replaceHomeOn, loginState === LoginState.LOGGED_OUT))
+    return TryQuarvelDashboardStack;
+  if (!isSignedIn) return NewSignInStack;
+  return isHomeDomain ? ZidaruduHomeStackScreen : HomeTabStackScreen;
+}
+
+/** A visitor whose trial runs, or has just run out, is met by it. */
+export function useShowTryQuarvelDashboard(replaceHomeOn: boolean, isLoggedOut: boolean): boolean {
+  // The period is known once the trial's data are; both come after the first drawing.
+  TryQuarvelModule.useTrialActivationData();
+  const period = TryQuarvelModule.getTrialPeriodStatus();
+  const isGreeting = period === TrialPeriodStatus.ACTIVE || period === TrialPeriodStatus.EXPIRED;
+  return replaceHomeOn && isLoggedOut && isGreeting && hasTabStack("trialDashboard");
+}

@@ -1,0 +1,86 @@
+import { type App, expect, test } from "./app";
+
+const tab = ({ page }: App, name: string) => page.getByRole("tab", { name });
+const signInForm = ({ page }: App) => page.frameLocator('iframe[src*="/signin"]');
+
+/** Chooses what the flag service answers to this browser. */
+async function haveFlags({ page }: App, choice: { set?: string; flags?: Record<string, boolean> }) {
+  await page.goto("/signin");
+  await page.request.post("/sandbox/flags", { data: choice });
+}
+
+for (const { set, tabs } of [
+  { set: "newest", tabs: ["Home", "Services", "Controls", "Shop", "Chat"] },
+  { set: "new", tabs: ["Devices", "Services", "Home", "Shop", "More"] },
+  { set: "legacy", tabs: ["Home", "Services", "Devices", "Shop", "More"] },
+]) {
+  test(`the ${set} tab set shows its tabs, and a badge while the cart holds something`, async ({
+    app,
+    page,
+  }) => {
+    await haveFlags(app, {
+      set,
+      flags: { SVC_DISPLAY_SHOP_TAB_BADGE_DOT_INDICATOR: true, SVC_UNAUTHENTICATED_HOME_TAB: true },
+    });
+    await app.open();
+    expect(await page.getByRole("tab").allInnerTexts()).toEqual(tabs);
+    await app.signIn("jane");
+    await expect(page.getByText("Wireless and Internet")).toBeVisible();
+    await page.request.post("/sandbox/cart", { data: { itemsCount: 2 } });
+
+    const badge = tab(app, "Shop").locator('[data-testid*="badge"], :text-is("1")');
+    await expect(badge).toHaveCount(0);
+    await tab(app, "Shop").click();
+    await expect(badge).toHaveCount(1);
+    await tab(app, "Home").click();
+    await expect(page.getByText("Wireless and Internet")).toBeVisible();
+  });
+}
+
+test("a tab with a customer's own things asks a guest to sign in, and opens after that alone", async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await tab(app, "Shop").click();
+  await tab(app, "Services").click();
+  await signInForm(app).getByRole("button", { name: "Cancel" }).click();
+  await expect(tab(app, "Shop")).toHaveAttribute("aria-selected", "true");
+
+  await tab(app, "Home").click();
+  await app.signIn("jane");
+  await expect(page.getByText("Welcome, Jane")).toBeVisible();
+  await app.openAccount();
+  await page.getByRole("button", { name: "Sign out" }).click();
+
+  await tab(app, "Services").click();
+  await app.fillSignIn("jane");
+  await expect(tab(app, "Services")).toHaveAttribute("aria-selected", "true");
+  await tab(app, "Home").click();
+  await expect(page.getByText("Welcome, Jane")).toBeVisible();
+});
+
+test("a guest of the first tab set meets the sign-in alone", async ({ app, page }) => {
+  await app.skipFirstRun();
+  await haveFlags(app, { set: "legacy" });
+  await page.goto("/");
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await app.fillSignIn("jane");
+  await expect(tab(app, "More")).toBeVisible();
+});
+
+test("the navigation package leads through the same app", async ({ app, page }) => {
+  await app.skipFirstRun();
+  await haveFlags(app, { flags: { SVC_ENABLE_NAVIGATION_PACKAGE_SUPPORT: true } });
+  await page.goto("/");
+  await app.signIn("jane");
+  await page.getByRole("button", { name: "See bill details" }).click();
+  const site = page.frameLocator("iframe").last();
+  await site.getByRole("button", { name: "Back to the app" }).click();
+  await page.getByRole("tab").nth(1).click();
+  await expect(page.getByText("Not in the app yet")).toBeVisible();
+  await page.getByRole("tab").first().click();
+  await app.openAccount();
+  await page.getByRole("button", { name: "Sign out" }).click();
+  await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
+});
