@@ -5,12 +5,14 @@ import { LinkingHelper, linkingConfig } from "@quarvel/frame/navigation/stack";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { RootStackManager } from "./RootStackManager";
+import { useNavigationDevtools } from "./useNavigationDevtools";
 
 const Stack = createStackNavigator();
 
 /** The navigation container of the app's root stack. */
 export function DefaultSetupMain() {
   const theme = useAppTheme();
+  useNavigationDevtools(rootNavigationRef);
   const hasGlobalHeader = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER");
 
   return (

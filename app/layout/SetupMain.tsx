@@ -4,7 +4,7 @@ import { loginModule } from "@quarvel/frame/login/module";
 import { LoginAnimationLoader } from "@quarvel/frame/login/screens";
 import { DeeplinkLoader } from "@quarvel/frame/navigation/deep-link-loader";
 import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
-import { appNavigationManager } from "@quarvel/frame/navigation/root";
+import { appNavigationManager, useRootScreens } from "@quarvel/frame/navigation/root";
 import { ButtonListActionSheet } from "@quarvel/frame/prompts/button-list";
 import { CallCareModal } from "@quarvel/frame/prompts/call-care";
 import { AppFeedbackModal } from "@quarvel/frame/prompts/feedback";
@@ -13,6 +13,7 @@ import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
 import { setUiHost } from "@quarvel/ui/library/host";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { splashScreenProps } from "../startup";
 import { ApplicationErrorHandler } from "./ApplicationErrorHandler";
 import { DefaultSetupMain } from "./DefaultSetupMain";
 import { FullScreenLoader } from "./FullScreenLoader";
@@ -52,7 +53,14 @@ export function SetupMain() {
 
 // Start-up chose one of the two for the whole run: only the package road has a navigation manager.
 function RootNavigator() {
-  const Navigator = appNavigationManager.rootStackManager?.RootNavigator;
-  if (!Navigator) return <DefaultSetupMain />;
-  return <Navigator initialRouteName="Splash" screenOptionsBuilder={screenOptionsBuilder} />;
+  const screens = useRootScreens();
+  const PackageNavigator = appNavigationManager.rootStackManager?.RootNavigator;
+  if (!PackageNavigator) return <DefaultSetupMain />;
+  return (
+    <PackageNavigator
+      initialRouteName={splashScreenProps.name}
+      initialScreens={screens}
+      screenOptionsBuilder={screenOptionsBuilder}
+    />
+  );
 }

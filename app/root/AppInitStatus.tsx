@@ -1,13 +1,18 @@
 import { useFonts } from "@quarvel/ui/theme";
-import type { ReactNode } from "react";
-import { useStartupState } from "../startup";
+import { type ReactNode, Suspense } from "react";
+import { Initializer } from "../startup";
+import { FirstScreenMark } from "./firstScreen";
 import { StartupFailure } from "./StartupFailure";
 
 /** The gate: nothing of the app is drawn before start-up is done. */
 export function AppInitStatus({ children }: { children: ReactNode }) {
-  const state = useStartupState();
+  const state = Initializer.useStartupState();
   const areFontsReady = useFonts();
-  if (!areFontsReady) return null;
-  if (state === "failed") return <StartupFailure />;
-  return state === "ready" ? children : null;
+  if (state === "starting" || !areFontsReady) return null;
+  return (
+    <Suspense fallback={null}>
+      {state === "failed" ? <StartupFailure /> : children}
+      <FirstScreenMark />
+    </Suspense>
+  );
 }

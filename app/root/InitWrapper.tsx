@@ -4,11 +4,12 @@ import { experimentsKeys, featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync, monitor } from "@quarvel/core/logger";
 import { store } from "@quarvel/core/store";
 import { useIsFirstRender, useUpdateEffect } from "@quarvel/core/utils/hooks";
-import { lazy, Suspense } from "react";
+import { lazy } from "react";
 import { Provider } from "react-redux";
 import { Initializer } from "../startup";
 import { AppInitStatus } from "./AppInitStatus";
-import { LaunchAnimation } from "./LaunchAnimation";
+import { CrashBoundary } from "./CrashBoundary";
+import { LottieAnimation } from "./LottieAnimation";
 
 // Everything above start-up is loaded once the gate opens: some of it reads flags as it loads.
 const SetupMain = lazy(() => import("../layout"));
@@ -28,13 +29,13 @@ export function InitWrapper({ isStoreBuild = false }: InitWrapperProps) {
   return (
     <>
       <Provider store={store}>
-        <AppInitStatus>
-          <Suspense fallback={null}>
+        <CrashBoundary>
+          <AppInitStatus>
             <SetupMain />
-          </Suspense>
-        </AppInitStatus>
+          </AppInitStatus>
+        </CrashBoundary>
       </Provider>
-      <LaunchAnimation />
+      <LottieAnimation />
     </>
   );
 }

@@ -1,24 +1,36 @@
-import { translate } from "@quarvel/core/i18n";
 import { restartApp } from "@quarvel/platform/restart";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { StyleSheet, View } from "react-native";
-import "./texts";
+import { ScrollView, StyleSheet } from "react-native";
+import { text } from "./texts";
 
-/** Drawn when the app cannot start: says so and offers another try. */
+/** Drawn in the place of the whole app when it cannot start or go on: says so and offers another try. */
 export function StartupFailure() {
   const colors = useColors();
   return (
-    <View style={[styles.page, { backgroundColor: colors.uiRibbonBackgroundWhite }]}>
-      <Text styleName="headingLgBold" text={translate("startup.failedTitle")} accessibilityRole="header" />
-      <Text styleName="bodyBaseRegular" text={translate("startup.failedText")} customStyle={styles.text} />
-      <Button label={translate("startup.tryAgain")} onPress={restartApp} />
-    </View>
+    <ScrollView
+      style={{ backgroundColor: colors.uiRibbonBackgroundWhite }}
+      contentContainerStyle={styles.page}
+    >
+      <Text
+        styleName="headingLgBold"
+        text={text("startup.failedTitle")}
+        accessibilityRole="header"
+        customStyle={[styles.text, { color: colors.textHeading }]}
+      />
+      <Text
+        styleName="bodyBaseRegular"
+        text={text("startup.failedText")}
+        customStyle={[styles.text, { color: colors.textBody }]}
+      />
+      <Button label={text("startup.tryAgain")} onPress={restartApp} style={styles.button} />
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: "center", padding: Space.lg, gap: Space.xs },
-  text: { marginBottom: Space.md },
+  page: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: Space.xs, padding: Space.xl },
+  text: { textAlign: "center" },
+  button: { alignSelf: "stretch", marginTop: Space.md },
 });

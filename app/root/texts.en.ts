@@ -1,7 +1,7 @@
 export const en = {
   startup: {
-    failedTitle: "myQuarvel can't start right now",
-    failedText: "Check your connection and try again. Nothing on your account has changed.",
+    failedTitle: "myQuarvel isn’t working right now",
+    failedText: "Check your connection and try again.",
     tryAgain: "Try again",
   },
 };

@@ -2,13 +2,15 @@ import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { network } from "@quarvel/core/network";
 import { PanelIdName } from "@quarvel/core/types";
-import { getErrorMessage, until } from "@quarvel/core/utils/pure";
+import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { loginStorage } from "@quarvel/frame/login/module";
 import {
   checkLocationPermissions,
   checkNotificationPermissionStatus,
 } from "@quarvel/frame/prompts/permissions";
 import type { OnboardingFlowData, OnboardingPanel } from "./onboardingData";
+
+const ANSWER_WITHIN_MS = 8 * TimeInMs.SECOND;
 
 /** The onboarding with the panels that fit this phone and customer; null without any content. */
 export async function fetchOnboardingFlowData(): Promise<OnboardingFlowData | null> {
@@ -17,6 +19,8 @@ export async function fetchOnboardingFlowData(): Promise<OnboardingFlowData | nu
       network.sendRequest<OnboardingFlowData | undefined>(
         appConfig.brenlowBaseUrl,
         API_ROUTES.ONBOARDING_FLOW.url,
+        // The launch picture stays up until this is answered.
+        { timeout: ANSWER_WITHIN_MS, retryCount: 0 },
       ),
     );
     const payload = answer?.payload;

@@ -1,17 +1,16 @@
 import { analyticsModule } from "@quarvel/core/analytics";
-import { appConfig, deviceConfig } from "@quarvel/core/config";
+import { appConfig, deviceConfig, Live } from "@quarvel/core/config";
 import { EnvConfigManager } from "@quarvel/core/environment";
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { logger, logSync, monitor, ReportedState } from "@quarvel/core/logger";
+import { logger, logSync, monitor } from "@quarvel/core/logger";
 import { network } from "@quarvel/core/network";
 import { QuantumMetricLibrary } from "@quarvel/core/session-replay";
 import { kobrixService } from "@quarvel/frame/login/line-number";
-import { loginStorage } from "@quarvel/frame/login/module";
+import { handleIvrPushFlow, loginStorage } from "@quarvel/frame/login/module";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
-import { createRootNavigationProxy, navigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
-import { BehaviorSubject } from "rxjs";
+import { setupScreensModule } from "../setup";
 import {
   analyticsCallbacks,
   flagCallbacks,
@@ -20,63 +19,66 @@ import {
   networkCallbacks,
   webCallbacks,
 } from "./callbacks";
-import { featureModules, postNetworkModules, preNetworkModules, setupModule } from "./featureModules";
+import { featureModules, postNetworkModules, preNetworkModules } from "./featureModules";
+import { initNavigation } from "./initNavigation";
 import { initStore } from "./initStore";
-import { startModules } from "./modules";
-import { startup$ } from "./startupState";
+import { startModules } from "./startModules";
 
-/** Brings the app up in stages; one instance for the life of the process. */
-class AppInitializer {
-  private readonly isAppFinishedInitialize = new BehaviorSubject(false);
-  readonly isAppFinishedInitialize$ = this.isAppFinishedInitialize.asObservable();
+export type StartupState = "starting" | "ready" | "failed";
 
+/**
+ * Brings the app up in stages. The network starts as soon as flags of the last launch are found on the device,
+ * without them once the fresh ones are there; the stage that needs both waits for the later one.
+ */
+export class AppInitializer {
+  private readonly state = new Live<StartupState>("starting");
+  private started: Promise<void> | undefined;
   private isNetworkInitLaunched = false;
   private isNetworkInitCompleted = false;
   private initModulesPreNetworkComplete = false;
   private isPostNetworkLaunched = false;
-  private started: Promise<void> | undefined;
+
+  readonly useStartupState = this.state.useValue;
+
+  get currentState(): StartupState {
+    return this.state.value;
+  }
 
   /** Asked for inside a render, which may be repeated: every call gets the one start. */
   initialize(): Promise<void> {
-    this.started ??= this.runStages().catch((error) => {
-      startup$.next("failed");
+    this.started ??= this.run().catch((error) => {
+      this.state.value = "failed";
       throw error;
     });
     return this.started;
   }
 
-  updateAppFinishedInitialize(): void {
-    this.isAppFinishedInitialize.next(true);
-    startup$.next("ready");
-  }
-
-  private async runStages(): Promise<void> {
+  private async run(): Promise<void> {
     logger.info("initialize...");
     logSync("=> appConfig.init - START");
     await appConfig.init();
     logSync("=> appConfig.init - DONE");
     QuantumMetricLibrary.init();
     if (!appConfig.isStoreBuild) await EnvConfigManager.init();
-    analyticsModule.init(analyticsCallbacks);
+    startModules({ analyticsModule: { init: () => analyticsModule.init(analyticsCallbacks) } });
     logSync("=> PreFF modules init - START");
     await Promise.all([initStore(), this.initFFManager()]);
     monitor.sendTimeEvent("PRE_FF_MODULES_READY");
-    this.guard("initPostFFModules", this.initPostFFModules());
+    this.runStage("initPostFFModules", () => this.initPostFFModules());
   }
 
   private initFFManager(): Promise<void> {
     return featureFlagsManager.init({
       ...flagCallbacks,
-      onCachedFlagsLoaded: () => this.guard("onCachedFlagsLoaded", this.onCachedFlagsLoaded()),
+      onCachedFlagsLoaded: () => this.runStage("onCachedFlagsLoaded", () => this.onCachedFlagsLoaded()),
     });
   }
 
-  /** The early road: flags kept on the device let the network start before the fresh ones arrive. */
   private async onCachedFlagsLoaded(): Promise<void> {
     logSync("=> onCachedFlagsLoaded");
     if (this.isNetworkInitLaunched) return;
     await this.initNetwork();
-    this.guard("initModulesPostNetwork", this.initModulesPostNetwork());
+    await this.initModulesPostNetwork();
   }
 
   private async initPostFFModules(): Promise<void> {
@@ -91,24 +93,18 @@ class AppInitializer {
     logSync("initModulesPreNetwork - DONE");
     if (!this.isNetworkInitLaunched) await this.initNetwork();
     this.initModulesPreNetworkComplete = true;
-    this.guard("initModulesPostNetwork", this.initModulesPostNetwork());
+    await this.initModulesPostNetwork();
   }
 
   private async initNetwork(): Promise<void> {
     this.isNetworkInitLaunched = true;
     logSync("=> initNetwork - START");
-    try {
-      await network.init(networkCallbacks);
-    } catch (error) {
-      // The next road that needs the network may try again.
-      this.isNetworkInitLaunched = false;
-      throw error;
-    }
+    await network.init(networkCallbacks).catch((error) => {
+      logger.error("network could not start, trying again", error);
+      return network.init(networkCallbacks);
+    });
     logSync("=> initNetwork - DONE");
-    // Without a line number the app only knows less about a guest.
-    await kobrixService
-      .init(lineNumberCallback)
-      .catch((error: unknown) => logger.error("kobrixService could not start", error));
+    await kobrixService.init(lineNumberCallback);
     logSync("=> initKobrix - DONE");
     this.isNetworkInitCompleted = true;
   }
@@ -126,40 +122,29 @@ class AppInitializer {
 
     logSync("initModulesPostNetwork - START");
     startModules({ deviceConfig, loginStorage });
-    this.initNavigation();
+    initNavigation();
     webService.init(webCallbacks);
     nativeFlowNavigationHandler.init(nativeFlowCallbacks);
-    await this.initSetupScreens();
-    startModules({ urlNavigationHandler, ...postNetworkModules() });
+    // It decides what is shown first.
+    await startModules({ setupScreensModule });
+    startModules({ urlNavigationHandler });
+    void handleIvrPushFlow();
+    startModules(postNetworkModules());
     monitor.sendTimeEvent("POST_FF_MODULES_READY");
     startModules(featureModules());
     logSync("=> updateAppFinishedInitialize");
     this.updateAppFinishedInitialize();
   }
 
-  private initNavigation(): void {
-    logger.reportState(ReportedState.QUANTUM_METRIC_SID, appConfig.quantumMetricSid);
-    const isNavigationPackageSupported = featureFlagsManager.getFeatureFlag(
-      "SVC_ENABLE_NAVIGATION_PACKAGE_SUPPORT",
-    );
-    logger.info("isNavigationPackageSupported", isNavigationPackageSupported);
-    if (isNavigationPackageSupported) navigation.init();
-    else navigation.init(createRootNavigationProxy);
+  private updateAppFinishedInitialize(): void {
+    this.state.value = "ready";
   }
 
-  private async initSetupScreens(): Promise<void> {
-    try {
-      await setupModule()?.init();
-    } catch (error) {
-      logger.error("setupScreensModule could not start", error);
-    }
-  }
-
-  /** A stage that nobody waits for must not fail unseen: without it the gate would stay closed for good. */
-  private guard(stage: string, work: Promise<void>): void {
-    work.catch((error) => {
-      logger.error(`${stage} failed`, error);
-      if (!this.isAppFinishedInitialize.value) startup$.next("failed");
+  /** Nobody waits for these stages: unseen, a failure would keep the launch picture up for good. */
+  private runStage(name: string, stage: () => Promise<void>): void {
+    stage().catch((error) => {
+      logger.error(`${name} failed`, error);
+      if (this.state.value === "starting") this.state.value = "failed";
     });
   }
 }

@@ -2,6 +2,7 @@ import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
 import account from "@quarvel/features/account/module";
 import cart from "@quarvel/features/cart/module";
 import home from "@quarvel/features/home/module";
+import trial from "@quarvel/features/trial/module";
 import welcome from "@quarvel/features/welcome/module";
 import { loginScreensModule } from "@quarvel/frame/login/screens/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
@@ -18,19 +19,13 @@ import { riaModule } from "@quarvel/frame/prompts/pdf-handover";
 import { inAppBrowserModule } from "@quarvel/frame/web/browser/module";
 import { forceUpgradeCardModule, UpgradeManager } from "../app-update";
 import { TabsModule } from "../main-page/tabsModule";
-import { setupScreensModule } from "../setup";
-import type { StartupModule } from "./modules";
+import type { StartupModule } from "./startModules";
 
 // The one place that knows every feature. Functions, so that nothing is read before its stage.
 
 /** Needed before the first request: header, pages, promotions. */
 export function preNetworkModules(): Record<string, StartupModule> {
   return { headerModule, SkeletonPageModule, pageBuilderModule, forceUpgradeCardModule };
-}
-
-/** The first-run screens: start-up waits for them, since they decide what is shown first. */
-export function setupModule(): StartupModule | undefined {
-  return setupScreensModule;
 }
 
 /** Modules whose links may be followed as soon as the app shows. */
@@ -57,6 +52,7 @@ export function featureModules(): Record<string, StartupModule> {
     home,
     account,
     cart,
+    trial,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

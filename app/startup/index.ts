@@ -1,2 +1,2 @@
 export { Initializer } from "./Initializer";
-export { type StartupState, useStartupState } from "./startupState";
+export { splashScreenProps } from "./splashScreenProps";

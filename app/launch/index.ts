@@ -1,0 +1,1 @@
+export { LaunchPicture } from "./LaunchPicture";

@@ -1,0 +1,1 @@
+export const en = { launch: { progress: "myQuarvel is starting" } };

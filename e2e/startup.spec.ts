@@ -1,0 +1,82 @@
+import { type App, expect, test } from "./app";
+
+/** The stages as the log tells of them. */
+function stagesOf({ page }: App) {
+  const stages: string[] = [];
+  page.on("console", (line) => {
+    const marker = /Z ((?:=>|initModules).*)/.exec(line.text())?.[1];
+    if (marker) stages.push(marker.replace(/ - SKIPPED.*/, " - SKIPPED"));
+  });
+  return stages;
+}
+
+test("the first launch waits for the flags, later ones begin with those of the last", async ({ app }) => {
+  const stages = stagesOf(app);
+  await app.open();
+  expect(stages.filter((stage) => !/initStore|generateNonce/.test(stage))).toEqual([
+    "=> appConfig.init - START",
+    "=> appConfig.init - DONE",
+    "=> PreFF modules init - START",
+    "=> initPostFFModules - START",
+    "initModulesPreNetwork - START",
+    "initModulesPreNetwork - DONE",
+    "=> initNetwork - START",
+    "=> initNetwork - DONE",
+    "=> initKobrix - DONE",
+    "initModulesPostNetwork - START",
+    "=> updateAppFinishedInitialize",
+  ]);
+
+  stages.length = 0;
+  await app.haveFaults({ route: "/msapi/tamrel*", delayMs: 1000 });
+  await app.open();
+  const order = ["=> onCachedFlagsLoaded", "=> initNetwork - DONE", "=> initPostFFModules - START"];
+  expect(stages.filter((stage) => order.includes(stage))).toEqual(order);
+  expect(stages.filter((stage) => stage.endsWith("SKIPPED")).length).toBe(1);
+  expect(stages.filter((stage) => stage === "initModulesPostNetwork - START").length).toBe(1);
+});
+
+for (const { what, fault } of [
+  { what: "a dead flag service", fault: { route: "/msapi/tamrel*", status: 503 } },
+  { what: "a flag service that talks nonsense", fault: { route: "/msapi/tamrel*", body: "<html>" } },
+  { what: "a dead back end", fault: { route: "*", status: 503 } },
+  { what: "a back end that never answers", fault: { route: "*", delayMs: 120_000 } },
+]) {
+  test(`the app can be used with ${what}`, async ({ app, page }) => {
+    test.slow();
+    await app.skipFirstRun();
+    await page.goto("/signin");
+    await app.haveFaults(fault);
+    await page.goto("/");
+    await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible({ timeout: 40_000 });
+    await page.getByRole("tab", { name: "Shop" }).click();
+    await expect(page.getByText("Not in the app yet")).toBeVisible();
+  });
+}
+
+test("damaged values on the device don't keep the app from starting", async ({ app, page }) => {
+  await app.open();
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) localStorage.setItem(key, "s:{half");
+  });
+  await app.open();
+});
+
+for (const { what, isMissing } of [
+  { what: "its first scripts", isMissing: (isNamedByPage: boolean) => isNamedByPage },
+  { what: "the scripts of its screens", isMissing: (isNamedByPage: boolean) => !isNamedByPage },
+]) {
+  test(`an app without ${what} offers another try`, async ({ app, page }) => {
+    await app.skipFirstRun();
+    const html = await (await page.request.get("/")).text();
+    const isLost = ({ pathname }: URL) =>
+      pathname.startsWith("/_expo/") && isMissing(html.includes(pathname));
+    await page.route(isLost, (route) => route.abort());
+    await page.goto("/");
+    const retry = page.getByRole("button", { name: "Try again" });
+    await expect(retry).toBeVisible();
+    await page.unroute(isLost);
+    await retry.click();
+    await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible();
+  });
+}
