@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from "@playwright/test";
 import { customerPassword } from "@quarvel/sandbox/data/customers";
 import type { Fault, JournalEntry } from "@quarvel/sandbox/frame/browsers";
+import { listenForSecrets } from "./secrets";
 
 /** The app in one browser, with the words that its journeys are told in. */
 export class App {
@@ -35,6 +36,20 @@ export class App {
     await this.page.getByRole("button", { name: "Account" }).first().click();
   }
 
+  /** The app lies in the background for a while. */
+  async comeBackAfter(minutes: number) {
+    await this.page.evaluate((awayMs) => {
+      const show = (state: DocumentVisibilityState) => {
+        Object.defineProperty(document, "visibilityState", { configurable: true, get: () => state });
+        document.dispatchEvent(new Event("visibilitychange"));
+      };
+      const now = Date.now;
+      show("hidden");
+      Date.now = () => now() + awayMs;
+      show("visible");
+    }, minutes * 60_000);
+  }
+
   /** What the back end received from this browser. */
   async journal(path = ""): Promise<JournalEntry[]> {
     const answer = await this.page.request.get(`/sandbox/journal?path=${encodeURIComponent(path)}`);
@@ -50,8 +65,11 @@ export const test = base.extend<{ app: App }>({
   app: async ({ page }, use) => {
     const crashes: string[] = [];
     page.on("pageerror", (error) => crashes.push(error.stack ?? error.message));
-    await use(new App(page));
+    const secretsToldIn = listenForSecrets(page);
+    const app = new App(page);
+    await use(app);
     expect(crashes, "errors that nothing caught").toEqual([]);
+    expect(secretsToldIn(await app.journal()), "tokens and session cookies that others can read").toEqual([]);
   },
 });
 

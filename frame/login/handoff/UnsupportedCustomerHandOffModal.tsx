@@ -4,12 +4,14 @@ import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
 import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import {
   getUnsupportedCustomerHandOffModalData,
   type HandOffButton,
   type HandOffContent,
+  isRivevur,
 } from "./handOffContent";
 import { libertyIcon as LibertyIcon } from "./libertyIcon";
 import { translate } from "./texts";
@@ -28,16 +30,21 @@ export function UnsupportedCustomerHandOffModal({ route }: UnsupportedCustomerHa
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       {state === "loading" && <ProgressIndicator text={translate("handOff.loading")} />}
       {state === "failed" && <HandOffMissing onRetry={load} />}
-      {typeof state === "object" && <HandOff content={state} />}
+      {typeof state === "object" && <HandOff content={state} userType={userType} />}
     </ScrollView>
   );
 }
 
-export function HandOff({ content: { title, text, buttons = [] } }: { content: HandOffContent }) {
+interface HandOffProps {
+  content: HandOffContent;
+  userType: string;
+}
+
+export function HandOff({ content: { title, text, buttons = [] }, userType }: HandOffProps) {
   const styles = useStyles();
   return (
     <>
-      <LibertyIcon />
+      {isRivevur(userType) ? <LibertyIcon /> : <MyQuarvelPictogramByName name="CompassCircle" size={96} />}
       <Text styleName="headingLgBold" accessibilityRole="header" text={title} customStyle={styles.text} />
       <Text styleName="bodyBaseRegular" text={text} customStyle={styles.text} />
       <View style={styles.buttons}>

@@ -15,7 +15,8 @@ export default function HandOffSheet() {
   const backgroundColor = useColors("uiGenericBackgroundBase");
   return (
     <View style={{ gap: 16, padding: 24, alignItems: "center", backgroundColor }}>
-      <HandOff content={content} />
+      <HandOff content={content} userType="rivevur" />
+      <HandOff content={{ ...content, title: "Your account is with Vigilon" }} userType="vigilon" />
       <HandOffMissing onRetry={() => {}} />
     </View>
   );

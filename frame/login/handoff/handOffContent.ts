@@ -7,8 +7,6 @@ import { UserType } from "../types";
 export interface HandOffContent {
   title: string;
   text: string;
-  /** The partner's picture; without one the app draws its own. */
-  image?: string;
   buttons: HandOffButton[];
 }
 
@@ -18,11 +16,13 @@ export interface HandOffButton {
   action?: "signOut";
 }
 
+export const isRivevur = (userType: string) => userType.toLowerCase() === UserType.RIVEVUR;
+
 export async function getUnsupportedCustomerHandOffModalData(
   userType: string,
 ): Promise<ServiceResult<HandOffContent>> {
   const { libertyModalApi, vigilonModalApi } = API_ROUTES.HANDOFF_MODAL;
-  const route = userType.toLowerCase() === UserType.RIVEVUR ? libertyModalApi : vigilonModalApi;
+  const route = isRivevur(userType) ? libertyModalApi : vigilonModalApi;
   try {
     const { payload } = await network.sendRequest<HandOffContent>(appConfig.brenlowBaseUrl, route, {
       timeout: 5 * TimeInMs.SECOND,

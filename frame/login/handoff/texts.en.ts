@@ -5,6 +5,5 @@ export const en = {
     errorText: "We can't show where to find your account right now.",
     retry: "Try again",
     signOut: "Sign out",
-    logo: "Your provider",
   },
 };

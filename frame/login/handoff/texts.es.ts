@@ -7,6 +7,5 @@ export const es: typeof en = {
     errorText: "En este momento no podemos mostrarte dónde encontrar tu cuenta.",
     retry: "Intentar de nuevo",
     signOut: "Cerrar sesión",
-    logo: "Tu proveedor",
   },
 };

@@ -19,7 +19,7 @@ export async function generateNonce(
   retryCount = DEFAULT_GENERATE_NONCE_RETRY,
 ): Promise<string> {
   const path = `${baseUrl}/${paths.generateNonce}`;
-  logger.debug(appConfig.brenlowBaseUrl + path);
+  logger.debug(`${appConfig.brenlowBaseUrl}/${path}`);
   const [error, answer] = await until(ask<string>(path, {}, timeout, retryCount));
   if (error) {
     logger.error(getErrorMessage(error));

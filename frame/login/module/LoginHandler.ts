@@ -1,12 +1,13 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, logger, monitor } from "@quarvel/core/logger";
 import { cookieService } from "@quarvel/core/network";
-import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { sendLoginCompleteAnalyticsEvent, wholeSecondsSince } from "@quarvel/frame/login/analytics";
 import { type AuthenticationHandler, OrvaneAuthenticationStatus } from "@quarvel/frame/login/authentication";
 import type { PreFetcher, SessionsHandler } from "@quarvel/frame/login/sessions";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webService } from "@quarvel/frame/web/service";
+import { connection } from "@quarvel/platform/connection";
 import {
   type LoginCredentials,
   LoginState,
@@ -24,7 +25,7 @@ import type { LogoutHandler } from "./LogoutHandler";
 import { loginStorage } from "./loginStorage";
 import { isUnsupportedUserType } from "./userAccounts";
 
-const { SUCCESS, CANCELLED } = OrvaneAuthenticationStatus;
+const { SUCCESS, CANCELLED, NO_CONNECTION } = OrvaneAuthenticationStatus;
 
 type Ids = Partial<Pick<LoginCredentials, "accessId" | "appId">>;
 
@@ -55,6 +56,7 @@ export class LoginHandler {
 
   private started = false;
   private isReplaced = false;
+  private isOffline = false;
   private startTime = 0;
 
   constructor(private readonly use: Collaborators) {}
@@ -71,6 +73,7 @@ export class LoginHandler {
     this.setState(LoginState.LOGGING_IN);
     try {
       const { status, raduzaDredentials } = await this.use.authentication.handleAuthentication(option);
+      this.isOffline = status === NO_CONNECTION;
       if (this.isCancel || status === CANCELLED) return await this.onCancelled();
       this.startTime = Date.now();
       if (status === SUCCESS && raduzaDredentials) await this.openSessions(raduzaDredentials);
@@ -129,6 +132,7 @@ export class LoginHandler {
 
   private async restoreSessions(saved: LoginCredentials): Promise<void> {
     const { status, raduzaDredentials } = await this.use.authentication.handleRefreshAuthentication(saved);
+    this.isOffline = status === NO_CONNECTION;
     if (status !== SUCCESS || !raduzaDredentials) return this.onLoginFailure(raduzaDredentials);
     this.startTime = Date.now();
     if (await this.openSessions(raduzaDredentials)) this.use.coordinator.sessionRestored();
@@ -219,7 +223,8 @@ export class LoginHandler {
     }
     await this.use.logoutHandler.logout(LogOutReason.LOGIN_FAILURE);
     this.forget();
-    this.use.coordinator.loginFailed();
+    const [, network] = await until(connection());
+    this.use.coordinator.loginFailed(this.isOffline || network?.isConnected === false);
     this.setState(LoginState.LOGGED_OUT);
   }
 

@@ -8,6 +8,8 @@ import { loginMessages } from "./loginMessages";
 
 /** Turns what happens to a login into what the customer sees: the login animation, a message, a screen. */
 export class LoginUiCoordinator {
+  private isRestoring = false;
+
   constructor(
     private readonly showLoader: BehaviorSubject<boolean>,
     private readonly startUnsupportedCustomerHandOffFlow?: (userType: string) => void,
@@ -17,8 +19,11 @@ export class LoginUiCoordinator {
     this.showLoader.next(isSuccessful);
   }
 
-  loginFailed() {
-    this.tell({ kind: "loginFailed" });
+  loginFailed(isOffline = false) {
+    // Who was signed in until now has not tried to sign in: they learn that their session is over.
+    const reason = this.isRestoring ? "sessionExpired" : "loginFailed";
+    this.isRestoring = false;
+    this.tell({ kind: isOffline ? "offline" : reason });
   }
 
   loginCompletedSuccessfully() {
@@ -35,10 +40,12 @@ export class LoginUiCoordinator {
   }
 
   silentSessionRestore() {
+    this.isRestoring = true;
     this.showLoader.next(true);
   }
 
   sessionRestored() {
+    this.isRestoring = false;
     this.showLoader.next(false);
   }
 

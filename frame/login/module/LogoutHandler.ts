@@ -1,4 +1,5 @@
-import { monitor } from "@quarvel/core/logger";
+import { logger, monitor } from "@quarvel/core/logger";
+import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import type { LogOutReason } from "../types";
 import { loginStorage } from "./loginStorage";
 
@@ -12,7 +13,9 @@ export class LogoutHandler {
   async logout(reason: LogOutReason): Promise<void> {
     monitor.sendLoginEvent(`Clear Session (${reason})`);
     await loginStorage.saveUserInfo({ userId: null, isAutoLoginPossible: false });
-    await this.onLogout();
+    // Whoever signs out is signed out, also where something cannot be cleared.
+    const [error] = await until(this.onLogout());
+    if (error) logger.error("Not everything of the customer could be cleared", getErrorMessage(error));
     this.sessionExpiration.reset();
   }
 }

@@ -13,18 +13,28 @@ interface Collaborators {
 
 /** Finds out whether the session has ended while the app was in the background. */
 export class SessionExpirationHandler {
-  /** Settles when the check of the latest app-state change is done. */
+  /**
+   * Settles when it is known whether the session still holds. Pending while the app lies in the background: a link
+   * that wakes it may arrive before the app counts as active.
+   */
   sessionCheckPromise: Promise<void> = Promise.resolve();
   /** Replaced by each login attempt. */
   norvoExpirationEpochTime: () => number | undefined = () => undefined;
 
   private leftAt?: number;
+  private endCheck = () => {};
 
   constructor(private readonly use: Collaborators) {}
 
   sessionsManagerEventListener = (appState: AppState) => {
-    if (appState === "background") this.leftAt = Date.now();
-    if (appState === "active") this.sessionCheckPromise = this.check();
+    if (appState === "background") {
+      this.leftAt = Date.now();
+      this.endCheck();
+      this.sessionCheckPromise = new Promise((resolve) => {
+        this.endCheck = resolve;
+      });
+    }
+    if (appState === "active") this.check().then(this.endCheck);
   };
 
   reset() {

@@ -216,10 +216,16 @@ describe("a login that fails", () => {
     expect(lastStep).not.toHaveBeenCalled();
   });
 
-  it("ends when the native side breaks", async () => {
-    await signIn("crash");
+  it.each([
+    { when: "the native side breaks", next: "crash", told: "loginFailed" },
+    { when: "the phone has no connection", next: "offline", told: "offline" },
+  ])("ends when $when, and says so", async ({ next, told }) => {
+    await signIn(next);
     expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
     expect(loginModule.showLoaderSubject.value).toBe(false);
+    expect(loginMessages.value).toEqual({ kind: told });
+    await signIn("jane");
+    expect(loginMessages.value).toBeUndefined();
   });
 });
 
@@ -247,6 +253,15 @@ describe("a login", () => {
     await loginModule.logout();
     await login;
     expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
+  });
+
+  it("ends with a sign-out, also when a feature cannot clear its own data", async () => {
+    await signIn("jane");
+    loginModule.setConfig({ onLogout: () => Promise.reject(new Error("no storage")) });
+    await loginModule.logout();
+    loginModule.setConfig({ onLogout: undefined });
+    expect(states.at(-1)).toBe(LOGGED_OUT);
+    expect(loginModule.getCredentials().userId).toBe("");
   });
 
   it.each([
@@ -329,7 +344,7 @@ describe("a session that ended in the background", () => {
     await sandbox.fail(ended, { route: "POST /signin/refresh", status: 401 });
     await comeBackAfter(5);
     expect(states.at(-1)).toBe(LOGGED_OUT);
-    expect(loginMessages.value).toEqual({ kind: "loginFailed" });
+    expect(loginMessages.value).toEqual({ kind: "sessionExpired" });
   });
 
   it("goes on when the back end cannot be asked", async () => {

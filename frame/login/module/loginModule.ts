@@ -34,6 +34,7 @@ import { LoginHandler } from "./LoginHandler";
 import { LoginUiCoordinator } from "./LoginUiCoordinator";
 import { LogoutHandler } from "./LogoutHandler";
 import type { LoginConfig } from "./loginConfig";
+import { loginMessages } from "./loginMessages";
 import { loginStorage } from "./loginStorage";
 import { SessionExpirationHandler } from "./SessionExpirationHandler";
 import { accountOfTypeAndStatus, banOfLine, isUnsupportedUserType, primaryAccountOf } from "./userAccounts";
@@ -209,6 +210,8 @@ class LoginModule {
     }
     this.endRunningAttempt();
     await this.startLoginSequence();
+    // An approval counts for this sign-in alone, also where it never got as far as asking for it.
+    this.loggedInExternally.next(false);
   }
 
   private async loginForWebPage(address: unknown): Promise<void> {
@@ -251,6 +254,8 @@ class LoginModule {
 
   /** Only one attempt at a time changes the login; it begins when a running logout has cleared everything. */
   private run(start: () => Promise<void>): Promise<void> {
+    // What was told of an earlier attempt would soon be wrong.
+    loginMessages.value = undefined;
     const attempt: Promise<void> = this.leaving
       .catch(() => {})
       .then(start)

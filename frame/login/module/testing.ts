@@ -41,7 +41,7 @@ export function createPhone() {
   }
 
   const phone = {
-    next: "jane" as string | "cancel" | "crash",
+    next: "jane" as string | "cancel" | "offline" | "crash",
     asked: 0,
     bridge: {
       isLoginEligible: async () => true,
@@ -54,6 +54,7 @@ export function createPhone() {
       async presentLogin() {
         phone.asked++;
         if (phone.next === "cancel") return { status: "CANCELLED" };
+        if (phone.next === "offline") return { status: "NO_CONNECTION" };
         if (phone.next === "crash") throw new Error("The native side has gone");
         return ask("signin", { userId: phone.next, password: customerPassword() });
       },

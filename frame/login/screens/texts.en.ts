@@ -16,8 +16,9 @@ export const en = {
     signIn: "Sign in",
     loginFailed: {
       title: "We couldn't sign you in",
-      text: "Check your connection and try again.",
+      text: "Something went wrong on our side. Try again in a moment.",
     },
+    offline: { title: "You're offline", text: "Connect to the internet, then sign in." },
     sessionExpired: {
       title: "You've been signed out",
       text: "To keep your account safe, we signed you out after a while. Sign in again to go on.",

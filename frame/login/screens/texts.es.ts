@@ -19,8 +19,9 @@ export const es: typeof en = {
     signIn: "Iniciar sesión",
     loginFailed: {
       title: "No pudimos iniciar tu sesión",
-      text: "Revisa tu conexión e inténtalo de nuevo.",
+      text: "Algo falló de nuestro lado. Inténtalo de nuevo en un momento.",
     },
+    offline: { title: "No tienes conexión", text: "Conéctate a internet y luego inicia sesión." },
     sessionExpired: {
       title: "Cerramos tu sesión",
       text: "Para proteger tu cuenta, cerramos la sesión después de un tiempo. Inicia sesión de nuevo para continuar.",

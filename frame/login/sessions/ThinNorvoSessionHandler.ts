@@ -20,6 +20,8 @@ export class ThinNorvoSessionHandler {
   ) {}
 
   async startSession(): Promise<void> {
+    // The old session's end must not look like the new one's.
+    this.norvoExpirationEpochTime = undefined;
     try {
       const { payload } = await network.sendRequest<NorvoSession | undefined>(
         appConfig.norvoUrl,

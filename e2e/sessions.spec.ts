@@ -1,0 +1,69 @@
+import { LOGIN_ROUTES } from "@quarvel/core/config/routes";
+import { expect, test } from "./app";
+
+const SESSION = `POST /${LOGIN_ROUTES.accessToken}`;
+const SESSION_ENDED = {
+  route: "GET *general/refresh",
+  body: { content: { status: "SessionExpired" } },
+  times: 1,
+};
+const SAVED_SIGN_IN_REFUSED = { route: "POST /signin/refresh", status: 401, times: 1 };
+
+test.describe("a session that ended while the app lay in the background", () => {
+  test.beforeEach(async ({ app, page }) => {
+    await app.open();
+    await app.signIn("jane");
+    await expect(page.getByText("Welcome, Jane")).toBeVisible();
+  });
+
+  test("is renewed without a word", async ({ app, page }) => {
+    await app.haveFaults(SESSION_ENDED);
+    await app.comeBackAfter(20);
+    await expect.poll(async () => (await app.journal(LOGIN_ROUTES.accessToken)).length).toBe(2);
+    await page.getByRole("button", { name: "See bill details" }).click();
+    await expect(page.frameLocator("iframe").last().getByText("Signed in as Jane")).toBeVisible();
+  });
+
+  test("is told when the customer does not sign in again", async ({ app, page }) => {
+    await app.haveFaults(SESSION_ENDED, SAVED_SIGN_IN_REFUSED);
+    await app.comeBackAfter(20);
+    await page.frameLocator('iframe[src*="/signin"]').getByRole("button", { name: "Cancel" }).click();
+    const message = page.getByRole("dialog").filter({ hasText: "You've been signed out" });
+    await expect(page.getByText("Jane")).toHaveCount(0);
+    await message.getByRole("button", { name: "Sign in" }).click();
+    await app.fillSignIn("jane");
+    await expect(page.getByText("Welcome, Jane")).toBeVisible();
+  });
+
+  test("can be followed by somebody else's, who sees nothing of it", async ({ app, page }) => {
+    await app.openAccount();
+    await expect(page.getByText("Account 318820417")).toBeVisible();
+    await app.haveFaults(SESSION_ENDED, SAVED_SIGN_IN_REFUSED);
+    await app.comeBackAfter(20);
+    await app.fillSignIn("luis");
+    await expect(page.getByText("Welcome, Luis")).toBeVisible();
+    await expect(page.getByText(/Jane|318820417|004417285/)).toHaveCount(0);
+  });
+});
+
+test("a phone without connection says so, and signs in when it is back", async ({ app, page, context }) => {
+  await app.open();
+  await context.setOffline(true);
+  await page.getByRole("button", { name: "Sign in" }).click();
+  const message = page.getByRole("dialog").filter({ hasText: "You're offline" });
+  await expect(message).toBeVisible();
+  await context.setOffline(false);
+  await message.getByRole("button", { name: "Sign in" }).click();
+  await app.fillSignIn("jane");
+  await expect(page.getByText("Welcome, Jane")).toBeVisible();
+});
+
+test("a connection lost after the password is told as such", async ({ app, page, context }) => {
+  await app.open();
+  await app.haveFaults({ route: SESSION, delayMs: 1500, times: 1 });
+  await app.signIn("jane");
+  await expect(page.getByText("Welcome back")).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByRole("dialog").filter({ hasText: "You're offline" })).toBeVisible();
+  await context.setOffline(false);
+});
