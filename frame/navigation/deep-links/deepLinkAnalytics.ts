@@ -20,7 +20,11 @@ export function sendDeepLinkAnalytics({ action, originalUrl, pageParams, url }: 
   );
 }
 
-/** Campaign parameters stay, values that could sign somebody in go. */
+const SECRET_NAME = /token|nonce|session|passw|passcode|secret|jwt|otp|queryparams|[?&]code$/i;
+
+/** Campaign parameters stay. Values that could sign somebody in go, and so does the query of an address in a value. */
 function withoutSecrets(url: string): string {
-  return url.replace(/([?&][^=&#]*(?:token|nonce|session|password|queryparams)[^=&#]*)=[^&#]*/gi, "$1=");
+  return url.replace(/([?&][^=&#]*)=([^&#]*)/g, (_pair, name: string, value: string) =>
+    SECRET_NAME.test(name) ? `${name}=` : `${name}=${value.replace(/(\?|%3f).*/i, "")}`,
+  );
 }

@@ -7,7 +7,7 @@ import { mobileConfigManager } from "@quarvel/core/mobile-config";
 import { LoginState } from "@quarvel/frame/login/types";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { BehaviorSubject } from "rxjs";
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { checkIfUserLoggedInAndPromptIfNot, externalLink, getDeepLinksItem } from ".";
 import { addPPODeeplinkParamUrl, buildSeoUpgradeDeviceWebviewLink } from "./deviceUpgrade";
 
@@ -25,6 +25,12 @@ vi.mock("@quarvel/platform/host", async (original) => {
     },
   };
 });
+
+const platformLinks = vi.hoisted(() => ({
+  onUrl: vi.fn<(listener: (url: string) => Promise<void>) => void>(),
+  initialUrl: async () => undefined,
+}));
+vi.mock("@quarvel/platform/links", () => platformLinks);
 
 const SITE = "https://www.quarvel.example";
 const MOBILE = "https://m.quarvel.example";
@@ -90,11 +96,37 @@ it("signs in by phone call only from the service's own host", async () => {
 it("keeps codes of sign-in links out of log and analytics", async () => {
   const lines = (["info", "warn", "error"] as const).map((level) => vi.spyOn(logger, level));
   await externalLink.tryNewHandler("https://myquarvel-auth.quarvel.example/x?code=secret");
-  await externalLink.tryNewHandler(`${SITE}/acctmgmt/deeplink?action=speedTest&accessToken=secret&cid=mail`);
+  const page = encodeURIComponent(`${SITE}/bill?id=secret`);
+  const link = `${SITE}/acctmgmt/deeplink?action=webviewauth&accessToken=secret&cid=mail&url=${page}`;
+  await externalLink.tryNewHandler(link);
   expect(JSON.stringify(lines.flatMap((line) => line.mock.calls))).not.toContain("secret");
   expect(pageLoad.mock.lastCall?.[0]).toMatchObject({
-    "page.location._addressBarFullURL": expect.stringContaining("accessToken=&cid=mail"),
+    "page.location._addressBarFullURL": link.replace("=secret", "=").replace("%3Fid%3Dsecret", ""),
   });
+});
+
+it("opens a link that wakes the app once it is known whether the session still holds", async () => {
+  let wakeWith = async (_url: string) => {};
+  platformLinks.onUrl.mockImplementation((listener) => {
+    wakeWith = listener;
+  });
+  let endCheck = () => {};
+  const sessionCheckPromise = new Promise<void>((resolve) => {
+    endCheck = resolve;
+  });
+  urlNavigationHandler.connectLogin({
+    loginState$: new BehaviorSubject<LoginState>(LoginState.LOGGED_IN),
+    startLoginSequence: async () => {},
+    getAccountInfo: () => undefined,
+    sessionExpirationHandler: { sessionCheckPromise },
+  });
+  await externalLink.init();
+  const opening = wakeWith(`${SITE}/log-in`);
+  await Promise.resolve();
+  expect(navigate).not.toHaveBeenCalled();
+  endCheck();
+  await opening;
+  expect(navigate).toHaveBeenCalledOnce();
 });
 
 it("changes the environment for a recorded fault, never in a store build", async () => {
@@ -122,11 +154,13 @@ describe("an upgrade to a device that a link names", () => {
   const loginState$ = new BehaviorSubject<LoginState>(LoginState.LOGGED_OUT);
   const accounts = [{ type: "wireless", status: "A" }] as const;
   const startLoginSequence = vi.fn(async () => loginState$.next(LoginState.LOGGING_IN));
-  urlNavigationHandler.connectLogin({
-    loginState$,
-    startLoginSequence,
-    getAccountInfo: () => ({ accounts: [...accounts] }),
-  });
+  beforeAll(() =>
+    urlNavigationHandler.connectLogin({
+      loginState$,
+      startLoginSequence,
+      getAccountInfo: () => ({ accounts: [...accounts] }),
+    }),
+  );
   const page = `${SITE}/buy/phones/lumo-12.html`;
 
   beforeEach(() => {

@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorMessage, until } from "@quarvel/core/utils/pure";
+import { delay, getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { addDeferredToUrl, validateDeepLink } from "@quarvel/core/utils/urls";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { initialUrl, onUrl } from "@quarvel/platform/links";
@@ -9,11 +9,18 @@ import { WebViewDeepLinksHandler } from "./webViewDeepLinksHandler";
 
 const pageLinks = new WebViewDeepLinksHandler();
 
+const LONGEST_CHECK_MS = 5 * TimeInMs.SECOND;
+
 /** Where links from outside the app come in. */
 export const externalLink = {
   /** Called once by the start-up: follows the link that started the app, and every later one. */
   async init(): Promise<void> {
-    onUrl((url) => externalLink.open(url));
+    onUrl(async (url) => {
+      // The link wakes the app: opened in a session that is just being renewed, its page would be closed again.
+      const session = urlNavigationHandler.connectedLogin?.sessionExpirationHandler;
+      await Promise.race([session?.sessionCheckPromise, delay(LONGEST_CHECK_MS)]);
+      await externalLink.open(url);
+    });
     const first = await initialUrl();
     if (first) await externalLink.open(first);
   },

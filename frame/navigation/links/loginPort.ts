@@ -8,5 +8,7 @@ export interface LoginPort {
   /** False only while the animation after a sign-in covers the screen. */
   loginAnimationCompleted$?: Observable<boolean>;
   startLoginSequence: () => Promise<unknown>;
+  /** Whether a session that lay in the background still holds is known when the promise settles. */
+  sessionExpirationHandler?: { sessionCheckPromise: Promise<void> };
   getAccountInfo: () => { accounts?: Pick<UserAccount, "type" | "status">[] } | undefined;
 }

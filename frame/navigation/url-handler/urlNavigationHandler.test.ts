@@ -153,6 +153,19 @@ it("asks for the sign-in that a link needs, and opens the link when it is done a
   expect(openedInBrowser()).toEqual(["/bill"]);
 });
 
+it.each([
+  { from: "one of the app's own pages", isDeepLink: false, opened: [] },
+  { from: "a message", isDeepLink: true, opened: ["/bill"] },
+])("opens for the next customer $opened of what waited from $from", async ({ isDeepLink, opened }) => {
+  loginAnimationCompleted$.next(false);
+  handler.handleNavigate({ type: "URL", url: "/bill", requiresAuth: true, isDeepLink });
+  loginState$.next(LoginState.LOGGED_OUT);
+  loginState$.next(LoginState.LOGGED_IN);
+  loginAnimationCompleted$.next(true);
+  await settle();
+  expect(openedInBrowser()).toEqual(opened);
+});
+
 it("asks for the sign-in of a link that started the app once the main screen is there", () => {
   appConfig.mainScreenPresentedAfterLaunch = false;
   loginState$.next(LoginState.LOGGED_OUT);

@@ -53,6 +53,9 @@ export class UrlNavigationHandler {
       if (this.loginState === LoginState.LOGGING_IN && state === LoginState.LOGGED_OUT) {
         this.signInRefusedAt = Date.now();
       }
+      // A link of the app's own pages may carry this customer's accounts: the next one must not follow it.
+      const hasLeft = this.loginState === LoginState.LOGGED_IN && state === LoginState.LOGGED_OUT;
+      if (hasLeft && !this.pendingLink?.isDeepLink) this.pendingLink = undefined;
       this.loginState = state;
       this.replay("loginState", state);
     });
