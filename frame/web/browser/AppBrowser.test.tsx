@@ -72,6 +72,8 @@ it("takes links into the app out of the page", async () => {
   await eventually(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
   press("Pay");
   await eventually(() => expect(onUrlNavigate).toHaveBeenCalledTimes(1));
+  press("Pay in a window");
+  await eventually(() => expect(onUrlNavigate).toHaveBeenCalledTimes(2));
   expect(pageInFrame()?.title).toBe("Bill");
 });
 

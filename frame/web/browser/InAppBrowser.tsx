@@ -3,7 +3,7 @@ import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags"
 import { useScopedSelector } from "@quarvel/core/store";
 import { ScrollDirection, useBackHandler } from "@quarvel/core/utils/hooks";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
-import { NativeUrl } from "@quarvel/frame/navigation/links";
+import { type LoadRequest, NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { withoutQuery } from "@quarvel/frame/web/address";
@@ -134,6 +134,9 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
     }
   }
 
+  const mayLoad = (request: LoadRequest) =>
+    shouldStartLoadWithRequest(request, { ...page, shownUrl: shown.url || page.address });
+
   function onNavigation({ url, canGoBack, canGoForward }: WebViewNavigation) {
     if (url !== shown.url) bars.showBars(ScrollDirection.Initial);
     setShown({ url, canGoBack, canGoForward });
@@ -156,10 +159,10 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
             onLoadEnd={page.onLoadEnd}
             onMessage={onMessage}
             onNavigation={onNavigation}
-            onNewWindow={page.load}
-            onShouldStartLoad={(request) =>
-              shouldStartLoadWithRequest(request, { ...page, shownUrl: shown.url || page.address })
-            }
+            onNewWindow={(url) => {
+              if (mayLoad({ url })) page.load(url);
+            }}
+            onShouldStartLoad={mayLoad}
             source={source}
             style={styles.page}
             testID={webViewTestId}
