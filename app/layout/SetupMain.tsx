@@ -7,7 +7,7 @@ import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders
 import { appNavigationManager, useRootScreens } from "@quarvel/frame/navigation/root";
 import { ButtonListActionSheet } from "@quarvel/frame/prompts/button-list";
 import { CallCareModal } from "@quarvel/frame/prompts/call-care";
-import { AppFeedbackModal } from "@quarvel/frame/prompts/feedback";
+import { AppFeedbackModal, DraggableFeedbackButton } from "@quarvel/frame/prompts/feedback";
 import { LoadingIndicator, LoadingIndicatorVariations } from "@quarvel/ui/design-system/animation";
 import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
 import { setUiHost } from "@quarvel/ui/library/host";
@@ -28,6 +28,7 @@ const SPINNER_SIZE = 64;
 export function SetupMain() {
   useAppStateListener(loginModule.sessionExpirationHandler.sessionsManagerEventListener);
   useAppStateListener(featureFlagsManager.stateListener);
+  const isTester = useFeatureFlagEnabled("SVC_ACCR_ALPHA_USERS_TESTERS");
   const hasCallCare = useFeatureFlagEnabled("SVC_ENABLE_DRAVIEL_FILTER_MIDDLEWARE");
 
   return (
@@ -43,6 +44,7 @@ export function SetupMain() {
           <AppFeedbackModal />
           <LoginAnimationLoader />
           <QuarvelErrorToast />
+          {isTester && <DraggableFeedbackButton />}
           {hasCallCare && <CallCareModal />}
         </RootToasts>
         <ButtonListActionSheet />

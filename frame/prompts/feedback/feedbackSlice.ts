@@ -38,9 +38,14 @@ export function registerReducer(): void {
   reducerManager.registerReducer(feedbackSlice.name, feedbackSlice.reducer);
 }
 
+export const builtInFeedbackInfo = (): FeedbackInfo =>
+  isCurrentLanguageSpanish() ? smartMerge(feedbackInfo, spanishFeedbackInfo) : feedbackInfo;
+
 /** The built-in record, laid over by what the content editors changed. Without a feed the built-in one holds. */
 export async function getFeebackInfo(): Promise<ServiceResult<FeedbackInfo>> {
-  const builtIn = isCurrentLanguageSpanish() ? smartMerge(feedbackInfo, spanishFeedbackInfo) : feedbackInfo;
   const feed = await getCmsFeed<FeedbackInfo>("appfeedback");
-  return [undefined, smartMerge<FeedbackInfo, FeedbackInfo>(builtIn, isRecord(feed) ? feed : {})];
+  return [
+    undefined,
+    smartMerge<FeedbackInfo, FeedbackInfo>(builtInFeedbackInfo(), isRecord(feed) ? feed : {}),
+  ];
 }

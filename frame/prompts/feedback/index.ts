@@ -1,4 +1,5 @@
 export { AppFeedbackModal } from "./AppFeedbackModal";
+export { DraggableFeedbackButton } from "./DraggableFeedbackButton";
 export { FeedbackModule } from "./FeedbackModule";
 export { type FeedbackInfo, feedbackInfo } from "./feedbackInfo";
 export {
