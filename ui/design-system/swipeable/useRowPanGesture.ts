@@ -2,7 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import { Motion } from "@quarvel/ui/design-system/tokens";
 import { useRef } from "react";
 import { Gesture } from "react-native-gesture-handler";
-import { useSharedValue, withTiming } from "react-native-reanimated";
+import { type SharedValue, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import {
   type DragRules,
@@ -19,6 +19,8 @@ export type PanGestureOptions = DragRules & {
   onSwipeEndCallback?: () => void;
   /** Receives the operation that closes the row, for whoever removes or reuses it. */
   onRegisterReset?: (close: () => void, reason: "unmount") => void;
+  /** The row's offset, for an owner that also moves the row by itself. */
+  translateX?: SharedValue<number>;
 };
 
 const SLIDE = { duration: Motion.dur200 };
@@ -31,9 +33,11 @@ export function useRowPanGesture({
   onFullSwipe,
   onSwipeEndCallback,
   onRegisterReset,
+  translateX,
   ...rules
 }: PanGestureOptions) {
-  const currentTranslateX = useSharedValue(0);
+  const ownTranslateX = useSharedValue(0);
+  const currentTranslateX = translateX ?? ownTranslateX;
   const startTranslateX = useSharedValue(0);
   const sizes = useSharedValue<SwipeableSizes>({ leftSide: 0, rightSide: 0, wrapper: 0 });
   const isDragging = useRef(false);

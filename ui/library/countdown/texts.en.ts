@@ -1,0 +1,1 @@
+export const en = { countdown: { days: "days", hours: "hours", minutes: "min", seconds: "sec" } };

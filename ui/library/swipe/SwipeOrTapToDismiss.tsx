@@ -1,0 +1,61 @@
+import { SwipeableWrapper } from "@quarvel/ui/design-system/swipeable";
+import { BorderRadius, Spacing } from "@quarvel/ui/theme";
+import { type ReactNode, useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { useSharedValue } from "react-native-reanimated";
+import { translate } from "./texts";
+import { useTriggerSwipe } from "./useTriggerSwipe";
+
+/** How much of the card's width the demonstration uncovers. */
+export const DELETE_BUTTON_THRESHOLD = 0.2;
+/** From this share of the card's width on, a swipe dismisses the card at once. */
+export const DISMISS_TRANSLATION_BREAKPOINT = 0.5;
+
+export const deleteContainerDefault: ViewStyle = {
+  marginHorizontal: Spacing.M,
+  marginVertical: Spacing.M,
+  borderRadius: BorderRadius.L,
+};
+
+export type SwipeOrTapToDismissProps = {
+  children: ReactNode;
+  onDismiss: () => void;
+  deleteLabel?: string;
+  /** Both come from the demonstration of the gesture. */
+  swipeLeft?: boolean;
+  swipeRight?: boolean;
+  /** The area behind the card. */
+  deleteContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A card that goes with a long swipe to the left, or with a tap on the button that a short one uncovers. */
+export function SwipeOrTapToDismiss({
+  children,
+  onDismiss,
+  deleteLabel = translate("swipe.delete"),
+  swipeLeft = false,
+  swipeRight = false,
+  deleteContainerStyle = deleteContainerDefault,
+}: SwipeOrTapToDismissProps) {
+  const [width, setWidth] = useState(0);
+  const currentTranslateX = useSharedValue(0);
+  useTriggerSwipe({
+    swipeLeft,
+    swipeRight,
+    currentTranslateX,
+    deleteButtonWidth: width * DELETE_BUTTON_THRESHOLD,
+  });
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <SwipeableWrapper
+        translateX={currentTranslateX}
+        rightLabel={deleteLabel}
+        onSwipeLeftAction={onDismiss}
+        dismissThreshold={DISMISS_TRANSLATION_BREAKPOINT}
+        swipeableContainerCustomStyles={deleteContainerStyle}
+      >
+        {children}
+      </SwipeableWrapper>
+    </View>
+  );
+}
