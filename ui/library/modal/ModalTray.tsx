@@ -1,21 +1,14 @@
-import { ModalGrabber, SHEET_REACH } from "@quarvel/ui/design-system/modal";
+import { ModalGrabber } from "@quarvel/ui/design-system/modal";
 import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
 import { type ReactNode, useState } from "react";
-import {
-  type AccessibilityRole,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type AccessibilityRole, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { runOnJS, useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { HeaderAction } from "./iconTypes";
 import { ModalActionHeader } from "./ModalActionHeader";
-import { ModalShell, type ModalShellProps } from "./ModalShell";
+import type { ModalShellProps } from "./ModalShell";
 import { ModalTrayTestIds } from "./modalTestIds";
+import { SheetShell } from "./SheetShell";
 
 export interface ModalTrayProps extends Pick<ModalShellProps, "isVisible" | "setToastMessagesFuncs"> {
   /** The tray was pulled down, or the customer went back; the owner turns `isVisible` off. */
@@ -55,32 +48,25 @@ export function ModalTray({
   children,
   ...shell
 }: ModalTrayProps) {
-  const { FLOATING_CARD, GRAY_300 } = useColors();
-  const { bottom } = useSafeAreaInsets();
-  const maxHeight = useWindowDimensions().height - FREE_ABOVE + SHEET_REACH;
+  const { GRAY_300 } = useColors();
   const { isScrolled, onScroll } = useIsScrolled();
 
   return (
-    <ModalShell
+    <SheetShell
       {...shell}
       accessibilityLabel={accessibilityLabel}
       testID={ModalTrayTestIds.modal}
+      sheetTestID={ModalTrayTestIds.modalContainer}
       onBackButtonPress={modalCloseRequest}
       onBackdropPress={modalCloseRequest}
       onSwipeComplete={modalCloseRequest}
       backdropColor={backDropColor}
       backdropOpacity={backdropOpacity}
-      style={styles.bottom}
+      freeAbove={FREE_ABOVE}
+      isFullHeight={fullScreen}
     >
       {(pull) => (
-        <View
-          testID={ModalTrayTestIds.modalContainer}
-          style={[
-            styles.tray,
-            { backgroundColor: FLOATING_CARD, maxHeight },
-            fullScreen && { height: maxHeight },
-          ]}
-        >
+        <>
           <GestureDetector gesture={pull}>
             <View style={[styles.top, isScrolled && { borderBottomColor: GRAY_300 }]}>
               <ModalGrabber customGrabberStyle={[styles.handle, { backgroundColor: GRAY_300 }]} />
@@ -100,13 +86,13 @@ export function ModalTray({
             scrollEventThrottle={16}
             keyboardShouldPersistTaps="handled"
             style={styles.scroll}
-            contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.M }, customChildStyle]}
+            contentContainerStyle={[styles.content, customChildStyle]}
           >
             {children}
           </Animated.ScrollView>
-        </View>
+        </>
       )}
-    </ModalShell>
+    </SheetShell>
   );
 }
 
@@ -124,16 +110,8 @@ function useIsScrolled() {
 }
 
 const styles = StyleSheet.create({
-  bottom: { justifyContent: "flex-end", margin: 0 },
-  tray: {
-    marginBottom: -SHEET_REACH,
-    paddingBottom: SHEET_REACH,
-    overflow: "hidden",
-    borderTopLeftRadius: BorderRadius.L,
-    borderTopRightRadius: BorderRadius.L,
-  },
   top: { paddingTop: Spacing.XS, borderBottomWidth: 1, borderBottomColor: "transparent" },
   handle: { height: 4, borderRadius: BorderRadius.L },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  content: { paddingHorizontal: Spacing.M },
+  content: { paddingHorizontal: Spacing.M, paddingBottom: Spacing.M },
 });

@@ -5,7 +5,7 @@ export { ModalActionHeader, type ModalActionHeaderProps } from "./ModalActionHea
 export { ModalFull, type ModalFullProps } from "./ModalFull";
 export { ModalPopUp, type ModalPopUpProps } from "./ModalPopUp";
 export { ModalProgressHeader, type ModalProgressHeaderProps } from "./ModalProgressHeader";
-export { ModalShell, type ModalShellProps } from "./ModalShell";
+export type { ModalShellProps } from "./ModalShell";
 export {
   ModalTransparentHeaderOverContent,
   type ModalTransparentHeaderOverContentProps,
@@ -24,3 +24,4 @@ export {
 } from "./modalTestIds";
 export { QuarvelModal, type QuarvelModalProps } from "./QuarvelModal";
 export { QuarvelRNModal, type QuarvelRNModalProps } from "./QuarvelRNModal";
+export { SheetShell, type SheetShellProps } from "./SheetShell";

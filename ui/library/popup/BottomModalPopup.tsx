@@ -1,13 +1,11 @@
 import { translate } from "@quarvel/core/i18n";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { Button } from "@quarvel/ui/design-system/button";
-import { SHEET_REACH } from "@quarvel/ui/design-system/modal";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { QuarvelRNModal } from "@quarvel/ui/library/modal";
-import { BorderRadius, Opacity, Spacing, useColors } from "@quarvel/ui/theme";
+import { SheetShell } from "@quarvel/ui/library/modal";
+import { Opacity, Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { GreyXIcon } from "./GreyXIcon";
 
 export const BottomModalPopupButtonType = { ARROW: "ARROW", CLOSE: "CLOSE", X: "X" } as const;
@@ -35,36 +33,29 @@ export function BottomModalPopup({
   buttonType = BottomModalPopupButtonType.X,
   children,
 }: BottomModalPopupProps) {
-  const { FLOATING_CARD } = useColors();
-  const { bottom } = useSafeAreaInsets();
   const isBelow = buttonType === BottomModalPopupButtonType.CLOSE;
   const close = { label: closeBtnTitle || translate("genericTexts.closeText"), onPress: onCloseButtonPress };
   return (
-    <QuarvelRNModal
+    <SheetShell
       isVisible={isVisible}
       onBackdropPress={onBackdropPress}
       onBackButtonPress={onCloseButtonPress}
-      style={styles.place}
-      contentStyle={styles.available}
     >
-      <View
-        style={[
-          styles.sheet,
-          { backgroundColor: FLOATING_CARD, paddingBottom: bottom + Spacing.M + SHEET_REACH },
-        ]}
-      >
-        {!isBelow && <CloseIcon {...close} isArrow={buttonType === BottomModalPopupButtonType.ARROW} />}
-        {children}
-        {isBelow && (
-          <Button
-            {...close}
-            variant="secondary"
-            testID={bottomModalPopupCloseBtnTestId}
-            style={styles.closeBelow}
-          />
-        )}
-      </View>
-    </QuarvelRNModal>
+      {() => (
+        <>
+          {!isBelow && <CloseIcon {...close} isArrow={buttonType === BottomModalPopupButtonType.ARROW} />}
+          <View style={styles.content}>{children}</View>
+          {isBelow && (
+            <Button
+              {...close}
+              variant="secondary"
+              testID={bottomModalPopupCloseBtnTestId}
+              style={styles.closeBelow}
+            />
+          )}
+        </>
+      )}
+    </SheetShell>
   );
 }
 
@@ -94,14 +85,7 @@ function CloseIcon({ label, onPress, isArrow }: CloseIconProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: "flex-end", margin: 0 },
-  available: { maxHeight: "90%" },
-  sheet: {
-    flexShrink: 1,
-    marginBottom: -SHEET_REACH,
-    borderTopLeftRadius: BorderRadius.L,
-    borderTopRightRadius: BorderRadius.L,
-  },
+  content: { flexShrink: 1, paddingBottom: Spacing.M },
   closeAbove: {
     alignSelf: "flex-end",
     width: 44,
@@ -111,5 +95,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   centred: { alignSelf: "center" },
-  closeBelow: { marginTop: Spacing.M, marginHorizontal: Spacing.M },
+  closeBelow: { marginBottom: Spacing.M, marginHorizontal: Spacing.M },
 });

@@ -1,18 +1,16 @@
-import { ModalGrabber, SHEET_REACH } from "@quarvel/ui/design-system/modal";
-import { ModalShell, type ModalShellProps } from "@quarvel/ui/library/modal";
-import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
+import { ModalGrabber } from "@quarvel/ui/design-system/modal";
+import { type ModalShellProps, SheetShell } from "@quarvel/ui/library/modal";
+import { Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import {
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SheetPayloadContext } from "./sheetPayload";
 import { useSheet } from "./useSheet";
 
@@ -53,14 +51,12 @@ export function QuarvelActionSheet({
   children,
   ...shell
 }: QuarvelActionSheetProps) {
-  const { FLOATING_CARD, GRAY_300 } = useColors();
-  const insets = useSafeAreaInsets();
-  const maxHeight = useWindowDimensions().height - insets.top - Spacing.M + SHEET_REACH;
+  const { GRAY_300 } = useColors();
   const delayMs = delayActionSheetDraw ? delayActionSheetDrawTime : 0;
   const sheet = useSheet(id, { onOpen, onClose, delayMs });
 
   return (
-    <ModalShell
+    <SheetShell
       {...shell}
       isVisible={sheet.isVisible}
       onModalShow={sheet.onShown}
@@ -68,17 +64,10 @@ export function QuarvelActionSheet({
       onBackButtonPress={sheet.close}
       onBackdropPress={closeOnTouchBackdrop ? sheet.close : undefined}
       onSwipeComplete={sheet.close}
-      style={styles.place}
+      sheetStyle={containerStyle}
     >
       {(pull) => (
-        <View
-          style={[
-            styles.sheet,
-            { backgroundColor: FLOATING_CARD, paddingBottom: insets.bottom + SHEET_REACH },
-            containerStyle,
-            { maxHeight },
-          ]}
-        >
+        <>
           {gestureEnabled && (
             <GestureDetector gesture={pull}>
               <View style={styles.handleArea}>
@@ -93,20 +82,13 @@ export function QuarvelActionSheet({
           >
             <SheetPayloadContext value={sheet.payload}>{children}</SheetPayloadContext>
           </ScrollView>
-        </View>
+        </>
       )}
-    </ModalShell>
+    </SheetShell>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: "flex-end", margin: 0 },
-  sheet: {
-    marginBottom: -SHEET_REACH,
-    overflow: "hidden",
-    borderTopLeftRadius: BorderRadius.L,
-    borderTopRightRadius: BorderRadius.L,
-  },
   handleArea: { paddingTop: Spacing.S, paddingBottom: Spacing.XS },
   scroll: { flexGrow: 1, flexShrink: 1, flexBasis: "auto" },
   content: { flexGrow: 1 },
