@@ -1,0 +1,3 @@
+export const en = {
+  tooltip: { information: "More information", next: "Next", step: "{currentStep} of {totalSteps}" },
+};
