@@ -1,5 +1,6 @@
 import { outlines } from "@quarvel/ui/icons/outlines";
 import { glyphDocument, matrixOf, placeOn, SvgText } from "@quarvel/ui/icons/picture";
+import { useColors } from "@quarvel/ui/theme";
 import type { ReactElement } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { Path, Svg, type SvgProps } from "react-native-svg";
@@ -13,7 +14,7 @@ export const boldCheckmark = (color: string): string =>
   glyphDocument(outlines.checkBold, color, { canvas: 24 });
 
 export const checkmarkIcon = (
-  color = "black",
+  color: string,
   style: StyleProp<ViewStyle> = {},
   width = 16,
   height = 12,
@@ -40,15 +41,12 @@ export type CheckMarkProps = {
   testID?: string;
 };
 
-export const CheckMark = ({
-  isVisible,
-  color,
-  customStyle,
-  width,
-  height,
-  isBold,
-  testID,
-}: CheckMarkProps) => (isVisible ? checkmarkIcon(color, customStyle, width, height, isBold, testID) : null);
+/** Blue unless it is given another colour. */
+export function CheckMark({ isVisible = false, color, customStyle, ...mark }: CheckMarkProps) {
+  const { BLUE } = useColors();
+  if (!isVisible) return null;
+  return checkmarkIcon(color ?? BLUE, customStyle, mark.width, mark.height, mark.isBold, mark.testID);
+}
 
 /** Painted by the `fill` it is given. */
 export const CheckmarkIcon = (props: SvgProps) => (
