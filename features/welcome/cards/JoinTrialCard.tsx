@@ -17,7 +17,7 @@ export default function JoinTrialCard(card: CmsCard<{ linkText: string }>) {
       style={styles.card}
       onPress={() => SlimCardHandleClick(false, destLink, name, analytics, positionIndex)}
     >
-      <View style={styles.texts}>
+      <View style={[styles.texts, !hasRoomForArt && styles.alone]}>
         <Text styleName="headingMdBold" text={title} customStyle={{ color: textHeading }} />
         <Text
           styleName="bodySmRegular"
@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   texts: { flex: 1, justifyContent: "center", paddingVertical: Space.md },
+  alone: { paddingRight: Space.md },
   subtitle: { marginTop: Space._2Xs, marginBottom: Space.sm },
   link: { flexDirection: "row", alignItems: "center" },
   artPlace: { width: 96 + Space.lg },

@@ -1,12 +1,10 @@
 import { translate } from "@quarvel/core/i18n";
-import { createIdsMap } from "@quarvel/core/utils/pure";
 import { sendSignInLinkClick } from "@quarvel/frame/login/analytics";
 import { loginModule } from "@quarvel/frame/login/module";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import type { StyleProp, ViewStyle } from "react-native";
-
-export const newWelcomeTestIds = createIdsMap(["signInBtn"], "NewWelcomePage");
+import { newWelcomeTestIds } from "./testIds";
 
 export function SignInButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { colorWhite, fixedBrandCobalt } = useColors();

@@ -4,7 +4,9 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SearchButton } from "./SearchButton";
 import { SignInButton } from "./SignInButton";
+import { newWelcomeTestIds } from "./testIds";
 import { WAVE_HEIGHT, WelcomeWave } from "./WelcomeWave";
 
 /** The brand's greeting on the ribbon, with the one action that matters here. */
@@ -14,16 +16,19 @@ export function WelcomeHero() {
   return (
     <View style={[styles.hero, { paddingTop: top + Space._5Xl }]}>
       <WelcomeWave />
+      <SearchButton style={[styles.search, { top }]} />
       <QuarvelMark />
       <Text
         styleName="headingXlBold"
         text={translate("welcome.title")}
         accessibilityRole="header"
+        testID={newWelcomeTestIds.welcomeTitleText}
         customStyle={[styles.text, styles.title, { color }]}
       />
       <Text
         styleName="bodyBaseRegular"
         text={translate("welcome.subtitle")}
+        testID={newWelcomeTestIds.welcomeSubTitleText}
         customStyle={[styles.text, { color }]}
       />
       <SignInButton style={styles.button} />
@@ -35,8 +40,9 @@ const styles = StyleSheet.create({
   hero: {
     alignItems: "center",
     paddingHorizontal: Space.xl,
-    paddingBottom: WAVE_HEIGHT + Space.xl,
+    paddingBottom: WAVE_HEIGHT + Space._2Xs,
   },
+  search: { position: "absolute", right: Space.sm },
   text: { textAlign: "center" },
   title: { marginTop: Space.lg, marginBottom: Space.xs },
   button: { alignSelf: "stretch", marginTop: Space.lg },

@@ -3,12 +3,12 @@ import { Gradient, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 
-export const WAVE_HEIGHT = 86;
+export const WAVE_HEIGHT = 110;
 
 // Each edge closes off what lies below it.
-const RIBBON_EDGE = "M0 0C0 10 20 22 54 22H338C370 22 390 36 390 62V86H0Z";
-const FIRST_ECHO = "M0 0C0 18 22 34 58 34H338C370 34 390 46 390 74V86H0Z";
-const SECOND_ECHO = "M0 0C0 28 24 46 62 46H338C370 46 390 56 390 86H0Z";
+const RIBBON_EDGE = "M0 0C0 30 20 46 54 46H338C370 46 390 60 390 86V110H0Z";
+const FIRST_ECHO = "M0 8C0 42 22 58 58 58H338C370 58 390 70 390 98V110H0Z";
+const SECOND_ECHO = "M0 16C0 52 24 70 62 70H338C370 70 390 80 390 110H0Z";
 
 /** The ground of the greeting: the ribbon, cut by its S-shaped edge and two lighter echoes of it. */
 export function WelcomeWave() {
@@ -20,7 +20,7 @@ export function WelcomeWave() {
         style={styles.wave}
         width="100%"
         height={WAVE_HEIGHT}
-        viewBox="0 0 390 86"
+        viewBox="0 0 390 110"
         preserveAspectRatio="none"
       >
         <Path d={RIBBON_EDGE} fill={colorFuncBlue400} />

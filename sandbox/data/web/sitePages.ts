@@ -33,6 +33,7 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     "/deals": { title: "Deals", text: "Trade in any phone and get up to $800 off a new one." },
     "/stores": { title: "Find a store", text: "The store nearest to you is open until 8 PM." },
     "/support": { title: "Support", text: "Answers on bills, devices and outages." },
+    "/support/search": { title: "Search", text: "Find phones, plans and answers." },
     "/buy/cart": { title: "Your cart", text: "Your cart is empty." },
   },
   es: {
@@ -63,6 +64,7 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     },
     "/stores": { title: "Encuentra una tienda", text: "La tienda más cercana está abierta hasta las 8 PM." },
     "/support": { title: "Ayuda", text: "Respuestas sobre facturas, equipos e interrupciones." },
+    "/support/search": { title: "Buscar", text: "Encuentra teléfonos, planes y respuestas." },
     "/buy/cart": { title: "Tu carrito", text: "Tu carrito está vacío." },
   },
 };

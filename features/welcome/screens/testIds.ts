@@ -1,0 +1,15 @@
+import { createIdsMap } from "@quarvel/core/utils/pure";
+
+export const newWelcomeTestIds = createIdsMap(
+  [
+    "searchButton",
+    "wrapper",
+    "signInBtn",
+    "debugWrapper",
+    "closeDebugMenuButton",
+    "quarvelLogoAnimation",
+    "welcomeTitleText",
+    "welcomeSubTitleText",
+  ],
+  "NewWelcomePage",
+);
