@@ -10,7 +10,7 @@ export default function LongCarousel() {
 
 function Offer({ title, carouselWidth }: { title: string } & CarouselItemProps) {
   return (
-    <View style={{ width: carouselWidth, height: 200, padding: 24 }}>
+    <View style={{ width: carouselWidth, height: 400, padding: 24 }}>
       <Text styleName="headingLgBold" text={title} />
       <Text text="Trade in any phone and get up to $800 off a new one." />
     </View>

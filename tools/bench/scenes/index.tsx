@@ -1,6 +1,6 @@
 import "expo";
 import { type ComponentType, lazy, Suspense } from "react";
-import { AppRegistry } from "react-native";
+import { AppRegistry, View } from "react-native";
 
 /** Pages that hold one thing to be measured, named by the address: /?list */
 const scenes: Record<string, ComponentType> = {
@@ -11,7 +11,11 @@ const scenes: Record<string, ComponentType> = {
 
 function Scene() {
   const Shown = scenes[window.location.search];
-  return <Suspense fallback={null}>{Shown && <Shown />}</Suspense>;
+  return (
+    <View style={{ flex: 1 }}>
+      <Suspense fallback={null}>{Shown && <Shown />}</Suspense>
+    </View>
+  );
 }
 
 AppRegistry.registerComponent("Scene", () => Scene);

@@ -77,3 +77,27 @@ it("stays on its page when it becomes narrower or loses pages", async () => {
   change({ width: 200, count: 2 });
   await expect.element(screen.getByText("second alone")).toBeInViewport({ ratio: 1 });
 });
+
+it("draws of a thousand pages those near the view, and each in its place", async () => {
+  const cyclic = { cyclic: "endToStart", testID: "carousel" } as const;
+  const many = Array.from({ length: 1000 }, (_, index) => ({ name: `page ${index}` }));
+  const screen = await render(<Carousel item={Page} itemData={many} {...cyclic} />);
+  await expect.element(screen.getByText("page 0 alone")).toBeVisible();
+  const scroller = screen.getByTestId("carousel").element().firstElementChild as HTMLElement;
+  expect(scroller.scrollWidth).toBe(1001 * scroller.clientWidth);
+  expect(screen.getByText(/^page/).elements().length).toBeLessThan(10);
+
+  for (const page of [2, 4, 6]) {
+    scroller.scrollLeft = page * scroller.clientWidth;
+    await expect.element(screen.getByText(`page ${page} alone`)).toBeInViewport({ ratio: 1 });
+  }
+  await expect.element(screen.getByText("page 0 -")).not.toBeInTheDocument();
+
+  // Its last page is followed by the first, which was not drawn any more.
+  await screen.rerender(<Carousel item={Page} itemData={many.slice(0, 13)} {...cyclic} />);
+  for (const page of [8, 10, 12, 0]) {
+    scroller.scrollLeft = (page || 13) * scroller.clientWidth;
+    await expect.element(screen.getByText(`page ${page} alone`)).toBeInViewport({ ratio: 1 });
+  }
+  await expect.poll(() => scroller.scrollLeft).toBe(0);
+});

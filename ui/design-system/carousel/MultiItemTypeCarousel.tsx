@@ -1,6 +1,6 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { SCROLL_EVENT_THROTTLE, Space } from "@quarvel/ui/design-system/tokens";
-import type { ComponentType } from "react";
+import { type ComponentType, memo } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PageControl, type PageControlVariation } from "./PageControl";
 import { TappingZone } from "./TappingZone";
@@ -60,29 +60,24 @@ export function MultiItemTypeCarousel({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         onScroll={carousel.onScroll}
+        onContentSizeChange={carousel.onContentSizeChange}
+        contentContainerStyle={carousel.contentStyle}
         style={styles.pages}
       >
-        {Array.from({ length: carousel.width ? carousel.drawnCount : 0 }, (_, page) => {
-          const index = page % pageCount;
-          const { item: Item, itemData } = itemProps[index]!;
+        {carousel.drawnPages.map((page) => {
           const isVisible = carousel.isVisible(page);
           return (
-            <View
+            <Page
               key={page}
-              testID={`${carouselItemContainerTestId}${page}`}
-              style={{ width: carousel.width }}
-            >
-              <Item
-                testID={`${carouselItemTestId}${page}`}
-                {...itemData}
-                carouselWidth={carousel.width}
-                carouselSize={pageCount}
-                carouselItemIndex={index}
-                isVisibleInCarousel={isVisible}
-                isSingleVisibleInCarousel={isVisible && !carousel.isSwipeInProgress}
-                isCarouselSwipeInProgress={carousel.isSwipeInProgress}
-              />
-            </View>
+              {...itemProps[page % pageCount]!}
+              page={page}
+              carouselWidth={carousel.width}
+              carouselSize={pageCount}
+              carouselItemIndex={page % pageCount}
+              isVisibleInCarousel={isVisible}
+              isSingleVisibleInCarousel={isVisible && !carousel.isSwipeInProgress}
+              isCarouselSwipeInProgress={carousel.isSwipeInProgress}
+            />
           );
         })}
       </ScrollView>
@@ -103,6 +98,15 @@ export function MultiItemTypeCarousel({
     </View>
   );
 }
+
+/** Drawn again only when the carousel has news for it: a swipe has to keep up with the finger. */
+const Page = memo(
+  ({ item: Item, itemData, page, ...told }: CarouselPage & CarouselItemProps & { page: number }) => (
+    <View testID={`${carouselItemContainerTestId}${page}`} style={{ width: told.carouselWidth }}>
+      <Item testID={`${carouselItemTestId}${page}`} {...itemData} {...told} />
+    </View>
+  ),
+);
 
 const styles = StyleSheet.create({
   pages: { flexGrow: 0 },

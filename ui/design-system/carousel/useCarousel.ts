@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
-import { type PagesInView, pagesInView } from "./pagesInView";
+import { type PagesInView, pagesInView, pagesToDraw } from "./pagesInView";
 
 type CarouselOptions = {
   pageCount: number;
@@ -17,6 +17,8 @@ export function useCarousel({ pageCount, isCyclic, onItemVisible, onSingleItemVi
   const scrollView = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [inView, setInView] = useState(NONE);
+  const [tallest, setTallest] = useState({ width, height: 0 });
+  const [turns, setTurns] = useState(0);
   const shown = useRef<{ visible: number[]; single?: number }>({ visible: [] });
   // A cyclic carousel ends with a second picture of its first page.
   const drawnCount = isCyclic && pageCount > 1 ? pageCount + 1 : pageCount;
@@ -26,12 +28,19 @@ export function useCarousel({ pageCount, isCyclic, onItemVisible, onSingleItemVi
 
   function look(offset: number) {
     if (drawnCount > pageCount && width > 0 && offset >= pageCount * width - 1) {
-      scrollTo(0, false);
+      setInView({ first: 0, last: 0 });
+      setTurns(turns + 1);
       return;
     }
     const next = pagesInView(offset, width, drawnCount);
     setInView((last) => (last.first === next.first && last.last === next.last ? last : next));
   }
+
+  // The real first page has to be drawn before the view can go there from its second picture.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once per turn.
+  useLayoutEffect(() => {
+    if (turns > 0) scrollTo(0, false);
+  }, [turns]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new width keeps the page that is in view.
   useEffect(() => {
@@ -52,10 +61,23 @@ export function useCarousel({ pageCount, isCyclic, onItemVisible, onSingleItemVi
     if (single !== undefined && single !== before.single) onSingleItemVisible?.(single);
   }, [inView]);
 
+  const drawn = pagesToDraw(inView, drawnCount);
+  const pagesLeftOut = drawnCount - 1 - drawn.last + drawn.first;
   return {
     scrollView,
     width,
-    drawnCount,
+    drawnPages: Array.from(
+      { length: width ? drawn.last - drawn.first + 1 : 0 },
+      (_, page) => drawn.first + page,
+    ),
+    /** Keeps the place of pages that are not drawn, and the height when a tall page leaves. */
+    contentStyle: {
+      paddingLeft: drawn.first * width,
+      paddingRight: (drawnCount - 1 - drawn.last) * width,
+      minHeight: pagesLeftOut && tallest.width === width ? tallest.height : 0,
+    },
+    onContentSizeChange: (_: number, height: number) =>
+      setTallest((last) => (last.width === width && last.height >= height ? last : { width, height })),
     selected: inView.first % Math.max(pageCount, 1),
     isSwipeInProgress: inView.first !== inView.last && inView !== NONE,
     isVisible: (page: number) => page >= inView.first && page <= inView.last,
