@@ -32,6 +32,8 @@ const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floo
 async function newPage(slowdown = 1): Promise<Page> {
   const context: BrowserContext = await browser.newContext({ viewport: VIEWPORT, locale: "en-US" });
   const page = await context.newPage();
+  // The compiler names inner functions through a helper that pages don't have.
+  await page.addInitScript("globalThis.__name = (named) => named");
   // The first run has pages of its own; measured is what everybody sees from then on.
   await page.addInitScript(() =>
     localStorage.setItem("myquarvel/SETUP_LAST_UNCOMPLETED_SCREEN", "s:MainPage"),
