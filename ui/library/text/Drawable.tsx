@@ -1,13 +1,15 @@
-import { isValidElement, type ReactNode } from "react";
+import { isValidElement } from "react";
 import { TextWithStyle } from "./TextWithStyle";
 
 export type DrawableProps = { content?: unknown };
 
-const isDrawable = (content: unknown): content is ReactNode =>
-  Array.isArray(content) ? content.every(isDrawable) : isValidElement(content);
-
 /** Content from the server, whatever it turns out to be: elements as they are, words as a text, nothing else. */
 export function Drawable({ content }: DrawableProps) {
+  if (Array.isArray(content)) {
+    return content.map((part, index) => (
+      <Drawable key={(isValidElement(part) && part.key) || index} content={part} />
+    ));
+  }
   if (typeof content === "string" || typeof content === "number") return <TextWithStyle text={content} />;
-  return isDrawable(content) ? content : null;
+  return isValidElement(content) ? content : null;
 }
