@@ -1,3 +1,4 @@
+import { translate } from "@quarvel/core/i18n";
 import { FullScreenLoaderService } from "@quarvel/ui/library/full-screen-loader";
 import type { ReactNode } from "react";
 import { Modal, StyleSheet, View } from "react-native";
@@ -6,7 +7,7 @@ import { Modal, StyleSheet, View } from "react-native";
 export function FullScreenLoader({ children }: { children: ReactNode }) {
   const isShown = FullScreenLoaderService.useShouldShowLoader();
   return (
-    <Modal transparent visible={isShown}>
+    <Modal transparent visible={isShown} accessibilityLabel={translate("loading.spinner")}>
       <View style={styles.screen}>{children}</View>
     </Modal>
   );

@@ -19,6 +19,8 @@ export interface PopupModalProps {
   showActionButtons?: boolean;
   primaryButton?: ActionButton;
   secondaryButton?: ActionButton;
+  /** What the popup is about; browsers say it when the popup opens. */
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
@@ -34,13 +36,19 @@ export function PopupModal({
   onBackdropPress,
   showCloseIcon = false,
   showActionButtons = false,
+  accessibilityLabel,
   children,
   ...buttons
 }: PopupModalProps) {
   const { uiContainersFullWidth } = useColors();
   const maxHeight = maxPopupHeight(size, fontScale(), windowSize().height);
   return (
-    <ModalWindow isVisible={visible} onRequestClose={onClose ?? onBackdropPress} animationType="fade">
+    <ModalWindow
+      isVisible={visible}
+      onRequestClose={onClose ?? onBackdropPress}
+      animationType="fade"
+      accessibilityLabel={accessibilityLabel}
+    >
       <Scrim onPress={onBackdropPress} />
       <View style={styles.place} pointerEvents="box-none">
         <View

@@ -1,3 +1,4 @@
+import { translate } from "@quarvel/core/i18n";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { Modal, StyleSheet, View } from "react-native";
@@ -14,7 +15,13 @@ export interface FullScreenSpinnerProps {
 export function FullScreenSpinner({ title, subTitle, handleCloseRequest }: FullScreenSpinnerProps) {
   const { WHITE } = useColors();
   return (
-    <Modal transparent visible animationType="slide" onRequestClose={handleCloseRequest}>
+    <Modal
+      transparent
+      visible
+      animationType="slide"
+      onRequestClose={handleCloseRequest}
+      accessibilityLabel={title || translate("loading.spinner")}
+    >
       <View style={[styles.screen, { backgroundColor: WHITE }]}>
         <Spinner source={useSpinnerSource()} size={50} />
         <TextWithStyle text={title} styleName="headingXlBold" customStyle={styles.text} />

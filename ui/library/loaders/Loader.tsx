@@ -1,3 +1,4 @@
+import { translate } from "@quarvel/core/i18n";
 import { lotties } from "@quarvel/ui/design-system/animation";
 import { Modal, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { loaderModalTestId } from "./loaderTestIds";
@@ -22,7 +23,12 @@ export function Loader({
 }: LoaderProps) {
   const backgroundColor = `rgba(0,0,0,${1 - backgroundOpacity})`;
   return (
-    <Modal transparent visible={show} testID={loaderModalTestId}>
+    <Modal
+      transparent
+      visible={show}
+      accessibilityLabel={translate("loading.spinner")}
+      testID={loaderModalTestId}
+    >
       <Spinner
         source={lottieSource}
         size={size}

@@ -29,7 +29,13 @@ export function ModalPopUp({
   secondaryButton,
 }: ModalPopUpProps) {
   return (
-    <Modal variation="popup" visible={isVisible} onClose={onClose} onBackdropPress={onClose}>
+    <Modal
+      variation="popup"
+      visible={isVisible}
+      onClose={onClose}
+      onBackdropPress={onClose}
+      accessibilityLabel={title || message || primaryButton?.text}
+    >
       <TextWithStyle
         text={title}
         styleName="headingBold"

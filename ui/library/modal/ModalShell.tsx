@@ -5,6 +5,7 @@ import type { ReactNode } from "react";
 import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PanGesture } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
+import { translate } from "./texts";
 
 export interface ModalShellProps {
   isVisible: boolean;
@@ -21,6 +22,7 @@ export interface ModalShellProps {
   /** Where the content stands in the window: in the middle unless told otherwise. */
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
+  /** What the modal is about; browsers say it when the modal opens. */
   accessibilityLabel?: string;
   testID?: string;
   /** The setter of `useToastMessageInsideModal`: its owner can then show toasts inside this modal. */
@@ -40,7 +42,7 @@ export function ModalShell({
   backdropOpacity = 1,
   style,
   contentStyle,
-  accessibilityLabel,
+  accessibilityLabel = translate("modalHeader.dialog"),
   testID,
   setToastMessagesFuncs,
   children,

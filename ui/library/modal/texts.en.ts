@@ -1,1 +1,1 @@
-export const en = { modalHeader: { share: "Share", next: "Next" } };
+export const en = { modalHeader: { share: "Share", next: "Next", dialog: "Dialog" } };

@@ -21,6 +21,8 @@ export interface BottomModalPopupProps {
   closeBtnTitle?: string;
   /** An arrow or a cross above the content, or a button with words below it. */
   buttonType?: BottomModalPopupButtonType;
+  /** What the sheet is about, for screen readers. */
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
@@ -31,6 +33,7 @@ export function BottomModalPopup({
   onBackdropPress,
   closeBtnTitle,
   buttonType = BottomModalPopupButtonType.X,
+  accessibilityLabel,
   children,
 }: BottomModalPopupProps) {
   const isBelow = buttonType === BottomModalPopupButtonType.CLOSE;
@@ -38,6 +41,7 @@ export function BottomModalPopup({
   return (
     <SheetShell
       isVisible={isVisible}
+      accessibilityLabel={accessibilityLabel}
       onBackdropPress={onBackdropPress}
       onBackButtonPress={onCloseButtonPress}
     >

@@ -15,6 +15,8 @@ export interface BottomSheetModalProps {
   hasEasingAnimation?: boolean;
   customModalContainerStyle?: StyleProp<ViewStyle>;
   closeButtonStyle?: StyleProp<ViewStyle>;
+  /** What the sheet is about, for screen readers. */
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
@@ -26,12 +28,14 @@ export function BottomSheetModal({
   hasEasingAnimation: _easesIn,
   customModalContainerStyle,
   closeButtonStyle,
+  accessibilityLabel,
   children,
 }: BottomSheetModalProps) {
   const { WHITE } = useColors();
   return (
     <SheetShell
       isVisible={isVisible}
+      accessibilityLabel={accessibilityLabel}
       onBackdropPress={handleModalClose}
       onBackButtonPress={handleModalClose}
       sheetStyle={[{ backgroundColor: WHITE }, customModalContainerStyle]}
