@@ -32,7 +32,7 @@ export function LazyList({
     <FlatList
       initialNumToRender={enableScrollLoading ? FIRST_ROWS : rows.length}
       maxToRenderPerBatch={5}
-      windowSize={10}
+      windowSize={7}
       disableVirtualization={!enableScrollLoading}
       {...rest}
       data={rows}
