@@ -1,11 +1,11 @@
 import { useWindowSize } from "@quarvel/platform/appearance";
+import { usePaging } from "@quarvel/ui/library/paging";
 import { CommonTooltip } from "@quarvel/ui/library/tooltip";
 import { type ReactElement, type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { TabStrip } from "./TabStrip";
 import { TabsListTestIds } from "./tabsTestIds";
-import { useTabPages } from "./useTabPages";
 
 export const TabVariant = { FIXED: "fixed", SCROLLABLE: "scrollable" } as const;
 export type TabVariant = (typeof TabVariant)[keyof typeof TabVariant];
@@ -46,7 +46,16 @@ export function TabsList({
 }: TabsListProps) {
   const isFixed = mode === TabVariant.FIXED;
   const [pageWidth, setPageWidth] = useState(useWindowSize().width);
-  const { pages, activeIndex, position, goTo, pagesProps } = useTabPages(pageWidth, isFixed);
+  const [activeIndex, setActiveIndex] = useState(0);
+  /** Where the pages stand, counted in tabs. */
+  const position = useSharedValue(0);
+  const { scrollView, onScroll, ...pagesProps } = usePaging({
+    step: pageWidth,
+    index: activeIndex,
+    onIndexChange: setActiveIndex,
+    // A fixed tab gives way as soon as its page is left, a scrollable one half-way.
+    indexAt: isFixed ? Math.floor : Math.round,
+  });
   const tabs = isFixed ? tabContent.slice(0, MAX_FIXED_TABS) : tabContent;
 
   const sticky = useAnimatedStyle(() => {
@@ -58,7 +67,7 @@ export function TabsList({
     if (isFixed && canChangeFixedTab?.(index) === false) return;
     if (index === activeIndex) return;
     onTabPressCallback?.(tabContent[index]!);
-    goTo(index);
+    setActiveIndex(index);
   };
   const hasTooltips = tooltipContent && activeTooltipIndex !== undefined && activeTooltipIndex !== null;
   const withTooltip = (tab: ReactElement, index: number) => (
@@ -90,13 +99,17 @@ export function TabsList({
         />
       </Animated.View>
       <ScrollView
-        ref={pages}
+        ref={scrollView}
         testID={TabsListTestIds.contentScrollContainer}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         {...pagesProps}
+        onScroll={(event) => {
+          position.value = event.nativeEvent.contentOffset.x / pageWidth;
+          onScroll(event);
+        }}
       >
         {tabContent.map(({ label, component }, index) => (
           <Page key={`${index}_${label}`} index={index} width={pageWidth} position={position}>

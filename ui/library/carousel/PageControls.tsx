@@ -1,0 +1,39 @@
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { Spacing, useColors } from "@quarvel/ui/theme";
+import { StyleSheet, View } from "react-native";
+import { dotWindow } from "./dotWindow";
+
+export type PageControlsProps = {
+  maxDots: number;
+  dotCount: number;
+  selectedPage: number;
+  /** The page before; −1 for none. */
+  prevSelectedPage?: number;
+};
+
+export const pageControlsTestIds = {
+  dotView: getGeneratedTestID("dotView", "PageControls"),
+  view: getGeneratedTestID("view", "PageControls"),
+};
+
+/** Dots that tell which page is in view; with many pages, those around it. */
+export function PageControls({ maxDots, dotCount, selectedPage, prevSelectedPage = -1 }: PageControlsProps) {
+  const { BLUE, GRAY_400 } = useColors();
+  const pages = dotWindow({ maxDots, dotCount, selectedPage, prevSelectedPage });
+  return (
+    <View testID={pageControlsTestIds.view} aria-hidden style={styles.row}>
+      {pages.map((page) => (
+        <View
+          key={page}
+          testID={pageControlsTestIds.dotView}
+          style={[styles.dot, { backgroundColor: page === selectedPage ? BLUE : GRAY_400 }]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "center", gap: Spacing.XS },
+  dot: { width: Spacing.XS, height: Spacing.XS, borderRadius: Spacing["2XS"] },
+});

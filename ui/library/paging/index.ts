@@ -1,0 +1,1 @@
+export { type PagingOptions, usePaging } from "./usePaging";
