@@ -14,6 +14,7 @@ export type ColorOptionProps = {
   onPress?: (index: number) => void;
   /** Struck through: this colour cannot be had in the chosen capacity, yet it can be looked at. */
   visuallyDisabled?: boolean;
+  testID?: string;
 };
 
 const TOUCH_SIDE = 48;
@@ -28,12 +29,13 @@ export function ColorOption({
   accessibilityState,
   onPress,
   visuallyDisabled = false,
+  testID = colorOptionIds.pressable,
 }: ColorOptionProps) {
   const styles = useStyles();
   return (
     <View testID={colorOptionIds.wrapper}>
       <Pressable
-        testID={colorOptionIds.pressable}
+        testID={testID}
         accessibilityRole="radio"
         accessibilityLabel={accessibilityLabel}
         aria-checked={accessibilityState?.selected ?? isSelected}
