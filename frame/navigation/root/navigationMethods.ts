@@ -17,6 +17,12 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
   const isInFocusedStacks = (name: string) =>
     focusedStates().some((state) => state.type === "stack" && state.routeNames?.includes(name));
 
+  const returnToFirst = (stack: AnyNavigationState | undefined) => {
+    // Without the target, a stack that stands at its first screen would pass the action on to the one around it.
+    if (stack?.type === "stack" && stack.index)
+      navigator.dispatch({ ...StackActions.popToTop(), target: stack.key });
+  };
+
   const methods: OwnMethods = {
     navigate(name, params) {
       const root = navigator.getRootState();
@@ -28,7 +34,11 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
         return;
       }
       const action = CommonActions.navigate(known ?? name, returningToNestedScreen(params), { pop: true });
-      navigator.dispatch(known ? { ...action, target: findNavigatorOf(root, known)?.key } : action);
+      const holder = known ? findNavigatorOf(root, known) : undefined;
+      const tab = holder?.type === "tab" && holder.routes.find((route) => route.name === known);
+      // As when it is pressed: a link to the tab that is open would else leave its own page in front.
+      if (tab && !(params && "screen" in params)) returnToFirst(tab.state);
+      navigator.dispatch(known ? { ...action, target: holder?.key } : action);
     },
 
     goBack(options) {
@@ -52,9 +62,7 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
     },
 
     popToTop() {
-      const stack = focusedStates().find((state) => state.type === "stack");
-      // Without the target, a stack that stands at its first screen would pass the action on to the one around it.
-      if (stack?.index) navigator.dispatch({ ...StackActions.popToTop(), target: stack.key });
+      returnToFirst(focusedStates().find((state) => state.type === "stack"));
     },
 
     replace(name, params) {

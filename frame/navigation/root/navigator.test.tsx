@@ -98,6 +98,8 @@ it("reaches a screen wherever it is", async () => {
     ["BillDetails", undefined, "MainPage > Home+Shop > MainFeed+BillDetails"],
     ["ShopLanding", undefined, "MainPage > Home+Shop > ShopLanding"],
     ["MainFeed", undefined, "MainPage > Home+Shop > MainFeed"],
+    ["BillDetails", undefined, "MainPage > Home+Shop > MainFeed+BillDetails"],
+    ["Home", undefined, "MainPage > Home+Shop > MainFeed"],
     // A link of the time when this tab had another name.
     ["ShopMakeover", { screen: "Phones" }, "MainPage > Home+Shop > ShopLanding+Phones"],
   ];

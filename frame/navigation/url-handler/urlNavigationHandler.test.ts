@@ -119,6 +119,13 @@ it("opens the app's own screen for a web link, unless it is shown already or the
   expect(openedInBrowser()).toEqual(expect.arrayContaining(["/bill", "/other"]));
 });
 
+it("opens the web page of a route whose native place this app does not have", async () => {
+  router.mockImplementation(async (link) => ({ ...link, url: "native://ofTomorrow", type: "NATIVE" }));
+  handler.navigateToURL("/bill");
+  await settle();
+  expect(openedInBrowser()).toEqual(["/bill"]);
+});
+
 it("ends on the web page when the router's answers lead in a circle", async () => {
   const next: Record<string, string> = { "/a": "/b", "/b": "/a" };
   router.mockImplementation(async (link) => ({ ...link, url: next[link.url ?? ""], type: "URL" }));

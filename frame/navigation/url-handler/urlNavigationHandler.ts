@@ -186,6 +186,8 @@ export class UrlNavigationHandler {
 
   private shouldNavigateToNativeFlow(link: LinkDescriptor): boolean {
     const consumer = link.url ? this.consumers.get(extractDomainFromUrl(link.url)) : undefined;
+    // The table of routes is the server's and may be newer than this app: the page it knows still opens.
+    if (!consumer && link.type === LinkType.NATIVE) return false;
     const routeName = consumer?.resolveTarget?.(link)?.routeName;
     return !routeName || routeName !== rootNavigation.getCurrentRouteName();
   }

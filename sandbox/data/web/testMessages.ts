@@ -1,4 +1,4 @@
-import { WebFuncName, type WebModules } from "@quarvel/core/types";
+import { NATIVE_FLOW_ID, NativeUrl, WebFuncName, type WebModules } from "@quarvel/core/types";
 
 interface TestMessage {
   functionName?: string;
@@ -31,8 +31,17 @@ export const testMessages: Record<keyof typeof WebModules, TestMessage> = {
   },
 };
 
+const choices = new URLSearchParams({
+  "button-list-button-title": "Home",
+  "button-list-button-action": "/deals",
+  "button-list-native-flow-id": NATIVE_FLOW_ID.accountOverviewTab,
+});
+
 /** Links that the app takes out of a page, and one that it leaves there. */
 export const testLinks = [
+  { label: "Native URL: app feedback", url: NativeUrl.APP_FEEDBACK },
+  { label: "Native URL: a choice", url: `${NativeUrl.BUTTON_LIST_ACTION_SHEET}?${choices}` },
+  { label: "Native deep link: account overview", url: "/acctmgmt/deeplink?action=accountOverview" },
   { label: "Native deep link: speed test", url: "/acctmgmt/deeplink?action=speedTest" },
   { label: "Native deep link that needs a sign-in", url: "/acctmgmt/deeplink?action=notificationSettings" },
   { label: "Bill payment deep link", url: "/myquarvel/native/deepLink.html?action=BillPayment" },
