@@ -1,4 +1,4 @@
-import { registerTexts } from "@quarvel/core/i18n";
+import { registerTexts, translate } from "@quarvel/core/i18n";
 import { HeaderButtonsMap, headerModule } from "@quarvel/frame/navigation/headers/buttons";
 import { registerRootScreens } from "@quarvel/frame/navigation/root";
 import { ACCOUNT_SCREEN } from "./accountScreenName";
@@ -12,6 +12,10 @@ export default {
     headerModule.registerButtonToHeader(HeaderButtonsMap.PROFILE, ProfileButton);
     registerRootScreens({
       name: ACCOUNT_SCREEN,
+      options: () => ({
+        title: translate("account.title"),
+        headerButtonsOptions: { [HeaderButtonsMap.PROFILE]: { hideButton: true } },
+      }),
       getComponent: () => import("./screens/AccountScreen").then((file) => file.AccountScreen),
     });
   },

@@ -2,23 +2,23 @@ import { translate } from "@quarvel/core/i18n";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LogOutReason } from "@quarvel/frame/login/types";
 import { Button } from "@quarvel/ui/design-system/button";
+import { List } from "@quarvel/ui/design-system/list";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { ScrollView, StyleSheet } from "react-native";
-import { AccountCard } from "./AccountCard";
+import { accountRows } from "./accountRows";
 
 /** The customer's accounts, and the way out. */
 export function AccountScreen() {
   const { uiRibbonBackgroundGray } = useColors();
+  // Another customer's accounts come with another sign-in.
+  loginModule.useLoginState();
   const accounts = loginModule.getAccountInfo()?.accounts ?? [];
   return (
     <ScrollView style={{ backgroundColor: uiRibbonBackgroundGray }} contentContainerStyle={styles.page}>
-      {accounts.map((account) => (
-        <AccountCard key={account.ban} account={account} />
-      ))}
+      {accounts.length > 0 && <List variant="rounded" data={accountRows(accounts)} />}
       <Button
         variant="secondary"
         label={translate("account.signOut")}
-        style={styles.signOut}
         onPress={() => loginModule.logout(LogOutReason.LOGOUT_MORE_TAB)}
       />
     </ScrollView>
@@ -26,6 +26,5 @@ export function AccountScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Space.sm, padding: Space.lg },
-  signOut: { marginTop: Space.md },
+  page: { gap: Space.lg, padding: Space.lg },
 });
