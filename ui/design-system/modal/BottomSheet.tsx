@@ -4,6 +4,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "re
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { KeyboardAvoider } from "./KeyboardAvoider";
 import { ModalGrabber } from "./ModalGrabber";
 import { BottomSheetHeader, type BottomSheetHeaderProps } from "./ModalHeader";
 import { ModalWindow } from "./ModalWindow";
@@ -42,7 +43,7 @@ export function BottomSheet({
   ...header
 }: BottomSheetProps) {
   const { uiContainersFullWidth } = useColors();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { modalContentStyle } = useBottomSheet(size);
   const motion = useSheetMotion({ isVisible, startingOpacity, onShown: onModalShow, onHidden: onModalHide });
   const { onCloseModal } = header;
@@ -56,7 +57,7 @@ export function BottomSheet({
       accessibilityLabel={header.accessibilityHeaderLabel ?? header.headerText}
     >
       <Scrim onPress={onCloseModal} style={motion.scrimStyle} />
-      <View style={styles.place} pointerEvents="box-none">
+      <KeyboardAvoider style={[styles.place, { paddingTop: top + Space.md }]}>
         <Animated.View
           testID={testID}
           accessibilityViewIsModal
@@ -82,7 +83,7 @@ export function BottomSheet({
             {children}
           </SheetContent>
         </Animated.View>
-      </View>
+      </KeyboardAvoider>
     </ModalWindow>
   );
 }
@@ -112,6 +113,7 @@ function SheetContent({ isScrollable, style, children }: SheetContentProps) {
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: "flex-end" },
   sheet: {
+    flexShrink: 1,
     borderTopLeftRadius: BorderRadius._24,
     borderTopRightRadius: BorderRadius._24,
     overflow: "hidden",

@@ -9,6 +9,7 @@ import {
   useState,
 } from "react";
 import {
+  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -17,9 +18,11 @@ import {
   type ViewStyle,
 } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import Animated, { runOnJS, useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
 import { ModalGrabber } from "./ModalGrabber";
 import { Scrim } from "./Scrim";
+import { translate } from "./texts";
 
 export interface BottomSheetHandle {
   snapToIndex: (index: number) => void;
@@ -75,10 +78,18 @@ export function BottomSheetInteractive({
   const height = useSharedValue(index < 0 ? 0 : (stops.heights[index] ?? 0));
   const start = useSharedValue(0);
   const current = useRef(index);
+  const [isClosed, setIsClosed] = useState(index < 0);
 
   const goTo = useCallback(
     (next: number) => {
-      height.value = withSpring(next < 0 ? 0 : (stops.heights[next] ?? height.value), SPRING);
+      if (next >= 0) setIsClosed(false);
+      height.value = withSpring(
+        next < 0 ? 0 : (stops.heights[next] ?? height.value),
+        SPRING,
+        (isFinished) => {
+          if (isFinished && next < 0) scheduleOnRN(setIsClosed, true);
+        },
+      );
       if (next !== current.current) onChange?.(next);
       current.current = next;
     },
@@ -102,6 +113,7 @@ export function BottomSheetInteractive({
   }, [height, stops.heights]);
 
   const rest = (released: number) => goTo(nearestStop(stops.heights, released));
+  const goOn = () => goTo((current.current + 1) % Math.max(stops.heights.length, 1));
   const highest = stops.heights.at(-1) ?? 0;
   const pull = Gesture.Pan()
     .onStart(() => {
@@ -111,7 +123,7 @@ export function BottomSheetInteractive({
       height.value = Math.min(highest, Math.max(0, start.value - translationY));
     })
     .onEnd(({ velocityY }) => {
-      runOnJS(rest)(height.value - velocityY * FLICK_SECONDS);
+      scheduleOnRN(rest, height.value - velocityY * FLICK_SECONDS);
     });
 
   const size = useAnimatedStyle(() => ({ height: height.value }));
@@ -125,12 +137,19 @@ export function BottomSheetInteractive({
           backgroundStyle,
           style,
           size,
+          // Nobody shall find what is in it with a keyboard or a screen reader.
+          isClosed && styles.closed,
         ]}
       >
         <GestureDetector gesture={pull}>
-          <View style={[styles.handle, handleStyle]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={translate("modal.resize")}
+            onPress={goOn}
+            style={[styles.handle, handleStyle]}
+          >
             <ModalGrabber customGrabberStyle={handleIndicatorStyle} />
-          </View>
+          </Pressable>
         </GestureDetector>
         <View style={styles.content} onLayout={stops.onContentLayout}>
           {children}
@@ -182,4 +201,5 @@ const styles = StyleSheet.create({
   },
   handle: { height: HANDLE_HEIGHT, justifyContent: "center" },
   content: { flexGrow: 1 },
+  closed: { display: "none" },
 });

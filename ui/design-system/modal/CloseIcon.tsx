@@ -1,8 +1,7 @@
-import { translate } from "@quarvel/core/i18n";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Pressable, StyleSheet } from "react-native";
 import { CLOSE_ICON_SIZE } from "./modalConstants";
-import "./texts";
+import { translate } from "./texts";
 
 interface CloseIconProps {
   onPress?: () => void;

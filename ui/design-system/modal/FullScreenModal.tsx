@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CloseIcon } from "./CloseIcon";
+import { KeyboardAvoider } from "./KeyboardAvoider";
 import { type ActionButton, ModalActionButtons } from "./ModalActionButtons";
 import { ModalWindow } from "./ModalWindow";
 
@@ -13,6 +14,8 @@ export interface FullScreenModalProps {
   showActionButtons?: boolean;
   primaryButton?: ActionButton;
   secondaryButton?: ActionButton;
+  /** What the page is about; browsers say it when the page opens. */
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
@@ -21,13 +24,19 @@ export function FullScreenModal({
   onClose,
   showCloseIcon = false,
   showActionButtons = false,
+  accessibilityLabel,
   children,
   ...buttons
 }: FullScreenModalProps) {
   const { uiContainersFullWidth } = useColors();
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <ModalWindow isVisible={visible} onRequestClose={onClose} animationType="slide">
+    <ModalWindow
+      isVisible={visible}
+      onRequestClose={onClose}
+      animationType="slide"
+      accessibilityLabel={accessibilityLabel}
+    >
       <View
         accessibilityViewIsModal
         style={[
@@ -40,8 +49,10 @@ export function FullScreenModal({
         ]}
       >
         {showCloseIcon && <CloseIcon onPress={onClose} />}
-        <View style={styles.content}>{children}</View>
-        {showActionButtons && <ModalActionButtons {...buttons} />}
+        <KeyboardAvoider style={styles.content}>
+          <View style={styles.content}>{children}</View>
+          {showActionButtons && <ModalActionButtons {...buttons} />}
+        </KeyboardAvoider>
       </View>
     </ModalWindow>
   );

@@ -1,7 +1,7 @@
-import { isIos } from "@quarvel/platform/device";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { KeyboardAvoider } from "./KeyboardAvoider";
 
 export interface ActionButton {
   text?: string;
@@ -18,12 +18,12 @@ interface ModalActionButtonsProps {
 
 export function ModalActionButtons({ primaryButton, secondaryButton, customStyle }: ModalActionButtonsProps) {
   return (
-    <KeyboardAvoidingView behavior={isIos ? "padding" : undefined}>
+    <KeyboardAvoider>
       <View style={[styles.buttons, customStyle]}>
         {primaryButton && <LabelledButton {...primaryButton} />}
         {secondaryButton && <LabelledButton {...secondaryButton} variant="secondary" />}
       </View>
-    </KeyboardAvoidingView>
+    </KeyboardAvoider>
   );
 }
 

@@ -1,10 +1,9 @@
-import { translate } from "@quarvel/core/i18n";
 import { Text, type TextProps } from "@quarvel/ui/design-system/text";
 import { IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import type { ReactNode } from "react";
 import { type AccessibilityRole, Pressable, StyleSheet, View } from "react-native";
-import "./texts";
+import { translate } from "./texts";
 
 interface HeaderDetails {
   headerNumberOfLines?: number;

@@ -1,11 +1,12 @@
-import type { ReactNode } from "react";
-import { Modal as NativeModal, type NativeSyntheticEvent } from "react-native";
+import { type ReactNode, useState } from "react";
+import { Modal as NativeModal } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { translate } from "./texts";
 
 interface ModalWindowProps {
   isVisible: boolean;
   /** The phone's back button, or Escape. */
-  onRequestClose?: (event: NativeSyntheticEvent<unknown>) => void;
+  onRequestClose?: () => void;
   onShow?: () => void;
   animationType?: "none" | "slide" | "fade";
   /** Browsers say it when the window opens. */
@@ -15,10 +16,42 @@ interface ModalWindowProps {
 }
 
 /** A see-through window above the whole app, in which gestures work too. */
-export function ModalWindow({ isVisible, animationType = "none", children, ...rest }: ModalWindowProps) {
+export function ModalWindow({
+  isVisible,
+  onRequestClose,
+  animationType = "none",
+  accessibilityLabel = translate("modal.dialog"),
+  children,
+  ...rest
+}: ModalWindowProps) {
+  const openings = useOpenings(isVisible);
   return (
-    <NativeModal transparent statusBarTranslucent visible={isVisible} animationType={animationType} {...rest}>
-      <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
+    <NativeModal
+      // Browsers stack windows in the order in which they were made, not opened.
+      key={openings}
+      transparent
+      statusBarTranslucent
+      visible={isVisible}
+      onRequestClose={onRequestClose}
+      animationType={animationType}
+      accessibilityLabel={accessibilityLabel}
+      {...rest}
+    >
+      <GestureHandlerRootView
+        // VoiceOver's gesture for "back".
+        onAccessibilityEscape={onRequestClose && (() => onRequestClose())}
+        style={{ flex: 1 }}
+      >
+        {children}
+      </GestureHandlerRootView>
     </NativeModal>
   );
+}
+
+function useOpenings(isVisible: boolean): number {
+  const [state, setState] = useState({ isVisible, openings: 0 });
+  if (isVisible !== state.isVisible) {
+    setState({ isVisible, openings: state.openings + (isVisible ? 1 : 0) });
+  }
+  return state.openings;
 }

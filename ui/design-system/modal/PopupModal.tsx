@@ -1,8 +1,9 @@
-import { fontScale, windowSize } from "@quarvel/platform/appearance";
+import { useFontScale } from "@quarvel/platform/appearance";
 import { BorderRadius, BoxShadow, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { CloseIcon } from "./CloseIcon";
+import { KeyboardAvoider } from "./KeyboardAvoider";
 import { type ActionButton, ModalActionButtons } from "./ModalActionButtons";
 import { ModalWindow } from "./ModalWindow";
 import { popupModalBarTestIds } from "./modalTestIds";
@@ -41,7 +42,7 @@ export function PopupModal({
   ...buttons
 }: PopupModalProps) {
   const { uiContainersFullWidth } = useColors();
-  const maxHeight = maxPopupHeight(size, fontScale(), windowSize().height);
+  const maxHeight = maxPopupHeight(size, useFontScale(), useWindowDimensions().height);
   return (
     <ModalWindow
       isVisible={visible}
@@ -50,7 +51,7 @@ export function PopupModal({
       accessibilityLabel={accessibilityLabel}
     >
       <Scrim onPress={onBackdropPress} />
-      <View style={styles.place} pointerEvents="box-none">
+      <KeyboardAvoider style={styles.place}>
         <View
           accessibilityViewIsModal
           style={[styles.popup, BoxShadow.shadowOmni, { maxHeight, backgroundColor: uiContainersFullWidth }]}
@@ -59,13 +60,13 @@ export function PopupModal({
           <ScrollView style={styles.content}>{children}</ScrollView>
           {showActionButtons && <ModalActionButtons {...buttons} />}
         </View>
-      </View>
+      </KeyboardAvoider>
     </ModalWindow>
   );
 }
 
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: "center", padding: Space.lg },
-  popup: { gap: Space.md, padding: Space.lg, borderRadius: BorderRadius._24 },
+  popup: { flexShrink: 1, gap: Space.md, padding: Space.lg, borderRadius: BorderRadius._24 },
   content: { flexGrow: 0, flexShrink: 1 },
 });

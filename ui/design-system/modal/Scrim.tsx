@@ -1,5 +1,5 @@
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { type AnimatedStyle } from "react-native-reanimated";
 
 interface ScrimProps {
@@ -7,18 +7,18 @@ interface ScrimProps {
   style?: StyleProp<AnimatedStyle<ViewStyle>>;
 }
 
-/** Darkens the page below. Screen readers leave it out: the close button does the same. */
+/**
+ * Darkens the page below. It is no button, or it would be the first thing that a keyboard or a screen reader
+ * meets in a window: the close button does the same.
+ */
 export function Scrim({ onPress, style }: ScrimProps) {
   const { uiGenericScrim } = useColors();
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: uiGenericScrim }, style]}>
-      <Pressable
+      <View
         style={StyleSheet.absoluteFill}
-        onPress={onPress}
-        focusable={false}
-        accessible={false}
-        importantForAccessibility="no"
-        aria-hidden
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onPress}
       />
     </Animated.View>
   );

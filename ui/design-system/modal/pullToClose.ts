@@ -1,5 +1,6 @@
 import { Gesture } from "react-native-gesture-handler";
-import { runOnJS, type SharedValue, withTiming } from "react-native-reanimated";
+import { type SharedValue, withDelay, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
 
 const CLOSING_PULL = 80;
 const BACK_MS = 200;
@@ -12,7 +13,10 @@ export function pullToClose(translateY: SharedValue<number>, onClose: (() => voi
       translateY.value = Math.max(0, translationY);
     })
     .onEnd(({ translationY }) => {
-      if (translationY > CLOSING_PULL && onClose) runOnJS(onClose)();
-      else translateY.value = withTiming(0, { duration: BACK_MS });
+      const isClosing = translationY > CLOSING_PULL && onClose;
+      if (isClosing) scheduleOnRN(onClose);
+      // An owner who keeps the sheet open gets it back in its place.
+      const back = withTiming(0, { duration: BACK_MS });
+      translateY.value = isClosing ? withDelay(BACK_MS, back) : back;
     });
 }

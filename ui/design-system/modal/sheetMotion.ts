@@ -2,7 +2,6 @@ import { useEffect, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import {
   Easing,
-  runOnJS,
   useAnimatedStyle,
   useReducedMotion,
   useSharedValue,
@@ -10,6 +9,7 @@ import {
   withSequence,
   withTiming,
 } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
 
 export const INITIAL_TRANSLATE_DISTANCE = 700;
 const OVERSHOOT_TRANSLATE_Y = -18;
@@ -55,14 +55,14 @@ export function useSheetMotion({ isVisible, startingOpacity, onShown, onHidden }
       };
       translateY.value = withTiming(isStill ? 0 : INITIAL_TRANSLATE_DISTANCE, { duration: EXIT_MS });
       opacity.value = withTiming(0, { duration: EXIT_MS }, (isFinished) => {
-        if (isFinished) runOnJS(end)();
+        if (isFinished) scheduleOnRN(end);
       });
       return;
     }
     if (!isMeasured) return;
     const report = (isFinished?: boolean) => {
       "worklet";
-      if (isFinished && onShown) runOnJS(onShown)();
+      if (isFinished && onShown) scheduleOnRN(onShown);
     };
     const isSmall = sheetHeight < windowHeight * OVERSHOOT_HEIGHT_RATIO_THRESHOLD;
     const riseMs = ENTRY_MS * SPRING_LIKE_OVERSHOOT_KEYFRAME_PROGRESS;

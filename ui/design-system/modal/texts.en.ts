@@ -1,1 +1,1 @@
-export const en = { modal: { close: "Close" } };
+export const en = { modal: { close: "Close", dialog: "Dialog", resize: "Make the sheet higher or lower" } };

@@ -1,3 +1,5 @@
 import type { en } from "./texts.en";
 
-export const es: typeof en = { modal: { close: "Cerrar" } };
+export const es: typeof en = {
+  modal: { close: "Cerrar", dialog: "Diálogo", resize: "Agrandar o achicar la hoja" },
+};

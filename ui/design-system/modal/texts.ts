@@ -2,4 +2,4 @@ import { registerTexts } from "@quarvel/core/i18n";
 import { en } from "./texts.en";
 import { es } from "./texts.es";
 
-registerTexts({ en, es });
+export const translate = registerTexts({ en, es });

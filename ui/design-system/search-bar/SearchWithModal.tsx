@@ -52,7 +52,7 @@ export function SearchWithModal({ children, onOpen, onClose, ...search }: Search
           customStyle={value ? styles.typed : styles.placeholder}
         />
       </Pressable>
-      <Modal variation="fullScreen" visible={isOpen} onClose={close}>
+      <Modal variation="fullScreen" visible={isOpen} onClose={close} accessibilityLabel={placeholder}>
         <View style={layout.header}>
           <SmallSearchBar autoFocus {...search} containerStyle={layout.field} />
           <Button
