@@ -1,5 +1,4 @@
 import {
-  type DimensionValue,
   Image,
   type ImageProps,
   type ImageSourcePropType,
@@ -7,83 +6,54 @@ import {
   type StyleProp,
   type ViewStyle,
 } from "react-native";
-import { type PictureAccessProps, pictureAccess } from "./pictureAccess";
-import { SvgNotFoundIcon } from "./SvgNotFoundIcon";
+import { pictureAccess } from "./pictureAccess";
+import { type FallbackProps, StandIn } from "./StandIn";
 import { FallbackState, usePictureFallback } from "./usePictureFallback";
 
-export type ImageSupportFallbackProps = PictureAccessProps &
+export type ImageSupportFallbackProps = FallbackProps &
   Pick<ImageProps, "defaultSource" | "resizeMethod" | "resizeMode"> & {
     uri?: string;
     /** Drawn in place of the address. */
     source?: ImageSourcePropType;
-    width?: number | `${number}%`;
-    height?: number;
     customStyles?: StyleProp<ImageStyle>;
-    testID?: string;
-    fallBackSvgColor?: string;
-    /** Drawn once the image has failed. */
-    fallbackLocalSource?: ImageSourcePropType;
-    fallbackLocalSourceStyle?: StyleProp<ImageStyle>;
-    /** Called when the image fails, not when its stand-in does. */
-    onError?: () => void;
   };
 
-/** A raster image that never leaves a hole: a local picture, and at last a drawing, stand in for it. */
+/** A raster image that never leaves a hole. */
 export function ImageSupportFallback({
   uri,
   source,
   defaultSource,
   resizeMethod,
   resizeMode,
-  width = "100%",
-  height,
   customStyles,
-  testID,
-  fallBackSvgColor,
-  fallbackLocalSource,
-  fallbackLocalSourceStyle,
-  importantForAccessibility,
-  accessibilityLabel,
   onError,
+  ...fallback
 }: ImageSupportFallbackProps) {
+  const { width = "100%", height, testID, fallbackLocalSource } = fallback;
   const { state, onMainError, onLocalError } = usePictureFallback(fallbackLocalSource, onError);
-  const size: { width: DimensionValue; height?: number } = { width, height };
-  const common = {
-    defaultSource,
-    resizeMethod,
-    resizeMode,
-    ...pictureAccess({ importantForAccessibility, accessibilityLabel }),
-  };
+  const imageProps = { defaultSource, resizeMethod, resizeMode };
 
   if (state === FallbackState.NONE && (uri || source)) {
     return (
       <Image
-        {...common}
+        {...imageProps}
+        {...pictureAccess(fallback)}
         testID={testID}
         source={source ?? { uri }}
-        style={[customStyles, size]}
+        style={[customStyles, { width, height }]}
         onError={onMainError}
       />
     );
   }
-  if (state === FallbackState.LOCAL_SOURCE && fallbackLocalSource) {
-    return (
-      <Image
-        key="local"
-        {...common}
-        source={fallbackLocalSource}
-        style={[fallbackLocalSourceStyle, size]}
-        onError={onLocalError}
-      />
-    );
-  }
   return (
-    <SvgNotFoundIcon
-      height={height || 0}
+    <StandIn
+      {...fallback}
+      isLocal={state === FallbackState.LOCAL_SOURCE}
+      onLocalError={onLocalError}
+      imageProps={imageProps}
       width={width || 0}
+      height={height || 0}
       style={customStyles as StyleProp<ViewStyle>}
-      testID={testID}
-      overrideColor={fallBackSvgColor}
     />
   );
 }
