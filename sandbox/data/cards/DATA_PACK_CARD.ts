@@ -1,6 +1,6 @@
 import type { Card } from "../../frame/pages";
 import { addedPack, DATA_PACKS_PATH, dataPacks } from "../layouts/dataPacks";
-import { valueOfData } from "../layouts/expression";
+import { pageCard, valueOfData } from "../layouts/layout";
 
 const texts = {
   en: {
@@ -31,7 +31,7 @@ const card: Card = (call) => {
   const { title } = text;
   const added = (amount: string | number) => paragraph(text.added.replace("{gb}", String(amount)), "GREEN");
   const card = { template: "server_driven_ui", dataStorageLocation: "LOCAL" };
-  if (gb) return { ...card, layout: { tag: "RoundCard", props: { title }, children: [added(gb)] } };
+  if (gb) return { ...card, layout: { ...pageCard(title), children: [added(gb)] } };
 
   const packs = dataPacks.map(({ gb, price }) => ({
     gb,
@@ -41,8 +41,7 @@ const card: Card = (call) => {
     ...card,
     data: { packs },
     layout: {
-      tag: "RoundCard",
-      props: { title },
+      ...pageCard(title),
       passDataToChildren: true,
       children: [
         {

@@ -1,5 +1,5 @@
 import type { Card } from "../../frame/pages";
-import { valueOfData } from "../layouts/expression";
+import { pageCard, valueOfData } from "../layouts/layout";
 
 const NAME = "FIRST_STEPS_CARD";
 
@@ -22,8 +22,7 @@ const card: Card = ({ language }) => {
     dataStorageLocation: "GLOBAL",
     data: { steps: steps.map((step) => ({ title: step, isDone: false })) },
     layout: {
-      tag: "RoundCard",
-      props: { title },
+      ...pageCard(title),
       passDataToChildren: true,
       selectors: [{ path: `${NAME}.steps`, keyName: "steps" }],
       children: [
@@ -32,7 +31,7 @@ const card: Card = ({ language }) => {
           itemKeyName: "step",
           layout: {
             tag: "View",
-            props: { style: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 32 } },
+            props: { style: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 } },
             children: [
               {
                 tag: "CheckBox",

@@ -4,6 +4,7 @@ import {
   type LayoutNode,
   layoutWithHooks,
   layoutWithSideEffects,
+  numberPortInLayout,
   type ServerDrivenCard,
 } from "@quarvel/frame/pages/server-driven-ui/format";
 import { SkeletonPageProvider, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
@@ -57,6 +58,16 @@ it("acts by itself at first and whenever what it depends on has changed", async 
   await screen.getByRole("button").click();
   await expect.element(screen.getByText("Layout with side effects loading")).toBeVisible();
   expect(onDefault).toHaveBeenCalledTimes(3);
+});
+
+it("draws nodes inside of properties and tells the app's function what was chosen", async () => {
+  const onChosen = vi.fn();
+  registerPreDefinedFunction("onNumberPortInSelectionChanged", onChosen);
+  const props = { title: "Your number", keepNumber: "Keep my number", newNumber: "Get a new one" };
+  const screen = await render(card(numberPortInLayout, { data: { props } }));
+  await expect.element(screen.getByText("Your number")).toBeVisible();
+  await screen.getByText("Get a new one").click();
+  expect(onChosen).toHaveBeenCalledWith({ selectedIndex: 1 });
 });
 
 it("repeats, chooses and hands data inside", async () => {

@@ -1,14 +1,22 @@
 import { logger } from "@quarvel/core/logger";
 import type { LayoutTag } from "@quarvel/frame/pages/server-driven-ui/format";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
+import { RoundCard, SelectionScrollCards } from "@quarvel/ui/library/choice/cards";
+import { GroupTemplate } from "@quarvel/ui/library/choice/group";
+import { CollapsibleItemTemplate, DefaultItemTemplate } from "@quarvel/ui/library/choice/items";
+import { ColorOption } from "@quarvel/ui/library/choice/menu";
+import { CollapsibleView } from "@quarvel/ui/library/collapsible";
+import { CountdownTimer } from "@quarvel/ui/library/countdown";
+import { HtmlRenderContent } from "@quarvel/ui/library/html";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
+import { InView } from "@quarvel/ui/library/in-view";
+import { QuarvelVideo } from "@quarvel/ui/library/motion";
 import { ScrollWithBordersLines } from "@quarvel/ui/library/price-summary";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BulletList } from "@quarvel/ui/library/text-price";
 import type { ComponentType, ReactNode } from "react";
 import { TouchableOpacity, View } from "react-native";
 import { CheckBox } from "./CheckBox";
-import { LayoutCard } from "./LayoutCard";
 
 // biome-ignore lint/suspicious/noExplicitAny: properties come from the server
 type AnyComponent = ComponentType<any>;
@@ -19,14 +27,24 @@ export const preDefinedComponentsMap = new Map<string, AnyComponent>(
     TextWithStyle,
     ButtonWithStyle,
     View,
-    RoundCard: LayoutCard,
+    RoundCard,
     ImageOrSvg,
+    SelectionScrollCards,
     TouchableOpacity,
+    QuarvelVideo,
+    InView,
     CheckBox,
+    CollapsibleView,
+    DefaultItemTemplate,
+    CollapsibleItemTemplate,
+    CountdownTimer,
+    HtmlRenderContent,
+    ColorOption,
+    GroupTemplate,
     Log,
     BulletList,
     ScrollWithBordersLines,
-  } satisfies Partial<Record<LayoutTag, AnyComponent>>),
+  } satisfies Record<LayoutTag, AnyComponent>),
 );
 
 /** Draws nothing. */
