@@ -4,7 +4,10 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { MenuOptions, type MenuOptionsProps } from "./MenuOptions";
 
-export type MenuOptionsDefaultProps = {
+/** In a picker the option is told its place and its state directly. */
+type CardProps = Pick<MenuOptionsProps, "index" | "isSelected" | "onPress">;
+
+export type MenuOptionsDefaultProps = CardProps & {
   leftText?: TextWithStyleProps;
   rightText?: TextWithStyleProps;
   /** Of the row with both texts. */
@@ -21,9 +24,10 @@ export function MenuOptionsDefault({
   customStyle,
   children,
   menuOptionsProps,
+  ...card
 }: MenuOptionsDefaultProps) {
   return (
-    <MenuOptions {...menuOptionsProps}>
+    <MenuOptions {...card} {...menuOptionsProps}>
       <View style={[styles.row, customStyle]}>
         {leftText && (
           <TextWithStyle
