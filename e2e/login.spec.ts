@@ -67,6 +67,12 @@ test("an account with a passcode opens after the passcode", async ({ app, page }
   await form.getByLabel("Passcode").fill("4321");
   await form.getByRole("button", { name: "Continue" }).click();
   await expect(page.getByText("Welcome, Pia")).toBeVisible();
+
+  // The saved sign-in opens a new session, which is asked for the passcode too.
+  await page.reload();
+  await form.getByLabel("Passcode").fill("4321");
+  await form.getByRole("button", { name: "Continue" }).click();
+  await expect(page.getByText("Welcome, Pia")).toBeVisible();
 });
 
 test("who leaves the passcode page is not signed in", async ({ app, page }) => {

@@ -3,7 +3,7 @@ import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webService } from "@quarvel/frame/web/service";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
-import type { BehaviorSubject } from "rxjs";
+import { type BehaviorSubject, delay, filter, firstValueFrom } from "rxjs";
 import { loginMessages } from "./loginMessages";
 
 /** Turns what happens to a login into what the customer sees: the login animation, a message, a screen. */
@@ -55,8 +55,10 @@ export class LoginUiCoordinator {
   }
 
   /** The passcode is typed on a web page, which knows the customer by the session cookie. */
-  askForPasscode(): Promise<boolean> {
+  async askForPasscode(): Promise<boolean> {
     this.showLoader.next(false);
+    // A saved sign-in is renewed while the app still starts, when no screen can be opened yet.
+    await firstValueFrom(appConfig.mainScreenPresentedAfterLaunch$.pipe(filter(Boolean), delay(1)));
     return new Promise((resolve) => {
       webNavigation.navigateToWebView({
         link: {
