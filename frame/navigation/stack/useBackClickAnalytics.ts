@@ -51,9 +51,11 @@ export function useBackClickAnalytics(own?: ScreenListeners): ListenersOfScreen 
 }
 
 function reportRemoval(name: string | undefined, action: NavigationAction) {
+  const payload = action.payload as { name?: string; skipAnalytics?: boolean } | undefined;
   if (name && !beforeRemoveEventFilterList.includes(name)) {
-    logger.info("navigation beforeRemove event detected. event data:", { action });
+    // The rest of an action are screens' parameters: accounts, documents, what a customer has typed.
+    const { type } = action;
+    logger.info("navigation beforeRemove event detected. event data:", { type, to: payload?.name });
   }
-  const payload = action.payload as { skipAnalytics?: boolean } | undefined;
   if (action.type === "GO_BACK" && !payload?.skipAnalytics) AnalyticsManager.setBackFromRouteName(name);
 }
