@@ -1,3 +1,4 @@
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import { AppAnimationPlayer } from "./AppAnimationPlayer";
 import type { AppLottiePlayerProps } from "./AppLottiePlayer";
 import { lotties } from "./lotties";
@@ -54,6 +55,6 @@ export const LOADING_INDICATOR_VARIANTS = Object.keys(variationsMap) as LoadingI
 
 /** A bare spinner, for something small that is busy. */
 export function LoadingIndicator(props: LoadingIndicatorProps) {
-  const Indicator = variationsMap[props.variation ?? "default"];
+  const Indicator = pickVariation(variationsMap, props.variation, "default");
   return <Indicator {...props} />;
 }

@@ -1,3 +1,4 @@
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import type { CardBaseProps } from "./CardBase";
 import { CardHorizontal, CardSegmentedHorizontal, CardVertical, CardVerticalTile } from "./layouts";
 
@@ -14,9 +15,7 @@ export type CardProps = CardBaseProps & {
 };
 
 /** A panel with a graphic, texts, a trailing part and actions. */
-export function Card({ variation = "", ...props }: CardProps) {
-  const Layout = Object.hasOwn(variationsMap, variation)
-    ? variationsMap[variation as keyof typeof variationsMap]
-    : CardHorizontal;
+export function Card({ variation, ...props }: CardProps) {
+  const Layout = pickVariation(variationsMap, variation, "horizontal");
   return <Layout {...props} />;
 }

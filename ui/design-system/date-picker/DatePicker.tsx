@@ -1,3 +1,4 @@
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import { SingleDateDatePicker, type SingleDateDatePickerProps } from "./SingleDateDatePicker";
 
 const variationsMap = { singleDate: SingleDateDatePicker };
@@ -5,7 +6,7 @@ const variationsMap = { singleDate: SingleDateDatePicker };
 export type DatePickerProps = SingleDateDatePickerProps & { variation?: keyof typeof variationsMap };
 
 /** A calendar to pick a day from. */
-export function DatePicker({ variation = "singleDate", ...props }: DatePickerProps) {
-  const Variant = variationsMap[variation] ?? SingleDateDatePicker;
+export function DatePicker({ variation, ...props }: DatePickerProps) {
+  const Variant = pickVariation(variationsMap, variation, "singleDate");
   return <Variant {...props} />;
 }

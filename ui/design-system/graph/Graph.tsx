@@ -1,4 +1,5 @@
 import { DonutGraph, type DonutGraphProps } from "@quarvel/ui/design-system/graph/donut";
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import type { ComponentType } from "react";
 import { BarGraph, type BarGraphProps } from "./BarGraph";
 import { LineGraph, type LineGraphProps } from "./LineGraph";
@@ -15,7 +16,7 @@ export type GraphProps =
   | ({ variation: "donut" } & DonutGraphProps);
 
 /** Figures as bars, lines or a ring. */
-export function Graph({ variation = "bar", ...props }: GraphProps) {
-  const Variant = variationsMap[variation] as ComponentType<object>;
+export function Graph({ variation, ...props }: GraphProps) {
+  const Variant = pickVariation(variationsMap, variation, "bar") as ComponentType<object>;
   return <Variant {...props} />;
 }

@@ -1,3 +1,4 @@
+import { BorderRadius } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Pressable, StyleSheet } from "react-native";
 import { CLOSE_ICON_SIZE } from "./modalConstants";
@@ -23,4 +24,4 @@ export function CloseIcon({ onPress, testID }: CloseIconProps) {
   );
 }
 
-const styles = StyleSheet.create({ place: { alignSelf: "flex-end" } });
+const styles = StyleSheet.create({ place: { alignSelf: "flex-end", borderRadius: BorderRadius.full } });

@@ -1,5 +1,5 @@
 import { Text, type TextProps } from "@quarvel/ui/design-system/text";
-import { IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { BorderRadius, IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import type { ReactNode } from "react";
 import { type AccessibilityRole, Pressable, StyleSheet, View } from "react-native";
@@ -66,6 +66,7 @@ export function ModalHeader({
         testID={modalCloseButtonTestId}
         accessibilityRole={accessibilityCloseButtonRole}
         accessibilityLabel={accessibilityCloseButtonLabel}
+        style={styles.close}
       >
         <MyQuarvelIcons.CloseCircleFilled size={IconSize._LG} colorKey="uiButtonsPrimaryBg" />
       </Pressable>
@@ -87,5 +88,6 @@ export function ModalHeader({
 const styles = StyleSheet.create({
   // The close button is read first and stands at the end.
   header: { flexDirection: "row-reverse", justifyContent: "space-between", gap: Space.sm },
+  close: { alignSelf: "flex-start", borderRadius: BorderRadius.full },
   title: { flexShrink: 1, alignSelf: "center" },
 });

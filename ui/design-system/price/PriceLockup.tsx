@@ -1,14 +1,7 @@
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
-import {
-  CURRENCY_SYMBOL,
-  formatAmount,
-  getPriceResult,
-  getStyleName,
-  type PriceLockupSize,
-  STYLES_PRICE,
-} from "./price";
+import { getPriceParts, getPriceResult, getStyleName, type PriceLockupSize, STYLES_PRICE } from "./price";
 
 export type PriceLockupProps = {
   variation?: "default";
@@ -52,9 +45,7 @@ export function PriceLockup({
   const { prefixValue, suffixValue } = getPriceResult(stacked, prefix, suffix, priceType, size);
   const { prefixStyleName, suffixStyleName } = getStyleName(size, stacked, prefix);
   const symbolStyle = SYMBOL_STYLE[size];
-  const amountText = formatAmount(price, decimalPlaces);
-  // A price may also be a word, "Included".
-  const symbol = /^\d/.test(amountText) && CURRENCY_SYMBOL;
+  const [symbol, amountText] = getPriceParts(price, decimalPlaces);
 
   const prefixText = (
     <Text

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { formatAmount, getPriceResult, type PriceLockupSize } from "./price";
+import { getPriceParts, getPriceResult, type PriceLockupSize } from "./price";
 
 it.each<{
   line: string;
@@ -27,12 +27,13 @@ it.each<{
 });
 
 it.each([
-  { price: 65, shown: "65" },
-  { price: 65, decimalPlaces: 2, shown: "65.00" },
-  { price: 1184.3, shown: "1,184.30" },
-  { price: "$1,184.37", shown: "1,184.37" },
+  { price: 65, shown: "$65" },
+  { price: 65, decimalPlaces: 2, shown: "$65.00" },
+  { price: 1184.3, shown: "$1,184.30" },
+  { price: "$1,184.37", shown: "$1,184.37" },
+  { price: -5.5, shown: "-$5.50" },
   { price: "Included", shown: "Included" },
   { price: "", shown: "" },
 ])("$price is shown as $shown", ({ price, decimalPlaces, shown }) => {
-  expect(formatAmount(price, decimalPlaces)).toBe(shown);
+  expect(getPriceParts(price, decimalPlaces).join("")).toBe(shown);
 });

@@ -52,9 +52,19 @@ export function getStyleName(size: PriceLockupSize, stacked: boolean, hasPrefix:
 }
 
 /** Whole amounts have no decimals unless asked for; a label that is no number stays as it is. */
-export function formatAmount(price: number | string, decimalPlaces?: number): string {
+function formatAmount(price: number | string, decimalPlaces?: number): string {
   const amount = typeof price === "number" ? price : Number(price.replace(/[$,\s]/g, "") || Number.NaN);
   if (!Number.isFinite(amount)) return String(price).replace(CURRENCY_SYMBOL, "");
   const decimals = decimalPlaces ?? (Number.isInteger(amount) ? 0 : 2);
   return amount.toLocaleString("en-US", { minimumFractionDigits: decimals, maximumFractionDigits: decimals });
+}
+
+/** The currency sign and what follows it; a price may also be a word, "Included". */
+export function getPriceParts(
+  price: number | string,
+  decimalPlaces?: number,
+): [symbol: string, amount: string] {
+  const text = formatAmount(price, decimalPlaces);
+  const [, minus, amount] = /^(-?)(\d.*)$/.exec(text) ?? [];
+  return amount ? [`${minus}${CURRENCY_SYMBOL}`, amount] : ["", text];
 }

@@ -1,6 +1,7 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
 import { Gradient } from "@quarvel/platform/gradient";
 import { BorderRadius, getStylesWithColorsHook, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { pickVariation } from "@quarvel/ui/design-system/variations";
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useRelativeLocations } from "./relativeLocations";
@@ -20,24 +21,27 @@ export type UsageIndicatorProps = {
 export const usageIndicatorTestIds = createIdsMap(["usageIndicatorContainer"], "usageIndicator");
 export const gradientUsageIndicatorTestIds = createIdsMap(["usageIndicator"], "gradientUsageIndicator");
 
-const EVEN: readonly number[] = [0, 1];
+const evenLocations = (count: number) =>
+  Array.from({ length: count }, (_, index) => index / Math.max(count - 1, 1));
 
 function GradientUsageIndicator({
   value,
   gradientColors,
-  locations = EVEN,
+  locations,
   hasRelativeLocations = false,
   customStyle,
 }: UsageIndicatorProps) {
   const [start, end] = useColors("surfaceActive", "fixedBrandBlue");
   const clampedPercent = Math.min(Math.max(value || 0, 0), 100);
-  const stops = useRelativeLocations(clampedPercent, locations, hasRelativeLocations);
+  const colors = gradientColors ?? [start, end];
+  const places = (gradientColors && locations) ?? evenLocations(colors.length);
+  const stops = useRelativeLocations(clampedPercent, places, hasRelativeLocations && !!gradientColors);
   return (
     <UsageIndicatorBackplate customStyle={customStyle}>
       <Gradient
         testID={gradientUsageIndicatorTestIds.usageIndicator}
-        colors={gradientColors ?? [start, end]}
-        locations={gradientColors ? stops : EVEN}
+        colors={colors}
+        locations={stops}
         start={{ x: 0, y: 0.5 }}
         end={{ x: 1, y: 0.5 }}
         style={{ width: `${clampedPercent}%`, height: "100%", borderRadius: BorderRadius._16 }}
@@ -50,7 +54,7 @@ const variationsMap = { gradient: GradientUsageIndicator };
 
 /** A bar that shows how much of an allowance is used; the figures stand beside it in words. */
 export function UsageIndicator(props: UsageIndicatorProps) {
-  const Indicator = variationsMap[props.variation ?? "gradient"];
+  const Indicator = pickVariation(variationsMap, props.variation, "gradient");
   return <Indicator {...props} />;
 }
 
