@@ -15,8 +15,8 @@ export default function MarksSheet() {
       <RadioButton header="Pay monthly" isError />
       <RadioButton header="Trade in a phone" label="Not for this phone" isDisabled />
       <View style={row}>
-        <Checkbox />
-        <Checkbox isSelected />
+        <Checkbox accessibilityLabel="Phone" />
+        <Checkbox isSelected accessibilityLabel="Tablet" />
         <CheckMark isVisible color={GREEN} />
         <CheckMark isVisible isBold color={GREEN} width={24} height={24} />
         <CheckmarkIcon fill={BLUE} />

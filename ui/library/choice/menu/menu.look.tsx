@@ -6,6 +6,7 @@ import { ColorOption } from "./ColorOption";
 import { MenuOptionsDefault } from "./MenuOptionsDefault";
 
 const price = { text: "$27.78 a month", customStyle: { flex: 1.4 } };
+const COLORS = { Midnight: "#13232D", Cloud: "#F3F7F9", Berry: "#C93B7B" };
 const PICTURE =
   "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 48 48'%3E%3Crect x='14' y='4' width='20' height='40' rx='4' fill='%230079B1'/%3E%3C/svg%3E";
 
@@ -25,9 +26,10 @@ export default function MenuSheet() {
         </MenuOptionsDefault>
       ))}
       <View style={{ flexDirection: "row", paddingHorizontal: Spacing.M, marginBottom: Spacing.M }}>
-        {["#13232D", "#F3F7F9", "#C93B7B"].map((color, index) => (
+        {Object.entries(COLORS).map(([name, color], index) => (
           <ColorOption
-            key={color}
+            key={name}
+            accessibilityLabel={name}
             index={index}
             color={color}
             isSelected={index === 0}

@@ -1,3 +1,4 @@
+import { IS_WEB } from "@quarvel/core/utils/pure";
 import { Durations, useColors } from "@quarvel/ui/theme";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import {
@@ -85,6 +86,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", justifyContent: "space-between" },
   cell: { flexShrink: 1 },
   // Phones offer nothing to paste in an input that is quite clear, and enlarge a page with small letters in it.
-  input: { ...StyleSheet.absoluteFill, opacity: 0.015, fontSize: 16 },
+  input: { ...StyleSheet.absoluteFill, opacity: IS_WEB ? 0 : 0.015, fontSize: 16 },
   cursor: { width: 2, height: 24 },
 });

@@ -41,7 +41,7 @@ export function Toggle({
   const { BLUE, GRAY_600, HIGH_EMPHASIS, TRANSP_WHITE_60 } = useColors();
   const dimmed = disabled && styles.dimmed;
   return (
-    <View style={styles.row}>
+    <View aria-disabled={disabled || undefined} style={styles.row}>
       <TextWithStyle
         aria-hidden
         importantForAccessibility="no-hide-descendants"

@@ -22,7 +22,7 @@ export function ToggleWithLabel({
 }: ToggleWithLabelProps) {
   const { DISABLED, HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
   return (
-    <View style={[styles.row, customContainerStyle]}>
+    <View aria-disabled={toggle.disabled || undefined} style={[styles.row, customContainerStyle]}>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.texts}>
         <TextWithStyle
           text={labelText}
