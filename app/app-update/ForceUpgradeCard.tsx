@@ -2,19 +2,13 @@ import { sendAnalytics } from "@quarvel/core/analytics";
 import { IS_IOS, setTestID } from "@quarvel/core/utils/pure";
 import { Gradient as GradientView } from "@quarvel/platform/gradient";
 import { Button } from "@quarvel/ui/design-system/button";
-import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { Text } from "@quarvel/ui/design-system/text";
-import {
-  BorderRadius,
-  Gradient,
-  getStylesWithColorsHook,
-  Space,
-  useIsDarkMode,
-} from "@quarvel/ui/design-system/tokens";
+import { BorderRadius, Gradient, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
 import { useWindowDimensions, View } from "react-native";
 import { FALLBACK_LABELS, type ForceUpgradeLabels } from "./fallbackLabels";
 import { handleOpenURLExternally } from "./links";
+import { UpgradeLogo } from "./UpgradeLogo";
 import { goToQUARVEL, goToSupport, updateNow } from "./upgradeAnalytics";
 
 export const forceUpgradeViewTestId = setTestID("forceUpgrade", "ForceUpgradeCard", "View");
@@ -49,14 +43,12 @@ export function ForceUpgradeCard({ cardLabels, data }: ForceUpgradeCardProps) {
 
 function ForceUpgradeContent({ labels }: { labels: ForceUpgradeLabels }) {
   const styles = useStyles();
-  const isDark = useIsDarkMode();
   return (
     <View style={styles.card} testID={forceUpgradeViewTestId}>
-      <RemoteImage
-        uri={isDark ? labels.logoImageDarkModeUrl : labels.logoImageLightModeUrl}
+      <UpgradeLogo
+        lightUrl={labels.logoImageLightModeUrl}
+        darkUrl={labels.logoImageDarkModeUrl}
         accessibilityLabel={labels.logoImageAccessibility}
-        style={styles.logo}
-        resizeMode="contain"
         fallback={<MyQuarvelPictogramByName name="Download" size={64} />}
       />
       <Text
@@ -110,7 +102,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderRadius: BorderRadius._16,
     backgroundColor: colors.uiContainersNested,
   },
-  logo: { width: 64, height: 64 },
   text: { textAlign: "center" },
   button: { alignSelf: "stretch" },
   footer: { color: colors.textLegal, textAlign: "center" },

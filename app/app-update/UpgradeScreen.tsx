@@ -1,6 +1,6 @@
 import { analyticsHandler, PageName, sendAnalytics } from "@quarvel/core/analytics";
-import { filterHtmlTags, IS_IOS } from "@quarvel/core/utils/pure";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useBackHandler } from "@quarvel/core/utils/hooks";
+import { IS_IOS } from "@quarvel/core/utils/pure";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
@@ -8,7 +8,10 @@ import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
 import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { handleOpenURLExternally, validURL } from "./links";
+import { MarkupText } from "./MarkupText";
 import { UpgradeButtons, UpgradeScreenName } from "./names";
+import { logoDarkUrl, logoLightUrl } from "./settings";
+import { UpgradeLogo } from "./UpgradeLogo";
 import { goToQUARVEL, goToSupport, updateNow, upgradeApp } from "./upgradeAnalytics";
 import { forceUpgradeTexts, softUpgradeTexts, type UpgradeTexts } from "./upgradeTexts";
 
@@ -18,11 +21,15 @@ export interface UpgradeScreenProps {
   upgradeScreenProps?: Partial<UpgradeTexts>;
 }
 
+interface UpgradeScreenPageProps {
+  route: { name: string; params?: Partial<UpgradeTexts> };
+}
+
 /** The component of both update routes. */
-export const UpgradeScreenPage = () => (
+export const UpgradeScreenPage = ({ route }: UpgradeScreenPageProps) => (
   <UpgradeScreen
-    isOptional={rootNavigation.getCurrentRouteName() === UpgradeScreenName.SOFT_UPGRADE}
-    upgradeScreenProps={rootNavigation.getCurrentRouteParams()}
+    isOptional={route.name === UpgradeScreenName.SOFT_UPGRADE}
+    upgradeScreenProps={route.params}
   />
 );
 
@@ -37,6 +44,9 @@ export function UpgradeScreen({ isOptional, upgradeScreenProps = {} }: UpgradeSc
     void handleOpenURLExternally(validURL(texts[key]) ? texts[key] : builtIn[key]);
   };
 
+  // A version that no longer works can't be gone back to.
+  useBackHandler(() => !isOptional);
+
   useEffect(() => {
     const pageName = isOptional ? PageName.SOFT_UPGRADE_PAGE : PageName.FORCE_UPGRADE_PAGE;
     analyticsHandler.pageLoad(null, undefined, undefined, undefined, upgradeApp({ pageName }));
@@ -45,14 +55,10 @@ export function UpgradeScreen({ isOptional, upgradeScreenProps = {} }: UpgradeSc
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.part}>
+        <UpgradeLogo lightUrl={logoLightUrl} darkUrl={logoDarkUrl} accessibilityLabel={texts.logoImageAlt} />
         <MyQuarvelPictogramByName name="Download" size={96} accessibilityLabel={texts.middleImageAlt} />
-        <Text
-          styleName="headingLgBold"
-          accessibilityRole="header"
-          text={filterHtmlTags(texts.text)}
-          customStyle={styles.text}
-        />
-        <Text styleName="bodyBaseRegular" text={filterHtmlTags(texts.subtext)} customStyle={styles.text} />
+        <MarkupText styleName="headingLgBold" text={texts.text} isHeader />
+        <MarkupText styleName="bodyBaseRegular" text={texts.subtext} />
       </View>
       <View style={styles.buttons}>
         <Button
