@@ -1,4 +1,5 @@
 import type { PageTreeCard, PageTreeCardAction } from "@quarvel/core/types";
+import { CardBoundary } from "@quarvel/frame/pages/card-factory/card-boundary";
 import { cardIdOf } from "@quarvel/frame/pages/page-builder/actions";
 import {
   DefaultCardLoader,
@@ -69,9 +70,11 @@ function RegisteredCard({ entry, ...card }: CardWrapperProps & { entry: Registry
       {isLoading ? (
         loader
       ) : (
-        <Suspense fallback={loader}>
-          <Card {...fixedProps} {...fields} />
-        </Suspense>
+        <CardBoundary cardName={name} page={card.pageName} data={data}>
+          <Suspense fallback={loader}>
+            <Card {...fixedProps} {...fields} />
+          </Suspense>
+        </CardBoundary>
       )}
     </View>
   );

@@ -4,7 +4,11 @@ import type { PageSkeleton, SkeletonCardEntry } from "@quarvel/core/types";
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
-import { SkeletonPageApi, SkeletonPageModule } from "@quarvel/frame/pages/skeleton-page/api";
+import {
+  refetchSkeletonPageCards,
+  SkeletonPageApi,
+  SkeletonPageModule,
+} from "@quarvel/frame/pages/skeleton-page/api";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { Pressable, Text, View } from "react-native";
 import { Provider } from "react-redux";
@@ -80,6 +84,22 @@ it("draws a page's cards, and a failed one leaves its neighbours alone until it 
   await screen.getByText("Try again").click();
   await expect.element(screen.getByText("An offer")).toBeVisible();
   expect(requestsFor("BILL")).toHaveLength(1);
+});
+
+it("keeps a card that cannot be drawn from taking its neighbours along, and draws it once it can be", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  cardFactory.registerCardGenerator("PLAN", {
+    generateCard: ({ data }: CmsCard) => <Text>{data.lines.join(" and ")}</Text>,
+  });
+  server.page = page({ name: "PLAN" }, { name: "USAGE" });
+  server.cards = { PLAN: {}, USAGE: note("Your usage") };
+  const screen = await renderPage();
+  await expect.element(screen.getByText("We can’t load this right now")).toBeVisible();
+  await expect.element(screen.getByText("Your usage")).toBeVisible();
+
+  server.cards.PLAN = { data: { lines: ["Jane", "Theo"] } };
+  await refetchSkeletonPageCards(["PLAN"]);
+  await expect.element(screen.getByText("Jane and Theo")).toBeVisible();
 });
 
 it("fetches again the cards that a change elsewhere concerns, past the server's cache, and no others", async () => {

@@ -1,3 +1,4 @@
+import { CardBoundary } from "@quarvel/frame/pages/card-factory/card-boundary";
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import type { CardPageProps, CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { Suspense } from "react";
@@ -29,21 +30,22 @@ export function CardWrapper(props: CardWrapperProps) {
 }
 
 function CardContent(props: CardWrapperProps) {
-  const { cardName, page, cards, isLoading, hasFailed, refetchCard, pageProps } = props;
+  const { cardName, page, cards, isLoading, hasFailed, hideOnError, refetchCard, pageProps } = props;
   const Skeleton = cardFactory.getCardSkeleton(cardName);
   const placeholder = Skeleton ? <Skeleton /> : null;
   if (isLoading) return placeholder;
   if (hasFailed) {
-    const { errorStatus, hideOnError } = props;
-    return <ErrorCard {...{ errorStatus, hideOnError, page, refetchCard }} />;
+    return <ErrorCard {...{ errorStatus: props.errorStatus, hideOnError, page, refetchCard }} />;
   }
   // The code that draws a card comes with its first use.
   return (
-    <Suspense fallback={placeholder}>
-      {cards?.map((card, position) => (
-        <CardOfPage key={position} card={card} page={page} pageProps={pageProps} />
-      ))}
-    </Suspense>
+    <CardBoundary {...{ cardName, page, hideOnError }} data={cards}>
+      <Suspense fallback={placeholder}>
+        {cards?.map((card, position) => (
+          <CardOfPage key={position} card={card} page={page} pageProps={pageProps} />
+        ))}
+      </Suspense>
+    </CardBoundary>
   );
 }
 

@@ -1,0 +1,1 @@
+export { CardBoundary, type CardBoundaryProps } from "./CardBoundary";
