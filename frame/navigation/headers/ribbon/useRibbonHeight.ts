@@ -1,5 +1,6 @@
 import { HEADER_ROW_HEIGHT } from "@quarvel/frame/navigation/headers/app-header";
 import {
+  registerRibbonHeaderReducer,
   ribbonHeaderDispatch,
   setCapHeight,
   setRibbonHeaderHeight,
@@ -16,6 +17,8 @@ export function useRibbonHeight(): number {
   const height = top + HEADER_ROW_HEIGHT + BOTTOM_MARGIN;
 
   useLayoutEffect(() => {
+    // Not there yet if the app began with the classic header.
+    registerRibbonHeaderReducer();
     ribbonHeaderDispatch(setCapHeight(RIBBON_RADIUS));
     ribbonHeaderDispatch(setRibbonHeaderHeight(height + 2 * RIBBON_RADIUS));
   }, [height]);

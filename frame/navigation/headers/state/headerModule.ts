@@ -1,4 +1,3 @@
-import { featureFlagsManager } from "@quarvel/core/flags";
 import {
   getRegisteredHeaderButtons,
   type HeaderButtonRegistration,
@@ -6,10 +5,9 @@ import {
   registerHeaderButton,
 } from "@quarvel/frame/navigation/headers/registry";
 import type { ComponentType } from "react";
+import { isRibbonHeader } from "./headerHeight";
 import { registerHeaderReducer } from "./headerSlice";
 import { registerRibbonHeaderReducer } from "./ribbonHeaderSlice";
-
-const isRibbonHeader = () => featureFlagsManager.getFeatureFlag("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER");
 
 /** Where features hand in what the header draws for them. */
 export class HeaderModule {

@@ -35,6 +35,9 @@ it("keeps the height of the header that this run draws", () => {
 
   headerModule.init();
   expect(getHeaderHeight()).toBe(91);
+  flag.mockReturnValue(true);
+  expect(getHeaderHeight()).toBe(148);
+  flag.mockReturnValue(false);
   setAppHeaderHeight(100);
   store.dispatch(setIconToHighlightPosition({ x: 10, y: 20 }));
   expect(selectHeaderIconToHighlightPosition(store.getState())).toEqual({ x: 10, y: 20 });
