@@ -33,6 +33,8 @@ export type FormattedTextProps = {
   addAdditionalProps?: TextProps;
 };
 
+// Colour alone does not tell a link from the words around it.
+const LINK = { fontFamily: FontFamily.sansMedium, fontWeight: FontWeight.medium };
 const BOLD = { fontFamily: FontFamily.sansBold, fontWeight: FontWeight.bold };
 
 /** A text in which some words are links and some are bold. */
@@ -54,7 +56,11 @@ export function FormattedText({
   if (segments.length === 0) return null;
 
   const boldStyle = [styleOf(parsedTextBoldStyleKey) ?? BOLD, parsedTextBoldCustomStyle];
-  const linkStyle = [styleOf(parsedTextLinkStyleKey), { color: linkColor }, parsedTextLinkCustomStyle];
+  const linkStyle = [
+    styleOf(parsedTextLinkStyleKey) ?? LINK,
+    { color: linkColor },
+    parsedTextLinkCustomStyle,
+  ];
 
   return (
     <Text styleName={textStyleKey} customStyle={textCustomStyle} {...textProps}>

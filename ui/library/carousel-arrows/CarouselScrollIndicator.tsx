@@ -36,7 +36,7 @@ export function CarouselScrollIndicator({
               position: index + 1,
               count: data.length,
             })}
-            aria-selected={isSelected}
+            accessibilityState={{ selected: isSelected }}
             aria-current={isSelected || undefined}
             disabled={indicatorPressDisabled}
             hitSlop={{ top: Spacing.M, bottom: Spacing.M }}

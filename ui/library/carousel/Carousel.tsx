@@ -100,6 +100,8 @@ export function Carousel({
           testID={carouselCardsListTestId}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
+          // Arrow keys scroll what has focus.
+          tabIndex={0}
           decelerationRate="fast"
           // Browsers let each swipe snap by itself, phones need to be told its width.
           pagingEnabled={IS_WEB}

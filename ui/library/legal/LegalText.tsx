@@ -33,7 +33,7 @@ export function LegalText({
             testID={linkTestID}
             accessibilityRole="link"
             onPress={onPressLink ?? (() => {})}
-            style={[{ color: BLUE }, linkCustomStyle]}
+            style={[textStyles.legalMedium, { color: BLUE }, linkCustomStyle]}
           >
             {linkText}
           </PlainText>

@@ -51,6 +51,8 @@ export function ScrollWithBordersLines({
         onScroll={onScroll}
         scrollEventThrottle={DEFAULT_SCROLL_EVENT_THROTTLE}
         nestedScrollEnabled
+        // Arrow keys scroll what has focus.
+        tabIndex={0}
         {...customScrollViewProps}
       >
         {children}

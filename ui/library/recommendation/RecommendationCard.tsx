@@ -107,8 +107,10 @@ export function RecommendationButton({
   iconColor,
   backgroundColor,
 }: RecommendationButtonProps) {
-  const { ALWAYS_LIGHT_COBALT, ALWAYS_QUARVEL_BLUE } = useColors();
+  const { ALWAYS_LIGHT_COBALT, ALWAYS_QUARVEL_BLUE, ALWAYS_WHITE } = useColors();
   const ground = isDarkMode ? backgroundColor : ALWAYS_QUARVEL_BLUE;
+  // On the lighter blue only white is easy to read.
+  const ink = isDarkMode ? ALWAYS_LIGHT_COBALT : ALWAYS_WHITE;
   return (
     <Touchable
       testID={recommendationsTouchableOpacityTestId}
@@ -119,7 +121,7 @@ export function RecommendationButton({
         text={title}
         accessibilityLabel={title}
         styleName="subtitleSmMedium"
-        customStyle={[styles.barTitle, { color: ALWAYS_LIGHT_COBALT }]}
+        customStyle={[styles.barTitle, { color: ink }]}
       />
       <MyQuarvelIcons.CustomChevronRight width={24} height={24} fill={iconColor} />
     </Touchable>

@@ -101,6 +101,8 @@ export function TabsList({
       <ScrollView
         ref={scrollView}
         testID={TabsListTestIds.contentScrollContainer}
+        // Arrow keys scroll what has focus.
+        tabIndex={0}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

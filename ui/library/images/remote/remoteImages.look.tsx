@@ -20,7 +20,10 @@ export default function RemoteImagesSheet() {
       </View>
       <View style={{ flexDirection: "row", gap: Spacing.M }}>
         <AvatarImage source={{ uri: addressOf(pictures.svgCharges, "png") }} />
-        <AvatarImage source={({ size }) => <TextWithStyle text={`${size}`} />} size={48} />
+        <AvatarImage
+          source={({ size }) => <TextWithStyle text={`${size}`} customStyle={{ color: "#FFFFFF" }} />}
+          size={48}
+        />
       </View>
     </View>
   );
