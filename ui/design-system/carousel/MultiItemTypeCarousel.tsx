@@ -4,6 +4,7 @@ import { type ComponentType, memo } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PageControl, type PageControlVariation } from "./PageControl";
 import { TappingZone } from "./TappingZone";
+import { translate } from "./texts";
 import { useCarousel } from "./useCarousel";
 
 /** What every page is told by its carousel. */
@@ -57,6 +58,10 @@ export function MultiItemTypeCarousel({
         ref={carousel.scrollView}
         horizontal
         pagingEnabled
+        // The arrow keys turn pages that hold nothing to press, too.
+        tabIndex={pageCount > 1 ? 0 : undefined}
+        role="group"
+        aria-label={translate("carousel.page", { page: carousel.selected + 1, size: pageCount })}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         onScroll={carousel.onScroll}

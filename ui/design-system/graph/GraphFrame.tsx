@@ -93,7 +93,7 @@ export function GraphFrame({
       {placeWidth > 0 && (
         <View style={{ paddingLeft: axisWidth }}>
           {isScrolling ? (
-            <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+            <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0}>
               {chart}
             </ScrollView>
           ) : (

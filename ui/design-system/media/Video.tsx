@@ -43,8 +43,8 @@ export function Video({
         <LoadError />
       ) : (
         <View
-          accessible
-          accessibilityRole="image"
+          accessible={!!accessibilityLabel}
+          accessibilityRole={accessibilityLabel ? "image" : undefined}
           accessibilityLabel={accessibilityLabel}
           style={styles.fill}
         >
