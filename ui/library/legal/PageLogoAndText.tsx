@@ -1,4 +1,5 @@
 import { PlainText } from "@quarvel/ui/library/text";
+import { FontsFamily } from "@quarvel/ui/theme";
 import {
   Image,
   type ImageSourcePropType,
@@ -32,7 +33,7 @@ export function PageLogoAndText({
         testID="pageLogoAndTextLabel"
         accessibilityLabel={headerText}
         maxFontSizeMultiplier={1.7}
-        style={subHeaderTextStyle}
+        style={[{ fontFamily: FontsFamily.SANS_REGULAR }, subHeaderTextStyle]}
       >
         {headerText}
       </PlainText>

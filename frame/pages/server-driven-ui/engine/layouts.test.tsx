@@ -160,3 +160,10 @@ it("begins anew with another layout, but not with other data alone", async () =>
   await screen.rerender(card({ ...withText }, { data: { status: "done" } }));
   await expect.element(screen.getByText("done 1")).toBeVisible();
 });
+
+it("leaves out a node that cannot be drawn, and nothing else", async () => {
+  const broken = { tag: "InView", props: { style: "BLUE" }, children: [text("Lost")] } as LayoutNode;
+  const screen = await render(card({ tag: "View", children: [broken, text("Still here")] }));
+  await expect.element(screen.getByText("Still here")).toBeVisible();
+  await expect.element(screen.getByText("Lost")).not.toBeInTheDocument();
+});

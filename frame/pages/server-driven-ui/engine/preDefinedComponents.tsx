@@ -17,6 +17,7 @@ import { BulletList } from "@quarvel/ui/library/text-price";
 import type { ComponentType, ReactNode } from "react";
 import { TouchableOpacity, View } from "react-native";
 import { CheckBox } from "./CheckBox";
+import { NodeBoundary } from "./NodeBoundary";
 
 // biome-ignore lint/suspicious/noExplicitAny: properties come from the server
 type AnyComponent = ComponentType<any>;
@@ -63,5 +64,9 @@ export function PreDefinedComponent({ tag, props, children }: PreDefinedComponen
   const Component = preDefinedComponentsMap.get(tag) ?? View;
   // The first two mean something to React, the others make a link of any component in a browser.
   const { key, ref, href, hrefAttrs, ...rest } = props;
-  return <Component {...rest}>{children}</Component>;
+  return (
+    <NodeBoundary tag={tag} props={props}>
+      <Component {...rest}>{children}</Component>
+    </NodeBoundary>
+  );
 }
