@@ -1,10 +1,12 @@
 import { AppRegistry, LogBox } from "react-native";
+import { HtmlRoot } from "./HtmlRoot";
 import { InitWrapper } from "./InitWrapper";
 
 const ROOT_COMPONENT = "InitMain";
 
 LogBox.ignoreLogs(["Require cycle:"]);
 AppRegistry.registerComponent(ROOT_COMPONENT, () => InitWrapper);
+AppRegistry.registerComponent("HtmlContent", () => HtmlRoot);
 
 // A phone's host starts the root component itself; in the browser nobody else does.
 if (typeof document !== "undefined") {

@@ -8,6 +8,7 @@ import { loginScreensModule } from "@quarvel/frame/login/screens/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { headerModule } from "@quarvel/frame/navigation/headers/state";
 import { pageBuilderModule } from "@quarvel/frame/pages/page-builder/module";
+import { pdfPreviewModule } from "@quarvel/frame/pages/pdf-preview/module";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { initServerDriverUI } from "@quarvel/frame/pages/server-driven-ui/engine";
 import { SkeletonPageModule } from "@quarvel/frame/pages/skeleton-page/api";
@@ -30,7 +31,7 @@ export function preNetworkModules(): Record<string, StartupModule> {
 
 /** Modules whose links may be followed as soon as the app shows. */
 export function postNetworkModules(): Record<string, StartupModule> {
-  return { mobileConfigModule, TabsModule, inAppBrowserModule, realTimeUpdateService };
+  return { mobileConfigModule, TabsModule, inAppBrowserModule, pdfPreviewModule, realTimeUpdateService };
 }
 
 /**
