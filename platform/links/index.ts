@@ -1,1 +1,1 @@
-export { canOpen, initialUrl, onUrl, open, openAppSettings, sendIntent } from "./links";
+export { canOpen, forgetHistory, initialUrl, onUrl, open, openAppSettings, sendIntent } from "./links";

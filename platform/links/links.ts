@@ -25,6 +25,9 @@ export function onUrl(listener: (url: string) => void): () => void {
   return () => subscription.remove();
 }
 
+/** Phones keep no history of their own beside the app's. */
+export function forgetHistory(): void {}
+
 /** Android only: such as "android.settings.SETTINGS"; rejects elsewhere. */
 export async function sendIntent(action: string): Promise<void> {
   await Linking.sendIntent(action);

@@ -37,6 +37,11 @@ export function onUrl(_listener: (url: string) => void): () => void {
   return () => {};
 }
 
+/** Takes the present entry's mark away: the history behind it then leads to no page that the app has shown. */
+export function forgetHistory(): void {
+  if (typeof window !== "undefined") window.history.replaceState(null, "");
+}
+
 export async function sendIntent(_action: string): Promise<void> {
   throw new Error("Only Android knows intents");
 }

@@ -1,4 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { forgetHistory } from "@quarvel/platform/links";
 import { CommonActions, type NavigationState, StackActions } from "@react-navigation/native";
 import { type AnyNavigationState, focusedRoute, getFocusedStates } from "./activeRoute";
 import { getNavigator, type Navigator } from "./rootNavigationRef";
@@ -71,6 +72,8 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
     },
 
     resetRoot(state) {
+      // A browser's back button would bring the closed screens up again, with the last customer's accounts.
+      forgetHistory();
       // With the global header the root stack lies inside another one, which does not know these screens.
       const holder = findNavigatorOf(navigator.getRootState(), state.routes[0]?.name ?? "");
       if (holder) navigator.dispatch({ ...CommonActions.reset(state), target: holder.key });

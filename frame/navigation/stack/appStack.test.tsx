@@ -115,6 +115,30 @@ it("gives a screen the header that was registered for its name", async () => {
   await expect.element(page.getByRole("heading", { name: "Your plan" })).toBeVisible();
 });
 
+it("brings no closed page back by the browser's own back button", async () => {
+  await open(
+    <Root.Navigator screenOptions={{ animationEnabled: false }}>
+      <Root.Screen name="home" component={Empty} />
+      <Root.Screen name="bill" component={OneBill} />
+      <Root.Screen name="plan" component={Empty} />
+    </Root.Navigator>,
+  );
+  const current = () => rootNavigation.getCurrentRouteName();
+  for (const page of ["bill", "plan"]) {
+    const entry = window.history.state;
+    rootNavigation.navigate(page, { accountNumber: "004417285" });
+    await vi.waitFor(() => expect(window.history.state).not.toEqual(entry));
+  }
+
+  rootNavigation.resetRoot({ index: 0, routes: [{ name: "home" }] });
+  await vi.waitFor(() => expect(current()).toBe("home"));
+  const wentBack = new Promise((resolve) => window.addEventListener("popstate", resolve, { once: true }));
+  window.history.back();
+  await wentBack;
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(current()).toBe("home");
+});
+
 it("opens a page by its path also where its tab is missing", async () => {
   await open(
     <Root.Navigator screenOptions={{ animationEnabled: false }}>
