@@ -1,26 +1,31 @@
 import { expect, test } from "./app";
 
-test("a new customer is welcomed once and can sign in on the way", async ({ app, page }) => {
-  await page.goto("/");
-  await expect(page.getByText("By continuing, you agree")).toBeVisible();
+for (const wayOut of ["Skip", "Take a tour"]) {
+  test(`a new customer is welcomed once, can sign in on the way and leaves by “${wayOut}”`, async ({
+    app,
+    page,
+  }) => {
+    await page.goto("/");
+    await expect(page.getByText("By continuing, you agree")).toBeVisible();
 
-  // The picture of the first panel is in view; the invitation to sign in is the last one.
-  await page
-    .getByTestId("carousel")
-    .locator("div")
-    .first()
-    .evaluate((pages) => {
-      pages.scrollLeft = pages.scrollWidth;
-    });
-  await page.getByRole("button", { name: "Sign in" }).click();
-  await app.fillSignIn("jane");
-  await expect(page.getByText("You're all set")).toBeVisible();
-  await page.getByRole("button", { name: "Skip" }).click();
-  await expect(page.getByText("Welcome, Jane")).toBeVisible();
+    // The picture of the first panel is in view; the invitation to sign in is the last one.
+    await page
+      .getByTestId("carousel")
+      .locator("div")
+      .first()
+      .evaluate((pages) => {
+        pages.scrollLeft = pages.scrollWidth;
+      });
+    await page.getByRole("button", { name: "Sign in" }).click();
+    await app.fillSignIn("jane");
+    await expect(page.getByText("You're all set")).toBeVisible();
+    await page.getByRole("button", { name: wayOut }).click();
+    await expect(page.getByText("Welcome, Jane")).toBeVisible();
 
-  await page.reload();
-  await expect(page.getByText("Welcome, Jane")).toBeVisible();
-});
+    await page.reload();
+    await expect(page.getByText("Welcome, Jane")).toBeVisible();
+  });
+}
 
 test("without panels the licence has to be agreed to before anything else", async ({ app, page }) => {
   await app.haveFaults({ route: "GET *onboarding-flow/url", status: 503 });

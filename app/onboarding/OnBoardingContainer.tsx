@@ -10,7 +10,7 @@ import { useColors } from "@quarvel/ui/design-system/tokens";
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { type OnboardingPanel, onboardingDataSelector } from "../setup/onboardingData";
-import { setShouldShowTakeATourScreen } from "../setup/progress";
+import { finishFirstRun, setShouldShowTakeATourScreen } from "../setup/progress";
 import { OnboardingDismissButton } from "./OnboardingDismissButton";
 import { OnboardingPage } from "./OnboardingPage";
 import { HEADER_TOP_OFFSET, HEADER_Z_INDEX, PAGE_CONTROL_BOTTOM_OFFSET } from "./onboardingConstants";
@@ -69,6 +69,7 @@ function fits({ panelId }: OnboardingPanel, isSignedIn: boolean): boolean {
 const openMainPage = () => rootNavigation.replace(MainStackScreenName.MAIN_PAGE);
 
 function takeATour() {
+  void finishFirstRun();
   void setShouldShowTakeATourScreen(true);
   openMainPage();
 }

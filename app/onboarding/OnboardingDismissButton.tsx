@@ -7,12 +7,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import type { OnboardingClose } from "../setup/onboardingData";
-import {
-  setFirstTimeOnboardingFlow,
-  setLastUncompletedScreen,
-  setShouldShowTakeATourScreen,
-  setShouldShowToolTipOverlay,
-} from "../setup/progress";
+import { finishFirstRun, setShouldShowTakeATourScreen, setShouldShowToolTipOverlay } from "../setup/progress";
 import { DISMISS_BUTTON_MARGIN_TOP } from "./onboardingConstants";
 import { onboardingTestIds } from "./onboardingTestIds";
 
@@ -29,8 +24,7 @@ export function OnboardingDismissButton({ onboardingData, onPress }: OnboardingD
   function dismiss() {
     if (ctaClose?.analyticsImpressionClick)
       AnalyticsManager.sendRNImpressionClick(ctaClose.analyticsImpressionClick);
-    void setFirstTimeOnboardingFlow();
-    void setLastUncompletedScreen(MainStackScreenName.MAIN_PAGE);
+    void finishFirstRun();
     const isSignedIn = panelId === PanelIdName.ONBOARDING_POST_SIGN_IN_PANEL;
     if (!isSignedIn) {
       void setShouldShowTakeATourScreen(true);

@@ -1,5 +1,6 @@
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from "react-native";
 import type { OnboardingPanel } from "../setup/onboardingData";
 import { OnboardingContentWrapper } from "./OnboardingContent";
 import { OnboardingDisclaimerWrapper } from "./OnboardingDisclaimer";
@@ -8,6 +9,7 @@ import {
   BOTTOM_IMAGE_CONTAINER_FLEX,
   CAROUSEL_TOP_OFFSET,
   DISCLAIMER_BOTTOM_OFFSET,
+  PAGE_CONTROL_BOTTOM_OFFSET,
   SCROLL_CONTAINER_PADDING_BOTTOM,
 } from "./onboardingConstants";
 import { onboardingTestIds } from "./onboardingTestIds";
@@ -44,32 +46,49 @@ export function OnboardingPage({ panel, onTakeATour, testID }: OnboardingPagePro
     </View>
   );
 
+  const disclaimer = (containerStyle: ViewStyle) => (
+    <OnboardingDisclaimerWrapper
+      isVisible={layout.showDisclaimer}
+      onLayout={handlers.onDisclaimerLayout}
+      containerStyle={containerStyle}
+    />
+  );
+
   return (
     <View style={{ height }} testID={testID}>
       {layout.shouldScroll ? (
         <ScrollView
-          contentContainerStyle={{
-            paddingBottom: Math.max(layout.bottomPadding, SCROLL_CONTAINER_PADDING_BOTTOM),
-          }}
+          style={styles.scroll}
+          contentContainerStyle={styles.scrolled}
           testID={onboardingTestIds.pageConstructorScrollView}
         >
           {page}
+          {disclaimer(styles.disclaimerBelow)}
         </ScrollView>
       ) : (
-        <View testID={onboardingTestIds.pageConstructorStaticContent}>{page}</View>
+        <>
+          <View testID={onboardingTestIds.pageConstructorStaticContent}>{page}</View>
+          {disclaimer(styles.disclaimerAtFoot)}
+        </>
       )}
-      <OnboardingDisclaimerWrapper
-        isVisible={layout.showDisclaimer}
-        onLayout={handlers.onDisclaimerLayout}
-        containerStyle={styles.disclaimer}
-      />
     </View>
   );
 }
+
+/** Long texts end above the page dots instead of passing beneath them. */
+const DOTS_ROOM = PAGE_CONTROL_BOTTOM_OFFSET + Space.lg;
 
 const styles = StyleSheet.create({
   contentContainer: { width: "100%" },
   imageContainerTop: { paddingTop: 0 },
   imageContainerBottom: { paddingTop: CAROUSEL_TOP_OFFSET },
-  disclaimer: { position: "absolute", bottom: DISCLAIMER_BOTTOM_OFFSET, left: 24, right: 24 },
+  scroll: { marginBottom: DOTS_ROOM },
+  scrolled: { paddingBottom: SCROLL_CONTAINER_PADDING_BOTTOM - DOTS_ROOM },
+  disclaimerBelow: { marginTop: Space.lg, marginHorizontal: Space.lg },
+  disclaimerAtFoot: {
+    position: "absolute",
+    bottom: DISCLAIMER_BOTTOM_OFFSET,
+    left: Space.lg,
+    right: Space.lg,
+  },
 });

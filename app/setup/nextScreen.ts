@@ -8,7 +8,12 @@ import {
 } from "@quarvel/frame/prompts/permissions";
 import { SetupFlowScreenName } from "./names";
 import { getOnboardingData } from "./onboardingData";
-import { getFirstTimeOnboardingFlow, isWhatsNewScreenShown, setLastUncompletedScreen } from "./progress";
+import {
+  finishFirstRun,
+  getFirstTimeOnboardingFlow,
+  isWhatsNewScreenShown,
+  setLastUncompletedScreen,
+} from "./progress";
 
 const { EULA_PAGE, SPANISH_WARNING_PAGE, LOCATION_PERMISSION, NOTIFICATIONS_PERMISSION, WHATS_NEW } =
   SetupFlowScreenName;
@@ -54,6 +59,6 @@ export async function goToNextScreen(
   currentScreen: SetupFlowScreenName,
 ): Promise<void> {
   const next = await pageFrom(PAGES.findIndex(([name]) => name === currentScreen) + 1);
-  await setLastUncompletedScreen(next);
+  await (next === MainStackScreenName.MAIN_PAGE ? finishFirstRun() : setLastUncompletedScreen(next));
   navigation.replace(next);
 }

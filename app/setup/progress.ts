@@ -1,4 +1,5 @@
 import { storage } from "@quarvel/core/storage";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 
 // How far a customer has come; survives restarts.
 const LAST_UNCOMPLETED_SCREEN = "SETUP_LAST_UNCOMPLETED_SCREEN";
@@ -16,6 +17,11 @@ export const setShowWhatsNewScreen = () => storage.set(IS_WHATS_NEW_SHOWN, true)
 /** True until the onboarding has been finished once on this device. */
 export const getFirstTimeOnboardingFlow = () => storage.getBoolean(IS_ONBOARDING_PENDING, true);
 export const setFirstTimeOnboardingFlow = () => storage.set(IS_ONBOARDING_PENDING, false);
+
+/** From now on the app opens at its main page, and launches wait for no panels. */
+export async function finishFirstRun(): Promise<void> {
+  await Promise.all([setFirstTimeOnboardingFlow(), setLastUncompletedScreen(MainStackScreenName.MAIN_PAGE)]);
+}
 
 export const getShouldShowTakeATourScreen = () => storage.getBoolean(SHOW_TAKE_A_TOUR, false);
 export const setShouldShowTakeATourScreen = (isDue: boolean) => storage.set(SHOW_TAKE_A_TOUR, isDue);

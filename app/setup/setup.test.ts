@@ -97,6 +97,10 @@ describe("the single pages", () => {
     await goToNextScreen(navigation, "WhatsNew");
     expect(visited).toEqual(["LocationPermission", "NotificationsPermission", "WhatsNew", "MainPage"]);
     expect(await findNextScreen(await getLastUncompletedScreen())).toBe("MainPage");
+
+    isOnboardingEnabled.value = true;
+    await new SetupScreensModule().init();
+    expect(sendRequest).not.toHaveBeenCalled();
   });
 
   it("leave out what the phone has decided already", async () => {

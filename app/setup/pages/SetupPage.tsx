@@ -5,6 +5,7 @@ import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens
 import { MyQuarvelPictogramByName, type PictogramName } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { usePageView } from "./usePageView";
 
 interface SetupButton {
@@ -27,6 +28,7 @@ interface SetupPageProps {
 /** One question or notice of the first run, with its answers at the foot. */
 export function SetupPage({ pictogram, title, message, model, primary, secondary, testID }: SetupPageProps) {
   const styles = useStyles();
+  const { top, bottom } = useSafeAreaInsets();
   const [isLeaving, setIsLeaving] = useState(false);
   usePageView(model);
 
@@ -36,7 +38,7 @@ export function SetupPage({ pictogram, title, message, model, primary, secondary
   };
 
   return (
-    <View style={styles.page} testID={testID}>
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]} testID={testID}>
       <ScrollView contentContainerStyle={styles.content}>
         <MyQuarvelPictogramByName name={pictogram} size={96} />
         <Text styleName="headingLgBold" accessibilityRole="header" text={title} customStyle={styles.title} />

@@ -2,6 +2,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SetupFlowScreenName } from "../names";
 import { goToNextScreen } from "../nextScreen";
 import { setShowWhatsNewScreen } from "../progress";
@@ -15,12 +16,13 @@ import { usePageView } from "./usePageView";
 /** Shows once what has changed. */
 export function WhatsNewPage({ navigation }: SetupPageScreenProps) {
   const backgroundColor = useColors("uiRibbonBackgroundWhite");
+  const { top, bottom } = useSafeAreaInsets();
   const getStarted = translate("whatsNew.getStarted");
   usePageView(whatsNewModel);
   useEffect(() => void setShowWhatsNewScreen(), []);
 
   return (
-    <View style={[styles.page, { backgroundColor }]}>
+    <View style={[styles.page, { backgroundColor, paddingTop: top + Space.lg, paddingBottom: bottom }]}>
       <TitleWithMainImage title={translate("whatsNew.title")} message={translate("whatsNew.message")} />
       <View style={styles.foot}>
         <Button
@@ -37,6 +39,6 @@ export function WhatsNewPage({ navigation }: SetupPageScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: Space.lg },
+  page: { flex: 1 },
   foot: { padding: Space.lg },
 });
