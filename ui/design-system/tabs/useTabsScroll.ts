@@ -15,19 +15,30 @@ export function useTabsScroll<Tab>(
   const scrollRef = useRef<ScrollView>(null);
   const [isBottomSheetVisible, setIsBottomSheetVisible] = useState(false);
   const { setSafeTimeout } = useSafeTimeout();
+  // A sheet that is opened right after a choice must not be closed by that choice.
+  const timesOpened = useRef(0);
 
   useEffect(() => {
     if (activeIndex === undefined || activeIndex < 0) return;
     scrollRef.current?.scrollTo({ x: getTabOffset(activeIndex), animated: true });
   }, [activeIndex, getTabOffset]);
 
+  const showBottomSheet = (isVisible: boolean) => {
+    if (isVisible) timesOpened.current++;
+    setIsBottomSheetVisible(isVisible);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change from outside counts.
   useEffect(() => {
-    if (bottomSheetVisible !== undefined) setIsBottomSheetVisible(bottomSheetVisible);
+    if (bottomSheetVisible !== undefined) showBottomSheet(bottomSheetVisible);
   }, [bottomSheetVisible]);
 
   const handleSelectItem = (tab: Tab, index: number) => {
     onTabSelect(tab, index);
-    setSafeTimeout(() => setIsBottomSheetVisible(false), MODAL_EXIT_DELAY_MSECS);
+    const opening = timesOpened.current;
+    setSafeTimeout(() => {
+      if (opening === timesOpened.current) showBottomSheet(false);
+    }, MODAL_EXIT_DELAY_MSECS);
   };
 
   return {
@@ -39,11 +50,11 @@ export function useTabsScroll<Tab>(
       scrollRef.current?.scrollTo({ x: getTabOffset(index), animated: true });
     },
     handleHamburgerPress: () => {
-      setIsBottomSheetVisible(true);
+      showBottomSheet(true);
       onHamburgerPress?.();
     },
     handleCloseBottomSheet: () => {
-      setIsBottomSheetVisible(false);
+      showBottomSheet(false);
       onCloseBottomSheet?.();
     },
   };
