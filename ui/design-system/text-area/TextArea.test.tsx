@@ -17,6 +17,9 @@ function Form() {
         value={form.text}
         onChangeText={(text) => setForm({ ...form, text })}
       />
+      <button type="button" onClick={() => setForm({ topic: "", text: "" })}>
+        Send
+      </button>
       <output>{`${form.topic}: ${form.text}`}</output>
     </>
   );
@@ -29,4 +32,6 @@ it("hands on what is typed to the form as it stands now, and counts it", async (
   await userEvent.type(screen.getByRole("textbox", { name: "How can we help?" }), "Slow upstairs today");
   await expect.element(screen.getByRole("status")).toHaveTextContent("Wi-Fi: Slow upstair");
   await expect.element(screen.getByText("12/12")).toBeVisible();
+  await screen.getByRole("button", { name: "Send" }).click();
+  await expect.element(screen.getByText("0/12")).toBeVisible();
 });

@@ -7,7 +7,7 @@ import {
   getStylesWithColorsHook,
   Space,
 } from "@quarvel/ui/design-system/tokens";
-import { type Ref, useEffect } from "react";
+import { type Ref, useEffect, useRef } from "react";
 import { type TextInput, type TextInputProps, View } from "react-native";
 import { TextAreaState, useTextAreaLogic } from "./useTextAreaLogic";
 
@@ -27,11 +27,11 @@ const CONTAINER_HEIGHT = 152;
 
 /** A box to write more than a line in. */
 export function TextArea(props: TextAreaProps) {
-  const { ref, keyboardType, maxLength, disabled = false, readonly = false, error, label = "" } = props;
+  const { disabled = false, readonly = false, error, label = "", defaultValue = "", ...input } = props;
   const styles = useStyles();
   const area = useTextAreaLogic(props);
-  const { textAreaState, setTextAreaState, charCount, value: held, update } = area;
-  const text = props.value ?? held.value ?? held.defaultValue ?? "";
+  const { textAreaState, setTextAreaState, charCount, setCharCount, value: held, update } = area;
+  const text = input.value ?? held.value ?? defaultValue;
   const restingState = error ? TextAreaState.ERROR : TextAreaState.DEFAULT;
 
   useEffect(() => {
@@ -41,38 +41,41 @@ export function TextArea(props: TextAreaProps) {
     });
   }, [disabled, restingState, setTextAreaState]);
 
+  // An owner may empty the field, for instance after its text was sent.
+  const countedText = useRef(text);
+  useEffect(() => {
+    if (countedText.current === text) return;
+    countedText.current = text;
+    setCharCount(text.length);
+  }, [text, setCharCount]);
+
   const motion = useFieldMotion({
     isFocused: textAreaState === TextAreaState.ACTIVE,
     isError: textAreaState === TextAreaState.ERROR,
-    text: text || (props.placeholder ?? ""),
+    text: text || (input.placeholder ?? ""),
   });
 
-  const { label: _label, error: _error, defaultValue: _defaultValue, ...inputProps } = held;
   return (
     <View style={styles.container}>
       <View style={styles.wrapper}>
         <FieldInput
-          accessibilityLabel={label || props.placeholder}
-          {...inputProps}
+          accessibilityLabel={label || input.placeholder}
+          {...input}
           {...{ "aria-invalid": !!error }}
-          ref={ref}
           multiline
-          keyboardType={keyboardType}
-          maxLength={maxLength}
           editable={!disabled && !readonly}
           value={text}
           onChangeText={(next) => {
-            area.setCharCount(next.length);
             update({ value: next });
-            props.onChangeText?.(next);
+            input.onChangeText?.(next);
           }}
           onFocus={(event) => {
             setTextAreaState(TextAreaState.ACTIVE);
-            props.onFocus?.(event);
+            input.onFocus?.(event);
           }}
           onBlur={(event) => {
             setTextAreaState(restingState);
-            props.onBlur?.(event);
+            input.onBlur?.(event);
           }}
           style={[styles.input, area.stateStyles]}
         />
@@ -84,7 +87,7 @@ export function TextArea(props: TextAreaProps) {
         </View>
         <View style={styles.counter}>
           <Text
-            text={maxLength && `${charCount}/${maxLength}`}
+            text={input.maxLength && `${charCount}/${input.maxLength}`}
             styleName="bodyXsRegular"
             customStyle={styles.counterText}
           />
@@ -99,7 +102,7 @@ const useStyles = getStylesWithColorsHook((colors, fontScale) => ({
   container: { minHeight: CONTAINER_HEIGHT, paddingTop: 10 * Math.min(fontScale, 2) },
   wrapper: { position: "relative" },
   input: {
-    minHeight: MIN_HEIGHT,
+    minHeight: MIN_HEIGHT * Math.min(Math.max(fontScale, 1), 2),
     padding: Space.md,
     paddingTop: Space.md,
     borderRadius: BorderRadius._8,
