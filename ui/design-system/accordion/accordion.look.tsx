@@ -33,7 +33,11 @@ export default function AccordionSheet() {
         headerComponent={({ ChevronIcon }) => (
           <>
             <Graphic variation="icon" iconName="Wifi" colorKey="iconNeutral" />
-            <Text styleName="headingXsMedium" text="Home internet" />
+            <Text
+              styleName="headingXsMedium"
+              text="Home internet"
+              customStyle={{ flex: 1, marginLeft: Space.sm }}
+            />
             {ChevronIcon}
           </>
         )}

@@ -93,6 +93,6 @@ export const useSearchStyles = getStylesWithColorsHook((colors) => ({
   focused: { borderColor: colors.uiFormsStrokeActive },
   input: { flex: 1, minWidth: 0, paddingVertical: Space.xs },
   pressed: { opacity: Opacity._80 },
-  placeholder: { flex: 1, color: colors.uiFormsLabelText },
-  typed: { flex: 1, color: colors.textHeading },
+  placeholder: { flex: 1, paddingVertical: Space.xs, color: colors.uiFormsLabelText },
+  typed: { flex: 1, paddingVertical: Space.xs, color: colors.textHeading },
 }));

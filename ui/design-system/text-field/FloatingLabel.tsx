@@ -1,7 +1,7 @@
 import { useFontScale } from "@quarvel/platform/appearance";
 import { Text } from "@quarvel/ui/design-system/text";
-import { BorderRadius, MAX_FONT_SIZE_MULTIPLIER, Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
+import { MAX_FONT_SIZE_MULTIPLIER, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import Animated, {
   interpolate,
   interpolateColor,
@@ -60,7 +60,8 @@ export function FloatingLabel({
   }));
 
   return (
-    <Animated.View style={[styles.place, { backgroundColor: ground }, placeStyle]}>
+    <Animated.View style={[styles.place, placeStyle]}>
+      <View style={[styles.gap, { backgroundColor: ground }]} />
       <Text
         // The input says the label itself.
         aria-hidden
@@ -83,8 +84,9 @@ const styles = StyleSheet.create({
     left: Space.sm,
     maxWidth: "100%",
     paddingHorizontal: Space._2Xs,
-    borderRadius: BorderRadius._4,
     transformOrigin: "left center",
     pointerEvents: "none",
   },
+  // Hides the frame's line behind the raised label, and nothing of the page above it.
+  gap: { position: "absolute", left: 0, right: 0, top: "50%", height: 4, marginTop: -2 },
 });
