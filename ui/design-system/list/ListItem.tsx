@@ -1,4 +1,4 @@
-import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
+import { BorderWidth, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
@@ -36,6 +36,8 @@ export const ListItem = memo(function ListItem({
 }: ListItemProps) {
   const { content, graphic, trailing, legal, disabled, onPress: onRowPress } = item.data;
   const { background } = useListItemAnimatedStyles(isSelected, active);
+  // Rows of a block or a menu lie on its ground; only a marked one stands out.
+  const hasPlate = !!customStyles.background || isSelected || active;
   const isStacked = useIsTextLarge() && !!trailing?.items.some(hasWords);
 
   const press = () => {
@@ -45,15 +47,17 @@ export const ListItem = memo(function ListItem({
 
   return (
     <View style={customStyles.wrapper}>
-      <Animated.View
-        style={[
-          StyleSheet.absoluteFill,
-          customStyles.wrapper,
-          customStyles.outline,
-          customStyles.background,
-          background,
-        ]}
-      />
+      {hasPlate && (
+        <Animated.View
+          style={[
+            styles.plate,
+            customStyles.wrapper,
+            customStyles.outline,
+            customStyles.background,
+            background,
+          ]}
+        />
+      )}
       <ListItemBase
         content={content}
         graphic={graphic}
@@ -73,6 +77,8 @@ export const ListItem = memo(function ListItem({
 /** With large text words stand under the content; icons and switches stay beside it. */
 const hasWords = ({ variation }: NonNullable<ListItemData["trailing"]>["items"][number]) =>
   variation === "textRight" || variation === "priceRight";
+
+const styles = StyleSheet.create({ plate: { ...StyleSheet.absoluteFill, borderWidth: BorderWidth.md } });
 
 const row = {
   cardContainer: {

@@ -50,17 +50,19 @@ const DEVICES: ListRow[] = [
 ];
 
 export default function ListSheet() {
-  const background = useColors("uiRibbonBackgroundGray");
+  const [background, menuBackground] = useColors("uiRibbonBackgroundGray", "uiContainersFullWidth");
   const [selected, setSelected] = useState(["phone"]);
   const selection = { selectedItemsId: selected, setSelectedItemsId: setSelected, multiple: true };
   return (
     <View style={{ padding: Space.lg, backgroundColor: background }}>
       <SectionHeader title="Rounded" />
-      <List variant="rounded" data={ACCOUNT} />
+      <List variant="rounded" data={ACCOUNT} activeItemId="Wireless" />
       <SectionHeader title="Segmented" />
       <List data={DEVICES} {...selection} activeItemId="tablet" shadow="standard" />
       <SectionHeader title="Menu" />
-      <List variant="fullWidthMenu" data={[...ACCOUNT.slice(0, 2), ...DEVICES]} {...selection} />
+      <View style={{ backgroundColor: menuBackground }}>
+        <List variant="fullWidthMenu" data={[...ACCOUNT.slice(0, 2), ...DEVICES]} {...selection} />
+      </View>
       <SectionHeader title="Small print" />
       <List
         data={[
