@@ -62,3 +62,22 @@ test("a page signs the customer out, and takes all that was theirs with it", asy
   await expect(page.locator("iframe")).toHaveCount(0);
   await expect(page.getByText("Jane")).toHaveCount(0);
 });
+
+test("another company's page learns nothing of the customer", async ({ page }) => {
+  const asked: string[] = [];
+  await page.route("https://partner.example/**", (route) => {
+    asked.push(route.request().url());
+    return route.fulfill({ contentType: "text/html", body: "<h1>Partner offer</h1>" });
+  });
+  await page.goto(linkInto("/web-test"));
+  const button = webPage(page).getByRole("button", { name: "MfetoBRENLOWRedirect" });
+  await button.evaluate(() => {
+    const data = { url: "https://partner.example/offer", handoffString: "OSKADEL" };
+    const message = JSON.stringify({ module: "MfetoBRENLOWRedirect", data });
+    (window as { ReactNativeWebView?: { postMessage(text: string): void } }).ReactNativeWebView?.postMessage(
+      message,
+    );
+  });
+  await expect(webPage(page).getByRole("heading", { name: "Partner offer" })).toBeVisible();
+  expect(asked.join()).not.toMatch(/jane|loginId|accessToken|norvoSsn|udid/i);
+});

@@ -31,6 +31,18 @@ test("a link from a message asks for the sign-in, opens its page and leads back"
   expect(lines.join("\n")).not.toContain(token);
 });
 
+test("a link whose sign-in is cancelled leaves the app usable, and opens after the next sign-in", async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await page.goto("/acctmgmt/deeplink?action=BillDetails");
+  await page.frameLocator('iframe[src*="/signin"]').getByRole("button", { name: "Cancel" }).click();
+  await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
+  await app.signIn("jane");
+  await expect(webPage(page).getByText("Signed in as Jane")).toBeVisible();
+});
+
 test("a page's messages reach the app, and links into the app leave the page", async ({ app, page }) => {
   const site = test.info().project.use.baseURL;
   const banner = `${site}/myquarvel/native/smartBanner.html?url=${encodeURIComponent(`${site}/web-test`)}`;
