@@ -13,7 +13,14 @@ export default function SwipeSheet() {
     delayBeforeSwipeRight: 60_000,
   });
   const card = (
-    <View style={{ borderRadius: 16, paddingBottom: Spacing.M, backgroundColor: FLOATING_CARD }}>
+    <View
+      style={{
+        margin: Spacing.M,
+        borderRadius: 16,
+        paddingBottom: Spacing.M,
+        backgroundColor: FLOATING_CARD,
+      }}
+    >
       <IconWithText
         icon={<MyQuarvelIcons.Gift size={24} />}
         title="New this month"
@@ -22,14 +29,9 @@ export default function SwipeSheet() {
     </View>
   );
   return (
-    <View style={{ padding: Spacing.L, gap: Spacing.M, backgroundColor: BACKGROUND }}>
+    <View style={{ backgroundColor: BACKGROUND }}>
       {[false, true].map((isOpen) => (
-        <SwipeOrTapToDismiss
-          key={String(isOpen)}
-          swipeLeft={isOpen && demo.swipeLeft}
-          onDismiss={() => {}}
-          deleteContainerStyle={{ borderRadius: 16 }}
-        >
+        <SwipeOrTapToDismiss key={String(isOpen)} swipeLeft={isOpen && demo.swipeLeft} onDismiss={() => {}}>
           {card}
         </SwipeOrTapToDismiss>
       ))}

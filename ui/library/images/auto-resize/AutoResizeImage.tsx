@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import type { Size } from "./fitImage";
-import { naturalSizeOf } from "./naturalSizeOf";
+import { readNaturalSize } from "./readNaturalSize";
 import { useAutoResizeImageProps } from "./useAutoResizeImageProps";
 
 export type AutoResizeImageProps = Omit<ImageProps, "style" | "source" | "defaultSource"> & {
@@ -31,7 +31,7 @@ export function AutoResizeImage({
   defaultSource,
   ...rest
 }: AutoResizeImageProps) {
-  const { height, resizeMode, onLoad } = useAutoResizeImageProps({ style });
+  const { height, resizeMode, onLoad } = useAutoResizeImageProps({ style, source });
   const [hasLoaded, setHasLoaded] = useState(false);
   const [placeholder, setPlaceholder] = useState<Size>();
   const placeholderHeight = placeholder?.width
@@ -50,7 +50,7 @@ export function AutoResizeImage({
         <Image
           source={defaultSource}
           resizeMode={resizeMode}
-          onLoad={(event) => setPlaceholder(naturalSizeOf(event))}
+          onLoad={(event) => readNaturalSize(event, defaultSource, setPlaceholder)}
           style={[styles.image, { height: placeholderHeight }]}
         />
       )}
