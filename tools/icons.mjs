@@ -1,6 +1,7 @@
 #!/usr/bin/env node
 // Writes the path strings of our icons: `node tools/icons.mjs` reads tools/icons.json and, for each room
-// named there, writes its *.generated.ts. All pictures stand on one grid of 256 by 256.
+// named there, writes its *.generated.ts. All pictures stand on one grid of 256 by 256. Where a room lists
+// what is `atHand` when the app starts, the rest gets a file of its own, later.generated.ts.
 import { readFileSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
@@ -107,17 +108,22 @@ function lineThrough(points) {
     .join("");
 }
 
-/** One piece of a picture: a glyph by name, perhaps placed or only some of its outlines, or a path or line of our own. */
+/**
+ * One piece of a picture: a glyph by name, perhaps placed or only some of its outlines, or a path or line of
+ * our own, or what is composed for the common `outlines`.
+ */
 function pieceOf(piece) {
   const {
     path,
     line,
+    outline,
     glyph,
     only,
     without = [],
     ...place
   } = typeof piece === "string" ? { glyph: piece } : piece;
   if (path) return path;
+  if (outline) return pathOf(table.outlines.composed[outline]);
   if (line) return lineThrough(line);
   return outlinesOf(pathsOf(glyph).at(-1), place)
     .filter((_, i) => (only ? only.includes(i) : !without.includes(i)))
@@ -141,16 +147,28 @@ function pictogramOf({ glyph, accent = [], without = [], more = [], tone }) {
 
 const camelCase = (name) => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
 
-for (const [room, { glyphs = [], composed = {}, pictograms = {} }] of Object.entries(table)) {
+function writePaths(room, file, name, entries) {
+  const lines = entries.map(([key, value]) => `  ${key}: ${JSON.stringify(value)},\n`).join("");
+  writeFileSync(
+    join(root, "ui/icons", room, `${file}.generated.ts`),
+    `// Written by tools/icons.mjs. Drawings: Phosphor Icons, MIT licence, see LICENSE.txt in ui/icons.\nexport const ${name} = {\n${lines}} as const;\n`,
+  );
+}
+
+for (const [room, { glyphs = [], composed = {}, pictograms = {}, atHand }] of Object.entries(table)) {
   const name = camelCase(room);
   const entries = [
     ...glyphs.map((glyph) => [camelCase(glyph), pathOf(glyph)]),
     ...Object.entries(composed).map(([key, pieces]) => [key, pathOf(pieces)]),
     ...Object.entries(pictograms).map(([key, pictogram]) => [key, pictogramOf(pictogram)]),
   ].sort(([a], [b]) => (a < b ? -1 : 1));
-  const lines = entries.map(([key, value]) => `  ${key}: ${JSON.stringify(value)},\n`).join("");
-  writeFileSync(
-    join(root, "ui/icons", room, `${name}.generated.ts`),
-    `// Written by tools/icons.mjs. Drawings: Phosphor Icons, MIT licence, see LICENSE.txt in ui/icons.\nexport const ${name} = {\n${lines}} as const;\n`,
-  );
+  const isAtHand = ([key]) => !atHand || atHand.includes(key);
+  writePaths(room, name, name, entries.filter(isAtHand));
+  if (atHand)
+    writePaths(
+      room,
+      "later",
+      "later",
+      entries.filter((entry) => !isAtHand(entry)),
+    );
 }

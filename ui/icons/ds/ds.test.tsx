@@ -64,6 +64,7 @@ it.each<{ icon: string; element: ReactElement; size: number[]; paints: string[] 
 ])("draws an icon $icon", async ({ element, size, paints }) => {
   const { container } = await render(element);
   const svg = container.querySelector("svg")!;
+  await expect.poll(() => svg.childElementCount).toBeGreaterThan(0);
   const { width, height } = svg.getBoundingClientRect();
   expect([width, height]).toEqual(size);
   const painted = [...svg.querySelectorAll("path, rect")].flatMap((shape) =>

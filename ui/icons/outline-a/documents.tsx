@@ -1,7 +1,7 @@
 import { getWidthAndHeight, KeyedSvgText } from "@quarvel/ui/icons/frame";
-import { outlines as o } from "@quarvel/ui/icons/outlines";
 import { glyphDocument, type Length, SvgText } from "@quarvel/ui/icons/picture";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { outlineA as o } from "./outlineA.generated";
 
 export const autopay2 = (color: string) => glyphDocument(o.autoPay, color, { canvas: 31, size: false });
 

@@ -1,9 +1,9 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { KeyedSvgText } from "@quarvel/ui/icons/frame";
-import { outlines as o } from "@quarvel/ui/icons/outlines";
 import { glyphDocument, type Length, SvgText } from "@quarvel/ui/icons/picture";
 import type { ThemeColorKey } from "@quarvel/ui/theme";
 import type { ComponentProps } from "react";
+import { outlineB as o } from "./outlineB.generated";
 
 export const phoneXml = (color: string) => glyphDocument(o.phone, color, { canvas: 32 });
 

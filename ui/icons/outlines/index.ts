@@ -1,2 +1,2 @@
 export { drawn } from "./drawn";
-export { outlines } from "./outlines.generated";
+export { outlines } from "./outlines";

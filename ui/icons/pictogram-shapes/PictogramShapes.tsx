@@ -1,8 +1,10 @@
-import { type Glyph, GlyphShapes, type Place } from "@quarvel/ui/icons/picture";
+import { type Glyph, GlyphShapes, type Later, type Place, useArrived } from "@quarvel/ui/icons/picture";
 import type { ColorValue } from "react-native";
 
 /** A thin outline over a soft area; one detail may tell what the thing does. */
-export type PictogramShape = { readonly tone?: string; readonly line: Glyph; readonly accent?: Glyph };
+export type PictogramLayers = { readonly tone?: string; readonly line: Glyph; readonly accent?: Glyph };
+
+export type PictogramShape = PictogramLayers | Later<PictogramLayers>;
 
 type PictogramShapesProps = {
   shape: PictogramShape;
@@ -15,7 +17,9 @@ type PictogramShapesProps = {
 };
 
 export function PictogramShapes(props: PictogramShapesProps) {
-  const { shape, place, color, toneColor, toneOpacity, accentColor = color } = props;
+  const { place, color, toneColor, toneOpacity, accentColor = color } = props;
+  const shape = useArrived<PictogramLayers>(props.shape);
+  if (!shape) return null;
   return (
     <>
       {shape.tone && <GlyphShapes glyph={shape.tone} place={place} color={toneColor} opacity={toneOpacity} />}

@@ -1,5 +1,5 @@
-import type { PictogramShape } from "./PictogramShapes";
-import { pictogramShapes as set } from "./pictogramShapes.generated";
+import { later as set } from "./later.generated";
+import type { PictogramLayers } from "./PictogramShapes";
 
 const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}A${r} ${r} 0 1 1 ${x + r} ${y}A${r} ${r} 0 1 1 ${x - r} ${y}Z`;
@@ -89,4 +89,4 @@ export const drawn = {
     accent: { line: "M168 152H192" },
   },
   videoCamera: { ...set.videoCamera, accent: { line: "M48 96H76" } },
-} satisfies Record<string, PictogramShape>;
+} satisfies Record<string, PictogramLayers>;

@@ -1,12 +1,15 @@
 import type { ColorValue } from "react-native";
 import { type ColumnMajorTransformMatrix, Path } from "react-native-svg";
+import { type Later, useArrived } from "./later";
 import { asPair, type Size } from "./Picture";
 
 /**
  * A picture on the grid of 256 by 256 that all our icons share: filled outlines, or lines with round ends
  * (16 wide, in pictograms 8), or both.
  */
-export type Glyph = string | { readonly fill?: string; readonly line?: string };
+type Outline = string | { readonly fill?: string; readonly line?: string };
+
+export type Glyph = Outline | Later<Outline>;
 
 /** Where on a canvas the grid goes: its left, its top, its side. */
 export type Place = readonly [x: number, y: number, side: number];
@@ -32,7 +35,8 @@ type GlyphShapesProps = {
 
 export function GlyphShapes({ glyph, place, color, opacity, lineWidth = 16 }: GlyphShapesProps) {
   const transform = matrixOf(place);
-  const { fill, line } = typeof glyph === "string" ? { fill: glyph, line: undefined } : glyph;
+  const outline = useArrived<Outline>(glyph) ?? {};
+  const { fill, line } = typeof outline === "string" ? { fill: outline, line: undefined } : outline;
 
   return (
     <>

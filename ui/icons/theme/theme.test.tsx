@@ -10,6 +10,7 @@ async function drawn(element: ReactElement) {
   const { container } = await render(element);
   const svg = container.querySelector("svg");
   if (!svg) return undefined;
+  await expect.poll(() => svg.childElementCount).toBeGreaterThan(0);
   const { width, height } = svg.getBoundingClientRect();
   const paints = [...svg.querySelectorAll("path, circle, rect")].map(
     (shape) => shape.getAttribute("fill") || shape.getAttribute("stroke"),

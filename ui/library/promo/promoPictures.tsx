@@ -1,19 +1,19 @@
-import { KeyedSvgText } from "@quarvel/ui/icons/frame";
 import { outlines as o } from "@quarvel/ui/icons/outlines";
-import { glyphDocument } from "@quarvel/ui/icons/picture";
-import type { ReactElement } from "react";
+import { type Glyph, GlyphShapes, Picture, placeOn } from "@quarvel/ui/icons/picture";
+import { useColors } from "@quarvel/ui/theme";
 
-const picture = (glyph: string, color?: string): ReactElement => (
-  <KeyedSvgText
-    document={(fill) => glyphDocument(glyph, fill, { canvas: 24 })}
-    color={color}
-    colorKey="BLUE"
-  />
-);
+function PromoPicture({ glyph, color }: { glyph: Glyph; color?: string }) {
+  const { BLUE } = useColors();
+  return (
+    <Picture canvas={24}>
+      <GlyphShapes glyph={glyph} place={placeOn(24)} color={color || BLUE} />
+    </Picture>
+  );
+}
 
-// Called, not drawn.
+// These are called, not drawn, so they leave the palette to the picture.
 
-export const AppreciationShieldSVG = () => picture(o.shieldCheck);
-export const KindrelRibbonSVG = () => picture(o.ribbonDollar);
-export const RewardCardSVG = () => picture(o.gift);
-export const OfferSVG = (color?: string) => picture(o.dollarSeal, color);
+export const AppreciationShieldSVG = () => <PromoPicture glyph={o.shieldCheck} />;
+export const KindrelRibbonSVG = () => <PromoPicture glyph={o.ribbonDollar} />;
+export const RewardCardSVG = () => <PromoPicture glyph={o.gift} />;
+export const OfferSVG = (color?: string) => <PromoPicture glyph={o.dollarSeal} color={color} />;

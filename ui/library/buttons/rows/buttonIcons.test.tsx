@@ -9,6 +9,6 @@ it.each([
   { type: "constructor", count: 0 },
 ])("a button's icon for $type", async ({ type, count }) => {
   const screen = await render(getButtonIcon(type, "#0079B1"));
-  expect(screen.container.querySelectorAll("path")).toHaveLength(1);
+  await expect.poll(() => screen.container.querySelectorAll("path")).toHaveLength(1);
   expect(screen.getByTestId(type).elements()).toHaveLength(count);
 });
