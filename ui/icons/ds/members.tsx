@@ -10,6 +10,7 @@ export const BatteryChargingIconSvg = icon(o.batteryCharging);
 export const BatteryFullIconSvg = icon(o.batteryFullBar);
 export const BatteryLowIconSvg = icon(o.batteryLowBar);
 export const CheckIconSvg = icon(o.checkBold, { canvas: 16, paint: "fillElseColor" });
+export const ChevronRightSvg = icon(drawn.caretRightThin, { canvas: 16 });
 export const CloseIconSvg = icon(o.smallX);
 export const ColorFillCheckedCircleSvg = icon(o.checkCircle);
 export const CustomChevronRightSvg = icon(o.caretRightBold);
@@ -26,18 +27,6 @@ export const SmartphoneIconSvg = icon(o.deviceMobileSpeaker);
 export const SyncSvg = icon(o.arrowsClockwise, { canvas: [24, 28] });
 export const TrashIconSvg = icon(o.trash, { canvas: 28 });
 export const UpwardsGraphSvg = icon(o.trendUp);
-
-export const ChevronRightSvg = svgIcon((props) => (
-  <Picture canvas={16} {...props}>
-    <Path
-      d="M6 3L11 8L6 13"
-      stroke={props.color}
-      strokeWidth={1}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Picture>
-));
 
 export const EllipseIconSvg = svgIcon((props) => (
   <Picture canvas={4} {...props}>

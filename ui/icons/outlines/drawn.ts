@@ -6,6 +6,8 @@ export const drawn = {
   bellIndicator: {
     line: "M200 112C201 142 208 168 214.9 180A8 8 0 0 1 208 192H48A8 8 0 0 1 41.1 180C47.7 168 56 140 56 104A72 72 0 0 1 146 34.3M96 192A32 32 0 0 0 160 192",
   },
+  /** Wider open than the set's. */
+  caretRightThin: { line: "M96 48L176 128L96 208" },
   /** Carries the gateway's Wi-Fi further. */
   extender: {
     line: "M92 96H164A20 20 0 0 1 184 116V204A20 20 0 0 1 164 224H92A20 20 0 0 1 72 204V116A20 20 0 0 1 92 96ZM88 62A56 56 0 0 1 168 62M60 36A96 96 0 0 1 196 36",

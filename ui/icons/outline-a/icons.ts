@@ -1,19 +1,5 @@
-import { glyphIcon as icon, svgIcon } from "@quarvel/ui/icons/frame";
+import { glyphIcon as icon } from "@quarvel/ui/icons/frame";
 import { drawn, outlines as o } from "@quarvel/ui/icons/outlines";
-import { Picture } from "@quarvel/ui/icons/picture";
-import { Path } from "react-native-svg";
-
-const ChevronRight = svgIcon((props) => (
-  <Picture canvas={16} {...props}>
-    <Path
-      d="M6 3L11 8L6 13"
-      stroke={props.color}
-      strokeWidth={1}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Picture>
-));
 
 const SmallCalendar = icon(o.calendarBlankBold, { canvas: 16 });
 const MiddleCalendar = icon(o.calendar);
@@ -44,7 +30,7 @@ export const registryEntries = {
   Camera: icon(o.camera, { canvas: 24 }),
   Check: icon(o.check),
   CheckCircle: icon(o.checkCircle),
-  ChevronRight,
+  ChevronRight: icon(drawn.caretRightThin, { canvas: 16 }),
   Clock: icon(o.clock, { canvas: 24 }),
   ClockAlarm: icon(o.alarm),
   CreditCard1: icon(o.creditCard),
