@@ -1,8 +1,12 @@
+import { loginModule } from "@quarvel/frame/login/module";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { ButtonListActionSheet, buttonListActionSheetModule } from ".";
+
+const LINK =
+  "native://buttonListActionSheet?button-list-button-title=Pay%20now&button-list-button-action=%2Fpay&button-list-native-flow-id=oneClickPayment";
 
 it("closes first and then opens what the customer chose", async () => {
   const navigate = vi.spyOn(nativeFlowNavigationHandler, "navigate").mockImplementation(() => {});
@@ -11,13 +15,24 @@ it("closes first and then opens what the customer chose", async () => {
       <ButtonListActionSheet />
     </SafeAreaProvider>,
   );
-  buttonListActionSheetModule.onUrlNavigate({
-    url: "native://buttonListActionSheet?button-list-button-title=Pay%20now&button-list-button-action=%2Fpay&button-list-native-flow-id=oneClickPayment",
-  });
+  buttonListActionSheetModule.onUrlNavigate({ url: LINK });
   await screen.getByRole("button", { name: "Pay now" }).click();
 
   await expect.element(screen.getByText("Pay now")).not.toBeInTheDocument();
   await vi.waitFor(() =>
     expect(navigate.mock.calls).toEqual([[{ url: "/pay", nativeFlowId: "oneClickPayment" }]]),
   );
+});
+
+it("leaves with the customer whose choices it shows", async () => {
+  buttonListActionSheetModule.init();
+  const screen = await render(
+    <SafeAreaProvider>
+      <ButtonListActionSheet />
+    </SafeAreaProvider>,
+  );
+  buttonListActionSheetModule.onUrlNavigate({ url: LINK });
+  await expect.element(screen.getByRole("button", { name: "Pay now" })).toBeVisible();
+  await loginModule.logout();
+  await expect.element(screen.getByText("Pay now")).not.toBeInTheDocument();
 });
