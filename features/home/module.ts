@@ -5,6 +5,7 @@ import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders
 import { lazy } from "react";
 import { BillSummaryPlaceholder } from "./cards/BillSummaryPlaceholder";
 import { slimCardIcons } from "./cards/slimCardIcons";
+import { UsagePlaceholder } from "./cards/UsagePlaceholder";
 
 export default {
   init() {
@@ -17,6 +18,10 @@ export default {
     cardFactory.registerCardGenerator("BILL_SUMMARY_CARD", {
       generateCard: lazy(() => import("./cards/BillSummaryCard")),
       generateSkeleton: BillSummaryPlaceholder,
+    });
+    cardFactory.registerCardGenerator("USAGE_SUMMARY_CARD", {
+      generateCard: lazy(() => import("./cards/UsageSummaryCard")),
+      generateSkeleton: UsagePlaceholder,
     });
     for (const [cardName, icon] of Object.entries(slimCardIcons)) {
       registerCardIcon(cardName, icon);

@@ -5,6 +5,7 @@ import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { BillSummaryPlaceholder } from "../cards/BillSummaryPlaceholder";
+import { PAGE_END } from "../cards/UsageBand";
 import { HomeErrorHandler } from "./HomeErrorHandler";
 import { MAIN_PAGE, ZIDARUDU_HOME_SKELETON_ID } from "./screenNames";
 
@@ -19,7 +20,7 @@ export function ZidaruduHome() {
         redirectToMainPage={() => rootNavigation.navigate(MAIN_PAGE)}
         CustomSkeletonPage={HomePlaceholder}
         errorPage={<HomeErrorHandler />}
-        sectionListProps={{ style: styles.list }}
+        sectionListProps={{ style: styles.list, contentContainerStyle: styles.content }}
       />
     </View>
   );
@@ -36,5 +37,6 @@ function HomePlaceholder() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { paddingVertical: Space.md },
+  list: { paddingTop: Space.md },
+  content: { paddingBottom: PAGE_END },
 });

@@ -25,9 +25,11 @@ const billSummary: SkeletonCardEntry = {
   },
 };
 
+const usageSummary: SkeletonCardEntry = { name: "USAGE_SUMMARY_CARD" };
+
 const cardsOf: Record<string, SkeletonCardEntry[]> = {
-  jane: [technicianVisit, billSummary],
-  ravi: [billSummary, { name: "ADD_WIRELESS_CARD" }],
+  jane: [technicianVisit, billSummary, usageSummary],
+  ravi: [billSummary, { name: "ADD_WIRELESS_CARD" }, usageSummary],
   dana: [billSummary, { name: "PAYMENT_ARRANGEMENT_CARD" }],
   omar: [{ name: "LINE_SUSPENDED_CARD" }, billSummary],
   luis: [billSummary, { name: "AD_SLOT_CARD" }],

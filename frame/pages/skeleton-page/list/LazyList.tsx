@@ -1,5 +1,5 @@
-import { type Ref, useMemo } from "react";
-import { FlatList, type FlatListProps, StyleSheet } from "react-native";
+import { createContext, type Ref, useContext, useMemo } from "react";
+import { type CellRendererProps, FlatList, type FlatListProps, StyleSheet, View } from "react-native";
 import { keysOf, type ListRow } from "./sections";
 import type { ListManagerOptions } from "./useListManager";
 import { useListSections } from "./useListSections";
@@ -29,21 +29,32 @@ export function LazyList({
   const keys = useMemo(() => keysOf(rows), [rows]);
   const topPadding = useListTopPaddingStyle();
   return (
-    <FlatList
-      initialNumToRender={enableScrollLoading ? FIRST_ROWS : rows.length}
-      maxToRenderPerBatch={5}
-      windowSize={7}
-      disableVirtualization={!enableScrollLoading}
-      {...rest}
-      data={rows}
-      keyExtractor={(_row, index) => keys[index] ?? String(index)}
-      contentContainerStyle={[styles.content, topPadding, contentContainerStyle]}
-    />
+    <RowCountContext value={rows.length}>
+      <FlatList
+        initialNumToRender={enableScrollLoading ? FIRST_ROWS : rows.length}
+        maxToRenderPerBatch={5}
+        windowSize={7}
+        disableVirtualization={!enableScrollLoading}
+        CellRendererComponent={Cell}
+        {...rest}
+        data={rows}
+        keyExtractor={(_row, index) => keys[index] ?? String(index)}
+        contentContainerStyle={[styles.content, topPadding, contentContainerStyle]}
+      />
+    </RowCountContext>
   );
 }
 
+const RowCountContext = createContext(0);
+
+/** Offers the last card what is left of the page. */
+function Cell({ cellKey, index, item, style, ...cell }: CellRendererProps<ListRow>) {
+  const isLast = index === useContext(RowCountContext) - 1;
+  return <View {...cell} style={[style, isLast && styles.last]} />;
+}
+
 // What stands in place of the cards fills the page.
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, last: { flexGrow: 1 } });
 
 export type LazyListWrapperProps = ListManagerOptions &
   Omit<LazyListProps, "rows" | "renderItem" | "viewabilityConfigCallbackPairs">;

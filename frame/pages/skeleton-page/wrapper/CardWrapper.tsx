@@ -2,7 +2,7 @@ import { CardBoundary } from "@quarvel/frame/pages/card-factory/card-boundary";
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import type { CardPageProps, CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { Suspense } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ErrorCard } from "./ErrorCard";
 import { getCardWrapperTestId } from "./testIds";
 
@@ -23,7 +23,7 @@ export interface CardWrapperProps {
 /** One place of a page: a placeholder, an error, or the cards that the server sent for it. */
 export function CardWrapper(props: CardWrapperProps) {
   return (
-    <View testID={getCardWrapperTestId(props.index)}>
+    <View testID={getCardWrapperTestId(props.index)} style={styles.place}>
       <CardContent {...props} />
     </View>
   );
@@ -54,3 +54,6 @@ function CardOfPage({ card, page, pageProps }: { card: CmsCard; page: string; pa
   const { key, ref, ...fields } = card as CmsCard & { key?: unknown; ref?: unknown };
   return cardFactory.getCard({ ...fields, ...pageProps }, page);
 }
+
+// The page's last card may fill what is left of the page.
+const styles = StyleSheet.create({ place: { flexGrow: 1 } });
