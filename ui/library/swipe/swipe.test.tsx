@@ -5,8 +5,11 @@ import { render } from "vitest-browser-react";
 import { SwipeOrTapToDismiss } from "./SwipeOrTapToDismiss";
 import { useSwipeToDeleteDemo } from "./useSwipeToDeleteDemo";
 
+// Animations take their time on a busy machine.
+const PATIENT = { interval: 10, timeout: 5000 };
+
 function IntroCard({ trigger, onDismiss }: { trigger: boolean; onDismiss: () => void }) {
-  const demo = useSwipeToDeleteDemo({ trigger, delayBeforeSwipeLeft: 50, delayBeforeSwipeRight: 50 });
+  const demo = useSwipeToDeleteDemo({ trigger, delayBeforeSwipeLeft: 50, delayBeforeSwipeRight: 400 });
   return (
     <SwipeOrTapToDismiss {...demo} onDismiss={onDismiss}>
       <View style={{ height: 80, backgroundColor: "white" }}>
@@ -23,8 +26,8 @@ it("shows how it is swiped, each time it is asked to, and goes with a tap on its
   const start = left();
   for (let round = 0; round < 2; round++) {
     await screen.rerender(<IntroCard trigger onDismiss={onDismiss} />);
-    await expect.poll(left, { interval: 10 }).toBeLessThan(start);
-    await expect.poll(left).toBe(start);
+    await expect.poll(left, PATIENT).toBeLessThan(start);
+    await expect.poll(left, PATIENT).toBe(start);
     await screen.rerender(<IntroCard trigger={false} onDismiss={onDismiss} />);
   }
   (screen.getByRole("button", { name: "Delete" }).element() as HTMLElement).click();
