@@ -57,7 +57,9 @@ export function PopupModal({
           style={[styles.popup, BoxShadow.shadowOmni, { maxHeight, backgroundColor: uiContainersFullWidth }]}
         >
           {showCloseIcon && <CloseIcon onPress={onClose} testID={popupModalBarTestIds.CLOSE_ICON} />}
-          <ScrollView style={styles.content}>{children}</ScrollView>
+          <ScrollView style={styles.content} contentContainerStyle={styles.inset}>
+            {children}
+          </ScrollView>
           {showActionButtons && <ModalActionButtons {...buttons} />}
         </View>
       </KeyboardAvoider>
@@ -68,5 +70,7 @@ export function PopupModal({
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: "center", padding: Space.lg },
   popup: { flexShrink: 1, gap: Space.md, padding: Space.lg, borderRadius: BorderRadius._24 },
-  content: { flexGrow: 0, flexShrink: 1 },
+  // Leaves room for the ring around a focused button, which would be cut off.
+  content: { flexGrow: 0, flexShrink: 1, margin: -Space._2Xs },
+  inset: { padding: Space._2Xs },
 });

@@ -1,4 +1,4 @@
-import { Durations, useDeprecatedColors } from "@quarvel/ui/theme";
+import { BorderRadius, Durations, useDeprecatedColors } from "@quarvel/ui/theme";
 import { useEffect } from "react";
 import type { DimensionValue, StyleProp, ViewStyle } from "react-native";
 import Animated, {
@@ -28,7 +28,11 @@ export function GrayArea({ height, width, style, testID }: GrayAreaProps) {
   return (
     <Animated.View
       testID={testID}
-      style={[{ height, width, backgroundColor: TILE_BACKGROUND }, style, pulse]}
+      style={[
+        { height, width, backgroundColor: TILE_BACKGROUND, borderRadius: BorderRadius.S },
+        style,
+        pulse,
+      ]}
     />
   );
 }

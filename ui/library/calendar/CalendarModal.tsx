@@ -1,9 +1,8 @@
 import { translate } from "@quarvel/core/i18n";
-import { SheetShell } from "@quarvel/ui/library/modal";
-import { TextWithStyle } from "@quarvel/ui/library/text";
-import { Opacity, Spacing, useColors } from "@quarvel/ui/theme";
+import { ModalActionHeader, SheetShell } from "@quarvel/ui/library/modal";
+import { Spacing } from "@quarvel/ui/theme";
 import { useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { CalendarComponent, type CalendarComponentProps } from "./CalendarComponent";
 import { calendarTestIds as ids } from "./calendarTestIds";
 import { NO_RANGE } from "./dateRange";
@@ -33,27 +32,23 @@ export function CalendarModal({ isVisible, title, onCancel, onSave, ...calendar 
     >
       {() => (
         <>
-          <View testID={ids.header} style={styles.header}>
-            <HeaderButton
-              text={translate("headerRightButton.cancel")}
-              testID={ids.headerCancel}
-              onPress={onCancel}
-            />
-            <TextWithStyle
-              text={title}
-              styleName="headingSmBold"
-              accessibilityRole="header"
-              testID={ids.headerTitle}
-              allowFontScaling={false}
-              customStyle={styles.title}
-            />
-            <HeaderButton
-              text={translate("headerRightButton.save")}
-              testID={ids.headerSave}
-              disabled={!firstDay}
-              onPress={() => firstDay && onSave(firstDay, dates.at(-1) ?? firstDay)}
-            />
-          </View>
+          <ModalActionHeader
+            testId={ids.header}
+            title={title}
+            titleTestId={ids.headerTitle}
+            leftAction={{
+              text: translate("headerRightButton.cancel"),
+              testID: ids.headerCancel,
+              onPress: onCancel,
+            }}
+            rightAction={{
+              text: translate("headerRightButton.save"),
+              testID: ids.headerSave,
+              isEnabled: !!firstDay,
+              onPress: () => firstDay && onSave(firstDay, dates.at(-1) ?? firstDay),
+            }}
+            customStyle={styles.header}
+          />
           <ScrollView style={styles.content}>
             <CalendarComponent {...calendar} onRangeChange={setRange} />
           </ScrollView>
@@ -63,42 +58,7 @@ export function CalendarModal({ isVisible, title, onCancel, onSave, ...calendar 
   );
 }
 
-interface HeaderButtonProps {
-  text: string;
-  testID: string;
-  disabled?: boolean;
-  onPress: () => void;
-}
-
-function HeaderButton({ text, disabled, ...button }: HeaderButtonProps) {
-  const { BLUE, DISABLED } = useColors();
-  return (
-    <Pressable
-      {...button}
-      disabled={disabled}
-      accessibilityRole="button"
-      accessibilityLabel={text}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
-      <TextWithStyle
-        text={text}
-        styleName="bodyMedium"
-        maxFontSizeMultiplier={1.3}
-        customStyle={{ color: disabled ? DISABLED : BLUE }}
-      />
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    padding: Spacing.XS,
-  },
-  title: { flexShrink: 1, textAlign: "center" },
-  button: { minHeight: 44, justifyContent: "center", paddingHorizontal: Spacing.XS },
-  pressed: { opacity: Opacity.L },
+  header: { paddingTop: Spacing.XS },
   content: { flexGrow: 0, flexShrink: 1 },
 });

@@ -95,7 +95,7 @@ function Dialog({
   const titleRef = useAccessibilityFocus<View>(Durations.M);
   return (
     <>
-      <View ref={titleRef} accessible style={styles.title}>
+      <View ref={titleRef} accessible>
         <TextWithStyle
           text={titleText || translate("generalErrorModal.titleText")}
           styleName="headingBold"
@@ -136,8 +136,6 @@ const styles = StyleSheet.create({
     padding: Spacing.L,
     borderRadius: BorderRadius.XL,
   },
-  // Focused for screen readers only.
-  title: { outlineWidth: 0 },
   centred: { textAlign: "center" },
   firstButton: { marginTop: Spacing.S },
 });

@@ -26,7 +26,7 @@ export function BlockAction({ label, onPress, color, position, labelTestID }: Bl
       accessibilityLabel={label}
       onPress={onPress}
       hitSlop={Spacing.XS}
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+      style={({ pressed }) => pressed && styles.pressed}
     >
       <TextWithStyle
         text={label}
@@ -39,7 +39,6 @@ export function BlockAction({ label, onPress, color, position, labelTestID }: Bl
 }
 
 const styles = StyleSheet.create({
-  action: { alignSelf: "flex-start" },
   pressed: { opacity: Opacity.L },
   roomy: { paddingVertical: Spacing.XS },
 });

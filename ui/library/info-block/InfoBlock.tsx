@@ -1,5 +1,5 @@
 import { translate } from "@quarvel/core/i18n";
-import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
+import { BoxShadow, useColors as useDesignColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { CloseButton } from "@quarvel/ui/library/nav-buttons";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { RetryPositions } from "@quarvel/ui/library/toast-model";
@@ -61,6 +61,7 @@ export function InfoBlock({
   customStyle,
 }: InfoBlockProps) {
   const colors = useColors();
+  const { uiContainersInverseNested } = useDesignColors();
   const rise = useRise(withAnimation);
   const isTextLarge = useIsTextLarge();
 
@@ -89,12 +90,15 @@ export function InfoBlock({
     <Animated.View
       style={[
         styles.block,
-        { backgroundColor: errorAlertStyle ? colors.GRAY_800 : colors.UTILITY_BLUE },
+        // The dark look is that of the design system's toasts.
+        errorAlertStyle
+          ? { backgroundColor: uiContainersInverseNested, ...BoxShadow.shadowSm }
+          : { backgroundColor: colors.UTILITY_BLUE },
         customStyle,
         rise,
       ]}
     >
-      {icon && <View style={styles.icon}>{icon}</View>}
+      {icon && <View style={[styles.icon, !!title && !!text && styles.besideTitle]}>{icon}</View>}
       <View style={styles.texts}>
         <TextWithStyle text={title} styleName="subtitleMedium" customStyle={words} />
         <TextWithStyle text={text} styleName="bodySmRegular" customStyle={words} />
@@ -105,7 +109,7 @@ export function InfoBlock({
             customStyle={[words, legalTextCustomStyle]}
           />
         )}
-        {below}
+        {below.length > 0 && <View style={styles.below}>{below}</View>}
       </View>
       {beside.length > 0 && (
         <View style={[styles.beside, retryPosition === RetryPositions.RIGHT_MULTILINE && styles.share]}>
@@ -136,8 +140,10 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.M,
   },
   icon: { minHeight: 24, justifyContent: "center" },
+  besideTitle: { alignSelf: "flex-start" },
   texts: { flex: 3, alignSelf: "center", gap: Spacing["3XS"] },
-  beside: { justifyContent: "center", maxWidth: "40%" },
+  below: { alignItems: "flex-start" },
+  beside: { justifyContent: "center", alignItems: "flex-end", maxWidth: "40%" },
   share: { flex: 2, maxWidth: undefined },
   close: {
     width: 32,

@@ -1,12 +1,6 @@
 import { Gradient } from "@quarvel/platform/gradient";
 import { scaleTextStyle, useTextScale } from "@quarvel/ui/design-system/text";
-import {
-  FontSize,
-  FontsFamily,
-  MAX_FONT_SIZE_MULTIPLIER,
-  useColors,
-  useGradientColors,
-} from "@quarvel/ui/theme";
+import { FontSize, FontsFamily, useColors, useGradientColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
 
 export type GradientCircleTextIconProps = {
@@ -31,8 +25,8 @@ export function GradientCircleTextIcon({
   testId,
 }: GradientCircleTextIconProps) {
   const ownColors = useGradientColors("ALWAYS_QUARVEL_BLUE_GRADIENT");
-  const { WHITE } = useColors();
-  const maxFontSizeMultiplier = fontMultiplier || MAX_FONT_SIZE_MULTIPLIER;
+  const { ALWAYS_WHITE } = useColors();
+  const maxFontSizeMultiplier = fontMultiplier || ROOM_TO_GROW;
   const scale = useTextScale({ maxFontSizeMultiplier });
   return (
     <Gradient
@@ -47,7 +41,7 @@ export function GradientCircleTextIcon({
         numberOfLines={1}
         accessibilityLabel={accessibilityLabel}
         maxFontSizeMultiplier={maxFontSizeMultiplier}
-        style={scaleTextStyle([styles.text, { color: WHITE }, textStyle], scale)}
+        style={scaleTextStyle([styles.text, { color: ALWAYS_WHITE }, textStyle], scale)}
       >
         {text}
       </Text>
@@ -56,6 +50,8 @@ export function GradientCircleTextIcon({
 }
 
 const DIAMETER = 64;
+/** Two wide letters larger than this no longer fit into the circle. */
+const ROOM_TO_GROW = 1.3;
 
 const styles = StyleSheet.create({
   circle: {

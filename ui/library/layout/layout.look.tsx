@@ -1,5 +1,5 @@
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
+import { Spacing, useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { BorderWrapper } from "./BorderWrapper";
 import { CardRibbon } from "./CardRibbon";
@@ -10,7 +10,7 @@ import { PanelContainer } from "./PanelContainer";
 import { StatusBadge } from "./StatusBadge";
 
 export default function LayoutSheet() {
-  const { FULL_WIDTH_CARD, FLOATING_CARD, UTILITY_BLUE, ALWAYS_LIGHT_COBALT, ALWAYS_BLACK } = useColors();
+  const { FULL_WIDTH_CARD, UTILITY_BLUE, ALWAYS_LIGHT_COBALT, ALWAYS_BLACK } = useColors();
   return (
     <View style={{ padding: Spacing.L, gap: Spacing.L, backgroundColor: FULL_WIDTH_CARD }}>
       <View style={{ flexDirection: "row", gap: Spacing.XS }}>
@@ -23,16 +23,7 @@ export default function LayoutSheet() {
       <LineDivider width="100%" />
       <View style={{ height: 200 }}>
         <PanelContainer>
-          <View
-            style={{
-              flex: 1,
-              backgroundColor: FLOATING_CARD,
-              borderRadius: BorderRadius.L,
-              overflow: "hidden",
-            }}
-          >
-            <CardRibbon text="Best value" />
-          </View>
+          <CardRibbon text="Best value" />
         </PanelContainer>
       </View>
       <GradientCircleTextIcon text="MR" />

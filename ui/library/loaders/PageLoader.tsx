@@ -1,5 +1,5 @@
 import { BlankTwoRowImage, BlankTwoRowSideImage } from "@quarvel/ui/library/blank-cards";
-import { useColors } from "@quarvel/ui/theme";
+import { Spacing, useColors } from "@quarvel/ui/theme";
 import { ScrollView } from "react-native";
 
 /** The grey shape of a page that is still to come. */
@@ -10,6 +10,7 @@ export function PageLoader() {
       testID="loadingLayout"
       contentInsetAdjustmentBehavior="automatic"
       style={{ backgroundColor: BACKGROUND }}
+      contentContainerStyle={{ paddingHorizontal: Spacing.M, paddingBottom: Spacing.M }}
     >
       <BlankTwoRowSideImage />
       <BlankTwoRowImage />

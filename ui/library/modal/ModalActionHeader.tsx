@@ -17,6 +17,7 @@ export interface ModalActionHeaderProps {
   rightAction?: HeaderAction;
   title?: string;
   testId?: string;
+  titleTestId?: string;
   customStyle?: StyleProp<ViewStyle>;
   /** Of the actions, where an icon's own name does not do. */
   accessibilityLabel?: string;
@@ -29,6 +30,7 @@ export function ModalActionHeader({
   rightAction,
   title,
   testId = ModalActionHeaderTestIds.header,
+  titleTestId = ModalActionHeaderTestIds.title,
   customStyle,
   ...accessibility
 }: ModalActionHeaderProps) {
@@ -39,7 +41,7 @@ export function ModalActionHeader({
         text={title}
         styleName="headingSmBold"
         accessibilityRole="header"
-        testID={ModalActionHeaderTestIds.title}
+        testID={titleTestId}
         allowFontScaling={false}
         customStyle={styles.title}
       />
@@ -52,34 +54,53 @@ export function ModalActionHeader({
 
 type ActionProps = HeaderAction & Pick<ModalActionHeaderProps, "accessibilityLabel" | "accessibilityRole">;
 
-function Action({ onPress, iconType, text, accessibilityLabel, accessibilityRole = "button" }: ActionProps) {
-  const { BLUE } = useColors();
-  const accessibility = { accessibilityLabel, accessibilityRole, testID: ModalActionHeaderTestIds.action };
-  if (iconType) return <ModalAction {...accessibility} iconType={iconType} cancelClick={onPress} />;
+function Action({
+  onPress,
+  iconType,
+  text,
+  isEnabled = true,
+  testID = ModalActionHeaderTestIds.action,
+  accessibilityLabel,
+  accessibilityRole = "button",
+}: ActionProps) {
+  const { BLUE, DISABLED } = useColors();
+  const button = { accessibilityLabel, accessibilityRole, testID };
+  if (iconType) {
+    return <ModalAction {...button} iconType={iconType} isEnabled={isEnabled} cancelClick={onPress} />;
+  }
   return (
     <Pressable
-      {...accessibility}
+      {...button}
       accessibilityLabel={accessibilityLabel ?? text}
+      disabled={!isEnabled}
       onPress={onPress}
       style={({ pressed }) => [styles.words, pressed && styles.pressed]}
     >
-      <TextWithStyle text={text} styleName="bodyMedium" customStyle={{ color: BLUE }} />
+      <TextWithStyle
+        text={text}
+        styleName="bodyMedium"
+        maxFontSizeMultiplier={WORDS_BESIDE_A_TITLE}
+        customStyle={{ color: isEnabled ? BLUE : DISABLED }}
+      />
     </Pressable>
   );
 }
+
+/** How far words grow with the customer's text size beside a title that does not. */
+const WORDS_BESIDE_A_TITLE = 1.3;
 
 const styles = StyleSheet.create({
   header: {
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    minHeight: 48,
-    paddingHorizontal: Spacing["2XS"],
+    paddingVertical: Spacing["2XS"],
+    paddingHorizontal: Spacing.XS,
   },
   // Sides of equal width keep the title in the middle.
   side: { minWidth: 44, flexGrow: 1, alignItems: "flex-start" },
   right: { alignItems: "flex-end" },
   title: { flexShrink: 1, textAlign: "center" },
-  words: { minHeight: 44, justifyContent: "center", paddingHorizontal: Spacing.S },
+  words: { minHeight: 44, justifyContent: "center", paddingHorizontal: Spacing.XS },
   pressed: { opacity: Opacity.L },
 });

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: Spacing.S,
     paddingLeft: Spacing.M,
-    paddingRight: Spacing["2XS"],
+    paddingRight: Spacing.XS,
   },
   tracker: { flex: 1, marginTop: Spacing.XS },
 });

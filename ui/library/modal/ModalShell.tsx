@@ -1,8 +1,13 @@
-import { isIos } from "@quarvel/platform/device";
-import { ModalWindow, pullToClose, Scrim, useSheetMotion } from "@quarvel/ui/design-system/modal";
+import {
+  KeyboardAvoider,
+  ModalWindow,
+  pullToClose,
+  Scrim,
+  useSheetMotion,
+} from "@quarvel/ui/design-system/modal";
 import { type ToastFunctions, ToastMessageProvider } from "@quarvel/ui/library/toast";
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PanGesture } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { translate } from "./texts";
@@ -68,12 +73,7 @@ export function ModalShell({
             />
           </View>
         )}
-        <KeyboardAvoidingView
-          behavior={isIos ? "padding" : undefined}
-          keyboardVerticalOffset={isIos ? 0 : 20}
-          pointerEvents="box-none"
-          style={[styles.place, style]}
-        >
+        <KeyboardAvoider style={[styles.place, style]}>
           <Animated.View
             testID={testID}
             accessibilityViewIsModal
@@ -82,7 +82,7 @@ export function ModalShell({
           >
             {children(pullToClose(motion.translateY, onSwipeComplete))}
           </Animated.View>
-        </KeyboardAvoidingView>
+        </KeyboardAvoider>
       </ToastMessageProvider>
     </ModalWindow>
   );

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   sheet: {
     marginBottom: -SHEET_REACH,
     overflow: "hidden",
-    borderTopLeftRadius: BorderRadius.L,
-    borderTopRightRadius: BorderRadius.L,
+    borderTopLeftRadius: BorderRadius.XL,
+    borderTopRightRadius: BorderRadius.XL,
   },
 });

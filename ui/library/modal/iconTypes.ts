@@ -12,4 +12,6 @@ export interface HeaderAction {
   onPress?: () => void;
   iconType?: IconTypes;
   text?: string;
+  isEnabled?: boolean;
+  testID?: string;
 }

@@ -1,4 +1,5 @@
 import { Gradient } from "@quarvel/platform/gradient";
+import { Gradient as gradients } from "@quarvel/ui/design-system/tokens";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
@@ -16,7 +17,9 @@ interface BgAnimationProps {
   testId?: string;
 }
 
-const RIBBON = ["#0B4A6E", "#016A9C", "#017BB3", "#016A9C", "#0B4A6E"];
+const { colors } = gradients.ribbonGradient;
+/** There and back again, so that the drift has no seam. */
+const RIBBON = [...colors, ...colors.slice(0, -1).reverse()];
 const DRIFT_MS = 12_000;
 const INTRO_MS = 500;
 

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     paddingTop: Spacing["2XS"],
     alignItems: "center",
     justifyContent: "center",
-    margin: Spacing["2XS"],
+    margin: Spacing.XS,
   },
   content: { flexShrink: 1, paddingBottom: Spacing.M },
 });

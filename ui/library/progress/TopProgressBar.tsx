@@ -1,4 +1,4 @@
-import { useColors } from "@quarvel/ui/theme";
+import { useColors, useDarkModeSelect } from "@quarvel/ui/theme";
 import type { StyleProp, ViewStyle } from "react-native";
 import { ProgressBar } from "./ProgressBar";
 
@@ -21,11 +21,13 @@ export function TopProgressBar({
   customStyle,
   testID,
 }: TopProgressBarProps) {
-  const { ALWAYS_COBALT, GRAY_300 } = useColors();
+  const { ALWAYS_COBALT, BLUE, GRAY_300 } = useColors();
+  // Marine would vanish on a dark page.
+  const ownColor = useDarkModeSelect(ALWAYS_COBALT, BLUE);
   return (
     <ProgressBar
       progress={progress / 100}
-      color={color ?? ALWAYS_COBALT}
+      color={color ?? ownColor}
       unfilledColor={GRAY_300}
       height={height || 3}
       borderRadius={borderRadius || 2}

@@ -1,5 +1,5 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
-import { useColors } from "@quarvel/ui/theme";
+import { BorderRadius, useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { Sweep } from "./Sweep";
 
@@ -22,7 +22,10 @@ export const backgroundShimmerEffectTestID = getGeneratedTestID(
 export function BackgroundShimmerEffect({ height }: { height: number }) {
   const { GRAY_200 } = useColors();
   return (
-    <View testID={backgroundShimmerEffectTestID} style={{ height, backgroundColor: GRAY_200 }}>
+    <View
+      testID={backgroundShimmerEffectTestID}
+      style={{ height, backgroundColor: GRAY_200, borderRadius: BorderRadius.L, overflow: "hidden" }}
+    >
       <Sweep />
     </View>
   );

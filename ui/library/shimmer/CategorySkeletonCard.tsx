@@ -18,6 +18,8 @@ export function CategorySkeletonCard() {
 const styles = StyleSheet.create({
   card: {
     flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: Spacing.M,
     width: "100%",
     height: 112,
     borderWidth: 1.5,
@@ -27,9 +29,8 @@ const styles = StyleSheet.create({
   picture: {
     width: 80,
     height: 80,
-    marginTop: Spacing["2XS"],
     marginRight: Spacing.M,
     borderRadius: BorderRadius.S,
   },
-  line: { width: 225, height: 28, alignSelf: "center", borderRadius: BorderRadius.S },
+  line: { width: 225, height: 28, borderRadius: BorderRadius.S },
 });
