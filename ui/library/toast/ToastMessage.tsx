@@ -31,7 +31,7 @@ function ShownToast(toast: ToastRecord) {
     >
       {isFlagship ? (
         <View style={styles.withoutMargins}>
-          <ZidaruduToastMessage {...toast} isToastV2={logic.isToastV2} />
+          <ZidaruduToastMessage {...toast} />
         </View>
       ) : (
         <OlderToast {...toast} icon={logic.iconToShow} isTextCentered={logic.isTextCenterAlign} />

@@ -37,7 +37,9 @@ export function ToastMessageProvider({
     [functions, isOutermost],
   );
 
-  useEffect(() => toastMessagesFuncs?.(functions), [functions, toastMessagesFuncs]);
+  useEffect(() => {
+    toastMessagesFuncs?.(functions);
+  }, [functions, toastMessagesFuncs]);
 
   return (
     <IsInsideProvider value={true}>

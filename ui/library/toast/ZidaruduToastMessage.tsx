@@ -1,5 +1,7 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { Message, TOAST_TYPES, type ToastType } from "@quarvel/ui/design-system/message";
 import { RetryPositions, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast-model";
+import { useToastMessageLogic } from "./useToastMessageLogic";
 
 const isToastType = (kind: string): kind is ToastType => (TOAST_TYPES as string[]).includes(kind);
 
@@ -16,7 +18,8 @@ const LINK_BELOW: Partial<Record<RetryPositions, boolean>> = {
 };
 
 /** A toast in the design system's look: a short notice where one line is enough, else a snackbar. */
-export function ZidaruduToastMessage({ isToastV2, ...toast }: ToastRecord & { isToastV2: boolean }) {
+export function ZidaruduToastMessage(toast: ToastRecord) {
+  const { isToastV2 } = useToastMessageLogic(toast, useFeatureFlagEnabled("SVC_ZIDARUDU_TOAST"));
   const { title, text, icon, actionPosition } = toast;
   if (isToastV2 && !icon) {
     return (

@@ -1,3 +1,4 @@
+import { useFontScale } from "@quarvel/platform/appearance";
 import { RetryPositions, ToastIconType } from "@quarvel/ui/library/toast-model";
 import { useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
@@ -8,14 +9,15 @@ const noop = () => {};
 
 export default function ToastSheet() {
   const { BACKGROUND } = useColors();
+  const row = { height: useFontScale() > 1 ? 220 : 110 };
   return (
     <SafeAreaProvider style={{ backgroundColor: BACKGROUND }}>
       {Object.values(ToastIconType).map((iconType) => (
-        <View key={iconType} style={{ height: 110 }}>
+        <View key={iconType} style={row}>
           <ToastMessage iconType={iconType} title="Your plan has changed" text={iconType} />
         </View>
       ))}
-      <View style={{ height: 110 }}>
+      <View style={row}>
         <ToastMessage
           iconType={ToastIconType.DELETE}
           title="Tablet deleted"
@@ -25,7 +27,7 @@ export default function ToastSheet() {
           showCloseButton
         />
       </View>
-      <View style={{ height: 110 }}>
+      <View style={row}>
         <ToastMessage isIconHidden title="Copied" />
       </View>
     </SafeAreaProvider>

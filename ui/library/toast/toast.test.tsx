@@ -47,7 +47,8 @@ it("a press on the action leaves room for the toast that the action shows", asyn
 });
 
 it("a modal's provider draws inside the modal and leaves the app's alone", async () => {
-  const onFunctions = vi.fn();
+  // An owner may keep the functions in a reference, which gives them back.
+  const onFunctions = vi.fn((functions) => functions);
   const screen = await inApp({ onFunctions });
   expect(toastMessageService.getFunctions()).not.toBe(onFunctions.mock.calls[0]![0]);
   onFunctions.mock.calls[0]![0].genericShowToast({ title: "Inside" });
