@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
 import type { LayoutTag } from "@quarvel/frame/pages/server-driven-ui/format";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { RoundCard, SelectionScrollCards } from "@quarvel/ui/library/choice/cards";
@@ -17,7 +18,6 @@ import { BulletList } from "@quarvel/ui/library/text-price";
 import type { ComponentType, ReactNode } from "react";
 import { TouchableOpacity, View } from "react-native";
 import { CheckBox } from "./CheckBox";
-import { NodeBoundary } from "./NodeBoundary";
 
 // biome-ignore lint/suspicious/noExplicitAny: properties come from the server
 type AnyComponent = ComponentType<any>;
@@ -65,8 +65,8 @@ export function PreDefinedComponent({ tag, props, children }: PreDefinedComponen
   // The first two mean something to React, the others make a link of any component in a browser.
   const { key, ref, href, hrefAttrs, ...rest } = props;
   return (
-    <NodeBoundary tag={tag} props={props}>
+    <DrawBoundary what={`A layout's ${tag}`} data={props}>
       <Component {...rest}>{children}</Component>
-    </NodeBoundary>
+    </DrawBoundary>
   );
 }

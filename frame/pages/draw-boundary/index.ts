@@ -1,0 +1,1 @@
+export { DrawBoundary, type DrawBoundaryProps } from "./DrawBoundary";
