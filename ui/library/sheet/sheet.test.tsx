@@ -44,6 +44,14 @@ it("can be closed by the customer", async () => {
   await vi.waitFor(() => expect(onClose).toHaveBeenCalledExactlyOnceWith(undefined));
 });
 
+it("stays closed when it is hidden before its delay is over", async () => {
+  const screen = await onScreen({ delayActionSheetDraw: true, delayActionSheetDrawTime: 20 });
+  const shown = SheetManager.show("amount");
+  await SheetManager.hide("amount");
+  await shown;
+  expect(screen.getByRole("dialog").elements()).toHaveLength(0);
+});
+
 it("does not keep anybody waiting for a sheet that is not there", async () => {
   await SheetManager.hide("amount");
   await SheetManager.show("elsewhere");

@@ -16,6 +16,8 @@ export function useSheet(id: string, events: SheetEvents) {
   const latest = useRef(events);
   latest.current = events;
   const last = useRef({ isOpen: false, payload: undefined as unknown, waiting: [] as (() => void)[] });
+  /** The last call that wanted the sheet open, unless it was taken back. */
+  const wish = useRef<object>(undefined);
 
   const settle = () => {
     const { waiting } = last.current;
@@ -34,14 +36,18 @@ export function useSheet(id: string, events: SheetEvents) {
     const unregister = registerSheet(id, {
       async show(given) {
         setPayload(given);
+        const ownWish = {};
+        wish.current = ownWish;
         if (latest.current.delayMs) await delay(latest.current.delayMs);
-        if (!last.current.isOpen) await turn(true, given);
+        if (wish.current === ownWish && !last.current.isOpen) await turn(true, given);
       },
       async hide(given) {
+        wish.current = undefined;
         if (last.current.isOpen) await turn(false, given);
       },
     });
     return () => {
+      wish.current = undefined;
       unregister();
       settle();
     };
