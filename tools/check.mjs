@@ -1,7 +1,8 @@
 // npm run check [folder]: types and lint, of everything or of one folder.
-import { install, run } from "./setup.mjs";
+import { run } from "./processes.mjs";
+import { install } from "./setup.mjs";
 
-install();
+await install();
 const folder = process.argv[2]?.replace(/^\.\//, "").replace(/\/$/, "");
 
 const [types, lint] = await Promise.all([

@@ -1,21 +1,21 @@
 // npm run android, npm run ios: builds the app for a phone or simulator and starts it there.
-import { spawnSync } from "node:child_process";
 import { join } from "node:path";
-import { env, install, root, stop } from "./setup.mjs";
+import { end, launch, root, run, stop } from "./processes.mjs";
+import { install } from "./setup.mjs";
 
+const PHONES = {
+  android: { tool: "adb", ask: "--version", from: "Android Studio's SDK, with its platform-tools on PATH" },
+  ios: { tool: "xcodebuild", ask: "-version", from: "Xcode on a Mac" },
+};
 const target = process.argv[2];
-const needs = {
-  android: { tool: "adb", from: "Android Studio's SDK, with its platform-tools on PATH" },
-  ios: { tool: "xcodebuild", from: "Xcode on a Mac" },
-}[target];
-if (!needs) stop("Say which phone: npm run android, or npm run ios.");
+const phone = PHONES[target];
+if (!phone) stop("Say which phone: npm run android, or npm run ios.");
+if ((await run(phone.tool, [phone.ask])).code !== 0)
+  stop(`${phone.tool} is missing. It comes with ${phone.from}.`);
 
-install();
-if (spawnSync(needs.tool, ["--version"], { env }).error)
-  stop(`${needs.tool} is missing. It comes with ${needs.from}.`);
-const { status } = spawnSync("expo", [`run:${target}`], {
+await install();
+launch("expo", [`run:${target}`], {
   cwd: join(root, "app"),
-  env: { ...env, EXPO_OFFLINE: "" },
+  extraEnv: { EXPO_OFFLINE: "" },
   stdio: "inherit",
-});
-process.exit(status ?? 1);
+}).on("close", end);
