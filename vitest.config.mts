@@ -1,45 +1,12 @@
-import { transformAsync } from "@babel/core";
 import { playwright } from "@vitest/browser-playwright";
-import { defineConfig, type Plugin } from "vitest/config";
+import { defineConfig } from "vitest/config";
+import { librariesOptions, resolve, worklets } from "./tools/browser.mts";
 import { findChromium } from "./tools/chromium.mjs";
-
-const extensions = [
-  ".web.tsx",
-  ".web.ts",
-  ".web.mjs",
-  ".web.js",
-  ".tsx",
-  ".ts",
-  ".mjs",
-  ".js",
-  ".jsx",
-  ".json",
-];
-
-// Reanimated's worklets are functions that Babel has to prepare; everything else is left to the bundler.
-const worklets: Plugin = {
-  name: "worklets",
-  enforce: "pre",
-  async transform(code, id) {
-    const file = id.split("?")[0] ?? id;
-    if (file.includes("node_modules") || !/\.tsx?$/.test(file) || !code.includes("react-native-reanimated"))
-      return;
-    const done = await transformAsync(code, {
-      filename: file,
-      babelrc: false,
-      configFile: false,
-      sourceMaps: true,
-      parserOpts: { plugins: ["typescript", "jsx"] },
-      plugins: ["react-native-worklets/plugin"],
-    });
-    return done?.code ? { code: done.code, map: done.map } : undefined;
-  },
-};
 
 const shared = {
   cacheDir: process.env.VITE_CACHE_DIR ?? ".cache/vite",
   define: { __DEV__: "true", "process.env.EXPO_OS": '"web"', "process.env.NODE_ENV": '"test"' },
-  resolve: { alias: [{ find: /^react-native$/, replacement: "react-native-web" }], extensions },
+  resolve,
   plugins: [worklets],
 };
 
@@ -81,13 +48,7 @@ const browser = {
       "dayjs/plugin/utc.js",
       "vitest-browser-react",
     ],
-    rolldownOptions: {
-      resolve: {
-        extensions,
-        mainFields: ["browser", "module", "main"],
-        alias: { "react-native": "react-native-web" },
-      },
-    },
+    rolldownOptions: librariesOptions,
   },
 };
 

@@ -63,14 +63,14 @@ test("damaged values on the device don't keep the app from starting", async ({ a
 });
 
 for (const { what, isMissing } of [
-  { what: "its first scripts", isMissing: (isNamedByPage: boolean) => isNamedByPage },
-  { what: "the scripts of its screens", isMissing: (isNamedByPage: boolean) => !isNamedByPage },
+  { what: "its first script", isMissing: (isFirst: boolean) => isFirst },
+  { what: "the scripts of its screens", isMissing: (isFirst: boolean) => !isFirst },
 ]) {
   test(`an app without ${what} offers another try`, async ({ app, page }) => {
     await app.skipFirstRun();
     const html = await (await page.request.get("/")).text();
     const isLost = ({ pathname }: URL) =>
-      pathname.startsWith("/_expo/") && isMissing(html.includes(pathname));
+      /^\/assets\/.*\.js$/.test(pathname) && isMissing(html.includes(`src="${pathname}"`));
     await page.route(isLost, (route) => route.abort());
     await page.goto("/");
     const retry = page.getByRole("button", { name: "Try again" });

@@ -1,7 +1,13 @@
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { brotliCompressSync, constants, gzipSync } from "node:zlib";
-import { fingerprint, readMark, root, run, writeMark } from "./setup.mjs";
+import { promisify } from "node:util";
+import * as zlib from "node:zlib";
+import { root, run } from "./processes.mjs";
+import { fingerprint, readMark, writeMark } from "./setup.mjs";
+
+const gzip = promisify(zlib.gzip);
+const brotli = promisify(zlib.brotliCompress);
+const BROTLI = { params: { [zlib.constants.BROTLI_PARAM_QUALITY]: 9 } };
 
 export const webFolder = join(root, "dist/web");
 
@@ -10,33 +16,38 @@ export async function buildWeb() {
   const now = fingerprint();
   if (existsSync(join(webFolder, "index.html")) && readMark("web-build") === now)
     return { code: 0, output: "" };
-  rmSync(webFolder, { recursive: true, force: true });
-  const result = await exportApp(["web"], webFolder, WITHOUT_UNUSED_EXPORTS);
-  if (result.code === 0) {
-    compress(webFolder);
-    writeMark("web-build", now);
-  }
+  console.log("Building the app …");
+  const result = await buildPage(join(root, "app"), webFolder);
+  if (result.code === 0) writeMark("web-build", now);
   return result;
 }
 
-// A sixth less to load, for a slower build: browsers feel it, phones have the whole bundle already.
-const WITHOUT_UNUSED_EXPORTS = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" };
+/** Builds the page in a folder of sources for browsers. */
+export async function buildPage(sources, folder) {
+  const config = join(root, "tools/vite.config.mts");
+  const args = ["build", sources, "--config", config, "--outDir", folder, "--logLevel", "warn"];
+  const result = await run("vite", args);
+  if (result.code === 0) await compress(folder);
+  return result;
+}
 
-export function exportApp(platforms, folder, extraEnv = {}, project = join(root, "app")) {
-  const args = ["export", ...platforms.flatMap((name) => ["-p", name]), "--output-dir", folder];
-  return run("expo", args, { cwd: project, extraEnv: { CI: "1", ...extraEnv } });
+/** Bundles the app for phones, without a phone's tools. */
+export function bundleForPhones(folder) {
+  const args = ["export", "-p", "android", "-p", "ios", "--output-dir", folder];
+  return run("expo", args, { cwd: join(root, "app"), extraEnv: { CI: "1" } });
 }
 
 // The server sends what is compressed here: a phone-sized connection is what customers have.
-function compress(folder) {
-  for (const file of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
-    if (!/\.(js|css|html|json|svg|ttf)$/.test(file)) continue;
-    const path = join(folder, file);
-    const bytes = readFileSync(path);
-    writeFileSync(`${path}.gz`, gzipSync(bytes));
-    writeFileSync(
-      `${path}.br`,
-      brotliCompressSync(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
-    );
-  }
+async function compress(folder) {
+  const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
+  await Promise.all(
+    files
+      .filter((file) => /\.(js|css|html|json|svg)$/.test(file))
+      .map(async (file) => {
+        const path = join(folder, file);
+        const bytes = readFileSync(path);
+        writeFileSync(`${path}.gz`, await gzip(bytes));
+        writeFileSync(`${path}.br`, await brotli(bytes, BROTLI));
+      }),
+  );
 }

@@ -1,59 +1,49 @@
-import { spawn, spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
-import { fileURLToPath } from "node:url";
 import { findChromium } from "./chromium.mjs";
-
-export const root = fileURLToPath(new URL("..", import.meta.url));
-export const cache = join(root, ".cache");
-const binaries = join(root, "node_modules/node/bin");
-
-/** The environment in which the project's own Node comes first, whatever the machine has. */
-export const env = {
-  ...process.env,
-  PATH: [binaries, join(root, "node_modules/.bin"), process.env.PATH].join(
-    process.platform === "win32" ? ";" : ":",
-  ),
-  EXPO_OFFLINE: "1",
-  EXPO_NO_TELEMETRY: "1",
-  EXPO_NO_DEPENDENCY_VALIDATION: "1",
-};
-
-export function stop(sentence) {
-  console.error(sentence);
-  process.exit(1);
-}
+import { binaries, cache, root, run, stop } from "./processes.mjs";
 
 /** Brings node_modules in line with package-lock.json, when it is not. */
-export function install() {
+export async function install() {
   if (Number(process.versions.node.split(".")[0]) < 20)
     stop(`Node 20 or newer is needed; this is ${process.version}.`);
-  const wanted = createHash("sha256")
-    .update(readFileSync(join(root, "package-lock.json")))
-    .digest("hex");
-  const mark = join(root, "node_modules/.installed");
-  if (existsSync(binaries) && existsSync(mark) && readFileSync(mark, "utf8") === wanted) return;
+  if (isInstalled()) return;
 
-  console.log("Installing what is missing …");
-  const { status, stdout, stderr } = spawnSync("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"], {
-    cwd: root,
-    encoding: "utf8",
-    shell: process.platform === "win32",
-  });
-  if (status !== 0)
-    stop(`${stdout ?? ""}${stderr ?? ""}\nThe packages could not be installed. Is the network there?`);
-  writeFileSync(mark, wanted);
+  console.log("Installing what is missing, which takes a minute or two …");
+  const { code, output } = await run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"]);
+  if (code === 0) return;
+  const log = writeMark("install.log", output);
+  const reason =
+    /^npm error (?!code |errno |syscall )(.+)$/m.exec(output)?.[1] ?? output.trim().split("\n")[0];
+  stop(`The packages could not be installed: ${reason} (more in ${log}).`);
 }
 
-export function ensureChromium() {
+/** npm keeps a list of what it installed: it has to name every package that is wanted here. */
+function isInstalled() {
+  const installed = readPackages("node_modules/.package-lock.json");
+  if (!installed || !existsSync(binaries)) return false;
+  return Object.entries(readPackages("package-lock.json") ?? {}).every(
+    ([path, { version, optional, link }]) =>
+      !path.includes("node_modules/") || optional || link || installed[path]?.version === version,
+  );
+}
+
+function readPackages(file) {
+  const path = join(root, file);
+  return existsSync(path) ? JSON.parse(readFileSync(path, "utf8")).packages : undefined;
+}
+
+/** Tests are run in a real browser: Debian's, where it may be installed. */
+export async function ensureChromium() {
   if (findChromium()) return;
-  const mayInstall = process.getuid?.() === 0 && spawnSync("apt-get", ["--version"]).status === 0;
+  const mayInstall = process.getuid?.() === 0 && (await run("apt-get", ["--version"])).code === 0;
   if (mayInstall) {
     console.log("Installing Chromium …");
-    spawnSync("apt-get", ["update", "-qq"], { stdio: "ignore" });
+    const extraEnv = { DEBIAN_FRONTEND: "noninteractive" };
+    await run("apt-get", ["update", "-qq"], { extraEnv });
     for (const name of ["chromium-headless-shell", "chromium"]) {
-      if (!findChromium()) spawnSync("apt-get", ["install", "-y", "-qq", name], { stdio: "ignore" });
+      if (!findChromium()) await run("apt-get", ["install", "-y", "-qq", name], { extraEnv });
     }
   }
   if (!findChromium()) {
@@ -63,23 +53,10 @@ export function ensureChromium() {
   }
 }
 
-/** Runs a command to its end and gives its exit code and all that it printed. */
-export function run(command, args, { cwd = root, extraEnv = {} } = {}) {
-  return new Promise((done) => {
-    const child = spawn(command, args, {
-      cwd,
-      env: { ...env, ...extraEnv },
-      shell: process.platform === "win32",
-    });
-    let output = "";
-    child.stdout.on("data", (text) => (output += text));
-    child.stderr.on("data", (text) => (output += text));
-    child.on("error", (error) => done({ code: 1, output: `${output}${error.message}` }));
-    child.on("close", (code) => done({ code: code ?? 1, output }));
-  });
-}
-
-const SOURCES = ["platform", "core", "ui", "frame", "features", "app", "package-lock.json"];
+const SOURCES = [
+  ...["platform", "core", "ui", "frame", "features", "app"],
+  ...["tools/browser.mts", "tools/vite.config.mts", "package-lock.json"],
+];
 
 /** Changes whenever a source of the app does. */
 export function fingerprint() {
@@ -104,4 +81,5 @@ export function writeMark(name, text) {
   const file = join(cache, name);
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, text);
+  return file;
 }

@@ -1,43 +1,39 @@
 // npm start: the app with its sandbox in the browser. npm run dev: the same with hot reload.
-import { spawn } from "node:child_process";
-import { join } from "node:path";
+import { createServer } from "node:net";
 import { buildWeb } from "./build.mjs";
-import { env, install, root, stop } from "./setup.mjs";
+import { end, launch, stop } from "./processes.mjs";
+import { install } from "./setup.mjs";
 
 const isDev = process.argv.includes("--dev");
 const port = Number(process.env.PORT ?? 4100);
-const devPort = port + 1;
 
-install();
-const children = [];
+/** The port, if nobody listens there; for 0 any that is free. */
+function freePort(wanted) {
+  return new Promise((done) => {
+    const server = createServer().once("error", () => done(undefined));
+    server.listen(wanted, "127.0.0.1", () => {
+      const { port } = server.address();
+      server.close(() => done(port));
+    });
+  });
+}
 
+if (!(port > 0 && port < 65536)) stop(`PORT is to be a number like 4100, not "${process.env.PORT}".`);
+if (!(await freePort(port)))
+  stop(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm ${isDev ? "run dev" : "start"}`);
+await install();
+
+const extraEnv = { PORT: String(port) };
 if (isDev) {
-  children.push(
-    spawn("expo", ["start", "--web", "--port", String(devPort)], {
-      cwd: join(root, "app"),
-      env: { ...env, BROWSER: "none", CI: "" },
-      stdio: ["ignore", "ignore", "inherit"],
-    }),
-  );
+  const devPort = await freePort(0);
+  const address = ["--host", "127.0.0.1", "--port", devPort, "--strictPort"];
+  launch("vite", ["app", "--config", "tools/vite.config.mts", ...address], {
+    stdio: ["ignore", "ignore", "inherit"],
+  }).on("close", () => end(1));
+  extraEnv.DEV_SERVER = `http://127.0.0.1:${devPort}`;
 } else {
   const { code, output } = await buildWeb();
   if (code !== 0) stop(`${output}\nThe app could not be built: the lines above say why.`);
 }
 
-const server = spawn("node", ["--import", "tsx", "sandbox/main.ts"], {
-  cwd: root,
-  env: { ...env, PORT: String(port), ...(isDev && { DEV_SERVER: `http://127.0.0.1:${devPort}` }) },
-  stdio: "inherit",
-});
-children.push(server);
-
-// Ctrl-C reaches the children too; this process only waits for them and ends last.
-const endAll = () => {
-  for (const child of children) child.kill("SIGTERM");
-};
-process.on("SIGINT", endAll);
-process.on("SIGTERM", endAll);
-server.on("close", (code) => {
-  endAll();
-  process.exit(code ?? 0);
-});
+launch("node", ["--import", "tsx", "sandbox/main.ts"], { extraEnv, stdio: "inherit" }).on("close", end);

@@ -1,7 +1,7 @@
 // npm test: every check that has to pass before a change lands. Its last line sums them up.
 import { readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
-import { buildWeb, exportApp } from "./build.mjs";
+import { buildWeb, bundleForPhones } from "./build.mjs";
 import { cache, ensureChromium, install, root, run } from "./setup.mjs";
 
 const started = Date.now();
@@ -73,9 +73,7 @@ await Promise.all([
   quick()
     .then(() => vitest("logic"))
     .then(() => vitest("components")),
-  journeys().then(async () =>
-    report("phone bundles", await exportApp(["android", "ios"], join(root, "dist/phones"))),
-  ),
+  journeys().then(async () => report("phone bundles", await bundleForPhones(join(root, "dist/phones")))),
 ]);
 
 console.log(`${total.passed} passed, ${total.failed} failed`);

@@ -47,7 +47,7 @@ export async function createServer({ app }: ServerOptions): Promise<FastifyInsta
       setHeaders: (reply, path) =>
         reply.header(
           "cache-control",
-          path.includes("/_expo/") ? "public, max-age=31536000, immutable" : "no-cache",
+          path.includes("/assets/") ? "public, max-age=31536000, immutable" : "no-cache",
         ),
     });
   } else {

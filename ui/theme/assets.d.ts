@@ -1,7 +1,11 @@
-// A number on phones, an address in browsers.
 declare module "*.ttf" {
   const font: string;
   export default font;
+}
+
+declare module "*.woff2" {
+  const address: string;
+  export default address;
 }
 
 declare module "*.png" {

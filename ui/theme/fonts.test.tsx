@@ -7,9 +7,8 @@ import { FontsFamily, loadFonts } from "./index";
 it("brings the three faces and rings what the keyboard has reached, not what was clicked", async () => {
   await loadFonts();
   await loadFonts();
-  expect([...document.fonts].map(({ family }) => family.replaceAll('"', ""))).toEqual(
-    Object.values(FontsFamily),
-  );
+  const loaded = [...document.fonts].filter(({ status }) => status === "loaded");
+  expect(loaded.map(({ family }) => family.replaceAll('"', ""))).toEqual(Object.values(FontsFamily));
 
   const screen = await render(
     <>

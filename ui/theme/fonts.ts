@@ -1,6 +1,15 @@
+import regular from "@expo-google-fonts/geist/400Regular/Geist_400Regular.ttf";
+import medium from "@expo-google-fonts/geist/500Medium/Geist_500Medium.ttf";
+import bold from "@expo-google-fonts/geist/700Bold/Geist_700Bold.ttf";
 import { loadAsync } from "expo-font";
 import { useEffect, useState } from "react";
-import { TYPEFACE } from "./typeface";
+import { FontsFamily } from "./tokens";
+
+const TYPEFACE = {
+  [FontsFamily.SANS_REGULAR]: regular,
+  [FontsFamily.SANS_MEDIUM]: medium,
+  [FontsFamily.SANS_BOLD]: bold,
+};
 
 let loading: Promise<void> | undefined;
 

@@ -1,4 +1,3 @@
-import "expo";
 import { type ComponentType, lazy, Suspense } from "react";
 import { AppRegistry, View } from "react-native";
 

@@ -1,0 +1,64 @@
+// The app in the browser. Phones get theirs from Metro.
+import react from "@vitejs/plugin-react";
+import { defineConfig, type Plugin } from "vite";
+import { librariesOptions, pictures, resolve, worklets } from "./browser.mts";
+
+/** What nearly every visit draws first. */
+const DRAWN_FIRST = /\/app\/layout\/|\/features\/welcome\/|^geist-latin-\d+-normal/;
+
+/** The page names what is drawn first, so that it need not wait for the scripts that ask for it. */
+const preloads: Plugin = {
+  name: "preloads",
+  transformIndexHtml: {
+    order: "post",
+    handler(_html, { bundle = {}, chunk }) {
+      const files = new Set<string>();
+      const add = (name: string) => {
+        const file = bundle[name];
+        if (file?.type !== "chunk" || files.has(name)) return;
+        files.add(name);
+        file.imports.forEach(add);
+      };
+      for (const file of Object.values(bundle)) {
+        const sources = file.type === "chunk" ? file.moduleIds : file.names;
+        if (!sources.some((source) => DRAWN_FIRST.test(source))) continue;
+        if (file.type === "chunk") add(file.fileName);
+        else files.add(file.fileName);
+      }
+      if (chunk) for (const name of [chunk.fileName, ...chunk.imports]) files.delete(name);
+      return [...files].map((name) => ({
+        tag: "link",
+        attrs: name.endsWith(".js")
+          ? { rel: "modulepreload", crossorigin: true, href: `/${name}` }
+          : { rel: "preload", as: "font", type: "font/woff2", crossorigin: true, href: `/${name}` },
+        injectTo: "head" as const,
+      }));
+    },
+  },
+};
+
+export default defineConfig(({ command }) => ({
+  cacheDir: "../.cache/vite-browser",
+  publicDir: false,
+  resolve,
+  plugins: [worklets, pictures, react(), preloads],
+  define: {
+    __DEV__: String(command === "serve"),
+    "process.env.EXPO_OS": '"web"',
+    // The page's own address tells it.
+    "process.env.EXPO_PUBLIC_SITE_URL": "undefined",
+    global: "globalThis",
+  },
+  optimizeDeps: { rolldownOptions: librariesOptions },
+  build: {
+    emptyOutDir: true,
+    modulePreload: { polyfill: false },
+    chunkSizeWarningLimit: Infinity,
+    assetsInlineLimit: 0,
+    reportCompressedSize: false,
+    rolldownOptions: {
+      // Libraries mark components for servers that draw; nobody draws this app on a server.
+      onLog: (level, log, report) => log.code !== "MODULE_LEVEL_DIRECTIVE" && report(level, log),
+    },
+  },
+}));
