@@ -53,6 +53,16 @@ it("goes where its owner wants, without telling of the cards on the way", async 
   expect(told).not.toHaveBeenCalled();
 });
 
+it("follows a swipe back from the last card, which cannot come to the start of a wide view", async () => {
+  const told = vi.fn();
+  const screen = await render(<Owner told={told} />);
+  const row = screen.getByTestId(carouselCardsListTestId).element();
+  await screen.rerender(<Owner told={told} index={4} />);
+  await expect.poll(() => row.scrollLeft).toBe(300);
+  row.scrollLeft = 100;
+  await vi.waitFor(() => expect(told.mock.calls).toEqual([[1]]));
+});
+
 it.each([
   { handleOddCards: false, end: 300 },
   { handleOddCards: true, end: 400 },

@@ -14,36 +14,51 @@ export type PagingOptions = {
 
 // Browsers stop at fractions of a point.
 const NEARLY = 0.01;
+const REST_MS = 150;
 
 /** Keeps a horizontal scroll view and the index of its page together, whichever of the two moves. */
 export function usePaging({ step, index, onIndexChange, indexAt = Math.round }: PagingOptions) {
   const scrollView = useRef<ScrollView>(null);
   const shownIndex = useRef(index);
-  /** The pages on the way to it are not told of. */
-  const target = useRef<number>(undefined);
+  /** The pages on the way to the shown one are not told of. */
+  const isOnTheWay = useRef(false);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const contentWidth = useRef(0);
 
   useEffect(() => {
     if (index === shownIndex.current) return;
     shownIndex.current = index;
-    target.current = index;
+    isOnTheWay.current = true;
     scrollView.current?.scrollTo({ x: index * step, animated: true });
   }, [index, step]);
+  useEffect(() => () => clearTimeout(restTimer.current), []);
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!step) return;
-    const position = nativeEvent.contentOffset.x / step;
-    if (target.current !== undefined) {
-      if (Math.abs(position - target.current) < NEARLY) target.current = undefined;
-      return;
-    }
-    const next = Math.max(0, indexAt(position + NEARLY));
+  const tellPageAt = (x: number) => {
+    const next = Math.max(0, indexAt(x / step + NEARLY));
     if (next === shownIndex.current) return;
     shownIndex.current = next;
     onIndexChange(next);
   };
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (!step) return;
+    clearTimeout(restTimer.current);
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    // The last pages may not reach the start of the view.
+    const end = contentSize.width - layoutMeasurement.width;
+    if (Math.abs(contentOffset.x - Math.min(shownIndex.current * step, end)) < 1) {
+      isOnTheWay.current = false;
+    } else if (isOnTheWay.current) {
+      // A wheel or an arrow key may have led it elsewhere, and neither says so.
+      restTimer.current = setTimeout(() => {
+        isOnTheWay.current = false;
+        tellPageAt(contentOffset.x);
+      }, REST_MS);
+    } else {
+      tellPageAt(contentOffset.x);
+    }
+  };
   const onScrollBeginDrag = () => {
-    target.current = undefined;
+    isOnTheWay.current = false;
   };
   // At first, and on a turned phone, the page is found without a move.
   const onContentSizeChange = (width: number) => {
