@@ -26,16 +26,18 @@ export type PageControlProps = {
   testID?: string;
 };
 
+export type PageDotProps = { isSelected: boolean; variation?: PageControlVariation };
+
+/** Stands for one page; that of the page in view is longer. */
+export function PageDot({ isSelected, variation = "brand" }: PageDotProps) {
+  const Dot = isSelected ? PageControlIcons.SelectedPage : PageControlIcons.NotSelectedPage;
+  return <Dot colorKey={pageControlVariantMap[variation]} />;
+}
+
 const pageControlHorizontalList = getGeneratedTestID("pageControl", "HorizontalList");
 
 /** A row of dots that shows which page is in view. */
-export function PageControl({
-  size,
-  selected,
-  variation = "brand",
-  containerStyle,
-  testID,
-}: PageControlProps) {
+export function PageControl({ size, selected, variation, containerStyle, testID }: PageControlProps) {
   return (
     <View
       testID={testID}
@@ -45,14 +47,11 @@ export function PageControl({
       style={containerStyle}
     >
       <View testID={pageControlHorizontalList} style={styles.row}>
-        {Array.from({ length: size }, (_, index) => {
-          const Dot = index === selected ? PageControlIcons.SelectedPage : PageControlIcons.NotSelectedPage;
-          return (
-            <View key={index} style={styles.dot}>
-              <Dot colorKey={pageControlVariantMap[variation]} />
-            </View>
-          );
-        })}
+        {Array.from({ length: size }, (_, index) => (
+          <View key={index} style={styles.dot}>
+            <PageDot isSelected={index === selected} variation={variation} />
+          </View>
+        ))}
       </View>
     </View>
   );

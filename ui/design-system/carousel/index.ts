@@ -10,5 +10,7 @@ export {
   PageControl,
   type PageControlProps,
   type PageControlVariation,
+  PageDot,
+  type PageDotProps,
 } from "./PageControl";
 export { TappingZone, type TappingZoneProps } from "./TappingZone";

@@ -1,5 +1,6 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
-import { Spacing, useColors } from "@quarvel/ui/theme";
+import { PageDot } from "@quarvel/ui/design-system/carousel";
+import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { dotWindow } from "./dotWindow";
 
@@ -18,16 +19,13 @@ export const pageControlsTestIds = {
 
 /** Dots that tell which page is in view; with many pages, those around it. */
 export function PageControls({ maxDots, dotCount, selectedPage, prevSelectedPage = -1 }: PageControlsProps) {
-  const { BLUE, GRAY_400 } = useColors();
   const pages = dotWindow({ maxDots, dotCount, selectedPage, prevSelectedPage });
   return (
     <View testID={pageControlsTestIds.view} aria-hidden style={styles.row}>
       {pages.map((page) => (
-        <View
-          key={page}
-          testID={pageControlsTestIds.dotView}
-          style={[styles.dot, { backgroundColor: page === selectedPage ? BLUE : GRAY_400 }]}
-        />
+        <View key={page} testID={pageControlsTestIds.dotView}>
+          <PageDot isSelected={page === selectedPage} />
+        </View>
       ))}
     </View>
   );
@@ -35,5 +33,4 @@ export function PageControls({ maxDots, dotCount, selectedPage, prevSelectedPage
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", justifyContent: "center", gap: Spacing.XS },
-  dot: { width: Spacing.XS, height: Spacing.XS, borderRadius: Spacing["2XS"] },
 });
