@@ -5,7 +5,7 @@ import RenderHTML, {
   useInternalRenderer,
 } from "@native-html/render";
 import { logger } from "@quarvel/core/logger";
-import { isEqual, smartMerge } from "@quarvel/core/utils/pure";
+import { isEqual, replaceSupTagHtmlToSuperscript, smartMerge } from "@quarvel/core/utils/pure";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { open } from "@quarvel/platform/links";
 import { surfaceProps } from "@quarvel/ui/design-system/text";
@@ -58,7 +58,7 @@ export default function RenderedHtml({
   areLinksInert = false,
 }: RenderedHtmlProps) {
   const { width } = useWindowSize();
-  const source = useMemo(() => ({ html }), [html]);
+  const source = useMemo(() => ({ html: raise(html) }), [html]);
   const styles = useUnlessEqual(smartMerge(BOLD_TAGS, tagsStyles)) as MixedStyleRecord;
   const base = useUnlessEqual(baseStyle) as MixedStyleDeclaration;
   return (
@@ -76,6 +76,10 @@ export default function RenderedHtml({
     />
   );
 }
+
+/** Native texts have no raised letters: a note's number must not read as a part of the price before it. */
+const raise = (html: string) =>
+  html.replace(/<sup\b[^>]*>(?:\d+|TM)<\/sup>/gi, replaceSupTagHtmlToSuperscript);
 
 /** The same record again as long as it says the same: the library starts all over for a new one. */
 function useUnlessEqual<Value>(value: Value): Value {

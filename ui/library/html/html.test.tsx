@@ -21,6 +21,11 @@ it("keeps the kit's colours and sizes against styles inside the HTML", async () 
   await expect.element(screen.getByText("Fees")).toHaveStyle({ color: lightModeColors.RED });
 });
 
+it("keeps the number of a note apart from the price before it", async () => {
+  const screen = await render(<HtmlRenderContent htmlText="<div>$10<sup>1</sup> a month</div>" />);
+  await expect.element(screen.getByText("$10¹ a month")).toBeVisible();
+});
+
 it("opens links by finger and keyboard", async () => {
   const open = vi.spyOn(window, "open").mockReturnValue(null);
   const screen = await render(
