@@ -26,6 +26,6 @@ export const BillSummaryPlaceholder = () => (
 const styles = StyleSheet.create({
   top: { flexDirection: "row", justifyContent: "space-between", gap: Space.md, minHeight: 44 },
   names: { flex: 1, gap: Space.xs },
-  message: { marginTop: Space.md, marginBottom: Space.lg },
+  message: { marginTop: Space.md, marginBottom: Space.md + Space._2Xs },
   buttons: { gap: Space.xs },
 });

@@ -1,16 +1,18 @@
 import { Block } from "@quarvel/frame/pages/card-factory/placeholders";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
+import { StyleSheet, View } from "react-native";
 
 /** As high as the card with its bars. */
 export const UsagePlaceholder = () => (
-  <ShimmerEffect>
-    <Block
-      height={200}
-      width="auto"
-      colorKey="GRAY_300"
-      radius="L"
-      style={{ marginHorizontal: Space.lg, marginTop: Space.lg + Space.sm }}
-    />
-  </ShimmerEffect>
+  <View style={styles.place}>
+    <ShimmerEffect>
+      <Block height={207} colorKey="GRAY_300" radius="L" />
+    </ShimmerEffect>
+  </View>
 );
+
+const styles = StyleSheet.create({
+  // The card stands on a band of its own, with free space on both sides of the band's edge.
+  place: { marginHorizontal: Space.lg, marginTop: 2 * Space.lg - Space.sm / 2 },
+});
