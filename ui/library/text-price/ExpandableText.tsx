@@ -60,16 +60,23 @@ export function ExpandableText({
         accessibilityRole="header"
         customStyle={{ color: HIGH_EMPHASIS }}
       />
-      {/* Cut by its frame and not by its lines: only a whole text tells its height on every surface. */}
-      <View style={[styles.frame, !isExpanded && { maxHeight: MAX_LINES_COLLAPSED * lineHeight }]}>
+      <View>
         <TextWithStyle
           testID={expandableTextIds.contentText}
           text={text}
           styleName="bodyRegular"
-          numberOfLines={MAX_LINES_EXPANDED}
-          onLayout={({ nativeEvent }) => setWholeHeight(nativeEvent.layout.height)}
+          numberOfLines={isExpanded ? MAX_LINES_EXPANDED : MAX_LINES_COLLAPSED}
           customStyle={{ color: MEDIUM_EMPHASIS }}
         />
+        {/* Only a whole text tells on every surface how long it is. */}
+        <View aria-hidden style={styles.measure}>
+          <TextWithStyle
+            text={text}
+            styleName="bodyRegular"
+            onLayout={({ nativeEvent }) => setWholeHeight(nativeEvent.layout.height)}
+            customStyle={styles.wholeText}
+          />
+        </View>
       </View>
       {isLong && (
         <Touchable
@@ -93,6 +100,7 @@ export function ExpandableText({
 
 const styles = StyleSheet.create({
   container: { gap: Spacing.XS },
-  frame: { overflow: "hidden" },
+  measure: { position: "absolute", left: 0, right: 0, height: 0, overflow: "hidden" },
+  wholeText: { flexShrink: 0 },
   button: { alignSelf: "flex-start" },
 });

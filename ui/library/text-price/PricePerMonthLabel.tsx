@@ -58,7 +58,7 @@ export function PricePerMonthLabel({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", direction: "ltr" },
+  row: { flexDirection: "row" },
   currency: { marginTop: Spacing["3XS"] },
   perMonth: { alignSelf: "flex-end" },
 });

@@ -12,9 +12,11 @@ export default function TextPriceSheet() {
   return (
     <View style={{ padding: Spacing.L, gap: Spacing.L, backgroundColor: FULL_WIDTH_CARD }}>
       <PricePerMonthLabel currency="$" price="25" perMonth="/mo." />
-      <BulletList
-        items={["50 GB of hotspot data", "Calls to 19 countries, at no charge and without a time limit"]}
-      />
+      <View>
+        <BulletList
+          items={["50 GB of hotspot data", "Calls to 19 countries, at no charge and without a time limit"]}
+        />
+      </View>
       <BulletList items={["A larger bullet"]} bulletSize={9} />
       <ExpandableText title="What you get" text={LONG} />
       <ExpandableText title="Short" text="Nothing to open here." />
