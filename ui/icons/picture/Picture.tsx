@@ -65,7 +65,8 @@ export function Picture({
       accessibilityRole={root.accessibilityLabel ? "image" : undefined}
       {...root}
       {...drawn}
-      style={[styled, drawn as ViewStyle]}
+      // In browsers long words beside it would press it flat.
+      style={[{ flexShrink: 0 }, styled, drawn as ViewStyle]}
     >
       {children}
     </Svg>
