@@ -48,6 +48,8 @@ export function SwipeableWrapper({
   const { currentTranslateX, sizes } = pan;
 
   const rowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: currentTranslateX.value }] }));
+  // Its colour would shine through along a closed row's round corners.
+  const groundStyle = useAnimatedStyle(() => ({ opacity: currentTranslateX.value === 0 ? 0 : 1 }));
   const leftStyle = useAnimatedStyle(() => ({ opacity: currentTranslateX.value >= 0 ? 1 : 0 }));
   const rightStyle = useAnimatedStyle(() => ({ opacity: currentTranslateX.value <= 0 ? 1 : 0 }));
 
@@ -58,7 +60,7 @@ export function SwipeableWrapper({
 
   return (
     <View onLayout={({ nativeEvent }) => pan.measure("wrapper", nativeEvent.layout.width)}>
-      <View style={[styles.swipeableContainer, swipeableContainerCustomStyles]}>
+      <Animated.View style={[styles.swipeableContainer, swipeableContainerCustomStyles, groundStyle]}>
         {onSwipeRightAction && (
           <SideButton
             testID={swipeableWrapperIds.leftButton}
@@ -82,7 +84,7 @@ export function SwipeableWrapper({
             onPress={press(onSwipeLeftAction)}
           />
         )}
-      </View>
+      </Animated.View>
       <GestureDetector gesture={pan.gesture}>
         <Animated.View testID={swipeableWrapperIds.panGesture} style={rowStyle}>
           <View testID={swipeableWrapperIds.content}>{children}</View>

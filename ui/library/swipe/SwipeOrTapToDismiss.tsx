@@ -1,12 +1,13 @@
+import { useFontScale } from "@quarvel/platform/appearance";
 import { SwipeableWrapper } from "@quarvel/ui/design-system/swipeable";
-import { BorderRadius, Spacing } from "@quarvel/ui/theme";
+import { BorderRadius, MAX_FONT_SIZE_MULTIPLIER, Spacing } from "@quarvel/ui/theme";
 import { type ReactNode, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 import { translate } from "./texts";
 import { useTriggerSwipe } from "./useTriggerSwipe";
 
-/** How much of the card's width the demonstration uncovers. */
+/** How much of the card's width the demonstration uncovers; more when the text on the button is larger. */
 export const DELETE_BUTTON_THRESHOLD = 0.2;
 /** From this share of the card's width on, a swipe dismisses the card at once. */
 export const DISMISS_TRANSLATION_BREAKPOINT = 0.5;
@@ -38,12 +39,13 @@ export function SwipeOrTapToDismiss({
   deleteContainerStyle = deleteContainerDefault,
 }: SwipeOrTapToDismissProps) {
   const [width, setWidth] = useState(0);
+  const textScale = Math.min(useFontScale(), MAX_FONT_SIZE_MULTIPLIER);
   const currentTranslateX = useSharedValue(0);
   useTriggerSwipe({
     swipeLeft,
     swipeRight,
     currentTranslateX,
-    deleteButtonWidth: width * DELETE_BUTTON_THRESHOLD,
+    deleteButtonWidth: width * DELETE_BUTTON_THRESHOLD * textScale,
   });
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
