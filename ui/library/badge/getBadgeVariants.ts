@@ -18,7 +18,8 @@ export function getBadgeVariants(colors: ThemePalette) {
     badgeFilledSuccess: filled(colors.GREEN),
     badgeFilledWarning: filled(colors.ORANGE),
     badgeFilledError: filled(colors.RED),
-    badgeFilledNew: filled(colors.ALWAYS_QUARVEL_BLUE),
+    // The brand's blue stays by night, and so must the white on it.
+    badgeFilledNew: filled(colors.ALWAYS_QUARVEL_BLUE, colors.ALWAYS_WHITE),
     badgeFilledNewPromo: filled(colors.ALWAYS_TRANSP_QUARVEL_BLUE_10, colors.BLUE),
     badgeBorderNeutral: border(colors.GRAY_600),
     badgeBorderSuccess: border(colors.GREEN),

@@ -22,7 +22,7 @@ export function Card({
   children,
   customStyle,
 }: CardProps) {
-  const { WHITE } = useColors();
+  const { FLOATING_CARD } = useColors();
   const screen = useWindowSize();
   const slot = width ?? screen.width;
   return (
@@ -34,7 +34,7 @@ export function Card({
         testID="containerStoreCard"
         style={[
           styles.card,
-          { backgroundColor: WHITE, borderColor: WHITE },
+          { backgroundColor: FLOATING_CARD, borderColor: FLOATING_CARD },
           isLast && { width: slot - 2 * paddingHorizontal },
         ]}
       >

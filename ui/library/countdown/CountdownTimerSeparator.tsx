@@ -14,7 +14,13 @@ export function CountdownTimerSeparator({ isSalesEvent = false }: { isSalesEvent
   return (
     <View
       testID={getGeneratedTestID("countdownLineSeparator")}
-      style={{ width: 1, height: 48, marginHorizontal: Spacing.S, backgroundColor: OUTLINE }}
+      style={{
+        width: 1,
+        height: 48,
+        alignSelf: "center",
+        marginHorizontal: Spacing.S,
+        backgroundColor: OUTLINE,
+      }}
     />
   );
 }

@@ -66,5 +66,5 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   },
   card: { borderRadius: BorderRadius.M, padding: Spacing.M },
   flag: { borderTopStartRadius: BorderRadius.L, borderTopEndRadius: BorderRadius.L },
-  text: { flexShrink: 1, color: colors.BLUE },
+  text: { flexShrink: 1, color: colors.HIGH_EMPHASIS },
 }));

@@ -26,8 +26,8 @@ export function CommonTooltip({
     <TooltipOverlay
       placement={placement}
       topAdjustment={topAdjustmentOf(placement, customTopAdjustment)}
-      tooltipStyle={[shadow.lg, customTooltipStyle]}
-      contentStyle={[CONTENT, { backgroundColor: HIGH_EMPHASIS }, customContentStyle]}
+      tooltipStyle={[shadow.lg, ROUND, customTooltipStyle]}
+      contentStyle={[CONTENT, ROUND, { backgroundColor: HIGH_EMPHASIS }, customContentStyle]}
       onClose={logTouch}
       {...rest}
     />
@@ -38,5 +38,7 @@ const CONTENT: ViewStyle = {
   flexDirection: "row",
   gap: Spacing.S,
   padding: Spacing.M,
-  borderRadius: BorderRadius.M,
 };
+
+/** Of the bubble's content and of the shadow behind it. */
+const ROUND: ViewStyle = { borderRadius: BorderRadius.M };

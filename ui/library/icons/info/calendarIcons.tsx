@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 const SHEET =
   "M12 10h52a10 10 0 0 1 10 10v46a10 10 0 0 1-10 10H12A10 10 0 0 1 2 66V20a10 10 0 0 1 10-10Zm0 4a6 6 0 0 0-6 6v46a6 6 0 0 0 6 6h52a6 6 0 0 0 6-6V20a6 6 0 0 0-6-6Z";
-const HEADER_AND_TABS = "M6 18h64v12H6ZM20 2h4v14h-4ZM52 2h4v14h-4Z";
+const HEADER_AND_TABS = "M4 20a8 8 0 0 1 8-8h52a8 8 0 0 1 8 8v10H4ZM20 2h4v14h-4ZM52 2h4v14h-4Z";
 
 /** Four days, four days, two days. */
 const DAYS = Array.from({ length: 10 }, (_, day) => {

@@ -1,7 +1,14 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
-import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from "react-native";
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 
 export type AvatarImageProps = {
   size?: number;
@@ -19,9 +26,11 @@ export function AvatarImage({ size = 64, source, style }: AvatarImageProps) {
   return (
     <View
       testID={avatarImageMainViewTestId}
-      style={[circle, { backgroundColor: ALWAYS_QUARVEL_BLUE }, style]}
+      style={[circle, styles.middle, { backgroundColor: ALWAYS_QUARVEL_BLUE }, style]}
     >
       {typeof source === "function" ? source({ size }) : <Image source={source} style={circle} />}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ middle: { alignItems: "center", justifyContent: "center" } });

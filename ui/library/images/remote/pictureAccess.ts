@@ -1,3 +1,4 @@
+import { IS_WEB } from "@quarvel/core/utils/pure";
 import type { ViewProps } from "react-native";
 
 export type PictureAccessProps = Pick<ViewProps, "importantForAccessibility" | "accessibilityLabel">;
@@ -6,7 +7,7 @@ export type PictureAccessProps = Pick<ViewProps, "importantForAccessibility" | "
 export function pictureAccess({ importantForAccessibility, accessibilityLabel }: PictureAccessProps) {
   const isHidden = importantForAccessibility === "no" || importantForAccessibility === "no-hide-descendants";
   return {
-    importantForAccessibility,
+    ...(!IS_WEB && { importantForAccessibility }),
     ...(accessibilityLabel && { accessibilityLabel }),
     ...(isHidden && { "aria-hidden": true }),
   };

@@ -21,7 +21,9 @@ export default function RemoteImagesSheet() {
       <View style={{ flexDirection: "row", gap: Spacing.M }}>
         <AvatarImage source={{ uri: addressOf(pictures.svgCharges, "png") }} />
         <AvatarImage
-          source={({ size }) => <TextWithStyle text={`${size}`} customStyle={{ color: "#FFFFFF" }} />}
+          source={({ size }) => (
+            <TextWithStyle text={`${size}`} styleName="bodyMedium" customStyle={{ color: "#FFFFFF" }} />
+          )}
           size={48}
         />
       </View>
