@@ -5,6 +5,7 @@ import { Children, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CarouselScrollIndicator } from "./CarouselScrollIndicator";
 import { NavigationArrows } from "./NavigationArrows";
+import { translate } from "./texts";
 
 /** Where the dots stand. */
 export const ScrollIndicatorPositon = { TOP: "top", BOTTOM: "bottom" } as const;
@@ -55,7 +56,7 @@ type PagesWithDotsProps = BasicCarouselWithIndicatorProps & {
 
 function PagesWithDots({
   children,
-  itemName = "Slide",
+  itemName = translate("carouselArrows.slide"),
   indicatorPosition = ScrollIndicatorPositon.BOTTOM,
   onIndexChange,
   drawArrows,

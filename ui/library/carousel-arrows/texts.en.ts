@@ -1,3 +1,8 @@
 export const en = {
-  carouselArrows: { previous: "Previous", next: "Next", place: "{item} {position} of {count}" },
+  carouselArrows: {
+    previous: "Previous",
+    next: "Next",
+    slide: "Slide",
+    place: "{item} {position} of {count}",
+  },
 };

@@ -1,5 +1,10 @@
 import type { en } from "./texts.en";
 
 export const es: typeof en = {
-  carouselArrows: { previous: "Anterior", next: "Siguiente", place: "{item} {position} de {count}" },
+  carouselArrows: {
+    previous: "Anterior",
+    next: "Siguiente",
+    slide: "Diapositiva",
+    place: "{item} {position} de {count}",
+  },
 };
