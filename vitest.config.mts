@@ -10,6 +10,14 @@ const shared = {
   plugins: [worklets],
 };
 
+/** Enough for a machine that is busy with other tests, and an end for what hangs. */
+const patience = {
+  testTimeout: 60_000,
+  hookTimeout: 60_000,
+  expect: { poll: { timeout: 10_000 } },
+  setupFiles: ["tools/patience.ts"],
+};
+
 const browser = {
   ...shared,
   define: { ...shared.define, global: "globalThis" },
@@ -64,7 +72,6 @@ export default defineConfig({
   // Runs that go on side by side each need a cache of their own.
   cacheDir: process.env.VITE_CACHE_DIR ?? ".cache/vite",
   test: {
-    maxWorkers: 2,
     projects: [
       {
         ...shared,
@@ -77,6 +84,7 @@ export default defineConfig({
           ],
         },
         test: {
+          ...patience,
           name: "logic",
           include: ["{platform,core,ui,frame,features,app,sandbox}/**/*.test.ts"],
           environment: "node",
@@ -86,6 +94,7 @@ export default defineConfig({
       {
         ...browser,
         test: {
+          ...patience,
           name: "components",
           include: ["{platform,core,ui,frame,features,app}/**/*.test.tsx"],
           browser: chromium(),

@@ -32,8 +32,8 @@ export async function buildPage(sources, folder) {
 }
 
 /** Bundles the app for phones, without a phone's tools. */
-export function bundleForPhones(folder) {
-  const args = ["export", "-p", "android", "-p", "ios", "--output-dir", folder];
+export function bundleForPhones(folder, workers) {
+  const args = ["export", "-p", "android", "-p", "ios", "--output-dir", folder, "--max-workers", workers];
   return run("expo", args, { cwd: join(root, "app"), extraEnv: { CI: "1" } });
 }
 

@@ -1,22 +1,11 @@
 // npm start: the app with its sandbox in the browser. npm run dev: the same with hot reload.
-import { createServer } from "node:net";
 import { buildWeb } from "./build.mjs";
+import { freePort } from "./ports.mjs";
 import { end, launch, stop } from "./processes.mjs";
 import { install } from "./setup.mjs";
 
 const isDev = process.argv.includes("--dev");
 const port = Number(process.env.PORT ?? 4100);
-
-/** The port, if nobody listens there; for 0 any that is free. */
-function freePort(wanted) {
-  return new Promise((done) => {
-    const server = createServer().once("error", () => done(undefined));
-    server.listen(wanted, "127.0.0.1", () => {
-      const { port } = server.address();
-      server.close(() => done(port));
-    });
-  });
-}
 
 if (!(port > 0 && port < 65536)) stop(`PORT is to be a number like 4100, not "${process.env.PORT}".`);
 if (!(await freePort(port)))
@@ -25,7 +14,7 @@ await install();
 
 const extraEnv = { PORT: String(port) };
 if (isDev) {
-  const devPort = await freePort(0);
+  const devPort = await freePort();
   const address = ["--host", "127.0.0.1", "--port", devPort, "--strictPort"];
   launch("vite", ["app", "--config", "tools/vite.config.mts", ...address], {
     stdio: ["ignore", "ignore", "inherit"],

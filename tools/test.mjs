@@ -1,30 +1,44 @@
 // npm test: every check that has to pass before a change lands. Its last line sums them up.
 import { readFileSync, rmSync } from "node:fs";
-import { join } from "node:path";
+import { availableParallelism } from "node:os";
+import { join, relative } from "node:path";
 import { buildWeb, bundleForPhones } from "./build.mjs";
-import { cache, ensureChromium, install, root, run } from "./setup.mjs";
+import { freePort } from "./ports.mjs";
+import { cache, root, run } from "./processes.mjs";
+import { ensureChromium, install } from "./setup.mjs";
 
 const started = Date.now();
-install();
-ensureChromium();
+await install();
+await ensureChromium();
+
+// Two things go on at a time. Each has half of the machine, so that neither waits for the other in vain.
+const workers = Math.max(1, Math.floor(availableParallelism() / 2));
 
 const total = { passed: 0, failed: 0 };
+const faults = [];
 
-function report(
-  name,
-  { code, output },
-  { passed, failed } = { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 },
-) {
+function report(name, { code, output }, { passed, failed }) {
   // A run can fail as a whole although no single test did: a crash, a file that does not load.
-  const faults = code !== 0 && failed === 0 ? 1 : failed;
+  if (code !== 0 && failed.length === 0) failed.push(name);
   total.passed += passed;
-  total.failed += faults;
+  total.failed += failed.length;
+  faults.push(...failed);
   const seconds = Math.round((Date.now() - started) / 1000);
-  console.log(`${faults === 0 ? "✓" : "✗"} ${name}: ${passed} passed, ${faults} failed (at ${seconds} s)`);
-  if (faults > 0) console.log(output);
+  console.log(
+    `${failed.length ? "✗" : "✓"} ${name}: ${passed} passed, ${failed.length} failed (at ${seconds} s)`,
+  );
+  if (failed.length > 0) console.log(output.trimEnd());
 }
 
-function readJson(file) {
+/** Reports what passes or fails as a whole. */
+async function check(name, running) {
+  const result = await running;
+  report(name, result, { passed: result.code === 0 ? 1 : 0, failed: [] });
+  return result.code === 0;
+}
+
+/** What a run has written about its tests; nothing, if it did not get that far. */
+function readReport(file) {
   try {
     return JSON.parse(readFileSync(file, "utf8"));
   } catch {
@@ -35,46 +49,52 @@ function readJson(file) {
 async function vitest(project) {
   const file = join(cache, `${project}.json`);
   rmSync(file, { force: true });
-  const result = await run(
-    "vitest",
-    ["run", "--project", project, "--reporter=default", "--reporter=json", `--outputFile.json=${file}`],
-    {
-      extraEnv: { VITE_CACHE_DIR: join(cache, `vite-${project}`) },
-    },
+  const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${file}`];
+  const result = await run("vitest", ["run", "--project", project, ...reporters], {
+    extraEnv: { VITE_CACHE_DIR: join(cache, `vite-${project}`), VITEST_MAX_WORKERS: workers },
+  });
+  const tests = (readReport(file)?.testResults ?? []).flatMap(({ name, assertionResults }) =>
+    assertionResults.map((test) => ({ ...test, file: relative(root, name) })),
   );
-  const counts = readJson(file);
-  report(project, result, { passed: counts?.numPassedTests ?? 0, failed: counts?.numFailedTests ?? 0 });
+  report(project, result, {
+    passed: tests.filter(({ status }) => status === "passed").length,
+    failed: tests.filter(({ status }) => status === "failed").map((test) => `${test.file}: ${test.fullName}`),
+  });
 }
 
 async function journeys() {
-  const build = await buildWeb();
-  report("browser build", build);
-  if (build.code !== 0) return;
   const file = join(cache, "journeys.json");
   rmSync(file, { force: true });
-  const result = await run("playwright", ["test", "--config", "e2e/playwright.config.ts"], {
-    extraEnv: { PLAYWRIGHT_JSON_OUTPUT_NAME: file },
+  const result = await run(
+    "playwright",
+    ["test", "--config", "e2e/playwright.config.ts", "--workers", workers],
+    {
+      extraEnv: { PLAYWRIGHT_JSON_OUTPUT_NAME: file, E2E_PORT: await freePort() },
+    },
+  );
+  const specs = (readReport(file)?.suites ?? []).flatMap(function specsOf({ specs = [], suites = [] }) {
+    return [...specs, ...suites.flatMap(specsOf)];
   });
-  const stats = readJson(file)?.stats;
+  const withStatus = (...wanted) =>
+    specs.filter(({ tests }) => tests.some(({ status }) => wanted.includes(status)));
   report("journeys", result, {
-    passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0),
-    failed: stats?.unexpected ?? 0,
+    passed: withStatus("expected", "flaky").length,
+    failed: withStatus("unexpected").map((spec) => `e2e/${spec.file}: ${spec.title}`),
   });
 }
 
-async function quick() {
-  const [types, lint] = await Promise.all([run("tsc", ["-p", "."]), run("biome", ["check", "."])]);
-  report("types", types);
-  report("lint", lint);
-}
-
-// What needs the browser build and what needs the processor most go on beside each other.
 await Promise.all([
-  quick()
-    .then(() => vitest("logic"))
-    .then(() => vitest("components")),
-  journeys().then(async () => report("phone bundles", await bundleForPhones(join(root, "dist/phones")))),
+  (async () => {
+    await Promise.all([check("types", run("tsc", ["-p", "."])), check("lint", run("biome", ["check", "."]))]);
+    await vitest("logic");
+    await vitest("components");
+  })(),
+  (async () => {
+    if (await check("browser build", buildWeb())) await journeys();
+    await check("phone bundles", bundleForPhones(join(root, "dist/phones"), workers));
+  })(),
 ]);
 
+if (faults.length > 0) console.log(`\nWhat failed:\n${faults.map((fault) => `  ${fault}`).join("\n")}\n`);
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed === 0 ? 0 : 1);
