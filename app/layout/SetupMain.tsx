@@ -1,22 +1,20 @@
-import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { featureFlagsManager } from "@quarvel/core/flags";
 import { useAppStateListener } from "@quarvel/core/utils/hooks";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginAnimationLoader } from "@quarvel/frame/login/screens";
 import { DeeplinkLoader } from "@quarvel/frame/navigation/deep-link-loader";
 import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
 import { appNavigationManager, useRootScreens } from "@quarvel/frame/navigation/root";
-import { ButtonListActionSheet } from "@quarvel/frame/prompts/button-list";
-import { CallCareModal } from "@quarvel/frame/prompts/call-care";
-import { AppFeedbackModal, DraggableFeedbackButton } from "@quarvel/frame/prompts/feedback";
 import { LoadingIndicator, LoadingIndicatorVariations } from "@quarvel/ui/design-system/animation";
 import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
 import { setUiHost } from "@quarvel/ui/library/host";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { splashScreenProps } from "../startup";
 import { ApplicationErrorHandler } from "./ApplicationErrorHandler";
 import { DefaultSetupMain } from "./DefaultSetupMain";
 import { FullScreenLoader } from "./FullScreenLoader";
+import { GestureRoot } from "./GestureRoot";
+import { LaterOverlays } from "./LaterOverlays";
 import { RootToasts } from "./RootToasts";
 import { navigationForUi } from "./uiHost";
 
@@ -28,11 +26,9 @@ const SPINNER_SIZE = 64;
 export function SetupMain() {
   useAppStateListener(loginModule.sessionExpirationHandler.sessionsManagerEventListener);
   useAppStateListener(featureFlagsManager.stateListener);
-  const isTester = useFeatureFlagEnabled("SVC_ACCR_ALPHA_USERS_TESTERS");
-  const hasCallCare = useFeatureFlagEnabled("SVC_ENABLE_DRAVIEL_FILTER_MIDDLEWARE");
 
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureRoot style={{ flex: 1 }}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <RootToasts>
           <ApplicationErrorHandler />
@@ -41,15 +37,12 @@ export function SetupMain() {
           <FullScreenLoader>
             <LoadingIndicator size={SPINNER_SIZE} variation={LoadingIndicatorVariations.SPINNER} />
           </FullScreenLoader>
-          <AppFeedbackModal />
           <LoginAnimationLoader />
           <QuarvelErrorToast />
-          {isTester && <DraggableFeedbackButton />}
-          {hasCallCare && <CallCareModal />}
+          <LaterOverlays />
         </RootToasts>
-        <ButtonListActionSheet />
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -6,19 +6,13 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { Gradient, IconSize, Motion, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { LoginMessagePopup } from "./LoginMessagePopup";
 import { loginAnimationManager } from "./loginAnimationManager";
 import { loginAnimationTestIds } from "./testIds";
 
-/** Covers the app while a customer is being signed in, and tells them when that did not work. */
+/** Covers the app while a customer is being signed in. */
 export function LoginAnimationLoader() {
   const { isDrawn, opacity } = useLoaderFade();
-  return (
-    <>
-      {isDrawn && <LoginAnimation opacity={opacity} />}
-      <LoginMessagePopup />
-    </>
-  );
+  return isDrawn && <LoginAnimation opacity={opacity} />;
 }
 
 function LoginAnimation({ opacity }: { opacity: Animated.Value }) {

@@ -6,7 +6,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { Text, View } from "react-native";
 import { beforeEach, expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
-import { LoginAnimationLoader, LoginStackScreen } from ".";
+import { LoginAnimationLoader, LoginMessagePopup, LoginStackScreen } from ".";
 
 const signIn = vi.spyOn(host.bridge, "presentLogin").mockResolvedValue({ status: "CANCELLED" });
 
@@ -71,7 +71,7 @@ it("covers the app while somebody is signed in, and lets links go on only when i
 });
 
 it("tells of an ended session and leads back to the sign-in", async () => {
-  const screen = await render(<LoginAnimationLoader />);
+  const screen = await render(<LoginMessagePopup />);
   loginMessages.value = { kind: "sessionExpired" };
   await expect.element(screen.getByText("You've been signed out")).toBeVisible();
   await screen.getByRole("button", { name: "Sign in" }).click();
