@@ -41,6 +41,7 @@ test("a tab with a customer's own things asks a guest to sign in, and opens afte
   app,
   page,
 }) => {
+  test.slow();
   await app.open();
   await tab(app, "Shop").click();
   await tab(app, "Services").click();

@@ -1,5 +1,6 @@
 import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
 import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
+import { tabPageLayout } from "@quarvel/frame/navigation/tabs";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useResetNavigation } from "./useResetNavigation";
 import { useShopIndicatorAnalytic } from "./useShopIndicatorAnalytic";
@@ -22,6 +23,7 @@ export function MainPageTabsScreen() {
     <Tab.Navigator
       id={WAY_FINDER_TAB_NAVIGATOR_ID as never}
       initialRouteName={NavigationTabs.HOME}
+      screenLayout={tabPageLayout}
       {...navigatorProps}
     >
       {tabs.map(({ options, ...tab }) => (

@@ -1,2 +1,1 @@
 export { MainPage } from "./MainPage";
-export { TabsModule } from "./tabsModule";

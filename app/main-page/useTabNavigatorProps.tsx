@@ -1,6 +1,6 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
-import { translate } from "@quarvel/core/i18n";
 import { AppTabBar } from "@quarvel/frame/navigation/tab-bar";
+import { tabTitle } from "@quarvel/frame/navigation/tab-stacks";
 import { Text } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
@@ -11,7 +11,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { handleTabPress } from "./handleTabPress";
 import { TabIcon } from "./TabIcon";
 import { reportTabFocus } from "./tabAnalytics";
-import "./texts";
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -28,9 +27,10 @@ export function useTabNavigatorProps(pauseResetNavigation: () => void) {
   const lastFocused = useRef<string>(undefined);
 
   const screenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => {
-    const label = translate(`mainPage.tabs.${route.name}`);
+    const label = tabTitle(route.name);
     return {
       headerShown: false,
+      title: label,
       tabBarStyle: { paddingBottom: bottom },
       // For the standard bar: room for our labels below the icons, and a dot instead of a number.
       tabBarIconStyle: styles.icon,

@@ -2,6 +2,7 @@ import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
 import { type ScreenEntry, toScreenElements } from "@quarvel/frame/navigation/screen-registry";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createStackNavigator } from "@react-navigation/stack";
+import { tabPageLayout } from "./TabPage";
 import { TabScreenName } from "./tabScreenName";
 import { tabsScreenOptionsBuilder } from "./tabsScreenOptionsBuilder";
 import type { TabInfo } from "./types";
@@ -18,7 +19,11 @@ export default function Tabs({ tabs }: { tabs: TabInfo }) {
   if (!shown.length) return null;
 
   return (
-    <Tab.Navigator id={WAY_FINDER_TAB_NAVIGATOR_ID as never} screenOptions={tabsScreenOptionsBuilder(tabs)}>
+    <Tab.Navigator
+      id={WAY_FINDER_TAB_NAVIGATOR_ID as never}
+      screenOptions={tabsScreenOptionsBuilder(tabs)}
+      screenLayout={tabPageLayout}
+    >
       {shown.map(({ name, screens }) => (
         <Tab.Screen key={name} name={name}>
           {() => <TabStack screens={screens} />}
