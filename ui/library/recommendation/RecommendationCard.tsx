@@ -1,3 +1,4 @@
+import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictogramByName } from "@quarvel/ui/icons/theme";
 import { recommendationsTouchableOpacityTestId } from "@quarvel/ui/library/test-ids";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -63,6 +64,8 @@ export function RecommendationContent({
     ? { backgroundColor }
     : { backgroundColor: ALWAYS_WHITE, borderWidth: 1, borderColor: ALWAYS_QUARVEL_BLUE };
   const ink = isDarkMode ? { color: textColor, backgroundColor } : { color: ALWAYS_QUARVEL_BLUE };
+  // Large words need the whole width, and run under the pictogram.
+  const words = useIsTextLarge() ? undefined : styles.besidePictogram;
   return (
     <View accessible={false} style={[styles.content, ground]}>
       <RecommendationPictogram icon={item.categoryStyle?.icon} />
@@ -70,13 +73,13 @@ export function RecommendationContent({
         text={item.categoryText ?? item.title}
         accessibilityLabel={item.categoryText}
         styleName="subtitleSmMedium"
-        customStyle={[ink, { fontSize: FontSize.S }]}
+        customStyle={[ink, words, { fontSize: FontSize.S }]}
       />
       <TextWithStyle
         text={body}
         accessibilityLabel={body}
         styleName="bodyMedium"
-        customStyle={[ink, styles.body]}
+        customStyle={[ink, words, styles.body]}
       />
     </View>
   );
@@ -137,6 +140,7 @@ const styles = StyleSheet.create({
     borderTopEndRadius: Spacing.XL,
   },
   body: { paddingTop: Spacing["2XS"], fontSize: FontSize.M },
+  besidePictogram: { marginEnd: 72 },
   pictogram: {
     position: "absolute",
     top: Spacing.XS,
