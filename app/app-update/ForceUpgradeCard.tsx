@@ -2,7 +2,7 @@ import { sendAnalytics } from "@quarvel/core/analytics";
 import { IS_IOS, setTestID } from "@quarvel/core/utils/pure";
 import { Gradient as GradientView } from "@quarvel/platform/gradient";
 import { Button } from "@quarvel/ui/design-system/button";
-import { Text } from "@quarvel/ui/design-system/text";
+import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, Gradient, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
 import { useWindowDimensions, View } from "react-native";
@@ -53,6 +53,7 @@ function ForceUpgradeContent({ labels }: { labels: ForceUpgradeLabels }) {
       />
       <Text
         styleName="headingLgBold"
+        {...pageTitle}
         accessibilityRole="header"
         text={labels.title}
         customStyle={styles.text}

@@ -1,5 +1,5 @@
 import { PanelIdName } from "@quarvel/core/types";
-import { Text } from "@quarvel/ui/design-system/text";
+import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useWindowDimensions, View } from "react-native";
 import type { OnboardingPanel } from "../setup/onboardingData";
@@ -24,6 +24,7 @@ export function OnboardingTitle({
       <View style={{ marginTop: height * TITLE_TOP_MARGIN_RATIO }} testID={titleContainerTestID}>
         <Text
           styleName={isWelcome ? "heading2XlBold" : "headingLgBold"}
+          {...pageTitle}
           accessibilityRole="header"
           text={title}
         />

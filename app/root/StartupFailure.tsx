@@ -1,6 +1,6 @@
 import { restartApp } from "@quarvel/platform/restart";
 import { Button } from "@quarvel/ui/design-system/button";
-import { Text } from "@quarvel/ui/design-system/text";
+import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { ScrollView, StyleSheet } from "react-native";
 import { text } from "./texts";
@@ -16,6 +16,7 @@ export function StartupFailure() {
       <Text
         styleName="headingLgBold"
         text={text("startup.failedTitle")}
+        {...pageTitle}
         accessibilityRole="header"
         customStyle={[styles.text, { color: colors.textHeading }]}
       />

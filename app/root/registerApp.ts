@@ -1,3 +1,4 @@
+import { getCurrentLanguage } from "@quarvel/core/i18n";
 import { AppRegistry, LogBox } from "react-native";
 import { HtmlRoot } from "./HtmlRoot";
 import { InitWrapper } from "./InitWrapper";
@@ -10,6 +11,7 @@ AppRegistry.registerComponent("HtmlContent", () => HtmlRoot);
 
 // A phone's host starts the root component itself; in the browser nobody else does.
 if (typeof document !== "undefined") {
+  document.documentElement.lang = getCurrentLanguage();
   AppRegistry.runApplication(ROOT_COMPONENT, {
     rootTag: document.getElementById("root"),
     initialProps: { isStoreBuild: false },

@@ -1,6 +1,6 @@
 import { WebView } from "@quarvel/platform/web-view";
 import { Button } from "@quarvel/ui/design-system/button";
-import { Text } from "@quarvel/ui/design-system/text";
+import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";
 import { View } from "react-native";
@@ -28,6 +28,7 @@ export function Agreement({ buttonLabel, onPress, testID }: AgreementProps) {
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <Text
         styleName="headingLgBold"
+        {...pageTitle}
         accessibilityRole="header"
         text={headerText}
         customStyle={styles.title}

@@ -1,6 +1,6 @@
 import type { PageModel } from "@quarvel/core/analytics";
 import { Button } from "@quarvel/ui/design-system/button";
-import { Text } from "@quarvel/ui/design-system/text";
+import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictogramByName, type PictogramName } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
@@ -41,7 +41,13 @@ export function SetupPage({ pictogram, title, message, model, primary, secondary
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]} testID={testID}>
       <ScrollView contentContainerStyle={styles.content}>
         <MyQuarvelPictogramByName name={pictogram} size={96} />
-        <Text styleName="headingLgBold" accessibilityRole="header" text={title} customStyle={styles.title} />
+        <Text
+          styleName="headingLgBold"
+          {...pageTitle}
+          accessibilityRole="header"
+          text={title}
+          customStyle={styles.title}
+        />
         <Text styleName="bodyBaseRegular" text={message} customStyle={styles.text} />
       </ScrollView>
       <View style={styles.buttons}>

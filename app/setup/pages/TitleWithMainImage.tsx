@@ -1,4 +1,4 @@
-import { Text } from "@quarvel/ui/design-system/text";
+import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { ScrollView, View } from "react-native";
 import { WhatsNewPicture } from "./WhatsNewPicture";
@@ -14,6 +14,7 @@ export function TitleWithMainImage({ title, message }: TitleWithMainImageProps) 
     <ScrollView contentContainerStyle={styles.content}>
       <Text
         styleName="headingXlBold"
+        {...pageTitle}
         accessibilityRole="header"
         text={title}
         customStyle={styles.title}

@@ -1,6 +1,6 @@
 import { translate } from "@quarvel/core/i18n";
 import { QuarvelMark } from "@quarvel/ui/brand";
-import { Text } from "@quarvel/ui/design-system/text";
+import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -21,6 +21,7 @@ export function WelcomeHero() {
       <Text
         styleName="headingXlBold"
         text={translate("welcome.title")}
+        {...pageTitle}
         accessibilityRole="header"
         testID={newWelcomeTestIds.welcomeTitleText}
         customStyle={[styles.text, styles.title, { color }]}

@@ -1,5 +1,5 @@
 export { FormattedText, type FormattedTextProps } from "./FormattedText";
 export { getMaxFontSizeMultiplier, scaleTextStyle } from "./fontScaling";
-export { surfaceProps, useTextScale } from "./surface";
+export { pageTitle, surfaceProps, useTextScale } from "./surface";
 export { Text, type TextProps } from "./Text";
 export { getTextStyle, type TextStyleName, textStyles } from "./textStyles";

@@ -11,9 +11,13 @@ export function useTextScale({ allowFontScaling = true, maxFontSizeMultiplier }:
   return maxFontSizeMultiplier ? Math.min(fontScale, maxFontSizeMultiplier) : fontScale;
 }
 
+/** Names the whole page; browsers know headings by their level. */
+export const pageTitle: object = { "aria-level": 1 };
+const SECTION_TITLE = { "aria-level": 2 };
+
 /** A pressable text can be reached and pressed with the keyboard; one that is a button can by itself. */
 export function surfaceProps({ onPress, accessibilityRole }: TextProps): object {
-  if (!onPress || accessibilityRole === "button") return {};
+  if (!onPress || accessibilityRole === "button") return accessibilityRole === "header" ? SECTION_TITLE : {};
   return {
     role: "link",
     tabIndex: 0,

@@ -1,7 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { headerPart } from "@quarvel/frame/navigation/headers/registry";
 import { headerPopups, WalkthroughPopupWrapper } from "@quarvel/frame/prompts/walkthrough";
-import { Text } from "@quarvel/ui/design-system/text";
+import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import type { ComponentType } from "react";
 import { Pressable, type StyleProp, type TextStyle } from "react-native";
 import { headerTestIds } from "./headerTestIds";
@@ -26,6 +26,7 @@ export function AppHeaderTitle({
       <Text
         accessible
         testID={testID}
+        {...pageTitle}
         accessibilityRole="header"
         styleName={styleName}
         text={text}

@@ -1,6 +1,6 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { HeaderLookContext } from "@quarvel/frame/navigation/headers/app-header";
-import { Text } from "@quarvel/ui/design-system/text";
+import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { FontSize, FontsFamily, LetterSpacing, LineHeight, useColors } from "@quarvel/ui/theme";
 import { useContext } from "react";
 
@@ -29,6 +29,7 @@ export function OneClickPaymentHeaderTitle({ title }: { title: string }) {
   return (
     <Text
       testID={paymentHeaderTitle}
+      {...pageTitle}
       accessibilityRole="header"
       text={title}
       numberOfLines={1}
