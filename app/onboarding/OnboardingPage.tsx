@@ -1,3 +1,4 @@
+import { useFontScale } from "@quarvel/platform/appearance";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from "react-native";
@@ -15,7 +16,7 @@ import {
 import { onboardingTestIds } from "./onboardingTestIds";
 import { useOnboardingPageLayout } from "./useOnboardingPageLayout";
 
-/** A picture on top shares the window with the text below it. */
+/** A picture on top shares the window with the text below it, and makes room when that grows. */
 const TOP_IMAGE_RATIO = 0.5;
 
 interface OnboardingPageProps {
@@ -26,6 +27,7 @@ interface OnboardingPageProps {
 
 export function OnboardingPage({ panel, onTakeATour, testID }: OnboardingPageProps) {
   const { height } = useWindowDimensions();
+  const fontScale = useFontScale();
   const [imageFailed, setImageFailed] = useState(false);
   const layout = useOnboardingPageLayout(panel, imageFailed);
   const { showImage, treatAsBottom, handlers } = layout;
@@ -33,7 +35,7 @@ export function OnboardingPage({ panel, onTakeATour, testID }: OnboardingPagePro
   const image = showImage && (
     <OnboardingImageWrapper
       panel={panel}
-      heightRatio={treatAsBottom ? BOTTOM_IMAGE_CONTAINER_FLEX : TOP_IMAGE_RATIO}
+      heightRatio={treatAsBottom ? BOTTOM_IMAGE_CONTAINER_FLEX : TOP_IMAGE_RATIO / Math.max(1, fontScale)}
       onLayout={treatAsBottom ? handlers.onBottomImageLayout : handlers.onTopImageLayout}
       onError={() => setImageFailed(true)}
     />

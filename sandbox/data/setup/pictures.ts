@@ -5,11 +5,11 @@ const SCENES: Record<string, string> = {
   ribbon: `<g transform="translate(123 106) scale(1.500)" fill="none" stroke-width="11" stroke-linecap="round"><path d="M66.500 74.500A34 34 0 1 1 82 46" stroke="#0B4A6E"/><path d="M46 50c12 0 14 4 18 12s8 16 22 16" stroke="#009FDB"/></g>`,
 };
 
-/** The panels' pictures: one scene each on the ribbon. */
+/** The panels' pictures: one scene each on the ribbon, which fills its place whatever shape that has. */
 export function onboardingPicture(name: string): string | undefined {
   const scene = SCENES[name];
   return (
     scene &&
-    `<svg xmlns="http://www.w3.org/2000/svg" width="390" height="400" viewBox="0 0 390 400"><defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#DDF0F9"/><stop offset="1" stop-color="#BFE3F4"/></linearGradient><linearGradient id="d" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#009FDB"/><stop offset="1" stop-color="#49EEDC"/></linearGradient></defs><path d="M0 0h390v400c0-30-20-44-52-44H52C18 356 0 338 0 308z" fill="url(#g)"/>${scene}</svg>`
+    `<svg xmlns="http://www.w3.org/2000/svg" width="390" height="400"><defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#DDF0F9"/><stop offset="1" stop-color="#BFE3F4"/></linearGradient><linearGradient id="d" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#009FDB"/><stop offset="1" stop-color="#49EEDC"/></linearGradient></defs><svg width="100%" height="100%" viewBox="0 0 390 400" preserveAspectRatio="none"><path d="M0 0h390v400c0-30-20-44-52-44H52C18 356 0 338 0 308z" fill="url(#g)"/></svg><svg width="100%" height="100%" viewBox="0 0 390 400">${scene}</svg></svg>`
   );
 }
