@@ -10,10 +10,12 @@ export function DonutSliceLabel(props: DonutSliceLabelArguments) {
   const { containerOrigin, pillRectProps, iconProps, svgTextProps, labelText, shadowProps } = label;
   return (
     <G x={containerOrigin.x} y={containerOrigin.y}>
-      <Filter id={SHADOW_ID} x="-40%" y="-40%" width="180%" height="180%">
-        <FeDropShadow {...shadowProps} />
-      </Filter>
-      <Rect {...pillRectProps} filter={`url(#${SHADOW_ID})`} />
+      {shadowProps && (
+        <Filter id={SHADOW_ID} x="-40%" y="-40%" width="180%" height="180%">
+          <FeDropShadow {...shadowProps} />
+        </Filter>
+      )}
+      <Rect {...pillRectProps} filter={shadowProps && `url(#${SHADOW_ID})`} />
       <G>
         {iconProps && (
           <G x={iconProps.x} y={iconProps.y}>
