@@ -20,7 +20,7 @@ export type TabsListProps = {
   mode?: TabVariant;
   /** Told the tab that the customer chose, before its page comes. */
   onTabPressCallback?: (tab: TabContent) => void;
-  /** Asked at every touch of a fixed tab; false keeps the present one. */
+  /** Asked before another fixed tab is chosen; false keeps the present one. */
   canChangeFixedTab?: (index: number) => boolean;
   /** Shown under the fixed tab of `activeTooltipIndex`; it brings its own way to put it away. */
   tooltipContent?: ReactElement;
@@ -64,8 +64,8 @@ export function TabsList({
   });
 
   const choose = (index: number) => {
-    if (isFixed && canChangeFixedTab?.(index) === false) return;
     if (index === activeIndex) return;
+    if (isFixed && canChangeFixedTab?.(index) === false) return;
     onTabPressCallback?.(tabContent[index]!);
     setActiveIndex(index);
   };

@@ -41,6 +41,7 @@ it("stays where it is when its owner refuses the tab, and says why beside it", a
   const canChangeFixedTab = vi.fn(() => false);
   const tooltipContent = <TextWithStyle text="No score yet" />;
   const screen = await draw({ canChangeFixedTab, tooltipContent });
+  await screen.getByRole("tab", { name: "Cellular" }).click();
   await screen.getByRole("tab", { name: "Internet" }).click();
   expect(canChangeFixedTab).toHaveBeenCalledExactlyOnceWith(1);
   await expect.element(screen.getByRole("tab", { selected: true })).toHaveTextContent("Cellular");
