@@ -7,3 +7,4 @@ export {
   type TabStackProps,
   tabStack,
 } from "./tabStack";
+export { tabTitle } from "./tabTitle";

@@ -44,7 +44,7 @@ export function tabStack(name: TabStackName): ComponentType<object> {
   if (known) return known;
   const TabStack = () => {
     const Stack = stacks.get(name);
-    return Stack ? <Stack getStackScreens={getTabSharedScreens} /> : <NotInAppYet />;
+    return Stack ? <Stack getStackScreens={getTabSharedScreens} /> : <NotInAppYet tab={name} />;
   };
   tabs.set(name, TabStack);
   return TabStack;

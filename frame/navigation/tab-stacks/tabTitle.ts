@@ -1,0 +1,7 @@
+import { text } from "./texts";
+import { en } from "./texts.en";
+
+const isKnown = (routeName: string): routeName is keyof typeof en.tabs => Object.hasOwn(en.tabs, routeName);
+
+/** The word on a tab, which also heads its page. */
+export const tabTitle = (routeName: string) => (isKnown(routeName) ? text(`tabs.${routeName}`) : "");
