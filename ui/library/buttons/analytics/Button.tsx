@@ -1,6 +1,6 @@
 import { type ButtonAnalytics, type CustomAnalytics, sendAnalytics } from "@quarvel/core/analytics";
+import { ButtonFrame } from "@quarvel/ui/design-system/button";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { Touchable } from "@quarvel/ui/library/touchable";
 import { type ButtonType, MAX_FONT_SIZE_MULTIPLIER, Spacing } from "@quarvel/ui/theme";
 import {
   type AccessibilityRole,
@@ -49,7 +49,8 @@ export function Button({
   const containerStyle = ContainerButtonStyle(buttonType);
   const labelStyle = TextButtonStyle(buttonType);
   return (
-    <Touchable
+    <ButtonFrame
+      variant="frameless"
       accessibilityRole={accessibilityRole}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
@@ -58,25 +59,22 @@ export function Button({
         if (isAnalyticEnabled) sendAnalytics(buttonAnalyticsParam, customAnalyticsParams);
         onPress?.();
       }}
-      style={[styles.container, containerStyle, customStyle]}
+      shape={() => styles.container}
+      style={[containerStyle, customStyle]}
     >
-      <TextWithStyle
-        text={text}
-        styleName="bodyMedium"
-        maxFontSizeMultiplier={maxFontSizeMultiplier}
-        customStyle={[styles.label, labelStyle, textCustomStyle]}
-      />
-    </Touchable>
+      {() => (
+        <TextWithStyle
+          text={text}
+          styleName="bodyMedium"
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          customStyle={[styles.label, labelStyle, textCustomStyle]}
+        />
+      )}
+    </ButtonFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  container: {
-    flexDirection: "row",
-    alignSelf: "stretch",
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 2,
-  },
+  container: { flexDirection: "row", alignSelf: "stretch" },
   label: { margin: Spacing.M, textAlign: "center" },
 });

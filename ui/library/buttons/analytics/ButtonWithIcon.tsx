@@ -1,6 +1,6 @@
 import { type ButtonAnalytics, type CustomAnalytics, sendAnalytics } from "@quarvel/core/analytics";
+import { ButtonFrame } from "@quarvel/ui/design-system/button";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { Touchable } from "@quarvel/ui/library/touchable";
 import { type ButtonType, FontSize, FontsFamily, LineHeight } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
@@ -47,7 +47,8 @@ export function ButtonWithIcon({
   const containerStyle = ContainerButtonStyle(buttonType);
   const labelStyle = TextButtonStyle(buttonType);
   return (
-    <Touchable
+    <ButtonFrame
+      variant="frameless"
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       disabled={disabled}
@@ -55,20 +56,25 @@ export function ButtonWithIcon({
         if (isAnalyticEnabled) sendAnalytics(buttonAnalyticsParams, customAnalyticsParams);
         onPress?.();
       }}
-      style={[styles.container, containerStyle, customStyle]}
+      shape={() => styles.container}
+      style={[containerStyle, customStyle]}
     >
-      <View style={iconCustomStyle}>{icon}</View>
-      <TextWithStyle
-        text={text}
-        numberOfLines={numberOfLines}
-        customStyle={[styles.label, labelStyle, textCustomStyle]}
-      />
-    </Touchable>
+      {() => (
+        <>
+          <View style={iconCustomStyle}>{icon}</View>
+          <TextWithStyle
+            text={text}
+            numberOfLines={numberOfLines}
+            customStyle={[styles.label, labelStyle, textCustomStyle]}
+          />
+        </>
+      )}
+    </ButtonFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { flexDirection: "row", alignItems: "center", justifyContent: "center", borderRadius: 5 },
+  container: { flexDirection: "row" },
   label: {
     flexShrink: 1,
     marginLeft: 9.5,

@@ -1,4 +1,5 @@
-import { ButtonType, Opacity, textStyles, useColors } from "@quarvel/ui/theme";
+import { useColors as useDesignColors } from "@quarvel/ui/design-system/tokens";
+import { ButtonType, textStyles, useColors } from "@quarvel/ui/theme";
 import type { TextStyle, ViewStyle } from "react-native";
 
 const PLAIN: ViewStyle = {
@@ -8,29 +9,31 @@ const PLAIN: ViewStyle = {
   justifyContent: "center",
 };
 
-/** A hook: the container of a button of this type, in the present palette. */
+/** A hook: the container of a button of this type, in the colours of the design system's buttons. */
 export function ContainerButtonStyle(buttonType?: ButtonType): ViewStyle {
-  const { BLUE, GRAY_300 } = useColors();
+  const { grays600, uiButtonsPrimaryBg } = useDesignColors();
   switch (buttonType) {
     case ButtonType.BIG_BLUE:
-      return { backgroundColor: BLUE };
+      return { backgroundColor: uiButtonsPrimaryBg };
     case ButtonType.DISABLED:
-      return { backgroundColor: GRAY_300 };
+      return { backgroundColor: grays600 };
     case ButtonType.BLUE_FRAME:
-      return { borderWidth: 1, borderColor: BLUE };
+      return { borderWidth: 1, borderColor: uiButtonsPrimaryBg };
     default:
       return PLAIN;
   }
 }
 
-/** A hook: the label of a button of this type, in the present palette. */
+/** A hook: the label of a button of this type, readable on its container. */
 export function TextButtonStyle(buttonType?: ButtonType): TextStyle {
-  const { BLUE, GRAY_800, WHITE } = useColors();
+  const { iconInverseNeutral, uiButtonsPrimaryBg } = useDesignColors();
+  const { BLUE } = useColors();
   switch (buttonType) {
     case ButtonType.BIG_BLUE:
-      return { color: WHITE };
     case ButtonType.DISABLED:
-      return { color: GRAY_800, opacity: Opacity.S };
+      return { color: iconInverseNeutral };
+    case ButtonType.BLUE_FRAME:
+      return { color: uiButtonsPrimaryBg };
     case ButtonType.TEXT:
       return { ...textStyles.bodyRegular, color: BLUE, margin: 0 };
     default:

@@ -1,5 +1,5 @@
+import { ButtonFrame } from "@quarvel/ui/design-system/button";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { Touchable } from "@quarvel/ui/library/touchable";
 import { FontSize, FontsFamily, Spacing } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { getDeprecatedButtonTestId, getDeprecatedButtonTextTestId } from "./testIds";
@@ -34,36 +34,30 @@ export function DeprecatedButton({
   const label = (isDisabled && disabledText) || text;
   const color = (isDisabled && colors.disabledTextColor) || colors.textColor;
   return (
-    <Touchable
+    <ButtonFrame
+      variant="frameless"
       accessibilityLabel={accessibilityLabel ?? label}
       aria-disabled={!!disabled}
       testID={getDeprecatedButtonTestId(testID)}
       disabled={isDisabled}
       onPress={() => onPress?.()}
-      style={[
-        styles.box,
-        { backgroundColor: colors.backgroundColor, borderColor: colors.borderColor },
-        style,
-      ]}
+      shape={() => styles.box}
+      style={[{ backgroundColor: colors.backgroundColor, borderColor: colors.borderColor }, style]}
     >
-      <TextWithStyle
-        accessible={false}
-        text={label}
-        numberOfLines={numberOfLines}
-        testID={getDeprecatedButtonTextTestId(testID)}
-        customStyle={[styles.label, { color }, overrideTextStyle]}
-      />
-    </Touchable>
+      {() => (
+        <TextWithStyle
+          accessible={false}
+          text={label}
+          numberOfLines={numberOfLines}
+          testID={getDeprecatedButtonTextTestId(testID)}
+          customStyle={[styles.label, { color }, overrideTextStyle]}
+        />
+      )}
+    </ButtonFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  box: {
-    alignItems: "center",
-    justifyContent: "center",
-    padding: Spacing.M,
-    borderRadius: 3,
-    borderWidth: 1,
-  },
+  box: { padding: Spacing.M, borderWidth: 1 },
   label: { fontFamily: FontsFamily.SANS_MEDIUM, fontSize: FontSize.M, textAlign: "center" },
 });

@@ -1,7 +1,7 @@
 import { IS_ANDROID, setTestID } from "@quarvel/core/utils/pure";
+import { ButtonFrame } from "@quarvel/ui/design-system/button";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { Touchable } from "@quarvel/ui/library/touchable";
-import { TovaneFonts, useDeprecatedColors } from "@quarvel/ui/theme";
+import { Spacing } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
 export type PageButtonProps = {
@@ -28,35 +28,37 @@ export function PageButton({
   accessibilityLabel,
   testID = "pageButtonText",
 }: PageButtonProps) {
-  const { QUARVEL_BLUE, WHITE } = useDeprecatedColors();
   return (
     <View style={setUpBodyStyle}>
-      <Touchable
+      <ButtonFrame
+        variant={setUpButtonStyle ? "frameless" : "primary"}
         accessibilityLabel={accessibilityLabel}
         testID={setTestID(buttonText || "pageButtonTouchableOpacity", "PageButton", "TouchableOpacity")}
         onPress={() => onPress?.()}
-        style={setUpButtonStyle ?? [styles.button, { backgroundColor: QUARVEL_BLUE }]}
+        shape={() => (setUpButtonStyle ? {} : styles.button)}
+        style={setUpButtonStyle}
       >
-        <TextWithStyle
-          text={buttonText}
-          numberOfLines={1}
-          testID={testID}
-          customStyle={buttonTextStyle ?? [styles.label, { color: WHITE }]}
-        />
-      </Touchable>
+        {(color) => (
+          <TextWithStyle
+            text={buttonText}
+            styleName={buttonTextStyle ? null : "bodyMedium"}
+            numberOfLines={1}
+            testID={testID}
+            customStyle={buttonTextStyle ?? { color }}
+          />
+        )}
+      </ButtonFrame>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   button: {
-    height: 50,
-    alignItems: "center",
-    justifyContent: "center",
+    minHeight: 50,
+    paddingVertical: Spacing.XS,
+    paddingHorizontal: Spacing.M,
     marginTop: 10,
     marginHorizontal: 10,
     marginBottom: IS_ANDROID ? 10 : 30,
-    borderRadius: 3,
   },
-  label: { fontFamily: TovaneFonts.SANS_REGULAR, fontSize: 16, textAlign: "center" },
 });

@@ -1,6 +1,6 @@
+import { ButtonFrame } from "@quarvel/ui/design-system/button";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { Touchable } from "@quarvel/ui/library/touchable";
-import { SCREEN_WIDTH, TovaneFonts, useDeprecatedColors } from "@quarvel/ui/theme";
+import { SCREEN_WIDTH, Spacing } from "@quarvel/ui/theme";
 import {
   type AccessibilityRole,
   type StyleProp,
@@ -24,34 +24,29 @@ export function PageButtonFixed({
   onPress,
   customStyle,
   customLabelStyle,
-  accessibilityRole,
+  accessibilityRole = "button",
   accessibilityLabel,
 }: PageButtonFixedProps) {
-  const { ALWAYS_BLUE, ALWAYS_WHITE } = useDeprecatedColors();
   return (
-    <Touchable
+    <ButtonFrame
       accessibilityRole={accessibilityRole}
       accessibilityLabel={accessibilityLabel}
       onPress={() => onPress?.()}
-      style={[styles.button, { backgroundColor: ALWAYS_BLUE }, customStyle]}
+      shape={() => styles.button}
+      style={customStyle}
     >
-      <TextWithStyle
-        text={buttonText}
-        customStyle={[styles.label, { color: ALWAYS_WHITE }, customLabelStyle]}
-      />
-    </Touchable>
+      {(color) => (
+        <TextWithStyle
+          text={buttonText}
+          styleName="bodyMedium"
+          customStyle={[styles.label, { color }, customLabelStyle]}
+        />
+      )}
+    </ButtonFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    width: SCREEN_WIDTH - 100,
-    height: 50,
-    minHeight: 30,
-    alignItems: "center",
-    justifyContent: "center",
-    marginTop: 8,
-    borderRadius: 3,
-  },
-  label: { fontFamily: TovaneFonts.SANS_REGULAR, fontSize: 16, textAlign: "center" },
+  button: { width: SCREEN_WIDTH - 100, minHeight: 50, padding: Spacing.XS, marginTop: 8 },
+  label: { textAlign: "center" },
 });

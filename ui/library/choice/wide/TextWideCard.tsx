@@ -22,14 +22,17 @@ export function TextWideCard({
   textCustomStyle,
   ...card
 }: TextWideCardProps) {
-  const { WHITE } = useColors();
+  const { FLOATING_CARD, UTILITY_BLUE } = useColors();
   const { UI_BLACK } = useDeprecatedColors();
   return (
     <View testID={testID || "TextWideCardID"} style={customStyle}>
       <WideCardWrapper
         {...card}
         testID={testID}
-        customStyle={[{ backgroundColor: WHITE }, textContainerCustomStyle]}
+        customStyle={[
+          { backgroundColor: card.isSelected ? UTILITY_BLUE : FLOATING_CARD },
+          textContainerCustomStyle,
+        ]}
       >
         <TextWithStyle
           text={text}

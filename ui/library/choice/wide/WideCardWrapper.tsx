@@ -1,6 +1,6 @@
 import { ChoicePressable, chosenState } from "@quarvel/ui/design-system/press";
 import { Touchable } from "@quarvel/ui/library/touchable";
-import { Spacing, useColors } from "@quarvel/ui/theme";
+import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { type AccessibilityRole, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
@@ -59,4 +59,4 @@ export function WideCardWrapper({
   );
 }
 
-const styles = StyleSheet.create({ frame: { marginHorizontal: Spacing.L, borderRadius: 5 } });
+const styles = StyleSheet.create({ frame: { marginHorizontal: Spacing.L, borderRadius: BorderRadius.M } });
