@@ -1,8 +1,7 @@
-import { translate as translateShared } from "@quarvel/core/i18n";
 import { logger } from "@quarvel/core/logger";
 import { getErrorMessage, getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { pickDocument, pickImage } from "@quarvel/platform/files";
-import { CloseButton } from "@quarvel/ui/library/nav-buttons";
+import { SheetCloseButton } from "@quarvel/ui/library/modal";
 import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { useToastMessageInsideModal } from "@quarvel/ui/library/toast";
@@ -57,10 +56,8 @@ export function DocumentUploadActionSheet({ onFileChosen }: DocumentUploadAction
       containerStyle={{ backgroundColor: FLOATING_CARD }}
       setToastMessagesFuncs={setToasts}
     >
-      <CloseButton
-        accessibilityLabel={translateShared("genericTexts.closeText")}
+      <SheetCloseButton
         onPress={() => SheetManager.hide(DOCUMENT_UPLOAD_ACTION_SHEET)}
-        customContainerStyle={styles.close}
         customIconStyle={styles.cross}
       />
       <View style={styles.content}>
@@ -116,16 +113,6 @@ function Option({ label, drawIcon, onPress }: OptionProps) {
 }
 
 const styles = StyleSheet.create({
-  close: {
-    alignSelf: "flex-end",
-    width: 44,
-    height: 44,
-    paddingTop: Spacing["2XS"],
-    marginTop: Spacing["2XS"],
-    marginRight: Spacing.XS,
-    alignItems: "center",
-    justifyContent: "center",
-  },
   cross: { width: 32, height: 32 },
   content: { gap: Spacing.S, paddingHorizontal: Spacing.M, paddingBottom: Spacing.L },
   option: {

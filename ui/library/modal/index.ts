@@ -24,4 +24,5 @@ export {
 } from "./modalTestIds";
 export { QuarvelModal, type QuarvelModalProps } from "./QuarvelModal";
 export { QuarvelRNModal, type QuarvelRNModalProps } from "./QuarvelRNModal";
+export { SheetCloseButton } from "./SheetCloseButton";
 export { SheetShell, type SheetShellProps } from "./SheetShell";

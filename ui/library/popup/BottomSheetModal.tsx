@@ -1,6 +1,4 @@
-import { translate } from "@quarvel/core/i18n";
-import { SheetShell } from "@quarvel/ui/library/modal";
-import { CloseButton } from "@quarvel/ui/library/nav-buttons";
+import { SheetCloseButton, SheetShell } from "@quarvel/ui/library/modal";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
@@ -42,11 +40,7 @@ export function BottomSheetModal({
     >
       {() => (
         <>
-          <CloseButton
-            accessibilityLabel={translate("genericTexts.closeText")}
-            onPress={handleModalClose}
-            customContainerStyle={[styles.close, closeButtonStyle]}
-          />
+          <SheetCloseButton onPress={handleModalClose} customContainerStyle={closeButtonStyle} />
           <View style={styles.content}>{children}</View>
         </>
       )}
@@ -55,14 +49,5 @@ export function BottomSheetModal({
 }
 
 const styles = StyleSheet.create({
-  close: {
-    alignSelf: "flex-end",
-    width: 44,
-    height: 44,
-    paddingTop: Spacing["2XS"],
-    alignItems: "center",
-    justifyContent: "center",
-    margin: Spacing.XS,
-  },
   content: { flexShrink: 1, paddingBottom: Spacing.M },
 });

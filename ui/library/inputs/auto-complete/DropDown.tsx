@@ -2,7 +2,13 @@ import { useFontScale } from "@quarvel/platform/appearance";
 import { LineDivider } from "@quarvel/ui/library/layout";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
-import { FontsFamily, getTextSizeTovaneMedium, MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/theme";
+import {
+  BorderRadius,
+  FontsFamily,
+  getTextSizeTovaneMedium,
+  MAX_FONT_SIZE_MULTIPLIER,
+  useColors,
+} from "@quarvel/ui/theme";
 import type { Ref } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 
@@ -69,6 +75,13 @@ export function DropDown({
 }
 
 const styles = StyleSheet.create({
-  frame: { borderWidth: 2, borderTopWidth: 0, boxSizing: "content-box" },
-  text: { flexGrow: 1, fontFamily: FontsFamily.SANS_MEDIUM, letterSpacing: 0.8 },
+  frame: {
+    borderWidth: 2,
+    borderTopWidth: 0,
+    borderBottomLeftRadius: BorderRadius.S,
+    borderBottomRightRadius: BorderRadius.S,
+    overflow: "hidden",
+    boxSizing: "content-box",
+  },
+  text: { flexGrow: 1, fontFamily: FontsFamily.SANS_MEDIUM },
 });

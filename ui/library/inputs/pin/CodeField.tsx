@@ -1,5 +1,5 @@
 import { IS_WEB } from "@quarvel/core/utils/pure";
-import { Durations, useColors } from "@quarvel/ui/theme";
+import { Durations, Spacing, useColors } from "@quarvel/ui/theme";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import {
   type StyleProp,
@@ -83,7 +83,7 @@ export function Cursor() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", justifyContent: "space-between" },
+  row: { flexDirection: "row", gap: Spacing.XS },
   cell: { flexShrink: 1 },
   // Phones offer nothing to paste in an input that is quite clear, and enlarge a page with small letters in it.
   input: { ...StyleSheet.absoluteFill, opacity: IS_WEB ? 0 : 0.015, fontSize: 16 },

@@ -9,7 +9,7 @@ export default function ToggleSheet() {
   const calendar = { icon: NonEditableIcon.CALENDAR, fieldTitle: "Starts on" };
   return (
     <View style={{ padding: Spacing.L, gap: Spacing.M, backgroundColor: FULL_WIDTH_CARD }}>
-      <View style={{ flexDirection: "row", justifyContent: "space-between" }}>
+      <View style={{ flexDirection: "row", flexWrap: "wrap", gap: Spacing.M }}>
         <Toggle />
         <Toggle isSwitchOn />
         <Toggle isSwitchOn disabled />
