@@ -7,7 +7,14 @@ import { render } from "vitest-browser-react";
 import { DraggableFeedbackButton } from "./DraggableFeedbackButton";
 
 const pointer = (type: string, x: number, y: number) =>
-  new PointerEvent(type, { bubbles: true, clientX: x, clientY: y, pointerId: 1, buttons: 1, isPrimary: true });
+  new PointerEvent(type, {
+    bubbles: true,
+    clientX: x,
+    clientY: y,
+    pointerId: 1,
+    buttons: 1,
+    isPrimary: true,
+  });
 
 it("moves with the finger as far as the screen goes, and opens the survey when pressed", async () => {
   const open = vi.spyOn(urlNavigationHandler, "handleNavigate").mockReturnValue(undefined as never);
