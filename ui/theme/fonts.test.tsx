@@ -4,7 +4,7 @@ import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { FontsFamily, loadFonts } from "./index";
 
-it("brings the three faces and rings what the keyboard has reached, not what was clicked", async () => {
+it("brings the three faces, and rings only what the keyboard has reached", async () => {
   await loadFonts();
   await loadFonts();
   const loaded = [...document.fonts].filter(({ status }) => status === "loaded");
@@ -14,6 +14,7 @@ it("brings the three faces and rings what the keyboard has reached, not what was
     <>
       <Button label="Pay now" />
       <Button label="Later" />
+      <p tabIndex={-1}>Payment</p>
     </>,
   );
   const [first, second] = screen
@@ -24,4 +25,9 @@ it("brings the three faces and rings what the keyboard has reached, not what was
   expect(first!.outlineStyle).toBe("none");
   await userEvent.tab();
   expect(second!.outline).toContain("solid 2px");
+
+  // Windows hand the focus of screen readers to their titles.
+  const title = screen.getByText("Payment").element() as HTMLElement;
+  title.focus();
+  expect(getComputedStyle(title).outlineStyle).toBe("none");
 });
