@@ -55,7 +55,7 @@ export async function ensureChromium() {
 
 const SOURCES = [
   ...["platform", "core", "ui", "frame", "features", "app"],
-  ...["tools/browser.mts", "tools/vite.config.mts", "package-lock.json"],
+  ...["tools/browser.mts", "tools/libraries.mts", "tools/vite.config.mts", "package-lock.json"],
 ];
 
 /** Changes whenever a source of the app does. */

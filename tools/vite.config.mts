@@ -2,6 +2,7 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig, type Plugin } from "vite";
 import { librariesOptions, pictures, resolve, worklets } from "./browser.mts";
+import { separableSources, separated } from "./libraries.mts";
 
 /** What nearly every visit draws first. */
 const DRAWN_FIRST = /\/app\/layout\/index\.ts$|\/features\/welcome\/|^geist-latin-\d+-normal/;
@@ -53,26 +54,14 @@ const effects: Plugin = {
   },
 };
 
-/** Gestures ask for all of Reanimated, to see whether it is there. It is, and this is what they use. */
-const reanimatedForGestures: Plugin = {
-  name: "reanimated-for-gestures",
-  load: {
-    filter: { id: /gesture-handler\/.*\/reanimatedWrapper\.js$/ },
-    handler: () => `
-import Animated, { setGestureState, useEvent, useSharedValue } from "react-native-reanimated";
-export const Reanimated = { default: Animated, setGestureState, useEvent, useSharedValue };`,
-  },
-};
+/** A change that reaches these starts the app anew; anything else is exchanged while it runs. */
+const STARTS_ONCE = /\/node_modules\/|\/app\/(root|layout)\//;
 
 export default defineConfig(({ command }) => ({
   cacheDir: "../.cache/vite-browser",
   publicDir: false,
-  resolve: {
-    ...resolve,
-    // Its sources can be shaken; its build is one piece, which also asks for all of React Native.
-    alias: [...resolve.alias, { find: /^@native-html\/render$/, replacement: "@native-html/render/src" }],
-  },
-  plugins: [effects, reanimatedForGestures, worklets, pictures, react(), preloads],
+  resolve: { ...resolve, alias: [...resolve.alias, ...separableSources] },
+  plugins: [effects, ...separated, worklets, pictures, react({ refreshExclude: STARTS_ONCE }), preloads],
   define: {
     __DEV__: String(command === "serve"),
     "process.env.EXPO_OS": '"web"',

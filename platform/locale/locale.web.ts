@@ -12,6 +12,7 @@ export function androidLocaleId(): string | undefined {
   return undefined;
 }
 
+/** The first date format of a page takes a slow phone a tenth of a second: newer browsers know the zone without. */
 export function timeZone(): string {
-  return Intl.DateTimeFormat().resolvedOptions().timeZone;
+  return globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
 }
