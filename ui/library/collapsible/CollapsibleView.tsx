@@ -11,6 +11,8 @@ export type CollapsibleViewProps = {
   isCollapsed?: boolean;
   isCollapsedOnStart?: boolean;
   onPressLabel?: () => void;
+  /** Stays as it is, whatever is pressed. */
+  disabled?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -23,6 +25,7 @@ export function CollapsibleView({
   isCollapsed,
   isCollapsedOnStart = true,
   onPressLabel,
+  disabled = false,
   onLayout,
   style,
   testID,
@@ -33,6 +36,7 @@ export function CollapsibleView({
     <View testID={testID} onLayout={onLayout} style={style}>
       <Touchable
         aria-expanded={!isClosed}
+        disabled={disabled}
         onPress={() => {
           setOwnState(!isClosed);
           onPressLabel?.();

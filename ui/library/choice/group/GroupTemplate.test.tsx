@@ -35,6 +35,7 @@ it("lets one row of a menu be chosen", async () => {
 it.each([
   {},
   { data: "rows" },
+  { data: [{}], initialSelectedElements: null },
   {
     data: [
       { cardType: null },

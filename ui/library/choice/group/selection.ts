@@ -1,8 +1,10 @@
 import type { LayoutChangeEvent } from "react-native";
 
 /** One flag for each item; those beyond the given ones start unselected. */
-export const getInitialSelectedIndexes = (count: number, initialValues: readonly boolean[] = []): boolean[] =>
-  Array.from({ length: count }, (_, index) => !!initialValues[index]);
+export const getInitialSelectedIndexes = (
+  count: number,
+  initialValues?: readonly boolean[] | null,
+): boolean[] => Array.from({ length: count }, (_, index) => !!initialValues?.[index]);
 
 /** Only the pressed item keeps a choice: it is chosen, or it was and no longer is. */
 export const getOneValueSelectedArray = (count: number, index: number, currentValue: boolean): boolean[] =>

@@ -43,6 +43,7 @@ export function CollapsibleItemTemplate({
       onLayout={onLayout}
       isCollapsed={!isSelected}
       isCollapsedOnStart={!isSelected}
+      disabled={row.disabled}
       onPressLabel={() => {
         onPress?.(index);
         if (linkClickAnalytics) AnalyticsManager.sendRNLinkClick({ ...linkClickAnalytics });

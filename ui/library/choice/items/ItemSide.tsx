@@ -33,7 +33,13 @@ export function ItemInput({ side, content, isSelected = false, onPress }: ItemIn
   const Mark = MARKS.get(content.type);
   if (!Mark) return null;
   return (
-    <View style={side === Side.Left ? styles.leftMark : styles.rightMark}>
+    <View
+      style={[
+        side === Side.Left ? styles.leftMark : styles.rightMark,
+        // A check mark comes and goes; the words beside it stay where they are.
+        content.type === "CheckMark" && { minWidth: content.props?.width ?? 16 },
+      ]}
+    >
       <Mark
         {...content.props}
         isSelected={isSelected}
