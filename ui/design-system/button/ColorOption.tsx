@@ -1,5 +1,6 @@
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { BorderWidth, getStylesWithColorsHook, Opacity } from "@quarvel/ui/design-system/tokens";
-import { type AccessibilityState, Pressable, View } from "react-native";
+import { type AccessibilityState, View } from "react-native";
 import { colorOptionIds, getCircleHtmlColorTestId } from "./buttonTestIds";
 
 export type ColorOptionProps = {
@@ -34,11 +35,11 @@ export function ColorOption({
   const styles = useStyles();
   return (
     <View testID={colorOptionIds.wrapper}>
-      <Pressable
+      <ChoicePressable
+        kind="radio"
+        isOn={accessibilityState?.selected ?? isSelected}
         testID={testID}
-        accessibilityRole="radio"
         accessibilityLabel={accessibilityLabel}
-        aria-checked={accessibilityState?.selected ?? isSelected}
         onPress={() => onPress?.(index)}
         style={({ pressed }) => [styles.pressable, pressed && styles.pressed]}
       >
@@ -51,7 +52,7 @@ export function ColorOption({
           </View>
           {visuallyDisabled && <View style={styles.strike} />}
         </View>
-      </Pressable>
+      </ChoicePressable>
     </View>
   );
 }

@@ -41,6 +41,7 @@ export function MenuOptions({
   return (
     <View
       {...box}
+      {...(!onPress && { accessibilityLabel })}
       testID={testID}
       style={[
         styles.box,

@@ -35,6 +35,20 @@ it.each(["mouse", "keyboard"])("takes over a suggestion that is picked by %s", a
   await expect.element(suggestions.first()).not.toBeInTheDocument();
 });
 
+it("puts its suggestions away when the keyboard goes on to what follows", async () => {
+  const screen = await render(
+    <>
+      <AutoCompleteInput {...input} data={["Hill Road", "Hillside"]} />
+      <button type="button">Next</button>
+    </>,
+  );
+  await screen.getByRole("textbox").click();
+  await userEvent.keyboard("{Tab}{Tab}");
+  await expect.element(screen.getByRole("button", { name: "Hillside" })).toHaveFocus();
+  await userEvent.keyboard("{Tab}");
+  await expect.element(screen.getByText("Hillside")).not.toBeInTheDocument();
+});
+
 it.each([
   { status: "success", blurred: "#008000", focused: "#0000FF" },
   // No colour was given for it.

@@ -55,8 +55,8 @@ export function AutoCompleteInput({
   const list = useRef<View>(null);
   const { blurred, focused } = borderColors(status, colors);
 
-  // With the keyboard one goes from the input to the suggestions.
-  const wentToList = (event?: BlurEvent) => {
+  // With the keyboard one goes from the input to the suggestions, and from one to the next.
+  const wentToSuggestion = (event?: BlurEvent) => {
     const { relatedTarget } = (event?.nativeEvent ?? {}) as { relatedTarget?: never };
     return !!relatedTarget && !!list.current?.contains?.(relatedTarget);
   };
@@ -76,25 +76,26 @@ export function AutoCompleteInput({
           setText(typed);
           input.onStateChanged?.(typed);
         }}
-        onFocusChange={(hasFocus, event) => setIsFocused(hasFocus || wentToList(event))}
+        onFocusChange={(hasFocus, event) => setIsFocused(hasFocus || wentToSuggestion(event))}
         accessibilityLiveRegion="polite"
         accessibilityLabel={data.length ? translate("autoComplete.showing", { count: data.length }) : ""}
       />
       {isFocused && data.length > 0 && (
-        <DropDown
-          ref={list}
-          textList={data}
-          onItemSelect={(picked, index) => {
-            setText(picked);
-            setIsFocused(false);
-            onItemSelect?.(picked, index);
-          }}
-          colors={{
-            textColor: colors.mainTextColor,
-            borderColor: focused,
-            backgroundColor: colors.dropDownBackgroundColor,
-          }}
-        />
+        <View ref={list} onBlur={(event) => setIsFocused(wentToSuggestion(event))}>
+          <DropDown
+            textList={data}
+            onItemSelect={(picked, index) => {
+              setText(picked);
+              setIsFocused(false);
+              onItemSelect?.(picked, index);
+            }}
+            colors={{
+              textColor: colors.mainTextColor,
+              borderColor: focused,
+              backgroundColor: colors.dropDownBackgroundColor,
+            }}
+          />
+        </View>
       )}
     </View>
   );

@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { CodeField } from "./CodeField";
+import { type Cell, CodeField } from "./CodeField";
 import { DefaultCell, type DefaultCellProps } from "./DefaultCell";
 import { translate } from "./texts";
 
@@ -59,7 +59,7 @@ export function PinCode({
         testID={pinCodeTestID}
         accessibilityLabel={accessibilityLabel}
         cellCount={cellCount}
-        renderCell={cellRenderer}
+        renderCell={(cell) => <RenderedCell {...cell} render={cellRenderer} />}
         rootStyle={customPinCodeStyle}
         caretHidden={!allowPaste}
         editable={isEnabled}
@@ -79,5 +79,8 @@ export function PinCode({
     </View>
   );
 }
+
+/** A component of its own, so that the renderer may use hooks however many cells there are. */
+const RenderedCell = ({ render, ...cell }: Cell & { render: (cell: Cell) => ReactNode }) => render(cell);
 
 const styles = StyleSheet.create({ supplementary: { marginTop: Spacing.XS } });

@@ -43,6 +43,12 @@ it("takes a copied code with its blanks, and nothing while it is off", async () 
   await expect.element(screen.getByRole("textbox")).toHaveAttribute("readonly");
 });
 
+it("takes longer codes from one moment to the next", async () => {
+  const screen = await render(<Code />);
+  await screen.rerender(<Code cellCount={6} />);
+  expect(screen.getByTestId("defaultCellContainerTestID").elements()).toHaveLength(6);
+});
+
 it("counts what is written, up to the limit", async () => {
   const screen = await render(<TextInputArea headerText="What happened?" charactersLimit={5} />);
   await expect.element(screen.getByText("0 / 5")).toBeVisible();
