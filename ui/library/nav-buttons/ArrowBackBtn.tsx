@@ -17,11 +17,12 @@ export function ArrowBackBtn({ onPress, btnText, accessibilityLabel, customImage
   const { UI_BLACK } = useDeprecatedColors();
   const scaling = { maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER };
   const scale = useTextScale(scaling);
+  const ownLabel = [translate("headerIconsAccessibilitylabel.back"), btnText].filter(Boolean).join(", ");
   return (
     <Pressable
       testID="backButton"
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? translate("headerIconsAccessibilitylabel.back")}
+      accessibilityLabel={accessibilityLabel ?? ownLabel}
       onPress={onPress}
       hitSlop={backHitSlop}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

@@ -8,6 +8,7 @@ it.each([
   { button: <CloseButton />, label: "close" },
   { button: <CloseButton accessibilityLabel="" />, label: "" },
   { button: <ArrowBackBtn />, label: "Back" },
+  { button: <ArrowBackBtn btnText="Account" />, label: "Back, Account" },
   { button: <ArrowBackBtn accessibilityLabel="" />, label: "" },
   { button: <BackButton accessibilityLabel="" />, label: "Back" },
 ])("is announced as '$label'", async ({ button, label }) => {

@@ -1,5 +1,5 @@
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { FontSize, FontsFamily, FontWeight, Spacing, useColors } from "@quarvel/ui/theme";
+import { FontSize, FontsFamily, FontWeight, Spacing, useDeprecatedColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
 export type TopRightCornerBannerProps = {
@@ -14,10 +14,10 @@ export function TopRightCornerBanner({
   customBannerStyle,
   customTextStyle,
 }: TopRightCornerBannerProps) {
-  const { ALWAYS_LIGHT_GREEN, ALWAYS_WHITE } = useColors();
+  const { ALWAYS_WHITE, DARK_GREEN } = useDeprecatedColors();
   return (
     <View accessibilityLabel="topRightCornerBanner" style={styles.corner}>
-      <View style={[styles.ribbon, { backgroundColor: ALWAYS_LIGHT_GREEN }, customBannerStyle]}>
+      <View style={[styles.ribbon, { backgroundColor: DARK_GREEN }, customBannerStyle]}>
         <TextWithStyle
           text={text}
           allowFontScaling={false}
