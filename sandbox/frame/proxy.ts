@@ -1,4 +1,4 @@
-import { request as httpRequest } from "node:http";
+import { request as httpRequest, type OutgoingHttpHeaders } from "node:http";
 import { connect } from "node:net";
 import type { FastifyInstance } from "fastify";
 
@@ -10,7 +10,17 @@ export function proxyTo(server: FastifyInstance, target: string) {
     reply.hijack();
     const headers = { ...request.headers, host: `${hostname}:${port}` };
     const onward = httpRequest({ hostname, port, path: request.url, headers }, (answer) => {
-      reply.raw.writeHead(answer.statusCode ?? 502, answer.headers);
+      // It has the app's page for every address; who asks for data or a page in the app is told that there is none.
+      const isPage = answer.headers["content-type"]?.startsWith("text/html");
+      if (isPage && ["empty", "iframe"].includes(String(request.headers["sec-fetch-dest"]))) {
+        answer.resume();
+        reply.raw.writeHead(404).end();
+        return;
+      }
+      reply.raw.writeHead(answer.statusCode ?? 502, {
+        ...answer.headers,
+        ...(reply.getHeaders() as OutgoingHttpHeaders),
+      });
       answer.pipe(reply.raw);
     });
     onward.on("error", () => reply.raw.writeHead(502).end("The development server does not answer yet."));

@@ -1,4 +1,6 @@
 import { mkdtempSync, writeFileSync } from "node:fs";
+import { createServer as createHttpServer } from "node:http";
+import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { FastifyInstance } from "fastify";
@@ -25,6 +27,23 @@ async function newBrowser() {
 const signIn = { userId: "jane", password: customerPassword() };
 
 describe("the sandbox", () => {
+  it("leaves to a development server what it has no route for, but no missing data", async () => {
+    const builder = createHttpServer((_request, answer) =>
+      answer.writeHead(200, { "content-type": "text/html" }).end("<title>just built</title>"),
+    );
+    await new Promise<void>((done) => builder.listen(0, "127.0.0.1", done));
+    const { port } = builder.address() as AddressInfo;
+    const developing = await createServer({ app: { devServer: `http://127.0.0.1:${port}` } });
+    const get = (url: string, dest: string) =>
+      developing.inject({ url, headers: { "sec-fetch-dest": dest } });
+
+    expect((await get("/Home/Bills", "document")).body).toContain("just built");
+    expect((await get("/msapi/nowhere", "empty")).statusCode).toBe(404);
+    expect((await get("/signin", "iframe")).body).toContain("User ID");
+    await developing.close();
+    builder.close();
+  });
+
   it("serves the app and its routes on one origin", async () => {
     expect((await server.inject("/")).body).toContain("myQuarvel");
     expect((await server.inject("/signin")).headers["content-type"]).toContain("text/html");
@@ -47,10 +66,17 @@ describe("the sandbox", () => {
     expect((await one("GET", "/sandbox/journal")).json()).toHaveLength(3);
   });
 
-  it("can answer with a broken body, for as often as asked", async () => {
+  it("knows a browser from the page on", async () => {
+    const { cookies } = await server.inject("/");
+    expect(cookies.map(({ name }) => name)).toEqual(["quarvel-sandbox"]);
+  });
+
+  it("can be slow or answer with a broken body, for as often as asked", async () => {
     const browser = await newBrowser();
-    await browser("POST", "/sandbox/faults", [{ route: "/signin*", body: "{half", times: 1 }]);
+    await browser("POST", "/sandbox/faults", [{ route: "/signin*", body: "{half", delayMs: 100, times: 1 }]);
+    const asked = performance.now();
     expect((await browser("POST", "/signin", signIn)).body).toBe("{half");
+    expect(performance.now() - asked).toBeGreaterThan(95);
     expect((await browser("POST", "/signin", signIn)).json().userId).toBe("jane");
   });
 });

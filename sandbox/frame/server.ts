@@ -16,6 +16,12 @@ const ROUTES_FOLDER = new URL("../routes/", import.meta.url);
 // The app's common headers carry flags and account data: well over Node's own limit of 16 KB.
 const MAX_HEADER_BYTES = 256 * 1024;
 
+declare module "fastify" {
+  interface FastifyRequest {
+    browser: Browser;
+  }
+}
+
 /** The carrier's back end in miniature, together with the browser app, on one origin. */
 export async function createServer({ app }: ServerOptions): Promise<FastifyInstance> {
   const server = Fastify({
@@ -29,6 +35,13 @@ export async function createServer({ app }: ServerOptions): Promise<FastifyInsta
   server.addContentTypeParser("application/json", { parseAs: "string" }, (_request, body, done) =>
     done(null, parseJson(String(body))),
   );
+
+  // Told from the page on, so that all which its scripts ask for at once comes from one browser.
+  server.addHook("onRequest", async (request, reply) => {
+    const known = parseCookies(request.headers.cookie)[BROWSER_COOKIE];
+    request.browser = browserOf(known);
+    if (known !== request.browser.id) setCookie(reply, BROWSER_COOKIE, request.browser.id, true);
+  });
 
   for (const file of readdirSync(ROUTES_FOLDER).filter((name) => /^[\w-]+\.ts$/.test(name))) {
     const { default: routes } = (await import(new URL(file, ROUTES_FOLDER).href)) as { default: Routes };
@@ -63,16 +76,13 @@ export async function createServer({ app }: ServerOptions): Promise<FastifyInsta
 }
 
 async function handle(request: FastifyRequest, reply: FastifyReply, answer: (call: Call) => unknown) {
-  const cookies = parseCookies(request.headers.cookie);
-  const browser = browserOf(cookies[BROWSER_COOKIE]);
-  if (cookies[BROWSER_COOKIE] !== browser.id) setCookie(reply, BROWSER_COOKIE, browser.id, true);
-
+  const { browser } = request;
   const path = request.url.split("?")[0] ?? "/";
   const isControl = path.startsWith("/sandbox/");
   const fault = isControl ? undefined : takeFault(browser, request.method, path);
   if (fault?.delayMs) await wait(fault.delayMs);
 
-  const call = callOf(request, reply, browser, cookies);
+  const call = callOf(request, reply);
   const result =
     fault?.status || fault?.body !== undefined ? faultAnswer(fault) : await attempt(answer, call);
   const { status, body, type, isText } = result instanceof Answer ? result : new Answer(200, result ?? {});
@@ -107,12 +117,9 @@ function faultAnswer({ status = 200, body }: { status?: number; body?: unknown }
   return new Answer(status, body ?? { errorTitle: "Asked to fail", errorMessage: `Status ${status}` });
 }
 
-function callOf(
-  request: FastifyRequest,
-  reply: FastifyReply,
-  browser: Browser,
-  cookies: Record<string, string>,
-): Call {
+function callOf(request: FastifyRequest, reply: FastifyReply): Call {
+  const { browser } = request;
+  const cookies = parseCookies(request.headers.cookie);
   return {
     customer: customerOf(browser, cookies[SESSION_COOKIE]),
     browser,
