@@ -44,6 +44,11 @@ test("a tab with a customer's own things asks a guest to sign in, and opens afte
   test.slow();
   await app.open();
   await tab(app, "Shop").click();
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await signInForm(app).getByRole("button", { name: "Cancel" }).click();
+  await expect(tab(app, "Home")).toHaveAttribute("aria-selected", "true");
+
+  await tab(app, "Shop").click();
   await tab(app, "Services").click();
   await signInForm(app).getByRole("button", { name: "Cancel" }).click();
   await expect(tab(app, "Shop")).toHaveAttribute("aria-selected", "true");

@@ -1,4 +1,6 @@
 import { translate } from "@quarvel/core/i18n";
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
 import {
   BaseHeaderButton,
   generateHeaderButtonTestID,
@@ -9,8 +11,12 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ACCOUNT_SCREEN } from "./accountScreenName";
 
-/** Opens the customer's account from the header. */
+const openAccount = () => rootNavigation.navigate(ACCOUNT_SCREEN);
+const signIn = () => loginModule.startLoginSequence();
+
+/** Opens the customer's account from the header, for visitors after they signed in. */
 export function ProfileButton(options: HeaderButtonOptions) {
+  const isSignedIn = loginModule.useLoginState() === LoginState.LOGGED_IN;
   return (
     <BaseHeaderButton
       options={options}
@@ -18,8 +24,8 @@ export function ProfileButton(options: HeaderButtonOptions) {
         Icon: MyQuarvelIcons.PersonalCircleSM,
         headerButtonKey: HeaderButtonsMap.PROFILE,
         testID: generateHeaderButtonTestID("profile"),
-        accessibilityLabel: translate("account.title"),
-        pressHandler: () => rootNavigation.navigate(ACCOUNT_SCREEN),
+        accessibilityLabel: translate(isSignedIn ? "account.title" : "account.signIn"),
+        pressHandler: isSignedIn ? openAccount : signIn,
       }}
     />
   );

@@ -4,6 +4,7 @@ export const en = {
     accountNumber: "Account {ban}",
     oneLine: "1 line",
     lines: "{count} lines",
+    signIn: "Sign in",
     signOut: "Sign out",
     types: { wireless: "Wireless", broadband: "Home internet", business: "Business", prepaid: "Prepaid" },
   },

@@ -6,7 +6,8 @@ export const es: typeof en = {
     accountNumber: "Cuenta {ban}",
     oneLine: "1 línea",
     lines: "{count} líneas",
+    signIn: "Iniciar sesión",
     signOut: "Cerrar sesión",
-    types: { wireless: "Móvil", broadband: "Internet en casa", business: "Empresa", prepaid: "Prepago" },
+    types: { wireless: "Móvil", broadband: "Internet del hogar", business: "Empresa", prepaid: "Prepago" },
   },
 };
