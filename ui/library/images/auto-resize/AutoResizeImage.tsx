@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import type { Size } from "./fitImage";
-import { readNaturalSize } from "./readNaturalSize";
+import { packagedSize, readNaturalSize } from "./readNaturalSize";
 import { useAutoResizeImageProps } from "./useAutoResizeImageProps";
 
 export type AutoResizeImageProps = Omit<ImageProps, "style" | "source" | "defaultSource"> & {
@@ -33,7 +33,8 @@ export function AutoResizeImage({
 }: AutoResizeImageProps) {
   const { height, resizeMode, onLoad } = useAutoResizeImageProps({ style, source });
   const [hasLoaded, setHasLoaded] = useState(false);
-  const [placeholder, setPlaceholder] = useState<Size>();
+  const [loadedPlaceholder, setLoadedPlaceholder] = useState<Size>();
+  const placeholder = packagedSize(defaultSource) ?? loadedPlaceholder;
   const placeholderHeight = placeholder?.width
     ? (style.width * placeholder.height) / placeholder.width
     : style.height;
@@ -50,7 +51,7 @@ export function AutoResizeImage({
         <Image
           source={defaultSource}
           resizeMode={resizeMode}
-          onLoad={(event) => readNaturalSize(event, defaultSource, setPlaceholder)}
+          onLoad={(event) => readNaturalSize(event, defaultSource, setLoadedPlaceholder)}
           style={[styles.image, { height: placeholderHeight }]}
         />
       )}

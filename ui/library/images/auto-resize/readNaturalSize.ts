@@ -2,6 +2,10 @@ import { getImageUriFromSource } from "@quarvel/ui/design-system/media";
 import { Image, type ImageLoadEvent, type ImageSourcePropType } from "react-native";
 import type { Size } from "./fitImage";
 
+/** Phones know the size of a picture that came with the app before they draw it. */
+export const packagedSize = (source?: ImageSourcePropType): Size | undefined =>
+  typeof source === "number" ? Image.resolveAssetSource(source) : undefined;
+
 /** Phones tell the size of a picture that has loaded; browsers must be asked for it. */
 export function readNaturalSize(
   { nativeEvent }: Pick<ImageLoadEvent, "nativeEvent">,
