@@ -24,7 +24,7 @@ export default function SmallControlsSheet() {
       />
       <ThreeCircleNav colors={{ textColor: BLACK }} />
       <ToggleButton accessibilityLabel="Favourite" colors={{ imageOnTint: BLUE, imageOffTint: GRAY_500 }}>
-        <Image source={darkCloseIcon} style={{ width: 32, height: 32 }} />
+        <Image source={{ uri: String(darkCloseIcon), width: 32, height: 32 }} />
       </ToggleButton>
       <View
         style={{ width: "100%", height: 220, borderRadius: BorderRadius.L, backgroundColor: NESTED_CARD_FL }}

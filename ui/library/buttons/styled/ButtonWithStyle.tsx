@@ -72,7 +72,7 @@ export function ButtonWithStyle({
           )}
           <TextWithStyle
             {...label}
-            text={text}
+            text={text || (showSpinner && EMPTY_LINE)}
             customStyle={[styles.label, look.textStyle, customTextStyle]}
           />
           {showSpinner && (
@@ -96,6 +96,9 @@ const withLook = (children: ReactNode, props?: ChildrenProps) =>
   Children.map(children, (child) =>
     isValidElement(child) && child.type !== Fragment ? cloneElement(child, props) : child,
   );
+
+/** As high as the label was, however large the letters are; the button does not shrink around its spinner. */
+const EMPTY_LINE = "\u200B";
 
 /** Fingers need 44 points, a small button is 36 high. */
 const SMALL_BUTTON_SLOP = { top: 4, bottom: 4 };
