@@ -9,7 +9,6 @@ import {
   MAX_FONT_SIZE_MULTIPLIER,
   useColors,
 } from "@quarvel/ui/theme";
-import type { Ref } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 
 export type DropDownProps = {
@@ -21,7 +20,6 @@ export type DropDownProps = {
   overrideItemHeightPadding?: number;
   overrideItemWidthPadding?: number;
   overrideFontSize?: number;
-  ref?: Ref<View>;
 };
 
 const DEFAULTS = { VISIBLE_ITEM_COUNT: 3, ITEM_HEIGHT_PADDING: 15, ITEM_WIDTH_PADDING: 14, FONT_SIZE: 14 };
@@ -38,7 +36,6 @@ export function DropDown({
   overrideItemHeightPadding,
   overrideItemWidthPadding,
   overrideFontSize,
-  ref,
 }: DropDownProps) {
   const { GRAY_300 } = useColors();
   const fontScale = Math.min(useFontScale(), MAX_FONT_SIZE_MULTIPLIER);
@@ -50,7 +47,6 @@ export function DropDown({
 
   return (
     <View
-      ref={ref}
       style={[styles.frame, { height: rowHeight * rows, borderColor: colors.borderColor }]}
       {...keepsFocus}
     >
