@@ -1,8 +1,9 @@
 import { useInlineMessagePresets } from "@quarvel/ui/design-system/message";
+import { useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { CloseButton } from "@quarvel/ui/library/nav-buttons";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { BorderRadius, Opacity, Spacing, useColors } from "@quarvel/ui/theme";
+import { BorderRadius, Opacity, Spacing } from "@quarvel/ui/theme";
 import type { ReactElement } from "react";
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { ContextualMessageIconsTypes, ContextualMessageVariant } from "./contextualMessageTypes";
@@ -62,7 +63,7 @@ function MessageBody({
   textCustomStyle,
   customIconContainerStyle,
 }: ContextualMessageProps) {
-  const { BLUE } = useColors();
+  const { textLink } = useColors();
   const { backplateColor, borderColor } = useInlineMessagePresets("default");
   const hasTitle = variant !== ContextualMessageVariant.CMSG_LINK_BACKPLATE;
   const hasBackplate = variant !== ContextualMessageVariant.CMSG_HEADER_LINK;
@@ -91,7 +92,7 @@ function MessageBody({
             hitSlop={Spacing.S}
             style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           >
-            <TextWithStyle text={linkText} styleName="bodySmMedium" customStyle={{ color: BLUE }} />
+            <TextWithStyle text={linkText} styleName="bodySmMedium" customStyle={{ color: textLink }} />
           </Pressable>
         )}
       </View>

@@ -61,13 +61,13 @@ export function InfoBlock({
   customStyle,
 }: InfoBlockProps) {
   const colors = useColors();
-  const { uiContainersInverseNested } = useDesignColors();
+  const { textLink, uiContainersInverseNested } = useDesignColors();
   const rise = useRise(withAnimation);
   const isTextLarge = useIsTextLarge();
 
   const ink = errorAlertStyle ? colors.WHITE : colors.BLACK;
   const words: TextStyle = { color: ink, textAlign: isTextCentered ? "center" : undefined };
-  const actionColor = errorAlertStyle ? colors.BLUE_REV : colors.BLUE;
+  const actionColor = errorAlertStyle ? colors.BLUE_REV : textLink;
 
   const retryButton = retry && (
     <BlockAction
