@@ -24,3 +24,8 @@ it("is pressed as a whole, and closed without that counting as a press", async (
   await expect.element(screen.getByTestId("banner")).not.toBeInTheDocument();
   expect([onPress.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 1]);
 });
+
+it("shows the emphasised words also when they stand alone", async () => {
+  const screen = await render(<InfoBanner boldText="2100 Harbor View Dr" hideCloseButton />);
+  await expect.element(screen.getByText("2100 Harbor View Dr")).toBeVisible();
+});

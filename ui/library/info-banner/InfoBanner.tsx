@@ -55,13 +55,13 @@ export function InfoBanner({
       ]}
     >
       <TextWithStyle
-        text={text}
-        styleName="bodySmRegular"
+        text={text || boldText}
+        styleName={text ? "bodySmRegular" : "bodySmMedium"}
         numberOfLines={numberOfLines}
         testID={infoBannerAddressTextTestId(testId)}
         customStyle={[styles.text, { color: ALWAYS_WHITE }, customTextStyle]}
       >
-        {!!boldText && (
+        {!!text && !!boldText && (
           <TextWithStyle
             text={` ${boldText}`}
             styleName="bodySmMedium"
