@@ -47,7 +47,10 @@ test.describe("a session that ended while the app lay in the background", () => 
 });
 
 test("a phone without connection says so, and signs in when it is back", async ({ app, page, context }) => {
+  // The windows over the app arrive after its first screen.
+  const windows = page.waitForResponse(/Overlays/);
   await app.open();
+  await page.evaluate(`import("${(await windows).url()}")`);
   await context.setOffline(true);
   await page.getByRole("button", { name: "Sign in" }).click();
   const message = page.getByRole("dialog").filter({ hasText: "You're offline" });
