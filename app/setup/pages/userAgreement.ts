@@ -1,5 +1,5 @@
 import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
-import { IS_ANDROID } from "@quarvel/core/utils/pure";
+import { IS_IOS } from "@quarvel/core/utils/pure";
 import { translate } from "../texts";
 import { agreementEnglish } from "./agreement.en";
 import { agreementSpanish } from "./agreement.es";
@@ -10,16 +10,16 @@ export interface UserAgreement {
   acceptButton: string;
 }
 
-/** The colours are for Android, whose web view does not follow the phone's colour scheme. */
+/** iOS colours its web views by itself; others would show them on a ground that is not the page's. */
 export function getUserAgreementTemplate(ground: string, text: string, link: string): UserAgreement {
   return {
-    source: { html: IS_ANDROID ? androidPage(ground, text, link) : iosPage() },
+    source: { html: IS_IOS ? iosPage() : colouredPage(ground, text, link) },
     headerText: translate("eula.headerText"),
     acceptButton: translate("eula.acceptButton"),
   };
 }
 
-const androidPage = (ground: string, text: string, link: string) =>
+const colouredPage = (ground: string, text: string, link: string) =>
   page(`body { background: ${ground}; color: ${text}; } a { color: ${link}; }`);
 
 const iosPage = () => page("");
