@@ -16,10 +16,12 @@ export function usePageScroll({ scrollEnabled, viewport, canGoOn, loadMore }: Pa
   const isNearEnd = () =>
     place.frame ? place.content - place.offset - place.frame <= place.frame : !scrollEnabled;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew after each piece
-  useEffect(() => {
+  const goOnIfNeeded = () => {
     if (canGoOn && isNearEnd()) loadMore();
-  }, [canGoOn]);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew after each piece
+  useEffect(goOnIfNeeded, [canGoOn]);
 
   return {
     isAtTop: () => place.offset <= 0,
@@ -31,11 +33,12 @@ export function usePageScroll({ scrollEnabled, viewport, canGoOn, loadMore }: Pa
     onContentSizeChange(_width: number, height: number) {
       place.content = height;
       viewport.look();
-      if (canGoOn && isNearEnd()) loadMore();
+      goOnIfNeeded();
     },
     onLayout({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) {
       place.frame = nativeEvent.layout.height;
       viewport.look();
+      goOnIfNeeded();
     },
   };
 }
