@@ -1,6 +1,6 @@
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { type ReactNode, useState } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { FloatingYAxisView } from "./FloatingYAxisView";
 import { GraphColumns } from "./GraphColumns";
 import { GraphLabels } from "./GraphLabels";
@@ -70,7 +70,8 @@ export function GraphFrame({
   const columns = graphColumns(datasets, { width, height, top });
   const plot = { columns, height, top };
 
-  const isScrolling = width > placeWidth - axisWidth;
+  const isMeasured = placeWidth > 0;
+  const isScrolling = isMeasured && width > placeWidth - axisWidth;
   const roomAbove = isScrolling && columns.some(({ infoText }) => infoText) ? BUBBLE_ROOM : 0;
   const chart = (
     <View style={{ width, paddingTop: roomAbove }}>
@@ -90,29 +91,30 @@ export function GraphFrame({
 
   return (
     <View testID={testID} onLayout={({ nativeEvent }) => setPlaceWidth(nativeEvent.layout.width)}>
-      {placeWidth > 0 && (
-        <View style={{ paddingLeft: axisWidth }}>
-          {isScrolling ? (
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0}>
-              {chart}
-            </ScrollView>
-          ) : (
-            chart
-          )}
-          {formatAxisLabel && (
-            <View style={{ position: "absolute", left: 0, top: roomAbove, height }}>
-              <FloatingYAxisView
-                count={numberOfSections}
-                maxValue={top}
-                height={height}
-                labelWidth={AXIS_WIDTH - Space.xs}
-                textStyle={{ color }}
-                formatText={formatAxisLabel}
-              />
-            </View>
-          )}
-        </View>
-      )}
+      {/* Until it is measured it only keeps its height free, so that nothing below it moves. */}
+      <View style={[{ paddingLeft: axisWidth }, !isMeasured && styles.unmeasured]}>
+        {isScrolling ? (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0}>
+            {chart}
+          </ScrollView>
+        ) : (
+          chart
+        )}
+        {formatAxisLabel && (
+          <View style={{ position: "absolute", left: 0, top: roomAbove, height }}>
+            <FloatingYAxisView
+              count={numberOfSections}
+              maxValue={top}
+              height={height}
+              labelWidth={AXIS_WIDTH - Space.xs}
+              textStyle={{ color }}
+              formatText={formatAxisLabel}
+            />
+          </View>
+        )}
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ unmeasured: { opacity: 0, overflow: "hidden" } });

@@ -63,3 +63,16 @@ it.each([
 ])("numbers at the lines are round when the values are $values", ({ values, top }) => {
   expect(topValue([{ data: values.map((value) => ({ value })) }], 3)).toBe(top);
 });
+
+it("keeps its height free from the start, so that nothing below it moves", async () => {
+  const heights: number[] = [];
+  const screen = await render(
+    <View onLayout={({ nativeEvent }) => heights.push(nativeEvent.layout.height)}>
+      <Graph datasets={[{ data: days }]} />
+    </View>,
+  );
+  const column = screen.getByRole("button", { name: /^Tue 9/ });
+  await expect.poll(() => column.element().clientWidth).toBeGreaterThan(100);
+  await expect.poll(() => heights.length).toBeGreaterThan(0);
+  expect(new Set(heights).size).toBe(1);
+});
