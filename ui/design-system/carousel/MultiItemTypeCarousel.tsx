@@ -107,7 +107,8 @@ export function MultiItemTypeCarousel({
 /** Drawn again only when the carousel has news for it: a swipe has to keep up with the finger. */
 const Page = memo(
   ({ item: Item, itemData, page, ...told }: CarouselPage & CarouselItemProps & { page: number }) => (
-    <View testID={`${carouselItemContainerTestId}${page}`} style={{ width: told.carouselWidth }}>
+    // Before the carousel is measured, a page is as wide already: nothing below moves when it is.
+    <View testID={`${carouselItemContainerTestId}${page}`} style={{ width: told.carouselWidth || "100%" }}>
       <Item testID={`${carouselItemTestId}${page}`} {...itemData} {...told} />
     </View>
   ),
