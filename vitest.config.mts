@@ -104,6 +104,7 @@ export default defineConfig({
         // Contact sheets: `npx vitest run --project look` draws every *.look.tsx into .cache/look.
         ...browser,
         test: {
+          ...patience,
           name: "look",
           include: ["tools/look.test.tsx"],
           browser: {
