@@ -1,4 +1,5 @@
 import { type App, expect, test } from "./app";
+import { MAX_FIRST_SCRIPTS_KB, scriptsKb } from "./firstScripts";
 
 /** The stages as the log tells of them. */
 function stagesOf({ page }: App) {
@@ -34,6 +35,13 @@ test("the first launch waits for the flags, later ones begin with those of the l
   expect(stages.filter((stage) => order.includes(stage))).toEqual(order);
   expect(stages.filter((stage) => stage.endsWith("SKIPPED")).length).toBe(1);
   expect(stages.filter((stage) => stage === "initModulesPostNetwork - START").length).toBe(1);
+});
+
+test("the welcome page shows before many scripts are loaded", async ({ app, page }) => {
+  await app.skipFirstRun();
+  await page.goto("/");
+  await page.getByText("Welcome to myQuarvel").waitFor();
+  expect(await scriptsKb(page)).toBeLessThan(MAX_FIRST_SCRIPTS_KB);
 });
 
 for (const { what, fault } of [

@@ -1,4 +1,4 @@
-// npm run bench: how fast the built app is, in numbers beside their limits.
+// npm run bench [start|memory|scrolling|commands]: how fast the built app is, in numbers beside their limits.
 import { spawnSync } from "node:child_process";
 import { join } from "node:path";
 import { buildPage, buildWeb } from "./build.mjs";
@@ -15,6 +15,9 @@ for (const { code, output } of [
   if (code !== 0) stop(output);
 }
 process.exit(
-  spawnSync("node", ["--import", "tsx", "tools/bench/bench.ts"], { cwd: root, env, stdio: "inherit" })
-    .status ?? 1,
+  spawnSync("node", ["--import", "tsx", "tools/bench/bench.mts", ...process.argv.slice(2)], {
+    cwd: root,
+    env,
+    stdio: "inherit",
+  }).status ?? 1,
 );

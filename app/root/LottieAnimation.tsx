@@ -24,7 +24,7 @@ export function LottieAnimation() {
 
   if (isGone) return null;
   return (
-    <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, { opacity }]}>
+    <Animated.View testID="launchPicture" pointerEvents="none" style={[StyleSheet.absoluteFill, { opacity }]}>
       <LaunchPicture />
     </Animated.View>
   );

@@ -1,8 +1,7 @@
 import { registerTabStack } from "@quarvel/frame/navigation/tab-stacks";
-import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
+import { cardFactory, lazyCard } from "@quarvel/frame/pages/card-factory/factory";
 import { registerCardIcon } from "@quarvel/frame/pages/card-factory/images";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
-import { lazy } from "react";
 import { BillSummaryPlaceholder } from "./cards/BillSummaryPlaceholder";
 import { slimCardIcons } from "./cards/slimCardIcons";
 import { UsagePlaceholder } from "./cards/UsagePlaceholder";
@@ -16,11 +15,11 @@ export default {
       import("./screens/HomeTabStackScreen").then((file) => file.HomeTabStackScreen),
     );
     cardFactory.registerCardGenerator("BILL_SUMMARY_CARD", {
-      generateCard: lazy(() => import("./cards/BillSummaryCard")),
+      generateCard: lazyCard(() => import("./cards/BillSummaryCard")),
       generateSkeleton: BillSummaryPlaceholder,
     });
     cardFactory.registerCardGenerator("USAGE_SUMMARY_CARD", {
-      generateCard: lazy(() => import("./cards/UsageSummaryCard")),
+      generateCard: lazyCard(() => import("./cards/UsageSummaryCard")),
       generateSkeleton: UsagePlaceholder,
     });
     for (const [cardName, icon] of Object.entries(slimCardIcons)) {

@@ -1,9 +1,8 @@
 import { registerTexts } from "@quarvel/core/i18n";
 import { registerTabStack } from "@quarvel/frame/navigation/tab-stacks";
-import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
+import { cardFactory, lazyCard } from "@quarvel/frame/pages/card-factory/factory";
 import { registerCardIcon } from "@quarvel/frame/pages/card-factory/images";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
-import { lazy } from "react";
 import { JoinTrialPlaceholder } from "./cards/JoinTrialPlaceholder";
 import { ShopIcon } from "./cards/ShopIcon";
 import { en } from "./texts.en";
@@ -18,7 +17,7 @@ export default {
       import("./screens/NewWelcomePageStackScreen").then((file) => file.NewWelcomePageStackScreen),
     );
     cardFactory.registerCardGenerator("JOIN_TRYQUARVEL_CARD", {
-      generateCard: lazy(() => import("./cards/JoinTrialCard")),
+      generateCard: lazyCard(() => import("./cards/JoinTrialCard")),
       generateSkeleton: JoinTrialPlaceholder,
     });
     cardFactory.registerCardGenerator(SHOP_ENTRY_CARD, {

@@ -2,6 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import { type CmsCard, Pages } from "@quarvel/frame/pages/card-factory/names";
 import type { ComponentType, ReactElement } from "react";
 import { getServicesErrorCard } from "./errorCards";
+import type { lazyCard } from "./lazyCard";
 import { generateHomeSlimCard, generateServiceCard } from "./slimCards";
 
 // biome-ignore lint/suspicious/noExplicitAny: a card's record has the fields that its feature and the server agreed on
@@ -56,6 +57,14 @@ class CardFactory {
 
   registerPageErrorCard(pageName: string, generator: CardErrorGenerator): void {
     this.pageToErrorCard.set(pageName, generator);
+  }
+
+  /** Loads a card's code while its data is on the way. What fails here is tried again when the card is drawn. */
+  prepareCard(cardName: string): void {
+    const card = this.consumers.get(cardName)?.generateCard as
+      | Partial<ReturnType<typeof lazyCard>>
+      | undefined;
+    card?.load?.().catch(() => {});
   }
 
   getCard(card: CmsCard, pageName: string): ReactElement | null {

@@ -1,3 +1,4 @@
+import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import {
   type ListItem,
@@ -7,7 +8,7 @@ import {
   useResetListItems,
   type ViewableItems,
 } from "@quarvel/frame/pages/skeleton-page/list";
-import { memo, useMemo } from "react";
+import { memo, useEffect, useMemo } from "react";
 import { CardWrapper } from "./CardWrapper";
 import { type CardRequestOptions, useCardData } from "./useCardData";
 import { useCardsSideEffects } from "./useCardsSideEffects";
@@ -27,6 +28,7 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
   const { item, page, request, dispatch, viewableItems } = props;
   const { name, positionIndex = 1, isViewable = false, isRemovable, isStale } = item;
   const { cards, isLoading, hasFailed, errorStatus, refetchCard } = useCardData(item, request);
+  useEffect(() => cardFactory.prepareCard(name), [name]);
   useReportCardsOnView({ ...item, cards, dispatch, cardName: name });
   useResetListItems({ cards, dispatch, cardName: name });
   useCardsSideEffects(name, isLoading);

@@ -1,6 +1,8 @@
 import { spawn } from "node:child_process";
+import { availableParallelism, loadavg } from "node:os";
 import { fileURLToPath } from "node:url";
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright";
+import { MAX_FIRST_SCRIPTS_KB, scriptsKb } from "../../e2e/firstScripts";
 import { customerPassword } from "../../sandbox/data/customers";
 import { createServer } from "../../sandbox/frame/server";
 import { findChromium } from "../chromium.mjs";
@@ -24,7 +26,7 @@ function say(what: string, value: number, unit: string, limit?: { atMost?: numbe
   const wanted =
     limit?.atMost !== undefined ? `at most ${limit.atMost}` : limit && `at least ${limit.atLeast}`;
   const shown = value >= 100 ? Math.round(value) : Number(value.toFixed(2));
-  console.log(`${isGood ? "✓" : "✗"} ${what.padEnd(58)} ${`${shown} ${unit}`.padStart(10)}  ${wanted ?? ""}`);
+  console.log(`${isGood ? "✓" : "✗"} ${what.padEnd(76)} ${`${shown} ${unit}`.padStart(14)}  ${wanted ?? ""}`);
 }
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
@@ -35,9 +37,10 @@ async function newPage(slowdown = 1): Promise<Page> {
   // The compiler names inner functions through a helper that pages don't have.
   await page.addInitScript("globalThis.__name = (named) => named");
   // The first run has pages of its own; measured is what everybody sees from then on.
-  await page.addInitScript(() =>
-    localStorage.setItem("myquarvel/SETUP_LAST_UNCOMPLETED_SCREEN", "s:MainPage"),
-  );
+  await page.addInitScript(() => {
+    localStorage.setItem("myquarvel/SETUP_LAST_UNCOMPLETED_SCREEN", "s:MainPage");
+    localStorage.setItem("myquarvel/SETUP_IS_FIRST_TIME_ONBOARDING_PENDING", "b:false");
+  });
   if (slowdown > 1) {
     const session = await context.newCDPSession(page);
     await session.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
@@ -54,7 +57,7 @@ async function timeToText(url: string, text: string, slowdown: number): Promise<
     const drawn = await page.waitForFunction(
       (wanted) =>
         document.body?.textContent.includes(wanted) &&
-        !document.querySelector("[data-testid=launchPicture]") &&
+        !document.querySelector("#root > svg, [data-testid=launchPicture]") &&
         performance.now(),
       text,
       { polling: "raf" },
@@ -69,13 +72,11 @@ async function measureStart() {
   const page = await newPage();
   await page.goto(app);
   await page.getByText("Welcome to myQuarvel").waitFor();
-  const bytes = await page.evaluate(() =>
-    (performance.getEntriesByType("resource") as PerformanceResourceTiming[])
-      .filter(({ name }) => name.includes(".js"))
-      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
-  );
+  const kilobytes = await scriptsKb(page);
   await page.context().close();
-  say("JavaScript until the welcome page shows, compressed", bytes / 1024, "KB", { atMost: 600 });
+  say("JavaScript until the welcome page shows, compressed", kilobytes, "KB", {
+    atMost: MAX_FIRST_SCRIPTS_KB,
+  });
 
   for (const { slowdown, limit } of [
     { slowdown: 1, limit: 0.8 },
@@ -88,7 +89,6 @@ async function measureStart() {
     say(`… compared with a bare page on the same libraries${how}`, welcome / bare, "times");
   }
 }
-
 async function signIn(page: Page, userId: string) {
   await page.getByRole("button", { name: "Sign in" }).click();
   const form = page.frameLocator('iframe[src*="/signin"]');
@@ -145,19 +145,30 @@ async function framesWhileScrolling(page: Page, direction: "down" | "right"): Pr
   return counting;
 }
 
+/** Milliseconds from the answer that holds the bill until its card is on the screen. */
+async function timeToBill(page: Page): Promise<number> {
+  const drawn = await page.waitForFunction(
+    () => document.body.textContent.includes("See bill details") && performance.now(),
+    undefined,
+    { polling: "raf" },
+  );
+  const arrived = await page.evaluate(
+    () =>
+      (performance.getEntriesByType("resource") as PerformanceResourceTiming[]).find(({ name }) =>
+        name.includes("BILL_SUMMARY_CARD"),
+      )?.responseEnd ?? 0,
+  );
+  return ((await drawn.jsonValue()) as number) - arrived;
+}
+
 async function measureLongPages() {
   const page = await newPage();
   await page.goto(app);
+  // The welcome page has its cards by now and stays short.
+  await page.getByText("Phones, plans and home internet").waitFor();
   await page.request.post(`${app}/sandbox/filler-cards`, { data: { count: 200 } });
-  let arrived = 0;
-  page.on("response", async (answer) => {
-    if (!answer.url().includes("FILLER_CARD_1%2C") && !answer.url().includes("FILLER_CARD_1,")) return;
-    await answer.finished();
-    arrived ||= Date.now();
-  });
   await signIn(page, "jane");
-  await page.getByText("Offer 1", { exact: true }).waitFor();
-  say("First cards drawn after their data arrived", Date.now() - arrived, "ms", { atMost: 300 });
+  say("First cards drawn after their data arrived", await timeToBill(page), "ms", { atMost: 300 });
   say("Scrolling a page of 200 cards", await framesWhileScrolling(page, "down"), "frames/s", { atLeast: 55 });
   await page.context().close();
 
@@ -189,10 +200,24 @@ function timeOfCommand(args: string[], text?: string): Promise<number> {
   });
 }
 
-await measureStart();
-await measureMemory();
-await measureLongPages();
+async function measureCommands() {
+  const start = await timeOfCommand(["start"], "myQuarvel is at");
+  say("npm start with nothing changed", start, "s", { atMost: 4 });
+  say("npm run check on everything", await timeOfCommand(["run", "check"]), "s", { atMost: 10 });
+}
+
+const parts = {
+  start: measureStart,
+  memory: measureMemory,
+  scrolling: measureLongPages,
+  commands: measureCommands,
+};
+const wanted = process.argv.slice(2);
+
+if ((loadavg()[0] ?? 0) > availableParallelism() / 2)
+  console.log("This machine is busy with other work: the times below are too long.");
+for (const [name, measure] of Object.entries(parts)) {
+  if (wanted.length === 0 || wanted.includes(name)) await measure();
+}
 await browser.close();
-say("npm start with nothing changed", await timeOfCommand(["start"], "myQuarvel is at"), "s", { atMost: 4 });
-say("npm run check on everything", await timeOfCommand(["run", "check"]), "s", { atMost: 10 });
 process.exit(0);
