@@ -30,6 +30,8 @@ it("starts at the screen that start-up names and goes on to the tabs and to late
     </SafeAreaProvider>,
   );
   await expect.element(page.getByText("myQuarvel")).toBeVisible();
+  // Drawn is not yet ready to navigate.
+  await expect.poll(() => rootNavigation.getCurrentRouteName()).toBe("Splash");
   navigate("MainPage");
   await expect.element(page.getByText("Hello Jane")).toBeVisible();
 
