@@ -92,7 +92,8 @@ export function MultiItemTypeCarousel({
           <TappingZone position="right" {...horizontalTappingZoneOptions} onTap={carousel.goToNext} />
         </View>
       )}
-      {pageControlOptions && (
+      {/* Not before the pages are there: the dots would jump down when these appear. */}
+      {pageControlOptions && carousel.width > 0 && (
         <PageControl
           size={pageCount}
           selected={carousel.selected}
@@ -107,8 +108,7 @@ export function MultiItemTypeCarousel({
 /** Drawn again only when the carousel has news for it: a swipe has to keep up with the finger. */
 const Page = memo(
   ({ item: Item, itemData, page, ...told }: CarouselPage & CarouselItemProps & { page: number }) => (
-    // Before the carousel is measured, a page is as wide already: nothing below moves when it is.
-    <View testID={`${carouselItemContainerTestId}${page}`} style={{ width: told.carouselWidth || "100%" }}>
+    <View testID={`${carouselItemContainerTestId}${page}`} style={{ width: told.carouselWidth }}>
       <Item testID={`${carouselItemTestId}${page}`} {...itemData} {...told} />
     </View>
   ),
