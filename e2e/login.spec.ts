@@ -1,3 +1,4 @@
+import { customerPassword } from "@quarvel/sandbox/data/customers";
 import { expect, test } from "./app";
 
 const SESSION = "POST /msapi/login/*";
@@ -90,4 +91,15 @@ test("a partner's customer is led to the partner", async ({ app, page }) => {
   await expect(page.getByText("Your service is with Rivevur")).toBeVisible();
   await page.getByRole("button", { name: "Sign out" }).click();
   await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible();
+});
+
+test("a customer signs in with the keyboard alone", async ({ app, page }) => {
+  await app.open();
+  await page.getByRole("button", { name: "Sign in" }).press("Enter");
+  await expect(page.frameLocator('iframe[src*="/signin"]').getByLabel("User ID")).toBeFocused();
+  await page.keyboard.type("jane");
+  await page.keyboard.press("Tab");
+  await page.keyboard.type(customerPassword());
+  await page.keyboard.press("Enter");
+  await expect(page.getByText("Welcome, Jane")).toBeVisible();
 });

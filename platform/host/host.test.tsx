@@ -21,9 +21,7 @@ afterEach(() => {
 
 /** The page behind the frame does not exist here, so the test speaks for it. */
 async function pageSays(data: unknown) {
-  const frame = await vi.waitUntil(() =>
-    document.querySelector<HTMLIFrameElement>("iframe[title='Sign in']"),
-  );
+  const frame = await vi.waitUntil(() => document.querySelector<HTMLIFrameElement>("iframe[src='/signin']"));
   const message = { data, origin: location.origin, source: frame.contentWindow };
   window.dispatchEvent(new MessageEvent("message", { ...message, source: window }));
   window.dispatchEvent(new MessageEvent("message", { ...message, origin: "https://elsewhere.example" }));
@@ -37,7 +35,7 @@ it("signs in through the carrier's page alone, and remembers the customer", asyn
   await pageSays({ type: "quarvel-signin", credentials });
   expect(await first).toEqual({ status: "SUCCESS", raduzaDredentials: credentials });
   expect(await second).toEqual(await first);
-  expect(document.querySelector("iframe[title='Sign in']")).toBeNull();
+  expect(document.querySelector("iframe[src='/signin']")).toBeNull();
   expect(await host.bridge.getLastCredentials()).toEqual(credentials);
   expect(await host.bridge.performGetUserInfoForUser("someone else")).toEqual({ status: "FAILURE" });
 });

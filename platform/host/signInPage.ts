@@ -36,7 +36,13 @@ function ask(): Promise<AuthenticationResult> {
   frame.style.cssText =
     "position: fixed; inset: 0; z-index: 2147483000; width: 100%; max-width: 480px; height: 100%; " +
     "margin: 0 auto; border: 0; background: Canvas;";
-  frame.onload = () => frame.contentWindow?.focus();
+  frame.onload = () => {
+    const page = frame.contentDocument;
+    // In the customer's language.
+    frame.title = page?.title || frame.title;
+    // Browsers ignore a frame's own wish for the focus while the app has it.
+    (page?.querySelector<HTMLElement>("[autofocus]") ?? frame.contentWindow)?.focus();
+  };
 
   return new Promise((resolve) => {
     function listen({ origin, source, data }: MessageEvent<PageMessage>) {

@@ -28,7 +28,9 @@ const form = document.forms[0];
 const problem = document.querySelector("[role=alert]");
 const tell = (message) => (window.opener ?? window.parent).postMessage(message, location.origin);
 document.getElementById("cancel").onclick = () => tell({ type: "quarvel-signin-cancelled" });
-onkeydown = (event) => event.key === "Escape" && tell({ type: "quarvel-signin-cancelled" });
+addEventListener("keydown", ({ key }) => {
+  if (key === "Escape") tell({ type: "quarvel-signin-cancelled" });
+});
 form.onsubmit = async (event) => {
   event.preventDefault();
   problem.textContent = "";
