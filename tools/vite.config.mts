@@ -57,6 +57,14 @@ const effects: Plugin = {
 /** A change that reaches these starts the app anew; anything else is exchanged while it runs. */
 const STARTS_ONCE = /\/node_modules\/|\/app\/(root|layout)\//;
 
+/** Several files are read side by side, and libraries stay in the browser's cache while the app changes. */
+const firstFiles = [
+  { name: "react", test: /node_modules\/(react|react-dom|scheduler)\// },
+  { name: "native", test: /node_modules\/react-native-web\//, tags: ["$initial" as const] },
+  { name: "libraries", test: /node_modules\//, tags: ["$initial" as const] },
+  { name: "start", tags: ["$initial" as const] },
+].map((group, index) => ({ ...group, priority: 9 - index }));
+
 export default defineConfig(({ command }) => ({
   cacheDir: "../.cache/vite-browser",
   publicDir: false,
@@ -77,6 +85,7 @@ export default defineConfig(({ command }) => ({
     assetsInlineLimit: 0,
     reportCompressedSize: false,
     rolldownOptions: {
+      output: { codeSplitting: { groups: firstFiles } },
       // Libraries mark components for servers that draw; nobody draws this app on a server.
       onLog: (level, log, report) => log.code !== "MODULE_LEVEL_DIRECTIVE" && report(level, log),
     },

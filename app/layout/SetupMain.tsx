@@ -8,6 +8,7 @@ import { appNavigationManager, useRootScreens } from "@quarvel/frame/navigation/
 import { LoadingIndicator, LoadingIndicatorVariations } from "@quarvel/ui/design-system/animation";
 import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
 import { setUiHost } from "@quarvel/ui/library/host";
+import { SafeAreaProviderCompat } from "@react-navigation/elements";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { splashScreenProps } from "../startup";
 import { ApplicationErrorHandler } from "./ApplicationErrorHandler";
@@ -29,7 +30,7 @@ export function SetupMain() {
 
   return (
     <GestureRoot style={{ flex: 1 }}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? SafeAreaProviderCompat.initialMetrics}>
         <RootToasts>
           <ApplicationErrorHandler />
           <RootNavigator />

@@ -1,18 +1,41 @@
 import { useFonts } from "@quarvel/ui/theme";
-import { type ReactNode, Suspense } from "react";
+import { type ComponentType, Suspense, useEffect, useState } from "react";
 import { Initializer } from "../startup";
 import { FirstScreenMark } from "./firstScreen";
 import { StartupFailure } from "./StartupFailure";
 
 /** The gate: nothing of the app is drawn before start-up is done. */
-export function AppInitStatus({ children }: { children: ReactNode }) {
+export function AppInitStatus() {
   const state = Initializer.useStartupState();
   const areFontsReady = useFonts();
-  if (state === "starting" || !areFontsReady) return null;
+  const Layout = useLayout(state === "ready");
+  const First = state === "failed" ? StartupFailure : Layout;
+  if (!First || !areFontsReady) return null;
+
   return (
     <Suspense fallback={null}>
-      {state === "failed" ? <StartupFailure /> : children}
+      <First />
       <FirstScreenMark />
     </Suspense>
   );
+}
+
+/**
+ * Everything above start-up is loaded once the gate opens: some of it reads flags as it loads. Not by React's `lazy`,
+ * which hides what it has waited for up to 0.3 seconds longer.
+ */
+function useLayout(isGateOpen: boolean): ComponentType | undefined {
+  const [Layout, setLayout] = useState<ComponentType>();
+  useEffect(() => {
+    if (!isGateOpen) return;
+    import("../layout").then(
+      (file) => setLayout(() => file.default),
+      // Thrown while drawing, it reaches the boundary that offers another try.
+      (error) =>
+        setLayout(() => {
+          throw error;
+        }),
+    );
+  }, [isGateOpen]);
+  return Layout;
 }

@@ -4,15 +4,11 @@ import { experimentsKeys, featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync, monitor } from "@quarvel/core/logger";
 import { store } from "@quarvel/core/store";
 import { useIsFirstRender, useUpdateEffect } from "@quarvel/core/utils/hooks";
-import { lazy } from "react";
 import { Provider } from "react-redux";
 import { Initializer } from "../startup";
 import { AppInitStatus } from "./AppInitStatus";
 import { CrashBoundary } from "./CrashBoundary";
 import { LottieAnimation } from "./LottieAnimation";
-
-// Everything above start-up is loaded once the gate opens: some of it reads flags as it loads.
-const SetupMain = lazy(() => import("../layout"));
 
 interface InitWrapperProps {
   isStoreBuild?: boolean;
@@ -30,9 +26,7 @@ export function InitWrapper({ isStoreBuild = false }: InitWrapperProps) {
     <>
       <Provider store={store}>
         <CrashBoundary>
-          <AppInitStatus>
-            <SetupMain />
-          </AppInitStatus>
+          <AppInitStatus />
         </CrashBoundary>
       </Provider>
       <LottieAnimation />

@@ -64,7 +64,7 @@ class CardFactory {
     const card = this.consumers.get(cardName)?.generateCard as
       | Partial<ReturnType<typeof lazyCard>>
       | undefined;
-    card?.load?.().catch(() => {});
+    card?.prepare?.().catch(() => {});
   }
 
   getCard(card: CmsCard, pageName: string): ReactElement | null {
