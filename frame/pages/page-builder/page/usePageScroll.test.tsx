@@ -10,11 +10,14 @@ it.each([
   async (given) => {
     const loadMore = vi.fn();
     const viewport = { look: () => {}, watch: () => () => {} };
-    const { result } = await renderHook(() =>
-      usePageScroll({ scrollEnabled: true, viewport, canGoOn: true, loadMore }),
+    const { result, rerender } = await renderHook(
+      (canGoOn = false) => usePageScroll({ scrollEnabled: true, viewport, canGoOn, loadMore }),
+      { initialProps: false },
     );
+    const { onLayout } = result.current;
+    await rerender(true);
     result.current.onContentSizeChange(390, given.pieceHeight);
-    result.current.onLayout({ nativeEvent: { layout: { height: 800 } } });
+    onLayout({ nativeEvent: { layout: { height: 800 } } });
     expect(loadMore).toHaveBeenCalledTimes(given.loads);
   },
 );

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useLayoutEffect, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import type { Viewport } from "./viewport";
 
@@ -16,8 +16,13 @@ export function usePageScroll({ scrollEnabled, viewport, canGoOn, loadMore }: Pa
   const isNearEnd = () =>
     place.frame ? place.content - place.offset - place.frame <= place.frame : !scrollEnabled;
 
+  // Browsers tell of a layout a moment later, to the handler of that time: it has to know what is true now.
+  const now = useRef({ canGoOn, loadMore });
+  useLayoutEffect(() => {
+    now.current = { canGoOn, loadMore };
+  });
   const goOnIfNeeded = () => {
-    if (canGoOn && isNearEnd()) loadMore();
+    if (now.current.canGoOn && isNearEnd()) now.current.loadMore();
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew after each piece
