@@ -36,5 +36,5 @@ it("shows a store where it is, and moves there", async () => {
   map.current?.animateToRegion({ ...region, ...north }, 50);
   await vi.waitFor(() => expect(onRegionChange).toHaveBeenCalledWith(expect.objectContaining(north)));
   // The pin's tip stands in the middle now.
-  expect(Math.round(store.element().getBoundingClientRect().bottom / 2)).toBe(125);
+  await expect.poll(() => Math.round(store.element().getBoundingClientRect().bottom / 2)).toBe(125);
 });

@@ -24,5 +24,5 @@ it("tells when it has opened, and when it has folded away", async () => {
 
   await screen.getByRole("button", { name: "close" }).click();
   await vi.waitFor(() => expect(onAnimationEnd).toHaveBeenCalledTimes(2));
-  expect(screen.container.textContent).toBe("");
+  await expect.poll(() => screen.container.textContent).toBe("");
 });
