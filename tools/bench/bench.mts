@@ -97,6 +97,9 @@ async function signIn(page: Page, userId: string) {
   await form.getByRole("button", { name: "Sign in" }).click();
 }
 
+/** Within this time the app takes a page's repeated message for the same one. */
+const MESSAGE_PAUSE_MS = 1000;
+
 async function heapAfterRoad(page: Page): Promise<number> {
   await signIn(page, "jane");
   await page.getByRole("button", { name: "See bill details" }).click();
@@ -104,6 +107,7 @@ async function heapAfterRoad(page: Page): Promise<number> {
   await page.getByRole("button", { name: "Account" }).first().click();
   await page.getByRole("button", { name: "Sign out" }).click();
   await page.getByText("Welcome to myQuarvel").waitFor();
+  await page.waitForTimeout(MESSAGE_PAUSE_MS);
   const session = await page.context().newCDPSession(page);
   await session.send("HeapProfiler.collectGarbage");
   const { usedSize } = await session.send("Runtime.getHeapUsage");
