@@ -40,10 +40,11 @@ const preloads: Plugin = {
 
 /**
  * Most of our files only declare things. Marked so, a file that nobody takes anything from is left out, and using a
- * button does not load what else lies in its room. A line that does something starts with neither of these words.
+ * button does not load what else lies in its room. A line that does something starts with none of these words, or
+ * registers something on the way.
  */
 const DOES_SOMETHING =
-  /^(?!import|export|const|let|(async )?function|(abstract )?class|type|interface|declare|\/[/*]| \*|[\s>}\])`"]|$)/m;
+  /^(?!import|export|const|let|(async )?function|(abstract )?class|type|interface|declare|\/[/*]| \*|[\s>}\])`"]|$)|^(export )?const \w+ = register[A-Z]/m;
 
 const effects: Plugin = {
   name: "effects",
