@@ -11,9 +11,8 @@ const started = Date.now();
 await install();
 await ensureChromium();
 
-// Three things go on at a time. Tests also wait, for pages and timers: together they may ask for more than there is.
-const cores = availableParallelism();
-const workers = Math.max(1, Math.floor(cores * 0.6));
+// Two things go on at a time. Each has half of the machine, so that neither waits for the other in vain.
+const workers = Math.max(1, Math.floor(availableParallelism() / 2));
 
 const total = { passed: 0, failed: 0 };
 const faults = [];
@@ -92,8 +91,8 @@ await Promise.all([
   })(),
   (async () => {
     if (await check("browser build", buildWeb())) await journeys();
+    await check("phone bundles", bundleForPhones(join(root, "dist/phones"), workers));
   })(),
-  check("phone bundles", bundleForPhones(join(root, "dist/phones"), Math.max(1, Math.floor(cores / 4)))),
 ]);
 
 if (faults.length > 0) console.log(`\nWhat failed:\n${faults.map((fault) => `  ${fault}`).join("\n")}\n`);
