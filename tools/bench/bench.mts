@@ -6,6 +6,7 @@ import { MAX_FIRST_SCRIPTS_KB, scriptsKb } from "../../e2e/firstScripts";
 import { customerPassword } from "../../sandbox/data/customers";
 import { createServer } from "../../sandbox/frame/server";
 import { findChromium } from "../chromium.mjs";
+import { freePort } from "../ports.mjs";
 
 const ROUNDS = 5;
 const VIEWPORT = { width: 390, height: 844 };
@@ -189,17 +190,23 @@ async function measureLongPages() {
   }
 }
 
-/** Seconds until a command has printed the text, or has ended. */
-function timeOfCommand(args: string[], text?: string): Promise<number> {
+/** Seconds until a command has printed the text, or has ended well. */
+async function timeOfCommand(args: string[], text?: string): Promise<number> {
+  const port = String(await freePort());
   const start = Date.now();
   return new Promise((done) => {
-    const child = spawn("npm", args, { cwd: folder("."), env: { ...process.env, PORT: "4199" } });
-    const end = () => done((Date.now() - start) / 1000);
-    child.on("close", end);
+    // A group of its own, so that what it has started can be ended with it.
+    const child = spawn("npm", args, {
+      cwd: folder("."),
+      env: { ...process.env, PORT: port },
+      detached: true,
+    });
+    const seconds = () => (Date.now() - start) / 1000;
+    child.on("close", (code) => done(code === 0 && !text ? seconds() : Infinity));
     child.stdout.on("data", (printed) => {
       if (!text || !String(printed).includes(text)) return;
-      end();
-      child.kill("SIGINT");
+      done(seconds());
+      process.kill(-(child.pid ?? 0), "SIGINT");
     });
   });
 }
