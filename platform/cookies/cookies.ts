@@ -1,4 +1,4 @@
-import CookieManager from "@react-native-cookies/cookies";
+import CookieManager from "@preeternal/react-native-cookie-manager";
 import { Platform } from "react-native";
 import { createMemoryJar } from "./memoryJar";
 import type { CookieJar } from "./types";
