@@ -8,8 +8,18 @@ export {
   toErrorWithMessage,
 } from "./errors";
 export { evaluateExpression } from "./expressions";
+export {
+  BYTES_IN_KILOBYTE,
+  convertToBytes,
+  convertToUnit,
+  formatFileSize,
+  type SizeUnit,
+  UNITS,
+  type UsageSize,
+} from "./fileSize";
 export { getFontSize, isFontScaleOverThreshold, MAX_FONT_SIZE_MULTIPLIER } from "./fontScale";
 export { filterHtmlTags, parseHtmlEntities, replaceSupTagHtmlToSuperscript } from "./html";
+export { centsToDecimal, type Dollars, formatCents, formatMoney, toCents } from "./money";
 export { getAtPath, getFilteredDataByKeys, getFilteredDataByPaths, setAtPath } from "./paths";
 export {
   formatInputPhoneNumber,
@@ -42,6 +52,7 @@ export {
   urlRegex,
 } from "./texts";
 export {
+  type CalendarDay,
   getSecondsFromStartTime,
   isDateOlderThan,
   Tempo,
