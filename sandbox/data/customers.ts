@@ -1,3 +1,5 @@
+import { DAY_MS } from "../frame/clock";
+
 export interface Line {
   ctn: string;
   name: string;
@@ -5,12 +7,39 @@ export interface Line {
   isPrimary?: boolean;
 }
 
+export interface Address {
+  street: string;
+  city: string;
+  state: string;
+  zip: string;
+}
+
+export type AccountStatus =
+  | "active"
+  | "new"
+  | "pastDue"
+  /** Active, with a hold ahead. */
+  | "suspending"
+  /** By the customer's choice while there is a hold, else for an unpaid bill. */
+  | "suspended"
+  | "cancelled"
+  | "awaitsInstallation";
+
 export interface Account {
   ban: string;
-  type: "wireless" | "broadband" | "business" | "prepaid";
-  status: "active" | "suspended" | "pastDue" | "new";
+  type: "wireless" | "bapwireless" | "broadband" | "business" | "prepaid";
+  status: AccountStatus;
   isPrimary?: boolean;
   lines: Line[];
+  /** Every broadband account has it. */
+  internet?: { kind: "fiber" | "fixedWireless" | "dsl"; address: Address };
+  /** A suspension that the customer asked for. The status follows it by the clock. */
+  hold?: { startsAt: number; endsAt: number };
+  /** Why the customer cannot ask for a hold in the app, besides an unpaid bill. */
+  holdRefusal?: "notSelfService" | "refused";
+  /** Its bill also carries other services; an unlinked one is not yet tied to this user ID. */
+  combinedBill?: "linked" | "unlinked";
+  membership?: "kindrel" | "appreciation";
 }
 
 export interface Customer {
@@ -29,6 +58,28 @@ export interface Customer {
 /** The password of every demo customer; a setting, because a sandbox may be shown to others. */
 export const customerPassword = () => process.env.SANDBOX_PASSWORD ?? "quarvel";
 
+const PLACES = {
+  austin: { city: "Austin", state: "TX", zip: "78704" },
+  wimberley: { city: "Wimberley", state: "TX", zip: "78676" },
+  tulsa: { city: "Tulsa", state: "OK", zip: "74105" },
+  raleigh: { city: "Raleigh", state: "NC", zip: "27608" },
+};
+
+const home = (
+  ban: string,
+  kind: NonNullable<Account["internet"]>["kind"],
+  street: string,
+  place: keyof typeof PLACES,
+  more?: Partial<Account>,
+): Account => ({
+  ban,
+  type: "broadband",
+  status: "active",
+  lines: [],
+  internet: { kind, address: { street, ...PLACES[place] } },
+  ...more,
+});
+
 export const customers: Customer[] = [
   {
     userId: "jane",
@@ -40,6 +91,7 @@ export const customers: Customer[] = [
     accounts: [
       {
         ban: "004417285",
+        membership: "kindrel",
         type: "wireless",
         status: "active",
         isPrimary: true,
@@ -49,7 +101,7 @@ export const customers: Customer[] = [
           { ctn: "5550100144", name: "Tablet", device: "Slate 8" },
         ],
       },
-      { ban: "318820417", type: "broadband", status: "active", lines: [] },
+      home("318820417", "fiber", "1418 Alder Lane", "austin"),
     ],
   },
   {
@@ -59,7 +111,7 @@ export const customers: Customer[] = [
     ctn: "",
     userType: "consumer",
     about: "home internet only",
-    accounts: [{ ban: "318845902", type: "broadband", status: "active", isPrimary: true, lines: [] }],
+    accounts: [home("318845902", "fiber", "52 Juniper Court", "raleigh", { isPrimary: true })],
   },
   {
     userId: "studio",
@@ -110,6 +162,7 @@ export const customers: Customer[] = [
     accounts: [
       {
         ban: "004419930",
+        membership: "appreciation",
         type: "wireless",
         status: "pastDue",
         isPrimary: true,
@@ -167,6 +220,111 @@ export const customers: Customer[] = [
         isPrimary: true,
         lines: [{ ctn: "5550100173", name: "Pia", device: "Lumo 9", isPrimary: true }],
       },
+    ],
+  },
+  {
+    userId: "noor",
+    accessId: "noor.access",
+    firstName: "Noor",
+    ctn: "5550100131",
+    userType: "consumer",
+    about: "a line, two homes and a third that awaits installation",
+    accounts: [
+      {
+        ban: "004433208",
+        type: "wireless",
+        status: "active",
+        isPrimary: true,
+        lines: [{ ctn: "5550100131", name: "Noor", device: "Lumo 11", isPrimary: true }],
+      },
+      home("318851140", "fiber", "907 Larkspur Avenue", "austin"),
+      home("318851157", "fiber", "23 Heron Point Road", "wimberley"),
+      home("318851163", "fiber", "4410 Quarry Street", "tulsa", { status: "awaitsInstallation" }),
+    ],
+  },
+  {
+    userId: "ines",
+    accessId: "ines.access",
+    firstName: "Inés",
+    ctn: "",
+    userType: "consumer",
+    about: "a fiber home with 250 devices and every limit reached, and a small fixed-wireless one",
+    accounts: [
+      home("318860275", "fiber", "6 Observatory Hill", "raleigh", { isPrimary: true }),
+      home("541207719", "fixedWireless", "118 Cedar Hollow", "wimberley"),
+    ],
+  },
+  {
+    userId: "wes",
+    accessId: "wes.access",
+    firstName: "Wes",
+    ctn: "",
+    userType: "consumer",
+    about: "fixed wireless in every state, and DSL",
+    accounts: [
+      home("541210031", "fixedWireless", "310 Mesa Drive", "tulsa", { isPrimary: true }),
+      home("541210048", "fixedWireless", "312 Mesa Drive", "tulsa", { status: "pastDue" }),
+      home("541210055", "fixedWireless", "75 Foundry Row", "tulsa", { holdRefusal: "notSelfService" }),
+      home("541210062", "fixedWireless", "1902 Prairie Way", "tulsa", { holdRefusal: "refused" }),
+      home("541210079", "fixedWireless", "44 Orchard Bend", "wimberley", { status: "suspended" }),
+      home("541210086", "fixedWireless", "8 Lakeshore Trail", "wimberley", {
+        status: "suspending",
+        hold: { startsAt: Date.now() + 10 * DAY_MS, endsAt: Date.now() + 70 * DAY_MS },
+      }),
+      home("541210093", "fixedWireless", "561 Depot Street", "austin", { status: "cancelled" }),
+      home("207730914", "dsl", "17 Old Mill Road", "wimberley"),
+    ],
+  },
+  {
+    userId: "cole",
+    accessId: "cole.access",
+    firstName: "Cole",
+    ctn: "5550100191",
+    userType: "consumer",
+    about: "three wireless accounts, with a combined bill and an unlinked one",
+    accounts: [
+      {
+        ban: "004436712",
+        type: "wireless",
+        status: "active",
+        isPrimary: true,
+        combinedBill: "linked",
+        lines: [
+          { ctn: "5550100191", name: "Cole", device: "Lumo 12", isPrimary: true },
+          { ctn: "5550100192", name: "Robin", device: "Lumo 11" },
+        ],
+      },
+      {
+        ban: "004436729",
+        type: "wireless",
+        status: "active",
+        combinedBill: "unlinked",
+        lines: [{ ctn: "5550100193", name: "Gran", device: "Lumo 9", isPrimary: true }],
+      },
+      {
+        ban: "880152046",
+        type: "bapwireless",
+        status: "active",
+        lines: [{ ctn: "5550100194", name: "Work", device: "Trail 4", isPrimary: true }],
+      },
+    ],
+  },
+  {
+    userId: "otto",
+    accessId: "otto.access",
+    firstName: "Otto",
+    ctn: "5550100137",
+    userType: "consumer",
+    about: "a line, and home internet in an outage",
+    accounts: [
+      {
+        ban: "004438455",
+        type: "wireless",
+        status: "active",
+        isPrimary: true,
+        lines: [{ ctn: "5550100137", name: "Otto", device: "Lumo 10", isPrimary: true }],
+      },
+      home("318872609", "fiber", "2280 Sycamore Street", "austin"),
     ],
   },
   {

@@ -19,14 +19,19 @@ export interface JournalEntry {
   path: string;
   query: Record<string, string>;
   headers: Record<string, string | undefined>;
+  /** Of files and uploaded bytes only their sizes. */
   body: unknown;
   status: number;
+  /** How much of a streamed answer has been sent. */
+  streamed?: { bytes: number };
 }
 
 /** All that belongs to one browser: journeys run side by side and never meet. */
 export interface Browser {
   id: string;
-  values: Map<string, unknown>;
+  values: Map<unknown, unknown>;
+  /** How far its clock has been moved. */
+  clockAheadMs: number;
   /** Access tokens handed out by the sign-in page, and sessions opened with them. */
   tokens: Map<string, string>;
   sessions: Map<string, string>;
@@ -39,12 +44,17 @@ const browsers = new Map<string, Browser>();
 
 export const BROWSER_COOKIE = "quarvel-sandbox";
 
-export function browserOf(id: string | undefined): Browser {
+/** A phone loses all its cookies at each sign-out: a sandbox that serves one takes everybody for that phone. */
+const ONE_BROWSER = process.env.SANDBOX_ONE_BROWSER === "1" ? "the-phone" : undefined;
+
+export function browserOf(given: string | undefined): Browser {
+  const id = ONE_BROWSER ?? given;
   const known = id ? browsers.get(id) : undefined;
   if (known) return known;
   const browser: Browser = {
     id: id && /^[\w-]{8,64}$/.test(id) ? id : randomUUID(),
     values: new Map(),
+    clockAheadMs: 0,
     tokens: new Map(),
     sessions: new Map(),
     faults: [],
@@ -56,13 +66,14 @@ export function browserOf(id: string | undefined): Browser {
 
 export function resetBrowser(browser: Browser) {
   browser.values.clear();
+  browser.clockAheadMs = 0;
   browser.tokens.clear();
   browser.sessions.clear();
   browser.faults = [];
   browser.journal = [];
 }
 
-export function valueIn<T>(browser: Browser, key: string, initial: () => T): T {
+export function valueIn<T>(browser: Browser, key: unknown, initial: () => T): T {
   if (!browser.values.has(key)) browser.values.set(key, initial());
   return browser.values.get(key) as T;
 }

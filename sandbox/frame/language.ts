@@ -1,5 +1,5 @@
-import type { Call } from "./routes";
+export type Language = "en" | "es";
 
 /** The language that the app asks for. */
-export const languageOf = ({ headers }: Pick<Call, "headers">): "en" | "es" =>
+export const languageOf = ({ headers }: { headers: Record<string, string | undefined> }): Language =>
   headers["native-locale"]?.startsWith("es") ? "es" : "en";

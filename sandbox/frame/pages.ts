@@ -1,53 +1,42 @@
-import { readdirSync } from "node:fs";
 import type { PageSkeleton, PageTree } from "@quarvel/core/types";
-import { languageOf } from "./language";
-import type { Call } from "./routes";
+import { loadFolder } from "./folders";
+import { guarded } from "./guards";
+import type { Call, GuestCall } from "./routes";
+import { narrowedSkeleton, narrowedTree } from "./singleCard";
 
-export interface PageCall extends Call {
-  language: "en" | "es";
-}
-
-/** A file of `data/pages`, named after the skeleton's id. */
-export type Page = (call: PageCall) => PageSkeleton;
+/** A file of `data/pages`, named after the skeleton's id. Like a route, it is for customers unless `forGuests`. */
+export type Page = (call: Call) => PageSkeleton;
 
 /** A file of `data/cards`, named after the card: its fields, several cards in its place, or nothing. */
-export type Card = (call: PageCall) => object | object[] | undefined;
+export type Card = (call: Call) => object | object[] | undefined;
 
 /**
  * A file of `data/page-trees`, named after the page: all its sections. A card without data gets those of its file in
  * `data/cards`.
  */
-export type TreePage = (call: PageCall) => Omit<PageTree, "nextPageIndex">;
+export type TreePage = (call: Call) => Omit<PageTree, "nextPageIndex">;
 
-const DATA_FOLDER = new URL("../data/", import.meta.url);
+const pages = await loadFolder<Page>("data/pages");
+const cards = await loadFolder<Card>("data/cards");
+const trees = await loadFolder<TreePage>("data/page-trees");
 
-async function load<Entry>(folder: "pages" | "cards" | "page-trees"): Promise<Map<string, Entry>> {
-  const files = readdirSync(new URL(`${folder}/`, DATA_FOLDER)).filter((file) => file.endsWith(".ts"));
-  const entries = files.map(async (file) => {
-    const { default: entry } = await import(new URL(`${folder}/${file}`, DATA_FOLDER).href);
-    return [file.slice(0, -".ts".length), entry as Entry] as const;
-  });
-  return new Map(await Promise.all(entries));
+export function pageFor(skeletonId: string, call: GuestCall): PageSkeleton | undefined {
+  const page = pages.get(skeletonId);
+  return narrowedSkeleton(page && guarded(page, call), call);
 }
 
-const pages = await load<Page>("pages");
-const cards = await load<Card>("cards");
-const trees = await load<TreePage>("page-trees");
-
-const withLanguage = (call: Call): PageCall => ({ ...call, language: languageOf(call) });
-
-export const pageFor = (skeletonId: string, call: Call): PageSkeleton | undefined =>
-  pages.get(skeletonId)?.(withLanguage(call));
-
-export function cardsFor(names: string[], call: Call): object[] {
+export function cardsFor(names: string[], call: GuestCall): object[] {
   return names.flatMap((name) => {
-    const found = cards.get(name)?.(withLanguage(call)) ?? [];
-    return [found].flat().map((card) => ({ name, ...card }));
+    const card = cards.get(name);
+    const found = (card && guarded(card, call)) ?? [];
+    return [found].flat().map((fields) => ({ name, ...fields }));
   });
 }
 
-export function treeFor(pageName: string, call: Call): ReturnType<TreePage> | undefined {
-  const tree = trees.get(pageName)?.(withLanguage(call));
+export function treeFor(pageName: string, call: GuestCall): ReturnType<TreePage> | undefined {
+  const page = trees.get(pageName);
+  // A copy, so that a page may list constants without one customer's data staying in them.
+  const tree = narrowedTree(page && structuredClone(guarded(page, call)), call);
   for (const { subSections = [] } of tree?.sections ?? [])
     for (const { cards = [] } of subSections)
       for (const card of cards) card.data ??= { ...cardsFor([card.name], call)[0] };

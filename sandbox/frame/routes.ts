@@ -1,17 +1,34 @@
-import type { Customer } from "../data/customers";
-import type { Browser } from "./browsers";
+import type { Account, Customer, Line } from "../data/customers";
+import type { FlagSet, FlagSetName } from "../data/flags/flagSets";
+import type { Language } from "./language";
+import type { World } from "./world";
 
-/** One request, with all that a route may want to know of it. */
-export interface Call {
+export interface UploadedFile {
+  field: string;
+  name: string;
+  type: string;
+  content: Buffer;
+}
+
+/** One request of anybody, with all that a route, page or card may want to know of it. */
+export interface GuestCall extends Omit<World, "customer"> {
   /** Who is signed in, told by the session cookie. */
   customer: Customer | undefined;
-  browser: Browser;
-  /** A value that belongs to this browser alone and lasts until the sandbox restarts. */
+  /** A value of this browser, whoever is signed in. What belongs to a customer is a share of their world. */
   state: <T>(key: string, initial: () => T) => T;
+  language: Language;
+  /** The generation that this browser sees, and its flags with a test's changes. */
+  flagSet: FlagSetName;
+  flags: FlagSet;
   params: Record<string, string>;
   query: Record<string, string>;
+  /** Parsed JSON, the fields of a multipart form, or a text. */
   // biome-ignore lint/suspicious/noExplicitAny: a back end in miniature trusts its own app.
   body: any;
+  /** The files of a multipart form. */
+  files: UploadedFile[];
+  /** The bytes of an "application/octet-stream" body, as fast as the route reads them. */
+  upload: AsyncIterable<Buffer>;
   headers: Record<string, string | undefined>;
   cookies: Record<string, string>;
   reply: {
@@ -20,6 +37,15 @@ export interface Call {
     header: (name: string, value: string) => void;
     redirect: (to: string) => Answer;
   };
+}
+
+/** A signed-in customer's request. Every account and line that it names is theirs. */
+export interface Call extends GuestCall {
+  customer: Customer;
+  /** The account that the request names, else that of its line, else the primary one. */
+  account: Account;
+  /** The line that the request names. */
+  line: Line | undefined;
 }
 
 export class Answer {
@@ -32,15 +58,54 @@ export class Answer {
   ) {}
 }
 
+export type Chunks = AsyncIterable<string | Uint8Array>;
+
+export class StreamedAnswer extends Answer {
+  constructor(
+    readonly chunks: Chunks,
+    type: string,
+  ) {
+    super(200, undefined, type, true);
+  }
+}
+
+/** Ends a request from however deep within a route. */
+export class Refusal extends Error {
+  constructor(readonly answer: Answer) {
+    super(`Refused with ${answer.status}`);
+  }
+}
+
 /** "GET /path/:name" → what it answers: JSON, unless it is an `Answer` of another kind. */
 export type Routes = Record<string, (call: Call) => unknown>;
+export type GuestRoutes = Record<string, (call: GuestCall) => unknown>;
 
+/** Routes that answer signed-in customers alone, but for those wrapped in `forGuests`. */
 export function defineRoutes(routes: Routes): Routes {
   return routes;
 }
 
+export function defineGuestRoutes(routes: GuestRoutes): Routes {
+  return Object.fromEntries(Object.entries(routes).map(([name, answer]) => [name, forGuests(answer)]));
+}
+
+const openToGuests = new WeakSet<object>();
+
+/** Opens a route, page or card to everybody. Nothing is checked for it. */
+export function forGuests<Result>(answer: (call: GuestCall) => Result): (call: GuestCall) => Result {
+  const opened = (call: GuestCall) => answer(call);
+  openToGuests.add(opened);
+  return opened;
+}
+
+export const isForGuests = (answer: object) => openToGuests.has(answer);
+
 export function fail(status: number, body: unknown = {}): Answer {
   return new Answer(status, body);
+}
+
+export function refuse(status: number, body?: unknown): never {
+  throw new Refusal(fail(status, body));
 }
 
 export function text(body: string, type = "text/plain; charset=utf-8", status = 200): Answer {
@@ -49,4 +114,9 @@ export function text(body: string, type = "text/plain; charset=utf-8", status = 
 
 export function html(page: string): Answer {
   return text(page, "text/html; charset=utf-8");
+}
+
+/** Sends each chunk when it comes, and stops asking for more when the browser hangs up. */
+export function stream(chunks: Chunks, type = "application/octet-stream"): Answer {
+  return new StreamedAnswer(chunks, type);
 }

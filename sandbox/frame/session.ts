@@ -1,5 +1,6 @@
-import { type Customer, customers } from "../data/customers";
+import type { Customer } from "../data/customers";
 import { type Browser, openSession } from "./browsers";
+import { worldOf } from "./world";
 
 export const SESSION_COOKIE = "brenlowmgw";
 
@@ -17,8 +18,7 @@ export function customerOf(browser: Browser, cookie: string | undefined): Custom
   if (!cookie) return undefined;
   try {
     const { sid } = JSON.parse(Buffer.from(cookie.split(".")[0] ?? "", "base64url").toString("utf8"));
-    const userId = browser.sessions.get(sid);
-    return customers.find((customer) => customer.userId === userId);
+    return worldOf(browser, browser.sessions.get(sid))?.customer;
   } catch {
     return undefined;
   }

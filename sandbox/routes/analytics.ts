@@ -1,13 +1,13 @@
 import { randomInt } from "node:crypto";
 import { ANALYTICS_ROUTES } from "@quarvel/core/config/routes";
-import { type Call, defineRoutes } from "../frame/routes";
+import { defineGuestRoutes, type GuestCall } from "../frame/routes";
 
 /** The same for one browser, however often it asks. */
-const visitorIdOf = ({ state }: Call) =>
+const visitorIdOf = ({ state }: GuestCall) =>
   state("analytics/visitorId", () => Array.from({ length: 38 }, () => randomInt(10)).join(""));
 
 /** The events themselves are kept by the journal. */
-export default defineRoutes({
+export default defineGuestRoutes({
   [`GET ${ANALYTICS_ROUTES.vendorVisitorId}`]: (call) => ({
     visitorId: call.query.d_mid ?? visitorIdOf(call),
   }),

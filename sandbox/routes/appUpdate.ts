@@ -1,9 +1,9 @@
-import { defineRoutes, fail, text } from "../frame/routes";
+import { defineGuestRoutes, fail, text } from "../frame/routes";
 
 const RING_COLORS: Record<string, string> = { "logo-light.svg": "#0B4A6E", "logo-dark.svg": "#FFFFFF" };
 
 /** The maker's mark, as the update pages show it in each scheme. */
-export default defineRoutes({
+export default defineGuestRoutes({
   "GET /content/app-update/:file": ({ params }) => {
     const ring = RING_COLORS[params.file ?? ""];
     if (!ring) return fail(404);

@@ -1,18 +1,13 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { defineRoutes } from "../frame/routes";
+import { defineGuestRoutes, type GuestCall } from "../frame/routes";
 
-interface Cart {
-  itemsCount: number;
-  cartSummaryPageURL: string;
-}
+/** Guests have a cart too. */
+const cartOf = ({ state, customer }: GuestCall) =>
+  state(`cart of ${customer?.userId}`, () => ({ itemsCount: 0, cartSummaryPageURL: "/buy/cart" }));
 
-const emptyCart = (): Cart => ({ itemsCount: 0, cartSummaryPageURL: "/buy/cart" });
+export default defineGuestRoutes({
+  [`GET ${API_ROUTES.CART.azureCartMetaData}`]: cartOf,
 
-export default defineRoutes({
-  [`GET ${API_ROUTES.CART.azureCartMetaData}`]: ({ state, customer }) =>
-    state(`cart of ${customer?.userId}`, emptyCart),
-
-  /** Puts things into the signed-in customer's cart, as the web shop does. */
-  "POST /sandbox/cart": ({ state, customer, body }) =>
-    Object.assign(state(`cart of ${customer?.userId}`, emptyCart), body),
+  /** Puts things into the cart, as the web shop does. */
+  "POST /sandbox/cart": (call) => Object.assign(cartOf(call), call.body),
 });

@@ -4,7 +4,6 @@ import { defineRoutes, fail } from "../frame/routes";
 export default defineRoutes({
   [`POST ${DATA_PACKS_PATH}`]: (call) => {
     const pack = dataPacks.find(({ gb }) => gb === call.body?.gb);
-    if (!call.customer) return fail(401);
     return pack ? Object.assign(addedPack(call), { gb: pack.gb }) : fail(400);
   },
 });

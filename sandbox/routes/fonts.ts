@@ -1,13 +1,13 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
-import { Answer, defineRoutes, fail } from "../frame/routes";
+import { Answer, defineGuestRoutes, fail } from "../frame/routes";
 
 const FACES = ["400Regular", "500Medium", "700Bold"];
 
 const require = createRequire(import.meta.url);
 
 /** The brand typeface for the carrier's web pages. */
-export default defineRoutes({
+export default defineGuestRoutes({
   "GET /fonts/:face": ({ params, reply }) => {
     const { face = "" } = params;
     if (!FACES.includes(face)) return fail(404);

@@ -1,9 +1,9 @@
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { licenseAgreement, longLegal } from "../data/legal/texts";
 import { languageOf } from "../frame/language";
-import { defineRoutes, fail } from "../frame/routes";
+import { defineGuestRoutes, fail } from "../frame/routes";
 
-export default defineRoutes({
+export default defineGuestRoutes({
   [`GET ${API_ROUTES.GENERAL.licenseAgreement}`]: (call) => licenseAgreement(languageOf(call)),
   [`GET ${API_EXPERIENCE}${API_ROUTES.DEVICE_UPGRADE.generalLegal}`]: (call) => {
     const { legalPath } = call.query;

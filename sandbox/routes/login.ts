@@ -8,11 +8,11 @@ import {
   QUERY_API_ROUTES,
 } from "@quarvel/core/config/routes";
 import { customers } from "../data/customers";
-import { accountsInfoOf, signed } from "../data/login/accountsInfo";
+import { accountsInfoOf, profileAccountsOf, signed } from "../data/login/accountsInfo";
 import { handOffContent, handOffContentSpanish } from "../data/login/handOffContent";
 import { loginTexts } from "../data/login/texts";
 import { page } from "../frame/page";
-import { type Call, defineRoutes, fail, text } from "../frame/routes";
+import { type Call, defineGuestRoutes, defineRoutes, fail, type GuestCall, text } from "../frame/routes";
 import { SESSION_COOKIE, sessionCookie } from "../frame/session";
 
 const { GENERAL, HANDOFF_MODAL, SKELETON_PAGE, USER_ACCOUNTS_INFO, USER_PROFILE } = API_ROUTES;
@@ -22,17 +22,10 @@ const SESSION_LENGTH_MS = 30 * 60_000;
 
 const signInAgain = () => fail(401, { errorTitle: "Sign in again", errorMessage: "There is no session" });
 
-/** Answers only the signed-in customer. */
-const forCustomer =
-  (answer: (call: Call & { customer: NonNullable<Call["customer"]> }) => unknown) => (call: Call) =>
-    call.customer ? answer({ ...call, customer: call.customer }) : signInAgain();
-
 const passcodesGiven = ({ state }: Call) => state("login/passcodes", () => new Set<string>());
-const languageOf = ({ headers }: Call) => (headers["native-locale"]?.startsWith("es") ? "es" : "en");
 
-const accountsInfo = forCustomer((call) =>
-  accountsInfoOf(call.customer, passcodesGiven(call).has(call.cookies[SESSION_COOKIE] ?? "")),
-);
+const accountsInfo = (call: Call) =>
+  accountsInfoOf(call.customer, passcodesGiven(call).has(call.cookies[SESSION_COOKIE] ?? ""));
 
 const loginAnimationPage = (language: "en" | "es") => () => ({
   "brenlow-cms-feed": {
@@ -44,10 +37,10 @@ const loginAnimationPage = (language: "en" | "es") => () => ({
   },
 });
 
-const handOff = (kind: keyof typeof handOffContent) => (call: Call) =>
-  (languageOf(call) === "es" ? handOffContentSpanish : handOffContent)[kind];
+const handOff = (kind: keyof typeof handOffContent) => (call: GuestCall) =>
+  (call.language === "es" ? handOffContentSpanish : handOffContent)[kind];
 
-export default defineRoutes({
+const guestRoutes = defineGuestRoutes({
   [`POST /${LOGIN_ROUTES.accessToken}`]: ({ browser, body, reply }) => {
     const userId = browser.tokens.get(body?.token);
     const customer = customers.find((known) => known.userId === userId);
@@ -58,23 +51,6 @@ export default defineRoutes({
     return { status: "Success" };
   },
 
-  [`POST /${LOGIN_ROUTES.norvoSession}`]: forCustomer(({ reply }) => {
-    reply.setCookie("NORVOSESSIONID", randomUUID());
-    return { expirationEpochTime: Date.now() + SESSION_LENGTH_MS };
-  }),
-
-  [`GET ${USER_ACCOUNTS_INFO.userAccountsInfoApi}`]: accountsInfo,
-  [`GET ${USER_ACCOUNTS_INFO.userAccountsInfoApiV2}`]: (call) =>
-    call.customer ? { token: signed(accountsInfo(call) as object) } : signInAgain(),
-
-  [`GET ${USER_PROFILE.userProfileAccountAssociations}`]: forCustomer(
-    ({ customer: { firstName, accounts } }) => ({
-      profile: { firstName },
-      accountAssociations: Object.fromEntries(accounts.map(({ ban, type }) => [ban, { type }])),
-    }),
-  ),
-  [`GET ${USER_PROFILE.hydrator}`]: forCustomer(() => text("OK")),
-  [`GET ${API_EXPERIENCE}/${SKELETON_PAGE.prefetch}`]: forCustomer(() => ({})),
   [`GET ${GENERAL.refresh}`]: ({ customer }) => ({
     content: { status: customer ? "Success" : "SessionExpired" },
   }),
@@ -120,11 +96,28 @@ document.forms[0].onsubmit = async (event) => {
       language,
     );
   },
-  [`POST /${LOGIN_ROUTES.passcodePage}`]: forCustomer((call) => {
+});
+
+export default defineRoutes({
+  ...guestRoutes,
+
+  [`POST /${LOGIN_ROUTES.norvoSession}`]: ({ reply }) => {
+    reply.setCookie("NORVOSESSIONID", randomUUID());
+    return { expirationEpochTime: Date.now() + SESSION_LENGTH_MS };
+  },
+
+  [`GET ${USER_ACCOUNTS_INFO.userAccountsInfoApi}`]: accountsInfo,
+  [`GET ${USER_ACCOUNTS_INFO.userAccountsInfoApiV2}`]: (call) => ({ token: signed(accountsInfo(call)) }),
+
+  [`GET ${USER_PROFILE.userProfileAccountAssociations}`]: ({ customer }) => profileAccountsOf(customer),
+  [`GET ${USER_PROFILE.hydrator}`]: () => text("OK"),
+  [`GET ${API_EXPERIENCE}/${SKELETON_PAGE.prefetch}`]: () => ({}),
+
+  [`POST /${LOGIN_ROUTES.passcodePage}`]: (call) => {
     if (String(call.body?.passcode) !== call.customer.passcode) return fail(403);
     passcodesGiven(call).add(call.cookies[SESSION_COOKIE] ?? "");
     return {};
-  }),
+  },
 });
 
 /** The number service's answer is "encrypted" here as the number itself behind a word. */

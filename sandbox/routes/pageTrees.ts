@@ -1,11 +1,11 @@
 import { PAGE_TREES_PATH } from "@quarvel/core/config/routes";
 import { treeFor } from "../frame/pages";
-import { type Call, defineRoutes, fail } from "../frame/routes";
+import { defineGuestRoutes, fail, type GuestCall } from "../frame/routes";
 
 /** Longer pages come in several answers. */
 const SECTIONS_PER_ANSWER = 4;
 
-function page(call: Call) {
+function page(call: GuestCall) {
   const { pageName = "", pageIndex } = call.query;
   const tree = treeFor(pageName, call);
   if (!tree)
@@ -19,7 +19,7 @@ function page(call: Call) {
   };
 }
 
-function card(call: Call) {
+function card(call: GuestCall) {
   const { pageName = "", cardId = "" } = call.query;
   const [sectionId, subSectionId, name, id] = cardId.split(":");
   const section = treeFor(pageName, call)?.sections.find(({ id }) => String(id) === sectionId);
@@ -28,7 +28,7 @@ function card(call: Call) {
   return found ? { card: found } : fail(404);
 }
 
-export default defineRoutes({
+export default defineGuestRoutes({
   [`GET ${PAGE_TREES_PATH}/page`]: page,
   [`GET ${PAGE_TREES_PATH}/card`]: card,
 });

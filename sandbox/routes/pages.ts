@@ -1,17 +1,18 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { fillerCards, fillerSection } from "../data/fillers/fillerCards";
 import { cardsFor, pageFor } from "../frame/pages";
-import { type Call, defineRoutes, fail, text } from "../frame/routes";
+import { defineGuestRoutes, defineRoutes, fail, type GuestCall, text } from "../frame/routes";
 
 const { feed, cardsV2 } = API_ROUTES.SKELETON_PAGE;
 
 /** Cards that a test wants to fail, with the status they fail with. */
-const failingCards = ({ state }: Call) => state<Record<string, number>>("pages/failingCards", () => ({}));
+const failingCards = ({ state }: GuestCall) =>
+  state<Record<string, number>>("pages/failingCards", () => ({}));
 
 /** How many cards a test wants below those that a page has anyway. */
-const fillers = ({ state }: Call) => state("pages/fillers", () => ({ count: 0 }));
+const fillers = ({ state }: GuestCall) => state("pages/fillers", () => ({ count: 0 }));
 
-function page(call: Call) {
+function page(call: GuestCall) {
   const { skeletonId = "" } = call.query;
   const skeleton = pageFor(skeletonId, call);
   if (!skeleton) {
@@ -21,7 +22,7 @@ function page(call: Call) {
   return count ? { ...skeleton, sections: [...skeleton.sections, fillerSection(count)] } : skeleton;
 }
 
-function cards(call: Call) {
+function cards(call: GuestCall) {
   const names = (call.query.cardNames ?? "").split(",").filter(Boolean);
   const status = names.map((name) => failingCards(call)[name]).find(Boolean);
   if (status) return fail(status);
@@ -31,12 +32,12 @@ function cards(call: Call) {
 const bannerPicture = (words: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="320" height="100" viewBox="0 0 320 100"><rect width="320" height="100" fill="#dff1fa"/><path d="M220 0h100v100h-70c-20 0-30-12-30-30Z" fill="#009fdb"/><text x="20" y="56" font-family="sans-serif" font-size="16" fill="#13232d">${words}</text></svg>`;
 
-export default defineRoutes({
+/** Each page and card says for itself whether guests may see it. */
+const guestRoutes = defineGuestRoutes({
   [`GET ${feed}/page`]: page,
   [`GET ${feed}/v2/page`]: page,
   [`GET ${feed}/cards`]: cards,
   [`GET ${feed}/${cardsV2}`]: cards,
-  [`GET ${feed}/wccards`]: ({ customer }) => (customer ? { wcCards: [] } : fail(401)),
 
   "GET /sandbox/banners/:name": ({ params }) =>
     text(
@@ -53,4 +54,9 @@ export default defineRoutes({
     for (const name of Object.keys(failing)) delete failing[name];
     return Object.assign(failing, call.body);
   },
+});
+
+export default defineRoutes({
+  ...guestRoutes,
+  [`GET ${feed}/wccards`]: () => ({ wcCards: [] }),
 });

@@ -1,9 +1,9 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { onboardingContent } from "../data/setup/onboarding";
 import { onboardingPicture } from "../data/setup/pictures";
-import { defineRoutes, fail, text } from "../frame/routes";
+import { defineGuestRoutes, fail, text } from "../frame/routes";
 
-export default defineRoutes({
+export default defineGuestRoutes({
   [`GET ${API_ROUTES.ONBOARDING_FLOW.url}`]: ({ headers }) =>
     onboardingContent(headers["native-locale"]?.startsWith("es") ? "es" : "en"),
   [`GET ${API_ROUTES.DOORS_PAGES.url}`]: () => ({}),

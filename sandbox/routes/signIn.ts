@@ -3,10 +3,10 @@ import { type Customer, customerPassword, customers } from "../data/customers";
 import { signInTexts } from "../data/sign-in/texts";
 import type { Browser } from "../frame/browsers";
 import { page } from "../frame/page";
-import { defineRoutes, fail } from "../frame/routes";
+import { defineGuestRoutes, fail } from "../frame/routes";
 
 /** The carrier's sign-in page. The phone's native host shows it, the browser's stand-in frames it. */
-export default defineRoutes({
+export default defineGuestRoutes({
   "GET /signin": ({ headers }) => {
     const language = headers["accept-language"]?.startsWith("es") ? "es" : "en";
     const texts = signInTexts[language];

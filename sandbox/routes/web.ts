@@ -4,7 +4,7 @@ import { customers } from "../data/customers";
 import { type SiteLanguage, type SitePage, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
 import { escapeHtml, page } from "../frame/page";
-import { type Answer, type Call, defineRoutes, fail, type Routes } from "../frame/routes";
+import { type Answer, defineGuestRoutes, fail, type GuestCall, type GuestRoutes } from "../frame/routes";
 import { SESSION_COOKIE, sessionCookie } from "../frame/session";
 
 /** Sections of the web site that answer any address below them. */
@@ -15,14 +15,14 @@ const LANGUAGES: [prefix: string, language: SiteLanguage][] = [
   ["/es-us", "es"],
 ];
 
-const inFocus = ({ state }: Call) => state("web/in-focus", () => ({ ban: "", ctn: "" }));
+const inFocus = ({ state }: GuestCall) => state("web/in-focus", () => ({ ban: "", ctn: "" }));
 
 /** Pages talk to the app through this; in an ordinary browser tab nobody listens. */
 const SEND = `const send = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));`;
 const messageButton = (label: string, module: string, extra: object = {}) =>
   `<button onclick="${escapeHtml(`send(${JSON.stringify({ module, ...extra })})`)}">${escapeHtml(label)}</button>`;
 
-function sitePage(call: Call, path: string, language: SiteLanguage): Answer {
+function sitePage(call: GuestCall, path: string, language: SiteLanguage): Answer {
   if (call.query.loginId !== undefined) return signInAt(call, path, language);
   const texts = siteTexts[language];
   const { title, text } = sitePages[language][path] ?? unnamedPage(path, language);
@@ -43,7 +43,7 @@ function unnamedPage(path: string, language: SiteLanguage): SitePage {
   return { title: words.charAt(0).toUpperCase() + words.slice(1), text: siteTexts[language].otherPage };
 }
 
-function whoOf(call: Call, language: SiteLanguage): string {
+function whoOf(call: GuestCall, language: SiteLanguage): string {
   const { customer } = call;
   const texts = siteTexts[language];
   if (!customer) return texts.guest;
@@ -52,19 +52,19 @@ function whoOf(call: Call, language: SiteLanguage): string {
 }
 
 /** Signs the web site in as the customer whose access token the app sends along. */
-function signIn({ browser, customer, query, reply }: Call) {
+function signIn({ browser, customer, query, reply }: GuestCall) {
   const userId = browser.tokens.get(query.accessToken ?? "");
   const owner = customers.find((known) => known.userId === userId);
   if (owner && !customer) reply.setCookie(SESSION_COOKIE, sessionCookie(browser, owner, { cs: "L2" }));
 }
 
 /** The newer pages take the hand-off themselves, then show without any of it in their address. */
-function signInAt(call: Call, path: string, language: SiteLanguage): Answer {
+function signInAt(call: GuestCall, path: string, language: SiteLanguage): Answer {
   signIn(call);
   return call.reply.redirect((language === "es" ? "/es-us" : "") + path);
 }
 
-function handOff(call: Call, prefix: string): Answer {
+function handOff(call: GuestCall, prefix: string): Answer {
   signIn(call);
   const { passthroughUri = "", url = "" } = call.query;
   if (passthroughUri === "UrlRedirect") return redirectWithin(call, url);
@@ -72,7 +72,7 @@ function handOff(call: Call, prefix: string): Answer {
 }
 
 /** Only to pages of this site: an open door would lend the carrier's name to anybody. */
-function redirectWithin({ headers, reply }: Call, target = ""): Answer {
+function redirectWithin({ headers, reply }: GuestCall, target = ""): Answer {
   const site = `http://${headers.host}`;
   const url = URL.parse(target, site);
   if (!url || url.host !== headers.host) return fail(400, { errorTitle: "Not a page of this site" });
@@ -80,7 +80,7 @@ function redirectWithin({ headers, reply }: Call, target = ""): Answer {
 }
 
 /** The older self-service pages live behind one address and read what to show from behind the "#". */
-const olderPages = (call: Call) =>
+const olderPages = (call: GuestCall) =>
   page(
     "Quarvel",
     `<h1 id="title">myQuarvel</h1>
@@ -98,7 +98,7 @@ if (action === "UrlRedirect") {
 </script>`,
   );
 
-function survey({ query }: Call, language: SiteLanguage): Answer {
+function survey({ query }: GuestCall, language: SiteLanguage): Answer {
   const texts = siteTexts[query.lang === "es" ? "es" : language];
   return page(
     texts.surveyTitle,
@@ -141,20 +141,20 @@ function showAnswer(answer) { document.getElementById("answer").textContent = JS
 }
 
 /** On a phone these links open the app. In a browser tab they lead to it; inside the app's own browser they are pages. */
-function deepLink(call: Call, path: string, language: SiteLanguage): Answer {
+function deepLink(call: GuestCall, path: string, language: SiteLanguage): Answer {
   const { headers, query, reply } = call;
   if (headers["sec-fetch-dest"] !== "document") return sitePage(call, `/${query.action ?? ""}`, language);
   const link = `http://${headers.host}${path}?${new URLSearchParams(query)}`;
   return reply.redirect(`/?link=${encodeURIComponent(link)}`);
 }
 
-const sitePagesIn = ([prefix, language]: (typeof LANGUAGES)[number]): Routes => ({
+const sitePagesIn = ([prefix, language]: (typeof LANGUAGES)[number]): GuestRoutes => ({
   ...Object.fromEntries(
     SECTIONS.flatMap((section) => [
-      [`GET ${prefix}${section}`, (call: Call) => sitePage(call, section, language)],
+      [`GET ${prefix}${section}`, (call: GuestCall) => sitePage(call, section, language)],
       [
         `GET ${prefix}${section}/*`,
-        (call: Call) => sitePage(call, `${section}/${call.params["*"]}`, language),
+        (call: GuestCall) => sitePage(call, `${section}/${call.params["*"]}`, language),
       ],
     ]),
   ),
@@ -163,11 +163,11 @@ const sitePagesIn = ([prefix, language]: (typeof LANGUAGES)[number]): Routes => 
   [`GET ${prefix}/my`]: olderPages,
 });
 
-export default defineRoutes({
+export default defineGuestRoutes({
   ...Object.assign({}, ...LANGUAGES.map(sitePagesIn)),
   "GET /myquarvel/index-native.html": olderPages,
   ...Object.fromEntries(
-    DEEP_LINK_PAGES.map((path) => [`GET ${path}`, (call: Call) => deepLink(call, path, "en")]),
+    DEEP_LINK_PAGES.map((path) => [`GET ${path}`, (call: GuestCall) => deepLink(call, path, "en")]),
   ),
   "GET /orvane/redirect": (call) => redirectWithin(call, call.query.target),
   "GET /web-test": testPage,

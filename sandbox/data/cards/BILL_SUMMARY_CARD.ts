@@ -12,6 +12,7 @@ const texts = {
     details: "See bill details",
     services: {
       wireless: "Wireless",
+      bapwireless: "Wireless",
       broadband: "Internet",
       business: "Business wireless",
       prepaid: "Prepaid",
@@ -27,6 +28,7 @@ const texts = {
     details: "Ver detalles de la factura",
     services: {
       wireless: "Móvil",
+      bapwireless: "Móvil",
       broadband: "Internet",
       business: "Móvil para negocios",
       prepaid: "Prepago",
@@ -57,7 +59,7 @@ const press = (label: string, address: string) => ({
 });
 
 const card: Card = ({ customer, language }) => {
-  const bill = customer && currentBill(customer);
+  const bill = currentBill(customer);
   if (!bill) return undefined;
   const text = texts[language];
   const state = stateOf(bill);

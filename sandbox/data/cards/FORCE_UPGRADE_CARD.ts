@@ -1,6 +1,7 @@
 import type { Card } from "../../frame/pages";
+import { forGuests } from "../../frame/routes";
 
-const card: Card = ({ language }) => ({
+const card: Card = forGuests(({ language }) => ({
   data:
     language === "es"
       ? {
@@ -14,6 +15,6 @@ const card: Card = ({ language }) => ({
           title: "It's time to update",
           description: "This version no longer works with our service. The new one keeps your account safe.",
         },
-});
+}));
 
 export default card;

@@ -1,4 +1,5 @@
 import type { Card } from "../../frame/pages";
+import { forGuests } from "../../frame/routes";
 import { slimCard } from "../home/slimCard";
 
 const trial = slimCard(
@@ -16,9 +17,9 @@ const trial = slimCard(
   "/deals/network-trial",
 );
 
-const card: Card = (call) => ({
+const card: Card = forGuests((call) => ({
   ...trial(call),
   data: { linkText: call.language === "es" ? "Comienza tu prueba" : "Start your trial" },
-});
+}));
 
 export default card;

@@ -1,4 +1,4 @@
-import type { Card } from "../../frame/pages";
+import type { GuestCall } from "../../frame/routes";
 
 interface SlimCardTexts {
   title: string;
@@ -6,9 +6,9 @@ interface SlimCardTexts {
 }
 
 /** A card of one row that leads to a page of the site. */
-export function slimCard(name: string, texts: Record<"en" | "es", SlimCardTexts>, destLink: string): Card {
+export function slimCard(name: string, texts: Record<"en" | "es", SlimCardTexts>, destLink: string) {
   const content = { contentSystem: "Tamrel", contentFriendlyName: texts.en.title, componentName: name };
-  return ({ language }) => ({
+  return ({ language }: GuestCall) => ({
     ...texts[language],
     destLink,
     analytics: {

@@ -1,4 +1,4 @@
-import type { Call } from "../../frame/routes";
+import { defineShare } from "../../frame/world";
 
 /** The layout of the card brings this address along; the app does not know it. */
 export const DATA_PACKS_PATH = "/msapi/myquarvel-native-experience/v1/data-packs";
@@ -8,4 +8,4 @@ export const dataPacks = [
   { gb: 15, price: 25 },
 ];
 
-export const addedPack = ({ state }: Call) => state<{ gb?: number }>("dataPacks/added", () => ({}));
+export const addedPack = defineShare((): { gb?: number } => ({}));

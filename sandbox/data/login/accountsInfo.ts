@@ -1,38 +1,59 @@
 import { createHmac, randomUUID } from "node:crypto";
-import type { Account, Customer } from "../customers";
+import type { Account, AccountStatus, Customer } from "../customers";
 
-const TYPES = { wireless: "wireless", prepaid: "wireless", business: "wireless", broadband: "wireline" };
-const PRODUCT_TYPES = {
-  wireless: ["WSPBAN"],
-  prepaid: ["WSPBAN"],
-  business: ["WSPBAN"],
-  broadband: ["UMC", "HSIA"],
-};
+const STATUS_LETTERS: Partial<Record<AccountStatus, string>> = { suspended: "S", cancelled: "C" };
+
+/** Fixed wireless is kept in a billing system of its own. */
+const isFixedWireless = ({ internet }: Account) => internet?.kind === "fixedWireless";
 
 /** What the app learns of a customer right after the sign-in. */
 export function accountsInfoOf(customer: Customer, hasPasscode: boolean) {
   const { accounts, firstName, userType, passcode } = customer;
+  const primary = accounts.find(({ isPrimary }) => isPrimary);
   return {
     firstName,
     userType,
-    primaryAccountId: accounts.find(({ isPrimary }) => isPrimary)?.ban,
-    isDraviel: false,
-    serviceTypes: [...new Set(accounts.map(({ type }) => TYPES[type]))],
+    primaryAccountId: primary?.ban,
+    isDraviel: Boolean(primary && isFixedWireless(primary)),
+    serviceTypes: [...new Set(accounts.map(typeOf))],
     isPasscodeRequired: Boolean(passcode) && !hasPasscode,
     accounts: accounts.map(accountOf),
   };
 }
 
-function accountOf({ ban, type, status, isPrimary = false, lines }: Account) {
+export const profileAccountsOf = ({ firstName, accounts }: Customer) => ({
+  profile: { firstName },
+  accountAssociations: Object.fromEntries(
+    accounts.map((account) => [
+      account.ban,
+      { type: account.type, isDigitalCustomer: isFixedWireless(account) },
+    ]),
+  ),
+});
+
+function accountOf(account: Account) {
+  const { ban, status, isPrimary = false, lines, membership } = account;
   return {
     ban,
-    type: TYPES[type],
-    status: status === "suspended" ? "S" : "A",
+    type: typeOf(account),
+    status: STATUS_LETTERS[status] ?? "A",
     isPrimary,
-    isDigitalCustomer: true,
-    productTypes: PRODUCT_TYPES[type],
+    isDigitalCustomer: isFixedWireless(account),
+    productTypes: productTypesOf(account),
+    kindrelType: membership,
     subscribers: lines.map(({ ctn, isPrimary = false }) => ({ ctn, isPrimary })),
   };
+}
+
+function typeOf(account: Account) {
+  if (account.type === "broadband") return isFixedWireless(account) ? "wbb" : "wireline";
+  return account.type === "bapwireless" ? "bapwireless" : "wireless";
+}
+
+function productTypesOf({ type, combinedBill }: Account) {
+  const [wireless, internet] = [["WSPBAN"], ["UMC", "HSIA"]];
+  if (combinedBill) return [...wireless, ...internet];
+  return type === "broadband" ? internet : wireless;
 }
 
 const key = randomUUID();

@@ -1,4 +1,5 @@
 import type { TreePage } from "../../frame/pages";
+import { forGuests } from "../../frame/routes";
 
 interface Setting {
   id: string;
@@ -68,7 +69,7 @@ const groups: Group[] = [
 ];
 
 /** The settings of the app, a card for each group of them. */
-const page: TreePage = ({ language, customer }) => ({
+const page: TreePage = forGuests(({ language, customer }) => ({
   sections: groups
     .filter(({ settings }) => customer || settings.some(({ requiresAuth }) => !requiresAuth))
     .map(({ cardName, title, settings }, index) => ({
@@ -107,6 +108,6 @@ const page: TreePage = ({ language, customer }) => ({
       flowCode: "NA",
     },
   },
-});
+}));
 
 export default page;

@@ -1,6 +1,7 @@
 import type { Page } from "../../frame/pages";
+import { forGuests } from "../../frame/routes";
 
-const page: Page = () => ({
+const page: Page = forGuests(() => ({
   sections: [
     {
       id: "welcome",
@@ -11,6 +12,6 @@ const page: Page = () => ({
       ],
     },
   ],
-});
+}));
 
 export default page;

@@ -1,5 +1,6 @@
 import type { SkeletonCardEntry } from "@quarvel/core/types";
 import type { Page } from "../../frame/pages";
+import { forGuests } from "../../frame/routes";
 
 const technicianVisit: SkeletonCardEntry = {
   name: "TECHNICIAN_VISIT_CARD",
@@ -37,7 +38,7 @@ const cardsOf: Record<string, SkeletonCardEntry[]> = {
   studio: [billSummary, { name: "DATA_PACK_CARD" }],
 };
 
-const page: Page = ({ customer }) => ({
+const page: Page = forGuests(({ customer }) => ({
   sections: customer ? [{ id: "today", title: "", cards: cardsOf[customer.userId] ?? [billSummary] }] : [],
   analytics: {
     pageLoad: {
@@ -48,6 +49,6 @@ const page: Page = ({ customer }) => ({
       flowCode: "NA",
     },
   },
-});
+}));
 
 export default page;

@@ -1,0 +1,81 @@
+import { setTimeout as wait } from "node:timers/promises";
+import type { FastifyReply, FastifyRequest } from "fastify";
+import { type Received, receive, toStream } from "./bodies";
+import { type Fault, note, takeFault, valueIn } from "./browsers";
+import { parseCookies, setCookie } from "./cookies";
+import { flagChoiceOf, flagsOf } from "./flagChoice";
+import { guarded } from "./guards";
+import { languageOf } from "./language";
+import { Answer, fail, type GuestCall, Refusal, type Routes, StreamedAnswer, text } from "./routes";
+import { customerOf, SESSION_COOKIE } from "./session";
+import { nowIn } from "./world";
+
+/** The way of every request: a fault if one is wished for, the guards, the route, the journal. */
+export async function handle(request: FastifyRequest, reply: FastifyReply, route: Routes[string]) {
+  const { browser, method } = request;
+  const path = request.url.split("?")[0] ?? "/";
+  const isControl = /^\/sandbox(\/|$)/.test(path);
+  const fault = isControl ? undefined : takeFault(browser, method, path);
+  const received = await receive(request);
+  if (fault?.delayMs) await wait(fault.delayMs);
+
+  const call = callOf(request, reply, received);
+  const answer = fault?.status || fault?.body !== undefined ? faultAnswer(fault) : await attempt(route, call);
+  const { status, body, type, isText } = answer;
+  const sent = { bytes: 0 };
+  if (!isControl) {
+    const { query, headers } = call;
+    const streamed = answer instanceof StreamedAnswer ? sent : undefined;
+    const at = new Date().toISOString();
+    note(browser, { at, method, path, query, headers, body: received.noted, status, streamed });
+  }
+  reply.status(status).type(type);
+  if (answer instanceof StreamedAnswer) return reply.send(toStream(answer.chunks, sent));
+  return reply.send(isText ? body : JSON.stringify(body));
+}
+
+async function attempt(route: Routes[string], call: GuestCall): Promise<Answer> {
+  try {
+    const result = await guarded(route, call);
+    return result instanceof Answer ? result : new Answer(200, result ?? {});
+  } catch (error) {
+    if (error instanceof Refusal) return error.answer;
+    console.error(error);
+    return fail(500, { errorTitle: "The sandbox failed", errorMessage: String(error) });
+  }
+}
+
+function faultAnswer({ status = 200, body }: Fault): Answer {
+  if (typeof body === "string") return text(body, "application/json", status);
+  return new Answer(status, body ?? { errorTitle: "Asked to fail", errorMessage: `Status ${status}` });
+}
+
+function callOf(request: FastifyRequest, reply: FastifyReply, { body, files, upload }: Received): GuestCall {
+  const { browser } = request;
+  const cookies = parseCookies(request.headers.cookie);
+  const headers = request.headers as GuestCall["headers"];
+  return {
+    browser,
+    customer: customerOf(browser, cookies[SESSION_COOKIE]),
+    now: () => nowIn(browser),
+    state: (key, initial) => valueIn(browser, key, initial),
+    language: languageOf({ headers }),
+    flagSet: flagChoiceOf(browser).set,
+    flags: flagsOf(browser),
+    params: request.params as GuestCall["params"],
+    query: request.query as GuestCall["query"],
+    body,
+    files,
+    upload,
+    headers,
+    cookies,
+    reply: {
+      setCookie: (name, value, { httpOnly = false } = {}) => setCookie(reply, name, value, httpOnly),
+      header: (name, value) => reply.header(name, value),
+      redirect: (to) => {
+        reply.header("location", to);
+        return text("", "text/plain", 302);
+      },
+    },
+  };
+}

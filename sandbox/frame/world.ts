@@ -1,0 +1,52 @@
+import { type Account, type Customer, customers } from "../data/customers";
+import { type Browser, valueIn } from "./browsers";
+
+/** All that the carrier knows of one customer, as one browser sees it. Every call of a customer is a door to it. */
+export interface World {
+  browser: Browser;
+  /** This world's own copy: a change to an account or a line lasts. */
+  customer: Customer;
+  /** The browser's clock, in milliseconds since 1970. What takes time is an end time read against it. */
+  now: () => number;
+}
+
+export const nowIn = (browser: Browser) => Date.now() + browser.clockAheadMs;
+
+export function worldOf(browser: Browser, userId: string | undefined): World | undefined {
+  const seed = customers.find((known) => known.userId === userId);
+  if (!seed) return undefined;
+  const customer = valueIn(browser, seed, () => structuredClone(seed));
+  for (const account of customer.accounts) followHold(account, nowIn(browser));
+  return { browser, customer, now: () => nowIn(browser) };
+}
+
+function followHold(account: Account, now: number) {
+  if (!account.hold) return;
+  if (now < account.hold.endsAt) account.status = now < account.hold.startsAt ? "suspending" : "suspended";
+  else Object.assign(account, { status: "active", hold: undefined });
+}
+
+const shares = new WeakMap<Customer | Account, Map<unknown, unknown>>();
+
+function shareOf<Share>(owner: Customer | Account, key: unknown, seed: () => Share): Share {
+  const owned = shares.get(owner) ?? new Map<unknown, unknown>();
+  shares.set(owner, owned);
+  if (!owned.has(key)) owned.set(key, seed());
+  return owned.get(key) as Share;
+}
+
+/** A subject's share of the world: made when first read, then changed in place. */
+export function defineShare<Share>(seed: (world: World) => Share): (world: World) => Share {
+  return (world) => shareOf(world.customer, seed, () => seed(world));
+}
+
+/** The same, once for each of the customer's accounts. */
+export function defineAccountShare<Share>(
+  seed: (world: World, account: Account) => Share,
+): (world: World, account: Account) => Share {
+  return (world, { ban }) => {
+    const account = world.customer.accounts.find((own) => own.ban === ban);
+    if (!account) throw new Error(`${world.customer.userId} has no account ${ban}`);
+    return shareOf(account, seed, () => seed(world, account));
+  };
+}

@@ -1,0 +1,13 @@
+import { BROWSER_COOKIE, browserOf } from "../frame/browsers";
+import { defineGuestRoutes } from "../frame/routes";
+import { singleCardOf } from "../frame/singleCard";
+
+/** What the bench for screens and cards asks of the sandbox. */
+export default defineGuestRoutes({
+  /** Makes this a new browser. Unlike after a reset, requests that are under way end in the old one. */
+  "POST /sandbox/browser": ({ reply }) =>
+    reply.setCookie(BROWSER_COOKIE, browserOf(undefined).id, { httpOnly: true }),
+
+  /** { name: "BILL_SUMMARY_CARD" }: from now on every page holds this card alone. */
+  "POST /sandbox/single-card": (call) => Object.assign(singleCardOf(call), call.body),
+});
