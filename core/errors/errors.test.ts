@@ -53,6 +53,13 @@ it.each([
   expect(getAppSelector(selectShowToastErrorActionData)).toEqual(shown);
 });
 
+it("leaves a screen what it shows when its refresh fails with a toast", async () => {
+  isEnabled = true;
+  await store.dispatch(bills.util.upsertQueryData("load", toastError, { amountDue: 0 }) as never);
+  const { data } = await store.dispatch(bills.endpoints.load.initiate(toastError, { forceRefetch: true }));
+  expect(data).toEqual({ amountDue: 0 });
+});
+
 it("leads on from a failed payment, which stays a failure", async () => {
   isEnabled = true;
   const data = { errorTitle: "Not here", error: { actionType: "WEB_REDIRECT", data: { url: "/pay" } } };

@@ -5,19 +5,22 @@ import { ErrorHandlingStatus, tryHandleApplicationError } from "./applicationErr
 
 const AS_APPLICATION_ERROR = "as application error in error handling middleware";
 
-/** The success of the same request without data, so that the screen that asked shows no error of its own. */
-function asSuccess(failure: UnknownAction & { meta: object }): UnknownAction {
-  const [service] = failure.type.split("/");
+type QueryServices = Record<string, { queries?: Record<string, { data?: unknown } | undefined> } | undefined>;
+
+/** The success of the same request without new data: the screen that asked shows what it had, and no error of its own. */
+function asSuccess(failure: UnknownAction & { meta: object }, state: QueryServices): UnknownAction {
+  const [service = ""] = failure.type.split("/");
+  const { arg } = failure.meta as { arg: { queryCacheKey: string } };
   return {
     type: `${service}/executeQuery/fulfilled`,
-    payload: undefined,
+    payload: state[service]?.queries?.[arg.queryCacheKey]?.data,
     meta: { ...failure.meta, requestStatus: "fulfilled", fulfilledTimeStamp: Date.now() },
   };
 }
 
 export const createErrorHandlingQueryMiddleware =
   (isEnabled: () => boolean): Middleware =>
-  () =>
+  (store) =>
   (next) =>
   (action) => {
     if (!isRejectedWithValue(action)) return next(action);
@@ -33,5 +36,7 @@ export const createErrorHandlingQueryMiddleware =
     const { status } = tryHandleApplicationError(getErrorStatus(payload), payload?.data);
     // A change that failed stays a failure: whoever pressed "Save" must not read that it was saved.
     const isQuery = meta.arg?.type === "query";
-    return next(status === ErrorHandlingStatus.FULLY_HANDLED && isQuery ? asSuccess(action) : action);
+    return next(
+      status === ErrorHandlingStatus.FULLY_HANDLED && isQuery ? asSuccess(action, store.getState()) : action,
+    );
   };

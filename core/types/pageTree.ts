@@ -44,7 +44,7 @@ export interface PageTreeCard {
 
 export interface PageTreeConsumedEvent {
   event: string;
-  actions: PageTreeCardAction[];
+  actions?: PageTreeCardAction[];
 }
 
 export interface PageTreeCardAction {

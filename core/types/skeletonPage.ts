@@ -25,7 +25,7 @@ export interface SkeletonCardEntry {
 
 export interface ConsumedEvent {
   event: string;
-  actions: SkeletonCardAction[];
+  actions?: SkeletonCardAction[];
 }
 
 export interface SkeletonCardAction {

@@ -31,6 +31,16 @@ it("prefers the flow's screen, then its consumer, then the address", async () =>
   );
 });
 
+it("tells the flow's screen which account and line are meant", () => {
+  const pageParams = { tab: "plan", accountNumber: "100", lineNumber: "5550100142" };
+  handler.navigate({ nativeFlowId: "supportTab", pageParams, lineNumber: "5550100143" });
+  handler.navigate({ nativeFlowId: "supportTab", accountNumber: "200" });
+  expect(onRootNavigation.mock.calls.map(([, params]) => params)).toStrictEqual([
+    { tab: "plan", accountNumber: "100", lineNumber: "5550100143" },
+    { accountNumber: "200" },
+  ]);
+});
+
 it("goes on from the waiting room without entering it again", () => {
   handler.onUrlNavigation({ nativeFlowId: "nativeQueueIt", url: "/buy" });
   expect(onNavigate).not.toHaveBeenCalled();

@@ -23,6 +23,9 @@ export interface NativeFlowRequest {
   openNativeScreen?: () => void;
   linkDestinationUrl?: string;
   pageParams?: LinkDescriptor["pageParams"];
+  /** The account and the line that the call is about. */
+  accountNumber?: string;
+  lineNumber?: string;
   /** What a single feature's consumer reads. */
   [field: string]: unknown;
 }
@@ -61,7 +64,7 @@ class NativeFlowNavigationHandler {
     const { nativeFlowId = "" } = request;
     const { nativeFlowPageMap, onRootNavigation } = this.config;
     if (Object.hasOwn(nativeFlowPageMap, nativeFlowId)) {
-      onRootNavigation(nativeFlowPageMap[nativeFlowId] ?? "", request.pageParams);
+      onRootNavigation(nativeFlowPageMap[nativeFlowId] ?? "", screenParamsOf(request));
       return;
     }
     const consumer = this.consumers.get(nativeFlowId);
@@ -94,6 +97,11 @@ class NativeFlowNavigationHandler {
       navigatedCallback: options.navigatedCallback,
     });
   }
+}
+
+function screenParamsOf({ pageParams, accountNumber, lineNumber }: NativeFlowRequest): object | undefined {
+  if (!accountNumber && !lineNumber) return pageParams;
+  return { ...pageParams, ...(accountNumber && { accountNumber }), ...(lineNumber && { lineNumber }) };
 }
 
 /** The phone's own pages have ids too, and no address in server data. */

@@ -16,9 +16,12 @@ const cardId = "1:1:PLAN_CARD:1";
 const card = (title: string) => ({ id: 1, name: "PLAN_CARD", data: { title } });
 const page = { sections: [{ id: 1, subSections: [{ id: 1, cards: [card("Plan")] }] }] };
 
-const server = { answer: () => Response.json({}), asked: 0 };
+const server = { answer: (): Response | Promise<Response> => Response.json({}), asked: 0, pageDelayMs: 0 };
 vi.spyOn(globalThis, "fetch").mockImplementation(async (input) => {
-  if (!String(input instanceof Request ? input.url : input).includes("/card?")) return Response.json(page);
+  if (!String(input instanceof Request ? input.url : input).includes("/card?")) {
+    if (server.pageDelayMs) await new Promise((resolve) => setTimeout(resolve, server.pageDelayMs));
+    return Response.json(page);
+  }
   server.asked += 1;
   return server.answer();
 });
@@ -40,12 +43,18 @@ const refetch = (waitTime: number) =>
     ...{ request, sliceName: slice.name, options: { waitTime } },
   });
 
+const fetchPage = async () =>
+  getScopedDispatch()(
+    pageBuilderApi.endpoints.getPage.initiate(request, { forceRefetch: true }) as unknown as UnknownAction,
+  );
+
 beforeEach(async () => {
   signIn("jane");
   server.asked = 0;
+  server.pageDelayMs = 0;
   server.answer = () => Response.json({ card: card("Fresh plan") });
   getScopedDispatch()(pageBuilderApi.util.resetApiState());
-  await getScopedDispatch()(pageBuilderApi.endpoints.getPage.initiate(request) as unknown as UnknownAction);
+  await fetchPage();
   vi.useFakeTimers();
 });
 afterEach(() => {
@@ -75,6 +84,44 @@ it.each([
   server.answer = during;
   await refetch(0);
   expect(seen()).toEqual({ title: "Plan", isLoading: false });
+});
+
+const answerAfter = (delayMs: number, title: string | undefined) => async () => {
+  await new Promise((resolve) => setTimeout(resolve, delayMs));
+  return title ? Response.json({ card: card(title) }) : new Response("{}", { status: 404 });
+};
+
+it.each([
+  { when: "the second answer comes last", first: 100, second: 200, title: "Paid", shown: "Paid" },
+  { when: "the second answer comes first", first: 200, second: 50, title: "Paid", shown: "Paid" },
+  { when: "the second one fails", first: 200, second: 50, title: undefined, shown: "Due" },
+])("shows $shown after two refreshes at once if $when", async ({ first, second, title, shown }) => {
+  server.answer = answerAfter(first, "Due");
+  const refreshes = [refetch(0)];
+  await vi.advanceTimersByTimeAsync(10);
+  server.answer = answerAfter(second, title);
+  refreshes.push(refetch(0));
+  await vi.advanceTimersByTimeAsync(150);
+  expect(seen().isLoading).toBe(true);
+  await vi.advanceTimersByTimeAsync(100);
+  await Promise.all(refreshes);
+  expect(seen()).toEqual({ title: shown, isLoading: false });
+});
+
+it("does not bring an earlier refresh's answer back when the next one fails", async () => {
+  await refetch(0);
+  await fetchPage();
+  server.answer = () => new Response("{}", { status: 404 });
+  await refetch(0);
+  expect(seen().title).toBe("Plan");
+});
+
+it("keeps the fresh card when a page that was asked for before it arrives after it", async () => {
+  server.pageDelayMs = 100;
+  const done = [fetchPage(), refetch(0)];
+  await vi.advanceTimersByTimeAsync(200);
+  await Promise.all(done);
+  expect(seen().title).toBe("Fresh plan");
 });
 
 it("does not ask for a customer who has left during the wait", async () => {

@@ -22,29 +22,51 @@ function setCardLoading(
   if (sliceName) dispatch(createAction(`${sliceName}/setCardLoading`, { cardId, isLoading }, sliceName));
 }
 
-/** Fetches a card's data again and puts it into the page. After a failure the card shows what it had. */
+/** Refreshes of one card that overlap. */
+interface Refreshes {
+  running: number;
+  /** Requests are counted in the order in which they leave. */
+  lastAsked: number;
+  lastShown: number;
+}
+
+const refreshesByCard = new Map<string, Refreshes>();
+
+/**
+ * Fetches a card's data again and puts it into the page. After a failure the card shows what it had; of two answers
+ * the one that was asked for later stays.
+ */
 export async function refetchCard(_event: PageEvent, context: CardActionContext): Promise<void> {
   const { cardId, sliceName, options, apiParams, request } = context;
   const dispatch = getScopedDispatch();
   const { userId } = loginModule.getCredentials();
   const isSameCustomer = () => loginModule.getCredentials().userId === userId;
 
+  const key = JSON.stringify([sliceName, cardId, request]);
+  const refreshes = refreshesByCard.get(key) ?? { running: 0, lastAsked: 0, lastShown: 0 };
+  refreshesByCard.set(key, refreshes);
+  refreshes.running += 1;
   setCardLoading(sliceName, dispatch, cardId, true);
   try {
     const waitTimeMs = parseWaitTimeOption(options?.waitTime);
     if (waitTimeMs) await delay(waitTimeMs);
     if (!isSameCustomer()) return;
 
+    const turn = ++refreshes.lastAsked;
     const args = { ...request, cardId, apiParams, clearCache: options?.clearCache };
-    const { data } = await dispatch(
-      pageBuilderApi.endpoints.getCard.initiate(args, { subscribe: false, forceRefetch: true }),
-    );
+    const { data } = await dispatch(pageBuilderApi.endpoints.getCard.initiate(args, { track: false }));
     const card = data?.card;
-    if (!card || !isSameCustomer()) return;
-    changePage(request, (sections) => {
+    if (!card) return;
+    await changePage(request, (sections) => {
+      if (turn < refreshes.lastShown || !isSameCustomer()) return;
+      refreshes.lastShown = turn;
       replaceCardInSections(sections, context, card);
     });
   } finally {
-    setCardLoading(sliceName, dispatch, cardId, false);
+    refreshes.running -= 1;
+    if (refreshes.running === 0) {
+      refreshesByCard.delete(key);
+      setCardLoading(sliceName, dispatch, cardId, false);
+    }
   }
 }

@@ -1,6 +1,7 @@
 import { PAGE_TREES_PATH } from "@quarvel/core/config";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import type { PageTree, PageTreeCard } from "@quarvel/core/types";
+import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { PageRequest } from "@quarvel/frame/pages/page-builder/registry";
 
 export interface CardRequest extends PageRequest {
@@ -21,20 +22,22 @@ const inAddress = (params: Record<string, unknown> = {}): Params =>
 /** The service for pages that come whole, a piece at a time if they are long. */
 export const pageBuilderApi = createQueryApi({
   reducerPath: "pageBuilderApi",
-  baseQuery: baseQuery({ baseUrl: PAGE_TREES_PATH }),
+  baseQuery: checkingAnswers(baseQuery({ baseUrl: PAGE_TREES_PATH })),
   endpoints: (build) => ({
     getPage: build.infiniteQuery<PageTree, PageRequest, number>({
       infiniteQueryOptions: {
         initialPageParam: 0,
-        getNextPageParam: ({ nextPageIndex }) => nextPageIndex ?? undefined,
+        getNextPageParam: ({ nextPageIndex }) => nextPageIndex,
       },
       query: ({ queryArg: { pageName, pageParams, pageHeaders }, pageParam }) => ({
         url: "page",
         params: { ...inAddress(pageParams), pageName, pageIndex: pageParam },
         headers: pageHeaders,
       }),
+      extraOptions: { list: "sections" },
     }),
-    getCard: build.query<{ card?: PageTreeCard }, CardRequest>({
+    // Not a query: its answer belongs into the page, and neither an earlier nor a running request may stand in for it.
+    getCard: build.mutation<{ card?: PageTreeCard }, CardRequest>({
       query: ({ pageName, pageParams, pageHeaders, cardId, apiParams, clearCache }) => ({
         url: "card",
         params: {

@@ -99,6 +99,6 @@ function useCardEvents(card: CardWrapperProps, cardId: string): void {
 
   usePageEvents((event) => {
     const consumed = events?.consumedEvents?.find(({ event: name }) => name === event.eventName);
-    if (consumed) handleActions(consumed.actions, event);
+    if (consumed?.actions) handleActions(consumed.actions, event);
   });
 }

@@ -69,15 +69,17 @@ export function PageBody(props: SkeletonPageProps) {
         </Suspense>
         {page.isFetchingMore && <NextPageLoader />}
         {Footer && (
-          <Footer
-            isLoading={isLoading}
-            isFetching={page.isFetching}
-            index={(sections?.length ?? 0) + firstEdge}
-          />
+          <View style={[styles.footer, !isLoading && styles.rest]}>
+            <Footer
+              isLoading={isLoading}
+              isFetching={page.isFetching}
+              index={(sections?.length ?? 0) + firstEdge}
+            />
+          </View>
         )}
       </PageScroll>
     </PageRequestContext>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, footer: { minHeight: 64 }, rest: { flexGrow: 1 } });

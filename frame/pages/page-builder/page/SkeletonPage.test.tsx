@@ -61,16 +61,16 @@ const section = (id: number, ...cards: PageTreeCard[]): PageTreeSection => ({
   subSections: [{ id: 7, title: `Part ${id}`, cards }],
 });
 
-const renderPage = (props: Partial<SkeletonPageProps> = {}) =>
-  render(
-    <Provider store={store}>
-      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <View style={{ height: 800 }}>
-          <SkeletonPage pageName="line-page" pageParams={{ lineNumber: "5550100142" }} {...props} />
-        </View>
-      </SafeAreaInsetsContext>
-    </Provider>,
-  );
+const pageWith = (props: Partial<SkeletonPageProps>) => (
+  <Provider store={store}>
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <View style={{ height: 800 }}>
+        <SkeletonPage pageName="line-page" pageParams={{ lineNumber: "5550100142" }} {...props} />
+      </View>
+    </SafeAreaInsetsContext>
+  </Provider>
+);
+const renderPage = (props: Partial<SkeletonPageProps> = {}) => render(pageWith(props));
 
 beforeEach(() => {
   getScopedDispatch()(pageBuilderApi.util.resetApiState());
@@ -111,6 +111,40 @@ it("keeps apart what the cards of two lines' pages share", async () => {
   await expect.element(second.getByText("Plan of 5550100143, chosen")).toBeVisible();
 });
 
+it("follows the screen, and a card, to another account or line", async () => {
+  templateRegistry.registerCard("CHOOSER", function Chooser() {
+    const { updatePageState } = useSkeletonPageActions();
+    return <Text onPress={() => updatePageState({ accountNumber: "200" })}>Other account</Text>;
+  });
+  server.pieces = [{ sections: [section(1, line(1, "Plan"), { id: 2, name: "CHOOSER" })] }];
+  const screen = await renderPage();
+  await screen.getByText("Plan of 5550100142").click();
+  await screen.rerender(pageWith({ pageParams: { lineNumber: "5550100143" } }));
+  await expect.element(screen.getByText("Plan of 5550100143", { exact: true })).toBeVisible();
+
+  server.pieces = [{ sections: [section(1, line(1, "Tablet plan"))] }];
+  await screen.getByText("Other account").click();
+  await expect.element(screen.getByText("Tablet plan of 5550100143")).toBeVisible();
+  expect(
+    server.asked.map(({ searchParams: asked }) => [asked.get("accountNumber"), asked.get("lineNumber")]),
+  ).toEqual([
+    [null, "5550100142"],
+    [null, "5550100143"],
+    ["200", "5550100143"],
+  ]);
+});
+
+it("takes the server's null for absent", async () => {
+  const consumedEvents = [{ event: "PAID", actions: [{ action: "refreshCard", options: null }] }];
+  const hollow = { id: 1, subSections: [{ id: 1, cards: null }, null] } as never;
+  server.pieces = [{ sections: [hollow, section(2, line(1, "Due", { events: { consumedEvents } }))] }];
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Due of 5550100142")).toBeVisible();
+  server.card = line(1, "Paid");
+  await realTimeUpdateService.invokeRefresh("PAID");
+  await expect.element(screen.getByText("Paid of 5550100142")).toBeVisible();
+});
+
 it("fetches a card again when something changes that it depends on, and shows the old one if that fails", async () => {
   const consumedEvents = [{ event: "ORDER_CHANGED", actions: [{ action: "refreshCard" }] }];
   const plan = line(1, "Plan", { events: { consumedEvents }, apiParams: { tier: 2 } });
@@ -133,8 +167,12 @@ it("fetches a card again when something changes that it depends on, and shows th
   await expect.element(screen.getByText("New plan of 5550100142")).toBeVisible();
 });
 
-it("offers to try again when the page cannot be had", async () => {
-  server.isDown = true;
+it.each([
+  { when: "cannot be had", state: { isDown: true } },
+  { when: "is an empty record", state: { pieces: [{}] } },
+  { when: "is null", state: { pieces: [null] } },
+])("offers to try again when the page $when", async ({ state }) => {
+  Object.assign(server, state);
   const screen = await renderPage();
   const button = screen.getByTestId("button_ErrorScreen");
   await expect.element(button).toBeVisible();

@@ -1,8 +1,9 @@
 import { EventBusProvider } from "@quarvel/frame/pages/page-builder/events";
 import { type PageState, SkeletonPageProvider } from "@quarvel/frame/pages/page-builder/state";
+import { subjectKey, subjectOf } from "@quarvel/frame/pages/subject";
 import type { ColorKey } from "@quarvel/ui/design-system/tokens";
 import type { ComponentType } from "react";
-import { PageBody } from "./PageBody";
+import { PageOfSubject } from "./PageOfSubject";
 
 export interface PageFooterProps {
   /** The first piece of the page is on its way. */
@@ -14,7 +15,7 @@ export interface PageFooterProps {
 
 export interface SkeletonPageProps {
   pageName: string;
-  /** Sent to the server and shared with the page's cards. */
+  /** Sent to the server and shared with the page's cards. Another `accountNumber` or `lineNumber` begins a new page. */
   pageParams?: Record<string, unknown>;
   /** What the page's cards share from the start. */
   initialState?: PageState;
@@ -33,13 +34,11 @@ export interface SkeletonPageProps {
 /** A page that comes whole from the server, drawn by what features registered for its cards. */
 export function SkeletonPage(props: SkeletonPageProps) {
   const { pageName, pageParams, pageHeaders, initialState } = props;
+  const shared = { ...initialState, ...pageParams, initialPageParams: pageParams, pageHeaders };
   return (
-    <SkeletonPageProvider
-      pageName={pageName}
-      initialState={{ ...initialState, ...pageParams, initialPageParams: pageParams, pageHeaders }}
-    >
+    <SkeletonPageProvider key={subjectKey(subjectOf(shared))} pageName={pageName} initialState={shared}>
       <EventBusProvider>
-        <PageBody {...props} />
+        <PageOfSubject {...props} />
       </EventBusProvider>
     </SkeletonPageProvider>
   );

@@ -1,10 +1,22 @@
 import { getAppDispatch, store } from "@quarvel/core/store";
 import { type PageCardDataArgs, SkeletonPageApi } from "./skeletonPageApi";
 
-/** Fetches a card's data again; the cards that show it follow. */
-export async function refetchPageCard(args: PageCardDataArgs): Promise<void> {
-  const { initiate } = SkeletonPageApi.endpoints.getPageCardData;
-  await getAppDispatch()(initiate(args, { forceRefetch: true, subscribe: false }));
+/**
+ * Fetches a card's data again; the cards that show it follow. A request that is on its way may have been answered
+ * before the change, so another one follows it, unless it left at `changedAt` or later.
+ */
+export async function refetchPageCard(args: PageCardDataArgs, changedAt?: number): Promise<void> {
+  const dispatch = getAppDispatch();
+  const { endpoints, util } = SkeletonPageApi;
+  const running = dispatch(util.getRunningQueryThunk("getPageCardData", args));
+  if (running) {
+    const { isUninitialized, startedTimeStamp = 0, originalArgs } = await running;
+    // Forgotten meanwhile: the customer has left.
+    if (isUninitialized) return;
+    const wasThorough = originalArgs?.clearCache || !args.clearCache;
+    if (changedAt !== undefined && startedTimeStamp >= changedAt && wasThorough) return;
+  }
+  await dispatch(endpoints.getPageCardData.initiate(args, { forceRefetch: true, subscribe: false }));
 }
 
 /** Fetches again all that is known of the given cards, or of all cards. */

@@ -1,7 +1,9 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { createQueryApi, deprecatedBaseQuery, isClientErrorStatusCode } from "@quarvel/core/network";
 import type { PageSkeleton } from "@quarvel/core/types";
+import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import type { PageSubject } from "@quarvel/frame/pages/subject";
 
 const { feed, cardsV2 } = API_ROUTES.SKELETON_PAGE;
 
@@ -12,12 +14,11 @@ export interface SkeletonPageArgs {
   pageHeaders?: Record<string, string>;
 }
 
-export interface PageCardDataArgs {
+export interface PageCardDataArgs extends PageSubject {
   cardNames: string[];
   /** Cards of one group share one request: the one for `groupCardNames`. */
   groupName?: string;
   groupCardNames?: string[];
-  accountNumber?: string;
   shouldUseGetCardsV2?: boolean;
   cardsHeaders?: Record<string, string>;
   /** Asks the server to skip its own cache too. */
@@ -31,13 +32,15 @@ export interface PageCardData {
 /** The service for pages that the server describes: their skeletons and the data of their cards. */
 export const SkeletonPageApi = createQueryApi({
   reducerPath: "skeletonPageApi",
-  baseQuery: deprecatedBaseQuery({
-    baseUrl: feed,
-    retryConfig: { maxRetries: 1 },
-    retryBailoutCb: ({ error }, { fail }) => {
-      if (error && isClientErrorStatusCode(Number(error.status))) fail(error);
-    },
-  }),
+  baseQuery: checkingAnswers(
+    deprecatedBaseQuery({
+      baseUrl: feed,
+      retryConfig: { maxRetries: 1 },
+      retryBailoutCb: ({ error }, { fail }) => {
+        if (error && isClientErrorStatusCode(Number(error.status))) fail(error);
+      },
+    }),
+  ),
   endpoints: (build) => ({
     getSkeletonPage: build.query<PageSkeleton, SkeletonPageArgs>({
       query: ({ pageName, skeletonId, shouldUseGetSkeletonV2, pageHeaders }) => ({
@@ -45,6 +48,7 @@ export const SkeletonPageApi = createQueryApi({
         params: { pageName, skeletonId },
         headers: pageHeaders,
       }),
+      extraOptions: { list: "sections" },
     }),
     getPageCardData: build.query<PageCardData, PageCardDataArgs>({
       query: ({ shouldUseGetCardsV2, cardNames, groupCardNames = cardNames, cardsHeaders, ...args }) => ({
@@ -52,11 +56,13 @@ export const SkeletonPageApi = createQueryApi({
         params: {
           cardNames: groupCardNames.join(","),
           accountNumber: args.accountNumber,
+          lineNumber: args.lineNumber,
           clearCache: args.clearCache,
           ...(!shouldUseGetCardsV2 && { masonly: "true" }),
         },
         headers: cardsHeaders,
       }),
+      extraOptions: { list: "cards" },
       // A refresh answers in the place of what it refreshes, and one answer serves a whole group.
       serializeQueryArgs: ({ queryArgs }) => {
         const { clearCache, groupCardNames, cardNames, ...rest } = queryArgs;

@@ -11,3 +11,4 @@ export {
 } from "./hooks";
 export { SkeletonPageProvider, type SkeletonPageProviderProps } from "./SkeletonPageProvider";
 export type { PageState } from "./skeletonStoreContextUtils";
+export { usePageSubject } from "./usePageSubject";

@@ -23,11 +23,15 @@ const server = {
   page: { sections: [] } as PageSkeleton | number,
   cards: {} as Record<string, object | number>,
   asked: [] as URL[],
+  /** Says something else, or the same later. */
+  instead: undefined as ((url: URL) => Promise<Response> | Response | undefined) | undefined,
 };
 
 vi.spyOn(window, "fetch").mockImplementation(async (input) => {
   const url = new URL(String(input instanceof Request ? input.url : input), location.origin);
   server.asked.push(url);
+  const other = server.instead?.(url);
+  if (other) return other;
   const names = url.searchParams.get("cardNames")?.split(",");
   const cards = names?.map((name) => server.cards[name] ?? {});
   const failure = cards ? cards.find((card) => typeof card === "number") : server.page;
@@ -56,18 +60,19 @@ cardFactory.registerCardGenerator("NOTE", {
 const note = (title: string) => ({ template: "NOTE", title });
 const page = (...cards: SkeletonCardEntry[]): PageSkeleton => ({ sections: [{ id: "", title: "", cards }] });
 
-const renderPage = (props: Partial<SkeletonPageProps> = {}) =>
-  render(
-    <Provider store={store}>
-      <View style={{ height: 800 }}>
-        <SkeletonPage skeletonId="home-skeleton" redirectToMainPage={() => {}} {...props} />
-      </View>
-    </Provider>,
-  );
+const pageWith = (props: Partial<SkeletonPageProps>) => (
+  <Provider store={store}>
+    <View style={{ height: 800 }}>
+      <SkeletonPage skeletonId="home-skeleton" redirectToMainPage={() => {}} {...props} />
+    </View>
+  </Provider>
+);
+const renderPage = (props: Partial<SkeletonPageProps> = {}) => render(pageWith(props));
 
 beforeEach(() => {
   store.dispatch(SkeletonPageApi.util.resetApiState());
   server.asked = [];
+  server.instead = undefined;
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -121,6 +126,68 @@ it("fetches again the cards that a change elsewhere concerns, past the server's 
   await expect.element(screen.getByText("One order")).toBeVisible();
   expect(["BILL", "ORDER", "CART"].map((name) => requestsFor(name).length)).toEqual([1, 2, 2]);
   expect(requestsFor("ORDER").at(-1)?.searchParams.get("clearCache")).toBe("true");
+});
+
+it("does not lose a change that comes during a refresh, nor the card when a refresh fails", async () => {
+  const events = { consumedEvents: [{ event: "PAID", actions: [{ action: "refreshCard" }] }] };
+  server.page = page(...["BILL", "AUTOPAY"].map((name) => ({ name, groupName: "bill", events })));
+  server.cards = { BILL: note("Due"), AUTOPAY: note("Autopay") };
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Due")).toBeVisible();
+
+  const slow = Promise.withResolvers<Response>();
+  server.instead = () => slow.promise;
+  realTimeUpdateService.invokeRefresh("PAID");
+  await vi.waitFor(() => expect(requestsFor("BILL")).toHaveLength(2));
+  server.instead = undefined;
+  server.cards.BILL = note("Paid");
+  const second = refetchSkeletonPageCards(["BILL"]);
+  slow.resolve(Response.json({ cards: [{ name: "BILL", ...note("Partly settled") }] }));
+  await second;
+  await expect.element(screen.getByText("Paid")).toBeVisible();
+  expect(requestsFor("BILL")).toHaveLength(3);
+
+  server.instead = () => Response.json({});
+  await refetchSkeletonPageCards(["BILL"]);
+  await expect.element(screen.getByText("Paid")).toBeVisible();
+});
+
+it("shows each line its own cards, whether the screen or a card chooses it", async () => {
+  cardFactory.registerCardGenerator("CHOOSER", {
+    generateCard: ({ updateContextWithCardData: share }: CmsCard) => (
+      <Text onPress={() => share?.({ lineNumber: "0144" })}>Next line</Text>
+    ),
+  });
+  server.page = page({ name: "LINE", preference: "MANDATORY" }, { name: "CHOOSER" });
+  server.instead = ({ searchParams: asked }) => {
+    if (asked.get("cardNames") !== "LINE") return undefined;
+    if (asked.get("lineNumber") === "0144") return new Response("{}", { status: 403 });
+    const title = `Plan of ${asked.get("accountNumber")} ${asked.get("lineNumber")}`;
+    return Response.json({ cards: [{ name: "LINE", ...note(title) }] });
+  };
+  const screen = await renderPage({ contextParams: { accountNumber: "100", lineNumber: "0142" } });
+  await expect.element(screen.getByText("Plan of 100 0142")).toBeVisible();
+  await screen.rerender(pageWith({ contextParams: { accountNumber: "100", lineNumber: "0143" } }));
+  await expect.element(screen.getByText("Plan of 100 0143")).toBeVisible();
+  await screen.getByText("Next line").click();
+  await expect.element(screen.getByText("We can’t load this page right now")).toBeVisible();
+});
+
+it.each([
+  { what: "page", body: "{}" },
+  { what: "page", body: "null" },
+  { what: "cards", body: '{"cards":null}' },
+  { what: "cards", body: "<html>" },
+])("offers to try again when $what comes as $body", async ({ what, body }) => {
+  server.page = { sections: [{ cards: null } as never, ...page({ name: "BILL" }).sections] };
+  server.cards = { BILL: note("Your bill") };
+  server.instead = ({ pathname }) => (pathname.endsWith(what) ? new Response(body) : undefined);
+  const screen = await renderPage();
+  const retry = screen.getByText("Try again");
+  await expect.element(retry).toBeVisible();
+  server.instead = undefined;
+  await retry.click();
+  await expect.element(screen.getByText("Your bill")).toBeVisible();
 });
 
 it("asks once for the cards of a group and lets cards talk to each other", async () => {

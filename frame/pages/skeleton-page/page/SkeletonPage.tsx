@@ -4,6 +4,7 @@ import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import { AD_SLOT_CARD, AdSlotCard } from "@quarvel/frame/pages/skeleton-page/ad-slot";
 import { type PageState, SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
 import type { LazyListProps, ViewableItemsChanged } from "@quarvel/frame/pages/skeleton-page/list";
+import { subjectKey, subjectOf } from "@quarvel/frame/pages/subject";
 import type { ComponentType, ReactElement } from "react";
 import { SkeletonPageWithoutContext } from "./SkeletonPageWithoutContext";
 
@@ -49,14 +50,18 @@ export interface InnerPageProps extends ListProps {
 }
 
 export interface SkeletonPageProps extends InnerPageProps {
-  /** What the page's cards share from the start. */
+  /** What the page's cards share from the start. Another `accountNumber` or `lineNumber` begins a new page. */
   contextParams?: PageState;
 }
 
 /** A page that the server describes: its sections, its cards and their data. */
 export function SkeletonPage({ contextParams, ...page }: SkeletonPageProps) {
   return (
-    <SkeletonPageProvider id={`${page.pageName}-${page.skeletonId}`} initialState={contextParams}>
+    <SkeletonPageProvider
+      key={subjectKey(subjectOf(contextParams))}
+      id={`${page.pageName}-${page.skeletonId}`}
+      initialState={contextParams}
+    >
       <SkeletonPageWithoutContext {...page} />
     </SkeletonPageProvider>
   );

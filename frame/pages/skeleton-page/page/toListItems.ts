@@ -6,7 +6,7 @@ const MANDATORY_GROUP = "mandatoryCards";
 
 /** The page's cards in order, each knowing its section and the cards that it shares a request with. */
 export function toListItems({ sections = [] }: Partial<PageSkeleton>): ListItem[] {
-  const items = sections.flatMap(({ id: sectionId, title: sectionTitle, cards }) =>
+  const items = sections.flatMap(({ id: sectionId, title: sectionTitle, cards = [] }) =>
     cards.map((card): ListItem => {
       // The page waits for these together.
       const groupName = card.preference === CardPref.MANDATORY ? MANDATORY_GROUP : card.groupName;

@@ -1,7 +1,7 @@
 import { getErrorStatus } from "@quarvel/core/utils/pure";
 import { CardPref } from "@quarvel/frame/pages/card-factory/names";
 import { useOriginalGetPageCardDataQuery } from "@quarvel/frame/pages/skeleton-page/api";
-import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { usePageSubject, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import type { ListItem } from "@quarvel/frame/pages/skeleton-page/list";
 import {
   type CardRequestOptions,
@@ -15,13 +15,19 @@ import { useEffect } from "react";
 /** Fetches the cards without which the page makes no sense, and tells whether they came. */
 export function useMandatoryCards(items: ListItem[], request: CardRequestOptions) {
   const first = items.find(({ preference }) => preference === CardPref.MANDATORY);
-  const accountNumber = useSkeletonSelector<string | undefined>((state) => state.accountNumber);
+  const subject = usePageSubject();
   const { currentData, isFetching, isError, error, refetch } = useOriginalGetPageCardDataQuery(
-    first ? cardDataArgs(first, request, accountNumber) : skipToken,
+    first ? cardDataArgs(first, request, subject) : skipToken,
   );
   const updateContext = useUpdateSkeletonState();
   const status = useMandatoryCardsData();
   const { setShouldInitMandatoryCards, resetMandatoryCardStatus } = status;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each line's cards are judged for themselves
+  useEffect(() => {
+    setShouldInitMandatoryCards(true);
+    resetMandatoryCardStatus();
+  }, [subject]);
 
   useEffect(() => {
     // Later refreshes concern the cards alone: a page that is there stays.

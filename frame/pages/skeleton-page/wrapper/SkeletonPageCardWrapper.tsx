@@ -8,6 +8,7 @@ import {
   useResetListItems,
   type ViewableItems,
 } from "@quarvel/frame/pages/skeleton-page/list";
+import { subjectKey } from "@quarvel/frame/pages/subject";
 import { memo, useEffect, useMemo } from "react";
 import { CardWrapper } from "./CardWrapper";
 import { type CardRequestOptions, useCardData } from "./useCardData";
@@ -27,7 +28,7 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
 ) {
   const { item, page, request, dispatch, viewableItems } = props;
   const { name, positionIndex = 1, isViewable = false, isRemovable, isStale } = item;
-  const { cards, isLoading, hasFailed, errorStatus, refetchCard } = useCardData(item, request);
+  const { subject, cards, isLoading, hasFailed, errorStatus, refetchCard } = useCardData(item, request);
   useEffect(() => cardFactory.prepareCard(name), [name]);
   useReportCardsOnView({ ...item, cards, dispatch, cardName: name });
   useResetListItems({ cards, dispatch, cardName: name });
@@ -51,6 +52,7 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
   const index = positionIndex - 1;
   return (
     <CardWrapper
+      key={subjectKey(subject)}
       cardName={name}
       page={page}
       index={index}

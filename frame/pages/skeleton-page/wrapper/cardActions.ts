@@ -73,7 +73,7 @@ export function useShouldClearCache({ skeletonCardData }: { skeletonCardData: Sk
     return realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
       // Web pages send the name in quotes.
       const consumed = findEvent(consumedEvents, trigger.replaceAll('"', ""));
-      if (!consumed?.actions.some(({ action }) => action === CardActionType.REFRESH_CARD)) return;
+      if (!consumed?.actions?.some(({ action }) => action === CardActionType.REFRESH_CARD)) return;
       const triggeredEvent: TriggeredEvent = { event: consumed.event, data: [] };
       updateContext({ triggeredEvent });
     });

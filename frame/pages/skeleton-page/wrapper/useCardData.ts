@@ -5,8 +5,9 @@ import {
   refetchPageCard,
   useGetPageCardDataQuery,
 } from "@quarvel/frame/pages/skeleton-page/api";
-import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { usePageSubject, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import type { ListItem } from "@quarvel/frame/pages/skeleton-page/list";
+import type { PageSubject } from "@quarvel/frame/pages/subject";
 import { useCallback, useEffect, useMemo, useState } from "react";
 import { useShouldClearCache, useTriggeredCardAction } from "./cardActions";
 
@@ -24,9 +25,9 @@ export interface CardRequestOptions {
 export function cardDataArgs(
   { name, groupName, groupCardNames }: ListItem,
   { shouldUseGetCardsV2, cardsHeaders }: CardRequestOptions,
-  accountNumber: string | undefined,
+  subject: PageSubject,
 ): PageCardDataArgs {
-  return { cardNames: [name], groupName, groupCardNames, accountNumber, shouldUseGetCardsV2, cardsHeaders };
+  return { cardNames: [name], groupName, groupCardNames, ...subject, shouldUseGetCardsV2, cardsHeaders };
 }
 
 /** A little more than none at all, which would allow any age. */
@@ -34,15 +35,14 @@ export const secondsSince = (time: number | undefined) => time && Math.max(0.001
 
 /** A card's data, kept fresh by the events that its page entry names. */
 export function useCardData(item: ListItem, request: CardRequestOptions) {
-  const accountNumber = useSkeletonSelector<string | undefined>((state) => state.accountNumber);
-  const args = useMemo(() => cardDataArgs(item, request, accountNumber), [item, request, accountNumber]);
+  const subject = usePageSubject();
+  const args = useMemo(() => cardDataArgs(item, request, subject), [item, request, subject]);
   const [maxAge] = useState(() => secondsSince(request.freshSince));
   const { currentData, isFetching, isError, error } = useGetPageCardDataQuery(args, {
     refetchOnMountOrArgChange: maxAge,
     refetchOnFocus: request.refetchEnabled,
     refetchOnReconnect: request.refetchEnabled,
   });
-  const refetch = useCallback((clearCache?: boolean) => refetchPageCard({ ...args, clearCache }), [args]);
 
   useShouldClearCache({ skeletonCardData: item });
   const refresh = useTriggeredCardAction(
@@ -52,15 +52,20 @@ export function useCardData(item: ListItem, request: CardRequestOptions) {
   const { setSafeTimeout } = useSafeTimeout();
   // biome-ignore lint/correctness/useExhaustiveDependencies: one fetch for each wish
   useEffect(() => {
-    if ("timeout" in refresh) setSafeTimeout(() => refetch(refresh.clearCache), Number(refresh.timeout) || 0);
+    if (!("timeout" in refresh)) return;
+    const waitMs = Number(refresh.timeout) || 0;
+    // The cards of a group wish at the same time, and one request serves them all.
+    const changedAt = Date.now() + waitMs;
+    setSafeTimeout(() => refetchPageCard({ ...args, clearCache: refresh.clearCache }, changedAt), waitMs);
   }, [refresh]);
 
   return {
+    subject,
     cards: currentData?.cards,
     isLoading: !currentData && isFetching,
     // What was there before a failed refresh is better than nothing.
     hasFailed: !currentData && isError,
     errorStatus: getErrorStatus(error),
-    refetchCard: useCallback(() => void refetch(), [refetch]),
+    refetchCard: useCallback(() => void refetchPageCard(args), [args]),
   };
 }

@@ -1,0 +1,1 @@
+export { checkingAnswers } from "./checkingAnswers";

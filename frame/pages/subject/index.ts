@@ -1,0 +1,1 @@
+export { type PageSubject, subjectKey, subjectOf } from "./pageSubject";
