@@ -1,53 +1,38 @@
-import { getFilteredDataByKeys, isRecord } from "@quarvel/core/utils/pure";
+import { getFilteredDataByKeys } from "@quarvel/core/utils/pure";
 import type { ComponentNode, LayoutData } from "@quarvel/frame/pages/server-driven-ui/format";
 import { useMemo } from "react";
 import type { NodePropsWithRenderer } from "./nodeProps";
 import { PreDefinedComponent } from "./preDefinedComponents";
-import { ServerDrivenEffects } from "./ServerDrivenEffects";
-import { ServerDrivenHooks } from "./ServerDrivenHooks";
 import { useConvertedProps } from "./useConvertedProps";
-import { useLayoutState } from "./useLayoutState";
-import { useRecord } from "./useRecord";
 
-/** Draws a node that is a component, with what it remembers, asks and does by itself. */
-export function Component(props: NodePropsWithRenderer<ComponentNode>) {
-  const { node, data, passDataToChildren, ServerDrivenUI } = props;
-  const { tag, children, childrenData, hooks = [], sideEffects = [] } = node;
-  const [layoutData, setLayoutData] = useLayoutState(node);
-  const [componentData, setComponentData] = useRecord();
+interface ComponentProps extends NodePropsWithRenderer<ComponentNode> {
+  data: LayoutData;
+  /** The node's data without what its hooks tell, which reaches the nodes inside by name only. */
+  nodeData: LayoutData;
+}
 
-  const componentFunctionMap = useMemo(
-    () => ({ ...props.componentFunctionMap, setComponentData, setLayoutData }),
-    [props.componentFunctionMap, setComponentData, setLayoutData],
-  );
-  const nodeData = useMemo(() => {
-    const outer = isRecord(data?.layoutData) ? data.layoutData : undefined;
-    return { ...data, layoutData: { ...outer, ...layoutData } };
-  }, [data, layoutData]);
-  const selectedData = useMemo(() => ({ ...nodeData, ...componentData }), [nodeData, componentData]);
+/** Draws a node that is a component. */
+export function Component(props: ComponentProps) {
+  const { node, data, nodeData, passDataToChildren, componentFunctionMap, ServerDrivenUI } = props;
+  const { tag, children, childrenData } = node;
   const dataInside = useMemo(() => {
     if (!passDataToChildren && !childrenData) return undefined;
-    return { ...(passDataToChildren && nodeData), ...getChildData(childrenData, selectedData) };
-  }, [passDataToChildren, childrenData, nodeData, selectedData]);
+    return { ...(passDataToChildren && nodeData), ...getChildData(childrenData, data) };
+  }, [passDataToChildren, childrenData, nodeData, data]);
 
-  const context = { data: selectedData, componentFunctionMap };
-  const converted = useConvertedProps({ node, ServerDrivenUI, ...context });
+  const converted = useConvertedProps({ node, ServerDrivenUI, data, componentFunctionMap });
   return (
-    <>
-      <ServerDrivenHooks hooks={hooks} {...context} />
-      <ServerDrivenEffects sideEffects={sideEffects} {...context} />
-      <PreDefinedComponent tag={tag} props={converted}>
-        {children?.map((child, index) => (
-          <ServerDrivenUI
-            key={index}
-            node={child}
-            data={dataInside}
-            passDataToChildren={passDataToChildren}
-            componentFunctionMap={componentFunctionMap}
-          />
-        ))}
-      </PreDefinedComponent>
-    </>
+    <PreDefinedComponent tag={tag} props={converted}>
+      {children?.map((child, index) => (
+        <ServerDrivenUI
+          key={index}
+          node={child}
+          data={dataInside}
+          passDataToChildren={passDataToChildren}
+          componentFunctionMap={componentFunctionMap}
+        />
+      ))}
+    </PreDefinedComponent>
   );
 }
 

@@ -124,6 +124,7 @@ it("runs actions in order, each with what came of those before, and tells the pa
         { action: "updateContext", condition: "!plan", args: { chosen: "nothing" } },
         {
           action: "orderPlan",
+          condition: "plan.name",
           keyName: "order",
           args: {
             onDone: [
@@ -148,6 +149,31 @@ it("runs actions in order, each with what came of those before, and tells the pa
   await screen.getByRole("button").click();
   await expect.element(screen.getByText("Chosen: Plan 20 7")).toBeVisible();
   await vi.waitFor(() => expect(onDefault).toHaveBeenLastCalledWith({ problem: "too late" }));
+});
+
+it.each<{ kind: string; root: LayoutNode }>([
+  {
+    kind: "choice",
+    root: {
+      condition: "layoutData.isReady && colors",
+      ifTrue: text(`${of("layoutData.lines.0")} in colour`),
+    },
+  },
+  {
+    kind: "repetition",
+    root: {
+      forEachItemIn: "layoutData.lines",
+      layout: { condition: "layoutData.isReady && colors", ifTrue: text(`${of("item")} in colour`) },
+    },
+  },
+])("lets a $kind remember, ask and act like a component", async ({ root }) => {
+  const layout = {
+    ...root,
+    hooks: [{ hook: "useColors", keyName: "colors", args: {} }],
+    sideEffects: [{ actions: [{ action: "setLayoutData", args: { isReady: true } }] }],
+  };
+  const screen = await render(card(layout, { data: { lines: ["Jane"] } }));
+  await expect.element(screen.getByText("Jane in colour")).toBeVisible();
 });
 
 it("begins anew with another layout, but not with other data alone", async () => {

@@ -34,6 +34,6 @@ export function getLayoutAfterDataUpdate(
   data: LayoutData | undefined,
   location: ServerDrivenCard["dataStorageLocation"],
 ): LayoutNode {
-  if (location !== "LOCAL" || !("tag" in layout)) return layout;
+  if (location !== "LOCAL") return layout;
   return { ...layout, initialStateData: { ...layout.initialStateData, ...data } };
 }

@@ -1,12 +1,12 @@
 import { useScopedSelector } from "@quarvel/core/store";
 import { isEqual } from "@quarvel/core/utils/pure";
-import type { ComponentNode, LayoutData } from "@quarvel/frame/pages/server-driven-ui/format";
+import type { LayoutData, LayoutNode } from "@quarvel/frame/pages/server-driven-ui/format";
 import { useMemo } from "react";
 import { openSelectors, selectData } from "./storeAccess";
 import { useRecord } from "./useRecord";
 
 /** What a node remembers, over what it reads from the store. */
-export function useLayoutState(node: ComponentNode): [LayoutData, (values: LayoutData) => void] {
+export function useLayoutState(node: LayoutNode): [LayoutData, (values: LayoutData) => void] {
   const selectors = useMemo(() => openSelectors(node.selectors), [node.selectors]);
   const global = useScopedSelector((state) => selectData(state, selectors), isEqual);
   const [local, setLayoutData] = useRecord(node.initialStateData);

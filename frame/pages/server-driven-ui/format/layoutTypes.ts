@@ -18,6 +18,11 @@ interface AnyNode {
   data?: LayoutData;
   /** The nodes inside see this node's data. */
   passDataToChildren?: boolean;
+  /** Values of the store that the node's layout data begins with. */
+  selectors?: StoreSelector[];
+  initialStateData?: LayoutData;
+  hooks?: HookRecord[];
+  sideEffects?: SideEffectRecord[];
 }
 
 export interface ComponentNode extends AnyNode {
@@ -28,11 +33,6 @@ export interface ComponentNode extends AnyNode {
   children?: LayoutNode[];
   /** Data of this node that the nodes inside see in any case, under another name if one is given. */
   childrenData?: { key: string; childKey?: string }[];
-  /** Values of the store that the node's layout data begins with. */
-  selectors?: StoreSelector[];
-  initialStateData?: LayoutData;
-  hooks?: HookRecord[];
-  sideEffects?: SideEffectRecord[];
 }
 
 export interface CollectionNode extends AnyNode {
