@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 /** Compressed, until a visitor sees the welcome page: what a slow connection and an old phone can take. */
-export const MAX_FIRST_SCRIPTS_KB = 600;
+export const MAX_FIRST_SCRIPTS_KB = 440;
 
 /** Kilobytes of the scripts that the open page has loaded, as they came over the line. */
 export const scriptsKb = (page: Page) =>

@@ -1,17 +1,19 @@
-// npm run check [folder]: types and lint, of everything or of one folder.
+// npm run check [folder]: types, lint and the rules of the rooms, of everything or of one folder.
 import { run } from "./processes.mjs";
 import { install } from "./setup.mjs";
 
 await install();
 const folder = process.argv[2]?.replace(/^\.\//, "").replace(/\/$/, "");
 
-const [types, lint] = await Promise.all([
+const [types, rooms, lint] = await Promise.all([
   run("tsc", ["-p", ".", "--pretty", "false"]),
+  run("node", ["tools/rooms.mjs"]),
   run("biome", ["check", "--colors=off", folder ?? "."]),
 ]);
 
 // Types are always checked as a whole, since one folder's change can break another; a folder shows its own faults.
-const faults = types.output
+const faults = (types.output + rooms.output)
+  .trimEnd()
   .split(/\n(?=\S)/)
   .filter((fault) => fault && (!folder || fault.startsWith(`${folder}/`)));
 if (faults.length > 0) console.log(faults.join("\n"));

@@ -1,18 +1,30 @@
 // npm test: every check that has to pass before a change lands. Its last line sums them up.
-import { readFileSync, rmSync } from "node:fs";
+// npm test -- features/cart e2e/cart.spec.ts: only the tests and journeys there, while others run theirs.
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
-import { join, relative } from "node:path";
+import { join, relative, resolve } from "node:path";
+import { parseArgs } from "node:util";
 import { buildWeb, bundleForPhones } from "./build.mjs";
+import { lane } from "./lane.mjs";
 import { freePort } from "./ports.mjs";
-import { cache, root, run } from "./processes.mjs";
+import { root, run, stop } from "./processes.mjs";
 import { ensureChromium, install } from "./setup.mjs";
+
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { title: { type: "string", short: "t" } },
+});
+const paths = positionals.map((path) => relative(root, resolve(path)).replaceAll("\\", "/"));
+const isWhole = paths.length === 0;
+for (const path of paths) if (!existsSync(join(root, path))) stop(`There is no ${path}.`);
 
 const started = Date.now();
 await install();
 await ensureChromium();
 
-// Two things go on at a time. Each has half of the machine, so that neither waits for the other in vain.
-const workers = Math.max(1, Math.floor(availableParallelism() / 2));
+// The whole run does two things at a time, each with half of the machine. A folder's run leaves room for others.
+const workers = isWhole ? Math.max(1, Math.floor(availableParallelism() / 2)) : 2;
+const JOURNEY_SHARES = 4;
 
 const total = { passed: 0, failed: 0 };
 const faults = [];
@@ -37,63 +49,110 @@ async function check(name, running) {
   return result.code === 0;
 }
 
-/** What a run has written about its tests; nothing, if it did not get that far. */
-function readReport(file) {
-  try {
-    return JSON.parse(readFileSync(file, "utf8"));
-  } catch {
-    return undefined;
-  }
+/** Runs tests that write a report, and reads it; there is none if they did not get that far. */
+async function withReport(name, start) {
+  const file = join(lane.cache, `${name}.json`);
+  rmSync(file, { force: true });
+  const result = await start(file);
+  return [result, existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : {}];
 }
 
-async function vitest(project) {
-  const file = join(cache, `${project}.json`);
-  rmSync(file, { force: true });
-  const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${file}`];
-  const result = await run("vitest", ["run", "--project", project, ...reporters], {
-    extraEnv: { VITE_CACHE_DIR: join(cache, `vite-${project}`), VITEST_MAX_WORKERS: workers },
-  });
-  const tests = (readReport(file)?.testResults ?? []).flatMap(({ name, assertionResults }) =>
+/** Vitest and Jest write their reports alike. */
+function outcomeOf({ testResults = [] }) {
+  const tests = testResults.flatMap(({ name, assertionResults }) =>
     assertionResults.map((test) => ({ ...test, file: relative(root, name) })),
   );
-  report(project, result, {
+  return {
     passed: tests.filter(({ status }) => status === "passed").length,
     failed: tests.filter(({ status }) => status === "failed").map((test) => `${test.file}: ${test.fullName}`),
-  });
+  };
 }
 
-async function journeys() {
-  const file = join(cache, "journeys.json");
-  rmSync(file, { force: true });
-  const result = await run(
-    "playwright",
-    ["test", "--config", "e2e/playwright.config.ts", "--workers", workers],
-    {
-      extraEnv: { PLAYWRIGHT_JSON_OUTPUT_NAME: file, E2E_PORT: await freePort() },
-    },
+async function vitest(project, files = []) {
+  const title = options.title ? ["--testNamePattern", options.title] : [];
+  const [result, written] = await withReport(project, (file) => {
+    const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${file}`];
+    return run("vitest", ["run", "--project", project, ...reporters, ...title, ...files], {
+      extraEnv: { LANE: lane.number, VITEST_MAX_WORKERS: workers },
+    });
+  });
+  report(project, result, outcomeOf(written));
+}
+
+let build;
+const isBuilt = () => (build ??= check("browser build", buildWeb()));
+
+async function journeys(name, choice) {
+  if (!(await isBuilt())) return;
+  const title = options.title ? ["--grep", options.title] : [];
+  const folder = name.replaceAll(" ", "-");
+  const [result, { suites = [] }] = await withReport(folder, async (file) =>
+    run(
+      "playwright",
+      ["test", "--config", "e2e/playwright.config.ts", "--workers", workers, ...title, ...choice],
+      {
+        extraEnv: {
+          PLAYWRIGHT_JSON_OUTPUT_NAME: file,
+          E2E_PORT: await freePort(),
+          E2E_OUTPUT: join(lane.cache, folder),
+          WEB_FOLDER: lane.web,
+        },
+      },
+    ),
   );
-  const specs = (readReport(file)?.suites ?? []).flatMap(function specsOf({ specs = [], suites = [] }) {
+  const specs = suites.flatMap(function specsOf({ specs = [], suites = [] }) {
     return [...specs, ...suites.flatMap(specsOf)];
   });
   const withStatus = (...wanted) =>
     specs.filter(({ tests }) => tests.some(({ status }) => wanted.includes(status)));
-  report("journeys", result, {
+  report(name, result, {
     passed: withStatus("expected", "flaky").length,
     failed: withStatus("unexpected").map((spec) => `e2e/${spec.file}: ${spec.title}`),
   });
 }
 
-await Promise.all([
-  (async () => {
-    await Promise.all([check("types", run("tsc", ["-p", "."])), check("lint", run("biome", ["check", "."]))]);
-    await vitest("logic");
-    await vitest("components");
-  })(),
-  (async () => {
-    if (await check("browser build", buildWeb())) await journeys();
-    await check("phone bundles", bundleForPhones(join(root, "dist/phones"), workers));
-  })(),
-]);
+/** The journeys come last and in shares, so that neither half of the machine is idle for long at the end. */
+const allJobs = () => [
+  () => vitest("components"),
+  () =>
+    Promise.all([
+      check("types", run("tsc", ["-p", "."])),
+      check("lint", run("biome", ["check", "."])),
+      check("rooms", run("node", ["tools/rooms.mjs"])),
+    ]),
+  () => Promise.all([isBuilt(), vitest("logic")]),
+  () => check("phone bundles", bundleForPhones(join(root, "dist/phones"), workers)),
+  ...Array.from({ length: JOURNEY_SHARES }, (_, index) => {
+    const share = index + 1;
+    return () => journeys(`journeys ${share} of ${JOURNEY_SHARES}`, [`--shard=${share}/${JOURNEY_SHARES}`]);
+  }),
+];
+
+/** Starts only what has tests under the paths: a browser or a build that nobody needs is most of a short run. */
+function jobsOfPaths() {
+  const files = paths.flatMap((path) =>
+    statSync(join(root, path)).isDirectory()
+      ? readdirSync(join(root, path), { recursive: true, encoding: "utf8" }).map((file) => join(path, file))
+      : path,
+  );
+  const job = (ending, start) => {
+    const found = files.filter((file) => file.endsWith(ending) && !file.includes("node_modules"));
+    return found.length > 0 ? () => start(found) : [];
+  };
+  return [
+    job(".test.tsx", (found) => vitest("components", found)),
+    job(".test.ts", (found) => vitest("logic", found)),
+    job(".spec.ts", (found) => journeys("journeys", found)),
+  ].flat();
+}
+
+const jobs = isWhole ? allJobs() : jobsOfPaths();
+if (jobs.length === 0) stop(`There are no tests in ${paths.join(", ")}.`);
+
+async function work() {
+  while (jobs.length > 0) await jobs.shift()();
+}
+await Promise.all([work(), work()]);
 
 if (faults.length > 0) console.log(`\nWhat failed:\n${faults.map((fault) => `  ${fault}`).join("\n")}\n`);
 console.log(`${total.passed} passed, ${total.failed} failed`);

@@ -44,14 +44,21 @@ const preloads: Plugin = {
  * registers something on the way.
  */
 const DOES_SOMETHING =
-  /^(?!import|export|const|let|(async )?function|(abstract )?class|type|interface|declare|\/[/*]| \*|[\s>}\])`"]|$)|^(export )?const \w+ = register[A-Z]/m;
+  /^(?!import|export|const|let|(async )?function|(abstract )?class|type|interface|declare|\/[/*]| \*|[\s>}\])`"]|$)|^(export )?const \w+ = register[A-Z]|^import "/m;
+
+/** These are there to register what they hold, however they write it. */
+const REGISTERS_ITSELF = /\/(state|texts|titles)\.ts$/;
 
 const effects: Plugin = {
   name: "effects",
   enforce: "pre",
   transform: {
     filter: { id: { include: /\.tsx?$/, exclude: /node_modules/ } },
-    handler: (code) => ({ code, map: null, moduleSideEffects: DOES_SOMETHING.test(code) }),
+    handler: (code, id) => ({
+      code,
+      map: null,
+      moduleSideEffects: REGISTERS_ITSELF.test(id) || DOES_SOMETHING.test(code),
+    }),
   },
 };
 
@@ -65,6 +72,10 @@ const firstFiles = [
   { name: "libraries", test: /node_modules\//, tags: ["$initial" as const] },
   { name: "start", tags: ["$initial" as const] },
 ].map((group, index) => ({ ...group, priority: 9 - index }));
+
+/** Nearly all of the first scripts runs at once: told so, the browser compiles them while they arrive. */
+const compileHint = ({ name }: { name: string }) =>
+  firstFiles.some((group) => group.name === name) ? "//# allFunctionsCalledOnLoad" : "";
 
 export default defineConfig(({ command }) => ({
   cacheDir: "../.cache/vite-browser",
@@ -86,7 +97,7 @@ export default defineConfig(({ command }) => ({
     assetsInlineLimit: 0,
     reportCompressedSize: false,
     rolldownOptions: {
-      output: { codeSplitting: { groups: firstFiles } },
+      output: { codeSplitting: { groups: firstFiles }, postBanner: compileHint },
       // Libraries mark components for servers that draw; nobody draws this app on a server.
       onLog: (level, log, report) => log.code !== "MODULE_LEVEL_DIRECTIVE" && report(level, log),
     },

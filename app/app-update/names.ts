@@ -1,3 +1,5 @@
+import type { UpgradeTexts } from "./upgradeTexts";
+
 export const UpgradeScreenName = {
   FORCE_UPGRADE: "forceUpgrade",
   SOFT_UPGRADE: "softUpgrade",
@@ -13,3 +15,11 @@ export const UpgradeButtons = {
 export const FORCE_UPGRADE_PAGE_NAME = "forceUpgradePage";
 export const FORCE_UPGRADE_SKELETON_ID = "forceUpgrade";
 export const FORCE_UPGRADE_CARD = "FORCE_UPGRADE_CARD";
+
+declare module "@quarvel/frame/navigation/screens" {
+  interface Screens {
+    forceUpgrade: Partial<UpgradeTexts> | undefined;
+    softUpgrade: Partial<UpgradeTexts> | undefined;
+    forceUpgradePage: undefined;
+  }
+}

@@ -3,6 +3,7 @@ import { LoginMessagePopup } from "@quarvel/frame/login/screens";
 import { ButtonListActionSheet } from "@quarvel/frame/prompts/button-list";
 import { CallCareModal } from "@quarvel/frame/prompts/call-care";
 import { AppFeedbackModal, DraggableFeedbackButton } from "@quarvel/frame/prompts/feedback";
+import { FeatureOverlays } from "@quarvel/frame/register";
 
 /** The windows that any screen may ask for. */
 export function Overlays() {
@@ -15,6 +16,7 @@ export function Overlays() {
       {isTester && <DraggableFeedbackButton />}
       {hasCallCare && <CallCareModal />}
       <ButtonListActionSheet />
+      <FeatureOverlays />
     </>
   );
 }

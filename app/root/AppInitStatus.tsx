@@ -1,3 +1,4 @@
+import { prepareTabStack } from "@quarvel/frame/navigation/tab-stacks";
 import { useFonts } from "@quarvel/ui/theme";
 import { type ComponentType, Suspense, useEffect, useState } from "react";
 import { Initializer } from "../startup";
@@ -28,8 +29,9 @@ function useLayout(isGateOpen: boolean): ComponentType | undefined {
   const [Layout, setLayout] = useState<ComponentType>();
   useEffect(() => {
     if (!isGateOpen) return;
-    import("../layout").then(
-      (file) => setLayout(() => file.default),
+    // Everybody begins on the welcome page: loaded only when its tab is drawn, it would cost a second drawing.
+    Promise.all([import("../layout"), prepareTabStack("welcome")]).then(
+      ([file]) => setLayout(() => file.default),
       // Thrown while drawing, it reaches the boundary that offers another try.
       (error) =>
         setLayout(() => {

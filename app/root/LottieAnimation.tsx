@@ -1,4 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
+import { isWeb } from "@quarvel/platform/device";
 import { useEffect, useRef, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { LaunchPicture } from "../launch";
@@ -6,7 +7,7 @@ import { useIsFirstScreenShown } from "./firstScreen";
 
 const FADE_MS = 200;
 
-/** The launch picture above everything; it fades once there is something to show beneath it. */
+/** The launch picture above everything; it goes once there is something to show beneath it, on phones by fading. */
 export function LottieAnimation() {
   const isOver = useIsFirstScreenShown();
   const [isGone, setIsGone] = useState(false);
@@ -14,11 +15,13 @@ export function LottieAnimation() {
 
   useEffect(() => {
     if (!isOver) return;
-    const fade = Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: true });
-    fade.start(() => {
+    const finish = () => {
       setIsGone(true);
       appConfig.isFirstQuarvelAnimationFinished = true;
-    });
+    };
+    if (isWeb) return finish();
+    const fade = Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: true });
+    fade.start(finish);
     return () => fade.stop();
   }, [isOver, opacity]);
 

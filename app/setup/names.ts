@@ -8,3 +8,7 @@ export const SetupFlowScreenName = {
   ONBOARDING_FLOW: "OnBoardingContainer",
 } as const;
 export type SetupFlowScreenName = (typeof SetupFlowScreenName)[keyof typeof SetupFlowScreenName];
+
+declare module "@quarvel/frame/navigation/screens" {
+  interface Screens extends Record<SetupFlowScreenName, undefined> {}
+}

@@ -18,8 +18,10 @@ import {
 const { EULA_PAGE, SPANISH_WARNING_PAGE, LOCATION_PERMISSION, NOTIFICATIONS_PERMISSION, WHATS_NEW } =
   SetupFlowScreenName;
 
+type NextScreen = SetupFlowScreenName | typeof MainStackScreenName.MAIN_PAGE;
+
 /** The pages in the order in which they are visited, each with the question whether this phone needs it. */
-const PAGES: [name: string, isDue: () => boolean | Promise<boolean>][] = [
+const PAGES: [name: SetupFlowScreenName, isDue: () => boolean | Promise<boolean>][] = [
   [EULA_PAGE, () => true],
   [SPANISH_WARNING_PAGE, isCurrentLanguageSpanish],
   [LOCATION_PERMISSION, async () => (await getLocationPermissionStatus()) === "denied"],
@@ -33,7 +35,7 @@ const PAGES: [name: string, isDue: () => boolean | Promise<boolean>][] = [
 ];
 
 /** The route to show: the onboarding, the first page due from the uncompleted one on, or the main page. */
-export async function findNextScreen(lastUncompletedScreen?: string): Promise<string> {
+export async function findNextScreen(lastUncompletedScreen?: string): Promise<NextScreen> {
   if (lastUncompletedScreen === MainStackScreenName.MAIN_PAGE) return MainStackScreenName.MAIN_PAGE;
   if (await isOnboardingDue()) return SetupFlowScreenName.ONBOARDING_FLOW;
   return pageFrom(PAGES.findIndex(([name]) => name === lastUncompletedScreen));
@@ -48,7 +50,7 @@ async function isOnboardingDue(): Promise<boolean> {
   );
 }
 
-async function pageFrom(index: number): Promise<string> {
+async function pageFrom(index: number): Promise<NextScreen> {
   for (const [name, isDue] of PAGES.slice(Math.max(index, 0))) if (await isDue()) return name;
   return MainStackScreenName.MAIN_PAGE;
 }

@@ -10,6 +10,7 @@ import { handleIvrPushFlow, loginStorage } from "@quarvel/frame/login/module";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
+import { isWeb } from "@quarvel/platform/device";
 import { setupScreensModule } from "../setup";
 import {
   analyticsCallbacks,
@@ -104,7 +105,9 @@ export class AppInitializer {
       return network.init(networkCallbacks);
     });
     logSync("=> initNetwork - DONE");
-    await kobrixService.init(lineNumberCallback);
+    const lineNumber = kobrixService.init(lineNumberCallback);
+    // Only on mobile data can the first requests gain by the number.
+    if (!isWeb) await lineNumber;
     logSync("=> initKobrix - DONE");
     this.isNetworkInitCompleted = true;
   }

@@ -8,6 +8,7 @@ import { externalLink, NativeDeepLinksHandler } from "@quarvel/frame/navigation/
 import { getHeaderHeight } from "@quarvel/frame/navigation/headers/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { getDeviceInFocusBan } from "@quarvel/frame/web/in-focus";
 import { nativeFlowPageMap } from "./nativeFlowPageMap";
 
@@ -59,6 +60,6 @@ export const webCallbacks = {
 export const nativeFlowCallbacks = {
   nativeFlowPageMap,
   onRootNavigation: (screenName: string, params?: object) => {
-    if (screenName) rootNavigation.navigate(screenName, params);
+    if (screenName) rootNavigation.navigate(screenFromServer(screenName), params);
   },
 };

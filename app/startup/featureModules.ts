@@ -1,6 +1,5 @@
 import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
 import account from "@quarvel/features/account/module";
-import cart from "@quarvel/features/cart/module";
 import home from "@quarvel/features/home/module";
 import trial from "@quarvel/features/trial/module";
 import welcome from "@quarvel/features/welcome/module";
@@ -52,7 +51,6 @@ export function featureModules(): Record<string, StartupModule> {
     welcome,
     home,
     account,
-    cart,
     trial,
     ...prompts,
     UpgradeManager,

@@ -1,7 +1,8 @@
 import { NATIVE_FLOW_ID } from "@quarvel/frame/navigation/native-flow";
+import type { ScreenName } from "@quarvel/frame/navigation/screens";
 
 /** Which screen of the root navigator opens for a native flow that no feature serves itself. */
-export const nativeFlowPageMap: Record<string, string> = {
+export const nativeFlowPageMap: Record<string, ScreenName> = {
   [NATIVE_FLOW_ID.moreApps]: "MyQuarvelRnMoreApps",
   [NATIVE_FLOW_ID.unified]: "MyQuarvelRnBillAndPaymentUnified",
   [NATIVE_FLOW_ID.supportTab]: "Support",

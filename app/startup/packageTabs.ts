@@ -3,9 +3,15 @@ import type { ScreenEntry } from "@quarvel/frame/navigation/screen-registry";
 import { MyQuarvelMoreTab, tabStack } from "@quarvel/frame/navigation/tab-stacks";
 import { tabIcon } from "@quarvel/frame/navigation/tabs";
 
+type PackageStack = "HomeStack" | "ServicesStack" | "DevicesStack" | "ProfilesStack" | "AccountStack";
+
+declare module "@quarvel/frame/navigation/screens" {
+  interface Screens extends Record<PackageStack, undefined> {}
+}
+
 /** Gives the tabs of the navigation package what they begin with: the same stacks as on the app's own main page. */
 export function fillPackageTabs(): void {
-  const beginsWith = (name: string, screen: Omit<ScreenEntry, "name">) => ({
+  const beginsWith = (name: PackageStack, screen: Omit<ScreenEntry, "name">) => ({
     name,
     // The stacks bring headers of their own.
     options: { headerShown: false },

@@ -16,3 +16,9 @@ function SplashScreen() {
   }, []);
   return <LaunchPicture />;
 }
+
+declare module "@quarvel/frame/navigation/screens" {
+  interface Screens {
+    Splash: undefined;
+  }
+}

@@ -9,9 +9,11 @@ import { BehaviorSubject } from "rxjs";
 import { defaultFeatureFlags, type ExperimentKey, type FeatureFlagKey } from "./keys";
 import { cacheConfig, clearSavedTogglesData } from "./savedToggles";
 
-/** Pages from the server may name flags that this release does not know. */
-export type FlagName = FeatureFlagKey | (string & {});
+export type FlagName = FeatureFlagKey;
 export type ExperimentName = ExperimentKey | (string & {});
+
+/** The door for a name that comes with data: pages from the server may name flags that this release does not know. */
+export const flagFromServer = (name: string) => name as FlagName;
 
 export interface FeatureFlagsConfig {
   getUserId: () => string | undefined;

@@ -2,6 +2,7 @@ import type { Toggles } from "@quarvel/core/toggles";
 import { gunzipBase64 } from "@quarvel/platform/compression";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { AgnosticStatusGroup } from ".";
+import type { FlagName } from "./featureFlagsManager";
 
 type Flags = typeof import(".");
 type TogglesConfig = Parameters<typeof Toggles.init>[0];
@@ -71,7 +72,7 @@ it("lays a tester's values over the service's while the tools are on, and tells 
   expect(seen.at(-1)).toBe(true);
   expect(JSON.parse(gunzipBase64(manager.getTogglesHeader()))).toEqual({ SVC_A: true });
   config.runtimeDebugEnabled = false;
-  expect(manager.getFeatureFlag("SVC_A")).toBe(false);
+  expect(manager.getFeatureFlag("SVC_A" as FlagName)).toBe(false);
 });
 
 it("goes on with what it has when the client cannot start", async () => {

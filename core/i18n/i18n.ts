@@ -12,7 +12,7 @@ export const translate = i18n.translate;
  * Hands a room's texts over. The answer is `translate` held to these texts: a room that exports it from its
  * `texts.ts` and uses it in its components has its texts registered in time and misspells no key.
  */
-export function registerTexts<English extends object>(texts: { en: English; es: English }) {
+export function registerTexts<English extends object>(texts: { en: English; es: NoInfer<English> }) {
   i18n.add(texts as unknown as { en: Texts; es: Texts });
   return translate as (key: TextKey<English>, options?: TranslateOptions) => string;
 }

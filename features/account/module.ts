@@ -1,22 +1,18 @@
-import { registerTexts, translate } from "@quarvel/core/i18n";
-import { HeaderButtonsMap, headerModule } from "@quarvel/frame/navigation/headers/buttons";
-import { registerRootScreens } from "@quarvel/frame/navigation/root";
-import { ACCOUNT_SCREEN } from "./accountScreenName";
-import { ProfileButton } from "./ProfileButton";
-import { en } from "./texts.en";
-import { es } from "./texts.es";
+import { HeaderButtonsMap } from "@quarvel/frame/navigation/headers/registry";
+import { register } from "@quarvel/frame/register";
+import { ACCOUNT_SCREEN } from "./names";
+import { title } from "./titles";
 
 export default {
   init() {
-    registerTexts({ en, es });
-    headerModule.registerButtonToHeader(HeaderButtonsMap.PROFILE, ProfileButton);
-    registerRootScreens({
-      name: ACCOUNT_SCREEN,
-      options: () => ({
-        title: translate("account.title"),
+    register.headerButton(HeaderButtonsMap.PROFILE, () => import("./ProfileButton"));
+    register.screen(ACCOUNT_SCREEN, {
+      at: "root",
+      load: () => import("./screens/AccountScreen"),
+      header: () => ({
+        title: title("accountTitles.account"),
         headerButtonsOptions: { [HeaderButtonsMap.PROFILE]: { hideButton: true } },
       }),
-      getComponent: () => import("./screens/AccountScreen").then((file) => file.AccountScreen),
     });
   },
 };

@@ -1,6 +1,5 @@
 export const en = {
   account: {
-    title: "Account",
     accountNumber: "Account {ban}",
     oneLine: "1 line",
     lines: "{count} lines",

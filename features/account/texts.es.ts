@@ -2,7 +2,6 @@ import type { en } from "./texts.en";
 
 export const es: typeof en = {
   account: {
-    title: "Cuenta",
     accountNumber: "Cuenta {ban}",
     oneLine: "1 línea",
     lines: "{count} líneas",

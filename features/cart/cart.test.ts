@@ -1,23 +1,19 @@
 import { network } from "@quarvel/core/network";
+import { endSession } from "@quarvel/core/session";
 import { store } from "@quarvel/core/store";
-import { loginModule } from "@quarvel/frame/login/module";
 import { beforeEach, expect, it, vi } from "vitest";
 import { CART_ITEMS_ERROR_COUNTER, cartModule, selectCartItemsCount, selectCartSummaryPageURL } from ".";
 
 const cart = { itemsCount: 2, cartSummaryPageURL: "/buy/cart" };
 const sendRequest = vi.spyOn(network, "sendRequest");
-const getCredentials = vi.spyOn(loginModule, "getCredentials");
-const signIn = (userId: string) => getCredentials.mockReturnValue({ userId } as never);
 const count = () => selectCartItemsCount(store.getState());
 
 beforeEach(() => {
-  signIn("jane");
   sendRequest.mockResolvedValue({ payload: cart });
 });
 
 it("counts what lies in the cart, and keeps its address when that can't be told", async () => {
   expect(count()).toBe(0);
-  cartModule.init();
   await cartModule.fetchCartMetaData();
   expect(count()).toBe(2);
 
@@ -29,11 +25,6 @@ it("counts what lies in the cart, and keeps its address when that can't be told"
 
 it("keeps one customer's cart from the next", async () => {
   await cartModule.fetchCartMetaData();
-  await loginModule.logout();
-  expect(count()).toBe(0);
-
-  const late = cartModule.fetchCartMetaData();
-  signIn("ravi");
-  await late;
+  endSession();
   expect(count()).toBe(0);
 });

@@ -4,4 +4,4 @@ export {
   INITIAL_CART_ITEMS_COUNTER,
   selectCartItemsCount,
   selectCartSummaryPageURL,
-} from "./cartSlice";
+} from "./state";

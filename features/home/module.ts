@@ -1,27 +1,21 @@
-import { registerTabStack } from "@quarvel/frame/navigation/tab-stacks";
-import { cardFactory, lazyCard } from "@quarvel/frame/pages/card-factory/factory";
+import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import { registerCardIcon } from "@quarvel/frame/pages/card-factory/images";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { register } from "@quarvel/frame/register";
 import { BillSummaryPlaceholder } from "./cards/BillSummaryPlaceholder";
 import { slimCardIcons } from "./cards/slimCardIcons";
 import { UsagePlaceholder } from "./cards/UsagePlaceholder";
 
 export default {
   init() {
-    registerTabStack("home", () =>
-      import("./screens/ZidaruduHomeStackScreen").then((file) => file.ZidaruduHomeStackScreen),
+    register.tabStack("home", () => import("./screens/ZidaruduHomeStackScreen"));
+    register.tabStack("homeClassic", () => import("./screens/HomeTabStackScreen"));
+    register.skeletonCard(
+      "BILL_SUMMARY_CARD",
+      () => import("./cards/BillSummaryCard"),
+      BillSummaryPlaceholder,
     );
-    registerTabStack("homeClassic", () =>
-      import("./screens/HomeTabStackScreen").then((file) => file.HomeTabStackScreen),
-    );
-    cardFactory.registerCardGenerator("BILL_SUMMARY_CARD", {
-      generateCard: lazyCard(() => import("./cards/BillSummaryCard")),
-      generateSkeleton: BillSummaryPlaceholder,
-    });
-    cardFactory.registerCardGenerator("USAGE_SUMMARY_CARD", {
-      generateCard: lazyCard(() => import("./cards/UsageSummaryCard")),
-      generateSkeleton: UsagePlaceholder,
-    });
+    register.skeletonCard("USAGE_SUMMARY_CARD", () => import("./cards/UsageSummaryCard"), UsagePlaceholder);
     for (const [cardName, icon] of Object.entries(slimCardIcons)) {
       registerCardIcon(cardName, icon);
       cardFactory.addCardTemplateToSkeletonTemplate(cardName, SlimCardSkeleton);

@@ -1,6 +1,6 @@
 import { spawn } from "node:child_process";
 import { availableParallelism, loadavg } from "node:os";
-import { fileURLToPath } from "node:url";
+import { resolve } from "node:path";
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright";
 import { MAX_FIRST_SCRIPTS_KB, scriptsKb } from "../../e2e/firstScripts";
 import { customerPassword } from "../../sandbox/data/customers";
@@ -11,14 +11,14 @@ import { freePort } from "../ports.mjs";
 const ROUNDS = 5;
 const VIEWPORT = { width: 390, height: 844 };
 
-const folder = (path: string) => fileURLToPath(new URL(`../../${path}`, import.meta.url));
+const folder = (path: string) => resolve(import.meta.dirname, "../..", path);
 
 async function serve(path: string): Promise<string> {
   const server = await createServer({ app: { folder: folder(path) } });
   return server.listen({ port: 0, host: "127.0.0.1" });
 }
 
-const app = await serve("dist/web");
+const app = await serve(process.env.WEB_FOLDER ?? "dist/web");
 const scenes = await serve(".cache/bench-scenes");
 const browser: Browser = await chromium.launch({ executablePath: findChromium() });
 
@@ -79,15 +79,15 @@ async function measureStart() {
     atMost: MAX_FIRST_SCRIPTS_KB,
   });
 
-  for (const { slowdown, limit } of [
+  for (const { slowdown, limit, times } of [
     { slowdown: 1, limit: 0.8 },
-    { slowdown: 4, limit: 2 },
+    { slowdown: 4, limit: 2, times: { atMost: 2.2 } },
   ]) {
     const how = slowdown > 1 ? ", processor slowed four times" : "";
     const welcome = await timeToText(app, "Welcome to myQuarvel", slowdown);
     const bare = await timeToText(`${scenes}/?bare`, "A bare page", slowdown);
     say(`Welcome page drawn${how}`, welcome / 1000, "s", { atMost: limit });
-    say(`… compared with a bare page on the same libraries${how}`, welcome / bare, "times");
+    say(`… compared with a bare page on the same libraries${how}`, welcome / bare, "times", times);
   }
 }
 async function signIn(page: Page, userId: string) {

@@ -1,14 +1,14 @@
-import { translate } from "@quarvel/core/i18n";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LogOutReason } from "@quarvel/frame/login/types";
 import { Button } from "@quarvel/ui/design-system/button";
 import { List } from "@quarvel/ui/design-system/list";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { ScrollView, StyleSheet } from "react-native";
+import { text } from "../texts";
 import { accountRows } from "./accountRows";
 
 /** The customer's accounts, and the way out. */
-export function AccountScreen() {
+export default function AccountScreen() {
   const { uiRibbonBackgroundGray } = useColors();
   // Another customer's accounts come with another sign-in.
   loginModule.useLoginState();
@@ -18,7 +18,7 @@ export function AccountScreen() {
       {accounts.length > 0 && <List variant="rounded" data={accountRows(accounts)} />}
       <Button
         variant="secondary"
-        label={translate("account.signOut")}
+        label={text("account.signOut")}
         onPress={() => loginModule.logout(LogOutReason.LOGOUT_MORE_TAB)}
       />
     </ScrollView>

@@ -1,29 +1,29 @@
-import { translate } from "@quarvel/core/i18n";
 import { type UserAccount, UserAccountType } from "@quarvel/frame/login/types";
 import type { ListRow } from "@quarvel/ui/design-system/list";
+import { text } from "../texts";
 
 const LOOKS = {
-  [UserAccountType.WIRELESS]: { text: "wireless", iconName: "Smartphone" },
-  [UserAccountType.BAP_WIRELESS]: { text: "business", iconName: "Smartphone" },
-  [UserAccountType.WIRELINE]: { text: "broadband", iconName: "Wifi" },
-  [UserAccountType.OSTREL]: { text: "broadband", iconName: "Wifi" },
-  [UserAccountType.WBB]: { text: "broadband", iconName: "Wifi" },
-} as const satisfies Record<UserAccountType, { text: string; iconName: string }>;
+  [UserAccountType.WIRELESS]: { kind: "wireless", iconName: "Smartphone" },
+  [UserAccountType.BAP_WIRELESS]: { kind: "business", iconName: "Smartphone" },
+  [UserAccountType.WIRELINE]: { kind: "broadband", iconName: "Wifi" },
+  [UserAccountType.OSTREL]: { kind: "broadband", iconName: "Wifi" },
+  [UserAccountType.WBB]: { kind: "broadband", iconName: "Wifi" },
+} as const satisfies Record<UserAccountType, { kind: string; iconName: string }>;
 
 /** One row for each account: what it is for, its number and how many lines it has. */
 export const accountRows = (accounts: readonly UserAccount[]): ListRow[] =>
   accounts.map(({ ban, type, subscribers = [] }) => {
-    const { text, iconName } = LOOKS[type];
+    const { kind, iconName } = LOOKS[type];
     return {
       id: ban,
       data: {
         graphic: { variation: "icon", iconName, iconWidth: 24, iconHeight: 24, colorKey: "iconNeutral" },
         content: {
           items: [
-            { inputType: "text", text: translate(`account.types.${text}`), styleName: "bodyBaseMedium" },
+            { inputType: "text", text: text(`account.types.${kind}`), styleName: "bodyBaseMedium" },
             {
               inputType: "text",
-              text: translate("account.accountNumber", { ban }),
+              text: text("account.accountNumber", { ban }),
               styleName: "bodySmRegular",
             },
           ],
@@ -40,4 +40,4 @@ export const accountRows = (accounts: readonly UserAccount[]): ListRow[] =>
   });
 
 const linesText = (count: number) =>
-  count === 1 ? translate("account.oneLine") : translate("account.lines", { count });
+  count === 1 ? text("account.oneLine") : text("account.lines", { count });

@@ -16,7 +16,7 @@ interface HomeTabStackScreenProps extends TabStackProps {
 }
 
 /** The home tab of the older tab sets. */
-export function HomeTabStackScreen({ getStackScreens, originatingLink }: HomeTabStackScreenProps) {
+export default function HomeTabStackScreen({ getStackScreens, originatingLink }: HomeTabStackScreenProps) {
   useEffect(() => {
     QuantumMetricLibrary.sendNewPageNamed(HeatMapEvent.HomeTabStackScreenHeatMap);
     requestNotificationPermissionIfNeeded().then(

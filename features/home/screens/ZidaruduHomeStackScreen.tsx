@@ -8,7 +8,7 @@ import { zidaruduHomeOptionsBuilder } from "./zidaruduHomeOptions";
 const Stack = createAppStackNavigator();
 
 /** The home tab of a signed-in customer. */
-export function ZidaruduHomeStackScreen({ getStackScreens }: TabStackProps) {
+export default function ZidaruduHomeStackScreen({ getStackScreens }: TabStackProps) {
   return (
     <Stack.Navigator initialRouteName={ZidaruduHomeStackScreenName.ZIDARUDU_HOME}>
       <Stack.Screen

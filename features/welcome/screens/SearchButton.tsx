@@ -1,8 +1,8 @@
-import { translate } from "@quarvel/core/i18n";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { text } from "../texts";
 import { newWelcomeTestIds } from "./testIds";
 
 const SEARCH_PAGE = "/support/search";
@@ -14,7 +14,7 @@ export function SearchButton({ style }: { style?: StyleProp<ViewStyle> }) {
     <Pressable
       testID={newWelcomeTestIds.searchButton}
       accessibilityRole="button"
-      accessibilityLabel={translate("welcome.search")}
+      accessibilityLabel={text("welcome.search")}
       onPress={openSearch}
       style={[styles.button, style]}
     >

@@ -1,9 +1,9 @@
-import { translate } from "@quarvel/core/i18n";
 import { QuarvelMark } from "@quarvel/ui/brand";
 import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { text } from "../texts";
 import { SearchButton } from "./SearchButton";
 import { SignInButton } from "./SignInButton";
 import { newWelcomeTestIds } from "./testIds";
@@ -20,7 +20,7 @@ export function WelcomeHero() {
       <QuarvelMark />
       <Text
         styleName="headingXlBold"
-        text={translate("welcome.title")}
+        text={text("welcome.title")}
         {...pageTitle}
         accessibilityRole="header"
         testID={newWelcomeTestIds.welcomeTitleText}
@@ -28,7 +28,7 @@ export function WelcomeHero() {
       />
       <Text
         styleName="bodyBaseRegular"
-        text={translate("welcome.subtitle")}
+        text={text("welcome.subtitle")}
         testID={newWelcomeTestIds.welcomeSubTitleText}
         customStyle={[styles.text, { color }]}
       />

@@ -2,9 +2,9 @@ import { appConfig } from "@quarvel/core/config";
 import { EventId, logger, logSync, monitor } from "@quarvel/core/logger";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { wholeSecondsSince } from "@quarvel/frame/login/analytics";
+import { EMPTY_CREDENTIALS, type LoginCredentials } from "@quarvel/frame/login/types";
 import type { AuthenticationResult, AuthenticationStatus, SignInBridge } from "@quarvel/platform/host";
 import type { BehaviorSubject } from "rxjs";
-import { EMPTY_CREDENTIALS, type LoginCredentials } from "../types";
 
 export const OrvaneAuthenticationStatus = {
   SUCCESS: "SUCCESS",

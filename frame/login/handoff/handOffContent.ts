@@ -1,7 +1,7 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { network } from "@quarvel/core/network";
 import { getErrorMessage, isEmpty, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
-import { UserType } from "../types";
+import { UserType } from "@quarvel/frame/login/types";
 
 /** Where a customer is served whom this app does not serve. */
 export interface HandOffContent {

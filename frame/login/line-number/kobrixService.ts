@@ -1,6 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorMessage, isRecord } from "@quarvel/core/utils/pure";
-import type { AccountSubscriber } from "../types";
+import type { AccountSubscriber } from "@quarvel/frame/login/types";
 import { callKobrix, decryptKobrix, generateNonce } from "./kobrixRequests";
 
 /** Knows this phone's own number without a sign-in, as the mobile network tells it. */

@@ -1,13 +1,11 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, logger, monitor } from "@quarvel/core/logger";
 import { cookieService } from "@quarvel/core/network";
+import { onSessionEnd } from "@quarvel/core/session";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { sendLoginCompleteAnalyticsEvent, wholeSecondsSince } from "@quarvel/frame/login/analytics";
 import { type AuthenticationHandler, OrvaneAuthenticationStatus } from "@quarvel/frame/login/authentication";
 import type { PreFetcher, SessionsHandler } from "@quarvel/frame/login/sessions";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { webService } from "@quarvel/frame/web/service";
-import { connection } from "@quarvel/platform/connection";
 import {
   type LoginCredentials,
   LoginState,
@@ -18,7 +16,10 @@ import {
   SUCCESS_STATUS_CODE,
   type UserAccountsInfo,
   type UserProfileAccounts,
-} from "../types";
+} from "@quarvel/frame/login/types";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { webService } from "@quarvel/frame/web/service";
+import { connection } from "@quarvel/platform/connection";
 import { leaveSession, makeRoomFor } from "./customerTraces";
 import type { LoginUiCoordinator } from "./LoginUiCoordinator";
 import type { LogoutHandler } from "./LogoutHandler";
@@ -43,6 +44,15 @@ interface Collaborators {
 export interface CustomerState {
   set: (state: LoginState, userId?: string) => void;
   shownUserId: () => string | undefined;
+  onCustomerArrives: () => void;
+}
+
+/** A step that waits for an answer gets none after a sign-out; the attempt must end all the same. */
+function passes(step: LoginStep): Promise<boolean> {
+  return new Promise((resolve, reject) => {
+    const stopListening = onSessionEnd(() => resolve(false));
+    step().then(resolve, reject).finally(stopListening);
+  });
 }
 
 /** One login attempt, and afterwards the session that came of it. */
@@ -141,13 +151,15 @@ export class LoginHandler {
   /** Answers whether the customer is signed in at the end. */
   private async openSessions(credentials: LoginCredentials): Promise<boolean> {
     if (this.isReplaced) return false;
+    // First, so that what screens ask anew below no longer carries the last customer's cookies.
+    await makeRoomFor(credentials.userId);
     const shownUserId = this.use.state.shownUserId();
     if (shownUserId && shownUserId !== credentials.userId) {
       // Somebody else was signed in until now: the features have to drop that customer's data first.
       this.setState(LoginState.LOGGED_OUT);
       this.setState(LoginState.LOGGING_IN);
     }
-    await makeRoomFor(credentials.userId);
+    this.use.state.onCustomerArrives();
     const response = await this.use.sessions.handleSessions(credentials);
     return !this.isReplaced && this.handleSessionsCompletion(credentials, response);
   }
@@ -184,7 +196,7 @@ export class LoginHandler {
 
   private async performExtraSteps(credentials: LoginCredentials): Promise<boolean> {
     for (const step of this.use.extraLoginSteps) {
-      const passed = await step();
+      const passed = await passes(step);
       logger.debug(`extra login step passed: ${passed}`);
       if (this.isReplaced) return false;
       if (!passed) {

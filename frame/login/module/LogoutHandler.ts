@@ -1,6 +1,6 @@
 import { logger, monitor } from "@quarvel/core/logger";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
-import type { LogOutReason } from "../types";
+import type { LogOutReason } from "@quarvel/frame/login/types";
 import { loginStorage } from "./loginStorage";
 
 /** What every logout clears, a failed login's included. */

@@ -3,6 +3,7 @@ import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { cookieService, network } from "@quarvel/core/network";
 import { BRENLOWMGW_COOKIE_NAME } from "@quarvel/frame/login/sessions";
+import { LoginState, LogOutReason } from "@quarvel/frame/login/types";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import {
@@ -15,7 +16,6 @@ import { RedirectionType } from "@quarvel/frame/web/types";
 import { jar } from "@quarvel/platform/cookies";
 import { host } from "@quarvel/platform/host";
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
-import { LoginState, LogOutReason } from "../types";
 import { loginMessages, loginModule, loginStorage } from ".";
 import { createPhone, startSandbox } from "./testing";
 

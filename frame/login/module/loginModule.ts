@@ -1,7 +1,7 @@
 import { AppConfig, appConfig, Live } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync } from "@quarvel/core/logger";
-import { forgetQueryResults } from "@quarvel/core/store";
+import { duringSession, endSession } from "@quarvel/core/session";
 import { getErrorMessage, isRecord, TimeInMs } from "@quarvel/core/utils/pure";
 import { removeDeferredFromUrl } from "@quarvel/core/utils/urls";
 import { AuthenticationHandler } from "@quarvel/frame/login/authentication";
@@ -13,12 +13,6 @@ import {
   SessionsHandler,
   ThinNorvoSessionHandler,
 } from "@quarvel/frame/login/sessions";
-import { type LinkDescriptor, LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { webService } from "@quarvel/frame/web/service";
-import { RedirectionType, WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
-import { host } from "@quarvel/platform/host";
-import { BehaviorSubject } from "rxjs";
 import {
   EMPTY_CREDENTIALS,
   type LoginCredentials,
@@ -28,7 +22,13 @@ import {
   type UserAccount,
   type UserAccountsInfo,
   type UserProfileAccounts,
-} from "../types";
+} from "@quarvel/frame/login/types";
+import { type LinkDescriptor, LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { webService } from "@quarvel/frame/web/service";
+import { RedirectionType, WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
+import { host } from "@quarvel/platform/host";
+import { BehaviorSubject } from "rxjs";
 import { forgetCustomer } from "./customerTraces";
 import { LoginHandler } from "./LoginHandler";
 import { LoginUiCoordinator } from "./LoginUiCoordinator";
@@ -47,6 +47,8 @@ class LoginModule {
   private readonly state = new Live<LoginState>(LoginState.CHECK_AUTO_LOGIN);
   /** Whose data the features hold. */
   private shownUserId?: string;
+  /** Something may have been asked in a customer's name, if only by a login that has not ended yet. */
+  private hasCustomer = false;
   private loginConfig: LoginConfig = {};
   private readonly extraLoginSteps: LoginStep[] = [];
   private readonly loggedInExternally = new BehaviorSubject(false);
@@ -108,6 +110,7 @@ class LoginModule {
 
   logout = async (reason: LogOutReason = LogOutReason.LOGIN_HANDLER_LOGOUT): Promise<void> => {
     this.endRunningAttempt();
+    this.hasCustomer = true;
     const handler = this.loginHandler ?? this.generateLoginHandler();
     this.leaving = handler.logout(reason);
     await this.leaving;
@@ -148,9 +151,7 @@ class LoginModule {
     const handler = this.loginHandler;
     if (!handler?.accountInfo) return;
     try {
-      const accountInfo = await new AccountInfoFetcher().fetchAccountInfo();
-      // The customer may have signed out meanwhile.
-      if (handler.accountInfo) handler.accountInfo = accountInfo;
+      handler.accountInfo = await duringSession(new AccountInfoFetcher().fetchAccountInfo());
     } catch (error) {
       logger.error("refreshAccountInfo failed", getErrorMessage(error));
     }
@@ -158,7 +159,7 @@ class LoginModule {
 
   /** Asks for a stronger proof of who holds the phone: the proven line's number, or nothing without a proof. */
   performThirdPartAuthentication = async (): Promise<string | undefined> => {
-    const proof = await host.bridge.stepUp();
+    const proof = await duringSession(host.bridge.stepUp());
     if (typeof proof === "string") return proof || undefined;
     const { userId, ctn } = this.getCredentials();
     // Somebody else's password proves nothing about this customer.
@@ -293,7 +294,13 @@ class LoginModule {
       sessions: new SessionsHandler(brenlow, norvo),
       logoutHandler: new LogoutHandler(this.sessionExpirationHandler, () => this.onLogout()),
       coordinator,
-      state: { set: this.setState, shownUserId: () => this.shownUserId },
+      state: {
+        set: this.setState,
+        shownUserId: () => this.shownUserId,
+        onCustomerArrives: () => {
+          this.hasCustomer = true;
+        },
+      },
       extraLoginSteps: this.extraLoginSteps,
       preFetcher: new PreFetcher(),
     });
@@ -311,10 +318,13 @@ class LoginModule {
   /** Every subscriber has reacted when this returns. */
   private setState = (state: LoginState, userId?: string) => {
     if (state === LoginState.LOGGED_IN) this.shownUserId = userId;
+    // Before subscribers hear of it: what they ask now, they ask for a guest. A guest who turns back loses nothing.
+    if (state === LoginState.LOGGED_OUT && this.hasCustomer) {
+      this.hasCustomer = false;
+      this.shownUserId = undefined;
+      endSession();
+    }
     this.state.value = state;
-    if (state !== LoginState.LOGGED_OUT) return;
-    this.shownUserId = undefined;
-    forgetQueryResults();
   };
 }
 

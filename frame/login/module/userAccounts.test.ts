@@ -1,5 +1,5 @@
+import type { UserAccount, UserAccountsInfo } from "@quarvel/frame/login/types";
 import { expect, it } from "vitest";
-import type { UserAccount, UserAccountsInfo } from "../types";
 import { accountOfTypeAndStatus, banOfLine, primaryAccountOf } from "./userAccounts";
 
 const account = (ban: string, change: Partial<UserAccount> = {}): UserAccount => ({

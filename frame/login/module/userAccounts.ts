@@ -1,4 +1,4 @@
-import { type UserAccount, type UserAccountsInfo, UserType } from "../types";
+import { type UserAccount, type UserAccountsInfo, UserType } from "@quarvel/frame/login/types";
 
 /** The account named as primary; only a record that names none is searched for a flagged one. */
 export function primaryAccountOf(info?: UserAccountsInfo): UserAccount | undefined {

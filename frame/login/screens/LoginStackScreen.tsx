@@ -29,3 +29,9 @@ function SignInOrTrial() {
   const isTrialActivated = useHasTrialActivated();
   return isTrialOffered && isTrialActivated && !hasNewerTabs ? <Dashboard /> : <AnimationSignIn />;
 }
+
+declare module "@quarvel/frame/navigation/screens" {
+  interface Screens {
+    signin: undefined;
+  }
+}

@@ -6,12 +6,12 @@ import {
 } from "@quarvel/frame/login/analytics";
 import { loginModule } from "@quarvel/frame/login/module";
 import { trial } from "@quarvel/frame/login/trial";
+import { LoginState } from "@quarvel/frame/login/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
-import { LoginState } from "../types";
 import { loginTestids } from "./testIds";
 import { translate } from "./texts";
 

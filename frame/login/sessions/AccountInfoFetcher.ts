@@ -3,7 +3,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { network } from "@quarvel/core/network";
 import { decodeJwtPayload, isJwtToken, isRecord } from "@quarvel/core/utils/pure";
 import { trial } from "@quarvel/frame/login/trial";
-import type { UserAccountsInfo, UserProfileAccounts } from "../types";
+import type { UserAccountsInfo, UserProfileAccounts } from "@quarvel/frame/login/types";
 
 const ACCOUNT_INFO_TIMEOUT_MS = 20_000;
 
@@ -16,7 +16,7 @@ export class AccountInfoFetcher {
     const { payload } = await network.sendRequest<unknown>(
       appConfig.brenlowBaseUrl,
       usesV2 ? userAccountsInfoApiV2 : userAccountsInfoApi,
-      { timeout: ACCOUNT_INFO_TIMEOUT_MS, customHeaders: headers },
+      { timeout: ACCOUNT_INFO_TIMEOUT_MS, customHeaders: headers, outlivesSession: true },
     );
     return accountInfoOf(payload);
   }
@@ -26,6 +26,7 @@ export class AccountInfoFetcher {
     const { payload } = await network.sendRequest<UserProfileAccounts>(
       appConfig.brenlowBaseUrl,
       API_ROUTES.USER_PROFILE.userProfileAccountAssociations,
+      { outlivesSession: true },
     );
     return payload;
   }

@@ -10,7 +10,7 @@ import {
   SUCCESS_STATUS_CODE,
   type UserAccountsInfo,
   type UserProfileAccounts,
-} from "../types";
+} from "@quarvel/frame/login/types";
 import type { AccountInfoFetcher } from "./AccountInfoFetcher";
 import { hasGatewayCookie } from "./gatewayCookie";
 
@@ -80,6 +80,7 @@ export class BrenlowSessionHandler {
         bodyParams: { token: accessToken, tokenType: "AT" },
         customHeaders: { ...GENERAL_HEADERS },
         retryCount: 2,
+        outlivesSession: true,
       });
       logSync("BrenlowSessionHandler - Stage: SESSION - sendRequest ACCESS_TOKEN_RELATIVE_URL - Done");
       await this.checkBrenlowmgwCookie();

@@ -1,5 +1,10 @@
-import type { LoginCredentials, SessionResult, UserAccountsInfo, UserProfileAccounts } from "../types";
-import { SessionState } from "../types";
+import type {
+  LoginCredentials,
+  SessionResult,
+  UserAccountsInfo,
+  UserProfileAccounts,
+} from "@quarvel/frame/login/types";
+import { SessionState } from "@quarvel/frame/login/types";
 import type { BrenlowSessionHandler } from "./BrenlowSessionHandler";
 import type { ThinNorvoSessionHandler } from "./ThinNorvoSessionHandler";
 

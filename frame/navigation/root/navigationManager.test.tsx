@@ -1,4 +1,5 @@
 import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, it } from "vitest";
@@ -15,7 +16,7 @@ it("starts at the screen that start-up names and goes on to the tabs and to late
   navigation.init();
   const { rootStackManager, tabsManager } = appNavigationManager;
   rootStackManager.addScreens({ name: "Splash", component: Splash });
-  tabsManager.addScreensToHomeTab({ name: "Feed", component: Feed });
+  tabsManager.addScreensToHomeTab({ name: screenFromServer("Feed"), component: Feed });
   const { navigate } = rootNavigation;
   expect(navigate("MainPage")).toBeUndefined();
 

@@ -6,10 +6,14 @@ import { getNavigator, type Navigator } from "./rootNavigationRef";
 import { getScreenParent, otherNamesOfTab } from "./screenParents";
 import type { RootNavigation } from "./types";
 
-type OwnMethods = Omit<
-  RootNavigation,
-  "canGoBack" | "getCurrentRoute" | "setParams" | "dispatch" | "addListener" | "removeListener"
->;
+type Opening = "navigate" | "push" | "replace";
+
+// Names and parameters were checked at the caller's.
+type OwnMethods = Record<Opening, (name: string, params?: object) => void> &
+  Omit<
+    RootNavigation,
+    Opening | "canGoBack" | "getCurrentRoute" | "setParams" | "dispatch" | "addListener" | "removeListener"
+  >;
 
 /** What the app asks of navigation beyond the library's own methods, or in its own way. */
 export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods {

@@ -1,5 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { createMadeUpStack, madeUpNavigation } from "@quarvel/frame/navigation/made-up";
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer, StackActions } from "@react-navigation/native";
 import { expect, it, vi } from "vitest";
@@ -12,11 +13,11 @@ import {
   rootNavigationRef,
 } from ".";
 
-const Root = createAppStackNavigator();
+const Root = createMadeUpStack();
 const Tab = createBottomTabNavigator();
-const Home = createAppStackNavigator();
-const Shop = createAppStackNavigator();
-const Payment = createAppStackNavigator();
+const Home = createMadeUpStack();
+const Shop = createMadeUpStack();
+const Payment = createMadeUpStack();
 const Empty = () => null;
 const plain = { headerShown: false, animationEnabled: false };
 
@@ -71,7 +72,7 @@ const path = () => {
 };
 
 it("follows the navigator that is on screen", async () => {
-  const { navigate } = rootNavigation;
+  const { navigate } = madeUpNavigation;
   navigate("Splash");
 
   const app = await openApp();
@@ -87,7 +88,7 @@ it("follows the navigator that is on screen", async () => {
 });
 
 it("reaches a screen wherever it is", async () => {
-  registerScreenParent("Shop", "Phones");
+  registerScreenParent("Shop", screenFromServer("Phones"));
   await openApp();
   const steps: [string, object | undefined, string][] = [
     ["BillDetails", { billId: 1 }, "MainPage > Home+Shop > MainFeed+BillDetails"],
@@ -104,19 +105,19 @@ it("reaches a screen wherever it is", async () => {
     ["ShopMakeover", { screen: "Phones" }, "MainPage > Home+Shop > ShopLanding+Phones"],
   ];
   for (const [name, params, expected] of steps) {
-    rootNavigation.navigate(name, params);
+    madeUpNavigation.navigate(name, params);
     await vi.waitFor(() => expect(path()).toBe(expected));
   }
 });
 
 it("takes a flow apart without touching what lies around it", async () => {
   await openApp();
-  rootNavigation.navigate("BillDetails");
-  rootNavigation.navigate("Payment");
+  madeUpNavigation.navigate("BillDetails");
+  madeUpNavigation.navigate("Payment");
   await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("Amount"));
 
-  rootNavigation.push("Confirmation");
-  rootNavigation.push("Confirmation", { paid: true });
+  madeUpNavigation.push("Confirmation");
+  madeUpNavigation.push("Confirmation", { paid: true });
   expect(path()).toBe("MainPage+Payment > Amount+Confirmation+Confirmation");
   rootNavigation.setParams({ seen: true });
   expect(rootNavigation.getCurrentRouteParams()).toEqual({ paid: true, seen: true });
@@ -125,7 +126,7 @@ it("takes a flow apart without touching what lies around it", async () => {
   rootNavigation.popToTop();
   expect(path()).toBe("MainPage+Payment > Amount");
 
-  rootNavigation.replace("Confirmation");
+  madeUpNavigation.replace("Confirmation");
   expect(path()).toBe("MainPage+Payment > Confirmation");
   rootNavigation.dispatch(StackActions.replace("MainPage"));
   await vi.waitFor(() => expect(path()).toContain("MainPage+MainPage"));
@@ -133,10 +134,10 @@ it("takes a flow apart without touching what lies around it", async () => {
 
 it("forgets a screen beneath the current one, with the flow that held nothing else", async () => {
   await openApp();
-  rootNavigation.navigate("Payment");
+  madeUpNavigation.navigate("Payment");
   await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("Amount"));
   const key = rootNavigation.getCurrentRouteKey();
-  rootNavigation.navigate("Splash");
+  madeUpNavigation.navigate("Splash");
   rootNavigation.removeScreenFromState({ filterBy: { key }, navigation: rootNavigation });
   expect(path()).toBe("MainPage+Splash");
   expect(rootNavigation.canGoBack()).toBe(true);
@@ -149,23 +150,23 @@ it("tells analytics of pages and of ways back, and of each way back once", async
   const backFrom = vi.spyOn(AnalyticsManager, "setBackFromRouteName");
   const linkClick = vi.spyOn(AnalyticsManager, "sendRNLinkClick").mockReturnValue(undefined);
   await openApp();
-  rootNavigation.navigate("BillDetails");
+  madeUpNavigation.navigate("BillDetails");
   await vi.waitFor(() => expect(latest).toHaveBeenLastCalledWith("BillDetails"));
 
   rootNavigation.goBack();
   expect(backFrom.mock.calls).toEqual([["BillDetails"]]);
 
-  rootNavigation.navigate("BillDetails");
+  madeUpNavigation.navigate("BillDetails");
   rootNavigation.goBack({ linkClickData: { linkName: "Cancel" } });
   expect(linkClick).toHaveBeenCalledExactlyOnceWith({ linkName: "Cancel" });
-  rootNavigation.navigate("BillDetails");
-  rootNavigation.navigate("MainFeed");
+  madeUpNavigation.navigate("BillDetails");
+  madeUpNavigation.navigate("MainFeed");
   expect(backFrom).toHaveBeenCalledOnce();
 });
 
 it("closes every screen at a reset, also where another stack lies around the root stack", async () => {
   navigation.init(createRootNavigationProxy);
-  const Outer = createAppStackNavigator();
+  const Outer = createMadeUpStack();
   const RootStack = () => (
     <Root.Navigator screenOptions={plain}>
       <Root.Screen name="MainPage" component={MainPage} />
@@ -179,8 +180,8 @@ it("closes every screen at a reset, also where another stack lies around the roo
       </Outer.Navigator>
     </NavigationContainer>,
   );
-  rootNavigation.navigate("BillDetails");
-  rootNavigation.navigate("Payment");
+  madeUpNavigation.navigate("BillDetails");
+  madeUpNavigation.navigate("Payment");
   await vi.waitFor(() => expect(path()).toBe("Root > MainPage+Payment > Amount"));
 
   rootNavigation.resetRoot({ index: 0, routes: [{ name: "MainPage" }] });

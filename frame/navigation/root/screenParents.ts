@@ -3,6 +3,7 @@ import {
   NavigationTabs,
   ZidaruduTabScreenName,
 } from "@quarvel/frame/navigation/screen-names";
+import type { ScreenName } from "@quarvel/frame/navigation/screens";
 
 const parents = new Map<string, string>();
 
@@ -10,7 +11,7 @@ const parents = new Map<string, string>();
  * Tells inside which screen others are found. Navigators that were never shown can't be asked for their screens,
  * so a link could not reach them otherwise.
  */
-export function registerScreenParent(parent: string, ...screens: string[]) {
+export function registerScreenParent(parent: ScreenName, ...screens: ScreenName[]) {
   for (const screen of screens) parents.set(screen, parent);
 }
 

@@ -1,3 +1,4 @@
+import type { ParamsArgs, RouteParams, ScreenName } from "@quarvel/frame/navigation/screens";
 import type { NavigationAction, NavigationState, PartialState } from "@react-navigation/native";
 
 /** What analytics is told about a tapped link or button. */
@@ -8,8 +9,7 @@ export interface LinkClickData {
   optionalData?: Record<string, unknown>;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: each screen knows the parameters it was opened with
-export type RouteParams = Record<string, any>;
+export type { RouteParams };
 
 export interface CurrentRoute {
   name: string;
@@ -25,7 +25,7 @@ export interface RootNavigation {
    * Opens a screen wherever it is registered: at the root, in a tab or in a feature's stack. A screen that already
    * lies beneath is returned to. `{ screen, params }` reaches a screen inside the named navigator.
    */
-  navigate(name: string, params?: object): void;
+  navigate<Name extends ScreenName>(name: Name, ...params: ParamsArgs<Name>): void;
   /** Goes back one screen, after reporting the given link click. */
   goBack(options?: { linkClickData?: LinkClickData }): void;
   canGoBack(): boolean;
@@ -35,10 +35,10 @@ export interface RootNavigation {
   getCurrentRouteParams<Params = RouteParams>(): Params | undefined;
   setParams(params: object): void;
   /** Opens the screen on top, even when it is already there. */
-  push(name: string, params?: object): void;
+  push<Name extends ScreenName>(name: Name, ...params: ParamsArgs<Name>): void;
   pop(): void;
   popToTop(): void;
-  replace(name: string, params?: object): void;
+  replace<Name extends ScreenName>(name: Name, ...params: ParamsArgs<Name>): void;
   /** Takes a screen out from beneath the current one, so that going back skips it. */
   removeScreenFromState(options: {
     filterBy: { key: string | undefined };

@@ -1,3 +1,4 @@
-export { lazyScreen } from "./lazyScreen";
+export { type LazyComponent, lazyComponent, lazyScreen } from "./lazyScreen";
+export { type Load, loaded } from "./load";
 export { type AnyStack, type ScreenEntry, toScreenElements } from "./screenEntry";
 export { createScreenRegistry, type ScreenRegistry } from "./screenRegistry";

@@ -1,3 +1,4 @@
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Text, View } from "react-native";
@@ -13,7 +14,7 @@ it("loads a registered screen when it opens, and again when that failed", async 
   const screens = createScreenRegistry();
   let isOnline = false;
   const bills: ScreenEntry = {
-    name: "Bills",
+    name: screenFromServer("Bills"),
     getComponent: async () => {
       if (!isOnline) throw new Error("offline");
       return Bills;

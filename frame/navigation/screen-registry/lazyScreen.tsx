@@ -1,35 +1,45 @@
 import { logger } from "@quarvel/core/logger";
 import { type ComponentType, useEffect, useState } from "react";
+import { type Load, loaded } from "./load";
 import { ScreenLoadError } from "./ScreenLoadError";
 
 /** A screen whose code is loaded when it is first opened. A failed load, say without a connection, can be repeated. */
-export function lazyScreen<Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
-): ComponentType<Props> {
-  let Screen: ComponentType<Props> | undefined;
+export const lazyScreen = <Props extends object>(load: Load<ComponentType<Props>>) =>
+  drawnOnceLoaded(load, ScreenLoadError);
 
-  return function LazyScreen(props: Props) {
-    const [state, setState] = useState<"loading" | "failed" | "ready">(Screen ? "ready" : "loading");
+/** A small part, such as a header's button, that shows once its code is there. After a failure the next one tries again. */
+export const lazyComponent = <Props extends object>(load: Load<ComponentType<Props>>) =>
+  drawnOnceLoaded(load);
+
+/** `prepare` loads ahead, so that the first drawing is whole. */
+export type LazyComponent<Props> = ComponentType<Props> & { prepare(): Promise<void> };
+
+function drawnOnceLoaded<Props extends object>(
+  load: Load<ComponentType<Props>>,
+  Failure?: ComponentType<{ onRetry: () => void }>,
+): LazyComponent<Props> {
+  let Ready: ComponentType<Props> | undefined;
+
+  async function prepare() {
+    Ready ??= await loaded(load);
+  }
+
+  function Lazy(props: Props) {
+    const [state, setState] = useState<"loading" | "failed" | "ready">(Ready ? "ready" : "loading");
 
     useEffect(() => {
       if (state !== "loading") return;
-      let isShown = true;
-      load().then(
-        (loaded) => {
-          Screen = loaded;
-          if (isShown) setState("ready");
-        },
+      prepare().then(
+        () => setState("ready"),
         (error) => {
           logger.error("A screen could not be loaded", error);
-          if (isShown) setState("failed");
+          setState("failed");
         },
       );
-      return () => {
-        isShown = false;
-      };
     }, [state]);
 
-    if (state === "failed") return <ScreenLoadError onRetry={() => setState("loading")} />;
-    return Screen ? <Screen {...props} /> : null;
-  };
+    if (Ready) return <Ready {...props} />;
+    return state === "failed" && Failure ? <Failure onRetry={() => setState("loading")} /> : null;
+  }
+  return Object.assign(Lazy, { prepare });
 }

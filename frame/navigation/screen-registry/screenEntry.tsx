@@ -1,3 +1,4 @@
+import type { ScreenName } from "@quarvel/frame/navigation/screens";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { ComponentType, ReactElement } from "react";
 import { lazyScreen } from "./lazyScreen";
@@ -7,7 +8,7 @@ type AnyScreen = ComponentType<any>;
 
 /** A screen that a feature adds to a navigator it doesn't draw itself. */
 export interface ScreenEntry {
-  name: string;
+  name: ScreenName;
   component?: AnyScreen;
   /** Loads the screen when it is first opened: `() => import("./screens/X").then((file) => file.X)`. */
   getComponent?: () => Promise<AnyScreen>;

@@ -1,5 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { getStateFromPath, useLinkTo } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { linkingConfig } from "./linkingConfig";
@@ -22,7 +23,7 @@ export function LinkingHelper() {
     opened.current = feed;
     logger.info("LinkingHelper opening deep link:", `/${feed.to}`);
     if (isInShownTabs(feed.to)) linkTo(`/${feed.to}`);
-    else rootNavigation.navigate(feed.to);
+    else rootNavigation.navigate(screenFromServer(feed.to));
   }, [feed, linkTo]);
 
   return null;

@@ -3,12 +3,14 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { store } from "@quarvel/core/store";
 import { getHeaderLeftButton } from "@quarvel/frame/navigation/headers/app-header";
 import { registerScreenOptions } from "@quarvel/frame/navigation/headers/registry";
+import { createMadeUpStack, madeUpNavigation } from "@quarvel/frame/navigation/made-up";
 import {
   createRootNavigationProxy,
   navigation,
   rootNavigation,
   rootNavigationRef,
 } from "@quarvel/frame/navigation/root";
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { NavigationContainer } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
@@ -17,10 +19,10 @@ import { Provider } from "react-redux";
 import { describe, expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { appLinkingHub, createAppStackNavigator, LinkingHelper, linkingConfig } from ".";
+import { appLinkingHub, LinkingHelper, linkingConfig } from ".";
 
-const Root = createAppStackNavigator();
-const Bills = createAppStackNavigator();
+const Root = createMadeUpStack();
+const Bills = createMadeUpStack();
 
 const AllBills = () => <Text>All bills</Text>;
 const OneBill = () => <Text>One bill</Text>;
@@ -69,7 +71,7 @@ describe.each([{ look: "ribbon" }, { look: "classic" }])("the $look header", ({ 
     await vi.waitFor(() => expect(page.getByRole("heading").elements()).toHaveLength(1));
     expect(back().elements()).toHaveLength(0);
 
-    rootNavigation.navigate("bill", { title: "July" });
+    madeUpNavigation.navigate("bill", { title: "July" });
     await expect.element(page.getByRole("heading", { name: "July" })).toBeVisible();
     await back().click();
     await expect.element(page.getByRole("heading", { name: "Bills" })).toBeVisible();
@@ -80,7 +82,7 @@ describe.each([{ look: "ribbon" }, { look: "classic" }])("the $look header", ({ 
     const onPress = vi.fn();
     await openBills();
     const linkClickData = { linkName: "Back_Arrow" };
-    rootNavigation.navigate("bill", { title: "July", headerBackButtonOptions: { onPress, linkClickData } });
+    madeUpNavigation.navigate("bill", { title: "July", headerBackButtonOptions: { onPress, linkClickData } });
     await back().click();
     expect(onPress).toHaveBeenCalledOnce();
     expect(linkClick).toHaveBeenCalledExactlyOnceWith(linkClickData);
@@ -106,7 +108,7 @@ it("draws a screen's title of its own on the ribbon", async () => {
 });
 
 it("gives a screen the header that was registered for its name", async () => {
-  registerScreenOptions({ plan: () => ({ title: "Your plan" }) });
+  registerScreenOptions({ [screenFromServer("plan")]: () => ({ title: "Your plan" }) });
   await open(
     <Root.Navigator>
       <Root.Screen name="plan" component={Empty} />
@@ -126,7 +128,7 @@ it("brings no closed page back by the browser's own back button", async () => {
   const current = () => rootNavigation.getCurrentRouteName();
   for (const page of ["bill", "plan"]) {
     const entry = window.history.state;
-    rootNavigation.navigate(page, { accountNumber: "004417285" });
+    madeUpNavigation.navigate(page, { accountNumber: "004417285" });
     await vi.waitFor(() => expect(window.history.state).not.toEqual(entry));
   }
 
@@ -151,8 +153,8 @@ it("opens a page by its path also where its tab is missing", async () => {
 });
 
 it("opens a page by its path, with the tab's first page beneath it, as often as asked", async () => {
-  const More = createAppStackNavigator();
-  const Tabs = createAppStackNavigator();
+  const More = createMadeUpStack();
+  const Tabs = createMadeUpStack();
   const MoreTab = () => (
     <More.Navigator screenOptions={{ animationEnabled: false }}>
       <More.Screen name="MoreTabScreen" component={Empty} />
@@ -170,7 +172,7 @@ it("opens a page by its path, with the tab's first page beneath it, as often as 
       <Root.Screen name="MainPage" component={MainPage} />
     </Root.Navigator>,
   );
-  rootNavigation.navigate("Home", { accountNumber: "004417285" });
+  madeUpNavigation.navigate("Home", { accountNumber: "004417285" });
   await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("Home"));
   expect(window.location.href).not.toContain("004417285");
 

@@ -1,21 +1,24 @@
-import type { HeaderOptions, ScreenOptionsBuilder } from "@quarvel/frame/navigation/headers/registry";
+import type {
+  HeaderBuilder,
+  HeaderOptions,
+  ScreenOptionsBuilder,
+} from "@quarvel/frame/navigation/headers/registry";
+import type { ParamsOf, ScreenName, ScreenProps } from "@quarvel/frame/navigation/screens";
 import type { StackNavigatorProps } from "@react-navigation/stack";
 import type { ComponentType, ReactElement, ReactNode } from "react";
 
-// biome-ignore lint/suspicious/noExplicitAny: each screen has its own properties and parameters
-type AnyScreen = ComponentType<any>;
-
-export interface AppStackNavigatorProps extends Omit<StackNavigatorProps, "screenOptions"> {
+export interface AppStackNavigatorProps
+  extends Omit<StackNavigatorProps, "screenOptions" | "initialRouteName"> {
+  initialRouteName?: ScreenName;
   screenOptions?: HeaderOptions | ScreenOptionsBuilder;
 }
 
-export interface AppStackScreenProps {
-  name: string;
-  component?: AnyScreen;
-  // biome-ignore lint/suspicious/noExplicitAny: as above
-  children?: (props: any) => ReactNode;
-  options?: HeaderOptions | ScreenOptionsBuilder;
-  initialParams?: object;
+export interface AppStackScreenProps<Name extends ScreenName> {
+  name: Name;
+  component?: ComponentType<ScreenProps<NoInfer<Name>>>;
+  children?: (props: ScreenProps<NoInfer<Name>>) => ReactNode;
+  options?: HeaderOptions | HeaderBuilder<NoInfer<Name>>;
+  initialParams?: Partial<ParamsOf<NoInfer<Name>>>;
   listeners?: object;
   getId?: (args: { params: Record<string, unknown> | undefined }) => string | undefined;
   navigationKey?: string;
@@ -23,7 +26,7 @@ export interface AppStackScreenProps {
 
 export interface AppStack {
   Navigator: ComponentType<AppStackNavigatorProps>;
-  Screen: (props: AppStackScreenProps) => ReactElement | null;
+  Screen: <Name extends ScreenName>(props: AppStackScreenProps<Name>) => ReactElement | null;
   Group: (props: {
     children: ReactNode;
     screenOptions?: HeaderOptions | ScreenOptionsBuilder;

@@ -1,11 +1,11 @@
 import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
+import { createMadeUpStack, madeUpNavigation } from "@quarvel/frame/navigation/made-up";
 import {
   createRootNavigationProxy,
   navigation,
   rootNavigation,
   rootNavigationRef,
 } from "@quarvel/frame/navigation/root";
-import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
 import { Text, View } from "react-native";
@@ -70,7 +70,7 @@ it.each([
 );
 
 it("comes back after a page that was opened without it", async () => {
-  const More = createAppStackNavigator();
+  const More = createMadeUpStack();
   const MoreTab = () => (
     <More.Navigator screenOptions={{ headerShown: false, animationEnabled: false }}>
       <More.Screen name="MoreTabScreen" component={Home} />
@@ -90,7 +90,7 @@ it("comes back after a page that was opened without it", async () => {
     </SafeAreaProvider>,
   );
   await expect.element(tab("More")).toBeVisible();
-  rootNavigation.navigate("Licence", { shouldHideTabBar: true });
+  madeUpNavigation.navigate("Licence", { shouldHideTabBar: true });
   await expect.poll(() => page.getByRole("tab").elements()).toHaveLength(0);
   rootNavigation.goBack();
   await expect.element(tab("More")).toBeVisible();

@@ -2,6 +2,7 @@ export {
   hasTabStack,
   MyQuarvelMoreTab,
   MyQuarvelShopMakeoverTab,
+  prepareTabStack,
   registerTabStack,
   type TabStackName,
   type TabStackProps,

@@ -1,5 +1,10 @@
 import { logger } from "@quarvel/core/logger";
-import { type AnyStack, lazyScreen } from "@quarvel/frame/navigation/screen-registry";
+import {
+  type AnyStack,
+  type LazyComponent,
+  type Load,
+  lazyScreen,
+} from "@quarvel/frame/navigation/screen-registry";
 import { getTabSharedScreens } from "@quarvel/frame/navigation/shared-screens";
 import type { ComponentType, ReactElement } from "react";
 
@@ -23,18 +28,23 @@ export interface TabStackProps {
   getStackScreens?: (Stack: AnyStack) => ReactElement[];
 }
 
-type LoadStack = () => Promise<ComponentType<TabStackProps>>;
-
 const NotInAppYet = lazyScreen(() => import("./NotInAppYet").then((file) => file.NotInAppYet));
 
-const stacks = new Map<TabStackName, ComponentType<TabStackProps>>();
+const stacks = new Map<TabStackName, LazyComponent<TabStackProps>>();
 const tabs = new Map<TabStackName, ComponentType<object>>();
 
-/** Brings a tab's contents, loaded when the tab is first shown: `() => import("./X").then((file) => file.X)`. */
-export function registerTabStack(name: TabStackName, load: LoadStack): void {
+/** Brings a tab's contents, loaded when the tab is first shown. */
+export function registerTabStack(name: TabStackName, load: Load<ComponentType<TabStackProps>>): void {
   if (stacks.has(name)) logger.error(`registerTabStack: "${name}" is taken`);
   else stacks.set(name, lazyScreen(load));
 }
+
+/** Loads a tab's contents ahead. What fails here is tried again when the tab is shown. */
+export const prepareTabStack = async (name: TabStackName) =>
+  stacks
+    .get(name)
+    ?.prepare()
+    .catch(() => {});
 
 export const hasTabStack = (name: TabStackName) => stacks.has(name);
 

@@ -1,3 +1,4 @@
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { NavigationContainer } from "@react-navigation/native";
 import { Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -8,7 +9,7 @@ import { createTabsManager, defaultTabScreens } from ".";
 
 function screen(name: string) {
   const Page = () => <Text>{name}</Text>;
-  return { name, component: Page };
+  return { name: screenFromServer(name), component: Page };
 }
 const tabNames = () =>
   page

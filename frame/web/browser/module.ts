@@ -8,7 +8,7 @@ import { WebViewAuthModule } from "./webViewAuthModule";
 const screen = {
   name: WEB_VIEW_SCREEN_NAME,
   getComponent: () => import("./AppBrowser").then((file) => file.AppBrowser),
-};
+} as const;
 
 export const inAppBrowserModule = {
   init(): void {

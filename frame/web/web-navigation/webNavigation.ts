@@ -14,6 +14,12 @@ export interface WebViewRequest {
   [property: string]: unknown;
 }
 
+declare module "@quarvel/frame/navigation/screens" {
+  interface Screens {
+    InAppBrowser: { requestId: string };
+  }
+}
+
 type NativeOpener = (link: LinkDescriptor) => Promise<boolean>;
 
 // Kept out of the route's parameters: the browser build writes those into its address bar, and navigation

@@ -1,9 +1,11 @@
 import { type ComponentType, lazy, Suspense } from "react";
 import { AppRegistry, View } from "react-native";
+import Bare from "./Bare";
 
 /** Pages that hold one thing to be measured, named by the address: /?list */
 const scenes: Record<string, ComponentType> = {
-  "?bare": lazy(() => import("./Bare")),
+  // The yardstick: `lazy` would hold it back, and flatter the app.
+  "?bare": Bare,
   "?list": lazy(() => import("./LongList")),
   "?carousel": lazy(() => import("./LongCarousel")),
 };

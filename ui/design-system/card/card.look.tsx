@@ -1,8 +1,8 @@
+import { getImageUriFromSource } from "@quarvel/ui/design-system/media";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { IMAGES } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import { getImageUriFromSource } from "../media/imageSource";
 import { Card } from "./Card";
 import type { CardContentItem } from "./CardContent";
 

@@ -1,6 +1,6 @@
+import { Text } from "@quarvel/ui/design-system/text";
 import { expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
-import { Text } from "../text/Text";
 import { RemoteImage } from "./RemoteImage";
 
 const PIXEL = "data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==";

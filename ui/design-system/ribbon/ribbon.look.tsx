@@ -1,8 +1,8 @@
+import { getImageUriFromSource } from "@quarvel/ui/design-system/media";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Gradient, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { IMAGES } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import { getImageUriFromSource } from "../media";
 import { CAP_HEIGHT, RibbonContainer, type RibbonContainerProps } from "./RibbonContainer";
 
 export default function RibbonSheet() {

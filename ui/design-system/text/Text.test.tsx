@@ -4,6 +4,7 @@ import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { FormattedText } from "./FormattedText";
 import { Text } from "./Text";
+import { textStyleFromServer } from "./textStyles";
 
 const setBrowserFontSize = (size: string) => {
   document.documentElement.style.fontSize = size;
@@ -30,8 +31,8 @@ it.each([
   { text: "the cap of the caller wins", styleName: "bodyBaseRegular", maxFontSizeMultiplier: 1.5, size: 24 },
   { text: "a fixed text stays", styleName: "bodyBaseRegular", allowFontScaling: false, size: 16 },
   { text: "a size of the caller's grows too", customStyle: { fontSize: 20 }, size: 40 },
-])("with doubled browser text $text", async ({ size, ...props }) => {
-  const screen = await render(<Text {...props} />);
+])("with doubled browser text $text", async ({ size, styleName, ...props }) => {
+  const screen = await render(<Text styleName={textStyleFromServer(styleName)} {...props} />);
   setBrowserFontSize("250%");
   await expect.element(screen.getByText(props.text)).toHaveStyle({ fontSize: `${size}px` });
 });

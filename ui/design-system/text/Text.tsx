@@ -13,8 +13,7 @@ import { getTextStyle, type TextStyleName } from "./textStyles";
 
 export type TextProps = Omit<NativeTextProps, "style"> & {
   text?: ReactNode;
-  /** Content from the server may bring a name that is not in the table: it gets the default style. */
-  styleName?: TextStyleName | (string & {});
+  styleName?: TextStyleName;
   /** Laid over the named style and its colour. */
   customStyle?: StyleProp<TextStyle>;
   /** Lets animated styles drive the text. */

@@ -2,14 +2,14 @@ import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { FormattedText } from "./FormattedText";
 import { Text } from "./Text";
-import { textStyles } from "./textStyles";
+import { type TextStyleName, textStyles } from "./textStyles";
 
 export default function TextSheet() {
   const background = useColors("uiRibbonBackgroundWhite");
   return (
     <View style={{ padding: Space.lg, gap: Space.xs, backgroundColor: background }}>
       {Object.keys(textStyles).map((name) => (
-        <Text key={name} styleName={name} text={`${name} $184.37`} />
+        <Text key={name} styleName={name as TextStyleName} text={`${name} $184.37`} />
       ))}
       <FormattedText
         text="By paying, you agree to the [[terms of service]] and **AutoPay** starts on [[Jul 16]]."

@@ -2,7 +2,7 @@ import { lightModeColors } from "@quarvel/ui/theme";
 import { afterEach, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { TextWithStyle } from "./TextWithStyle";
+import { TextWithStyle, textStyleKeyFromServer } from "./TextWithStyle";
 
 const setBrowserFontSize = (size: string) => {
   document.documentElement.style.fontSize = size;
@@ -24,8 +24,8 @@ it.each([
     size: 48,
   },
   { text: "no cap", styleName: "bodyRegular", maxFontSizeMultiplier: undefined, size: 40 },
-])("with a browser font of 250% $text", async ({ size, ...props }) => {
-  const screen = await render(<TextWithStyle {...props} />);
+])("with a browser font of 250% $text", async ({ size, styleName, ...props }) => {
+  const screen = await render(<TextWithStyle styleName={textStyleKeyFromServer(styleName)} {...props} />);
   setBrowserFontSize("250%");
   await expect.element(screen.getByText(props.text)).toHaveStyle({ fontSize: `${size}px` });
 });
@@ -40,7 +40,9 @@ it.each([
     color: lightModeColors.BLACK,
   },
 ])("is $color when $when", async ({ props, color }) => {
-  const screen = await render(<TextWithStyle text="Paid" {...props} />);
+  const screen = await render(
+    <TextWithStyle text="Paid" {...props} styleName={textStyleKeyFromServer(props.styleName)} />,
+  );
   await expect.element(screen.getByText("Paid")).toHaveStyle({ color });
 });
 

@@ -5,14 +5,16 @@ import { type StyleProp, Text, type TextProps, type TextStyle } from "react-nati
 
 export type TextWithStyleProps = Omit<TextProps, "style"> & {
   text?: string | number | null | false;
-  /** Layouts from the server may name a style that does not exist: the text then has none. */
-  styleName?: TextStyleKey | (string & {}) | null;
+  styleName?: TextStyleKey | null;
   /** Laid over the colour and the named style. */
   customStyle?: StyleProp<TextStyle>;
   /** Drawn after the text, in its style. */
   children?: ReactNode;
   ref?: Ref<Text>;
 };
+
+/** The door for a name that comes with data: with one that does not exist the text has no style. */
+export const textStyleKeyFromServer = (name: string | undefined) => name as TextStyleKey | undefined;
 
 /** The largest headings do not follow the system's font scale. */
 const FIXED_STYLE = /[3-6]Xl/;

@@ -1,4 +1,4 @@
-import { Spacing, textStyles, useColors } from "@quarvel/ui/theme";
+import { Spacing, type TextStyleKey, textStyles, useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { TextWithStyle } from "./TextWithStyle";
 
@@ -7,7 +7,7 @@ export default function TextSheet() {
   return (
     <View style={{ padding: Spacing.L, gap: Spacing.XS, backgroundColor: FULL_WIDTH_CARD }}>
       {Object.keys(textStyles).map((name) => (
-        <TextWithStyle key={name} styleName={name} text={`${name} $184.37`} />
+        <TextWithStyle key={name} styleName={name as TextStyleKey} text={`${name} $184.37`} />
       ))}
       <TextWithStyle styleName="bodyRegular" text="Your plan ends on ">
         <TextWithStyle styleName="bodyMedium" text="July 16" customStyle={{ color: BLUE }} />

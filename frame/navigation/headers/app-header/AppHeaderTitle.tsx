@@ -1,14 +1,14 @@
 import { appConfig } from "@quarvel/core/config";
 import { headerPart } from "@quarvel/frame/navigation/headers/registry";
 import { headerPopups, WalkthroughPopupWrapper } from "@quarvel/frame/prompts/walkthrough";
-import { pageTitle, Text } from "@quarvel/ui/design-system/text";
+import { pageTitle, Text, type TextStyleName } from "@quarvel/ui/design-system/text";
 import type { ComponentType } from "react";
 import { Pressable, type StyleProp, type TextStyle } from "react-native";
 import { headerTestIds } from "./headerTestIds";
 
 interface TitleOptions {
   text: string;
-  styleName?: string;
+  styleName?: TextStyleName;
   numberOfLines?: number;
   testID?: string;
 }

@@ -1,6 +1,4 @@
-import { featureFlagsManager } from "@quarvel/core/flags";
-
-type FlagName = Parameters<typeof featureFlagsManager.getFeatureFlag>[0];
+import { type FlagName, featureFlagsManager } from "@quarvel/core/flags";
 
 /** Keeps what a flag says when it is first needed, so that a screen's header doesn't change while the app runs. */
 export function flagAtFirstUse(name: FlagName): () => boolean {

@@ -5,7 +5,7 @@ import type { ViewStyle } from "react-native";
 type BackgroundProps = { style?: unknown };
 
 /** A plain header background without the shadow that would part it from the page. */
-const flatBackground = (color: keyof ThemePalette, style: ViewStyle) =>
+export const flatBackground = (color: keyof ThemePalette, style: ViewStyle) =>
   function FlatHeaderBackground(_: BackgroundProps) {
     const colors = useColors();
     return <HeaderBackground style={{ backgroundColor: colors[color], shadowOpacity: 0, ...style }} />;

@@ -5,13 +5,16 @@ export {
   wbbCheckoutOptionsBuilder,
   wbbConfirmationOptionsBuilder,
 } from "./buyFlowBuilders";
-export { CancelNavigationButton } from "./cancelButtons";
+export { CancelNavigationButton, cancelGoingBack, HeaderCloseButton, leaveFlow } from "./cancelButtons";
+export { FLAT } from "./common";
+export { flagAtFirstUse } from "./flagAtFirstUse";
 export { getPreviousRoute } from "./getPreviousRoute";
 export {
   AddPaymentMethodHeaderBackground,
   ApptInfoHeaderBackground,
   BillDetailsHeaderBackground,
   DetailPageHeaderBackground,
+  flatBackground,
   NetworkUsageHeaderBackground,
   OneClickPaymentHeaderBackground,
   PaymentArrangementHeaderBackground,

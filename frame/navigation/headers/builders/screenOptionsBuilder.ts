@@ -1,4 +1,7 @@
-import { registerScreenOptions, type ScreenOptionsArgs } from "@quarvel/frame/navigation/headers/registry";
+import {
+  registerFallbackScreenOptions,
+  type ScreenOptionsArgs,
+} from "@quarvel/frame/navigation/headers/registry";
 import { toStackOptions } from "@quarvel/frame/navigation/headers/screen";
 import {
   AccountOverviewRoute,
@@ -26,7 +29,7 @@ import {
   scheduleApptHeaderOptions,
 } from "./supportBuilders";
 
-registerScreenOptions({
+registerFallbackScreenOptions({
   [MainStackScreenName.MAIN_PAGE]: mainPageOptionsBuilder,
   [AccountOverviewRoute.MainFeed]: mainFeedOptionsBuilder,
   [AccountOverviewRoute.InternetHub]: internetHubOptions,

@@ -1,4 +1,5 @@
 import type { LinkClickData } from "@quarvel/frame/navigation/root";
+import type { ScreenName, ScreenProps } from "@quarvel/frame/navigation/screens";
 import type { ThemePalette } from "@quarvel/ui/theme";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { ComponentType } from "react";
@@ -68,3 +69,6 @@ export interface ScreenOptionsArgs {
 }
 
 export type ScreenOptionsBuilder = (args: ScreenOptionsArgs) => HeaderOptions;
+
+/** The header of one screen, whose parameters it knows. */
+export type HeaderBuilder<Name extends ScreenName> = (screen: ScreenProps<Name>) => HeaderOptions;

@@ -7,6 +7,7 @@ export {
 export { HeaderButtonsMap } from "./headerButtonsMap";
 export type {
   HeaderBackButtonOptions,
+  HeaderBuilder,
   HeaderButtonOptions,
   HeaderButtonStyles,
   HeaderButtonsOptions,
@@ -16,4 +17,4 @@ export type {
   ScreenOptionsBuilder,
 } from "./headerOptions";
 export { type HeaderParts, headerPart, registerHeaderParts } from "./headerParts";
-export { getScreenOptions, registerScreenOptions } from "./screenOptions";
+export { getScreenOptions, registerFallbackScreenOptions, registerScreenOptions } from "./screenOptions";

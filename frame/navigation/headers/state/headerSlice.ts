@@ -33,7 +33,8 @@ const headerSlice = createSlice({
 
 export const { setHeaderHeight, setIconToHighlightPosition, clearHeader } = headerSlice.actions;
 export const headerReducer = headerSlice.reducer;
-export const registerHeaderReducer = () => reducerManager.registerReducer(STORE_KEY, headerReducer);
+export const registerHeaderReducer = () =>
+  reducerManager.registerReducer(STORE_KEY, headerReducer, { isKept: true });
 
 export const headerDispatch = getScopedDispatch();
 export const getHeaderDataSelector = createGetScopedSelector();

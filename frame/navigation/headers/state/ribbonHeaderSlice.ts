@@ -34,7 +34,7 @@ const ribbonHeaderSlice = createSlice({
 export const { setRibbonHeaderHeight, setCapHeight } = ribbonHeaderSlice.actions;
 export const ribbonHeaderReducer = ribbonHeaderSlice.reducer;
 export const registerRibbonHeaderReducer = () =>
-  reducerManager.registerReducer(STORE_KEY, ribbonHeaderReducer);
+  reducerManager.registerReducer(STORE_KEY, ribbonHeaderReducer, { isKept: true });
 
 export const ribbonHeaderDispatch = getScopedDispatch();
 export const getRibbonHeaderSelector = createGetScopedSelector();

@@ -16,12 +16,12 @@ export const DONUT_GRAPH_TEXT_ANCHOR = "middle";
 /** Colours that are not given follow the scheme. */
 export type DonutCenterLabelProps = {
   text?: string;
-  styleName?: TextStyleName | (string & {});
+  styleName?: TextStyleName;
   textColor?: string;
 };
 
 export type DonutSliceLabelProps = {
-  styleName?: TextStyleName | (string & {});
+  styleName?: TextStyleName;
   iconSize?: number;
   /** Between icon and text. */
   iconTextGap?: number;

@@ -16,7 +16,6 @@ const cartSlice = createSlice({
     failed: (state) => {
       state.itemsCount = CART_ITEMS_ERROR_COUNTER;
     },
-    forgotten: () => initialState,
   },
 });
 
@@ -27,9 +26,7 @@ interface StoreWithCart {
   cartReducer?: CartMetaData;
 }
 
-export function registerCartReducer(): void {
-  reducerManager.registerReducer("cartReducer", cartSlice.reducer);
-}
+reducerManager.registerReducer("cartReducer", cartSlice.reducer);
 
 export const selectCartItemsCount = (state: StoreWithCart) =>
   state.cartReducer?.itemsCount ?? INITIAL_CART_ITEMS_COUNTER;

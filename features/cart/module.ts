@@ -1,3 +1,0 @@
-import { cartModule } from "./cartModule";
-
-export default cartModule;

@@ -1,0 +1,26 @@
+import type * as Names from "@quarvel/frame/navigation/screen-names";
+
+type Table =
+  | typeof Names.AccountOverviewRoute
+  | typeof Names.InternetStackScreenName
+  | typeof Names.MainStackScreenName
+  | typeof Names.NavigationTabs
+  | typeof Names.SharedTabsScreensStackScreenName
+  | typeof Names.SupportStackScreenName
+  | typeof Names.WirelessDevicePlanDetailsScreens
+  | typeof Names.WirelessStackScreenName
+  | typeof Names.ZidaruduTabScreenName;
+
+type NamesIn<Each> = Each extends object ? Each[keyof Each] : never;
+
+/** Screens that others lead to before their feature has declared them: until then they take any parameters. */
+export type AwaitedScreen =
+  | NamesIn<Table>
+  | "BENEFITS_HUB_ROOT_MODAL"
+  | "DeviceTrevantOffersPage"
+  | "makePaymentAddCreditDebitCard"
+  | "MyQuarvelRnBillAndPaymentUnified"
+  | "MyQuarvelRnMoreApps"
+  | "NotificationSettings"
+  | "payWithBankAccountModal"
+  | "selectPaymentMethodPage";

@@ -1,0 +1,123 @@
+import { logger } from "@quarvel/core/logger";
+import { loginModule } from "@quarvel/frame/login/module";
+import type { LoginStep } from "@quarvel/frame/login/types";
+import {
+  type HeaderBuilder,
+  type HeaderButtonOptions,
+  type HeaderButtonsMap,
+  registerHeaderButton,
+  registerScreenOptions,
+} from "@quarvel/frame/navigation/headers/registry";
+import { type NativeFlowConsumer, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { registerRootScreens, registerScreenParent, rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Load, lazyComponent, loaded } from "@quarvel/frame/navigation/screen-registry";
+import {
+  type ScreenName,
+  type ScreenProps,
+  type ScreenWithoutParams,
+  screenFromServer,
+} from "@quarvel/frame/navigation/screens";
+import {
+  registerTabSharedScreens,
+  registerZidaruduTabSharedScreens,
+} from "@quarvel/frame/navigation/shared-screens";
+import { registerTabStack } from "@quarvel/frame/navigation/tab-stacks";
+import { type UrlNavigationConsumer, urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { cardFactory, lazyCard } from "@quarvel/frame/pages/card-factory/factory";
+import { type AnyComponent, templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
+import { webService } from "@quarvel/frame/web/service";
+import type { WebMessageConsumer } from "@quarvel/frame/web/types";
+import type { ComponentType } from "react";
+import { atSignIn } from "./atSignIn";
+import { addOverlay } from "./overlays";
+
+const PLACES = {
+  /** Over the main page, without the bottom tabs. */
+  root: registerRootScreens,
+  /** Inside whichever tab the customer is in. */
+  tabs: registerTabSharedScreens,
+  /** The same, in the newest tab set alone. */
+  newestTabs: registerZidaruduTabSharedScreens,
+};
+type Place = keyof typeof PLACES;
+
+interface ScreenRegistration<Name extends ScreenName> {
+  at: Place | Place[];
+  load: Load<ComponentType<ScreenProps<Name>>>;
+  header?: HeaderBuilder<Name>;
+  /** The screens of the stack that this one draws, so that they can be opened before it was ever shown. */
+  holds?: ScreenName[];
+}
+
+/** A function that fetches its code when it is called. */
+const later =
+  <Args extends unknown[], Answer>(load: Load<(...args: Args) => Answer>) =>
+  async (...args: Args): Promise<Awaited<Answer>> =>
+    await (await loaded(load))(...args);
+
+const cardOf = (load: Load<AnyComponent>) => lazyCard(async () => ({ default: await loaded(load) }));
+
+/** What a feature's `module.ts` tells the app: names, and how to fetch the code behind them when it is needed. */
+export const register = {
+  screen<Name extends ScreenName>(
+    name: Name,
+    { at, load, header, holds = [] }: ScreenRegistration<NoInfer<Name>>,
+  ): void {
+    const entry = { name, getComponent: () => loaded(load) };
+    for (const place of [at].flat()) PLACES[place](entry);
+    if (header) registerScreenOptions({ [name]: header });
+    registerScreenParent(name, ...holds);
+  },
+
+  /** Headers of screens that somebody else registers or draws. */
+  headers: registerScreenOptions,
+
+  tabStack: registerTabStack,
+
+  /** A card of the skeleton pages. It gets the card's record as its properties. */
+  skeletonCard(name: string, load: Load<AnyComponent>, Placeholder?: ComponentType): void {
+    cardFactory.registerCardGenerator(name, { generateCard: cardOf(load), generateSkeleton: Placeholder });
+  },
+
+  /** A card of the page builder. It gets the fields of its data as its properties. */
+  pageBuilderCard(name: string, load: Load<AnyComponent>, Placeholder?: ComponentType<{ height?: number }>) {
+    templateRegistry.registerCard(name, cardOf(load), undefined, Placeholder);
+  },
+
+  headerButton(key: HeaderButtonsMap, load: Load<ComponentType<HeaderButtonOptions>>): void {
+    registerHeaderButton(key, lazyComponent(load));
+  },
+
+  nativeUrl(url: string, load: Load<UrlNavigationConsumer["onUrlNavigate"]>): void {
+    urlNavigationHandler.registerUrlNavigationConsumer({ onUrlNavigate: later(load) }, url);
+  },
+
+  /** A native URL that does nothing but open a screen. */
+  screenLink(url: string, routeName: ScreenWithoutParams): void {
+    const onUrlNavigate = () => rootNavigation.navigate(screenFromServer(routeName));
+    const resolveTarget = () => ({ routeName });
+    urlNavigationHandler.registerUrlNavigationConsumer({ onUrlNavigate, resolveTarget }, url);
+  },
+
+  nativeFlow(id: string, load: Load<NativeFlowConsumer["onNavigate"]>): void {
+    nativeFlowNavigationHandler.registerNavigationConsumer({ onNavigate: later(load) }, id);
+  },
+
+  /** Without a function name it takes what no other consumer takes of the module. */
+  webMessage(module: string, load: Load<WebMessageConsumer["onWebMessage"]>, functionName?: string): void {
+    const onWebMessage: WebMessageConsumer["onWebMessage"] = (...args) =>
+      later(load)(...args).catch((error) => logger.error(`A web message of ${module} failed`, error));
+    webService.webViewMessages.registerWebMessageConsumer({ onWebMessage }, module, functionName);
+  },
+
+  /** A window that any screen may ask for; loaded once the first screen shows. */
+  overlay: addOverlay,
+
+  /** Runs at each sign-in, and nobody waits for it. */
+  atSignIn,
+
+  /** Runs inside each sign-in, which waits for it. */
+  loginStep(load: Load<LoginStep>): void {
+    loginModule.addLoginStep(later(load));
+  },
+};

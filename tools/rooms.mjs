@@ -1,0 +1,60 @@
+// What neither compiler nor linter can see: imports that leave a room, and features that weigh on the start.
+import { posix } from "node:path";
+import { readSources, roomOf } from "./sources.mjs";
+
+const sources = readSources();
+
+const RELATIVE_PATHS = /(?:\bfrom |\bimport\(|^import )"(\.[^"]*)"/gm;
+const STATIC_IMPORTS = /^(?:import|export) (?:([\w\s{},*$]*?) from )?"([^"]+)"/gm;
+const ONLY_TYPES = /^type |^\{\s*(type \w+( as \w+)?,?\s*)+\}$/;
+
+/** The rooms of `app/` are one piece, and tests may borrow the sandbox's data. */
+function climbsOut(file) {
+  const room = roomOf(file);
+  if (!room || file.startsWith("app/")) return [];
+  return [...sources.get(file).matchAll(RELATIVE_PATHS)].flatMap(([, path]) => {
+    const target = posix.join(posix.dirname(file), path);
+    const isBorrowed = target.startsWith("sandbox/") && /\.(test|look)\.tsx?$|\/testing\b/.test(file);
+    if (`${target}/`.startsWith(`${room}/`) || isBorrowed || target.endsWith("/package.json")) return [];
+    return `${file}: "${path}" leaves the room ${room}. Import the other room as "@quarvel/…".`;
+  });
+}
+
+/** The files of features that are loaded together with this one. */
+function loadedWith(file) {
+  return [...sources.get(file).matchAll(STATIC_IMPORTS)].flatMap(([, names = "", path]) => {
+    if (ONLY_TYPES.test(names)) return [];
+    const target = path.startsWith(".")
+      ? posix.join(posix.dirname(file), path)
+      : path.replace("@quarvel/", "");
+    if (!target.startsWith("features/")) return [];
+    const endings = ["", ".ts", ".tsx", ".web.ts", ".web.tsx", "/index.ts"];
+    return endings.map((ending) => target + ending).filter((found) => sources.has(found));
+  });
+}
+
+function weightOf(file) {
+  if (/Screen(\.web)?\.tsx$|\/screens\/.*\.tsx$/.test(file)) return "a screen";
+  if (file.endsWith("/texts.ts")) return "a room's texts";
+  const makesState = /\b(createApi|createQueryApi|injectEndpoints|createSlice|registerQueryService)\(/.test(
+    sources.get(file),
+  );
+  return makesState || file.endsWith("/state.ts") ? "a slice or query service" : undefined;
+}
+
+function weighsOnStart(module) {
+  const ways = new Map([[module, []]]);
+  const faults = [];
+  for (const [file, way] of ways) {
+    const weight = weightOf(file);
+    if (weight) faults.push(`${module}: reaches ${weight} without import(): ${way.join(" → ") || "itself"}`);
+    else for (const next of loadedWith(file)) if (!ways.has(next)) ways.set(next, [...way, next]);
+  }
+  return faults;
+}
+
+const files = [...sources.keys()];
+const modules = files.filter((file) => /^features\/.*\/module\.ts$/.test(file));
+const faults = [...files.flatMap(climbsOut), ...modules.flatMap(weighsOnStart)];
+for (const fault of faults) console.log(fault);
+process.exitCode = faults.length > 0 ? 1 : 0;
