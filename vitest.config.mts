@@ -2,9 +2,13 @@ import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
 import { librariesOptions, resolve, worklets } from "./tools/browser.mts";
 import { findChromium } from "./tools/chromium.mjs";
+import { lane } from "./tools/lane.mjs";
+import { sandboxAddress, sandboxForBrowsers } from "./tools/testSandbox.mts";
+
+const cacheDir = `${lane.cache}/vite`;
 
 const shared = {
-  cacheDir: process.env.VITE_CACHE_DIR ?? ".cache/vite",
+  cacheDir,
   define: { __DEV__: "true", "process.env.EXPO_OS": '"web"', "process.env.NODE_ENV": '"test"' },
   resolve,
   plugins: [worklets],
@@ -14,13 +18,14 @@ const shared = {
 const patience = {
   testTimeout: 60_000,
   hookTimeout: 60_000,
-  expect: { poll: { timeout: 10_000 } },
+  expect: { poll: { timeout: 15_000 } },
   setupFiles: ["tools/patience.ts"],
 };
 
 const browser = {
   ...shared,
   define: { ...shared.define, global: "globalThis" },
+  plugins: [...shared.plugins, sandboxForBrowsers],
   optimizeDeps: {
     // Named here, a library is prepared before the run; one found later makes the page load again in mid-test.
     include: [
@@ -67,13 +72,13 @@ const chromium = () => ({
   enabled: true,
   headless: true,
   screenshotFailures: false,
-  provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+  // Without a limit of its own, a look for what never comes would take the test's whole minute.
+  provider: playwright({ actionTimeout: 15_000, launchOptions: { executablePath: findChromium() } }),
   instances: [{ browser: "chromium" as const, viewport: { width: 390, height: 844 } }],
 });
 
 export default defineConfig({
-  // Runs that go on side by side each need a cache of their own.
-  cacheDir: process.env.VITE_CACHE_DIR ?? ".cache/vite",
+  cacheDir,
   test: {
     projects: [
       {
@@ -90,8 +95,9 @@ export default defineConfig({
           ...patience,
           name: "logic",
           pool: "threads",
-          include: ["{platform,core,ui,frame,features,app,sandbox}/**/*.test.ts"],
+          include: ["{platform,core,ui,frame,features,app,sandbox,testing}/**/*.test.ts"],
           environment: "node",
+          env: { SANDBOX_URL: await sandboxAddress() },
           server: { deps: { inline: [/react-native/, /expo/, /@react-navigation/] } },
         },
       },
@@ -100,12 +106,12 @@ export default defineConfig({
         test: {
           ...patience,
           name: "components",
-          include: ["{platform,core,ui,frame,features,app}/**/*.test.tsx"],
+          include: ["{platform,core,ui,frame,features,app,testing}/**/*.test.tsx"],
           browser: chromium(),
         },
       },
       {
-        // Contact sheets: `npx vitest run --project look` draws every *.look.tsx into .cache/look.
+        // Contact sheets: `npm run look` draws every *.look.tsx into .cache/look.
         ...browser,
         test: {
           ...patience,

@@ -1,7 +1,15 @@
 import { test as base, expect, type Page } from "@playwright/test";
 import { customerPassword } from "@quarvel/sandbox/data/customers";
+import type { FlagSet, FlagSetName } from "@quarvel/sandbox/data/flags/flagSets";
 import type { Fault, JournalEntry } from "@quarvel/sandbox/frame/browsers";
 import { listenForSecrets } from "./secrets";
+
+export interface FlagChoice {
+  /** "newest" when left out. */
+  flagSet?: FlagSetName;
+  /** What differs from the flag set. */
+  flags?: Partial<FlagSet>;
+}
 
 /** The app in one browser, with the words that its journeys are told in. */
 export class App {
@@ -18,6 +26,21 @@ export class App {
     await this.skipFirstRun();
     await this.page.goto("/");
     await expect(this.page.getByRole("tab", { name: "Home" })).toBeVisible();
+  }
+
+  /** Opens the app in one of its generations and signs the customer in, up to their first page. */
+  async openAs(userId: string, choice: FlagChoice = {}) {
+    await this.haveFlags(choice);
+    await this.skipFirstRun();
+    await this.page.goto("/");
+    await this.signIn(userId);
+    await this.page.waitForFunction(() => localStorage.getItem("myquarvel/LOGIN_LAST_SUCCESS_TIME"));
+    await expect(this.page.getByTestId(/LoginAnimationLoader/)).toHaveCount(0);
+  }
+
+  /** Chooses what the flag service answers to this browser. */
+  async haveFlags({ flagSet, flags }: FlagChoice) {
+    await this.page.request.post("/sandbox/flags", { data: { set: flagSet, flags } });
   }
 
   async signIn(userId: string, password = customerPassword()) {

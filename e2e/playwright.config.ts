@@ -5,7 +5,8 @@ const port = Number(process.env.E2E_PORT ?? 4190);
 
 export default defineConfig({
   testDir: ".",
-  outputDir: "../.cache/journeys",
+  testMatch: process.env.WALK ? "walk.ts" : "**/*.spec.ts",
+  outputDir: process.env.E2E_OUTPUT ?? "../.cache/journeys",
   fullyParallel: true,
   workers: "50%",
   reporter: [["list"], ["json"]],

@@ -5,9 +5,10 @@ import { createServer } from "./frame/server";
 const port = Number(process.env.PORT ?? 4100);
 const host = process.env.HOST ?? "127.0.0.1";
 const devServer = process.env.DEV_SERVER;
+const folder = process.env.WEB_FOLDER ?? fileURLToPath(new URL("../dist/web", import.meta.url));
 
 const server = await createServer({
-  app: devServer ? { devServer } : { folder: fileURLToPath(new URL("../dist/web", import.meta.url)) },
+  app: devServer ? { devServer } : { folder },
 });
 
 for (const signal of ["SIGINT", "SIGTERM"] as const) {

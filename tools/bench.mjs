@@ -2,6 +2,7 @@
 import { spawnSync } from "node:child_process";
 import { join } from "node:path";
 import { buildPage, buildWeb } from "./build.mjs";
+import { lane } from "./lane.mjs";
 import { cache, env, root, stop } from "./processes.mjs";
 import { ensureChromium, install } from "./setup.mjs";
 
@@ -17,7 +18,7 @@ for (const { code, output } of [
 process.exit(
   spawnSync("node", ["--import", "tsx", "tools/bench/bench.mts", ...process.argv.slice(2)], {
     cwd: root,
-    env,
+    env: { ...env, WEB_FOLDER: lane.web },
     stdio: "inherit",
   }).status ?? 1,
 );

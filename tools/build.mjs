@@ -1,7 +1,8 @@
 import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
-import { join } from "node:path";
+import { basename, join } from "node:path";
 import { promisify } from "node:util";
 import * as zlib from "node:zlib";
+import { lane } from "./lane.mjs";
 import { root, run } from "./processes.mjs";
 import { fingerprint, readMark, writeMark } from "./setup.mjs";
 
@@ -9,16 +10,14 @@ const gzip = promisify(zlib.gzip);
 const brotli = promisify(zlib.brotliCompress);
 const BROTLI = { params: { [zlib.constants.BROTLI_PARAM_QUALITY]: 9 } };
 
-export const webFolder = join(root, "dist/web");
-
 /** Exports the browser app, if a source changed since the last time. */
 export async function buildWeb() {
   const now = fingerprint();
-  if (existsSync(join(webFolder, "index.html")) && readMark("web-build") === now)
-    return { code: 0, output: "" };
+  const mark = `${basename(lane.web)}-build`;
+  if (existsSync(join(lane.web, "index.html")) && readMark(mark) === now) return { code: 0, output: "" };
   console.log("Building the app …");
-  const result = await buildPage(join(root, "app"), webFolder);
-  if (result.code === 0) writeMark("web-build", now);
+  const result = await buildPage(join(root, "app"), lane.web);
+  if (result.code === 0) writeMark(mark, now);
   return result;
 }
 

@@ -1,5 +1,6 @@
 // npm start: the app with its sandbox in the browser. npm run dev: the same with hot reload.
 import { buildWeb } from "./build.mjs";
+import { lane } from "./lane.mjs";
 import { freePort } from "./ports.mjs";
 import { end, launch, stop } from "./processes.mjs";
 import { install } from "./setup.mjs";
@@ -12,7 +13,7 @@ if (!(await freePort(port)))
   stop(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm ${isDev ? "run dev" : "start"}`);
 await install();
 
-const extraEnv = { PORT: String(port) };
+const extraEnv = { PORT: String(port), WEB_FOLDER: lane.web };
 if (isDev) {
   const devPort = await freePort();
   const address = ["--host", "127.0.0.1", "--port", devPort, "--strictPort"];

@@ -73,7 +73,7 @@ async function vitest(project, files = []) {
   const [result, written] = await withReport(project, (file) => {
     const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${file}`];
     return run("vitest", ["run", "--project", project, ...reporters, ...title, ...files], {
-      extraEnv: { LANE: lane.number, VITEST_MAX_WORKERS: workers },
+      extraEnv: { LANE: lane.number, VITEST_MAX_WORKERS: workers, NO_COLOR: "1" },
     });
   });
   report(project, result, outcomeOf(written));

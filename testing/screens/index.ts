@@ -1,0 +1,2 @@
+export { renderBuilderCard, renderCard } from "./renderCard";
+export { type Bench, closeApp, renderInApp, renderScreen, type Scenes, untilQuiet } from "./renderScreen";

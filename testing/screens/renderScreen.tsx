@@ -1,0 +1,152 @@
+import SetupMain from "@quarvel/app/layout";
+import { setupScreensModule } from "@quarvel/app/setup";
+import { Initializer } from "@quarvel/app/startup";
+import { appConfig } from "@quarvel/core/config";
+import { store } from "@quarvel/core/store";
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
+import { headerModule } from "@quarvel/frame/navigation/headers/state";
+import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
+import { registerRootScreens, rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
+import { type ParamsOf, type ScreenName, screenFromServer } from "@quarvel/frame/navigation/screens";
+import { linkingConfig } from "@quarvel/frame/navigation/stack";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { kv } from "@quarvel/platform/key-value";
+import type { ReactNode } from "react";
+import { createRoot, type Root } from "react-dom/client";
+import { Provider } from "react-redux";
+import { onTestFinished, vi } from "vitest";
+import { type LocatorSelectors, utils } from "vitest/browser";
+import { enterWorld, leaveWorld, openRequests, type Situation, type World } from "../world";
+import { BENCH_PAGE, BenchPage, START, shownAtStart } from "./BenchPage";
+
+/** The app on the bench: what it shows is found by `getByRole`, `getByText` and their like. */
+export interface Bench extends World, LocatorSelectors {
+  /** The screen in front; "Start" once the customer has gone back from the one under test. */
+  route(): { name?: string; params?: object };
+  /** The links that were followed, the oldest first; also those that lead out of the app or to nobody. */
+  links(): LinkDescriptor[];
+  /** Follows a native address or one of the site, as a card would. */
+  openLink(url: string): Promise<void>;
+}
+
+/** What a sheet exports to show screens and cards from the bench: a picture's name, and the way to it. */
+export type Scenes = Record<string, () => Promise<unknown>>;
+
+const QUIET_MS = 400;
+const LONGEST_WAIT_MS = 3000;
+
+registerRootScreens({ name: BENCH_PAGE, component: BenchPage, options: { headerShown: false } });
+// The test runner's frame has an address and a history, which are not the app's.
+linkingConfig.enabled = false;
+// The first pages of the layout's markup say nothing: a failure tells the screen's words instead.
+utils.configurePrettyDOM({ maxDepth: 0 });
+const followed = vi.spyOn(urlNavigationHandler, "handleNavigate");
+
+let shown: { root: Root; host: HTMLElement } | undefined;
+
+/** Opens a registered screen as a link would, in the app's own layout: header, toasts and popups are the real ones. */
+export async function renderScreen<Name extends ScreenName>(
+  name: Name,
+  { params, ...situation }: Situation & { params?: ParamsOf<NoInfer<Name>> } = {},
+): Promise<Bench> {
+  const bench = await renderInApp(null, situation);
+  rootNavigation.navigate(screenFromServer(name), params);
+  if (bench.route().name === START) throw new Error(`No module has registered the screen "${name}".`);
+  await untilCodeIsLoaded();
+  return bench;
+}
+
+/** Draws what is no screen of its own, a sheet or a button, on an empty page of the app. */
+export async function renderInApp(content: ReactNode, situation: Situation = {}): Promise<Bench> {
+  await closeApp();
+  onTestFinished(({ task }) => {
+    const [failure] = task.result?.errors ?? [];
+    if (failure && shown) failure.message += `\n\n${whatIsShown()}`;
+    return closeApp();
+  });
+  const world = await enterWorld(situation, startApp);
+  // The flags choose between two headers, each with a slice of its own.
+  headerModule.init();
+
+  setupScreensModule.firstScreen = BENCH_PAGE;
+  appConfig.isFirstQuarvelAnimationFinished = true;
+  shownAtStart.value = content;
+  followed.mockClear();
+  draw();
+  await vi.waitUntil(() => rootNavigationRef.isReady() && route().name === START, { interval: 5 });
+  appConfig.mainScreenPresentedAfterLaunch = true;
+
+  return {
+    ...world,
+    ...utils.getElementLocatorSelectors(document.body),
+    route,
+    links: () => followed.mock.calls.map(([link]) => link),
+    async openLink(url) {
+      urlNavigationHandler.handleNavigate({
+        url,
+        type: url.startsWith("native:") ? LinkType.NATIVE : LinkType.URL,
+      });
+      await untilCodeIsLoaded();
+    },
+  };
+}
+
+async function startApp() {
+  // The address of the test runner's frame would be taken for a link that opens the app.
+  history.replaceState(null, "", "/");
+  kv.set("SETUP_LAST_UNCOMPLETED_SCREEN", "MainPage");
+  await Initializer.initialize();
+  await vi.waitUntil(() => loginModule.currentLoginState === LoginState.LOGGED_OUT, {
+    interval: 5,
+    timeout: 30_000,
+  });
+}
+
+function route() {
+  const { name, params } = rootNavigationRef.getCurrentRoute() ?? {};
+  return { name, params };
+}
+
+function whatIsShown() {
+  // biome-ignore lint/performance/useDomNodeTextContent: only what is visible, line by line.
+  return `"${route().name}" shows: ${document.body.innerText.replace(/\s*\n\s*/g, " | ")}`;
+}
+
+function draw() {
+  const host = document.body.appendChild(document.createElement("div"));
+  host.style.cssText = "display: flex; height: 100vh;";
+  document.body.style.cssText = "margin: 0; font-synthesis: none;";
+  shown = { root: createRoot(host), host };
+  shown.root.render(
+    <Provider store={store}>
+      <SetupMain />
+    </Provider>,
+  );
+}
+
+/** Happens by itself at the end of a test. */
+export async function closeApp(): Promise<void> {
+  if (!shown) return;
+  shown.root.unmount();
+  shown.host.remove();
+  shown = undefined;
+  await leaveWorld();
+}
+
+/** A screen's files come one by one here, which on a busy machine would use up the patience of a test's first look. */
+export async function untilCodeIsLoaded(): Promise<void> {
+  await new Promise(requestAnimationFrame);
+  await vi.dynamicImportSettled();
+}
+
+/** For pictures: waits until nothing has been asked for a moment, but not for an answer that is held back. */
+export async function untilQuiet(): Promise<void> {
+  await untilCodeIsLoaded();
+  const start = performance.now();
+  let lastBusy = start;
+  while (performance.now() - lastBusy < QUIET_MS && performance.now() - start < LONGEST_WAIT_MS) {
+    await untilCodeIsLoaded();
+    if (openRequests.size > 0) lastBusy = performance.now();
+  }
+}

@@ -1,0 +1,1 @@
+export { startAs } from "./startAs";
