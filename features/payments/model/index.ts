@@ -1,0 +1,95 @@
+export {
+  ADD_OPTION_TYPE,
+  AddMethodId,
+  type AddOption,
+  type AddPaymentData,
+  AddPaymentFill,
+  type AddPaymentLabels,
+  type FormField,
+  type FormPage,
+  type FormPages,
+} from "./addPayment";
+export type { MakePaymentAnalyticsParams } from "./analyticsParams";
+export {
+  AutoPayCustomUrls,
+  type AutoPayDetails,
+  AutoPayEventType,
+  type AutoPayLabels,
+  AutoPayStatus,
+  AutopayToggled,
+  type ManageAutoPayAnswer,
+  PromoServiceType,
+} from "./autopay";
+export {
+  CHECK_BANK_ACCOUNT_NUMBER_ACTION_SHEET,
+  CHECK_ROUTING_NUMBER_ACTION_SHEET,
+  CVV_ACTION_SHEET,
+  EDIT_PAYMENT_AMOUNT_ACTION_SHEET,
+  EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET,
+  FlowID,
+  FlowType,
+  PAYMENT_METHOD_SELECTION_ACTION_SHEET,
+  retryNumber,
+  retryTimeout,
+} from "./flows";
+export type { Labels, ToastLabels } from "./labels";
+export {
+  BillAndPayActionIcon,
+  BillAndPayCustomUrls,
+  type Cta,
+  NavigationTypes,
+  VovovavazPrimaryCta,
+  type WebLink,
+} from "./links";
+export type { Amount } from "./money";
+export type { OneClickLabels, OneClickPaymentData } from "./oneClickPayment";
+export {
+  BankAccountType,
+  BankAccountTypes,
+  MethodIcon,
+  PaymentMethod,
+  type PaymentMethodEligibility,
+  type PaymentMethodInfo,
+  PaymentMethodType,
+  type PaymentProfile,
+  type PaymentSelection,
+  PaymentType,
+  paymentMethods,
+  type RewardOffer,
+  type RewardsInfo,
+  type TypedBankAccount,
+  type TypedCard,
+} from "./paymentMethods";
+export {
+  AddPaymentMethodStackScreenName,
+  AutoPayScreenName,
+  BillAndPaymentStackScreenName,
+  EditPaymentScreenName,
+  PaymentArrangementScreenName,
+  PaymentArrangementStackScreens,
+  PaymentHistoryScreenName,
+  PaymentHistoryZidaruduScreenName,
+  PaymentScreenName,
+  RedeemRewardsPointsForBillPayStackScreens,
+} from "./screenNames";
+export {
+  type BalanceSummary,
+  type BillingService,
+  type CombinedAccountType,
+  type SelectedAccount,
+  ServiceIcons,
+  ServiceName,
+} from "./services";
+export {
+  AccountStatus,
+  MessageIcons,
+  PaymentCategory,
+  PaymentStatus,
+  PaymentStatusResponseCode,
+  PaymentSuccessStatus,
+  ShadeBoxColor,
+  statusCodes,
+  successFlags,
+} from "./status";
+export type { PaymentMethodsAnswer, PaymentMethodsData, StoredMethodLabels } from "./storedMethods";
+export { type Agreement, PaymentEventTypes, PDFDirectory, PDFFileNames, type Terms } from "./terms";

@@ -1,0 +1,54 @@
+import { network } from "@quarvel/core/network";
+import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
+import {
+  ADD_OPTION_TYPE,
+  type AddOption,
+  FlowID,
+  type PaymentMethodsAnswer,
+  type PaymentProfile,
+} from "@quarvel/features/payments/model";
+import {
+  CommonBillAndPaymentModule,
+  billAndPaymentDispatch as dispatch,
+  dispatchResult,
+  setOneClickPaymentData,
+  setPaymentMethodsData,
+  setSelectedAccount,
+} from "@quarvel/features/payments/state";
+import { getFromPayments } from "./paymentRequest";
+
+export const isAddOption = (entry: PaymentProfile | AddOption): entry is AddOption =>
+  "type" in entry && entry.type === ADD_OPTION_TYPE;
+
+/** Loads an account's methods, and leaves in the store what the pages that add and manage them read. */
+export async function getPaymentMethods(
+  selectedAcct: string,
+  flowType: FlowID,
+  skipStoredProfiles: boolean,
+): Promise<ServiceResult<PaymentMethodsAnswer>> {
+  const [error, answer] = await getFromPayments<PaymentMethodsAnswer>("getPaymentMethods", {
+    selectedAcct,
+    flowType,
+    skipStoredProfiles,
+  });
+  if (error) return [error, undefined];
+
+  const entries = answer.paymentMethods ?? [];
+  const paymentMethods = entries.filter((entry): entry is PaymentProfile => !isAddOption(entry));
+  const paymentMethodPageList = entries.filter(isAddOption);
+  dispatchResult({ ...answer, paymentMethodPageList });
+  CommonBillAndPaymentModule.setSelectedAccountNumber(selectedAcct);
+
+  if (flowType === FlowID.MANAGE_PAYMENT_METHODS) {
+    dispatch(setPaymentMethodsData({ paymentMethods, labels: answer.labels }));
+    dispatch(setOneClickPaymentData({ ...answer, paymentMethods, paymentMethodPageList }));
+    dispatch(setSelectedAccount({ accountNumber: selectedAcct, isDravielBan: isDravielBan(selectedAcct) }));
+  }
+  return [undefined, answer];
+}
+
+/** Whether the fixed-wireless billing system bills this account of the customer. */
+export function isDravielBan(accountNumber: string): boolean {
+  const association = network.networkConfig?.getUserProfileAccounts()?.accountAssociations?.[accountNumber];
+  return isRecord(association) && Boolean(association.isDigitalCustomer);
+}

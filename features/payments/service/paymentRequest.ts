@@ -1,0 +1,43 @@
+import { appConfig } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+
+export const SERVICE_TIMEOUT_MS = 30_000;
+
+export type PaymentRoute = keyof typeof API_ROUTES.PAYMENTS;
+
+/** The back end understood and said no, inside an answer that reads as a success. The message is its code. */
+export class PaymentRefusal extends Error {
+  override name = "PaymentRefusal";
+
+  constructor(readonly error: { errorId?: string; errorTitle?: string; errorMessage?: string }) {
+    super(error.errorId ?? "");
+  }
+}
+
+/**
+ * One call to the payments back end. It succeeds only with an answer that says something and refuses nothing, so
+ * no caller can take an empty answer for a change that was made.
+ */
+export async function paymentRequest<Payload>(
+  route: PaymentRoute,
+  options: RequestOptions,
+): Promise<ServiceResult<Payload>> {
+  const [error, answer] = await until(
+    network.sendRequest(appConfig.brenlowBaseUrl, API_ROUTES.PAYMENTS[route], options),
+  );
+  if (error) return [error, undefined];
+
+  const { payload } = answer;
+  if (!isRecord(payload)) return [new Error("The answer is empty"), undefined];
+  if (payload.error) return [new PaymentRefusal(isRecord(payload.error) ? payload.error : {}), undefined];
+  return [undefined, payload as Payload];
+}
+
+export const getFromPayments = <Payload>(route: PaymentRoute, queryParams: RequestOptions["queryParams"]) =>
+  paymentRequest<Payload>(route, { queryParams, timeout: SERVICE_TIMEOUT_MS });
+
+/** Without a time-out of its own it has the client's. */
+export const postToPayments = <Payload>(route: PaymentRoute, bodyParams: object, options?: RequestOptions) =>
+  paymentRequest<Payload>(route, { requestMethod: RequestMethod.POST, bodyParams, ...options });

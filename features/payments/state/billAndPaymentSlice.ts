@@ -1,0 +1,176 @@
+import { getAppDispatch, type RootState, reducerManager } from "@quarvel/core/store";
+import type {
+  AddPaymentData,
+  AddPaymentLabels,
+  BillingService,
+  CombinedAccountType,
+  FormPage,
+  Labels,
+  MakePaymentAnalyticsParams,
+  ManageAutoPayAnswer,
+  OneClickPaymentData,
+  PaymentMethodsData,
+  PaymentSelection,
+  SelectedAccount,
+  ServiceIcons,
+} from "@quarvel/features/payments/model";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+
+export interface ManageAutoPayData extends ManageAutoPayAnswer {
+  serviceIcon?: ServiceIcons;
+  combinedAccountType?: CombinedAccountType;
+  isBillingDetailsFlow?: boolean;
+}
+
+/** A payment's day, once the customer has chosen another than today. */
+export interface ArrangementCalendarData {
+  selectedDate?: string;
+  requestedDate?: string;
+}
+
+/** What the bill cards, the openers and the flows hand to each other. */
+interface BillAndPaymentState {
+  labels?: Labels<"modalErrorTitle" | "retryLabel" | "headerCancelBtnLabel">;
+  billAndPaymentCardData?: { services?: BillingService[] };
+  deepLinkBan?: string;
+  deepLinkNavigationLink?: string;
+  wasCalledWithDeepLink: boolean;
+
+  selectedAccount?: SelectedAccount;
+  oneClickPaymentData?: OneClickPaymentData;
+  analyticsMakePaymentPageParams: MakePaymentAnalyticsParams;
+  calendarData: ArrangementCalendarData;
+  bankAccountType?: string;
+  paymentMethodErrorCode: string;
+
+  manageAutoPayData?: ManageAutoPayData;
+  paymentMethodsData?: PaymentMethodsData;
+  paymentMethodsNames: string[];
+
+  addPaymentData?: AddPaymentData;
+  addPaymentMethodLabels: AddPaymentLabels;
+  cardFormPage?: FormPage;
+  bankAccountFormPage?: FormPage;
+  /** It may hold a whole card number: it stays only until the page that asked for it has taken it. */
+  newPaymentMethod: PaymentSelection | null;
+  showInfoDialogBanner: boolean;
+  trustlyFailureCount: number;
+  limitedPaymentDataFailureCount: number;
+}
+
+const initialState: BillAndPaymentState = {
+  wasCalledWithDeepLink: false,
+  analyticsMakePaymentPageParams: {},
+  calendarData: {},
+  paymentMethodErrorCode: "",
+  paymentMethodsNames: [],
+  addPaymentMethodLabels: {},
+  newPaymentMethod: null,
+  showInfoDialogBanner: false,
+  trustlyFailureCount: 0,
+  limitedPaymentDataFailureCount: 0,
+};
+
+const set =
+  <Field extends keyof BillAndPaymentState>(field: Field) =>
+  (state: BillAndPaymentState, { payload }: PayloadAction<BillAndPaymentState[Field]>) => {
+    state[field] = payload;
+  };
+
+const slice = createSlice({
+  name: "billAndPayment",
+  initialState,
+  reducers: {
+    setPaymentLabels: set("labels"),
+    setBillAndPaymentCardData: set("billAndPaymentCardData"),
+    setDeepLinkBan: set("deepLinkBan"),
+    setDeepLinkNavigationLink: set("deepLinkNavigationLink"),
+    setWasCalledWithDeepLink: set("wasCalledWithDeepLink"),
+
+    setSelectedAccount: set("selectedAccount"),
+    setOneClickPaymentData: set("oneClickPaymentData"),
+    setAnalyticsMakePaymentPageParams(state, { payload }: PayloadAction<MakePaymentAnalyticsParams>) {
+      Object.assign(state.analyticsMakePaymentPageParams, payload);
+    },
+    setPaymentArrangementCalendarData: set("calendarData"),
+    setBankAccountType: set("bankAccountType"),
+    setPaymentMethodErrorCode: set("paymentMethodErrorCode"),
+
+    setManageAutoPayData: set("manageAutoPayData"),
+    setPaymentMethodsData: set("paymentMethodsData"),
+    setPaymentMethodsNames: set("paymentMethodsNames"),
+
+    setAddPaymentData: set("addPaymentData"),
+    setPaymentAddPaymentMethodLabels: set("addPaymentMethodLabels"),
+    setPaymentAddPaymentMethodCardFormPage: set("cardFormPage"),
+    setPaymentAddPaymentMethodBankAccountFormPage: set("bankAccountFormPage"),
+    setNewPaymentMethod: set("newPaymentMethod"),
+    setShowInfoDialogBanner: set("showInfoDialogBanner"),
+    setTrustlyFailureCount: set("trustlyFailureCount"),
+    updateTrustlyFailureCount(state, { payload }: PayloadAction<number>) {
+      state.trustlyFailureCount += payload;
+    },
+    setLimitedPaymentDataFailureCount: set("limitedPaymentDataFailureCount"),
+  },
+});
+
+reducerManager.registerReducer(slice.name, slice.reducer);
+
+export const {
+  setPaymentLabels,
+  setBillAndPaymentCardData,
+  setDeepLinkBan,
+  setDeepLinkNavigationLink,
+  setWasCalledWithDeepLink,
+  setSelectedAccount,
+  setOneClickPaymentData,
+  setAnalyticsMakePaymentPageParams,
+  setPaymentArrangementCalendarData,
+  setBankAccountType,
+  setPaymentMethodErrorCode,
+  setManageAutoPayData,
+  setPaymentMethodsData,
+  setPaymentMethodsNames,
+  setAddPaymentData,
+  setPaymentAddPaymentMethodLabels,
+  setPaymentAddPaymentMethodCardFormPage,
+  setPaymentAddPaymentMethodBankAccountFormPage,
+  setNewPaymentMethod,
+  setShowInfoDialogBanner,
+  setTrustlyFailureCount,
+  updateTrustlyFailureCount,
+  setLimitedPaymentDataFailureCount,
+} = slice.actions;
+
+export const billAndPaymentDispatch = getAppDispatch();
+
+const select =
+  <Field extends keyof BillAndPaymentState>(field: Field) =>
+  (state: RootState): BillAndPaymentState[Field] =>
+    state[slice.name][field];
+
+export const billAndPaymentLabelsSelector = select("labels");
+export const billAndPaymentCardDataSelector = select("billAndPaymentCardData");
+export const deepLinkBanSelector = select("deepLinkBan");
+export const deepLinkNavigationLinkSelector = select("deepLinkNavigationLink");
+export const wasCalledWithDeepLinkSelector = select("wasCalledWithDeepLink");
+
+export const billAndPaymentSelectedAccountSelector = select("selectedAccount");
+export const billAndPaymentOneClickPaymentDataSelector = select("oneClickPaymentData");
+export const billAndPaymentAnalyticsMakePaymentPageParamsSelector = select("analyticsMakePaymentPageParams");
+export const paymentArrangementCalendarDataSelector = select("calendarData");
+export const bankAccountTypeSelector = select("bankAccountType");
+export const paymentMethodErrorCodeSelector = select("paymentMethodErrorCode");
+
+export const manageAutoPayDataSelector = select("manageAutoPayData");
+export const paymentMethodsDataSelector = select("paymentMethodsData");
+export const paymentMethodsNamesSelector = select("paymentMethodsNames");
+
+export const addPaymentDataSelector = select("addPaymentData");
+export const billAndPaymentAddPaymentMethodLabelsSelector = select("addPaymentMethodLabels");
+export const cardFormPageSelector = select("cardFormPage");
+export const bankAccountFormPageSelector = select("bankAccountFormPage");
+export const newPaymentMethodSelector = select("newPaymentMethod");
+export const showInfoDialogBannerSelector = select("showInfoDialogBanner");
+export const trustlyFailureCountSelector = select("trustlyFailureCount");
+export const limitedPaymentDataFailureCountSelector = select("limitedPaymentDataFailureCount");

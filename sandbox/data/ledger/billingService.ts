@@ -1,0 +1,52 @@
+import type { AutoPayDetails, BillingService } from "@quarvel/features/payments/model";
+import type { World } from "../../frame/world";
+import type { Account } from "../customers";
+import { ledgerOf, scheduledPaymentOf } from "./ledger";
+import type { Ledger } from "./types";
+import { amountOf, decimalOf, utcMidnight } from "./wire";
+
+/** An account and what it owes, as every bill card and the payment page get it. */
+export function billingServiceOf(world: World, account: Account): BillingService {
+  const ledger = ledgerOf(world, account);
+  const scheduled = scheduledPaymentOf(ledger);
+  return {
+    accountNumber: account.ban,
+    ...namesOf(account),
+    combinedAccountType: account.combinedBill ? "Combined" : "Single",
+    isDravielBan: account.internet?.kind === "fixedWireless",
+    isPastDue: ledger.pastDueCents > 0,
+    isAutoPay: ledger.autopayMethodId !== undefined,
+    amount: amountOf(ledger.balanceCents),
+    scheduledPayment: scheduled && {
+      amount: amountOf(scheduled.cents),
+      scheduledPaymentDate: utcMidnight(scheduled.day),
+    },
+    autoPayDetails: autoPayDetailsOf(ledger),
+    accountBalanceSummaryDetails: {
+      billDueDate: ledger.dueDay && utcMidnight(ledger.dueDay),
+      amountDue: decimalOf(ledger.balanceCents),
+      amountPastDue: decimalOf(ledger.pastDueCents),
+    },
+  };
+}
+
+function namesOf({ internet }: Account): Pick<BillingService, "serviceName" | "serviceIcon"> {
+  if (!internet) return { serviceName: "Wireless", serviceIcon: "wireless" };
+  if (internet.kind === "fixedWireless") return { serviceName: "Velora", serviceIcon: "draviel" };
+  return { serviceName: "Internet", serviceIcon: "internetAndHome" };
+}
+
+function autoPayDetailsOf(ledger: Ledger): AutoPayDetails {
+  if (!ledger.autopayMethodId) return { enrolled: false, autoPayStatus: "NotAvailable" };
+  if (!ledger.dueDay || ledger.balanceCents <= 0) {
+    return { enrolled: true, autoPayStatus: "NotScheduled_NoActionRequired_NoBalanceDue" };
+  }
+  if (ledger.pastDueCents > 0) return { enrolled: true, autoPayStatus: "NotScheduled_NotReady_BalanceDue" };
+  const isPaused = Boolean(scheduledPaymentOf(ledger)?.pausesAutopay);
+  return {
+    enrolled: true,
+    autoPayStatus: isPaused ? "Paused_BalanceDue" : "Scheduled_NoActionRequired",
+    paymentDate: utcMidnight(ledger.dueDay),
+    cancelNextAutopayPaymentAllowed: !isPaused,
+  };
+}

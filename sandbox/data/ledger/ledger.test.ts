@@ -1,0 +1,30 @@
+import { expect, it } from "vitest";
+import { browserOf } from "../../frame/browsers";
+import { DAY_MS, dayOf } from "../../frame/clock";
+import { worldOf } from "../../frame/world";
+import { billingServiceOf } from "./billingService";
+import { book } from "./ledger";
+
+function primaryAccountOf(userId: string) {
+  const world = worldOf(browserOf(undefined), userId)!;
+  const account = world.customer.accounts[0]!;
+  const pay = (cents: number, inDays = 0) =>
+    book(world, account, { cents, day: dayOf(world, inDays), paidWith: { kind: "points" } });
+  return { world, account, pay, owed: () => billingServiceOf(world, account).amount?.amountDue };
+}
+
+it("ends a suspension only when all that is past due is paid", () => {
+  const { account, pay, owed } = primaryAccountOf("omar");
+  pay(12_889);
+  expect([account.status, owed()]).toEqual(["suspended", "0.01"]);
+  pay(1);
+  expect([account.status, owed()]).toEqual(["active", "0.00"]);
+});
+
+it("takes a scheduled payment off the balance on its day, once", () => {
+  const { world, pay, owed } = primaryAccountOf("jane");
+  pay(10_000, 3);
+  expect(owed()).toBe("184.37");
+  world.browser.clockAheadMs += 4 * DAY_MS;
+  expect([owed(), owed()]).toEqual(["84.37", "84.37"]);
+});

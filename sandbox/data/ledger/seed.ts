@@ -1,0 +1,137 @@
+import { DAY_MS, dayOf } from "../../frame/clock";
+import type { World } from "../../frame/world";
+import type { Account } from "../customers";
+import type { Bill, Instrument, Ledger, Payment, StoredMethod } from "./types";
+
+const BILL_COUNT = 18;
+const DAYS_TO_PAY = 21;
+
+/** What the newest bill came to, where it is not the usual price of such an account. */
+const BILLED_CENTS: Record<string, number> = {
+  "004417285": 18_437,
+  "318820417": 8_000,
+  "771204418": 31_260,
+  "902114377": 4_000,
+  "004419930": 9_715,
+  "004420076": 12_890,
+};
+
+/** How the bills before it differ from the newest. */
+const EARLIER_CENTS = [0, -1_212, -1_212, 830, -1_212, -1_540, -1_540, 2_275, -1_540, -1_540, -420, -1_540];
+
+const CREDIT_CENTS: Record<string, number> = { "004431117": 1_250 };
+
+export function seedLedger(world: World, account: Account): Ledger {
+  const methods = methodsOf(world, account);
+  const ledger = { methods, hasWallets: world.customer.userId === "jane", balanceCents: 0, pastDueCents: 0 };
+  if (["new", "awaitsInstallation"].includes(account.status)) return { ...ledger, payments: [], bills: [] };
+
+  const isLate = account.status === "pastDue" || (account.status === "suspended" && !account.hold);
+  const dueDay = dayOf(world, isLate ? -9 : 12);
+  const cents = BILLED_CENTS[account.ban] ?? (account.internet ? 7_000 : 8_500 * account.lines.length);
+  const bills = billsUpTo(dueDay, cents, account);
+  const hasAutopay = !isLate && account.type === "wireless" && methods.length > 0;
+  const credit = CREDIT_CENTS[account.ban];
+  return {
+    ...ledger,
+    balanceCents: credit ? -credit : account.status === "cancelled" ? 0 : cents,
+    pastDueCents: isLate ? cents : 0,
+    dueDay,
+    autopayMethodId: hasAutopay ? methods[0]?.id : undefined,
+    bills,
+    payments: paymentsOf(bills, methods, account, hasAutopay),
+  };
+}
+
+function methodsOf(world: World, { ban }: Account): StoredMethod[] {
+  const year = Number(dayOf(world).slice(0, 4));
+  const card = { kind: "card", zipCode: "78704" } as const;
+  const everyday = {
+    ...card,
+    id: `${ban}-1`,
+    name: "Everyday card",
+    network: "VISA",
+    lastFour: "4821",
+    lastMonth: `${year + 3}-08`,
+  } as const;
+
+  if (world.customer.userId === "ravi") return [];
+  if (world.customer.userId !== "jane") return [{ ...everyday, name: "My Visa", lastFour: ban.slice(-4) }];
+  return [
+    { ...everyday, pointsCents: 2_500 },
+    {
+      kind: "bank",
+      id: `${ban}-2`,
+      name: "Household checking",
+      accountType: "Checking",
+      lastFour: "7730",
+      routingLastFour: "0025",
+    },
+    {
+      ...card,
+      id: `${ban}-3`,
+      name: "Travel card",
+      network: "MASTERCARD",
+      lastFour: "1186",
+      lastMonth: `${year - 1}-10`,
+    },
+  ];
+}
+
+function billsUpTo(dueDay: string, cents: number, { ban, internet }: Account): Bill[] {
+  const newest = new Date(Date.parse(dueDay) - DAYS_TO_PAY * DAY_MS);
+  const dayOfMonth = Math.min(newest.getUTCDate(), 28);
+  return Array.from({ length: BILL_COUNT }, (_, age) => {
+    const day = new Date(Date.UTC(newest.getUTCFullYear(), newest.getUTCMonth() - age, dayOfMonth))
+      .toISOString()
+      .slice(0, 10);
+    const change = EARLIER_CENTS[Math.min(age, EARLIER_CENTS.length - 1)] ?? 0;
+    // A home's price moves only when an offer ends.
+    const billed = cents + (internet ? (age < 5 ? 0 : -1_000) : change);
+    return { statementId: `${day.replaceAll("-", "")}-${ban}`, day, cents: billed };
+  });
+}
+
+/** Nine payments for the bills before the newest: one of them came back and was made again, one was split. */
+function paymentsOf(bills: Bill[], methods: StoredMethod[], account: Account, isAutopay: boolean): Payment[] {
+  const paidWith = (index: number): Instrument =>
+    instrumentOf(methods[index] ?? methods[0] ?? { kind: "card", network: "VISA", lastFour: "3309" });
+  const paying = (age: number, more?: Partial<Payment>, daysLater = 0): Payment => {
+    const bill = bills[age]!;
+    const day = new Date(Date.parse(bill.day) + (DAYS_TO_PAY + daysLater) * DAY_MS)
+      .toISOString()
+      .slice(0, 10);
+    const confirmationNumber = `Q${account.ban.slice(-4)}${day.replaceAll("-", "").slice(2)}`;
+    return {
+      confirmationNumber,
+      day,
+      cents: bill.cents,
+      paidWith: paidWith(0),
+      status: "POSTED",
+      isAutopay,
+      ...more,
+    };
+  };
+  const byHand = { isAutopay: false };
+  const share = { ...byHand, cents: 2_500, splitBy: account.lines[1]?.ctn };
+
+  return [
+    paying(1),
+    paying(2, { cents: bills[2]!.cents - share.cents }),
+    paying(2, share, -4),
+    paying(3, byHand, 3),
+    paying(3, { ...byHand, paidWith: paidWith(1), status: "RETURNED" }),
+    paying(4),
+    paying(5, { ...byHand, paidWith: paidWith(1) }),
+    paying(5, { ...byHand, paidWith: paidWith(2), status: "FAILED" }, -1),
+    paying(6),
+  ];
+}
+
+/** What a payment remembers of a method, which may be changed or deleted afterwards. */
+export function instrumentOf(method: StoredMethod | Extract<Instrument, { kind: "card" }>): Instrument {
+  const { lastFour } = method;
+  return method.kind === "card"
+    ? { kind: "card", network: method.network, lastFour }
+    : { kind: "bank", accountType: method.accountType, lastFour };
+}

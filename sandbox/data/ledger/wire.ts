@@ -1,0 +1,13 @@
+import type { Amount } from "@quarvel/features/payments/model";
+
+// How the billing system writes money and days.
+
+export const decimalOf = (cents: number): string => (cents / 100).toFixed(2);
+
+export const amountOf = (cents: number): Amount => ({ amountDue: decimalOf(cents), currency: "$" });
+
+/** Not a number for what is no amount. */
+export const centsOf = (decimal: unknown): number =>
+  /^\d+(\.\d{1,2})?$/.test(String(decimal)) ? Math.round(Number(decimal) * 100) : Number.NaN;
+
+export const utcMidnight = (day: string): string => `${day}T00:00:00Z`;
