@@ -65,7 +65,9 @@ export const register = {
   ): void {
     const entry = { name, getComponent: () => loaded(load) };
     for (const place of [at].flat()) PLACES[place](entry);
-    if (header) registerScreenOptions({ [name]: header });
+    // A stack's own screens bring their headers.
+    const options = header ?? (holds.length > 0 && (() => ({ headerShown: false })));
+    if (options) registerScreenOptions({ [name]: options });
     registerScreenParent(name, ...holds);
   },
 
