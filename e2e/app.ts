@@ -1,8 +1,9 @@
 import { test as base, expect, type Page } from "@playwright/test";
-import { customerPassword } from "@quarvel/sandbox/data/customers";
+import { customerPassword, customers } from "@quarvel/sandbox/data/customers";
 import type { FlagSet, FlagSetName } from "@quarvel/sandbox/data/flags/flagSets";
 import type { Fault, JournalEntry } from "@quarvel/sandbox/frame/browsers";
-import { listenForSecrets } from "./secrets";
+import { found, inStorage, inStore, marksOf, watchStore } from "./keptData";
+import { listenForSecrets, secretsIn, typedSecretsIn } from "./secrets";
 
 export interface FlagChoice {
   /** "newest" when left out. */
@@ -13,6 +14,9 @@ export interface FlagChoice {
 
 /** The app in one browser, with the words that its journeys are told in. */
 export class App {
+  /** Everybody who has tried to sign in here. */
+  private readonly userIds = new Set<string>();
+
   constructor(readonly page: Page) {}
 
   /** For everybody but new customers, who pass the first run before they see the main page. */
@@ -49,6 +53,7 @@ export class App {
   }
 
   async fillSignIn(userId: string, password = customerPassword()) {
+    this.userIds.add(userId);
     const form = this.page.frameLocator('iframe[src*="/signin"]');
     await form.getByLabel("User ID").fill(userId);
     await form.getByLabel("Password").fill(password);
@@ -57,6 +62,30 @@ export class App {
 
   async openAccount() {
     await this.page.getByRole("button", { name: "Account" }).first().click();
+  }
+
+  /** From any page with the header's profile button, or with a way to sign out of its own. */
+  async signOut() {
+    const signOut = this.page.getByRole("button", { name: "Sign out" });
+    await expect(signOut.or(this.page.getByRole("button", { name: "Account" })).first()).toBeVisible();
+    if (!(await signOut.isVisible())) await this.openAccount();
+    await signOut.click();
+    await this.expectCustomerForgotten();
+  }
+
+  /** Nobody is signed in, and neither store nor storage holds a name, number or secret of those who were. */
+  async expectCustomerForgotten() {
+    await expect(this.page.getByRole("button", { name: "Sign in" })).toBeVisible();
+    const left = customers.filter(({ userId }) => this.userIds.has(userId));
+    const marks = [...left.flatMap(marksOf), ...secretsIn(await this.journal())];
+    const places = [...(await inStore(this.page)), ...(await inStorage(this.page))];
+    expect(found(marks, places), "what is left of the customer").toEqual([]);
+  }
+
+  /** For when a form has been left: the card, bank and social security numbers that it sent are gone with it. */
+  async expectTypedNumbersForgotten() {
+    const numbers = typedSecretsIn(await this.journal(), ["payment", "identity"]);
+    await expect.poll(async () => found(numbers, await inStore(this.page))).toEqual([]);
   }
 
   /** The app lies in the background for a while. */
@@ -89,10 +118,14 @@ export const test = base.extend<{ app: App }>({
     const crashes: string[] = [];
     page.on("pageerror", (error) => crashes.push(error.stack ?? error.message));
     const secretsToldIn = listenForSecrets(page);
+    await watchStore(page);
     const app = new App(page);
     await use(app);
     expect(crashes, "errors that nothing caught").toEqual([]);
-    expect(secretsToldIn(await app.journal()), "tokens and session cookies that others can read").toEqual([]);
+    const journal = await app.journal();
+    expect(secretsToldIn(journal), "secrets that others can read").toEqual([]);
+    const typed = typedSecretsIn(journal);
+    if (typed.length > 0) expect(found(typed, await inStorage(page)), "secrets in storage").toEqual([]);
   },
 });
 

@@ -19,7 +19,7 @@ test("one customer signs in, follows a card to the web and back, signs out; the 
 
   await page.getByRole("button", { name: "Account" }).click();
   await expect(page.getByText("Account 004417285").last()).toBeVisible();
-  await page.getByRole("button", { name: "Sign out" }).click();
+  await app.signOut();
   await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
 
   await app.signIn("ravi");

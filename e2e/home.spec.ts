@@ -14,8 +14,7 @@ test("each customer's home page has cards of its own, and a guest sees none of t
     await app.signIn(userId);
     for (const text of shown) await expect(page.getByText(text)).toBeVisible();
 
-    await app.openAccount();
-    await page.getByRole("button", { name: "Sign out" }).click();
+    await app.signOut();
     await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
     for (const text of shown) await expect(page.getByText(text)).toHaveCount(0);
   }

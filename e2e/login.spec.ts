@@ -9,7 +9,7 @@ test("one customer after another signs in, and each finds only their own account
   await expect(page.getByText("Welcome, Jane")).toBeVisible();
   await app.openAccount();
   await expect(page.getByText("Account 318820417")).toBeVisible();
-  await page.getByRole("button", { name: "Sign out" }).click();
+  await app.signOut();
 
   // Luis is prepaid: his session is a weaker one, which must not leave Jane's in force.
   await app.signIn("luis");
@@ -30,8 +30,7 @@ test("a customer stays signed in when the app is opened again, until they sign o
   await page.reload();
   await expect(page.getByText("Welcome, Jane")).toBeVisible();
 
-  await app.openAccount();
-  await page.getByRole("button", { name: "Sign out" }).click();
+  await app.signOut();
   await expect(page.getByRole("button", { name: "Sign in" })).toBeEnabled();
   await page.reload();
   await expect(page.getByRole("button", { name: "Sign in" })).toBeEnabled();
@@ -89,7 +88,7 @@ test("a partner's customer is led to the partner", async ({ app, page }) => {
   await app.open();
   await app.signIn("rita");
   await expect(page.getByText("Your service is with Rivevur")).toBeVisible();
-  await page.getByRole("button", { name: "Sign out" }).click();
+  await app.signOut();
   await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible();
 });
 

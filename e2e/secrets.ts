@@ -1,11 +1,14 @@
 import type { Page } from "@playwright/test";
 import { ANALYTICS_ROUTES, LOGIN_ROUTES } from "@quarvel/core/config/routes";
+import { type SecretKind, secretKindOf } from "@quarvel/core/secrets";
+import { customerPassword } from "@quarvel/sandbox/data/customers";
 import type { JournalEntry } from "@quarvel/sandbox/frame/browsers";
 import { SESSION_COOKIE } from "@quarvel/sandbox/frame/session";
+import { found, literally, type Place } from "./keptData";
 
 /** Listens where the app writes for others to read: its log, the address bar and the requests to foreign hosts. */
 export function listenForSecrets(page: Page) {
-  const told: { where: string; text: string }[] = [];
+  const told: Place[] = [];
   page.on("console", (line) => told.push({ where: "a log line", text: line.text() }));
   page.on("framenavigated", (frame) => {
     if (frame === page.mainFrame()) told.push({ where: "the address bar", text: frame.url() });
@@ -18,18 +21,48 @@ export function listenForSecrets(page: Page) {
 
   /** What was told of the secrets that this browser's requests show. */
   return (journal: JournalEntry[]): string[] => {
-    const secrets = secretsIn(journal);
     const events = journal
       .filter(({ path }) => path.includes(ANALYTICS_ROUTES.events))
       .map(({ body }) => ({ where: "an analytics event", text: JSON.stringify(body) }));
-    return [...told, ...events]
-      .filter(({ text }) => secrets.some((secret) => text.includes(secret)))
-      .map(({ where, text }) => `${where}: ${text}`);
+    return found(secretsIn(journal), [...told, ...events]);
   };
 }
 
+export const secretsIn = (journal: JournalEntry[]): RegExp[] => [
+  ...sessionSecretsIn(journal).map(literally),
+  ...typedSecretsIn(journal),
+];
+
+/** Shorter ones, like a security code, stand in any text by chance: they count only beside their name. */
+const UNMISTAKABLE_LENGTH = 8;
+
+/** The card, bank and social security numbers and the Wi-Fi passwords that the back end received. */
+export function typedSecretsIn(
+  journal: JournalEntry[],
+  kinds: (SecretKind | undefined)[] = ["payment", "identity", "password"],
+): RegExp[] {
+  return (
+    journal
+      .filter(({ path }) => !path.includes(ANALYTICS_ROUTES.events))
+      .flatMap(({ query, body }) => fieldsOf([query, body]))
+      .filter(([name]) => kinds.includes(secretKindOf(name)))
+      // The demo customers' password may be a word that the app says anyway.
+      .filter(([, value]) => value && value !== customerPassword())
+      .flatMap(([name, value]) =>
+        value.length >= UNMISTAKABLE_LENGTH
+          ? [value, encodeURIComponent(value)].map(literally)
+          : new RegExp(`${literally(name).source}\\W{1,6}${literally(value).source}`),
+      )
+  );
+}
+
+function fieldsOf(value: unknown, name = ""): [name: string, value: string][] {
+  if (typeof value === "string" || typeof value === "number") return [[name, String(value)]];
+  return Object.entries(value ?? {}).flatMap(([key, inner]) => fieldsOf(inner, key));
+}
+
 /** Access tokens, and the session cookies that came for them. */
-function secretsIn(journal: JournalEntry[]): string[] {
+function sessionSecretsIn(journal: JournalEntry[]): string[] {
   const tokens = journal
     .filter(({ path }) => path === `/${LOGIN_ROUTES.accessToken}`)
     .map(({ body }) => (body as { token?: string }).token ?? "");

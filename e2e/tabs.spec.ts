@@ -56,14 +56,18 @@ test("a tab with a customer's own things asks a guest to sign in, and opens afte
   await tab(app, "Home").click();
   await app.signIn("jane");
   await expect(page.getByText("Welcome, Jane")).toBeVisible();
-  await app.openAccount();
-  await page.getByRole("button", { name: "Sign out" }).click();
+  await app.signOut();
 
   await tab(app, "Services").click();
   await app.fillSignIn("jane");
   await expect(tab(app, "Services")).toHaveAttribute("aria-selected", "true");
   await tab(app, "Home").click();
   await expect(page.getByText("Welcome, Jane")).toBeVisible();
+
+  // The tab had kept the screens through its sign-in; the next sign-out closes them all the same.
+  await app.openAccount();
+  await page.getByRole("button", { name: "Sign out" }).click();
+  await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
 });
 
 test("a guest of the first tab set meets the sign-in alone", async ({ app, page }) => {
@@ -86,7 +90,6 @@ test("the navigation package leads through the same app", async ({ app, page }) 
   await page.getByRole("tab").nth(1).click();
   await expect(page.getByText("Not in the app yet")).toBeVisible();
   await page.getByRole("tab").first().click();
-  await app.openAccount();
-  await page.getByRole("button", { name: "Sign out" }).click();
+  await app.signOut();
   await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
 });

@@ -4,6 +4,7 @@ import { ButtonListActionSheet } from "@quarvel/frame/prompts/button-list";
 import { CallCareModal } from "@quarvel/frame/prompts/call-care";
 import { AppFeedbackModal, DraggableFeedbackButton } from "@quarvel/frame/prompts/feedback";
 import { FeatureOverlays } from "@quarvel/frame/register";
+import { GenericPopupModalComponent } from "@quarvel/ui/library/popup";
 
 /** The windows that any screen may ask for. */
 export function Overlays() {
@@ -13,6 +14,7 @@ export function Overlays() {
     <>
       <AppFeedbackModal />
       <LoginMessagePopup />
+      <GenericPopupModalComponent />
       {isTester && <DraggableFeedbackButton />}
       {hasCallCare && <CallCareModal />}
       <ButtonListActionSheet />

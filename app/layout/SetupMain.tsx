@@ -8,6 +8,7 @@ import { appNavigationManager, useRootScreens } from "@quarvel/frame/navigation/
 import { LoadingIndicator, LoadingIndicatorVariations } from "@quarvel/ui/design-system/animation";
 import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
 import { setUiHost } from "@quarvel/ui/library/host";
+import { PopupStateProvider } from "@quarvel/ui/library/popup";
 import { SafeAreaProviderCompat } from "@react-navigation/elements";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { splashScreenProps } from "../startup";
@@ -32,15 +33,17 @@ export function SetupMain() {
     <GestureRoot style={{ flex: 1 }}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? SafeAreaProviderCompat.initialMetrics}>
         <RootToasts>
-          <ApplicationErrorHandler />
-          <RootNavigator />
-          <DeeplinkLoader />
-          <FullScreenLoader>
-            <LoadingIndicator size={SPINNER_SIZE} variation={LoadingIndicatorVariations.SPINNER} />
-          </FullScreenLoader>
-          <LoginAnimationLoader />
-          <QuarvelErrorToast />
-          <LaterOverlays />
+          <PopupStateProvider>
+            <ApplicationErrorHandler />
+            <RootNavigator />
+            <DeeplinkLoader />
+            <FullScreenLoader>
+              <LoadingIndicator size={SPINNER_SIZE} variation={LoadingIndicatorVariations.SPINNER} />
+            </FullScreenLoader>
+            <LoginAnimationLoader />
+            <QuarvelErrorToast />
+            <LaterOverlays />
+          </PopupStateProvider>
         </RootToasts>
       </SafeAreaProvider>
     </GestureRoot>

@@ -62,7 +62,8 @@ export const { setOnboardingData, clearOnboardingData } = slice.actions;
 
 export const onboardingDispatch = getScopedDispatch();
 
-export const registerOnboardingReducer = () => reducerManager.registerReducer(STORE_KEY, slice.reducer);
+export const registerOnboardingReducer = () =>
+  reducerManager.registerReducer(STORE_KEY, slice.reducer, { isKept: true });
 
 export const onboardingDataSelector = createAppSelector(
   (state: RootState): OnboardingFlowData | null =>

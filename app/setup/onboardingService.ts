@@ -20,7 +20,7 @@ export async function fetchOnboardingFlowData(): Promise<OnboardingFlowData | nu
         appConfig.brenlowBaseUrl,
         API_ROUTES.ONBOARDING_FLOW.url,
         // The launch picture stays up until this is answered.
-        { timeout: ANSWER_WITHIN_MS, retryCount: 0 },
+        { timeout: ANSWER_WITHIN_MS, retryCount: 0, outlivesSession: true },
       ),
     );
     const payload = answer?.payload;
@@ -54,7 +54,7 @@ async function filterPanels(panels: OnboardingPanel[]): Promise<OnboardingPanel[
 export async function fetchDoorsData(): Promise<unknown> {
   try {
     const [error, answer] = await until(
-      network.sendRequest(appConfig.brenlowBaseUrl, API_ROUTES.DOORS_PAGES.url),
+      network.sendRequest(appConfig.brenlowBaseUrl, API_ROUTES.DOORS_PAGES.url, { outlivesSession: true }),
     );
     if (answer?.payload) return answer.payload;
     logger.info(`Error occured while getting doors data: ${getErrorMessage(error)}`);

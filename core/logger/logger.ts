@@ -1,3 +1,4 @@
+import { maskSecrets } from "@quarvel/core/secrets";
 import { crash } from "@quarvel/platform/crash";
 import { LogLevel, type LogLine, type LogTransport } from "./LogLine";
 import { ConsoleLogger, CrashlyticsLogger, debugConsoleLogger, holdingLogger, write } from "./transports";
@@ -29,7 +30,7 @@ let config: LoggerConfig = { logLevel: LogLevel.Info, transports: [firstLines] }
 
 function log(level: LogLevel, message: string, details: unknown[]) {
   if (LEVELS.indexOf(level) < LEVELS.indexOf(config.logLevel)) return;
-  const line: LogLine = { time: new Date(), level, message, details };
+  const line: LogLine = { time: new Date(), level, message: maskSecrets(message), details };
   for (const transport of config.transports) write(transport, line);
 }
 

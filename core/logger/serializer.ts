@@ -1,14 +1,18 @@
-const SECRET = /cookie|token|jwt|authorization|credential|pass(?:word|code|phrase)|secret/i;
+import { MASK, maskSecrets, secretKindOf } from "@quarvel/core/secrets";
+
 const LONGEST = 4000;
 
-/** A detail as text, whatever it is. What is named like a secret stays out. */
-export function serializer(detail: unknown): string {
-  if (typeof detail === "string") return detail.slice(0, LONGEST);
+/** A detail as text, whatever it is. What is named or looks like a secret stays out. */
+export const serializer = (detail: unknown): string => maskSecrets(textOf(detail)).slice(0, LONGEST);
+
+function textOf(detail: unknown): string {
+  if (typeof detail === "string") return detail;
   if (detail instanceof Error) return `${detail.name}: ${detail.message}`;
   const seen = new Set<unknown>();
   try {
     const json = JSON.stringify(detail, (key, value) => {
-      if (SECRET.test(key) && value && typeof value !== "boolean") return "…";
+      if (secretKindOf(key) && value && typeof value !== "boolean") return MASK;
+      if (typeof value === "string") return maskSecrets(value);
       if (value instanceof Error) return `${value.name}: ${value.message}`;
       if (value instanceof Map) return Object.fromEntries(value);
       if (typeof value === "bigint") return String(value);
@@ -18,7 +22,7 @@ export function serializer(detail: unknown): string {
       }
       return value;
     });
-    return (json ?? String(detail)).slice(0, LONGEST);
+    return json ?? String(detail);
   } catch {
     return "[unreadable]";
   }

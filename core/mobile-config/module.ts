@@ -18,7 +18,9 @@ export const mobileConfigModule = {
 
 async function load(): Promise<void> {
   const [error, answer] = await until(
-    network.sendRequest<Partial<MobileConfiguration>>(appConfig.brenlowBaseUrl, MOBILE_CONFIG_PATH),
+    network.sendRequest<Partial<MobileConfiguration>>(appConfig.brenlowBaseUrl, MOBILE_CONFIG_PATH, {
+      outlivesSession: true,
+    }),
   );
   if (error) return logger.error("mobileConfigModule.init failed", getErrorCode(error, "CONFIG"));
   if (isRecord(answer.payload)) mobileConfigManager.update(answer.payload);

@@ -11,7 +11,7 @@ export async function getCmsFeed<Feed = unknown>(
 ): Promise<Feed | undefined> {
   const baseUrl = appConfig.brenlowBaseUrl + (isCurrentLanguageSpanish() ? "/es-us" : "");
   const ask = async (path: string) =>
-    (await network.sendRequest<Feed>(baseUrl, path, { retryCount: 2 })).payload;
+    (await network.sendRequest<Feed>(baseUrl, path, { retryCount: 2, outlivesSession: true })).payload;
   const askAem = () => ask(`${API_AEM}/${name}.cmsfeed.js`);
 
   const source = useHeadless ? "Sanity" : "AEM";

@@ -1,3 +1,4 @@
+import { duringSession } from "@quarvel/core/session";
 import { isWeb } from "@quarvel/platform/device";
 import { type HttpResponse, http } from "@quarvel/platform/http";
 import { client } from "./client";
@@ -15,16 +16,28 @@ export interface Exchange {
   headers?: Record<string, string>;
   timeoutMs?: number;
   skipSetCookie?: boolean;
+  signal?: AbortSignal;
+  outlivesSession?: boolean;
 }
 
 const FALLBACK_TIMEOUT_MS = 30_000;
 
+/** Waits for one step of a request. None follows it once the customer who asked has left. */
+export const stepOf = <Value>(
+  request: { outlivesSession?: boolean },
+  step: Promise<Value>,
+): Promise<Value> => (request.outlivesSession ? step : duringSession(step));
+
 /** One request with the app's headers and cookies, and its answer whatever its status. */
-export async function exchange(request: Exchange): Promise<HttpResponse> {
-  const { url, method = RequestMethod.GET, timeoutMs } = request;
+export const exchange = (request: Exchange): Promise<HttpResponse> => stepOf(request, send(request));
+
+// A sign-out aborts nothing that has left: a payment must arrive, and a late answer's cookies must be undone.
+async function send(request: Exchange): Promise<HttpResponse> {
+  const { url, method = RequestMethod.GET, timeoutMs, signal } = request;
   const initial = new Headers();
   const body = method === RequestMethod.GET ? undefined : bodyOf(request.body, initial);
-  const headers = Object.fromEntries((await getPrepareHeadersFn(url, request.headers)(initial)).entries());
+  const prepared = await stepOf(request, getPrepareHeadersFn(url, request.headers)(initial));
+  const headers = Object.fromEntries(prepared.entries());
 
   const seen = observed(url, headers.cookie ?? "");
   const askedIn = cookieService.era;
@@ -33,6 +46,7 @@ export async function exchange(request: Exchange): Promise<HttpResponse> {
     method,
     headers,
     body,
+    signal,
     timeoutMs: timeoutMs ?? (client.networkConfig?.getDefaultTimeout() || FALLBACK_TIMEOUT_MS),
   }).catch((failure) => {
     throw namedFailure(failure);

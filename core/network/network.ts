@@ -3,7 +3,7 @@ import { HttpFailure } from "@quarvel/platform/http";
 import { client, startClient } from "./client";
 import { cookieService } from "./cookies/cookieService";
 import { HttpError, isServerErrorStatusCode, isSuccessStatusCode, isTimeoutError } from "./errors";
-import { exchange, readJson } from "./exchange";
+import { exchange, readJson, stepOf } from "./exchange";
 import { type NetworkConfig, RequestMethod, type RequestOptions, type RequestResult } from "./types";
 import { requestUrl } from "./urls";
 
@@ -42,7 +42,7 @@ export const network = {
         return await attempt<Payload>(baseUrl, path, options);
       } catch (failure) {
         if (repeats-- <= 0 || !isPassing(failure)) throw failure;
-        await delay(PAUSE_BETWEEN_ATTEMPTS_MS);
+        await stepOf(options, delay(PAUSE_BETWEEN_ATTEMPTS_MS));
       }
     }
   },
@@ -68,6 +68,8 @@ async function attempt<Payload>(
     headers: { ...options.customHeaders, ...options.headerOptions },
     timeoutMs: options.timeout,
     skipSetCookie: options.skipSetCookie,
+    signal: options.signal,
+    outlivesSession: options.outlivesSession,
   });
   const json = readJson(text);
   if (!isSuccessStatusCode(status)) throw new HttpError({ status, headers }, json.value);

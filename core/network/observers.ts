@@ -1,3 +1,5 @@
+import { maskSecrets } from "@quarvel/core/secrets";
+
 /** One request as testers see it in the cookie overlay. */
 export interface NetworkCall {
   url: string;
@@ -21,7 +23,8 @@ export function observeNetworkCalls(observer: Observer): () => void {
 export function observed(url: string, requestCookies: string): (responseCookies: string) => void {
   if (observers.size === 0) return () => {};
   const call: NetworkCall = {
-    url,
+    // The gateway takes a new Wi-Fi password as a query parameter.
+    url: maskSecrets(url),
     requestCookies,
     responseCookies: "",
     requestTime: new Date().toISOString(),

@@ -20,6 +20,13 @@ export interface RequestOptions {
   skipSetCookie?: boolean;
   headerOptions?: Record<string, string>;
   shouldRetry?: boolean;
+  /** Aborted, the request fails with `NETWORK_CANCELED`. */
+  signal?: AbortSignal;
+  /**
+   * A request never settles once the customer who asked has left. Exempt are only those that say so here: the
+   * login's own, and those for content that belongs to nobody.
+   */
+  outlivesSession?: boolean;
 }
 
 export interface RequestResult<Payload> {

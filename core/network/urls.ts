@@ -1,4 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
+import { isOnOriginOf } from "@quarvel/core/utils/urls";
 import type { QueryParams } from "./types";
 
 /** The "//" after the scheme stays. */
@@ -26,28 +27,16 @@ export function requestUrl(baseUrl: string, path = "", params: QueryParams = {})
   return `${url}${url.includes("?") ? "&" : "?"}${query}`;
 }
 
-function originOf(url: string): string | undefined {
-  try {
-    return new URL(url).origin;
-  } catch {
-    return undefined;
-  }
-}
-
-const isOnOriginOf = (url: string, bases: string[]) => {
-  const origin = originOf(url);
-  return origin !== undefined && bases.some((base) => base !== "" && originOf(base) === origin);
-};
-
-export const isOnSite = (url: string) => isOnOriginOf(url, [appConfig.brenlowBaseUrl]);
+export const isOnSite = (url: string) => isOnOriginOf(url, appConfig.brenlowBaseUrl);
 
 /** Only these hosts learn who the customer is. */
 export const isOwnHost = (url: string) =>
-  isOnOriginOf(url, [
+  isOnOriginOf(
+    url,
     appConfig.brenlowBaseUrl,
     appConfig.norvoUrl,
     appConfig.featureFlagsUrl,
     appConfig.analyticsVisitorIdBaseUrl,
     appConfig.morvaskBaseUrl,
     appConfig.kobrixUrl,
-  ]);
+  );

@@ -9,7 +9,6 @@ export {
   getScopedDispatch,
   getSelector,
 } from "./accessors";
-export { forgetQueryResults } from "./forgetQueryResults";
 export {
   useAppDispatch,
   useAppSelector,
@@ -25,6 +24,7 @@ export {
   middlewareManager,
   type RootState,
   reducerManager,
+  sessionEnded,
   setStateByPath,
   store,
 } from "./store";

@@ -1,8 +1,8 @@
+import { endSession } from "@quarvel/core/session";
 import { createSlice, type Middleware, type UnknownAction } from "@reduxjs/toolkit";
 import { createApi } from "@reduxjs/toolkit/query";
 import { expect, it } from "vitest";
 import {
-  forgetQueryResults,
   getAppSelector,
   getLocalSelectorCreator,
   getScopedDispatch,
@@ -84,6 +84,15 @@ it("keeps no answer of a query service for the next customer", async () => {
   const cached = () => bills.endpoints.load.select("bill")(store.getState() as never).data;
   expect(cached()).toBe("Jane's bill");
 
-  forgetQueryResults();
+  endSession();
   expect(cached()).toBeUndefined();
+});
+
+it("begins every slice anew for the next customer, unless it is kept", () => {
+  reducerManager.registerReducer("wifi", (state = { password: "" }) => state);
+  reducerManager.registerReducer("labels", (state = { title: "" }) => state, { isKept: true });
+  store.dispatch(setStateByPath({ path: "wifi.password", value: "blue heron" }));
+  store.dispatch(setStateByPath({ path: "labels.title", value: "Wi-Fi" }));
+  endSession();
+  expect(store.getState()).toMatchObject({ wifi: { password: "" }, labels: { title: "Wi-Fi" } });
 });

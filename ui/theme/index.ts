@@ -18,6 +18,7 @@ export {
 export { loadFonts, useFonts } from "./fonts";
 export { fetchImage, getImage, getImageUrlByPixelDensity, IMAGES, replaceExtensionSize } from "./images";
 export { customEasing, launchTimingAnimation, launchTimingAnimationWithDelay } from "./motion";
+export { SCREEN_HEIGHT, SCREEN_WIDTH } from "./screen";
 export { type TextStyleKey, textStyles, useDynamicIconTextPadding } from "./textStyles";
 export {
   ActionType,
@@ -34,8 +35,6 @@ export {
   LineHeight,
   MAX_FONT_SIZE_MULTIPLIER,
   Opacity,
-  SCREEN_HEIGHT,
-  SCREEN_WIDTH,
   Spacing,
   shadow,
   TovaneFonts,

@@ -1,5 +1,3 @@
-import { Dimensions } from "react-native";
-
 export const Spacing = {
   "3XS": 2,
   "2XS": 4,
@@ -180,6 +178,3 @@ export const ActionType = {
 
 /** No text follows the system's font scale further than this. */
 export const MAX_FONT_SIZE_MULTIPLIER = 2;
-
-// Measured once: layouts that must follow a turned or resized window read it with a hook.
-export const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get("screen");

@@ -1,5 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
-import { delay } from "@quarvel/core/utils/pure";
+import { duringSession, sessionDelay } from "@quarvel/core/session";
 import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
 import { isServerErrorStatusCode, isSuccessStatusCode } from "../errors";
 import { exchange, readJson } from "../exchange";
@@ -36,7 +36,7 @@ export function baseQuery({ baseUrl }: { baseUrl: string }): AppBaseQuery {
     const query = typeof args === "string" ? { url: args } : args;
     const result = await ask(baseUrl, query);
     if (!isWorthRepeating(query, result)) return result;
-    await delay(PAUSE_BEFORE_REPEAT_MS);
+    await sessionDelay(PAUSE_BEFORE_REPEAT_MS);
     return ask(baseUrl, query);
   };
 }
@@ -55,7 +55,7 @@ export async function ask(baseUrl: string, query: QueryArgs): Promise<QueryResul
       url: requestUrl(base, url, params),
       method,
       body,
-      headers: { ...(await botDefenceHeaders(query)), ...headers },
+      headers: { ...(await duringSession(botDefenceHeaders(query))), ...headers },
       timeoutMs: timeout,
     });
     const { isReadable, value } = readJson(text);

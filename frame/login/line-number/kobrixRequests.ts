@@ -71,6 +71,7 @@ export function decryptKobrix(
 
 const ask = <Payload>(path: string, bodyParams: object, timeout: number, retryCount: number) =>
   network.sendRequest<Payload>(appConfig.brenlowBaseUrl, path, {
+    outlivesSession: true,
     requestMethod: RequestMethod.POST,
     bodyParams,
     parseResponseAsText: true,

@@ -2,6 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { cookieService, network } from "@quarvel/core/network";
+import { onSessionEnd } from "@quarvel/core/session";
 import { BRENLOWMGW_COOKIE_NAME } from "@quarvel/frame/login/sessions";
 import { LoginState, LogOutReason } from "@quarvel/frame/login/types";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
@@ -15,7 +16,7 @@ import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType } from "@quarvel/frame/web/types";
 import { jar } from "@quarvel/platform/cookies";
 import { host } from "@quarvel/platform/host";
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import { loginMessages, loginModule, loginStorage } from ".";
 import { createPhone, startSandbox } from "./testing";
 
@@ -165,7 +166,10 @@ describe("the next customer", () => {
   }
 
   it("is not there after a sign-out: nobody is signed in again without being asked", async () => {
+    const clearWebStorage = vi.spyOn(host.general, "clearWebStorage");
     await loginModule.logout();
+    expect(clearWebStorage).toHaveBeenCalled();
+    expect(await host.bridge.getLastCredentials()).toBeUndefined();
     expect(loginModule.getAccountInfo()).toBeUndefined();
     expect(loginModule.getCredentials()).toMatchObject({ userId: "", accessToken: "" });
 
@@ -174,6 +178,29 @@ describe("the next customer", () => {
     expect(phone.asked).toBe(asked + 1);
     await expect(customerOnTheWeb()).rejects.toThrow("401");
   });
+});
+
+it.each([
+  { when: "a guest signs in", steps: ["jane"], ends: 0 },
+  { when: "a guest turns back", steps: ["cancel"], ends: 0 },
+  { when: "the same customer signs in again", steps: ["jane", "jane"], ends: 0 },
+  { when: "another customer signs in", steps: ["jane", "luis"], ends: 1 },
+  { when: "a second sign-in fails", steps: ["jane", "nobody"], ends: 1 },
+  {
+    when: "a login step refuses, after it may have filled the store",
+    steps: ["jane"],
+    passes: false,
+    ends: 1,
+  },
+])("ends the session $ends times when $when", async ({ steps, passes = true, ends }) => {
+  const ended = vi.fn();
+  onTestFinished(onSessionEnd(ended));
+  isPassing.value = passes;
+  for (const userId of steps) {
+    await loginStorage.forbidAutoLogin();
+    await signIn(userId);
+  }
+  expect(ended).toHaveBeenCalledTimes(ends);
 });
 
 describe("a login that fails", () => {

@@ -29,7 +29,7 @@ import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType, WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
 import { host } from "@quarvel/platform/host";
 import { BehaviorSubject } from "rxjs";
-import { forgetCustomer } from "./customerTraces";
+import { forgetCredentials, forgetCustomer } from "./customerTraces";
 import { LoginHandler } from "./LoginHandler";
 import { LoginUiCoordinator } from "./LoginUiCoordinator";
 import { LogoutHandler } from "./LogoutHandler";
@@ -311,6 +311,8 @@ class LoginModule {
   }
 
   private async onLogout(): Promise<void> {
+    // After an approval by push or QR code the host already holds the credentials of the sign-in to come.
+    if (!this.loggedInExternally.value) await forgetCredentials();
     await forgetCustomer();
     await this.loginConfig.onLogout?.();
   }

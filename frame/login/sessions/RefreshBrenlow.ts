@@ -11,6 +11,8 @@ export class RefreshBrenlow {
     const { payload } = await network.sendRequest<RefreshAnswer | undefined>(
       appConfig.brenlowBaseUrl,
       API_ROUTES.GENERAL.refresh,
+      // Links wait for this check, whoever is signed in by then.
+      { outlivesSession: true },
     );
     return payload?.content?.status === "Success";
   }

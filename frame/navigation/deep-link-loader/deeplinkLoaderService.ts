@@ -1,9 +1,9 @@
-import { Live } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { sessionValue } from "@quarvel/core/session";
 
 /** Covers the screen while the app works out where an outside link leads. */
 class DeeplinkLoader {
-  readonly shouldShowLoaderSubject = new Live(false);
+  readonly shouldShowLoaderSubject = sessionValue(() => false);
   readonly useShouldShowLoader = this.shouldShowLoaderSubject.useValue;
 
   get isLoaderShown(): boolean {

@@ -50,9 +50,10 @@ class RegistryModule {
 
 export const registryModule = new RegistryModule();
 
-/** Starts the pages that come whole from the server, and keeps one customer's from the next. */
+/** Starts the pages that come whole from the server, and keeps a guest's from the customer. */
 class PageBuilderModule {
   private subscription?: Subscription;
+  private wasLoggedIn = false;
 
   init(): void {
     registryModule.init();
@@ -66,9 +67,10 @@ class PageBuilderModule {
   }
 
   handleLoginStateChange(state: LoginState): void {
-    if (state !== LoginState.LOGGED_OUT) return;
-    logger.debug("PageBuilderModule: Clearing cache on logout");
-    this.clear();
+    const isLoggedIn = state === LoginState.LOGGED_IN;
+    // A guest's pages are not the customer's. A session that is renewed leaves the open pages alone.
+    if (isLoggedIn && !this.wasLoggedIn) this.clear();
+    this.wasLoggedIn = isLoggedIn;
   }
 
   clear(): void {

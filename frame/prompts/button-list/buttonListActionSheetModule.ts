@@ -1,5 +1,4 @@
-import { loginModule } from "@quarvel/frame/login/module";
-import { LoginState } from "@quarvel/frame/login/types";
+import { onSessionEnd } from "@quarvel/core/session";
 import { type LinkDescriptor, NativeUrl } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { buttonListSheet } from "./buttonListSheet";
@@ -12,9 +11,7 @@ export const buttonListActionSheetModule = {
       NativeUrl.BUTTON_LIST_ACTION_SHEET,
     );
     // The choices are those of the customer who leaves.
-    loginModule.loginState$.subscribe((state) => {
-      if (state === LoginState.LOGGED_OUT) buttonListSheet.hide({ sendModalClosedPageLoad: false });
-    });
+    onSessionEnd(() => buttonListSheet.hide({ sendModalClosedPageLoad: false }));
   },
   onUrlNavigate(link: LinkDescriptor): void {
     buttonListSheet.show({ link });

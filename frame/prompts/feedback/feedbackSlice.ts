@@ -1,6 +1,6 @@
 import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
 import { getCmsFeed } from "@quarvel/core/network";
-import { type RootState, reducerManager } from "@quarvel/core/store";
+import { type RootState, reducerManager, sessionEnded } from "@quarvel/core/store";
 import { isRecord, type ServiceResult, smartMerge } from "@quarvel/core/utils/pure";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { type FeedbackInfo, feedbackInfo, spanishFeedbackInfo } from "./feedbackInfo";
@@ -28,6 +28,8 @@ export const feedbackSlice = createSlice({
       state.feedbackAPIResponse = payload;
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(sessionEnded, ({ feedbackAPIResponse }) => ({ ...initialState, feedbackAPIResponse })),
 });
 
 export const { setModal, setPageName, setFeedbackAPIResponse } = feedbackSlice.actions;
@@ -35,7 +37,7 @@ export const { setModal, setPageName, setFeedbackAPIResponse } = feedbackSlice.a
 export const selectfeedbackState = (state: RootState): FeedbackState | undefined => state[feedbackSlice.name];
 
 export function registerReducer(): void {
-  reducerManager.registerReducer(feedbackSlice.name, feedbackSlice.reducer);
+  reducerManager.registerReducer(feedbackSlice.name, feedbackSlice.reducer, { isKept: true });
 }
 
 export const builtInFeedbackInfo = (): FeedbackInfo =>
@@ -46,6 +48,17 @@ export async function getFeebackInfo(): Promise<ServiceResult<FeedbackInfo>> {
   const feed = await getCmsFeed<FeedbackInfo>("appfeedback");
   return [
     undefined,
-    smartMerge<FeedbackInfo, FeedbackInfo>(builtInFeedbackInfo(), isRecord(feed) ? feed : {}),
+    smartMerge<FeedbackInfo, FeedbackInfo>(
+      builtInFeedbackInfo(),
+      isRecord(feed) ? inBuiltInSpelling(feed) : {},
+    ),
   ];
+}
+
+/** Under its other spelling the feed's action would stand beside the built-in one, which is read first. */
+function inBuiltInSpelling(feed: FeedbackInfo): FeedbackInfo {
+  const { feeback, feedback } = feed.feedbackPrompt?.actions ?? {};
+  return feedback && !feeback
+    ? smartMerge(feed, { feedbackPrompt: { actions: { feeback: feedback } } })
+    : feed;
 }

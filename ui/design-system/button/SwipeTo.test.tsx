@@ -46,3 +46,12 @@ it("tells of a touch while it is disabled", async () => {
   expect(onDisabledTouch).toHaveBeenCalledTimes(1);
   expect(onSwipeComplete).not.toHaveBeenCalled();
 });
+
+it("pays once for two activations in one tick", async () => {
+  const onSwipeComplete = vi.fn();
+  const screen = await render(<SwipeTo text={TEXT} onSwipeComplete={onSwipeComplete} />);
+  const knob = screen.getByRole("button", { name: TEXT }).element();
+  for (const key of ["Enter", "Enter"])
+    knob.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
+  expect(onSwipeComplete).toHaveBeenCalledTimes(1);
+});

@@ -10,7 +10,7 @@ import {
   useColors,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
-import { type Ref, useImperativeHandle, useMemo, useState } from "react";
+import { type Ref, useImperativeHandle, useMemo, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
@@ -42,6 +42,8 @@ const COMPLETE_AT = 0.8;
 export function SwipeTo({ text, onSwipeComplete, disabled = false, onDisabledTouch, ref }: SwipeToProps) {
   const styles = useStyles();
   const [isComplete, setIsComplete] = useState(false);
+  // Two activations can come before the next drawing.
+  const hasFired = useRef(false);
   const [travel, setTravel] = useState(0);
   const offset = useSharedValue(0);
   const spinnerColor = useColors("iconInverseNeutral");
@@ -51,13 +53,15 @@ export function SwipeTo({ text, onSwipeComplete, disabled = false, onDisabledTou
     offset.value = withTiming(target, { duration: Motion.dur300 });
   };
   const complete = () => {
-    if (disabled || isComplete) return;
+    if (disabled || hasFired.current) return;
+    hasFired.current = true;
     setIsComplete(true);
     haptic("notificationSuccess");
     moveTo(travel);
     onSwipeComplete?.();
   };
   const resetButton = () => {
+    hasFired.current = false;
     setIsComplete(false);
     moveTo(0);
   };

@@ -1,4 +1,9 @@
-import { ErrorAlertIcon, ToastRoundErrorIcon, ToastWarningIcon } from "@quarvel/ui/icons/toast";
+import {
+  ErrorAlertIcon,
+  ToastRoundErrorIcon,
+  ToastSuccessIcon,
+  ToastWarningIcon,
+} from "@quarvel/ui/icons/toast";
 import { InfoBlock } from "@quarvel/ui/library/info-block";
 import { Spacing } from "@quarvel/ui/theme";
 import type { ReactElement } from "react";
@@ -16,7 +21,7 @@ export interface QuarvelErrorToastProps {
   clipboardMessage?: unknown;
 }
 
-/** Draws the app's error toasts. The root layout has the only one. */
+/** Draws the overlay's toasts. The root layout has the only one. */
 export function QuarvelErrorToast({
   customId = TOAST_ERROR_ID,
   icon = ErrorAlertIcon({}),
@@ -36,6 +41,7 @@ export function QuarvelErrorToast({
             customStyle={{ marginHorizontal: Spacing["2XS"] }}
           />
         ),
+        success: (toast) => <QuarvelToast testId="success" props={toast} icon={ToastSuccessIcon({})} />,
         warning: (toast) => (
           <QuarvelToast testId="warning" props={toast} icon={ToastWarningIcon({}, "warning icon")} />
         ),

@@ -1,12 +1,12 @@
 import { ToastPlace } from "@quarvel/ui/library/toast-place";
 import { Spacing } from "@quarvel/ui/theme";
-import type { ReactElement } from "react";
 import { Pressable } from "react-native";
-import { type OverlayToast, toastOverlay } from "./toastOverlay";
+import { toastOverlay } from "./toastOverlay";
+import { addedRenderers, type ToastRenderer } from "./toastRenderers";
 
 interface ToastHostProps {
-  /** Draws the toasts of each type; one of another type is not drawn. */
-  config: Readonly<Record<string, (toast: OverlayToast) => ReactElement>>;
+  /** The app's own types. A toast of a type that no feature has added either is not drawn. */
+  config: Readonly<Record<string, ToastRenderer>>;
 }
 
 /** Leaves the tab bar free. */
@@ -14,9 +14,11 @@ const BOTTOM_OFFSET = Spacing["7XL"];
 
 export function ToastHost({ config }: ToastHostProps) {
   const shown = toastOverlay.useShown();
-  if (!shown || !Object.hasOwn(config, shown.toast.type)) return null;
+  if (!shown) return null;
   const { id, toast } = shown;
-  const drawing = config[toast.type]?.(toast);
+  const draw = Object.hasOwn(config, toast.type) ? config[toast.type] : addedRenderers.get(toast.type);
+  if (!draw) return null;
+  const drawing = draw(toast);
   return (
     <ToastPlace
       key={id}

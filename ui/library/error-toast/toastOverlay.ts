@@ -1,4 +1,5 @@
-import { Live } from "@quarvel/core/config";
+import { onSessionEnd } from "@quarvel/core/session";
+import { type ToastEnd, ToastSlot } from "@quarvel/ui/library/toast-model";
 
 export const Positions = { BOTTOM: "bottom" } as const;
 
@@ -14,27 +15,28 @@ export interface OverlayToast {
   visibilityTime?: number;
   bottomOffset?: number;
   onPress?: () => void;
+  /** Called once, however the toast goes; not when it goes with a customer who leaves. */
+  onGone?: (reason: ToastEnd) => void;
 }
 
 const DISPLAY_MS = 5000;
 
-/** Each toast has an id of its own, so that it comes in anew. */
-const shown = new Live<{ id: number; toast: OverlayToast } | undefined>(undefined);
-let lastId = 0;
+const slot = new ToastSlot<OverlayToast>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-function hide(): void {
-  clearTimeout(timer);
-  shown.value = undefined;
-}
+onSessionEnd(() => slot.take());
 
 /** The one toast that lies above all screens; a new one takes the place of the last. */
 export const toastOverlay = {
   show(toast: OverlayToast): void {
     clearTimeout(timer);
-    shown.value = { id: ++lastId, toast };
-    if (toast.autoHide !== false) timer = setTimeout(hide, toast.visibilityTime ?? DISPLAY_MS);
+    if (toast.autoHide !== false)
+      timer = setTimeout(() => slot.hide("timeout"), toast.visibilityTime ?? DISPLAY_MS);
+    slot.show(toast);
   },
-  hide,
-  useShown: shown.useValue,
+  hide(): void {
+    clearTimeout(timer);
+    slot.hide("closed");
+  },
+  useShown: slot.useShown,
 };

@@ -1,7 +1,8 @@
-import { Live } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { sessionValue } from "@quarvel/core/session";
 
-const isShown = new Live(false);
+// What it waited for never ends once the customer has left.
+const isShown = sessionValue(() => false);
 
 /** The app-wide switch of the full-screen loader, which the root layout draws. */
 export const FullScreenLoaderService = {

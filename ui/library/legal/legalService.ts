@@ -29,7 +29,9 @@ export async function fetchOfferDetailsLongLegal<Payload = string>(
 
 export async function getLicenseAgreement(): Promise<string | null> {
   const [error, answer] = await until(
-    network.sendRequest<string>(appConfig.brenlowBaseUrl, API_ROUTES.GENERAL.licenseAgreement),
+    network.sendRequest<string>(appConfig.brenlowBaseUrl, API_ROUTES.GENERAL.licenseAgreement, {
+      outlivesSession: true,
+    }),
   );
   if (error) logger.error("Failed to load guest options page ", error);
   return answer?.payload || null;

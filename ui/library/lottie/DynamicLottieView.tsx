@@ -32,7 +32,7 @@ export function DynamicLottieView({ baseUrl, path, ...player }: DynamicLottieVie
 async function isAvailable(baseUrl: string, path: string): Promise<boolean> {
   const failure = `Failed to fetch content from ${baseUrl}${path}`;
   try {
-    const answer = await network.sendRequest(baseUrl, path);
+    const answer = await network.sendRequest(baseUrl, path, { outlivesSession: true });
     if (!answer?.payload) logger.info(failure);
     return !!answer?.payload;
   } catch (error) {

@@ -64,7 +64,7 @@ export function ModalShell({
       onRequestClose={onBackButtonPress}
       accessibilityLabel={accessibilityLabel}
     >
-      <ToastMessageProvider toastMessagesFuncs={setToastMessagesFuncs}>
+      <ToastMessageProvider isInModal toastMessagesFuncs={setToastMessagesFuncs}>
         {hasBackdrop && (
           <View style={[StyleSheet.absoluteFill, { opacity: backdropOpacity }]}>
             <Scrim

@@ -13,7 +13,9 @@ export function QuarvelModal({ children, setToastMessagesFuncs, ...modal }: Quar
   return (
     <Modal {...modal}>
       <GestureHandlerRootView style={{ flex: 1 }}>
-        <ToastMessageProvider toastMessagesFuncs={setToastMessagesFuncs}>{children}</ToastMessageProvider>
+        <ToastMessageProvider isInModal toastMessagesFuncs={setToastMessagesFuncs}>
+          {children}
+        </ToastMessageProvider>
       </GestureHandlerRootView>
     </Modal>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { GenericPopupModalComponent, type GenericPopupModalProps } from "./GenericPopupModalComponent";
-import { PopupModalContext, usePopupModalState } from "./popupState";
+import { PopupStateProvider } from "./PopupStateProvider";
 
 export interface PopupModalProviderProps {
   children?: ReactNode;
@@ -10,9 +10,9 @@ export interface PopupModalProviderProps {
 /** Lets the screens of a flow show one shared popup through `PopupModalContext`. */
 export function PopupModalProvider({ children, genericPopupModalComponentProps }: PopupModalProviderProps) {
   return (
-    <PopupModalContext value={usePopupModalState()}>
+    <PopupStateProvider>
       <GenericPopupModalComponent {...genericPopupModalComponentProps} />
       {children}
-    </PopupModalContext>
+    </PopupStateProvider>
   );
 }

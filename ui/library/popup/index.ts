@@ -8,4 +8,5 @@ export { BottomSheetModal, type BottomSheetModalProps } from "./BottomSheetModal
 export { GenericPopupModalComponent } from "./GenericPopupModalComponent";
 export { GreyXIcon } from "./GreyXIcon";
 export { PopupModalProvider, type PopupModalProviderProps } from "./PopupModalProvider";
+export { PopupStateProvider } from "./PopupStateProvider";
 export { PopupModalContext, type PopupModalState, type PopupParameters } from "./popupState";

@@ -1,4 +1,5 @@
-import { createContext, useState } from "react";
+import { onSessionEnd } from "@quarvel/core/session";
+import { createContext, useEffect, useState } from "react";
 import { translate } from "./texts";
 
 export interface PopupParameters {
@@ -46,6 +47,9 @@ export const PopupModalContext = createContext<PopupModalState>({
 export function usePopupModalState(): PopupModalState {
   const [isPopupModalVisible, setIsVisible] = useState(false);
   const [modalParameters, setParameters] = useState(nothingYet);
+
+  // Its words and buttons are those of the customer who leaves.
+  useEffect(() => onSessionEnd(() => setIsVisible(false)), []);
 
   const show = (parameters: Partial<PopupParameters>) => {
     setParameters((previous) => ({ ...previous, ...parameters }));

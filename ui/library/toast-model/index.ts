@@ -6,4 +6,6 @@ export {
   ToastMessageContext,
   useToastMessage,
 } from "./toastFunctions";
+export type { ToastEnd } from "./toastRecord";
 export { RetryPositions, ToastIconType, type ToastRecord } from "./toastRecord";
+export { ToastSlot } from "./toastSlot";

@@ -33,6 +33,9 @@ export const ToastIconType = {
 } as const;
 export type ToastIconType = (typeof ToastIconType)[keyof typeof ToastIconType];
 
+/** Why a toast has gone: "pressed" is its action or link, "replaced" the next toast. */
+export type ToastEnd = "timeout" | "closed" | "pressed" | "replaced";
+
 export interface ToastRecord {
   /** False hides the toast that is shown. */
   show?: boolean;
@@ -61,6 +64,8 @@ export interface ToastRecord {
   bottomTabBarHeight?: number;
   /** Moves the screen reader's focus to the toast. */
   shouldFocusUsingAccessibility?: boolean;
+  /** Called once, however the toast goes; not when it goes with a customer who leaves. */
+  onGone?: (reason: ToastEnd) => void;
   onClose?: () => void;
   handleCloseInfoBlock?: () => void;
 }

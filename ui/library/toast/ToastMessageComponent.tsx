@@ -1,4 +1,4 @@
-import type { ToastRecord } from "@quarvel/ui/library/toast-model";
+import type { ToastEnd, ToastRecord } from "@quarvel/ui/library/toast-model";
 import { useEffect, useState } from "react";
 import { displayMs } from "./displayTime";
 import { ToastMessage } from "./ToastMessage";
@@ -6,13 +6,16 @@ import { ToastMessage } from "./ToastMessage";
 /** Shows the record it was mounted with until it is closed, followed or timed out. */
 export function ToastMessageComponent(props: ToastRecord) {
   const [toast, setToast] = useState(props);
-  const hide = () => setToast((shown) => ({ ...shown, show: false }));
+  const hide = (reason: ToastEnd) => {
+    setToast((shown) => ({ ...shown, show: false }));
+    toast.onGone?.(reason);
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the time runs from the moment it appears
   useEffect(() => {
     const ms = displayMs(toast);
     if (ms === undefined) return;
-    const timer = setTimeout(hide, ms);
+    const timer = setTimeout(() => hide("timeout"), ms);
     return () => clearTimeout(timer);
   }, []);
 
@@ -20,7 +23,7 @@ export function ToastMessageComponent(props: ToastRecord) {
   const hidingFirst = (handler?: () => void) =>
     handler &&
     (() => {
-      hide();
+      hide("pressed");
       handler();
     });
   return (
@@ -29,7 +32,7 @@ export function ToastMessageComponent(props: ToastRecord) {
       action={hidingFirst(toast.action)}
       onLinkPress={hidingFirst(toast.onLinkPress)}
       handleCloseInfoBlock={() => {
-        hide();
+        hide("closed");
         toast.handleCloseInfoBlock?.();
       }}
     />

@@ -1,5 +1,12 @@
-import { type ToastFunctions, ToastMessageContext, type ToastRecord } from "@quarvel/ui/library/toast-model";
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from "react";
+import { onSessionEnd } from "@quarvel/core/session";
+import {
+  type ToastFunctions,
+  ToastMessageContext,
+  type ToastRecord,
+  ToastSlot,
+} from "@quarvel/ui/library/toast-model";
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
+import { offerSlot } from "./showToast";
 import { ToastMessageComponent } from "./ToastMessageComponent";
 import { toastFunctionsOf } from "./toastFunctions";
 import { toastMessageService } from "./toastMessageService";
@@ -10,6 +17,8 @@ export interface ToastMessageProviderProps {
   toastMessagesFuncs?: (functions: ToastFunctions) => void;
   /** Keeps toasts clear of a tab bar when they do not say how high it is. */
   bottomTabBarHeight?: number;
+  /** It covers the app for as long as it is mounted, so `showToast` draws here. */
+  isInModal?: boolean;
 }
 
 const IsInsideProvider = createContext(false);
@@ -19,22 +28,24 @@ export function ToastMessageProvider({
   children,
   toastMessagesFuncs,
   bottomTabBarHeight,
+  isInModal = false,
 }: ToastMessageProviderProps) {
-  const [shown, setShown] = useState<{ id: number; toast: ToastRecord }>();
-  const lastId = useRef(0);
+  const [slot] = useState(() => new ToastSlot<ToastRecord>());
+  const shown = slot.useShown();
   const functions = useMemo(
-    () =>
-      toastFunctionsOf((toast) => {
-        lastId.current += 1;
-        setShown(toast.show === false ? undefined : { id: lastId.current, toast });
-      }),
-    [],
+    () => toastFunctionsOf((toast) => (toast.show === false ? slot.hide("closed") : slot.show(toast))),
+    [slot],
   );
+  useEffect(() => onSessionEnd(() => slot.take()), [slot]);
 
   const isOutermost = !useContext(IsInsideProvider);
   useEffect(
     () => (isOutermost ? toastMessageService.register(functions) : undefined),
     [functions, isOutermost],
+  );
+  useEffect(
+    () => (isOutermost || isInModal ? offerSlot(slot, isOutermost) : undefined),
+    [slot, isOutermost, isInModal],
   );
 
   useEffect(() => {
@@ -49,6 +60,7 @@ export function ToastMessageProvider({
           <ToastMessageComponent
             key={shown.id}
             {...shown.toast}
+            onGone={(reason) => slot.hide(reason, shown.id)}
             bottomTabBarHeight={shown.toast.bottomTabBarHeight ?? bottomTabBarHeight}
           />
         )}

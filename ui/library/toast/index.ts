@@ -3,12 +3,14 @@ export {
   getToastIcon,
   type NetworkErrorToast,
   RetryPositions,
+  type ToastEnd,
   type ToastFunctions,
   ToastIconType,
   ToastMessageContext,
   type ToastRecord,
   useToastMessage,
 } from "@quarvel/ui/library/toast-model";
+export { showToast } from "./showToast";
 export { ToastMessageComponent } from "./ToastMessageComponent";
 export { ToastMessageProvider, type ToastMessageProviderProps } from "./ToastMessageProvider";
 export { toastMessageService } from "./toastMessageService";

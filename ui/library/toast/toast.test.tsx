@@ -1,10 +1,12 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { endSession } from "@quarvel/core/session";
 import { RetryPositions, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast-model";
 import { View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { afterEach, expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { displayMs } from "./displayTime";
+import { showToast } from "./showToast";
 import { ToastMessageProvider } from "./ToastMessageProvider";
 import { networkErrorToast } from "./toastFunctions";
 import { toastMessageService } from "./toastMessageService";
@@ -103,4 +105,41 @@ it.each([
   const toast = networkErrorToast(request, isNewer);
   expect(toast).toMatchObject(told);
   expect(toast.action).toBe("action" in told ? actionData.action : undefined);
+});
+
+it("tells once why a toast has gone, and nothing when it goes with its customer", async () => {
+  const screen = await inApp();
+  const gone: string[] = [];
+  const showNamed = (title: string, toast: ToastRecord = {}) =>
+    showToast({ title, onGone: (reason) => gone.push(`${title} ${reason}`), ...toast });
+
+  showNamed("First");
+  showNamed("Second", { actionButtonLabel: "Undo", action: () => {} });
+  await screen.getByText("Undo").click();
+  showNamed("Third", { toastCustomTimeout: 0.05 });
+  await expect.poll(() => gone).toHaveLength(3);
+  showNamed("Jane's", { toastCustomTimeout: 60 });
+  await expect.element(screen.getByText("Jane's")).toBeVisible();
+  endSession();
+  await expect.element(screen.getByText("Jane's")).not.toBeInTheDocument();
+  expect(gone).toEqual(["First replaced", "Second pressed", "Third timeout"]);
+});
+
+it("shows a toast over the open modal, and keeps it when the modal closes", async () => {
+  const app = (hasModal: boolean) => (
+    <SafeAreaProvider style={{ height: 800 }}>
+      <ToastMessageProvider>
+        <View testID="modal" style={{ height: 400 }}>
+          {hasModal && <ToastMessageProvider isInModal />}
+        </View>
+      </ToastMessageProvider>
+    </SafeAreaProvider>
+  );
+  const screen = await render(app(true));
+  showToast({ title: "Saved", toastCustomTimeout: 60 });
+  const inModal = screen.getByTestId("modal").getByText("Saved");
+  await expect.element(inModal).toBeVisible();
+  await screen.rerender(app(false));
+  await expect.element(inModal).not.toBeInTheDocument();
+  await expect.element(screen.getByText("Saved")).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { onSessionEnd } from "@quarvel/core/session";
 import { getScopedDispatch, type RootState, reducerManager } from "@quarvel/core/store";
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
@@ -17,6 +18,14 @@ class SkeletonPageSliceRegistry {
   /** Left in the store by a page that did not release them, by page name. */
   private readonly left = new Map<string, PageSlice>();
   private acquired = 0;
+
+  constructor() {
+    // A slice's first state names the account and line of the customer who opened its page.
+    onSessionEnd(() => {
+      for (const slice of this.left.values()) this.release(slice);
+      this.left.clear();
+    });
+  }
 
   acquire(pageName: string, initialState?: PageState): PageSlice {
     const slice = this.left.get(pageName);

@@ -1,12 +1,12 @@
 import { appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
+import { endSession } from "@quarvel/core/session";
 import { getScopedDispatch, reducerManager, store } from "@quarvel/core/store";
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { callbackIn, handleActions } from "./handleActions";
-import { withOwnAddresses } from "./ownAddresses";
 import { getRtkHooks } from "./serverDrivenApi";
-import { forgetCardStates, openSelectors, registerReducer, selectData } from "./storeAccess";
+import { openSelectors, registerReducer, selectData } from "./storeAccess";
 
 const SITE = "https://www.quarvel.example";
 /** An expression of the layout. */
@@ -52,21 +52,6 @@ describe("a layout's requests", () => {
   });
 });
 
-it.each([
-  { name: "sourceUrl", value: "/images/offer.svg", stays: true },
-  { name: "sourceUrl", value: `${SITE}/images/offer.svg`, stays: true },
-  { name: "text", value: "See https://partner.example", stays: true },
-  { name: "sourceUrl", value: "https://elsewhere.example/?ban=123", stays: false },
-  { name: "sourceUrl", value: "ht\ntps:elsewhere.example", stays: false },
-  { name: "sourceUrl", value: "\\/elsewhere.example", stays: false },
-  { name: "htmlText", value: '<b>5 GB</b> <img src="/images/5.png">', stays: true },
-  { name: "htmlText", value: '<img src="&#47;&#x2f;elsewhere.example">', stays: false },
-  { name: "backgroundImage", value: "url(//elsewhere.example/x.png)", stays: false },
-])("loads $name from $value: $stays", ({ name, value, stays }) => {
-  const props = withOwnAddresses("props", { style: [{ [name]: value }], width: 5 });
-  expect(props).toEqual({ style: [{ [name]: stays ? value : undefined }], width: 5 });
-});
-
 describe("a layout in the store", () => {
   it("has the key of its card and no other", async () => {
     registerReducer("offers", { count: 2 });
@@ -97,7 +82,7 @@ describe("a layout in the store", () => {
     expect(count()).toBe(2);
     registerReducer("cart", { count: 5 });
     expect(count()).toBe(5);
-    forgetCardStates();
+    endSession();
     expect(count()).toBeUndefined();
   });
 });

@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { onSessionEnd } from "@quarvel/core/session";
 import { getScopedDispatch, type RootState, reducerManager, setStateByPath } from "@quarvel/core/store";
 import { getAtPath, getErrorMessage, isEqual, setAtPath } from "@quarvel/core/utils/pure";
 import type { LayoutData, StoreSelector } from "@quarvel/frame/pages/server-driven-ui/format";
@@ -18,17 +19,18 @@ export function registerReducer(cardName: string, initialState: LayoutData): voi
       logger.error(`[registerReducer] The store key '${cardName}' is not for a card of the server`);
       return;
     }
-    reducerManager.registerReducer(cardName, (state: LayoutData = initialState) => state);
-  } else if (!isEqual(cardKeys.get(cardName), initialState)) {
+    reducerManager.registerReducer(cardName, (state: LayoutData = {}) => state);
+  }
+  // Not the reducer's first state: that would bring this customer's data back for the next.
+  if (!isEqual(cardKeys.get(cardName), initialState)) {
     getScopedDispatch()(setStateByPath({ path: cardName, value: initialState }));
   }
   cardKeys.set(cardName, initialState);
 }
 
-/** Cards hold data of the customer who has just left. */
-export function forgetCardStates(): void {
-  for (const cardName of cardKeys.keys()) registerReducer(cardName, {});
-}
+onSessionEnd(() => {
+  for (const cardName of cardKeys.keys()) cardKeys.set(cardName, {});
+});
 
 /** The selectors that a layout may use. */
 export function openSelectors(selectors: StoreSelector[] = []): StoreSelector[] {

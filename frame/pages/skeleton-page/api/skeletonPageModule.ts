@@ -6,20 +6,15 @@ import { SkeletonPageApi } from "./skeletonPageApi";
 
 const forgetPages = () => getAppDispatch()(SkeletonPageApi.util.resetApiState());
 
-/** Starts the pages that the server describes, and keeps one customer's from the next. */
+/** Starts the pages that the server describes, and asks for them anew in each new session. */
 export const SkeletonPageModule = {
   init(): void {
     logger.debug(`register ${SkeletonPageApi.reducerPath} reducer and middleware`);
     registerQueryService(SkeletonPageApi);
     forgetPages();
 
-    let wasLoggedIn = false;
     loginModule.loginState$.subscribe((state) => {
-      // A sign-in that fails on top of another one passes through LOGGING_IN before it ends logged out.
-      if (state === LoginState.LOGGED_IN || (state === LoginState.LOGGED_OUT && wasLoggedIn)) {
-        forgetPages();
-        wasLoggedIn = state === LoginState.LOGGED_IN;
-      }
+      if (state === LoginState.LOGGED_IN) forgetPages();
     });
   },
 };

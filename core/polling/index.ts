@@ -1,0 +1,2 @@
+export { createPoller, type Poller, type PollerOptions } from "./poller";
+export { usePoller } from "./usePoller";

@@ -1,0 +1,1 @@
+export { MASK, maskSecrets, type SecretKind, secretKindOf } from "./secrets";

@@ -1,0 +1,38 @@
+/** Field names by the kind of secret they hold, in lower case with "_" between their words. */
+const NAMES = {
+  session: /cookie|token|jwt|authorization|credential|secret/,
+  password: /pass_?(word|code|phrase)|(^|_)(pwd|psk|pin|(wifi|network|wpa|pre_?shared)_key)$/,
+  payment:
+    /(card|bank_?account|routing|checking|savings)_?(number|num|no$)|security_?code|payment_?data|(^|_)(cvv|cvc)/,
+  identity: /social_?security|(^|_)ssn/,
+};
+
+export type SecretKind = keyof typeof NAMES;
+
+export const MASK = "…";
+
+/** What a field, header or parameter of this name holds that nobody else may read. */
+export function secretKindOf(name: string): SecretKind | undefined {
+  const words = name
+    .replace(/([a-z\d])([A-Z])/g, "$1_$2")
+    .replaceAll("-", "_")
+    .toLowerCase();
+  return (Object.keys(NAMES) as SecretKind[]).find((kind) => NAMES[kind].test(words));
+}
+
+const PARAMETER = /\b(\w[\w-]{0,60})=([^&\s?]+)/g;
+const JSON_FIELD = /"([\w-]+)"\s*:\s*("(?:[^"\\]|\\.)*"|\d+)/g;
+/** No card's number begins with 1, as times in milliseconds do. */
+const CARD_NUMBER = /\b[2-6]\d{3}([ -]?)\d{4,6}\1\d{4,5}(?:\1\d{1,7})?\b/g;
+const SOCIAL_SECURITY_NUMBER = /\b\d{3}-\d{2}-\d{4}\b/g;
+
+/** A text or an address without what is named like a secret or looks like a card or social security number. */
+export function maskSecrets(text: string): string {
+  return text
+    .replace(PARAMETER, (whole, name, value) =>
+      secretKindOf(name) && !/^(true|false)\b/.test(value) ? `${name}=${MASK}` : whole,
+    )
+    .replace(JSON_FIELD, (whole, name) => (secretKindOf(name) ? `"${name}":"${MASK}"` : whole))
+    .replace(CARD_NUMBER, MASK)
+    .replace(SOCIAL_SECURITY_NUMBER, MASK);
+}

@@ -1,0 +1,2 @@
+export { oneAtATime } from "./oneAtATime";
+export { type SendOptions, type SendState, useSend } from "./useSend";

@@ -1,0 +1,66 @@
+import { endSession } from "@quarvel/core/session";
+import { delay, type ServiceResult } from "@quarvel/core/utils/pure";
+import { expect, it, vi } from "vitest";
+import { renderHook } from "vitest-browser-react";
+import { oneAtATime, useSend } from ".";
+
+function slowService() {
+  const calls: ({ name: string } & PromiseWithResolvers<ServiceResult<string>>)[] = [];
+  const save = (name: string) => {
+    const call = { name, ...Promise.withResolvers<ServiceResult<string>>() };
+    calls.push(call);
+    return call.promise;
+  };
+  return { calls, save };
+}
+
+it("sends once for two presses, and after a failure again with what is typed by then", async () => {
+  const { calls, save } = slowService();
+  const onSent = vi.fn();
+  const form = await renderHook((name = "Home") =>
+    useSend(() => save(String(name)), { onSent, isFinal: true }),
+  );
+  const { send, reset } = form.result.current;
+  const state = () => form.result.current.state;
+
+  void send();
+  reset();
+  void send();
+  await expect.poll(state).toBe("sending");
+  calls[0]?.reject(new Error("thrown, not answered"));
+  await expect.poll(state).toBe("failed");
+
+  await form.rerender("Attic");
+  const second = send();
+  calls[1]?.resolve([undefined, "saved"]);
+  await second;
+  void send();
+  expect(calls.map(({ name }) => name)).toEqual(["Home", "Attic"]);
+  expect(onSent.mock.calls).toEqual([["saved"]]);
+});
+
+it.each(["screen", "customer"])("tells nothing once the %s has gone", async (who) => {
+  const { calls, save } = slowService();
+  const onSent = vi.fn();
+  const form = await renderHook(() => useSend(save, { onSent }));
+  void form.result.current.send("Home");
+  if (who === "screen") await form.unmount();
+  else endSession();
+  calls[0]?.resolve([undefined, "saved"]);
+  await delay(0);
+  expect(onSent).not.toHaveBeenCalled();
+});
+
+it("locks a service function for each key until it has answered, and never for the next customer", async () => {
+  const { calls, save } = slowService();
+  const pay = oneAtATime(save, (account) => account);
+  const both = Promise.all([pay("wireless"), pay("wireless")]);
+  void pay("fiber");
+  calls[0]?.resolve([undefined, "paid"]);
+  expect((await both).map(([, answer]) => answer)).toEqual(["paid", "paid"]);
+
+  void pay("wireless");
+  endSession();
+  void pay("fiber");
+  expect(calls.map(({ name }) => name)).toEqual(["wireless", "fiber", "wireless", "fiber"]);
+});

@@ -1,0 +1,9 @@
+export {
+  duringSession,
+  endSession,
+  onSessionEnd,
+  sessionDelay,
+  sessionSignal,
+  sessionTimeout,
+  sessionValue,
+} from "./session";
