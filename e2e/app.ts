@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from "@playwright/test";
+import type { PhoneSituation } from "@quarvel/platform/phone-situation";
 import { customerPassword, customers } from "@quarvel/sandbox/data/customers";
 import type { FlagSet, FlagSetName } from "@quarvel/sandbox/data/flags/flagSets";
 import type { Fault, JournalEntry } from "@quarvel/sandbox/frame/browsers";
@@ -106,6 +107,17 @@ export class App {
   async journal(path = ""): Promise<JournalEntry[]> {
     const answer = await this.page.request.get(`/sandbox/journal?path=${encodeURIComponent(path)}`);
     return answer.json();
+  }
+
+  /** The own number is read at the start; of a new connection a running app is told at once. */
+  async havePhone(situation: Partial<PhoneSituation>) {
+    await this.page.request.post("/sandbox/phone", { data: situation });
+    await this.page.evaluate(() => dispatchEvent(new Event("online")));
+  }
+
+  /** Moves the sandbox's clock, not the browser's. */
+  async moveClock(advanceMs: number) {
+    await this.page.request.post("/sandbox/clock", { data: { advanceMs } });
   }
 
   async haveFaults(...faults: Fault[]) {

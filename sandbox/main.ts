@@ -30,9 +30,13 @@ try {
 }
 
 if (process.env.QUIET !== "1") {
-  console.log(`\nmyQuarvel is at http://localhost:${port}\n`);
+  const address = `http://localhost:${port}`;
+  console.log(`\nmyQuarvel is at ${address}\n`);
   console.log(`Sign in as one of these, password "${customerPassword()}":`);
   for (const { userId, firstName, about } of customers)
     console.log(`  ${userId.padEnd(8)} ${firstName}: ${about}`);
+  console.log(
+    `\nChoose an older generation or the phone's situation, or start afresh, at ${address}/sandbox`,
+  );
   console.log("\nCtrl-C ends it.");
 }

@@ -1,3 +1,4 @@
+import { phoneSituation } from "@quarvel/platform/phone-situation";
 import type { Connection } from "./types";
 
 type NetworkInformation = EventTarget & { type?: string };
@@ -10,6 +11,10 @@ const information = () =>
 export async function connection(): Promise<Connection> {
   const isConnected = typeof navigator === "undefined" || navigator.onLine;
   if (!isConnected) return { isConnected, type: "none" };
+  const { connection: kind, wifiName } = await phoneSituation();
+  if (kind === "none") return { isConnected: false, type: kind };
+  if (kind === "wifi") return { isConnected, type: kind, wifiName };
+  if (kind === "cellular") return { isConnected, type: kind, cellularGeneration: "5g", carrier: "Quarvel" };
   // Few browsers tell more; most of them stand in a home network.
   const type = information()?.type;
   return { isConnected, type: type === "cellular" || type === "ethernet" ? type : "wifi" };
@@ -29,7 +34,6 @@ export function onConnection(listener: (connection: Connection) => void): () => 
   };
 }
 
-/** Browsers keep it from pages. */
 export async function ipAddress(): Promise<string | undefined> {
-  return undefined;
+  return (await phoneSituation()).ipAddress || undefined;
 }

@@ -1,10 +1,11 @@
+import { phoneSituation } from "@quarvel/platform/phone-situation";
 import type { PushMessage } from "./types";
 
 const nothing = () => {};
 
-/** The browser build gets no push messages. */
+/** The browser build gets no push messages, but a token to register with. */
 export async function pushToken(): Promise<string | undefined> {
-  return undefined;
+  return (await phoneSituation()).pushToken || undefined;
 }
 
 export function onPushToken(_listener: (token: string) => void): () => void {

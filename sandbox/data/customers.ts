@@ -48,15 +48,18 @@ export interface Customer {
   firstName: string;
   ctn: string;
   userType: string;
-  /** One sentence for the list that `npm start` prints. */
+  /** One sentence for the lists of `npm start` and the sign-in page. */
   about: string;
   accounts: Account[];
   /** Asked for after the password. */
   passcode?: string;
 }
 
+/** Stands in the README, so it is no secret. */
+export const PUBLISHED_PASSWORD = "quarvel";
+
 /** The password of every demo customer; a setting, because a sandbox may be shown to others. */
-export const customerPassword = () => process.env.SANDBOX_PASSWORD ?? "quarvel";
+export const customerPassword = () => process.env.SANDBOX_PASSWORD ?? PUBLISHED_PASSWORD;
 
 const PLACES = {
   austin: { city: "Austin", state: "TX", zip: "78704" },

@@ -59,6 +59,7 @@ function callOf(request: FastifyRequest, reply: FastifyReply, { body, files, upl
     customer: customerOf(browser, cookies[SESSION_COOKIE]),
     now: () => nowIn(browser),
     state: (key, initial) => valueIn(browser, key, initial),
+    site: `${request.protocol}://${request.host}`,
     language: languageOf({ headers }),
     flagSet: flagChoiceOf(browser).set,
     flags: flagsOf(browser),

@@ -16,12 +16,16 @@ const STYLE = `${FONTS.join("\n")}
 * { box-sizing: border-box; }
 body { margin: 0; padding: 24px; font: 400 1rem/1.5 Geist, system-ui, sans-serif; font-synthesis: none; color: var(--text); background: var(--page); }
 h1 { margin: 0 0 8px; font-size: 1.5rem; line-height: 1.25; letter-spacing: -0.02em; color: var(--title); }
+h2 { margin: 24px 0 8px; font-size: 1.125rem; font-weight: 500; color: var(--title); }
 p { margin: 0 0 24px; }
+.column { max-width: 432px; margin: auto; }
 label { display: block; margin-bottom: 4px; font-size: 0.8125rem; color: var(--quiet); }
-input { width: 100%; min-height: 56px; margin-bottom: 16px; padding: 0 16px; font: inherit; color: var(--title); background: var(--field); border: 1px solid var(--line); border-radius: 8px; }
-input:focus { outline: 1px solid var(--active); border-color: var(--active); }
+input, select { width: 100%; min-height: 56px; margin-bottom: 16px; padding: 0 16px; font: inherit; color: var(--title); background: var(--field); border: 1px solid var(--line); border-radius: 8px; }
+input:focus, select:focus { outline: 1px solid var(--active); border-color: var(--active); }
 button, .button { display: block; width: 100%; min-height: 48px; margin-bottom: 12px; padding: 12px 24px; font: inherit; font-weight: 500; text-align: center; text-decoration: none; color: var(--on-action); background: var(--action); border: 1px solid var(--action); border-radius: 999px; cursor: pointer; }
 button.quiet { color: var(--action); background: none; }
+button.row { margin: 0; padding: 12px 0; text-align: start; color: var(--link); background: none; border: 0; border-radius: 0; }
+button.row small { display: block; font-weight: 400; color: var(--quiet); }
 button:disabled { opacity: 0.6; }
 button:focus-visible, a:focus-visible { outline: 2px solid var(--active); outline-offset: 2px; }
 a { color: var(--link); }

@@ -16,6 +16,8 @@ export interface GuestCall extends Omit<World, "customer"> {
   customer: Customer | undefined;
   /** A value of this browser, whoever is signed in. What belongs to a customer is a share of their world. */
   state: <T>(key: string, initial: () => T) => T;
+  /** The sandbox's own address as the caller reaches it, "http://localhost:4100". */
+  site: string;
   language: Language;
   /** The generation that this browser sees, and its flags with a test's changes. */
   flagSet: FlagSetName;

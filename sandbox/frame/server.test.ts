@@ -6,6 +6,7 @@ import { join } from "node:path";
 import type { FastifyInstance } from "fastify";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import { customerPassword } from "../data/customers";
+import { loadProblems } from "./folders";
 import { createServer } from "./server";
 
 let server: FastifyInstance;
@@ -27,6 +28,10 @@ async function newBrowser() {
 const signIn = { userId: "jane", password: customerPassword() };
 
 describe("the sandbox", () => {
+  it("loads every route, page and card", () => {
+    expect([...loadProblems]).toEqual([]);
+  });
+
   it("leaves to a development server what it has no route for, but no missing data", async () => {
     const builder = createHttpServer((_request, answer) =>
       answer.writeHead(200, { "content-type": "text/html" }).end("<title>just built</title>"),

@@ -1,9 +1,20 @@
 import { randomUUID, timingSafeEqual } from "node:crypto";
-import { type Customer, customerPassword, customers } from "../data/customers";
+import { type Customer, customerPassword, customers, PUBLISHED_PASSWORD } from "../data/customers";
 import { signInTexts } from "../data/sign-in/texts";
 import type { Browser } from "../frame/browsers";
-import { page } from "../frame/page";
+import { escapeHtml, page } from "../frame/page";
 import { defineGuestRoutes, fail } from "../frame/routes";
+
+const demoAccounts = () =>
+  customers
+    .map(
+      ({ userId, about }) =>
+        `<button class="row" data-demo="${userId}">${userId} <small lang="en">${escapeHtml(about)}</small></button>`,
+    )
+    .join("\n");
+
+/** A password that whoever runs the sandbox has chosen stays out of the page. */
+const demoPassword = () => (customerPassword() === PUBLISHED_PASSWORD ? PUBLISHED_PASSWORD : "");
 
 /** The carrier's sign-in page. The phone's native host shows it, the browser's stand-in frames it. */
 export default defineGuestRoutes({
@@ -23,6 +34,8 @@ export default defineGuestRoutes({
 <button>${texts.submit}</button>
 <button type="button" class="quiet" id="cancel">${texts.cancel}</button>
 </form>
+<h2>${texts.demoAccounts}</h2>
+${demoAccounts()}
 <script>
 const form = document.forms[0];
 const problem = document.querySelector("[role=alert]");
@@ -31,6 +44,11 @@ document.getElementById("cancel").onclick = () => tell({ type: "quarvel-signin-c
 addEventListener("keydown", ({ key }) => {
   if (key === "Escape") tell({ type: "quarvel-signin-cancelled" });
 });
+for (const row of document.querySelectorAll("[data-demo]")) row.onclick = () => {
+  form.userId.value = row.dataset.demo;
+  form.password.value ||= "${demoPassword()}";
+  form.requestSubmit();
+};
 form.onsubmit = async (event) => {
   event.preventDefault();
   problem.textContent = "";
@@ -70,6 +88,8 @@ form.onsubmit = async (event) => {
     const customer = customers.find(({ userId }) => userId === browser.tokens.get(body?.accessToken));
     return customer ? credentialsOf(browser, customer) : fail(401, { errorTitle: "Sign in again" });
   },
+
+  "POST /signin/revoke": ({ browser, body }) => ({ isRevoked: browser.tokens.delete(body?.accessToken) }),
 });
 
 function credentialsOf(browser: Browser, { userId, accessId, ctn }: Customer) {

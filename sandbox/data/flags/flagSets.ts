@@ -20,7 +20,7 @@ const newest = Object.fromEntries(
   Object.values(featureFlagsKeys).map((name) => [name, defaultFeatureFlags[name] ?? false]),
 ) as FlagSet;
 
-/** The tab set before the present one, with billing on the account tab. */
+/** The dynamic home, and the tab set before the present one, with billing on the account tab. */
 const beforeLanders: FlagSet = {
   ...newest,
   ...off(
@@ -32,25 +32,34 @@ const beforeLanders: FlagSet = {
     "SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER",
     "SVC_ENABLE_ZIDARUDU_WEBVIEW",
     "SVC_ENABLE_ZIDARUDU_WEBVIEW_OVERLAY_CHAT",
+    "SVC_NEW_NOTIFICATIONS_SCREEN",
     "SVC_NEW_ORDER_CARD_V2_ZIDARUDU",
     "SVC_SHOW_ZIDARUDU_APP_FEEDBACK",
     "SVC_ZIDARUDU_TOAST",
   ),
 };
 
-/** The first tab set, and guests see the sign-in alone. */
+/** The classic home and the first tab set, and guests see the sign-in alone. */
 const legacy: FlagSet = {
   ...beforeLanders,
   ...off(
+    "SVC_ACCP_USE_PUSH_MS",
     "SVC_ENABLE_DYNAMIC_HOME",
     "SVC_ENABLE_NEW_BOTTOM_NAVIGATION",
+    "SVC_ENABLE_NOTIFICATION_PREFERENCES_WITH_PUSH_MS",
     "SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB",
     "SVC_ENABLE_VOVOVAVAZ_BILLING_HOME_TAB",
     "SVC_ENABLE_VOVOVAVAZ_TAB_NAVIGATION",
+    "SVC_ENHANCED_DATA_USAGE_CARD",
     "SVC_FORCE_UPGRADE_NEW_FLOW",
-    "SVC_NEW_NOTIFICATIONS_SCREEN",
+    "SVC_PROFILE_OR_DEVICE_WIDGET_ENABLED",
+    "SVC_SHOW_LAST_SEVEN_DAYS",
+    "SVC_SUPPORT_ENABLE_INTERNET_DEVICE_PAUSE",
+    "SVC_SUPPORT_ENABLE_WIRELESS_DEVICE_PAUSE",
     "SVC_TRYQUARVEL_V2_ENABLED",
     "SVC_UNAUTHENTICATED_HOME_TAB",
+    "SVC_USE_NEW_SKELETON_SHOP_MAKEOVER",
+    "WLS_DATA_USAGE",
   ),
 };
 

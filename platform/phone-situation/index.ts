@@ -1,0 +1,1 @@
+export { type PhoneSituation, phoneSituation } from "./phoneSituation";

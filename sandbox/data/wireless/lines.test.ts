@@ -1,0 +1,36 @@
+import { expect, it } from "vitest";
+import { browserOf } from "../../frame/browsers";
+import { own } from "../../frame/guards";
+import { worldOf } from "../../frame/world";
+import { customers } from "../customers";
+import { allLinesOf, lineOf, lineState, monthlyCents } from "./lines";
+import { cycleOf, cycleUsage, usageOn } from "./usage";
+
+const newWorld = (userId: string) => own(worldOf(browserOf(undefined), userId));
+
+it("prices every demo line in whole cents, a paid-off device at nothing", () => {
+  const costsOf = (userId: string) => allLinesOf(newWorld(userId)).map(monthlyCents);
+  expect(customers.flatMap(({ userId }) => costsOf(userId)).filter((cents) => cents % 1)).toEqual([]);
+  expect(costsOf("jane")).toEqual([12_221, 4412, 1804]);
+});
+
+it.each([
+  { userId: "dana", ctn: "5550100127", state: "active" },
+  { userId: "nell", ctn: "5550100166", state: "notActivated" },
+  { userId: "omar", ctn: "5550100155", state: "suspendedUnpaid" },
+  { userId: "studio", ctn: "5550100184", state: "suspendedByChoice" },
+])("has $userId's line $state", ({ userId, ctn, state }) => {
+  const world = newWorld(userId);
+  expect(lineState(world, lineOf(world, ctn))).toBe(state);
+});
+
+it("begins a new cycle, with new usage, the day after the last one ends", () => {
+  let day = "2031-01-07";
+  const world = { ...newWorld("jane"), now: () => Date.parse(`${day}T12:00`) };
+  const [account, line] = [own(world.customer.accounts[0]), lineOf(world, "5550100142")];
+  expect(cycleOf(world, account)).toEqual({ firstDay: "2030-12-20", lastDay: "2031-01-19", daysLeft: 12 });
+
+  day = "2031-01-20";
+  expect(cycleOf(world, account)).toEqual({ firstDay: "2031-01-20", lastDay: "2031-02-19", daysLeft: 30 });
+  expect(cycleUsage(world, line)).toEqual(usageOn(line, day));
+});

@@ -1,0 +1,166 @@
+import { dayOf } from "../../frame/clock";
+import { accountOfLine, own } from "../../frame/guards";
+import type { Localized } from "../../frame/language";
+import { defineAccountShare, type World } from "../../frame/world";
+import type { Account, Line } from "../customers";
+import { type DeviceModel, deviceModels } from "./devices";
+import { type AddOn, addOns, deviceProtection, type Offer, type Plan, plans } from "./plans";
+
+/** All that is known of one line. Cards, the services tab and the bill are views of it. Days read "2027-03-10". */
+export interface WirelessLine {
+  ctn: string;
+  ban: string;
+  name: string;
+  isPrimary: boolean;
+  device: DeviceModel & { imei: string; boughtOn: string };
+  plan: Plan;
+  /** For sharing an account with other phones. */
+  discountCents: number;
+  taxesCents: number;
+  addOns: AddOn[];
+  /** None for a device that was bought outright; it is paid off when `paid` reaches `count`. */
+  installments?: { monthlyCents: number; count: number; paid: number; upgradeAfter: number };
+  protection?: Offer & {
+    claim?: { number: string; filedOn: string; step: "filed" | "shipped" | "delivered" };
+  };
+  warrantyEndsOn: string;
+  /** What `usage.ts` varies from day to day. */
+  usualGbPerDay: number;
+  isSuspendedByChoice: boolean;
+  /** Whether a refresh of its connection succeeds. */
+  canRefresh: boolean;
+}
+
+interface Story {
+  plan?: Plan;
+  addOns?: AddOn[];
+  /** None for a device that was bought outright. */
+  paidInstallments?: number;
+  protection?: "insured" | "claimed";
+  usualGbPerDay?: number;
+  isSuspendedByChoice?: boolean;
+}
+
+const INSTALLMENTS = 36;
+const DAYS_PER_MONTH = 30;
+
+/** What sets a demo line apart, by its number. */
+const stories: Record<string, Story> = {
+  "5550100142": {
+    plan: plans.premium,
+    addOns: [addOns.callBlocker, addOns.travelPass],
+    paidInstallments: 10,
+    protection: "claimed",
+    usualGbPerDay: 0.8,
+  },
+  "5550100143": { paidInstallments: INSTALLMENTS, usualGbPerDay: 1.2 },
+  "5550100144": { usualGbPerDay: 0.2 },
+  "5550100181": {
+    addOns: [addOns.photoStorage],
+    paidInstallments: 6,
+    protection: "insured",
+    usualGbPerDay: 0.7,
+  },
+  "5550100184": { isSuspendedByChoice: true },
+  "5550100127": { paidInstallments: 20, protection: "insured" },
+  "5550100155": { plan: plans.premium, paidInstallments: 27, protection: "insured" },
+  "5550100166": { plan: plans.premium, paidInstallments: 0 },
+  "5550100131": { plan: plans.premium, addOns: [addOns.photoStorage], paidInstallments: 15 },
+  "5550100191": { plan: plans.premium, addOns: [addOns.travelPass], paidInstallments: 4 },
+};
+
+export const linesOf = defineAccountShare((world, account) =>
+  account.lines.map((line) => seed(world, account, line)),
+);
+
+/** One of the customer's lines, on whichever account; 403 for any other number. */
+export const lineOf = (world: World, ctn: string): WirelessLine =>
+  own(linesOf(world, accountOfLine(world.customer, ctn)).find((line) => line.ctn === ctn));
+
+export const allLinesOf = (world: World): WirelessLine[] =>
+  world.customer.accounts.flatMap((account) => linesOf(world, account));
+
+export type LineState = "active" | "notActivated" | "suspendedByChoice" | "suspendedUnpaid";
+
+export function lineState({ customer }: World, line: WirelessLine): LineState {
+  const { status, hold } = accountOfLine(customer, line.ctn);
+  if (status === "new") return "notActivated";
+  if (status === "suspended") return hold ? "suspendedByChoice" : "suspendedUnpaid";
+  return line.isSuspendedByChoice ? "suspendedByChoice" : "active";
+}
+
+export const paymentsLeft = ({ installments }: WirelessLine) =>
+  installments ? installments.count - installments.paid : 0;
+
+/** An upgrade is open to a device that is paid off, or far enough. */
+export const canUpgrade = ({ installments }: WirelessLine) =>
+  !installments || installments.paid >= installments.upgradeAfter;
+
+export interface Charge {
+  kind: "plan" | "discount" | "installment" | "protection" | "addOn" | "taxes";
+  name: Localized;
+  /** Below zero for a discount. */
+  cents: number;
+}
+
+/** The rows of the line's cost details, and of its part of the bill. */
+export function monthlyCharges(line: WirelessLine): Charge[] {
+  const { plan, device, installments, protection } = line;
+  const charges: Charge[] = [
+    { kind: "plan", name: plan.name, cents: plan.monthlyCents },
+    {
+      kind: "discount",
+      name: { en: "Multi-line discount", es: "Descuento por varias líneas" },
+      cents: -line.discountCents,
+    },
+    {
+      kind: "installment",
+      name: { en: `${device.name} installment`, es: `Cuota del ${device.name}` },
+      cents: installments && paymentsLeft(line) ? installments.monthlyCents : 0,
+    },
+    { kind: "protection", name: deviceProtection.name, cents: protection?.monthlyCents ?? 0 },
+    ...line.addOns.map(({ name, monthlyCents }): Charge => ({ kind: "addOn", name, cents: monthlyCents })),
+    { kind: "taxes", name: { en: "Taxes and fees", es: "Impuestos y cargos" }, cents: line.taxesCents },
+  ];
+  return charges.filter(({ cents }) => cents !== 0);
+}
+
+export const monthlyCents = (line: WirelessLine) =>
+  monthlyCharges(line).reduce((sum, { cents }) => sum + cents, 0);
+
+function seed(world: World, account: Account, { ctn, name, device, isPrimary = false }: Line): WirelessLine {
+  const model = deviceModels.find((known) => known.name === device);
+  if (!model) throw new Error(`No device is called ${device}`);
+  const story = stories[ctn] ?? {};
+  const { paidInstallments: paid } = story;
+  const isPhone = model.category === "phone";
+  const ageInDays = (paid ?? 16) * DAYS_PER_MONTH;
+  const claim = { number: `CL-${ctn.slice(-6)}`, filedOn: dayOf(world, -2), step: "shipped" as const };
+  const phoneTaxesCents = account.type === "prepaid" ? 0 : 412;
+  // A copy: plans and add-ons are every browser's.
+  return structuredClone({
+    ctn,
+    ban: account.ban,
+    name,
+    isPrimary,
+    device: { ...model, imei: `00440${ctn}`, boughtOn: dayOf(world, -ageInDays) },
+    plan: story.plan ?? usualPlan(account, model),
+    discountCents: isPhone && account.lines.length > 1 ? 1000 : 0,
+    taxesCents: isPhone ? phoneTaxesCents : 304,
+    addOns: story.addOns ?? [],
+    installments:
+      paid === undefined
+        ? undefined
+        : { monthlyCents: model.priceCents / INSTALLMENTS, count: INSTALLMENTS, paid, upgradeAfter: 9 },
+    protection: story.protection && { ...deviceProtection, ...(story.protection === "claimed" && { claim }) },
+    warrantyEndsOn: dayOf(world, 365 - ageInDays),
+    usualGbPerDay: story.usualGbPerDay ?? 0.4,
+    isSuspendedByChoice: story.isSuspendedByChoice ?? false,
+    canRefresh: isPhone,
+  });
+}
+
+function usualPlan({ type }: Account, { category }: DeviceModel): Plan {
+  if (category === "tablet") return plans.tablet;
+  return type === "business" || type === "prepaid" ? plans[type] : plans.starter;
+}

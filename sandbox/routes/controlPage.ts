@@ -1,0 +1,86 @@
+import { customers } from "../data/customers";
+import type { FlagSetName } from "../data/flags/flagSets";
+import { phoneOf } from "../data/phone";
+import { escapeHtml, page } from "../frame/page";
+import { defineGuestRoutes, type GuestCall } from "../frame/routes";
+
+const GENERATIONS: Record<FlagSetName, string> = {
+  newest: "Newest: today's home page and tabs",
+  new: "New: the dynamic home page",
+  legacy: "Legacy: the classic home page",
+};
+const CONNECTIONS = { wifi: "Wi-Fi", cellular: "Mobile data", none: "None" };
+
+const ownNumbers = (): [string, string][] => [
+  ["", "Unknown"],
+  ...customers.flatMap(({ userId, accounts }) =>
+    accounts.flatMap(({ lines }) =>
+      lines.map(({ ctn, name }): [string, string] => [ctn, `${ctn} · ${name} (${userId})`]),
+    ),
+  ),
+];
+
+function select(name: string, label: string, choices: [string, string][], chosen: string) {
+  const options = choices.map(
+    ([value, words]) =>
+      `<option value="${value}"${value === chosen ? " selected" : ""}>${escapeHtml(words)}</option>`,
+  );
+  return `<label for="${name}">${label}</label><select id="${name}" name="${name}">${options.join("")}</select>`;
+}
+
+const input = (name: string, label: string, value = "", whenEmpty = "Unknown") =>
+  `<label for="${name}">${label}</label><input id="${name}" name="${name}" value="${escapeHtml(String(value))}" placeholder="${whenEmpty}" spellcheck="false">`;
+
+const SCRIPT = `const post = async (what, body) => {
+  const headers = { "content-type": "application/json" };
+  const answer = await fetch("/sandbox/" + what, { method: "POST", headers, body: JSON.stringify(body) });
+  if (!answer.ok) throw new Error(what);
+};
+const thenOpen = (address, change) => async (event) => {
+  event.preventDefault();
+  try {
+    await change();
+    location.href = address;
+  } catch {
+    document.querySelector("[role=alert]").textContent = "The sandbox does not answer. Is it still running?";
+  }
+};
+document.forms[0].onsubmit = thenOpen("/", () => {
+  const { set, ...phone } = Object.fromEntries(new FormData(document.forms[0]));
+  return Promise.all([post("flags", { set }), post("phone", phone)]);
+});
+document.getElementById("afresh").onclick = thenOpen("/", async () => {
+  await post("reset", {});
+  localStorage.clear();
+  sessionStorage.clear();
+  for (const cookie of document.cookie.split(";")) document.cookie = cookie.split("=")[0] + "=; Path=/; Max-Age=0";
+});`;
+
+function controlPage(call: GuestCall) {
+  const phone = phoneOf(call);
+  return page(
+    "myQuarvel sandbox",
+    `<main class="column">
+<h1>Sandbox</h1>
+<p>What you choose here holds for this browser, until the sandbox restarts.</p>
+<form>
+${select("set", "Generation of the app", Object.entries(GENERATIONS), call.flagSet)}
+<h2>The phone</h2>
+${select("ownNumber", "Its own number", ownNumbers(), phone.ownNumber)}
+${select("connection", "Connection", Object.entries(CONNECTIONS), phone.connection)}
+${input("wifiName", "Wi-Fi name", phone.wifiName, "That of the customer's home")}
+${input("ipAddress", "Address in the Wi-Fi", phone.ipAddress)}
+${input("pushToken", "Push token", phone.pushToken)}
+<p role="alert"></p>
+<button>Save and open the app</button>
+</form>
+<h2>From the beginning</h2>
+<p>Signs you out, undoes all that you paid, changed and chose, and opens the app as if newly installed.</p>
+<button class="quiet" id="afresh">Start afresh</button>
+</main>
+<script>${SCRIPT}</script>`,
+  );
+}
+
+/** Where a person chooses what tests choose by the control routes. */
+export default defineGuestRoutes({ "GET /sandbox": controlPage });
