@@ -28,9 +28,9 @@ it("begins a new cycle, with new usage, the day after the last one ends", () => 
   let day = "2031-01-07";
   const world = { ...newWorld("jane"), now: () => Date.parse(`${day}T12:00`) };
   const [account, line] = [own(world.customer.accounts[0]), lineOf(world, "5550100142")];
-  expect(cycleOf(world, account)).toEqual({ firstDay: "2030-12-20", lastDay: "2031-01-19", daysLeft: 12 });
+  expect(cycleOf(world, account)).toEqual({ firstDay: "2030-12-28", lastDay: "2031-01-27", daysLeft: 20 });
 
-  day = "2031-01-20";
-  expect(cycleOf(world, account)).toEqual({ firstDay: "2031-01-20", lastDay: "2031-02-19", daysLeft: 30 });
+  day = "2031-01-28";
+  expect(cycleOf(world, account)).toEqual({ firstDay: "2031-01-28", lastDay: "2031-02-27", daysLeft: 30 });
   expect(cycleUsage(world, line)).toEqual(usageOn(line, day));
 });

@@ -3,6 +3,7 @@ import { DAY_MS, dayOf } from "../../frame/clock";
 import { ownAccount } from "../../frame/guards";
 import { defineAccountShare, type World } from "../../frame/world";
 import type { Account } from "../customers";
+import { ledgerOf } from "../ledger/ledger";
 import { lineState, linesOf, type WirelessLine } from "./lines";
 
 export interface LineUsage {
@@ -20,8 +21,11 @@ export interface Cycle {
   daysLeft: number;
 }
 
-/** A day that every month has, chosen so that a new world is well into its cycle. */
-const cycleStartOf = defineAccountShare((world) => Math.min(Number(dayOf(world, -18).slice(-2)), 28));
+/** Cycles begin on the day of the month on which bills are written; before the first bill, on the day of joining. */
+const cycleStartOf = defineAccountShare((world, account) => {
+  const day = ledgerOf(world, account).bills[0]?.day ?? dayOf(world);
+  return Math.min(Number(day.slice(-2)), 28);
+});
 
 /** The bill cycle that today lies in. */
 export function cycleOf(world: World, account: Account): Cycle {
