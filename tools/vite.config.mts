@@ -74,8 +74,8 @@ const firstFiles = [
 ].map((group, index) => ({ ...group, priority: 9 - index }));
 
 /** Nearly all of the first scripts runs at once: told so, the browser compiles them while they arrive. */
-const compileHint = ({ name }: { name: string }) =>
-  firstFiles.some((group) => group.name === name) ? "//# allFunctionsCalledOnLoad" : "";
+const compileHint = ({ name, isEntry }: { name: string; isEntry: boolean }) =>
+  isEntry || firstFiles.some((group) => group.name === name) ? "//# allFunctionsCalledOnLoad" : "";
 
 export default defineConfig(({ command }) => ({
   cacheDir: "../.cache/vite-browser",

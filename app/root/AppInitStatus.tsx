@@ -3,6 +3,7 @@ import { useFonts } from "@quarvel/ui/theme";
 import { type ComponentType, Suspense, useEffect, useState } from "react";
 import { Initializer } from "../startup";
 import { FirstScreenMark } from "./firstScreen";
+import { LaunchStandIn } from "./LottieAnimation";
 import { StartupFailure } from "./StartupFailure";
 
 /** The gate: nothing of the app is drawn before start-up is done. */
@@ -11,10 +12,10 @@ export function AppInitStatus() {
   const areFontsReady = useFonts();
   const Layout = useLayout(state === "ready");
   const First = state === "failed" ? StartupFailure : Layout;
-  if (!First || !areFontsReady) return null;
+  if (!First || !areFontsReady) return <LaunchStandIn />;
 
   return (
-    <Suspense fallback={null}>
+    <Suspense fallback={<LaunchStandIn />}>
       <First />
       <FirstScreenMark />
     </Suspense>

@@ -1,13 +1,23 @@
 import { appConfig } from "@quarvel/core/config";
 import { isWeb } from "@quarvel/platform/device";
 import { useEffect, useRef, useState } from "react";
-import { Animated, StyleSheet } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { LaunchPicture } from "../launch";
 import { useIsFirstScreenShown } from "./firstScreen";
 
 const FADE_MS = 200;
 
-/** The launch picture above everything; it goes once there is something to show beneath it, on phones by fading. */
+/** Browsers don't fade: there the picture stands in the first screen's place, and goes with the drawing that brings it. */
+export function LaunchStandIn() {
+  if (!isWeb) return null;
+  return (
+    <View testID="launchPicture" style={StyleSheet.absoluteFill}>
+      <LaunchPicture />
+    </View>
+  );
+}
+
+/** The launch picture above everything; it fades once there is something to show beneath it. */
 export function LottieAnimation() {
   const isOver = useIsFirstScreenShown();
   const [isGone, setIsGone] = useState(false);
@@ -25,7 +35,7 @@ export function LottieAnimation() {
     return () => fade.stop();
   }, [isOver, opacity]);
 
-  if (isGone) return null;
+  if (isGone || isWeb) return null;
   return (
     <Animated.View testID="launchPicture" pointerEvents="none" style={[StyleSheet.absoluteFill, { opacity }]}>
       <LaunchPicture />
