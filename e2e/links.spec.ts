@@ -63,11 +63,16 @@ test("a page signs the customer out, and takes all that was theirs with it", asy
   await expect(page.getByText("Jane")).toHaveCount(0);
 });
 
-test("another company's page learns nothing of the customer", async ({ page }) => {
+test("another company's page says whose it is, learns nothing of the customer and stays in its frame", async ({
+  page,
+}) => {
   const asked: string[] = [];
   await page.route("https://partner.example/**", (route) => {
     asked.push(route.request().url());
-    return route.fulfill({ contentType: "text/html", body: "<h1>Partner offer</h1>" });
+    return route.fulfill({
+      contentType: "text/html",
+      body: `<h1>Partner offer</h1><a href="/whole" target="_top">Take over</a><button onclick="this.remove()">Done</button>`,
+    });
   });
   await page.goto(linkInto("/web-test"));
   const button = webPage(page).getByRole("button", { name: "MfetoBRENLOWRedirect" });
@@ -79,5 +84,8 @@ test("another company's page learns nothing of the customer", async ({ page }) =
     );
   });
   await expect(webPage(page).getByRole("heading", { name: "Partner offer" })).toBeVisible();
-  expect(asked.join()).not.toMatch(/jane|loginId|accessToken|norvoSsn|udid/i);
+  await webPage(page).getByRole("link", { name: "Take over" }).click();
+  await webPage(page).getByRole("button", { name: "Done" }).click();
+  await expect(page.getByRole("note")).toContainText("partner.example");
+  expect(asked).toEqual(["https://partner.example/offer"]);
 });

@@ -7,8 +7,10 @@ for (const wayOut of ["Skip", "Take a tour"]) {
   }) => {
     await page.goto("/");
     await expect(page.getByText("By continuing, you agree")).toBeVisible();
+    await page.getByRole("button", { name: "Continue" }).click();
+    await expect(page.getByRole("button", { name: "Share location" })).toBeInViewport({ ratio: 1 });
 
-    // The picture of the first panel is in view; the invitation to sign in is the last one.
+    // The invitation to sign in is the last panel.
     await page
       .getByTestId("carousel")
       .locator("div")

@@ -5,15 +5,23 @@ import { LoginState } from "@quarvel/frame/login/types";
 import { RibbonAppHeader } from "@quarvel/frame/navigation/headers/ribbon";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
-import { Carousel } from "@quarvel/ui/design-system/carousel";
+import { Carousel, type CarouselHandle } from "@quarvel/ui/design-system/carousel";
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { useMemo, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { type OnboardingPanel, onboardingDataSelector } from "../setup/onboardingData";
 import { finishFirstRun, setShouldShowTakeATourScreen } from "../setup/progress";
 import { OnboardingDismissButton } from "./OnboardingDismissButton";
 import { OnboardingPage } from "./OnboardingPage";
-import { HEADER_TOP_OFFSET, HEADER_Z_INDEX, PAGE_CONTROL_BOTTOM_OFFSET } from "./onboardingConstants";
+import {
+  CAROUSEL_LEFT_OFFSET,
+  CAROUSEL_RIGHT_OFFSET,
+  HEADER_TOP_OFFSET,
+  HEADER_Z_INDEX,
+  PAGE_CONTROL_BOTTOM_OFFSET,
+  PAGE_CONTROL_LEFT_PERCENT,
+  PAGE_CONTROL_TRANSLATE_X,
+} from "./onboardingConstants";
 import { onboardingTestIds } from "./onboardingTestIds";
 
 /** The panels that welcome a new customer, one beside the other, with the way out always in reach. */
@@ -22,12 +30,13 @@ export function OnBoardingContainer() {
   const isSignedIn = loginModule.useLoginState() === LoginState.LOGGED_IN;
   const backgroundColor = useColors("uiRibbonBackgroundWhite");
   const [index, setIndex] = useState(0);
+  const carousel = useRef<CarouselHandle>(null);
 
   const pages = useMemo(
     () =>
       (content?.panels ?? [])
         .filter((panel) => fits(panel, isSignedIn))
-        .map((panel) => ({ panel, onTakeATour: takeATour })),
+        .map((panel) => ({ panel, onTakeATour: takeATour, onNext: () => carousel.current?.goToNext() })),
     [content, isSignedIn],
   );
   const panelId = pages[Math.min(index, pages.length - 1)]?.panel.panelId;
@@ -35,6 +44,8 @@ export function OnBoardingContainer() {
   return (
     <View style={[styles.screen, { backgroundColor }]}>
       <Carousel
+        ref={carousel}
+        containerStyle={styles.carousel}
         item={OnboardingPage}
         itemData={pages}
         onSingleItemVisible={setIndex}
@@ -76,6 +87,12 @@ function takeATour() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  carousel: { marginLeft: CAROUSEL_LEFT_OFFSET, marginRight: CAROUSEL_RIGHT_OFFSET },
   header: { position: "absolute", top: HEADER_TOP_OFFSET, left: 0, right: 0, zIndex: HEADER_Z_INDEX },
-  pageControl: { position: "absolute", bottom: PAGE_CONTROL_BOTTOM_OFFSET, alignSelf: "center" },
+  pageControl: {
+    position: "absolute",
+    bottom: PAGE_CONTROL_BOTTOM_OFFSET,
+    left: PAGE_CONTROL_LEFT_PERCENT,
+    transform: [{ translateX: PAGE_CONTROL_TRANSLATE_X }],
+  },
 });

@@ -11,6 +11,7 @@ import { usePermissionHandler } from "./usePermissionHandler";
 interface OnboardingContentProps {
   panel: OnboardingPanel;
   onTakeATour: () => void;
+  onNext?: () => void;
 }
 
 const NOTIFICATION_PANELS: PanelIdName[] = [
@@ -18,10 +19,11 @@ const NOTIFICATION_PANELS: PanelIdName[] = [
   PanelIdName.ONBOARDING_PUSH_DISABLED_PANEL,
 ];
 
-export function OnboardingContent({ panel, onTakeATour }: OnboardingContentProps) {
+export function OnboardingContent({ panel, onTakeATour, onNext }: OnboardingContentProps) {
   const { handleCtaPress, isButtonVisible, handleToggleChange, isToggleEnabled } = usePermissionHandler(
     panel,
     onTakeATour,
+    onNext,
   );
   return (
     <View style={{ paddingHorizontal: Space.lg }}>

@@ -8,8 +8,10 @@ import { OnboardingDisclaimerWrapper } from "./OnboardingDisclaimer";
 import { OnboardingImageWrapper } from "./OnboardingImage";
 import {
   BOTTOM_IMAGE_CONTAINER_FLEX,
+  CAROUSEL_IMAGE_TOP_OFFSET,
   CAROUSEL_TOP_OFFSET,
   DISCLAIMER_BOTTOM_OFFSET,
+  IMAGE_CONTAINER_BOTTOM_MARGIN_TOP_PX,
   PAGE_CONTROL_BOTTOM_OFFSET,
   SCROLL_CONTAINER_PADDING_BOTTOM,
 } from "./onboardingConstants";
@@ -22,10 +24,11 @@ const TOP_IMAGE_RATIO = 0.5;
 interface OnboardingPageProps {
   panel: OnboardingPanel;
   onTakeATour: () => void;
+  onNext: () => void;
   testID?: string;
 }
 
-export function OnboardingPage({ panel, onTakeATour, testID }: OnboardingPageProps) {
+export function OnboardingPage({ panel, onTakeATour, onNext, testID }: OnboardingPageProps) {
   const { height } = useWindowDimensions();
   const fontScale = useFontScale();
   const [imageFailed, setImageFailed] = useState(false);
@@ -37,13 +40,19 @@ export function OnboardingPage({ panel, onTakeATour, testID }: OnboardingPagePro
       panel={panel}
       heightRatio={treatAsBottom ? BOTTOM_IMAGE_CONTAINER_FLEX : TOP_IMAGE_RATIO / Math.max(1, fontScale)}
       onLayout={treatAsBottom ? handlers.onBottomImageLayout : handlers.onTopImageLayout}
+      style={treatAsBottom && styles.bottomImage}
       onError={() => setImageFailed(true)}
     />
   );
   const page = (
     <View style={layout.stylesSelector(styles).contentStyle}>
       {!treatAsBottom && image}
-      <OnboardingContentWrapper panel={panel} onTakeATour={onTakeATour} onLayout={handlers.onContentLayout} />
+      <OnboardingContentWrapper
+        panel={panel}
+        onTakeATour={onTakeATour}
+        onNext={onNext}
+        onLayout={handlers.onContentLayout}
+      />
       {treatAsBottom && image}
     </View>
   );
@@ -82,8 +91,10 @@ const DOTS_ROOM = PAGE_CONTROL_BOTTOM_OFFSET + Space.lg;
 
 const styles = StyleSheet.create({
   contentContainer: { width: "100%" },
-  imageContainerTop: { paddingTop: 0 },
+  imageContainerTop: { paddingTop: CAROUSEL_IMAGE_TOP_OFFSET },
   imageContainerBottom: { paddingTop: CAROUSEL_TOP_OFFSET },
+  // Padding, so that it is measured with the picture.
+  bottomImage: { paddingTop: IMAGE_CONTAINER_BOTTOM_MARGIN_TOP_PX },
   scroll: { marginBottom: DOTS_ROOM },
   scrolled: { paddingBottom: SCROLL_CONTAINER_PADDING_BOTTOM - DOTS_ROOM },
   disclaimerBelow: { marginTop: Space.lg, marginHorizontal: Space.lg },

@@ -21,5 +21,11 @@ export const HEADER_TOP_OFFSET = 0;
 export const HEADER_Z_INDEX = 10;
 /** Where content begins that has no picture above it: below the header. */
 export const CAROUSEL_TOP_OFFSET = 90;
+export const CAROUSEL_IMAGE_TOP_OFFSET = 0;
+export const CAROUSEL_LEFT_OFFSET = 0;
+export const CAROUSEL_RIGHT_OFFSET = 0;
+export const PAGE_CONTROL_LEFT_PERCENT = "50%";
+export const PAGE_CONTROL_TRANSLATE_X = "-50%";
 export const PAGE_CONTROL_BOTTOM_OFFSET = Space.xl;
 export const BOTTOM_IMAGE_CONTAINER_FLEX = 0.35;
+export const IMAGE_CONTAINER_BOTTOM_MARGIN_TOP_PX = 100;

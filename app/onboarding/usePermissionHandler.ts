@@ -12,7 +12,11 @@ import { useEffect, useState } from "react";
 import type { OnboardingPanel } from "../setup/onboardingData";
 
 /** What a panel's button and switch start, and what they show of the phone's permissions. */
-export function usePermissionHandler({ panelId }: OnboardingPanel, onTakeATour: () => void) {
+export function usePermissionHandler(
+  { panelId }: OnboardingPanel,
+  onTakeATour: () => void,
+  onNext?: () => void,
+) {
   const [isToggleEnabled, setIsToggleEnabled] = useState(
     panelId === PanelIdName.ONBOARDING_PUSH_ENABLED_PANEL,
   );
@@ -33,6 +37,9 @@ export function usePermissionHandler({ panelId }: OnboardingPanel, onTakeATour: 
   }
 
   const actions: Partial<Record<PanelIdName, () => unknown>> = {
+    [PanelIdName.ONBOARDING_WELCOME_PANEL]: onNext,
+    [PanelIdName.ONBOARDING_LOCATION_ENABLED_PANEL]: onNext,
+    [PanelIdName.ONBOARDING_PUSH_ENABLED_PANEL]: onNext,
     [PanelIdName.ONBOARDING_LOCATION_DISABLED_PANEL]: isLocationGranted ? undefined : askForLocation,
     [PanelIdName.ONBOARDING_PUSH_DISABLED_PANEL]: isToggleEnabled
       ? undefined

@@ -156,3 +156,35 @@ it("takes a page's name from its model first, its address from the caller first"
     "page.pageInfo.flowCode": "CASPERY",
   });
 });
+
+it("reports the link that led to a page with its campaign, and without what could sign somebody in", () => {
+  const ADDRESS = "page.location._addressBarFullURL";
+  const link = "https://site.example/deeplink?action=bill&token=secret&cid=mail&url=%2Fbill%3Fid%3Dsecret";
+  AnalyticsManager.sendRNPageLoad({ ...home, optionalData: { [ADDRESS]: link } });
+  expect(last().optionalData[ADDRESS]).toBe(
+    "https://site.example/deeplink?action=bill&token=&cid=mail&url=%2Fbill",
+  );
+});
+
+// As the server sends them, whatever our types say.
+const withNull = { ...bill, optionalData: null as never };
+
+it.each([
+  { call: "a page with null for data", report: () => AnalyticsManager.sendRNPageLoad(withNull) },
+  { call: "a click that is absent", report: () => AnalyticsManager.sendRNLinkClick(undefined) },
+  { call: "an impression that is null", report: () => AnalyticsManager.sendRNImpression(null) },
+  { call: "a link click with null for data", report: () => analyticsHandler.trackLinkClick({}, null) },
+  { call: "a submit of nothing", report: () => analyticsHandler.trackSubmitEvent(null, null) },
+  { call: "a visit with null for data", report: () => analyticsHandler.sendRNPageLoadIfNeeded(withNull) },
+  { call: "report fields with a gap", report: () => analyticsHandler.pageLoad([null as never], "Bill") },
+])("sends $call as if it were empty", ({ report }) => {
+  report();
+  expect(sent).toHaveLength(1);
+});
+
+it("keeps a failure of its own from the caller", () => {
+  vi.mocked(AnalyticsMORVASK.sendLinkClick).mockImplementation(() => {
+    throw new Error("no room left");
+  });
+  expect(() => AnalyticsManager.sendRNLinkClick({ linkName: "Pay" })).not.toThrow();
+});

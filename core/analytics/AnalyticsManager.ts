@@ -6,6 +6,7 @@ import {
   resetPreviousAnalyticData,
   updatePagePrevPageLoadData,
 } from "./checks/repeats";
+import { neverFailing } from "./neverFailing";
 import { buildPageLoadObject } from "./pageLoad";
 import { AnalyticsMORVASK } from "./pipeline/AnalyticsMORVASK";
 import { morvask } from "./pipeline/morvask";
@@ -57,7 +58,7 @@ class Manager {
   private pageLoadCache: Readonly<Record<string, EventRecord>> = {};
 
   /** A page that reports itself again, as when its screen gains focus, is sent once. */
-  sendRNPageLoad = (page: PageLoad, sendOnlyIfNew = true): void => {
+  sendRNPageLoad = neverFailing((page: PageLoad = {}, sendOnlyIfNew: boolean = true): void => {
     const record = buildPageLoadObject(page);
     const which = `"${page.friendlyPageName}" [${this.latestRouteName}]`;
     if (sendOnlyIfNew && isRepeatedPageLoadEvent(page)) {
@@ -69,21 +70,21 @@ class Manager {
     this.updatePageLoadCache({ currentRoutePageLoadData: record });
     AnalyticsMORVASK.sendPageLoad(record);
     updatePagePrevPageLoadData(page);
-  };
+  });
 
-  sendRNLinkClick = (click: LinkClick): void => {
+  sendRNLinkClick = neverFailing((click: LinkClick = {}): void => {
     AnalyticsMORVASK.sendLinkClick(eventOf(click.optionalData, linkFields(click)));
-  };
+  });
 
-  sendRNImpression = (impression: Impression): void => {
+  sendRNImpression = neverFailing((impression: Impression = {}): void => {
     const optionalData = {
       ...impression.optionalData,
       "page.location.url": getPrevPageLoadEvent()?.locationUrl,
     };
     AnalyticsMORVASK.sendImpressionView(eventOf(optionalData, impressionFields(impression)));
-  };
+  });
 
-  sendRNImpressionClick = (click: ImpressionClick): void => {
+  sendRNImpressionClick = neverFailing((click: ImpressionClick = {}): void => {
     AnalyticsMORVASK.sendImpressionLinkClick(
       eventOf(click.optionalData, {
         ...linkFields(click),
@@ -91,9 +92,9 @@ class Manager {
         linkDestinationUrl: click.linkDestinationUrl ?? "",
       }),
     );
-  };
+  });
 
-  sendRNFormResponse = (response: FormResponse): void => {
+  sendRNFormResponse = neverFailing((response: FormResponse = {}): void => {
     AnalyticsMORVASK.sendFormResponseEvent(
       eventOf(response.optionalData, {
         ...linkFields(response),
@@ -101,11 +102,11 @@ class Manager {
         linkDestinationUrl: response.linkDestinationUrl ?? "",
       }),
     );
-  };
+  });
 
-  sendRNSystemEvent = (event: SystemEvent): void => {
+  sendRNSystemEvent = neverFailing((event: SystemEvent = {}): void => {
     AnalyticsMORVASK.sendSystemEvent(eventOf(event.optionalData, outcomeFields(event)));
-  };
+  });
 
   setLatestRouteName = (routeName: string): void => {
     log(`update route name: ${routeName}`);
@@ -167,10 +168,10 @@ class Manager {
   };
 
   /** The click, marked as one of a customer who is known by a sign-in name. */
-  getDataWithSlidAlias = (click: LinkClick): LinkClick => ({
+  getDataWithSlidAlias = (click?: LinkClick | null): LinkClick => ({
     ...click,
     optionalData: {
-      ...click.optionalData,
+      ...click?.optionalData,
       [AdbReportingUserPropertyNames.SLID_ALIAS_FLAG_PROPERTY_NAME]:
         analyticsModule.analyticsConfig?.getAccessId() ? "1" : "0",
     },

@@ -5,8 +5,10 @@ import { analyticsModule } from "./analyticsModule";
 import type { EventRecord, OptionalData, PageLoad } from "./types";
 import { focusBan } from "./vocabulary/fields";
 
+const FULL_ADDRESS = "page.location._addressBarFullURL";
+
 export function buildPageLoadObject(page: PageLoad): EventRecord {
-  const { friendlyPageName, locationUrl, pageFunction, flowCode, lineOfBusiness, optionalData = {} } = page;
+  const { friendlyPageName, locationUrl, pageFunction, flowCode, lineOfBusiness, optionalData } = page;
   const deviceLanguage = getDeviceLanguageCode();
   return {
     evtDetails: {
@@ -17,7 +19,7 @@ export function buildPageLoadObject(page: PageLoad): EventRecord {
       "page.category.pageOwnership": "Consumer",
       "page.pageInfo.flowCode": flowCode,
       "page.pageInfo.lineOfBusiness": lineOfBusiness,
-      "page.location._addressBarFullURL": `/native${locationUrl ?? ""}`,
+      [FULL_ADDRESS]: `/native${locationUrl ?? ""}`,
       "page.pageInfo.language": getCurrentLanguage().toUpperCase(),
       "page.pageInfo.viewedUIExperience": isTablet() ? "Tablet" : "Smartphone",
       "page.pageInfo.responsiveWebDesignFlag": "1",
@@ -26,7 +28,7 @@ export function buildPageLoadObject(page: PageLoad): EventRecord {
         firebaseAppInstanceId: analyticsModule.firebaseAppInstanceId,
       }),
     },
-    optionalData: addDeviceInFocus(optionalData),
+    optionalData: addDeviceInFocus(withReportableAddress(optionalData ?? {})),
   };
 }
 
@@ -39,4 +41,19 @@ function addDeviceInFocus(optionalData: OptionalData): OptionalData {
     (featureFlagsManager.getFeatureFlag("SVC_MAS_MORVASK_SEND_SINGLE_BAN") &&
       analyticsConfig.getLoggedInBan());
   return ban ? { ...optionalData, [focusBan]: ban } : { ...optionalData };
+}
+
+/** A page that was opened by a link from outside reports that link. */
+function withReportableAddress(optionalData: OptionalData): OptionalData {
+  const link = optionalData[FULL_ADDRESS];
+  return typeof link === "string" ? { ...optionalData, [FULL_ADDRESS]: withoutSecrets(link) } : optionalData;
+}
+
+const SECRET_NAME = /token|nonce|session|passw|passcode|secret|jwt|otp|queryparams|[?&]code$/i;
+
+/** Campaign parameters stay. Values that could sign somebody in go, and so does the query of an address in a value. */
+function withoutSecrets(url: string): string {
+  return url.replace(/([?&][^=&#]*)=([^&#]*)/g, (_pair, name: string, value: string) =>
+    SECRET_NAME.test(name) ? `${name}=` : `${name}=${value.replace(/(\?|%3f).*/i, "")}`,
+  );
 }

@@ -56,3 +56,13 @@ it("renews the saved credentials and keeps the old ones when that is refused", a
   expect(await host.bridge.refresh(credentials)).toEqual({ status: "FAILURE", errorCode: "401" });
   expect(await host.bridge.getLastCredentials()).toMatchObject({ accessToken: "t2" });
 });
+
+it("keeps nothing of a customer who signs out, and hands their token back", async () => {
+  await host.bridge.refresh(credentials);
+  await host.bridge.forgetCredentials();
+  expect(JSON.stringify(sessionStorage)).not.toMatch(/dana|t2|2145550101/);
+  expect(window.fetch).toHaveBeenLastCalledWith(
+    "/signin/revoke",
+    expect.objectContaining({ body: '{"accessToken":"t2"}' }),
+  );
+});

@@ -1,12 +1,14 @@
 import { nativeModule as native } from "./nativeModule";
 import { answerOnce } from "./once";
+import { standIn } from "./standIn";
+import { isStandInAllowed } from "./standInSite";
 import type { AuthenticationResult, NativeHost } from "./types";
 
 const NO_HOST: AuthenticationResult = { status: "FAILURE", errorCode: "NO_HOST" };
 const noAnswer = () => Promise.reject(new Error("The native host is missing"));
 const NO_REFERRER_AFTER_MS = 2000;
 
-export const host: NativeHost = {
+const nativeHost: NativeHost = {
   getFeatureFlags(timeoutMs, done) {
     answerOnce(native?.getFeatureFlags(timeoutMs) ?? noAnswer(), timeoutMs, "", done);
   },
@@ -24,6 +26,7 @@ export const host: NativeHost = {
     refresh: async (credentials) => native?.refresh(credentials) ?? NO_HOST,
     presentLogin: async () => native?.presentLogin() ?? NO_HOST,
     stepUp: async () => (await native?.performThirdPartAuthentication()) ?? undefined,
+    forgetCredentials: async () => native?.forgetCredentials(),
   },
 
   login: {
@@ -53,6 +56,7 @@ export const host: NativeHost = {
     shareMyInfo: (text, title, subtitle) => native?.shareMyInfo(text, title, subtitle),
     clearCache: async () => native?.clearCache(),
     deleteCache: async () => native?.deleteCache(),
+    clearWebStorage: async () => native?.clearWebStorage(),
     onDeveloperModeChange: (isOn) => native?.onDeveloperModeChange(isOn),
     getValue: async (key) => (await native?.getValue(key)) ?? undefined,
     setValue: async (key, value) => native?.setValue(key, value),
@@ -70,5 +74,22 @@ export const host: NativeHost = {
       const subscription = native?.addListener("onLiveActivityTokens", listener);
       return () => subscription?.remove();
     },
+  },
+};
+
+const serving = () => (!native && isStandInAllowed() ? standIn : nativeHost);
+
+// Not by a spread: Babel would then read the getters at once, before the stand-in can be allowed.
+export const host: NativeHost = {
+  getFeatureFlags: nativeHost.getFeatureFlags,
+  onNativeId: nativeHost.onNativeId,
+  login: nativeHost.login,
+  trial: nativeHost.trial,
+  liveActivity: nativeHost.liveActivity,
+  get bridge() {
+    return serving().bridge;
+  },
+  get general() {
+    return serving().general;
   },
 };

@@ -30,6 +30,8 @@ export interface SignInBridge {
   presentLogin(): Promise<AuthenticationResult>;
   /** Asks for a stronger sign-in; nothing when the customer leaves it. */
   stepUp(): Promise<unknown | undefined>;
+  /** At a sign-out: the kept credentials are gone, and their token opens nothing any more. */
+  forgetCredentials(): Promise<void>;
 }
 
 export interface HostLogin {
@@ -56,6 +58,8 @@ export interface HostGeneral {
   shareMyInfo(text: string, title: string, subtitle: string): void;
   clearCache(): Promise<void>;
   deleteCache(): Promise<void>;
+  /** When a customer leaves: all that pages keep in the web views beside cookies. */
+  clearWebStorage(): Promise<void>;
   onDeveloperModeChange(isOn: boolean): void;
   /** Values that a new installation on the same phone (iOS: of the same customer) still finds. */
   getValue(key: string): Promise<string | undefined>;

@@ -2,12 +2,18 @@ import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { http } from ".";
+import { http as phoneHttp } from "./http.ts";
 
 let server: Server;
 let origin: string;
+const signedAt: string[] = [];
 
 beforeAll(async () => {
   server = createServer((request, response) => {
+    if (request.headers["native-ctn"])
+      signedAt.push(`${request.method} ${request.headers.host}${request.url}`);
+    const [, status, location] = /^\/(30\d)\?(.*)/.exec(request.url ?? "") ?? [];
+    if (location) return void response.writeHead(Number(status), { location }).end();
     if (request.url === "/stalled") {
       response.writeHead(200);
       response.write("begun");
@@ -44,4 +50,23 @@ it.each([
 ])("says $reason when $when", async ({ request: { path = "", ...request }, reason }) => {
   const url = ("origin" in request ? request.origin : origin) + path;
   await expect(http({ ...request, url })).rejects.toMatchObject({ name: "HttpFailure", reason });
+});
+
+it.each([
+  { to: "its own origin", status: 307, location: "/next", next: "POST", answer: 503 },
+  { to: "its own origin's result", status: 303, location: "/next", next: "GET", answer: 503 },
+  { to: "another origin", status: 302, location: "http://localhost:PORT/next", answer: 302 },
+  { to: "another origin without a scheme", status: 307, location: "//localhost:PORT/next", answer: 307 },
+])("keeps its headers at home when sent on to $to", async ({ status, location, next, answer }) => {
+  const { host, port } = new URL(origin);
+  const url = `${origin}/${status}?${location.replace("PORT", port)}`;
+  const request = { url, method: "POST", body: "{}", headers: { "native-ctn": "5550100142" } };
+
+  signedAt.length = 0;
+  expect((await phoneHttp(request)).status).toBe(answer);
+  expect(signedAt.slice(1)).toEqual(next ? [`${next} ${host}/next`] : []);
+
+  signedAt.length = 0;
+  await http(request).catch(() => {});
+  expect(signedAt.slice(1).join()).not.toContain("localhost");
 });

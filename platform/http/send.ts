@@ -1,9 +1,12 @@
 import { HttpFailure, type HttpRequest, type HttpResponse } from "./types";
 
+/** How a platform asks: its own cookies, and what it does where the answer is a redirect. */
+export type Ask = (url: string, init: RequestInit) => Promise<Response>;
+
 /** The answer's body belongs to the time limit too: a stalled download counts as no answer. */
 export async function send(
   { url, method = "GET", headers, body, timeoutMs, signal }: HttpRequest,
-  credentials: RequestCredentials,
+  ask: Ask,
 ): Promise<HttpResponse> {
   const controller = new AbortController();
   const cancel = () => controller.abort();
@@ -19,7 +22,7 @@ export async function send(
   signal?.addEventListener("abort", cancel);
 
   try {
-    const response = await fetch(url, { method, headers, body, credentials, signal: controller.signal });
+    const response = await ask(url, { method, headers, body, signal: controller.signal });
     return { status: response.status, headers: headersOf(response), text: await response.text() };
   } catch (cause) {
     if (isLate) throw new HttpFailure("timeout", { cause });
@@ -29,6 +32,10 @@ export async function send(
     signal?.removeEventListener("abort", cancel);
   }
 }
+
+/** Headers and bodies tell who the customer is, and `fetch` would hand both to wherever a redirect leads. */
+export const tellsSomething = ({ headers = {}, body }: RequestInit) =>
+  Object.keys(headers).length > 0 || Boolean(body);
 
 function headersOf(response: Response): Record<string, string> {
   const headers: Record<string, string> = {};

@@ -26,9 +26,19 @@ function run(page: PageWindow, script: string) {
 
 /** A link that was let through replaces the text, as in the phone's web view. */
 function leaveText(frame: HTMLIFrameElement | null, url: string) {
-  if (!frame) return;
+  if (!frame || !/^https?:/.test(url)) return;
   frame.removeAttribute("srcdoc");
   frame.src = url;
+}
+
+/** What the frame may do. To steer the window around it is never among that. */
+function sandboxOf(address: string | undefined): string | undefined {
+  // A text from the server must not reach the app's cookies and storage.
+  if (address === undefined) return "allow-scripts allow-forms allow-popups";
+  // Browsers show no PDF in a confined frame, and ours lead nowhere.
+  const isOwnFile = address.startsWith(`${location.origin}/`) && /^[^?#]*\.pdf([?#]|$)/.test(address);
+  if (isOwnFile || address.startsWith(`blob:${location.origin}/`)) return undefined;
+  return "allow-scripts allow-forms allow-popups allow-same-origin allow-modals allow-downloads";
 }
 
 /**
@@ -48,6 +58,8 @@ export function WebView({
   ...events
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
   const frame = useRef<HTMLIFrameElement>(null);
+  /** Where the frame was last sent: a page of another host does not say where it is. */
+  const destination = useRef("about:blank");
   const latest = useRef(events);
   latest.current = events;
   const address = "uri" in source ? source.uri : undefined;
@@ -91,7 +103,9 @@ export function WebView({
           loading: true,
           mainDocumentUrl: url,
         };
-        if (latest.current.onShouldStartLoad?.(request) ?? true) leaveText(frame.current, data.quarvelLink);
+        if (latest.current.onShouldStartLoad?.(request) === false) return;
+        destination.current = data.quarvelLink;
+        leaveText(frame.current, data.quarvelLink);
       }
     }
     window.addEventListener("message", listen);
@@ -99,13 +113,14 @@ export function WebView({
   }, [html]);
 
   useEffect(() => {
-    latest.current.onLoadStart?.(stateOf(undefined, address ?? "about:blank", true));
+    destination.current = address ?? "about:blank";
+    latest.current.onLoadStart?.(stateOf(undefined, destination.current, true));
   }, [address]);
 
   function loaded() {
     const page = html ? undefined : ownPage(frame.current);
     if (page) watch(page);
-    const state = stateOf(page, address ?? "about:blank", false);
+    const state = stateOf(page, destination.current, false);
     latest.current.onNavigation?.(state);
     latest.current.onLoadEnd?.(state);
   }
@@ -134,8 +149,9 @@ export function WebView({
         mainDocumentUrl: page.location.href,
       };
       if (event.hashChange || !event.cancelable) return;
-      if (latest.current.onShouldStartLoad?.(request) === false) event.preventDefault();
-      else latest.current.onLoadStart?.(stateOf(page, url, true));
+      if (latest.current.onShouldStartLoad?.(request) === false) return event.preventDefault();
+      destination.current = url;
+      latest.current.onLoadStart?.(stateOf(page, url, true));
     });
     if (injectedJavaScript) run(page, injectedJavaScript);
   }
@@ -144,11 +160,10 @@ export function WebView({
     <View style={[{ flex: 1, overflow: "hidden" }, style]} testID={testID}>
       <iframe
         ref={frame}
+        sandbox={sandboxOf(address)}
         src={address}
         srcDoc={html}
         title={accessibilityLabel ?? "Web page"}
-        // A text from the server must not reach the app's cookies and storage.
-        sandbox={html === undefined ? undefined : "allow-scripts allow-forms allow-popups"}
         scrolling={isScrollEnabled ? undefined : "no"}
         onLoad={loaded}
         style={{

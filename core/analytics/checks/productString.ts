@@ -50,6 +50,6 @@ export function createOptionalExtraDataForImpressionClick(
 }
 
 export function assignOptionalExtraData(fields?: ReportField[]): Record<string, string> {
-  const filled = (fields ?? []).filter(({ rptFieldNam, rptFieldVal }) => rptFieldNam && rptFieldVal);
+  const filled = (fields ?? []).filter((field) => field?.rptFieldNam && field.rptFieldVal);
   return Object.fromEntries(filled.map(({ rptFieldNam, rptFieldVal }) => [rptFieldNam, rptFieldVal]));
 }

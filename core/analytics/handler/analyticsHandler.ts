@@ -1,6 +1,7 @@
 import { AnalyticsManager } from "../AnalyticsManager";
 import { assignOptionalExtraData, parseAdobeProductString } from "../checks/productString";
 import { isRepeatedImpression, updatePrevImpressionData } from "../checks/repeats";
+import { neverFailing } from "../neverFailing";
 import type { FormResponse, Impression, OptionalData, PageModel, ReportField } from "../types";
 import { addToCardEvents, EVENTS, PRODUCTS, upgradeSubmitEvents } from "../vocabulary/fields";
 import { PageName } from "../vocabulary/pages";
@@ -28,7 +29,7 @@ const PRODUCT_EVENTS: Record<string, string> = {
 
 /** The older way to report: takes page models and product strings and makes the manager's events of them. */
 export class AnalyticsHandler {
-  trackLinkClick = (link: Link = {}, data: OptionalData = {}, pageModel?: PageModel): void => {
+  trackLinkClick = neverFailing((link: Link = {}, data: OptionalData = {}, pageModel?: PageModel): void => {
     const all = { ...pageModel?.optionalData, ...presentFields(data) };
     const optionalData = removeFieldsRedundantForAllMorvaskEvents(all);
     if (data[PRODUCTS]) {
@@ -38,7 +39,7 @@ export class AnalyticsHandler {
     const { linkName, linkPosition } = link;
     const linkDestinationUrl = textOf(data.linkDestinationUrl);
     AnalyticsManager.sendRNLinkClick({ linkDestinationUrl, linkName, linkPosition, optionalData });
-  };
+  });
 
   sendImpressionLinkClick = (
     products: string,
@@ -57,32 +58,34 @@ export class AnalyticsHandler {
     });
   };
 
-  trackSubmitEvent = (
-    { linkName, linkPosition }: Link = {},
-    { product, morvaskOptionalData, ...data }: OptionalData = {},
-    pageName?: string,
-    _pageUrl?: string,
-    _errorCodes?: unknown,
-    eventCode?: string,
-    pageModel?: PageModel,
-  ): void => {
-    const events = PRODUCT_EVENTS[pageName ?? ""];
-    const order = product && events ? { [PRODUCTS]: product, [EVENTS]: events } : {};
-    const all = this.prepareEventActionData(order, data, pageModel);
-    const { statusCode, successFlag } = all as FormResponse;
-    AnalyticsManager.sendRNFormResponse({
-      linkDestinationUrl: textOf(all.linkDestinationUrl),
-      linkName,
-      linkPosition,
-      statusCode,
-      successFlag,
-      eventCode,
-      optionalData: removeRedundantFieldsForMorvaskFormResponse({
-        ...all,
-        ...(morvaskOptionalData as object),
-      }),
-    });
-  };
+  trackSubmitEvent = neverFailing(
+    (
+      { linkName, linkPosition }: Link = {},
+      { product, morvaskOptionalData, ...data }: OptionalData = {},
+      pageName?: string,
+      _pageUrl?: string,
+      _errorCodes?: unknown,
+      eventCode?: string,
+      pageModel?: PageModel,
+    ): void => {
+      const events = PRODUCT_EVENTS[pageName ?? ""];
+      const order = product && events ? { [PRODUCTS]: product, [EVENTS]: events } : {};
+      const all = this.prepareEventActionData(order, data, pageModel);
+      const { statusCode, successFlag } = all as FormResponse;
+      AnalyticsManager.sendRNFormResponse({
+        linkDestinationUrl: textOf(all.linkDestinationUrl),
+        linkName,
+        linkPosition,
+        statusCode,
+        successFlag,
+        eventCode,
+        optionalData: removeRedundantFieldsForMorvaskFormResponse({
+          ...all,
+          ...(morvaskOptionalData as object),
+        }),
+      });
+    },
+  );
 
   /** Here, other than in a link click, the page has the last word. */
   prepareEventActionData = (
@@ -95,50 +98,56 @@ export class AnalyticsHandler {
     ...pageModel?.optionalData,
   });
 
-  sendSystemEvent = (data: OptionalData = {}, _errorCodes?: unknown, eventCode?: string): void => {
-    AnalyticsManager.sendRNSystemEvent({
-      statusCode: textOf(data.statusCode),
-      successFlag: (data.successFlag as number) || 0,
-      eventCode,
-      optionalData: removeFieldsRedundantForAllMorvaskEvents(presentFields(data)),
-    });
-  };
+  sendSystemEvent = neverFailing(
+    (data: OptionalData = {}, _errorCodes?: unknown, eventCode?: string): void => {
+      AnalyticsManager.sendRNSystemEvent({
+        statusCode: textOf(data.statusCode),
+        successFlag: (data.successFlag as number) || 0,
+        eventCode,
+        optionalData: removeFieldsRedundantForAllMorvaskEvents(presentFields(data)),
+      });
+    },
+  );
 
-  pageLoad = (
-    extraData?: OptionalData | ReportField[] | null,
-    friendlyPageName?: string,
-    pageUrl?: string,
-    sendOnlyIfNew?: boolean | null,
-    pageModel?: PageModel,
-  ): void => {
-    const extra = Array.isArray(extraData) ? assignOptionalExtraData(extraData) : (extraData ?? {});
-    const visit = { ...pageModel, optionalData: { ...pageModel?.optionalData, ...extra } };
-    this.sendRNPageLoadIfNeeded(visit, friendlyPageName, pageUrl, sendOnlyIfNew);
-    this.sendRNImpressionIfNeeded(extra);
-  };
+  pageLoad = neverFailing(
+    (
+      extraData?: OptionalData | ReportField[] | null,
+      friendlyPageName?: string,
+      pageUrl?: string,
+      sendOnlyIfNew?: boolean | null,
+      pageModel?: PageModel,
+    ): void => {
+      const extra = Array.isArray(extraData) ? assignOptionalExtraData(extraData) : (extraData ?? {});
+      const visit = { ...pageModel, optionalData: { ...pageModel?.optionalData, ...extra } };
+      this.sendRNPageLoadIfNeeded(visit, friendlyPageName, pageUrl, sendOnlyIfNew);
+      this.sendRNImpressionIfNeeded(extra);
+    },
+  );
 
-  sendRNPageLoadIfNeeded = (
-    visit: PageModel = {},
-    friendlyPageName?: string,
-    pageUrl?: string,
-    sendOnlyIfNew?: boolean | null,
-  ): void => {
-    const { optionalData = {} } = visit;
-    AnalyticsManager.sendRNPageLoad(
-      {
-        friendlyPageName: visit["page.pageInfo.friendlyPageName"] || friendlyPageName || "",
-        locationUrl: pageUrl || visit["page.location.url"] || textOf(optionalData.linkDestinationUrl),
-        pageFunction: textOf(optionalData["page.category.pageFunction"]),
-        flowCode: textOf(optionalData["page.pageInfo.flowCode"]) || "CASPERY",
-        lineOfBusiness: textOf(optionalData["page.pageInfo.lineOfBusiness"]),
-        optionalData: removeFieldsRedundantForPageLoad(optionalData),
-      },
-      sendOnlyIfNew ?? true,
-    );
-  };
+  sendRNPageLoadIfNeeded = neverFailing(
+    (
+      visit: PageModel = {},
+      friendlyPageName?: string,
+      pageUrl?: string,
+      sendOnlyIfNew?: boolean | null,
+    ): void => {
+      const optionalData = visit.optionalData ?? {};
+      AnalyticsManager.sendRNPageLoad(
+        {
+          friendlyPageName: visit["page.pageInfo.friendlyPageName"] || friendlyPageName || "",
+          locationUrl: pageUrl || visit["page.location.url"] || textOf(optionalData.linkDestinationUrl),
+          pageFunction: textOf(optionalData["page.category.pageFunction"]),
+          flowCode: textOf(optionalData["page.pageInfo.flowCode"]) || "CASPERY",
+          lineOfBusiness: textOf(optionalData["page.pageInfo.lineOfBusiness"]),
+          optionalData: removeFieldsRedundantForPageLoad(optionalData),
+        },
+        sendOnlyIfNew ?? true,
+      );
+    },
+  );
 
   /** One impression for each product in the string, unless the page showed just these before. */
-  sendRNImpressionIfNeeded = (data: OptionalData = {}): void => {
+  sendRNImpressionIfNeeded = neverFailing((data: OptionalData = {}): void => {
     const products = textOf(data[PRODUCTS]).split("impression").filter(Boolean);
     if (products.length === 0 || isRepeatedImpression(products)) return;
     const impressions = products
@@ -148,7 +157,7 @@ export class AnalyticsHandler {
       AnalyticsManager.sendRNImpression({ ...parsed?.evtDetails, optionalData: parsed?.optionalData });
     }
     if (impressions.length > 0) updatePrevImpressionData(products);
-  };
+  });
 }
 
 export const analyticsHandler = new AnalyticsHandler();

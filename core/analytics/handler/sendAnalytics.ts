@@ -25,14 +25,10 @@ export function sendAnalytics(button?: ButtonAnalytics, custom?: CustomAnalytics
 
 /** A link click that belongs to a page given by its model. */
 export function sendLinkClickMainUtil(
-  {
-    linkName = "",
-    linkPosition = "",
-    linkDestinationUrl,
-    optionalData,
-  }: Link & { linkDestinationUrl?: string; optionalData?: OptionalData },
+  click?: (Link & { linkDestinationUrl?: string; optionalData?: OptionalData }) | null,
   pageModel?: PageModel,
 ): void {
+  const { linkName = "", linkPosition = "", linkDestinationUrl, optionalData } = click ?? {};
   analyticsHandler.trackLinkClick(
     { linkName, linkPosition },
     { linkDestinationUrl, ...optionalData },

@@ -1,31 +1,23 @@
 import { appConfig, prodUrl, settings } from "@quarvel/core/config";
+import { isOnOriginOf, parseWebAddress } from "./webAddress";
 
 const LEGACY_PAGE = "/myquarvel/native/deeplink.html";
 const PAGE = "/acctmgmt/deeplink";
 
-function parse(url: string): URL | undefined {
-  try {
-    return new URL(url);
-  } catch {
-    return undefined;
-  }
-}
-
-/** Compares parsed origins: the beginning of a text can be shared by somebody else's host. */
-const isAt = (url: URL, base: string) => parse(base)?.origin === url.origin;
-
 export function isValidNewDeepLinkFormat(text: string): boolean {
-  const url = parse(text);
+  const url = parseWebAddress(text);
   if (!url || !text.includes("action=")) return false;
-  const isOnSite = [prodUrl, appConfig.brenlowBaseUrl].some((site) => isAt(url, site));
-  return (isOnSite && url.pathname.startsWith(PAGE)) || isAt(url, settings.shortLinkUrl);
+  const isOnSite = isOnOriginOf(text, prodUrl, appConfig.brenlowBaseUrl);
+  return (isOnSite && url.pathname.startsWith(PAGE)) || isOnOriginOf(text, settings.shortLinkUrl);
 }
 
 /** Whether a link that came from outside may steer the app. */
 export function validateDeepLink(text: string | undefined): boolean {
-  const url = parse(text?.toLowerCase() ?? "");
+  const url = parseWebAddress(text?.toLowerCase());
   if (!text || !url) return false;
   const isLegacy =
-    isAt(url, settings.mobileSiteUrl) && url.pathname === LEGACY_PAGE && url.search.startsWith("?action=");
+    isOnOriginOf(text, settings.mobileSiteUrl) &&
+    url.pathname === LEGACY_PAGE &&
+    url.search.startsWith("?action=");
   return isLegacy || isValidNewDeepLinkFormat(text);
 }

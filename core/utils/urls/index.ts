@@ -15,3 +15,4 @@ export {
   getUrlParams,
   removeDeferredFromUrl,
 } from "./queries";
+export { isInDomain, isOnOriginOf, parseWebAddress, type WebAddress } from "./webAddress";

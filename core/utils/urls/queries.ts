@@ -1,6 +1,6 @@
 /** The query as it stands in the address, nothing decoded; of a name that comes twice the later value holds. */
 export function getUrlParams(url: string): Record<string, string | undefined> {
-  const pairs = (url.split("?")[1] ?? "").split("&").filter(Boolean);
+  const pairs = (/\?(.*)/s.exec(url)?.[1] ?? "").split("&").filter(Boolean);
   return Object.fromEntries(
     pairs.map((pair) => {
       const [name = "", value] = pair.split("=");

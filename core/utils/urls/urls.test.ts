@@ -6,6 +6,7 @@ import {
   generateFullUrl,
   getNormalizedUrlParams,
   getUrlParams,
+  parseWebAddress,
   removeDeferredFromUrl,
   validateDeepLink,
 } from ".";
@@ -23,6 +24,7 @@ it("reads a query as it stands", () => {
   expect(getUrlParams("native://x?a=1&b=2=3&a=%20&c")).toEqual({ a: "%20", b: "2", c: undefined });
   expect(getNormalizedUrlParams("native://x?title=See+my+bill")).toEqual({ title: "See my bill" });
   expect(getUrlParams("native://x")).toEqual({});
+  expect(getUrlParams("native://x?next=/a?b&action=pay")).toEqual({ next: "/a?b", action: "pay" });
   expect(extractDomainFromUrl("https://site.example:80?next=/a")).toBe("site.example:80");
 });
 
@@ -42,7 +44,23 @@ it.each([
   { link: `${prodUrl}/offers?action=pay`, valid: false },
   { link: `${settings.shortLinkUrl}.other.example/?action=pay`, valid: false },
   { link: `https://other.example/${prodUrl}/acctmgmt/deeplink?action=pay`, valid: false },
+  { link: `${prodUrl}\\acctmgmt/deeplink?action=pay&@other.example`, valid: false },
   { link: "", valid: false },
 ])("$link may steer the app: $valid", ({ link, valid }) => {
   expect(validateDeepLink(link)).toBe(valid);
+});
+
+it.each([
+  { text: "HTTPS://Site.Example:443/A b?c=\\#d", href: "https://site.example/A b?c=\\#d" },
+  { text: "http://localhost:8080?to=a@b.example", href: "http://localhost:8080?to=a@b.example" },
+  { text: "https://site.example\\@evil.example/" },
+  { text: "https://site.example'@evil.example/" },
+  { text: "https://site.example:80@evil.example/" },
+  { text: "https://site.example\t.evil.example/" },
+  { text: "https://site.example%2f.evil.example/" },
+  { text: "https:///evil.example" },
+  { text: "https:evil.example" },
+  { text: "javascript://site.example/%0aalert(1)" },
+])("reads the address $text as $href", ({ text, href }) => {
+  expect(parseWebAddress(text)?.href).toBe(href);
 });

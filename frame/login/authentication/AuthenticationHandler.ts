@@ -107,7 +107,7 @@ export class AuthenticationHandler {
   }
 
   /**
-   * The native side keeps the last customer's credentials after a sign-out too. They are used only while the
+   * The native side may have failed to forget the last customer's credentials. They are used only while the
    * app itself remembers that customer, else signing out would sign the same customer in again.
    */
   private async getLastRaduzaDredentials(option?: unknown): Promise<LoginCredentials | undefined> {

@@ -1,13 +1,26 @@
+import { logger } from "@quarvel/core/logger";
 import { cookieService } from "@quarvel/core/network";
+import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { hasGatewayCookie } from "@quarvel/frame/login/sessions";
 import { webService } from "@quarvel/frame/web/service";
+import { host } from "@quarvel/platform/host";
 import { loginStorage } from "./loginStorage";
 
 /** Removes all by which the web views or the back end could still take the next person for this one. */
 export async function forgetCustomer(): Promise<void> {
   webService.reset();
   await cookieService.resetCookies();
+  await haveHostForget(host.general.clearWebStorage());
   await loginStorage.setSessionOwner(undefined);
+}
+
+/** The host would else keep a token that signs the customer in again. */
+export const forgetCredentials = () => haveHostForget(host.bridge.forgetCredentials());
+
+/** A host that fails here stops neither a sign-out nor the next sign-in. */
+async function haveHostForget(forgetting: Promise<void>) {
+  const [error] = await until(forgetting);
+  if (error) logger.error("The host could not forget the customer", getErrorMessage(error));
 }
 
 /**

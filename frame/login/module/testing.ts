@@ -59,6 +59,9 @@ export function createPhone() {
         return ask("signin", { userId: phone.next, password: customerPassword() });
       },
       stepUp: async () => undefined,
+      async forgetCredentials() {
+        last = undefined;
+      },
     } as SignInBridge,
   };
   return phone;

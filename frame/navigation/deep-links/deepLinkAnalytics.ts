@@ -8,7 +8,7 @@ export function sendDeepLinkAnalytics({ action, originalUrl, pageParams, url }: 
   analyticsHandler.pageLoad(
     {
       action,
-      "page.location._addressBarFullURL": originalUrl && withoutSecrets(originalUrl),
+      "page.location._addressBarFullURL": originalUrl,
       "page.pageInfo.lineOfBusiness": "General",
       "page.category.pageFunction": "Service",
       referrer: pageParams?.[REFERRER_QUERY_PARAMETER_NAME],
@@ -17,14 +17,5 @@ export function sendDeepLinkAnalytics({ action, originalUrl, pageParams, url }: 
       deepLinkDestinationUrl: url?.split("?", 1)[0],
     },
     "myQuarvel Native Campaign Capture Listener Pg",
-  );
-}
-
-const SECRET_NAME = /token|nonce|session|passw|passcode|secret|jwt|otp|queryparams|[?&]code$/i;
-
-/** Campaign parameters stay. Values that could sign somebody in go, and so does the query of an address in a value. */
-function withoutSecrets(url: string): string {
-  return url.replace(/([?&][^=&#]*)=([^&#]*)/g, (_pair, name: string, value: string) =>
-    SECRET_NAME.test(name) ? `${name}=` : `${name}=${value.replace(/(\?|%3f).*/i, "")}`,
   );
 }

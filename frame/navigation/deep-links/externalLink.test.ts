@@ -93,16 +93,26 @@ it("signs in by phone call only from the service's own host", async () => {
   expect(openIvr).toHaveBeenCalledWith("https://ivp.quarvel.example/call?code=1");
 });
 
-it("keeps codes of sign-in links out of log and analytics", async () => {
+it.each([
+  { query: "", deferred: "N" },
+  { query: "&deferred=Y", deferred: "Y" },
+])("tells that a link has waited for the installation: $deferred", async ({ query, deferred }) => {
+  await externalLink.open(`${SITE}/acctmgmt/deeplink?action=speedTest${query}`);
+  expect(pageLoad.mock.lastCall?.[0]).toMatchObject({ deferred });
+});
+
+it("reads a link of the app's own scheme as the site's", async () => {
+  await externalLink.open("myquarvel://acctmgmt/deeplink?action=speedTest");
+  expect(navigate.mock.lastCall?.[0]).toMatchObject({ url: "native://speedTest" });
+});
+
+it("keeps codes of sign-in links out of the log", async () => {
   const lines = (["info", "warn", "error"] as const).map((level) => vi.spyOn(logger, level));
   await externalLink.tryNewHandler("https://myquarvel-auth.quarvel.example/x?code=secret");
   const page = encodeURIComponent(`${SITE}/bill?id=secret`);
   const link = `${SITE}/acctmgmt/deeplink?action=webviewauth&accessToken=secret&cid=mail&url=${page}`;
   await externalLink.tryNewHandler(link);
   expect(JSON.stringify(lines.flatMap((line) => line.mock.calls))).not.toContain("secret");
-  expect(pageLoad.mock.lastCall?.[0]).toMatchObject({
-    "page.location._addressBarFullURL": link.replace("=secret", "=").replace("%3Fid%3Dsecret", ""),
-  });
 });
 
 it("opens a link that wakes the app once it is known whether the session still holds", async () => {

@@ -4,7 +4,7 @@ import { addDeferredToUrl, validateDeepLink } from "@quarvel/core/utils/urls";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { initialUrl, onUrl } from "@quarvel/platform/links";
 import { getExternalLinkHandler } from "./handlerChain";
-import { describeDeepLink } from "./parseLink";
+import { asSiteLink, describeDeepLink, parseLink } from "./parseLink";
 import { WebViewDeepLinksHandler } from "./webViewDeepLinksHandler";
 
 const pageLinks = new WebViewDeepLinksHandler();
@@ -26,8 +26,12 @@ export const externalLink = {
   },
 
   /** A link that the operating system hands over. */
-  async open(url: string): Promise<void> {
-    const isHandled = await externalLink.tryNewHandler(validateDeepLink(url) ? addDeferredToUrl(url) : url);
+  async open(link: string): Promise<void> {
+    const url = asSiteLink(link);
+    const isDeferred = parseLink(url).query.deferred === "Y";
+    const isHandled = await externalLink.tryNewHandler(
+      validateDeepLink(url) ? addDeferredToUrl(url, isDeferred) : url,
+    );
     if (!isHandled) logger.info(`No handler takes the link ${describeDeepLink(url)}`);
   },
 

@@ -1,5 +1,6 @@
 import { prodUrl, settings } from "@quarvel/core/config";
-import { parseUrl, withoutQuery } from "@quarvel/frame/web/address";
+import { isOnOriginOf, parseWebAddress } from "@quarvel/core/utils/urls";
+import { withoutQuery } from "@quarvel/frame/web/address";
 
 /** A repeated name gives a list, a name without value nothing. */
 export type LinkQuery = Record<string, string | string[] | undefined>;
@@ -11,7 +12,7 @@ export interface ParsedLink {
 }
 
 export function parseLink(link: string): ParsedLink {
-  const names = new URLSearchParams(parseUrl(link)?.search);
+  const names = new URLSearchParams(parseWebAddress(link)?.search);
   const query = Object.fromEntries(
     [...new Set(names.keys())].map((name) => {
       const values = names.getAll(name);
@@ -35,17 +36,17 @@ export function describeDeepLink(link: string): string {
   return query.action ? `${url}?action=${textOf(query.action)}` : url;
 }
 
-// Whole origins and hosts are compared: the beginning of an address can be shared by somebody else's site.
-const isAt = (link: string, site: string) => parseUrl(link)?.origin === parseUrl(site)?.origin;
-
-export const isOnMainSite = (link: string) => isAt(link, prodUrl);
-export const isOnMobileSite = (link: string) => isAt(link, settings.mobileSiteUrl);
+export const isOnMainSite = (link: string) => isOnOriginOf(link, prodUrl);
+export const isOnMobileSite = (link: string) => isOnOriginOf(link, settings.mobileSiteUrl);
 
 /** A secure link to the host; a bare name stands for a host of the carrier's domain. */
 export function isSecureLinkTo(host: string, link: string): boolean {
-  const url = parseUrl(link);
+  const url = parseWebAddress(link);
   const wholeHost = host.includes(".") ? host : `${host}.${settings.webDomain}`;
-  return url?.protocol === "https:" && (url.host === host || url.host === wholeHost);
+  return url?.isSecure === true && (url.host === host || url.host === wholeHost);
 }
 
-export const pathOf = (link: string) => parseUrl(link)?.pathname ?? "";
+export const pathOf = (link: string) => parseWebAddress(link)?.pathname ?? "";
+
+/** The app's own scheme names a path of the site: "myquarvel://acctmgmt/deeplink?action=chat". */
+export const asSiteLink = (link: string) => link.replace(/^myquarvel:\/*/i, `${prodUrl}/`);

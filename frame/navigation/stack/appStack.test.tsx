@@ -97,6 +97,21 @@ describe.each([{ look: "ribbon" }, { look: "classic" }])("the $look header", ({ 
   });
 });
 
+it.each([
+  { who: "the stack", options: undefined, byStack: 1 },
+  { who: "its button", options: { linkClickData: { linkName: "Back_Arrow" } }, byStack: 0 },
+])("reports a step back once, by $who", async ({ options, byStack }) => {
+  await open(<BillsStack />);
+  await expect.element(page.getByText("All bills")).toBeVisible();
+  madeUpNavigation.navigate("bill", { title: "July" });
+  await expect.element(page.getByText("One bill")).toBeVisible();
+
+  const leftByBack = vi.spyOn(AnalyticsManager, "setBackFromRouteName").mockClear();
+  rootNavigation.goBack(options);
+  await expect.element(page.getByText("One bill")).not.toBeInTheDocument();
+  expect(leftByBack).toHaveBeenCalledTimes(byStack);
+});
+
 it("draws a screen's title of its own on the ribbon", async () => {
   const options = { headerTitle: () => <Text>Velora 5G</Text> };
   await open(

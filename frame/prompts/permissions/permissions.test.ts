@@ -74,7 +74,7 @@ it.each([
   expect(result).toBe(row.status === "denied" ? row.answer : row.status);
   const events = vi
     .mocked(AnalyticsManager.sendRNSystemEvent)
-    .mock.calls.map(([event]) => event.optionalData);
+    .mock.calls.map(([event]) => event?.optionalData);
   expect(events).toEqual(
     row.reported ? [{ statusMessage: "SUCCESS", notificationAllowFlag: row.reported }] : [],
   );

@@ -1,7 +1,8 @@
 import { appConfig } from "@quarvel/core/config";
 import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
+import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { RedirectionType } from "@quarvel/frame/web/types";
-import { isCarrierAddress, parseUrl } from "./hosts";
+import { isCarrierAddress } from "./hosts";
 
 export const SPANISH_PATH = "/es-us";
 
@@ -11,7 +12,7 @@ const PATHS_WITHOUT_SEGMENT = new RegExp(`^(${SPANISH_PATH}|/myquarvel)(?=[/?#]|
 /** The segment that leads to the Spanish page: none in another language or when the address has it already. */
 export function getSpanishSegment(url: string): string {
   if (!isCurrentLanguageSpanish()) return "";
-  const path = parseUrl(url)?.pathname ?? `/${url.replace(/^\//, "")}`;
+  const path = parseWebAddress(url)?.pathname ?? `/${url.replace(/^\//, "")}`;
   return PATHS_WITHOUT_SEGMENT.test(path) ? "" : SPANISH_PATH;
 }
 
@@ -26,6 +27,11 @@ export function concatDomainToRelativeUrl(url: string, kind: RedirectionType | u
   if (url.startsWith("http")) return url;
   const slash = url && !url.startsWith("/") ? "/" : "";
   return baseOf(url, kind) + slash + url;
+}
+
+/** The address that a link's text stands for, in the one form that is checked and loaded; nothing for an odd one. */
+export function absoluteAddressOf(url: string, kind: RedirectionType): string | undefined {
+  return parseWebAddress(concatDomainToRelativeUrl(decodeURIIfNeeded(url), kind))?.href;
 }
 
 function baseOf(url: string, kind: RedirectionType | undefined): string {

@@ -1,30 +1,20 @@
 import { appConfig, settings } from "@quarvel/core/config";
+import { isInDomain, isOnOriginOf, parseWebAddress } from "@quarvel/core/utils/urls";
 
-export function parseUrl(url: string | undefined): URL | undefined {
-  try {
-    return new URL(url ?? "");
-  } catch {
-    return undefined;
-  }
-}
+const isOnConfiguredSite = (url: string | undefined) =>
+  isOnOriginOf(url, appConfig.brenlowBaseUrl, appConfig.norvoUrl);
 
 /** A page of the carrier itself: of its domain, or of the site that this build is set to. */
 export function isCarrierAddress(url: string | undefined): boolean {
-  const parsed = parseUrl(url);
-  if (parsed?.protocol !== "https:" && parsed?.protocol !== "http:") return false;
-  if (isHostOf(parsed.hostname, settings.webDomain)) return true;
-  return [appConfig.brenlowBaseUrl, appConfig.norvoUrl].some((base) => parseUrl(base)?.host === parsed.host);
+  const address = parseWebAddress(url);
+  // Over plain HTTP anybody on the way can be the carrier. Test sites on a developer's machine have no certificate.
+  if (!address || (appConfig.isStoreBuild && !address.isSecure)) return false;
+  return isInDomain(address, settings.webDomain) || isOnConfiguredSite(url);
 }
 
-function isHostOf(hostname: string, domain: string): boolean {
-  return hostname === domain || hostname.endsWith(`.${domain}`);
-}
-
-/** May carry the customer's identity: a carrier page that nobody on the way can read. */
+/** May be given the customer's identity. The domain has other hosts too, some of them run by partners. */
 export function isSafeForIdentity(url: string | undefined): boolean {
-  if (!isCarrierAddress(url)) return false;
-  // Test sites on a developer's machine have no certificate.
-  return parseUrl(url)?.protocol === "https:" || !appConfig.isStoreBuild;
+  return isCarrierAddress(url) && isOnConfiguredSite(url);
 }
 
 /** What of an address may be written down: neither query nor fragment, where tokens travel. */

@@ -1,9 +1,10 @@
 export {
+  absoluteAddressOf,
   concatDomainToRelativeUrl,
   decodeURIIfNeeded,
   getSpanishSegment,
   SPANISH_PATH,
   withSpanishSegment,
 } from "./address";
-export { isCarrierAddress, isSafeForIdentity, parseUrl, withoutQuery } from "./hosts";
+export { isCarrierAddress, isSafeForIdentity, withoutQuery } from "./hosts";
 export { resolveRedirectionType } from "./resolveRedirectionType";

@@ -3,6 +3,7 @@ import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
+import { ForeignHostBar } from "./ForeignHostBar";
 import { InAppBrowserNavbar } from "./InAppBrowserNavbar";
 import { LoadFailure } from "./LoadFailure";
 import { WebViewLoader } from "./WebViewLoader";
@@ -39,6 +40,7 @@ export default function BrowserSheet() {
           <View style={[styles.ribbon, { backgroundColor: fixedBrandBlue }]}>
             <WebviewCloseButton onClickCloseButton={press} />
           </View>
+          <ForeignHostBar url="https://www.quarvel.example.sign-in-to-your-account.partner.example/" />
           <InAppBrowserNavbar {...navigation} canGoBack canGoForward={false} />
           <View style={styles.page}>
             <LoadFailure onRetry={press} />
@@ -47,7 +49,7 @@ export default function BrowserSheet() {
             <WebViewLoader />
           </View>
         </View>
-      </SafeAreaProvider>{" "}
+      </SafeAreaProvider>
     </Provider>
   );
 }

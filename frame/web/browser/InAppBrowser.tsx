@@ -3,7 +3,7 @@ import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags"
 import { useScopedSelector } from "@quarvel/core/store";
 import { ScrollDirection, useBackHandler } from "@quarvel/core/utils/hooks";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
-import { type LoadRequest, NativeUrl } from "@quarvel/frame/navigation/links";
+import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { withoutQuery } from "@quarvel/frame/web/address";
@@ -29,10 +29,16 @@ import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { HEADER_HEIGHT, inAppBrowserTestId, webViewTestId } from "./browserLayout";
+import {
+  HEADER_HEIGHT,
+  inAppBrowserTestId,
+  WEBVIEW_RIBBON_HEADER_HEIGHT,
+  webViewTestId,
+} from "./browserLayout";
+import { ForeignHostBar } from "./ForeignHostBar";
 import { InAppBrowserHeader } from "./InAppBrowserHeader";
 import { LoadFailure } from "./LoadFailure";
-import { shouldStartLoadWithRequest } from "./loadFilter";
+import { openWindow, shouldStartLoadWithRequest } from "./loadFilter";
 import { pageScript } from "./pageScript";
 import { useBrowserBars } from "./useBrowserBars";
 import { useBrowserPage } from "./useBrowserPage";
@@ -134,8 +140,7 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
     }
   }
 
-  const mayLoad = (request: LoadRequest) =>
-    shouldStartLoadWithRequest(request, { ...page, shownUrl: shown.url || page.address });
+  const shownPage = { ...page, shownUrl: shown.url || page.address };
 
   function onNavigation({ url, canGoBack, canGoForward }: WebViewNavigation) {
     if (url !== shown.url) bars.showBars(ScrollDirection.Initial);
@@ -148,6 +153,7 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
       style={[styles.browser, { backgroundColor: colors.uiRibbonBackgroundWhite, paddingTop: top }]}
       testID={inAppBrowserTestId}
     >
+      <ForeignHostBar url={shownPage.shownUrl} />
       <View style={styles.page}>
         {isFocused && source && (
           <WebView
@@ -159,10 +165,8 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
             onLoadEnd={page.onLoadEnd}
             onMessage={onMessage}
             onNavigation={onNavigation}
-            onNewWindow={(url) => {
-              if (mayLoad({ url })) page.load(url);
-            }}
-            onShouldStartLoad={mayLoad}
+            onNewWindow={(url) => openWindow(url, shownPage)}
+            onShouldStartLoad={(request) => shouldStartLoadWithRequest(request, shownPage)}
             source={source}
             style={styles.page}
             testID={webViewTestId}
@@ -194,7 +198,7 @@ function usePageTop(isOnRibbon: boolean, isHeaderShown: boolean): number {
   const { top } = useSafeAreaInsets();
   const ribbonHeight = useScopedSelector(() => webService.getHeaderHeight());
   if (!isHeaderShown) return top;
-  return isOnRibbon ? ribbonHeight || top : HEADER_HEIGHT;
+  return isOnRibbon ? ribbonHeight || WEBVIEW_RIBBON_HEADER_HEIGHT : HEADER_HEIGHT;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { isIos } from "@quarvel/platform/device";
 import type { ComponentProps } from "react";
 import type Animated from "react-native-reanimated";
 
@@ -9,6 +10,8 @@ export type BarAnimation = ComponentProps<typeof Animated.View>["style"];
 export const APP_BAR_HEIGHT = 47;
 export const TITLE_BAR_HEIGHT = 44;
 export const HEADER_HEIGHT = APP_BAR_HEIGHT + TITLE_BAR_HEIGHT;
+/** The ribbon over the page, until it has been measured. The page takes all the height that is left. */
+export const WEBVIEW_RIBBON_HEADER_HEIGHT = isIos ? 113 : 88;
 /** How far the floating navigation bar travels to leave the screen. */
 export const WEBVIEW_NAV_BAR_MARGIN_BOTTOM = 93;
 /** The longest that a link's own loader may cover the page. */

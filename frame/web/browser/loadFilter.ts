@@ -1,6 +1,8 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { translate } from "@quarvel/core/i18n";
 import { logger } from "@quarvel/core/logger";
 import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
+import { parseWebAddress } from "@quarvel/core/utils/urls";
 import {
   isBillPaymentDeepLink,
   type LinkDescriptor,
@@ -8,10 +10,12 @@ import {
   NATIVE_SCHEME,
 } from "@quarvel/frame/navigation/links";
 import { isLinkSupported, urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { isCarrierAddress } from "@quarvel/frame/web/address";
+import { isCarrierAddress, withoutQuery } from "@quarvel/frame/web/address";
 import { webService } from "@quarvel/frame/web/service";
+import { showAlert } from "@quarvel/platform/alert";
 import { open } from "@quarvel/platform/links";
 import { createNavigationThrottle } from "./createNavigationThrottle";
+import "./texts";
 
 export interface BrowserPage {
   link: LinkDescriptor | undefined;
@@ -22,6 +26,12 @@ export interface BrowserPage {
   load: (url: string) => void;
 }
 
+/** The other apps that a page may lead to: calls, messages, maps and the stores. */
+const OTHER_APPS = /^(tel|sms|mailto|geo|maps|market|itms-apps):/i;
+
+/** Documents that a page has made itself, and the app's own text. */
+const WITHOUT_HOST = /^(about|blob):/;
+
 // Web views ask twice about some loads.
 const isRepeated = createNavigationThrottle<[url: string]>(TimeInMs.SECOND);
 
@@ -30,11 +40,18 @@ export function shouldStartLoadWithRequest(request: LoadRequest, page: BrowserPa
   const { url, isTopFrame = true } = request;
   if (url === page.address) return true;
   if (isTopFrame && isTakenByApp(url, page)) return false;
+  if (isTopFrame && !parseWebAddress(url) && !WITHOUT_HOST.test(url)) return false;
 
   const { link } = page;
   const isAllowed = link?.onShouldStartLoadWithRequest?.(request) ?? true;
   if (!isAllowed) link?.onPostUrlBlock?.(url);
   return isAllowed;
+}
+
+/** The browser has one window: a web page that was meant for another takes the place of the shown one. */
+export function openWindow(url: string, page: BrowserPage): void {
+  const address = parseWebAddress(url);
+  if (shouldStartLoadWithRequest({ url }, page) && address) page.load(address.href);
 }
 
 function isTakenByApp(url: string, page: BrowserPage): boolean {
@@ -43,7 +60,7 @@ function isTakenByApp(url: string, page: BrowserPage): boolean {
     return true;
   }
   if (isLinkSupported(url)) {
-    if (!isRepeated(url)) openOutside(url);
+    if (OTHER_APPS.test(url) && !isRepeated(url)) openOutside(url, page);
     return true;
   }
   const isDeepLink = webService.validateNativeDeepLink(url) || isBillPaymentDeepLink(url);
@@ -63,7 +80,24 @@ async function openInApp(url: string, { load }: BrowserPage) {
   if (error || !isHandled) load(url);
 }
 
-async function openOutside(url: string) {
+let isAsking = false;
+
+/** Web views cannot tell a tap from a script's click, so the customer is asked. */
+async function mayLeaveFor(url: string): Promise<boolean> {
+  if (isAsking) return false;
+  isAsking = true;
+  const isAgreed = await showAlert({
+    title: translate("inAppBrowser.otherApp.title"),
+    message: withoutQuery(url),
+    action: translate("inAppBrowser.otherApp.open"),
+    dismiss: translate("inAppBrowser.otherApp.cancel"),
+  });
+  isAsking = false;
+  return isAgreed;
+}
+
+async function openOutside(url: string, { shownUrl }: BrowserPage) {
+  if (!isCarrierAddress(shownUrl) && !(await mayLeaveFor(url))) return;
   const [error] = await until(open(url));
   if (error) logger.warn(`No app opens ${url.split(":", 1)[0]} links`, getErrorMessage(error));
 }

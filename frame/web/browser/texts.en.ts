@@ -10,5 +10,7 @@ export const en = {
     newMessage: "new message",
     back: "Back",
     forward: "Forward",
+    foreignPage: "This page is from another site",
+    otherApp: { title: "This page wants to open another app", open: "Open", cancel: "Cancel" },
   },
 };

@@ -12,5 +12,7 @@ export const es: typeof en = {
     newMessage: "mensaje nuevo",
     back: "Atrás",
     forward: "Adelante",
+    foreignPage: "Esta página es de otro sitio",
+    otherApp: { title: "Esta página quiere abrir otra aplicación", open: "Abrir", cancel: "Cancelar" },
   },
 };

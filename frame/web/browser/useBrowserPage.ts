@@ -1,4 +1,5 @@
 import { until } from "@quarvel/core/utils/pure";
+import { parseWebAddress } from "@quarvel/core/utils/urls";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { withoutQuery } from "@quarvel/frame/web/address";
 import { webLogger } from "@quarvel/frame/web/logger";
@@ -28,7 +29,8 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
     let isCurrent = true;
     until(addressOf(link)).then(([error, built]) => {
       if (!isCurrent) return;
-      if (built && /^(https?|blob):/.test(built)) return setAddress(built);
+      const loadable = built?.startsWith("blob:") ? built : parseWebAddress(built)?.href;
+      if (loadable) return setAddress(loadable);
       webLogger.error(`The browser has no address to load for ${withoutQuery(link.url)}`, error);
       setState("failed");
     });

@@ -1,5 +1,6 @@
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { absoluteAddressOf, isCarrierAddress, withoutQuery } from "@quarvel/frame/web/address";
 import { webLogger } from "@quarvel/frame/web/logger";
 import { RedirectionType, redirectionTypeNamed } from "@quarvel/frame/web/types";
 
@@ -17,12 +18,20 @@ export const WebViewAuthModule = {
       webLogger.info("webViewAuthModule: missing url param, skipping navigation");
       return;
     }
+    const kind = redirectionTypeNamed(String(redirectionType ?? "").toUpperCase()) ?? RedirectionType.BRENLOW;
+    const page = absoluteAddressOf(url, kind);
+    // Anybody can write such a link, and the app's browser looks like the carrier's.
+    if (!isCarrierAddress(page)) {
+      webLogger.error(
+        `webViewAuthModule: ${withoutQuery(url)} is no page of the carrier, skipping navigation`,
+      );
+      return;
+    }
     urlNavigationHandler.navigateToURI({
       type: LinkType.URL,
-      url,
+      url: page,
       requiresAuth: true,
-      redirectionType:
-        redirectionTypeNamed(String(redirectionType ?? "").toUpperCase()) ?? RedirectionType.BRENLOW,
+      redirectionType: kind,
       alwaysUseFirstTimeUrl: false,
       queryParams: typeof queryParams === "string" ? queryParams : undefined,
       originalUrl,

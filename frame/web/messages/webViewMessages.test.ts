@@ -21,6 +21,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.clearAllMocks();
   appConfig.brenlowBaseUrl = SITE;
+  appConfig.isStoreBuild = true;
   vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(true);
   bridge = new WebViewMessages();
 });
@@ -88,6 +89,12 @@ it.each([
     heard: false,
   },
   { sender: "a host of the carrier", url: "https://signin.quarvel.example/x", module: "logout", heard: true },
+  {
+    sender: "the carrier over plain HTTP",
+    url: "http://www.quarvel.example/",
+    module: "logout",
+    heard: false,
+  },
   { sender: "a document of nobody", url: "about:blank", module: "Trustly", heard: false },
   {
     sender: "the app's own document",

@@ -3,9 +3,9 @@ import { EventId, monitor } from "@quarvel/core/logger";
 import { ScrollDirection } from "@quarvel/core/utils/hooks";
 import { getErrorMessage, TimeInMs } from "@quarvel/core/utils/pure";
 import { takeScreenshotAndShare } from "@quarvel/core/utils/screenshot";
+import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { parseUrl } from "@quarvel/frame/web/address";
 import { webLogger } from "@quarvel/frame/web/logger";
 import {
   type InjectScript,
@@ -76,7 +76,7 @@ export class WebViewMessages {
   receive(message: WebMessage, incoming: IncomingMessage): void {
     const { event, isOwnDocument = false } = incoming;
     if (!maySend(event.url, message.module, isOwnDocument)) {
-      webLogger.error(`Message from a foreign page refused: ${parseUrl(event.url)?.host}`);
+      webLogger.error(`Message from a foreign page refused: ${parseWebAddress(event.url)?.host}`);
       return;
     }
     const isScroll = message.module === WebModules.WEBVIEW_SCROLL_ANIMATION;

@@ -5,13 +5,9 @@ import {
   stageOrvaneRedirectionHost,
 } from "@quarvel/core/config";
 import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
+import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
-import {
-  getSpanishSegment,
-  parseUrl,
-  resolveRedirectionType,
-  SPANISH_PATH,
-} from "@quarvel/frame/web/address";
+import { getSpanishSegment, resolveRedirectionType, SPANISH_PATH } from "@quarvel/frame/web/address";
 import { RedirectionType } from "@quarvel/frame/web/types";
 
 const HAND_OFF_PATH = "/acctmgmt/NativeWebHandoff";
@@ -64,14 +60,14 @@ function servedKindOf(link: LinkDescriptor): RedirectionType {
 
 /** A link straight to the hand-off page signs the web site in by itself. */
 export function shouldUseRegularUrl({ type, url }: LinkDescriptor): boolean {
-  return type === LinkType.URL && (parseUrl(url)?.pathname.endsWith(HAND_OFF_PATH) ?? false);
+  return type === LinkType.URL && (parseWebAddress(url)?.pathname.endsWith(HAND_OFF_PATH) ?? false);
 }
 
 /** Leads through the login platform, which recognises the customer and goes on to the address. */
 export function buildOrvaneRedirectionUrl(address: string): string {
   const isProd = appConfig.orvaneTier === OrvaneTier.PROD || appConfig.orvaneTier === OrvaneTier.PROD_NON_2FA;
   const host = isProd ? prodOrvaneRedirectionHost : stageOrvaneRedirectionHost;
-  const site = parseUrl(appConfig.brenlowBaseUrl);
+  const site = parseWebAddress(appConfig.brenlowBaseUrl);
   // A test site plays the login platform too, without a certificate.
   const origin = site?.host === host ? site.origin : `https://${host}`;
   return `${origin}/orvane/redirect?target=${encodeURIComponent(address)}`;

@@ -44,3 +44,18 @@ export function queryOf(parameters: HandOffParameters): string {
     .map(([name, value]) => `${name}=${encodeURIComponent(value ?? "")}`)
     .join("&");
 }
+
+/** Anybody can write a link: it must not name a second target or token beside those of the hand-off. */
+export function withoutNamesOf(parameters: HandOffParameters, query: string): string {
+  const taken = Object.keys(parameters).map((name) => name.toLowerCase());
+  const isTaken = (pair: string) =>
+    [...new URLSearchParams(pair).keys()].some((name) => taken.includes(name.toLowerCase()));
+  return query
+    .split("&")
+    .filter((pair) => !isTaken(pair))
+    .join("&");
+}
+
+export function withQuery(address: string, query = ""): string {
+  return query ? address + (address.includes("?") ? "&" : "?") + query : address;
+}

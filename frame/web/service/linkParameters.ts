@@ -1,10 +1,11 @@
 import { AnalyticsManager, analyticsModule, config } from "@quarvel/core/analytics";
 import { appConfig } from "@quarvel/core/config";
+import { isCarrierAddress } from "@quarvel/frame/web/address";
 import { canOpen, open } from "@quarvel/platform/links";
 
-/** Adds what lets the web site's analytics go on with the app's visit. */
+/** Adds what lets the web site's analytics go on with the app's visit. Other companies learn nothing of it. */
 export function addAdditionalParameters(url: string): string {
-  if (!url.startsWith("http")) return url;
+  if (!isCarrierAddress(url)) return url;
   const stack = AnalyticsManager.getAzureMorvaskCookie();
   return (
     url +

@@ -89,11 +89,30 @@ it.each([
   "https://shop.partner.example/cart",
   "https://quarvel.example.evil.example/bill",
   "https://evil.example/?next=quarvel.example",
-])("gives %s nothing that tells who the customer is, and keeps the hand-off for the carrier", async (url) => {
-  const address = await webService.buildUrl(bill({ redirectionType: "OSKADEL", url }));
-  expect(address).toMatch(url);
-  expect(address).not.toMatch(/token|jane|udid|accessToken|[?&]did=/);
+])("opens %s at its plain address, and keeps the hand-off for the carrier", async (url) => {
+  for (const redirectionType of ["OSKADEL", "BRENLOW"] as const)
+    expect(await webService.buildUrl(bill({ redirectionType, url }))).toBe(url);
   expect(await unwrapped(bill())).toContain(TOKEN);
+});
+
+it.each([
+  { page: "another host of the carrier", url: "https://forum.quarvel.example/x", opens: true },
+  { page: "a host behind a backslash", url: `${SITE}\\@evil.example/`, opens: false },
+  { page: "an address with a user name", url: "https://evil.example@www.quarvel.example/", opens: false },
+])("gives no token to $page", async ({ url, opens }) => {
+  const address = await webService.buildUrl(bill({ redirectionType: "MFE", url }));
+  expect(address.split("?")[0]).toBe(opens ? url : "");
+  expect(address).not.toContain(TOKEN);
+});
+
+it.each([
+  { from: "its parameters", link: { queryParams: "url=//evil.example&%61ccessToken=theirs&cid=mail" } },
+  { from: "its address", link: { redirectionType: "MFE", url: "/bill?accessToken=theirs&url=x&cid=mail" } },
+] as const)("lets a link say nothing in $from that the hand-off says", async ({ link }) => {
+  const { searchParams } = new URL(await unwrapped(bill(link)));
+  expect(searchParams.getAll("accessToken")).toEqual([TOKEN]);
+  expect(searchParams.getAll("url")).toEqual([expect.stringContaining(`${SITE}/bill`)]);
+  expect(searchParams.get("cid")).toBe("mail");
 });
 
 it("writes neither tokens nor queries into the log", async () => {

@@ -3,6 +3,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import type { LoginCredentials } from "@quarvel/frame/login/types";
 import { describeLink, type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import {
+  absoluteAddressOf,
   concatDomainToRelativeUrl,
   decodeURIIfNeeded,
   isCarrierAddress,
@@ -31,7 +32,7 @@ import {
   shouldUseRegularUrl,
   successiveAddressOf,
 } from "./addresses";
-import { prepareParams, queryOf } from "./handOffParameters";
+import { prepareParams, queryOf, withoutNamesOf, withQuery } from "./handOffParameters";
 import { addAdditionalParameters } from "./linkParameters";
 import { privacyPageScript } from "./privacyPageScript";
 import { WebViewClosedSubject, type WebViewCloseObserver } from "./webViewClosedSubject";
@@ -94,28 +95,28 @@ export class WebService {
     deviceInFocusDispatch(clearDeviceInFocus());
   }
 
-  /** The address to load. The link's own `url` becomes the absolute address on the way. */
+  /** The address to load, empty where the link has none that can be trusted. The link's own `url` becomes the absolute address on the way. */
   async buildUrl(link: LinkDescriptor): Promise<string> {
     const isNewForm = this.usesNewForm(link);
     webLogger.info(`WebService buildUrl${isNewForm ? "" : " legacy"} with link:\n ${describeLink(link)}`);
     this.showCustomWaitingIndication.value = this.hasOwnLoader(link);
     if (link.alwaysUseFirstTimeUrl) this.firstUrl = true;
 
-    if (link.url) {
+    if (link.url && link.type === LinkType.ASSET) {
       link.url = decodeURIIfNeeded(link.url);
-      if (link.type === LinkType.ASSET) {
-        webLogger.info(`WEB ASSET URL: ${withoutQuery(link.url)}`);
-        return link.url;
-      }
-      link.url = concatDomainToRelativeUrl(link.url, link.redirectionType ?? defaultRedirectionType);
+      webLogger.info(`WEB ASSET URL: ${withoutQuery(link.url)}`);
+      return link.url;
+    }
+    if (link.url) {
+      const url = absoluteAddressOf(link.url, link.redirectionType ?? defaultRedirectionType);
+      if (!url) return "";
+      link.url = url;
     }
 
     const isRegular = shouldUseRegularUrl(link);
     if (isRegular) this.firstUrl = false;
 
-    let address = await this.addressOf(link);
-    if (link.queryParams) address += (address.includes("?") ? "&" : "?") + link.queryParams;
-    address = addAdditionalParameters(address);
+    let address = addAdditionalParameters(await this.addressOf(link));
     if (!isNewForm) {
       address = withSpanishSegment(address);
       if (!isRegular && this.mayWrap(link, address)) {
@@ -148,12 +149,14 @@ export class WebService {
   }
 
   private async addressOf(link: LinkDescriptor): Promise<string> {
-    if (link.type === LinkType.STATIC_URL) return link.url ?? "";
-    if (!this.firstUrl) return successiveAddressOf(link);
+    if (link.type === LinkType.STATIC_URL) return withQuery(link.url ?? "", link.queryParams);
 
     const { base, takesToken } = firstAddressOf(link);
-    // Another company's page gets its plain address, and the carrier's next page signs in instead.
-    if (!isSafeForIdentity(base)) return successiveAddressOf(link);
+    const leadsAway = link.type === LinkType.URL && Boolean(link.url) && !isCarrierAddress(link.url);
+    // Another site's page gets its plain address, and the carrier's next page signs in instead.
+    if (!this.firstUrl || leadsAway || !isSafeForIdentity(base)) {
+      return withQuery(successiveAddressOf(link), link.queryParams);
+    }
 
     // Set before anything is awaited: of two links opened together only one signs in.
     // A guest's page signs nobody in, so the hand-off is still to come after the login.
@@ -170,18 +173,21 @@ export class WebService {
     const credentials = this.config?.getCredentials();
     if (this.config?.isLoggedIn()) this.webAuthStatus.value = WebAuthStatus.IN_PROGRESS;
 
-    const parameters = await prepareParams(credentials);
-    if (link.type === LinkType.URL) {
-      parameters.passthroughUri = "UrlRedirect";
-      parameters.url = link.url ?? "";
-    } else if (link.type === LinkType.ACTION) {
-      parameters.passthroughUri = link.action ?? "";
-    }
-    if (takesToken) parameters.accessToken = credentials?.accessToken ?? "";
+    const isUrl = link.type === LinkType.URL;
+    const action = link.type === LinkType.ACTION ? (link.action ?? "") : undefined;
+    const parameters = {
+      ...(await prepareParams(credentials)),
+      passthroughUri: isUrl ? "UrlRedirect" : action,
+      url: isUrl ? (link.url ?? "") : undefined,
+      accessToken: takesToken ? (credentials?.accessToken ?? "") : undefined,
+    };
 
+    const [page = "", query = ""] = base.split(/\?(.*)/s);
+    const start = withQuery(page, withoutNamesOf(parameters, query));
     const isJoined =
-      base.includes("?") && featureFlagsManager.getFeatureFlag("SVC_DEEPLINK_QUESTION_MARK_FIX");
-    return base + (isJoined ? "&" : "?") + queryOf(parameters);
+      start.includes("?") && featureFlagsManager.getFeatureFlag("SVC_DEEPLINK_QUESTION_MARK_FIX");
+    const address = start + (isJoined ? "&" : "?") + queryOf(parameters);
+    return withQuery(address, withoutNamesOf(parameters, link.queryParams ?? ""));
   }
 
   /** One address of a session leads through the login platform, which then knows the web view too. */

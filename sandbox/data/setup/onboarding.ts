@@ -1,5 +1,6 @@
 const englishTexts = {
   close: "Skip",
+  next: "Continue",
   welcome: ["Welcome to myQuarvel", "Your phones, your home internet and your bills in one calm place."],
   location: [
     "Stores and coverage near you",
@@ -22,6 +23,7 @@ const englishTexts = {
 
 const spanishTexts: typeof englishTexts = {
   close: "Omitir",
+  next: "Continuar",
   welcome: [
     "Te damos la bienvenida a myQuarvel",
     "Tus teléfonos, tu internet y tus facturas en un solo lugar.",
@@ -62,6 +64,7 @@ export function onboardingContent(language: "en" | "es") {
     imagePosition: "top",
     ...more,
   });
+  const leadsOn = { cta: { title: texts.next } };
   const toggles = (isEnabledByDefault: boolean) => [
     {
       key: "notifications",
@@ -86,13 +89,16 @@ export function onboardingContent(language: "en" | "es") {
         },
       },
       panels: [
-        panel("onboardingWelcomePanel", texts.welcome, "phone", { isTermsAndConditionsPanel: true }),
+        panel("onboardingWelcomePanel", texts.welcome, "phone", {
+          isTermsAndConditionsPanel: true,
+          ...leadsOn,
+        }),
         panel("onboardingLocationDisabledPanel", texts.location, "map", {
           cta: { title: texts.allowLocation },
         }),
-        panel("onboardingLocationEnabledPanel", texts.locationOn, "map"),
+        panel("onboardingLocationEnabledPanel", texts.locationOn, "map", leadsOn),
         panel("onboardingPushDisabledPanel", texts.push, "bell", { toggles: toggles(false) }),
-        panel("onboardingPushEnabledPanel", texts.pushOn, "bell", { toggles: toggles(true) }),
+        panel("onboardingPushEnabledPanel", texts.pushOn, "bell", { toggles: toggles(true), ...leadsOn }),
         panel("onboardingSignInPanel", texts.signIn, "ribbon", { cta: { title: texts.signInAction } }),
         panel("onboardingSilentSignInPanel", texts.silent, "ribbon"),
         panel("onboardingPostSignInPanel", texts.postSignIn, "ribbon", { cta: { title: texts.tour } }),

@@ -1,6 +1,6 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { SCROLL_EVENT_THROTTLE, Space } from "@quarvel/ui/design-system/tokens";
-import { type ComponentType, memo } from "react";
+import { type ComponentType, memo, type Ref, useImperativeHandle } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PageControl, type PageControlVariation } from "./PageControl";
 import { TappingZone } from "./TappingZone";
@@ -19,7 +19,10 @@ export type CarouselItemProps = {
   testID?: string;
 };
 
+export type CarouselHandle = { goToNext: () => void };
+
 export type CarouselOptions = {
+  ref?: Ref<CarouselHandle>;
   /** Called with each page that comes into view. */
   onItemVisible?: (index: number) => void;
   /** Called with each page that has the view to itself. */
@@ -47,10 +50,12 @@ export function MultiItemTypeCarousel({
   horizontalTappingZoneOptions,
   containerStyle,
   testID = carouselContainerTestId,
+  ref,
   ...listeners
 }: CarouselOptions & { itemProps: readonly CarouselPage[] }) {
   const pageCount = itemProps.length;
   const carousel = useCarousel({ pageCount, isCyclic: cyclic === "endToStart", ...listeners });
+  useImperativeHandle(ref, () => ({ goToNext: carousel.goToNext }));
 
   return (
     <View testID={testID} onLayout={carousel.onLayout} style={containerStyle}>

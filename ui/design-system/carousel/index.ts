@@ -1,5 +1,6 @@
 export { Carousel, type CarouselProps } from "./Carousel";
 export {
+  type CarouselHandle,
   type CarouselItemProps,
   type CarouselOptions,
   type CarouselPage,

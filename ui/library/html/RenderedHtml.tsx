@@ -1,4 +1,5 @@
 import RenderHTML, {
+  type CustomBlockRenderer,
   type CustomMixedRenderer,
   type MixedStyleDeclaration,
   type MixedStyleRecord,
@@ -9,6 +10,7 @@ import { isEqual, replaceSupTagHtmlToSuperscript, smartMerge } from "@quarvel/co
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { open } from "@quarvel/platform/links";
 import { surfaceProps } from "@quarvel/ui/design-system/text";
+import { useLoadable } from "@quarvel/ui/library/images/sources";
 import { FontsFamily } from "@quarvel/ui/theme";
 import { useMemo, useRef } from "react";
 import type { TextStyle } from "react-native";
@@ -38,6 +40,14 @@ const Anchor: CustomMixedRenderer = (props) => {
   const { onPress } = rendererProps;
   const reachable = onPress && surfaceProps({ onPress });
   return <Renderer {...rendererProps} textProps={{ ...props.textProps, ...reachable }} />;
+};
+
+/** Its address is asked about as it would be loaded, with all that markup can spell in another way worked out. */
+const Picture: CustomBlockRenderer = (props) => {
+  const { Renderer, rendererProps } = useInternalRenderer("img", props);
+  const loadable = useLoadable();
+  const address = rendererProps.source.uri?.replace(/^about:\/\/(?=\/)/, "");
+  return loadable(address) ? <Renderer {...rendererProps} /> : null;
 };
 
 const follow = {
@@ -88,5 +98,5 @@ function useUnlessEqual<Value>(value: Value): Value {
   return last.current;
 }
 
-const RENDERERS = { a: Anchor };
+const RENDERERS = { a: Anchor, img: Picture };
 const FIXED_TEXT = { allowFontScaling: false };

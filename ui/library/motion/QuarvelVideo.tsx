@@ -1,4 +1,5 @@
 import { VideoView } from "@quarvel/platform/video";
+import { useLoadable } from "@quarvel/ui/library/images/sources";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 export interface QuarvelVideoProps {
@@ -29,13 +30,14 @@ export function QuarvelVideo({
   style,
   ...rest
 }: QuarvelVideoProps) {
-  const uri = typeof source === "object" ? source?.uri : source;
+  const loadable = useLoadable();
+  const uri = loadable(typeof source === "object" ? source?.uri : source);
   if (typeof uri !== "string" || !uri) return null;
   return (
     <VideoView
       {...rest}
       source={{ uri }}
-      poster={poster ? { uri: poster } : undefined}
+      poster={poster ? loadable({ uri: poster }) : undefined}
       isPaused={paused}
       isMuted={muted}
       isLooping={repeat}

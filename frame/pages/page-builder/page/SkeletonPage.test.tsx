@@ -211,7 +211,7 @@ it("fetches everything again when the page is pulled down far enough", async () 
 
 it("reports the cards that the customer has seen, each once", async () => {
   const sent = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReturnValue();
-  const reported = () => sent.mock.calls.map(([{ componentName }]) => componentName);
+  const reported = () => sent.mock.calls.map(([impression]) => impression?.componentName);
   const Spacer = () => <View style={{ height: 1500 }} />;
   templateRegistry.registerCard("SPACER", Spacer);
   server.pieces = [{ sections: [section(1, line(1, "Top"), { id: 2, name: "SPACER" }, line(3, "End"))] }];
@@ -234,7 +234,7 @@ it("holds a whole page in a card, whose cards count as seen when they are", asyn
   ];
   const screen = await renderPage();
   await expect.element(screen.getByText("Add-ons of 5550100144")).toBeInTheDocument();
-  const reported = () => sent.mock.calls.map(([{ componentName }]) => componentName);
+  const reported = () => sent.mock.calls.map(([impression]) => impression?.componentName);
   await vi.waitFor(() => expect(reported()).toEqual(["Usage"]));
   screen.getByText("Add-ons of 5550100144").element().scrollIntoView();
   await vi.waitFor(() => expect(reported()).toEqual(["Usage", "Add-ons"]));

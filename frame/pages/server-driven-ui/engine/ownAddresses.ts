@@ -1,45 +1,34 @@
 import { logger } from "@quarvel/core/logger";
 import { isOwnHost } from "@quarvel/core/network";
-import { isRecord, parseHtmlEntities } from "@quarvel/core/utils/pure";
+import { isRecord } from "@quarvel/core/utils/pure";
 
-/** Only ever drawn as words, so that they may speak of any site. */
-const WORDS = new Set([
-  "text",
-  "title",
-  "subtitle",
-  "label",
-  "items",
-  "accessibilityLabel",
-  "accessibilityHint",
-]);
+// A layout writes the addresses of what it shows, and could put the customer's data into them.
 
-/** Where an absolute address begins for a browser, which reads "\" as "/". */
-const ADDRESS = /(?:https?:|[\\/]{2})[^\s"'<>()]*/gi;
+/** Signs that browsers drop or read as a slash, and the one that ends an address inside a style. */
+const ODD_SIGNS = /^\s|[\\"]|[^ -\uffff]/;
+const NAMES_A_HOST = /^([a-z][a-z\d+.-]*:|\/\/)/i;
 
-/** Says whether a text leads to a host that is none of ours. */
-export function leadsAway(text: string): boolean {
-  // Browsers leave white space out of an address, and markup may spell its signs in another way.
-  const addresses =
-    parseHtmlEntities(text)
-      .replace(/[\t\n\r]/g, "")
-      .match(ADDRESS) ?? [];
-  return addresses.some((address) => {
-    const url = address.replaceAll("\\", "/");
-    return !isOwnHost(/^https?:/i.test(url) ? url : `https:${url}`);
-  });
+/** A layout's pictures and videos come from our own hosts alone. */
+export function isOwnAddress(address: string): boolean {
+  return !ODD_SIGNS.test(address) && (!NAMES_A_HOST.test(address) || isOwnHost(address));
 }
 
-/**
- * What a component is given may be loaded at once: a picture, a video, a style's background. Its address could carry
- * the customer's data to any host, so only those to our own hosts stay.
- */
-export function withOwnAddresses(name: string, value: unknown): unknown {
+const STYLE_NAME = /style|^fill$/i;
+const HARMLESS_CALLS = /\b(rgba?|hsla?|calc|(linear|radial)-gradient|(translate|scale|rotate|skew)[XYZ]?)\(/g;
+
+/** In browsers a style can load a picture too, by functions of many names and spellings: only known ones stay. */
+export function withHarmlessStyles(value: unknown, isStyle = false): unknown {
   if (typeof value === "string") {
-    if (WORDS.has(name) || !leadsAway(value)) return value;
-    logger.error(`A layout may not load '${name}' from another host`);
+    if (!isStyle || !/[(\\]/.test(value.replace(HARMLESS_CALLS, " "))) return value;
+    logger.error("A layout's style may not load anything");
     return undefined;
   }
-  if (Array.isArray(value)) return value.map((item) => withOwnAddresses(name, item));
+  if (Array.isArray(value)) return value.map((item) => withHarmlessStyles(item, isStyle));
   if (!isRecord(value)) return value;
-  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, withOwnAddresses(key, item)]));
+  return Object.fromEntries(
+    Object.entries(value).map(([name, item]) => [
+      name,
+      withHarmlessStyles(item, isStyle || STYLE_NAME.test(name)),
+    ]),
+  );
 }

@@ -4,7 +4,7 @@ import { useMemo } from "react";
 import { getEvaluatedProps } from "./getEvaluatedProps";
 import { callbackIn } from "./handleActions";
 import type { NodePropsWithRenderer } from "./nodeProps";
-import { withOwnAddresses } from "./ownAddresses";
+import { withHarmlessStyles } from "./ownAddresses";
 
 /** A node's properties as its component takes them. */
 export function useConvertedProps({
@@ -24,6 +24,6 @@ export function useConvertedProps({
       toCallback: callbackIn(context),
       draw: (node: LayoutNode, key?: number) => <ServerDrivenUI key={key} node={node} {...context} />,
     });
-    return withOwnAddresses("props", evaluated) as LayoutData;
+    return withHarmlessStyles(evaluated) as LayoutData;
   }, [props, data, componentFunctionMap, colors, ServerDrivenUI]);
 }

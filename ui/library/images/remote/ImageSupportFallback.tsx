@@ -1,3 +1,5 @@
+import { wholeAddress } from "@quarvel/ui/design-system/media";
+import { useLoadable } from "@quarvel/ui/library/images/sources";
 import {
   Image,
   type ImageProps,
@@ -31,15 +33,17 @@ export function ImageSupportFallback({
 }: ImageSupportFallbackProps) {
   const { width = "100%", height, testID, fallbackLocalSource } = fallback;
   const { state, onMainError, onLocalError } = usePictureFallback(fallbackLocalSource, onError);
-  const imageProps = { defaultSource, resizeMethod, resizeMode };
+  const loadable = useLoadable();
+  const picture = loadable(source ?? (uri ? { uri: wholeAddress(uri) } : undefined));
+  const imageProps = { defaultSource: loadable(defaultSource), resizeMethod, resizeMode };
 
-  if (state === FallbackState.NONE && (uri || source)) {
+  if (state === FallbackState.NONE && picture) {
     return (
       <Image
         {...imageProps}
         {...pictureAccess(fallback)}
         testID={testID}
-        source={source ?? { uri }}
+        source={picture}
         style={[customStyles, { width, height }]}
         onError={onMainError}
       />

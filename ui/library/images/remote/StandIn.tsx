@@ -1,3 +1,4 @@
+import { useLoadable } from "@quarvel/ui/library/images/sources";
 import {
   Image,
   type ImageProps,
@@ -45,7 +46,8 @@ export function StandIn({
   fallbackLocalSourceStyle,
   ...access
 }: StandInProps) {
-  if (isLocal && fallbackLocalSource) {
+  const loadable = useLoadable();
+  if (isLocal && loadable(fallbackLocalSource)) {
     return (
       <Image
         {...imageProps}

@@ -1,4 +1,5 @@
 import { RemoteDrawing } from "@quarvel/ui/design-system/media";
+import { useLoadable } from "@quarvel/ui/library/images/sources";
 import { memo } from "react";
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { pictureAccess } from "./pictureAccess";
@@ -27,8 +28,9 @@ export function SvgUriSupportFallback({
 }: SvgUriSupportFallbackProps) {
   const { width = "100%", height, testID, fallbackLocalSource, accessibilityLabel } = fallback;
   const { state, onMainError, onLocalError } = usePictureFallback(fallbackLocalSource, onError);
+  const loadable = useLoadable();
 
-  if (state === FallbackState.NONE && uri) {
+  if (state === FallbackState.NONE && uri && loadable(uri)) {
     return (
       <View style={containerStyle} testID={testID && `${testID}_view`}>
         <RemoteDrawing

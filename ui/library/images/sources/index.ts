@@ -1,0 +1,1 @@
+export { MayLoadContext, useLoadable } from "./MayLoadContext";
