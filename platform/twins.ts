@@ -23,6 +23,7 @@ export type AllTwins = [
   Twins<typeof import("./files/files"), typeof import("./files/files.web")>,
   Twins<typeof import("./haptics/haptics"), typeof import("./haptics/haptics.web")>,
   Twins<typeof import("./host/host"), typeof import("./host/host.web")>,
+  Twins<typeof import("./host/SignInWindow"), typeof import("./host/SignInWindow.web")>,
   Twins<typeof import("./http/http"), typeof import("./http/http.web")>,
   Twins<typeof import("./key-value/keyValue"), typeof import("./key-value/keyValue.web")>,
   Twins<typeof import("./links/links"), typeof import("./links/links.web")>,
@@ -34,6 +35,7 @@ export type AllTwins = [
   Twins<typeof import("./pdf/pdf"), typeof import("./pdf/pdf.web")>,
   Twins<typeof import("./permissions/permissions"), typeof import("./permissions/permissions.web")>,
   Twins<typeof import("./push/push"), typeof import("./push/push.web")>,
+  Twins<typeof import("./replay/HiddenFromReplay"), typeof import("./replay/HiddenFromReplay.web")>,
   Twins<typeof import("./replay/replay"), typeof import("./replay/replay.web")>,
   Twins<typeof import("./restart/restart"), typeof import("./restart/restart.web")>,
   Twins<typeof import("./secure-store/secureStore"), typeof import("./secure-store/secureStore.web")>,
@@ -44,6 +46,7 @@ export type AllTwins = [
     typeof import("./speed-test-engine/speedTestEngine.web")
   >,
   Twins<typeof import("./store-review/storeReview"), typeof import("./store-review/storeReview.web")>,
+  Twins<typeof import("./time-picker/TimePicker"), typeof import("./time-picker/TimePicker.web")>,
   Twins<typeof import("./uuid/uuid"), typeof import("./uuid/uuid.web")>,
   Twins<typeof import("./video/VideoView"), typeof import("./video/VideoView.web")>,
   Twins<typeof import("./video/playAudio"), typeof import("./video/playAudio.web")>,

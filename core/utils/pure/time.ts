@@ -44,8 +44,11 @@ export const Tempo = Object.assign(read, {
 
   /** The day that a server's date means: its day in UTC, wherever the customer is. */
   serverDay(value: TempoInput): CalendarDay | undefined {
-    const date = value ? dayjs.utc(value) : undefined;
-    return date?.isValid() ? date.format(DAY_FORMAT) : undefined;
+    if (!value) return undefined;
+    // "03/10/2027" is read as a local midnight, which east of Greenwich is the day before in UTC.
+    const isBareDay = typeof value === "string" && !value.includes(":");
+    const date = isBareDay ? dayjs(value) : dayjs.utc(value);
+    return date.isValid() ? date.format(DAY_FORMAT) : undefined;
   },
 
   addDays: (day: CalendarDay, count: number): CalendarDay =>

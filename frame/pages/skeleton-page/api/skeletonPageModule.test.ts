@@ -1,3 +1,4 @@
+import { endSession } from "@quarvel/core/session";
 import { store } from "@quarvel/core/store";
 import { LoginState } from "@quarvel/frame/login/types";
 import { Subject } from "rxjs";
@@ -27,7 +28,10 @@ it.each([
   const { upsertQueryData } = SkeletonPageApi.util;
   await store.dispatch(upsertQueryData("getSkeletonPage", page, { sections: [] }) as never);
 
-  for (const state of states) login.loginState$.next(state);
+  for (const state of states) {
+    if (state === LOGGED_OUT && before[0] === LOGGED_IN) endSession();
+    login.loginState$.next(state);
+  }
   const kept = SkeletonPageApi.endpoints.getSkeletonPage.select(page)(store.getState() as never).data;
   expect(Boolean(kept)).toBe(isKept);
 });
