@@ -9,7 +9,7 @@ export default function SuccessToast() {
     return toastOverlay.hide;
   }, []);
   return (
-    <SafeAreaProvider style={{ height: 260 }}>
+    <SafeAreaProvider style={{ minHeight: 260 }}>
       <QuarvelErrorToast />
     </SafeAreaProvider>
   );
