@@ -57,6 +57,8 @@ const browser = {
       "@react-navigation/elements",
       "rxjs",
       "d3-shape",
+      "leaflet",
+      "supercluster",
       "dayjs",
       "dayjs/locale/es.js",
       "dayjs/plugin/customParseFormat.js",

@@ -55,6 +55,9 @@ export interface MobileConfiguration {
   fiberPlansUrl: string;
   veloraPlansUrl: string;
   htmlWrapper: string;
+  /** The streets of maps in browsers, with "{x}", "{y}" and "{z}". Empty: a drawn ground shows. */
+  mapTilesUrl: string;
+  mapTilesCredit: string;
   /** By web address without a closing "/". */
   uriToNativeRouteMapV2: Record<string, NativeRouteEntry>;
   nativeRouterSupportedDomains: Record<string, true>;
@@ -79,6 +82,8 @@ export const defaultConfigurations: MobileConfiguration = {
   deepLinkBaseUrl: `${siteUrl}/acctmgmt/deeplink`,
   fiberPlansUrl: `${siteUrl}/internet/fiber`,
   veloraPlansUrl: `${siteUrl}/internet/velora`,
+  mapTilesUrl: "",
+  mapTilesCredit: "",
   htmlWrapper: `<!doctype html>
 <html>
   <head>

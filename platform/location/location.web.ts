@@ -26,7 +26,12 @@ export async function isLocationOn(): Promise<boolean> {
   return typeof navigator !== "undefined" && Boolean(navigator.geolocation);
 }
 
-/** Browsers know no addresses. */
-export async function findPlaces(_address: string): Promise<Coordinates[]> {
-  return [];
+/** Browsers know no addresses; the sandbox knows some. Any other site tells nothing. */
+export async function findPlaces(address: string): Promise<Coordinates[]> {
+  try {
+    const answer = await fetch(`/sandbox/places?address=${encodeURIComponent(address)}`);
+    return answer.ok ? await answer.json() : [];
+  } catch {
+    return [];
+  }
 }

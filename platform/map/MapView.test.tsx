@@ -11,12 +11,7 @@ it("shows a store where it is, and moves there", async () => {
   const map: { current: MapHandle | null } = { current: null };
   const [onPress, onStore, onRegionChange] = [vi.fn(), vi.fn(), vi.fn()];
   const screen = await render(
-    <MapView
-      ref={map}
-      initialRegion={region}
-      style={{ width: 390, height: 500 }}
-      {...{ onPress, onRegionChange }}
-    >
+    <MapView ref={map} region={region} style={{ width: 390, height: 500 }} {...{ onPress, onRegionChange }}>
       <Circle center={dallas} radiusMeters={1500} fillColor="#0079b133" strokeColor="#0079b1" />
       <Polygon points={[dallas, north, { latitude: 32.8, longitude: -96.76 }]} fillColor="#c98a0044" />
       <Marker coordinate={north} onPress={onStore} accessibilityLabel="Store in Dallas" />
@@ -34,7 +29,44 @@ it("shows a store where it is, and moves there", async () => {
   expect(place.longitude).toBeCloseTo(dallas.longitude, 3);
 
   map.current?.animateToRegion({ ...region, ...north }, 50);
-  await vi.waitFor(() => expect(onRegionChange).toHaveBeenCalledWith(expect.objectContaining(north)));
+  await vi.waitFor(() => expect(onRegionChange.mock.lastCall?.[0].latitude).toBeCloseTo(north.latitude, 3));
   // The pin's tip stands in the middle now.
   await expect.poll(() => Math.round(store.element().getBoundingClientRect().bottom / 2)).toBe(125);
+});
+
+const frame = { width: 390, height: 500 };
+const pin = <Marker coordinate={north} onPress={() => {}} accessibilityLabel="Store" />;
+
+it.each([
+  { how: "a new region", move: () => {}, next: { ...region, ...north } },
+  {
+    how: "its handle, before it is ready",
+    move: (map: MapHandle | null) => map?.animateToRegion({ ...region, ...north }),
+    next: region,
+  },
+])("follows $how", async ({ move, next }) => {
+  const screen = await render(
+    <MapView ref={(map) => void move(map)} region={region} style={frame}>
+      {pin}
+    </MapView>,
+  );
+  await screen.rerender(
+    <MapView region={next} style={frame}>
+      {pin}
+    </MapView>,
+  );
+  const store = screen.getByRole("button", { name: "Store" });
+  await expect.poll(() => Math.round(store.element().getBoundingClientRect().bottom / 2)).toBe(125);
+});
+
+it("lets the keyboard reach a marker", async () => {
+  const onPress = vi.fn();
+  const screen = await render(
+    <MapView region={region} style={frame}>
+      <Marker coordinate={north} onPress={onPress} accessibilityLabel="Store" />
+    </MapView>,
+  );
+  await expect.element(screen.getByRole("button", { name: "Store" })).toBeVisible();
+  await userEvent.keyboard("{Tab}{Tab}{Enter}");
+  expect(onPress).toHaveBeenCalledOnce();
 });

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
+import { type ReactNode, type Ref, useRef, useState } from "react";
 import NativeMapView, {
   Circle as NativeCircle,
   Marker as NativeMarker,
@@ -6,24 +6,28 @@ import NativeMapView, {
   UrlTile,
 } from "react-native-maps";
 import type { CircleProps, MapHandle, MapViewProps, MarkerProps, PolygonProps, TilesProps } from "./types";
+import { useCamera } from "./useCamera";
 
 export function MapView({
+  region,
+  ground: _,
   isInteractive = true,
   onPress,
   onPanDrag,
+  onRegionMove,
   onRegionChange,
   onReady,
   ref,
   ...others
 }: MapViewProps & { ref?: Ref<MapHandle> }) {
   const map = useRef<NativeMapView>(null);
-  useImperativeHandle(ref, () => ({
-    animateToRegion: (region, durationMs) => map.current?.animateToRegion(region, durationMs),
-  }));
+  const [ready, setReady] = useState<NativeMapView | null>(null);
+  const initialRegion = useCamera(ready, region, ref);
   return (
     <NativeMapView
       {...others}
       ref={map}
+      initialRegion={initialRegion}
       scrollEnabled={isInteractive}
       zoomEnabled={isInteractive}
       rotateEnabled={false}
@@ -31,19 +35,23 @@ export function MapView({
       toolbarEnabled={false}
       onPress={onPress && (({ nativeEvent }) => onPress(nativeEvent.coordinate))}
       onPanDrag={onPanDrag && (() => onPanDrag())}
+      onRegionChange={onRegionMove && ((region) => onRegionMove(region))}
       onRegionChangeComplete={onRegionChange && ((region) => onRegionChange(region))}
-      onMapReady={onReady}
+      onMapReady={() => {
+        setReady(map.current);
+        onReady?.();
+      }}
     />
   );
 }
 
-export function Marker({ tracksChanges = false, onPress, ...others }: MarkerProps) {
+export function Marker({ tracksChanges = false, onPress, ...others }: MarkerProps): ReactNode {
   return (
     <NativeMarker {...others} tracksViewChanges={tracksChanges} onPress={onPress && (() => onPress())} />
   );
 }
 
-export function Polygon({ points, onPress, ...others }: PolygonProps) {
+export function Polygon({ points, onPress, ...others }: PolygonProps): ReactNode {
   return (
     <NativePolygon
       {...others}
@@ -54,10 +62,10 @@ export function Polygon({ points, onPress, ...others }: PolygonProps) {
   );
 }
 
-export function Circle({ radiusMeters, onPress: _, ...others }: CircleProps) {
+export function Circle({ radiusMeters, onPress: _, ...others }: CircleProps): ReactNode {
   return <NativeCircle {...others} radius={radiusMeters} />;
 }
 
-export function Tiles({ urlTemplate, opacity }: TilesProps) {
+export function Tiles({ urlTemplate, opacity }: TilesProps): ReactNode {
   return <UrlTile urlTemplate={urlTemplate} opacity={opacity} />;
 }

@@ -1,6 +1,7 @@
 export { Circle, MapView, Marker, Polygon, Tiles } from "./MapView";
 export type {
   CircleProps,
+  MapGround,
   MapHandle,
   MapPoint,
   MapRegion,

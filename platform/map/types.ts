@@ -11,14 +11,26 @@ export interface MapRegion extends MapPoint {
   longitudeDelta: number;
 }
 
+export interface MapGround {
+  /** With "{x}", "{y}" and "{z}". */
+  urlTemplate: string;
+  /** The line that the tiles' owner wants shown. */
+  credit?: string;
+}
+
 export interface MapViewProps {
-  initialRegion: MapRegion;
+  /** What the map shows, widened to fit its frame. Customers may move away; another value brings them there. */
+  region: MapRegion;
+  /** Where browsers get their streets from. Phones have their system's. */
+  ground?: MapGround;
   mapType?: "standard" | "satellite" | "hybrid";
   isInteractive?: boolean;
   showsUserLocation?: boolean;
   onPress?(place: MapPoint): void;
   /** While the customer drags the map. */
   onPanDrag?(): void;
+  /** With every step of a move. */
+  onRegionMove?(region: MapRegion): void;
   /** Once the map has come to rest. */
   onRegionChange?(region: MapRegion): void;
   onReady?(): void;
@@ -45,6 +57,8 @@ export interface MarkerProps {
   children?: ReactNode;
   testID?: string;
   accessibilityLabel?: string;
+  /** Phones show it under the label. */
+  description?: string;
 }
 
 interface ShapeProps {

@@ -1,5 +1,3 @@
-import { type MapCamera, type MapFrame, toWorld } from "./projection";
-
 const COLORS = {
   light: { land: "#eef1ec", block: "#e4e9e3", park: "#cfe5cc", water: "#bcdcec", street: "#ffffff" },
   dark: { land: "#1a242b", block: "#202c34", park: "#1f3a30", water: "#16394c", street: "#31414b" },
@@ -18,23 +16,6 @@ function town({ land, block, park, water, street }: (typeof COLORS)["light"]): s
 </svg>`;
 }
 
-const pictures = {
-  light: `url("data:image/svg+xml,${encodeURIComponent(town(COLORS.light))}")`,
-  dark: `url("data:image/svg+xml,${encodeURIComponent(town(COLORS.dark))}")`,
-};
-
-/** No street names and no real streets: a calm ground that moves and grows with the map. */
-export function background(
-  { center, worldSize }: MapCamera,
-  frame: MapFrame,
-  { isDark }: { isDark: boolean },
-) {
-  const size = worldSize / 2 ** Math.round(Math.log2(worldSize / 256));
-  const { x, y } = toWorld(center);
-  const offset = (at: number, length: number) => -((at * worldSize - length / 2) % size);
-  return {
-    backgroundImage: pictures[isDark ? "dark" : "light"],
-    backgroundSize: `${size}px ${size}px`,
-    backgroundPosition: `${offset(x, frame.width)}px ${offset(y, frame.height)}px`,
-  };
-}
+/** No names and no real streets: a calm ground, as a CSS picture, for where the map has no tiles. */
+export const drawnGround = (isDark: boolean) =>
+  `url("data:image/svg+xml,${encodeURIComponent(town(COLORS[isDark ? "dark" : "light"]))}")`;

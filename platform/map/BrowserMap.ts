@@ -1,0 +1,135 @@
+import "leaflet/dist/leaflet.css";
+import * as L from "leaflet";
+import { drawnGround } from "./drawnGround";
+import type { MapGround, MapHandle, MapPoint, MapRegion, MapViewProps } from "./types";
+
+export type MapListeners = Pick<MapViewProps, "onPress" | "onPanDrag" | "onRegionMove" | "onRegionChange">;
+
+const MOVE_MS = 300;
+
+const latLngOf = ({ latitude, longitude }: MapPoint) => L.latLng(latitude, longitude);
+
+/** Leaflet in the app's words. Only a screen that shows a map loads this file. */
+export class BrowserMap implements MapHandle {
+  private readonly map: L.Map;
+  private readonly sizes = new ResizeObserver(() => this.map.invalidateSize());
+
+  constructor(
+    element: HTMLElement,
+    region: MapRegion,
+    isInteractive: boolean,
+    listeners: () => MapListeners,
+  ) {
+    this.map = L.map(element, {
+      zoomControl: false,
+      zoomSnap: 0,
+      minZoom: 2,
+      maxZoom: 19,
+      boxZoom: false,
+      dragging: isInteractive,
+      touchZoom: isInteractive,
+      scrollWheelZoom: isInteractive,
+      doubleClickZoom: isInteractive,
+      keyboard: isInteractive,
+    });
+    this.map.attributionControl.setPrefix(false);
+    L.control.scale({ metric: false }).addTo(this.map);
+    this.animateToRegion(region, 0);
+    this.sizes.observe(element);
+
+    this.map.on({
+      click: ({ latlng }) => listeners().onPress?.({ latitude: latlng.lat, longitude: latlng.lng }),
+      drag: () => listeners().onPanDrag?.(),
+      move: () => listeners().onRegionMove?.(this.region()),
+      moveend: () => listeners().onRegionChange?.(this.region()),
+    });
+  }
+
+  animateToRegion(region: MapRegion, durationMs = MOVE_MS) {
+    const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+    const zoom = this.map.getBoundsZoom(
+      L.latLngBounds(
+        [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+        [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+      ),
+    );
+    // A flight across a map without a size, as on a hidden tab, has no way.
+    if (durationMs > 0 && this.map.getSize().x > 0)
+      this.map.flyTo(latLngOf(region), zoom, { duration: durationMs / 1000 });
+    else this.map.setView(latLngOf(region), zoom, { animate: false });
+  }
+
+  private region(): MapRegion {
+    const [{ lat, lng }, bounds] = [this.map.getCenter(), this.map.getBounds()];
+    return {
+      latitude: lat,
+      longitude: lng,
+      latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+      longitudeDelta: bounds.getEast() - bounds.getWest(),
+    };
+  }
+
+  // Each of the following answers with the function that takes it off the map again.
+
+  /** It lies under all tiles, so it also shows where one of them fails. */
+  addDrawnGround(isDark: boolean) {
+    const picture = drawnGround(isDark);
+    const createTile = () =>
+      Object.assign(document.createElement("div"), { style: `background: ${picture} 0 0 / 100%` });
+    return this.add(Object.assign(L.gridLayer({ zIndex: 0 }), { createTile }));
+  }
+
+  addTiles({ urlTemplate, credit = "" }: MapGround, look: { zIndex: number; opacity?: number }) {
+    // Leaflet takes the credit as markup.
+    const attribution = Object.assign(document.createElement("span"), { textContent: credit }).innerHTML;
+    return this.add(
+      L.tileLayer(urlTemplate, { attribution, zIndex: look.zIndex, opacity: look.opacity ?? 1 }),
+    );
+  }
+
+  /** The element's upper left corner stands on the place. */
+  addMarker(place: MapPoint, element: HTMLElement, zIndex = 0) {
+    L.DomEvent.disableClickPropagation(element);
+    const icon = L.divIcon({ html: element, className: "", iconSize: [0, 0] });
+    return this.add(L.marker(latLngOf(place), { icon, keyboard: false, zIndexOffset: zIndex * 1000 }));
+  }
+
+  addShape(
+    outline: MapPoint[] | { center: MapPoint; radiusMeters: number },
+    look: ShapeLook,
+    onPress?: () => void,
+  ) {
+    const options = {
+      fillColor: look.fillColor,
+      fillOpacity: 1,
+      stroke: Boolean(look.strokeColor),
+      color: look.strokeColor,
+      weight: look.strokeWidth ?? 1,
+      interactive: Boolean(onPress),
+      bubblingMouseEvents: false,
+    };
+    const shape = Array.isArray(outline)
+      ? L.polygon(outline.map(latLngOf), options)
+      : L.circle(latLngOf(outline.center), { ...options, radius: outline.radiusMeters });
+    const remove = this.add(shape.on("click", () => onPress?.()));
+    if (look.testID) shape.getElement()?.setAttribute("data-testid", look.testID);
+    return remove;
+  }
+
+  private add(layer: L.Layer) {
+    layer.addTo(this.map);
+    return () => void layer.remove();
+  }
+
+  remove() {
+    this.sizes.disconnect();
+    this.map.off().stop().remove();
+  }
+}
+
+interface ShapeLook {
+  fillColor: string;
+  strokeColor?: string;
+  strokeWidth?: number;
+  testID?: string;
+}

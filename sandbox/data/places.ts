@@ -1,0 +1,33 @@
+import type { Address } from "./customers";
+
+export interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+const TOWNS = [
+  { city: "austin", zip: "78704", latitude: 30.245, longitude: -97.765 },
+  { city: "wimberley", zip: "78676", latitude: 29.997, longitude: -98.099 },
+  { city: "dallas", zip: "75201", latitude: 32.787, longitude: -96.799 },
+  { city: "tulsa", zip: "74105", latitude: 36.1, longitude: -95.965 },
+  { city: "raleigh", zip: "27608", latitude: 35.808, longitude: -78.646 },
+];
+
+/** A town is found by its name or postal code. Each house number in it has a spot of its own near the middle. */
+export function findPlace(address: string): Place | undefined {
+  const text = address.toLowerCase();
+  const town = TOWNS.find(({ zip }) => text.includes(zip)) ?? TOWNS.find(({ city }) => text.includes(city));
+  if (!town) return undefined;
+  const houseNumber = Number(/^\s*(\d+)\s+\p{L}/u.exec(text)?.[1] ?? 0);
+  const distance = houseNumber && 0.004 + (houseNumber % 17) / 1000;
+  return {
+    latitude: town.latitude + distance * Math.sin(houseNumber),
+    longitude: town.longitude + distance * Math.cos(houseNumber),
+  };
+}
+
+export function placeOf({ street, city, zip }: Address): Place {
+  const place = findPlace(`${street}, ${city} ${zip}`);
+  if (!place) throw new Error(`The sandbox knows no town of ${city}`);
+  return place;
+}

@@ -1,0 +1,7 @@
+import { findPlace } from "../data/places";
+import { defineGuestRoutes } from "../frame/routes";
+
+export default defineGuestRoutes({
+  /** Stands in for the geocoder that phones have. */
+  "GET /sandbox/places": ({ query }) => [findPlace(query.address ?? "") ?? []].flat(),
+});
