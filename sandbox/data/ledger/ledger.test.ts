@@ -3,7 +3,7 @@ import { browserOf } from "../../frame/browsers";
 import { DAY_MS, dayOf } from "../../frame/clock";
 import { worldOf } from "../../frame/world";
 import { billingServiceOf } from "./billingService";
-import { book } from "./ledger";
+import { book, ledgerOf } from "./ledger";
 
 function primaryAccountOf(userId: string) {
   const world = worldOf(browserOf(undefined), userId)!;
@@ -14,8 +14,8 @@ function primaryAccountOf(userId: string) {
 }
 
 it("ends a suspension only when all that is past due is paid", () => {
-  const { account, pay, owed } = primaryAccountOf("omar");
-  pay(12_889);
+  const { world, account, pay, owed } = primaryAccountOf("omar");
+  pay(ledgerOf(world, account).pastDueCents - 1);
   expect([account.status, owed()]).toEqual(["suspended", "0.01"]);
   pay(1);
   expect([account.status, owed()]).toEqual(["active", "0.00"]);

@@ -1,22 +1,15 @@
 import { DAY_MS, dayOf } from "../../frame/clock";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
+import { linesOf, monthlyCents } from "../wireless/lines";
 import type { Bill, Instrument, Ledger, Payment, StoredMethod } from "./types";
 
 const BILL_COUNT = 18;
 const DAYS_TO_PAY = 21;
 
-/** What the newest bill came to, where it is not the usual price of such an account. */
-const BILLED_CENTS: Record<string, number> = {
-  "004417285": 18_437,
-  "318820417": 8_000,
-  "771204418": 31_260,
-  "902114377": 4_000,
-  "004419930": 9_715,
-  "004420076": 12_890,
-};
+const HOME_CENTS = { fiber: 8_000, fixedWireless: 6_000, dsl: 5_500 };
 
-/** How the bills before it differ from the newest. */
+/** How earlier bills differ from the newest. */
 const EARLIER_CENTS = [0, -1_212, -1_212, 830, -1_212, -1_540, -1_540, 2_275, -1_540, -1_540, -420, -1_540];
 
 const CREDIT_CENTS: Record<string, number> = { "004431117": 1_250 };
@@ -28,7 +21,9 @@ export function seedLedger(world: World, account: Account): Ledger {
 
   const isLate = account.status === "pastDue" || (account.status === "suspended" && !account.hold);
   const dueDay = dayOf(world, isLate ? -9 : 12);
-  const cents = BILLED_CENTS[account.ban] ?? (account.internet ? 7_000 : 8_500 * account.lines.length);
+  const cents = account.internet
+    ? HOME_CENTS[account.internet.kind]
+    : linesOf(world, account).reduce((sum, line) => sum + monthlyCents(line), 0);
   const bills = billsUpTo(dueDay, cents, account);
   const hasAutopay = !isLate && account.type === "wireless" && methods.length > 0;
   const credit = CREDIT_CENTS[account.ban];
