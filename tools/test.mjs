@@ -1,5 +1,6 @@
 // npm test: every check that has to pass before a change lands. Its last line sums them up.
 // npm test -- features/cart e2e/cart.spec.ts: only the tests and journeys there, while others run theirs.
+// With --phones, their sheets and screens are also drawn as iOS and Android do.
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { join, relative, resolve } from "node:path";
@@ -12,7 +13,7 @@ import { ensureChromium, install } from "./setup.mjs";
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
-  options: { title: { type: "string", short: "t" } },
+  options: { title: { type: "string", short: "t" }, phones: { type: "boolean" } },
 });
 const paths = positionals.map((path) => relative(root, resolve(path)).replaceAll("\\", "/"));
 const isWhole = paths.length === 0;
@@ -79,6 +80,17 @@ async function vitest(project, files = []) {
   report(project, result, outcomeOf(written));
 }
 
+/** The app as iOS and Android run it. */
+async function phones() {
+  const title = options.title ? ["--testNamePattern", options.title] : [];
+  const [result, written] = await withReport("phones", (file) =>
+    run("jest", ["--maxWorkers", workers, "--json", "--outputFile", file, ...title], {
+      extraEnv: { PHONE_ONLY: paths.join(",") },
+    }),
+  );
+  report("phones", result, outcomeOf(written));
+}
+
 let build;
 const isBuilt = () => (build ??= check("browser build", buildWeb()));
 
@@ -121,6 +133,7 @@ const allJobs = () => [
       check("rooms", run("node", ["tools/rooms.mjs"])),
     ]),
   () => Promise.all([isBuilt(), vitest("logic")]),
+  phones,
   () => check("phone bundles", bundleForPhones(join(root, "dist/phones"), workers)),
   ...Array.from({ length: JOURNEY_SHARES }, (_, index) => {
     const share = index + 1;
@@ -143,6 +156,7 @@ function jobsOfPaths() {
     job(".test.tsx", (found) => vitest("components", found)),
     job(".test.ts", (found) => vitest("logic", found)),
     job(".spec.ts", (found) => journeys("journeys", found)),
+    options.phones || files.some((file) => file.endsWith(".phone.tsx")) ? phones : [],
   ].flat();
 }
 

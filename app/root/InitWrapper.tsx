@@ -1,9 +1,10 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { appConfig } from "@quarvel/core/config";
+import { appConfig, settings } from "@quarvel/core/config";
 import { experimentsKeys, featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync, monitor } from "@quarvel/core/logger";
 import { store } from "@quarvel/core/store";
 import { useIsFirstRender, useUpdateEffect } from "@quarvel/core/utils/hooks";
+import { allowHostStandIn, SignInWindow } from "@quarvel/platform/host";
 import { Provider } from "react-redux";
 import { Initializer } from "../startup";
 import { AppInitStatus } from "./AppInitStatus";
@@ -11,16 +12,18 @@ import { CrashBoundary } from "./CrashBoundary";
 import { LottieAnimation } from "./LottieAnimation";
 
 interface InitWrapperProps {
+  /** Where nobody says, as in the generated projects, every release counts as a store build. */
   isStoreBuild?: boolean;
 }
 
 /** The root component: starts the app once and holds the screens back until it is up. */
-export function InitWrapper({ isStoreBuild = false }: InitWrapperProps) {
+export function InitWrapper({ isStoreBuild = !__DEV__ }: InitWrapperProps) {
   logSync("App initialization");
   if (useIsFirstRender()) startApp();
   useUpdateEffect(() => logger.error("Duplicate App initialization !!!"));
   // Start-up has only come to its first wait by now: every step that asks for this flag sees the host's value.
   appConfig.isStoreBuild = isStoreBuild;
+  if (!isStoreBuild) allowHostStandIn(settings.siteUrl);
 
   return (
     <>
@@ -29,6 +32,7 @@ export function InitWrapper({ isStoreBuild = false }: InitWrapperProps) {
           <AppInitStatus />
         </CrashBoundary>
       </Provider>
+      <SignInWindow />
       <LottieAnimation />
     </>
   );

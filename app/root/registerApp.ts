@@ -7,6 +7,8 @@ const ROOT_COMPONENT = "InitMain";
 
 LogBox.ignoreLogs(["Require cycle:"]);
 AppRegistry.registerComponent(ROOT_COMPONENT, () => InitWrapper);
+// The name that the generated projects start.
+AppRegistry.registerComponent("main", () => InitWrapper);
 AppRegistry.registerComponent("HtmlContent", () => HtmlRoot);
 
 // A phone's host starts the root component itself; in the browser nobody else does.

@@ -1,20 +1,20 @@
 import CookieManager from "@preeternal/react-native-cookie-manager";
-import { Platform } from "react-native";
 import { createMemoryJar } from "./memoryJar";
 import type { CookieJar } from "./types";
 
+/** Without a leading dot, iOS takes a domain as that one host. */
+const withSubdomains = (domain: string | undefined) => domain?.replace(/^\.?/, ".");
+
 export const jar: CookieJar = {
   setFromResponse: (url, setCookie) => CookieManager.setFromResponse(url, setCookie),
-  set: (url, cookie) => CookieManager.set(url, { path: "/", ...cookie }),
+  set: (url, cookie) =>
+    CookieManager.set(url, { path: "/", ...cookie, domain: withSubdomains(cookie.domain) }),
   async get(url) {
     const cookies = await CookieManager.get(url);
     return Object.fromEntries(Object.values(cookies).map(({ name, value }) => [name, value]));
   },
-  async clearAll() {
-    // iOS keeps a second store for the web views.
-    const isWebCleared = Platform.OS !== "ios" || (await CookieManager.clearAll(true));
-    return (await CookieManager.clearAll()) && isWebCleared;
-  },
+  // iOS keeps a second store for the web views.
+  clearAll: () => CookieManager.clearAllStores(),
 };
 
 /** A jar apart from the shared one, for as long as the app runs. Browsers have the one jar only. */

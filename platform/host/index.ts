@@ -1,4 +1,6 @@
 export { host } from "./host";
+export { SignInWindow } from "./SignInWindow";
+export { allowHostStandIn } from "./standInSite";
 export type {
   AuthenticationResult,
   AuthenticationStatus,

@@ -5,6 +5,7 @@ export {
   type RouteParams,
   type ScreenName,
   type ScreenProps,
+  type ScreenSample,
   type Screens,
   type ScreenWithoutParams,
   screenFromServer,

@@ -60,3 +60,11 @@ export type ScreenProps<Name extends ScreenName> = StackScreenProps<
   { [Each in ScreenName]: ParamsOf<Each> },
   Name
 >;
+
+/**
+ * How the phone tests open a screen that needs parameters, or another customer than `jane`. A room lists them in
+ * its `screens.samples.ts`; a screen without one is opened without parameters.
+ */
+export type ScreenSample = {
+  [Name in ScreenName]: { screen: Name; params?: ParamsOf<Name>; customer?: string };
+}[ScreenName];

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { fetchText, type SvgProps, SvgXml } from "react-native-svg";
+import { wholeAddress } from "./wholeAddress";
 
 export type RemoteDrawingProps = Omit<SvgProps, "style" | "fill" | "onError"> & {
   uri: string;
@@ -17,7 +18,7 @@ export function RemoteDrawing({ uri, style, fill, onLoad, onError, ...rest }: Re
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once per address, not per new callback.
   useEffect(() => {
     let isWanted = true;
-    fetchText(uri).then(
+    fetchText(wholeAddress(uri)).then(
       (text) => {
         if (!isWanted) return;
         setXml(text ?? "");

@@ -1,4 +1,3 @@
-import { getImageUrl } from "@quarvel/core/utils/urls";
 import { type ReactNode, useEffect, useState } from "react";
 import {
   type AccessibilityRole,
@@ -9,6 +8,7 @@ import {
 } from "react-native";
 import { isSvg } from "./imageSource";
 import { RemoteDrawing } from "./RemoteDrawing";
+import { wholeAddress } from "./wholeAddress";
 
 export type RemoteImageProps = {
   /** An empty address counts as a failed image. */
@@ -57,7 +57,7 @@ function Attempt({
     return (
       <Image
         {...rest}
-        source={{ uri: hasScheme(uri) ? uri : getImageUrl(uri) }}
+        source={{ uri: wholeAddress(uri) }}
         style={style}
         resizeMode={resizeMode}
         onError={() => setHasFailed(true)}
@@ -76,6 +76,3 @@ function Attempt({
     />
   );
 }
-
-// Pictures that are built in have addresses of their own kind.
-const hasScheme = (uri: string) => /^[a-z][a-z\d+.-]*:/i.test(uri);

@@ -4,3 +4,4 @@ export { RemoteDrawing, type RemoteDrawingProps } from "./RemoteDrawing";
 export { RemoteImage, type RemoteImageProps } from "./RemoteImage";
 export { VideoPlaybackMode, type VideoPlaybackModeName, type VideoUrls } from "./useVideoLogic";
 export { Video, type VideoProps } from "./Video";
+export { wholeAddress } from "./wholeAddress";

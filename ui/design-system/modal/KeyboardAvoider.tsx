@@ -1,4 +1,3 @@
-import { isIos } from "@quarvel/platform/device";
 import { createContext, type ReactNode, useContext } from "react";
 import { KeyboardAvoidingView, type StyleProp, type ViewStyle } from "react-native";
 
@@ -14,8 +13,8 @@ export function KeyboardAvoider({ style, children }: KeyboardAvoiderProps) {
   const isAvoided = useContext(IsAvoided);
   return (
     <KeyboardAvoidingView
-      // Android makes the window smaller by itself.
-      behavior={isIos ? "padding" : undefined}
+      // On Android too: a window that reaches from edge to edge keeps its size.
+      behavior="padding"
       enabled={!isAvoided}
       pointerEvents="box-none"
       style={style}

@@ -31,7 +31,8 @@ export function ProgressStepperContainer({
         accessibilityLabel={label ?? translate("progressStepper.progress")}
         aria-valuemin={0}
         aria-valuemax={total}
-        aria-valuenow={limitProgress(progress, total)}
+        // Phones take whole numbers only.
+        aria-valuenow={Math.floor(limitProgress(progress, total))}
       >
         {children}
       </View>

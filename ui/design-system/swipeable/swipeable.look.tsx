@@ -1,3 +1,4 @@
+import { isWeb } from "@quarvel/platform/device";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useEffect } from "react";
@@ -9,6 +10,7 @@ const noop = () => {};
 export default function SwipeableSheet() {
   const [background, card] = useColors("uiRibbonBackgroundGray", "uiContainersNested");
   useEffect(() => {
+    if (!isWeb) return;
     // The keyboard's way to the action opens the row, once its button has been measured.
     const reach = () =>
       document.querySelector<HTMLElement>(`[data-testid="${swipeableWrapperIds.rightButton}"]`)?.focus();

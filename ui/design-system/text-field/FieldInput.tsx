@@ -1,3 +1,4 @@
+import { isWeb } from "@quarvel/platform/device";
 import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
 import { MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/design-system/tokens";
 import type { Ref } from "react";
@@ -5,8 +6,8 @@ import { TextInput, type TextInputProps, type TextStyle } from "react-native";
 
 export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
 
-// The frame around the input shows the focus.
-const NO_RING = { outlineStyle: "none" } as unknown as TextStyle;
+// The frame around the input shows the focus. Only browsers draw a ring, and phones refuse this value.
+const NO_RING = isWeb && ({ outlineStyle: "none" } as unknown as TextStyle);
 
 /** What is typed, in the design's letters; the frame is drawn by the field. */
 export function FieldInput({ style, ...rest }: FieldInputProps) {

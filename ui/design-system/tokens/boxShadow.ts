@@ -20,11 +20,8 @@ export const ShadowBoxes = {
 
 function shadow(level: ShadowBox): ViewStyle {
   if (Platform.OS === "ios") return level;
-  // Browsers ignore a shadow whose lengths have no unit.
-  const unit = Platform.OS === "web" ? "px" : "";
-  const lengths = [0, level.shadowOffset.height, level.shadowRadius * 2, 0].map(
-    (length) => `${length}${unit}`,
-  );
+  // Android and browsers drop a shadow whose lengths have no unit.
+  const lengths = [0, level.shadowOffset.height, level.shadowRadius * 2, 0].map((length) => `${length}px`);
   const alpha = Math.round(level.shadowOpacity * 255).toString(16);
   return { boxShadow: `${lengths.join(" ")} ${level.shadowColor}${alpha}` };
 }

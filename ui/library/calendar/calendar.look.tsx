@@ -1,3 +1,4 @@
+import { isWeb } from "@quarvel/platform/device";
 import { useEffect } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { CalendarModal } from "./CalendarModal";
@@ -10,6 +11,7 @@ const METRICS = {
 /** Picks a band of days, as a customer would. */
 function usePresses(days: string[]) {
   useEffect(() => {
+    if (!isWeb) return;
     const timers = days.map((day, index) =>
       setTimeout(() => {
         document.querySelector<HTMLElement>(`[aria-label*="${day}"]`)?.click();

@@ -1,0 +1,28 @@
+// Where phones differ from browsers in ways that drawing alone does not show.
+import { expect, it } from "@jest/globals";
+import { jar } from "@quarvel/platform/cookies";
+import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
+import { render, screen } from "@testing-library/react-native/pure";
+import { DeviceEventEmitter, Dimensions, Platform, View } from "react-native";
+import { until } from "./rig/phone";
+import { settle } from "./rig/settle";
+
+it("a cookie for the site's domain reaches its other hosts", async () => {
+  await jar.set("https://www.quarvel.example", { name: "app", value: "1", domain: "quarvel.example" });
+  expect(await jar.get("https://m.quarvel.example")).toEqual({ app: "1" });
+});
+
+it("what a sheet holds makes room for the keyboard", async () => {
+  await render(
+    <KeyboardAvoider style={{ flex: 1 }}>
+      <View testID="field" />
+    </KeyboardAvoider>,
+  );
+  await settle();
+  DeviceEventEmitter.emit(Platform.OS === "ios" ? "keyboardWillShow" : "keyboardDidShow", {
+    endCoordinates: { screenY: Dimensions.get("window").height - 300, height: 300 },
+  });
+  await until(() =>
+    expect(screen.getByTestId("field").parent?.props.style).toContainEqual({ paddingBottom: 300 }),
+  );
+});

@@ -1,0 +1,59 @@
+import { execFileSync } from "node:child_process";
+import { cpSync, globSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { join } from "node:path";
+import { afterAll, beforeAll, expect, it } from "@jest/globals";
+import { appConfig, settings } from "@quarvel/core/config";
+import { Platform } from "react-native";
+import { registeredComponent } from "./rig/phone";
+import { root } from "./rig/sources";
+
+const NATIVE = Platform.select({
+  android: {
+    entry: "android/**/MainActivity.kt",
+    componentName: /getMainComponentName\(\): String = "(\w+)"/,
+    links: "android/app/src/main/AndroidManifest.xml",
+    declared: (host: string) => `android:scheme="https" android:host="${host}"`,
+  },
+  default: {
+    entry: "ios/*/AppDelegate.swift",
+    componentName: /withModuleName: "(\w+)"/,
+    links: "ios/*/*.entitlements",
+    declared: (host: string) => `<string>applinks:${host}</string>`,
+  },
+});
+
+let project: string;
+const generated = (files: string) =>
+  readFileSync(join(project, globSync(files, { cwd: project })[0]!), "utf8");
+
+// In a copy, so that a developer's own native projects stay as they are.
+beforeAll(() => {
+  mkdirSync(join(root, ".cache"), { recursive: true });
+  project = mkdtempSync(join(root, ".cache/prebuild-"));
+  for (const name of ["app.json", "app.config.js", "package.json", "index.ts", "locales", "pictures"]) {
+    cpSync(join(root, "app", name), join(project, name), { recursive: true });
+  }
+  execFileSync(
+    process.execPath,
+    [require.resolve("expo/bin/cli"), "prebuild", "--no-install", "-p", Platform.OS],
+    {
+      cwd: project,
+      env: { ...process.env, CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_NO_GIT_STATUS: "1" },
+      stdio: "pipe",
+    },
+  );
+});
+afterAll(() => rmSync(project, { recursive: true, force: true }));
+
+it("the generated project starts a component that the app registers", () => {
+  const [, name = ""] = NATIVE.componentName.exec(generated(NATIVE.entry)) ?? [];
+  expect(registeredComponent(name)?.name).toBe("InitWrapper");
+});
+
+it("the generated project declares the hosts whose links the app follows", () => {
+  const { webDomain, shortLinkUrl, pushLoginDomain } = settings;
+  const onDomain = ["www", "m", appConfig.qrLinkDomain].map((name) => `${name}.${webDomain}`);
+  for (const host of [...onDomain, new URL(shortLinkUrl).host, pushLoginDomain]) {
+    expect(generated(NATIVE.links)).toContain(NATIVE.declared(host));
+  }
+});

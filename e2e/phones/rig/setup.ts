@@ -1,0 +1,33 @@
+import { format } from "node:util";
+import { afterEach, expect } from "@jest/globals";
+import { cleanup } from "@testing-library/react-native/pure";
+import { complain, takeComplaints } from "./complaints";
+import { phoneFetch } from "./network";
+
+// The app runs by its own clock and the sandbox's answers, not in steps that a test commands.
+Object.assign(globalThis, { fetch: phoneFetch, IS_REACT_ACT_ENVIRONMENT: false });
+
+// Node has these in common with browsers; phones do not.
+for (const name of ["crypto", "localStorage", "sessionStorage", "BroadcastChannel"]) {
+  Reflect.deleteProperty(globalThis, name);
+}
+
+// The app's own log begins its lines with the time. Any other error is React's or a library's: a drawing that
+// failed, also where a boundary has caught it.
+const OWN_LOG = /^\d{4}-\d\d-\d\dT/;
+const GRAVE =
+  /\b(document|location|localStorage|sessionStorage|crypto) is not defined|screen could not be loaded/;
+const print = console.error;
+console.error = (...parts) => {
+  const text = format(...parts);
+  if (process.env.PHONE_LOG) print(text);
+  if (text.includes("not wrapped in act(") || (OWN_LOG.test(text) && !GRAVE.test(text))) return;
+  complain(text.split("\n").slice(0, 6).join("\n"));
+};
+if (!process.env.PHONE_LOG)
+  for (const level of ["debug", "log", "info", "warn"] as const) console[level] = () => {};
+
+afterEach(async () => {
+  await cleanup();
+  expect(takeComplaints()).toEqual([]);
+});

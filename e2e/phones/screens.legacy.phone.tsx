@@ -1,0 +1,4 @@
+import { it } from "@jest/globals";
+import { drawEveryScreen } from "./everyScreen";
+
+it("every screen draws in the legacy generation", () => drawEveryScreen("legacy"), 900_000);

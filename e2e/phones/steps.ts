@@ -1,0 +1,45 @@
+// All that the phone tests know of the app's screens: their words, and the taps that lead through them.
+import { kv } from "@quarvel/platform/key-value";
+import { customerPassword } from "@quarvel/sandbox/data/customers";
+import { clickOnPage, press, see, webPage } from "./rig/phone";
+
+export const words = {
+  firstRun: /By continuing, you agree/,
+  welcomePage: "Welcome to myQuarvel",
+  homeOf: (firstName: string) => `Welcome, ${firstName}`,
+  tabs: ["Services", "Controls", "Shop", "Chat", "Home"],
+};
+
+export const skipFirstRun = () => kv.set("SETUP_LAST_UNCOMPLETED_SCREEN", "MainPage");
+
+export async function passFirstRun() {
+  await see(words.firstRun);
+  await press("Skip");
+}
+
+export const openTab = (name: string) => press(new RegExp(`^${name}`), "tab");
+
+export const askToSignIn = () => press("Sign in");
+
+export const signInPage = () => webPage("User ID");
+
+export async function signIn(userId: string) {
+  await askToSignIn();
+  const page = await signInPage();
+  page.querySelector<HTMLInputElement>("#userId")!.value = userId;
+  page.querySelector<HTMLInputElement>("#password")!.value = customerPassword();
+  clickOnPage(page, "Sign in");
+}
+
+/** From the home page to a page of the site, which knows the customer. */
+export async function openWebPage(firstName: string) {
+  await press("See bill details");
+  return webPage(`Signed in as ${firstName}`);
+}
+
+export const leaveWebPage = (page: Document) => clickOnPage(page, "Back to the app");
+
+export async function signOut() {
+  await press("Account");
+  await press("Sign out");
+}
