@@ -25,7 +25,8 @@ export async function buildWeb() {
 export async function buildPage(sources, folder) {
   const config = join(root, "tools/vite.config.mts");
   const args = ["build", sources, "--config", config, "--outDir", folder, "--logLevel", "warn"];
-  const result = await run("vite", args);
+  // Vite allows one build of a project at a time, lest two write one folder. Here each has its own.
+  const result = await run("vite", [...args, "--bypass-lock"]);
   if (result.code === 0) await compress(folder);
   return result;
 }

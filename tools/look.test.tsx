@@ -16,7 +16,10 @@ declare module "vitest/browser" {
 const sheets = import.meta.glob<{ default: ComponentType | Scenes }>(
   "../{ui,frame,features,app}/**/*.look.tsx",
 );
-const wanted = (import.meta.env.VITE_LOOK ?? "").split(",");
+// "features/cart" asks for the sheets there, "features/cart:empty" for one of their scenes.
+const wanted = String(import.meta.env.VITE_LOOK ?? "")
+  .split(",")
+  .map((wish) => wish.split(":"));
 
 const PHONE = { width: 390, height: 844 };
 const TALLEST_SCENE = 2000;
@@ -29,13 +32,16 @@ const looks = [
 ] as const;
 
 for (const [file, load] of Object.entries(sheets)) {
-  if (!wanted.some((piece: string) => file.includes(piece))) continue;
+  const wishes = wanted.filter(([path = ""]) => file.includes(path));
+  if (wishes.length === 0) continue;
   const name = file.replace("../", "").replace(".look.tsx", "").replaceAll("/", "-");
 
   it(`.cache/look/${name}-*.png`, { timeout: 300_000 }, async () => {
     const { default: sheet } = await load();
     if (typeof sheet === "function") return drawPieces(name, sheet);
-    for (const [title, scene] of Object.entries(sheet)) await drawScene(`${name}-${title}`, scene);
+    for (const [title, scene] of Object.entries(sheet)) {
+      if (wishes.some(([, only = title]) => only === title)) await drawScene(`${name}-${title}`, scene);
+    }
   });
 }
 

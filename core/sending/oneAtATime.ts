@@ -7,7 +7,7 @@ import { duringSession, sessionValue } from "@quarvel/core/session";
  */
 export function oneAtATime<Args extends unknown[], Outcome>(
   run: (...args: Args) => Promise<Outcome>,
-  keyOf: (...args: NoInfer<Args>) => string = () => "",
+  keyOf: NoInfer<(...args: Args) => string> = () => "",
 ): (...args: Args) => Promise<Outcome> {
   const running = sessionValue(() => new Map<string, Promise<Outcome>>());
   return (...args) => {

@@ -17,7 +17,8 @@ import { dropLateOutcomes } from "./lateOutcomes";
 /** A key is there once its reducer was registered; what it holds belongs to the room that registered it. */
 // biome-ignore lint/suspicious/noExplicitAny: each room's selectors state the type of their own key
 export type RootState = Record<string, any>;
-export type AppDispatch = ThunkDispatch<RootState, unknown, UnknownAction>;
+// biome-ignore lint/suspicious/noExplicitAny: the thunks of a query service ask for a state that names their key.
+export type AppDispatch = ThunkDispatch<any, unknown, UnknownAction>;
 
 /** Writes a value at a dotted path of the state, the store key first. */
 export const setStateByPath = createAction<{ path: string; value: unknown }>("store/setStateByPath");
