@@ -1,5 +1,5 @@
+import { endSession } from "@quarvel/core/session";
 import { getScopedDispatch, registerQueryService, store } from "@quarvel/core/store";
-import { loginModule } from "@quarvel/frame/login/module";
 import { pageBuilderApi } from "@quarvel/frame/pages/page-builder/api";
 import type { PageEvent } from "@quarvel/frame/pages/page-builder/registry";
 import { selectPageState, skeletonPageSliceRegistry } from "@quarvel/frame/pages/page-builder/state";
@@ -26,9 +26,6 @@ vi.spyOn(globalThis, "fetch").mockImplementation(async (input) => {
   return server.answer();
 });
 
-const signIn = (userId: string) =>
-  vi.spyOn(loginModule, "getCredentials").mockReturnValue({ userId } as never);
-
 const seen = () => {
   const { data } = pageBuilderApi.endpoints.getPage.select(request)(store.getState() as never);
   return {
@@ -49,7 +46,6 @@ const fetchPage = async () =>
   );
 
 beforeEach(async () => {
-  signIn("jane");
   server.asked = 0;
   server.pageDelayMs = 0;
   server.answer = () => Response.json({ card: card("Fresh plan") });
@@ -73,13 +69,6 @@ it("shows the card as loading until it has fresh data", async () => {
 it.each([
   { when: "the card cannot be had", during: () => new Response("{}", { status: 404 }) },
   { when: "the answer has no card", during: () => Response.json({}) },
-  {
-    when: "another customer has signed in meanwhile",
-    during() {
-      signIn("theo");
-      return Response.json({ card: card("Jane's plan") });
-    },
-  },
 ])("leaves the page as it was if $when", async ({ during }) => {
   server.answer = during;
   await refetch(0);
@@ -124,13 +113,18 @@ it("keeps the fresh card when a page that was asked for before it arrives after 
   expect(seen().title).toBe("Fresh plan");
 });
 
-it("does not ask for a customer who has left during the wait", async () => {
-  const done = refetch(1500);
-  signIn("");
-  await vi.advanceTimersByTimeAsync(1500);
-  await done;
-  expect(server.asked).toBe(0);
-  expect(seen().isLoading).toBe(false);
+it.each([
+  { when: "during the wait", waitMs: 1500, asked: 0 },
+  { when: "before the answer", waitMs: 0, asked: 1 },
+])("leaves the next customer's page alone when one has left $when", async ({ waitMs, asked }) => {
+  server.answer = answerAfter(1000, "Jane's plan");
+  refetch(waitMs);
+  await vi.advanceTimersByTimeAsync(10);
+  endSession();
+  await fetchPage();
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(server.asked).toBe(asked);
+  expect(seen()).toEqual({ title: "Plan", isLoading: undefined });
 });
 
 it.each([

@@ -1,6 +1,5 @@
-import { type AppDispatch, getScopedDispatch } from "@quarvel/core/store";
-import { delay } from "@quarvel/core/utils/pure";
-import { loginModule } from "@quarvel/frame/login/module";
+import { sessionDelay, sessionValue } from "@quarvel/core/session";
+import { type AppDispatch, getAppDispatch } from "@quarvel/core/store";
 import { changePage, pageBuilderApi } from "@quarvel/frame/pages/page-builder/api";
 import type { CardActionContext, PageEvent } from "@quarvel/frame/pages/page-builder/registry";
 import { createAction } from "./actionCreators";
@@ -30,7 +29,7 @@ interface Refreshes {
   lastShown: number;
 }
 
-const refreshesByCard = new Map<string, Refreshes>();
+const refreshesByCard = sessionValue(() => new Map<string, Refreshes>());
 
 /**
  * Fetches a card's data again and puts it into the page. After a failure the card shows what it had; of two answers
@@ -38,19 +37,16 @@ const refreshesByCard = new Map<string, Refreshes>();
  */
 export async function refetchCard(_event: PageEvent, context: CardActionContext): Promise<void> {
   const { cardId, sliceName, options, apiParams, request } = context;
-  const dispatch = getScopedDispatch();
-  const { userId } = loginModule.getCredentials();
-  const isSameCustomer = () => loginModule.getCredentials().userId === userId;
+  const dispatch = getAppDispatch();
 
   const key = JSON.stringify([sliceName, cardId, request]);
-  const refreshes = refreshesByCard.get(key) ?? { running: 0, lastAsked: 0, lastShown: 0 };
-  refreshesByCard.set(key, refreshes);
+  const refreshes = refreshesByCard.value.get(key) ?? { running: 0, lastAsked: 0, lastShown: 0 };
+  refreshesByCard.value.set(key, refreshes);
   refreshes.running += 1;
   setCardLoading(sliceName, dispatch, cardId, true);
   try {
     const waitTimeMs = parseWaitTimeOption(options?.waitTime);
-    if (waitTimeMs) await delay(waitTimeMs);
-    if (!isSameCustomer()) return;
+    if (waitTimeMs) await sessionDelay(waitTimeMs);
 
     const turn = ++refreshes.lastAsked;
     const args = { ...request, cardId, apiParams, clearCache: options?.clearCache };
@@ -58,14 +54,14 @@ export async function refetchCard(_event: PageEvent, context: CardActionContext)
     const card = data?.card;
     if (!card) return;
     await changePage(request, (sections) => {
-      if (turn < refreshes.lastShown || !isSameCustomer()) return;
+      if (turn < refreshes.lastShown) return;
       refreshes.lastShown = turn;
       replaceCardInSections(sections, context, card);
     });
   } finally {
     refreshes.running -= 1;
     if (refreshes.running === 0) {
-      refreshesByCard.delete(key);
+      refreshesByCard.value.delete(key);
       setCardLoading(sliceName, dispatch, cardId, false);
     }
   }
