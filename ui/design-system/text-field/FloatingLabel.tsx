@@ -1,7 +1,7 @@
 import { useFontScale } from "@quarvel/platform/appearance";
 import { Text } from "@quarvel/ui/design-system/text";
 import { MAX_FONT_SIZE_MULTIPLIER, Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import Animated, {
   interpolate,
   interpolateColor,
@@ -19,6 +19,7 @@ type FloatingLabelProps = {
   color: SharedValue<number>;
   error: SharedValue<number>;
   labelStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   testID?: string;
 };
@@ -34,6 +35,7 @@ export function FloatingLabel({
   color,
   error,
   labelStyle,
+  style,
   disabled = false,
   testID,
 }: FloatingLabelProps) {
@@ -60,7 +62,7 @@ export function FloatingLabel({
   }));
 
   return (
-    <Animated.View style={[styles.place, placeStyle]}>
+    <Animated.View style={[styles.place, placeStyle, style]}>
       <View style={[styles.gap, { backgroundColor: ground }]} />
       <Text
         // The input says the label itself.

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { interpolateColor, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { updateLabelAnimations, updateLabelErrorProgress } from "./fieldMotion";
 
-type FieldSituation = { isFocused: boolean; isHighlighted?: boolean; isError: boolean; text: string };
+export type FieldSituation = { isFocused: boolean; isHighlighted?: boolean; isError: boolean; text: string };
 
 /** Where the label of a field stands, and the colour of its frame. */
 export function useFieldMotion({ isFocused, isHighlighted = false, isError, text }: FieldSituation) {

@@ -1,16 +1,20 @@
+import { BorderWidth, useColors } from "@quarvel/ui/design-system/tokens";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { Spacing, useColors } from "@quarvel/ui/theme";
+import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { type Cell, Cursor } from "./CodeField";
 
 export type DefaultCellProps = Cell;
 
 export function DefaultCell({ symbol, isFocused }: DefaultCellProps) {
-  const { BLUE, FORM_FIELD_BG } = useColors();
+  const [backgroundColor, borderColor] = useColors(
+    "uiFormsBackplate",
+    isFocused ? "uiFormsStrokeActive" : "uiFormsStrokeNeutral",
+  );
   return (
     <View
       testID="defaultCellContainerTestID"
-      style={[styles.cell, { backgroundColor: FORM_FIELD_BG, borderColor: isFocused ? BLUE : FORM_FIELD_BG }]}
+      style={[styles.cell, { backgroundColor, borderColor }, isFocused && styles.focused]}
     >
       {isFocused && !symbol ? <Cursor /> : <TextWithStyle text={symbol} styleName="bodyLgRegular" />}
     </View>
@@ -24,7 +28,8 @@ const styles = StyleSheet.create({
     height: 72,
     alignItems: "center",
     justifyContent: "center",
-    borderWidth: 1.5,
+    borderWidth: BorderWidth.borderWidthUIFormsNeutral,
     borderRadius: Spacing.XS,
   },
+  focused: { borderWidth: BorderWidth.xl },
 });

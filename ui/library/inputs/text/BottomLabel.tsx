@@ -1,6 +1,7 @@
+import { Text } from "@quarvel/ui/design-system/text";
+import { fieldStyles } from "@quarvel/ui/design-system/text-field";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { ExclamationIconSvg } from "@quarvel/ui/library/info-banner";
-import { TextWithStyle } from "@quarvel/ui/library/text";
-import { FontSize, FontWeight, Spacing, useColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
 export type BottomLabelProps = {
@@ -24,28 +25,26 @@ export function BottomLabel({
   useErrorIcon = false,
   iconContainerStyle,
 }: BottomLabelProps) {
-  const { RED } = useColors();
+  const color = useColors(errorsMessage ? "textUrgent" : "textBodySubtle");
   const text = isFocus ? bottomLabel : errorsMessage || bottomLabel;
   if (!text) return null;
   return (
-    <View testID="bottomLabelTestId" style={[styles.container, customBottomLabelContainerStyle]}>
+    <View
+      testID="bottomLabelTestId"
+      style={[fieldStyles.note, styles.container, customBottomLabelContainerStyle]}
+    >
       {useErrorIcon && (
         <View testID="exclamationIconTestId" style={iconContainerStyle}>
           <ExclamationIconSvg customStyle={styles.icon} />
         </View>
       )}
-      <TextWithStyle
-        text={text}
-        styleName="bodySmRegular"
-        customStyle={[styles.text, !!errorsMessage && [styles.error, { color: RED }], textCustomStyle]}
-      />
+      <Text text={text} styleName="bodyXsRegular" customStyle={[styles.text, { color }, textCustomStyle]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { flexDirection: "row", alignItems: "center", gap: Spacing["2XS"], marginTop: Spacing["2XS"] },
+  container: { flexDirection: "row", alignItems: "center", gap: Space._2Xs },
   icon: { width: 16, height: 16 },
   text: { flexShrink: 1 },
-  error: { fontSize: FontSize.M, fontWeight: FontWeight.REGULAR, lineHeight: Spacing.L },
 });

@@ -4,7 +4,7 @@ import { ExclamationIconSvg, exclamationClearIcon } from "@quarvel/ui/library/in
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { RoundOkGreenIconSvg } from "./RoundOkGreenIconSvg";
 import { translate } from "./texts";
 
@@ -37,7 +37,7 @@ const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault
 export function FieldIcons({ isFocused, hasText, isError, ...field }: FieldIconsProps & Situation) {
   const { BLUE, GRAY_600, RED } = useColors();
   const isLive = isFocused || !!field.ignoreFocusForIcons;
-  const box = [styles.icon, field.iconContainerStyle, field.customIconStyle];
+  const box = [field.iconContainerStyle, field.customIconStyle];
   const marks: ReactNode[] = [];
 
   if (field.isLoading) marks.push(<ButtonSpinner color={BLUE} />);
@@ -73,5 +73,3 @@ export function FieldIcons({ isFocused, hasText, isError, ...field }: FieldIcons
     </>
   );
 }
-
-const styles = StyleSheet.create({ icon: { marginLeft: Spacing.XS } });

@@ -13,7 +13,7 @@ export type InputToolTipProps = {
   costumeRadius?: number;
 };
 
-/** The information button beside a field's title. */
+/** The information button of a field. */
 export function InputToolTip({ toolTipInfo, onToolTipPress, costumeRadius = 16 }: InputToolTipProps) {
   const isDark = useIsDarkMode();
   return (

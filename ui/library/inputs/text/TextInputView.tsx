@@ -1,22 +1,12 @@
-import { FieldInput } from "@quarvel/ui/design-system/text-field";
-import { useColors as useDesignColors } from "@quarvel/ui/design-system/tokens";
+import { Text } from "@quarvel/ui/design-system/text";
+import { FieldFrame, FieldInput, fieldStyles } from "@quarvel/ui/design-system/text-field";
+import { useColors } from "@quarvel/ui/design-system/tokens";
 import { MaskedInput, type MaskKind, type MaskOptions } from "@quarvel/ui/library/inputs/mask";
-import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
-import {
-  BorderRadius,
-  FontSize,
-  FontsFamily,
-  FontWeight,
-  LineHeight,
-  Spacing,
-  useColors,
-} from "@quarvel/ui/theme";
 import { useId } from "react";
 import {
   Pressable,
   type StyleProp,
-  StyleSheet,
   type TextInputProps,
   type TextProps,
   type TextStyle,
@@ -25,14 +15,15 @@ import {
 } from "react-native";
 import { BottomLabel } from "./BottomLabel";
 import { FieldIcons, type FieldIconsProps } from "./FieldIcons";
-import { FieldTitle, type FieldTitleProps } from "./FieldTitle";
 import type { InputRefs } from "./inputChain";
 import { TextTestId, TouchableTestId } from "./testIds";
 import { useFieldState } from "./useFieldState";
+import { type FieldToolTip, useFieldToolTip } from "./useFieldToolTip";
 
 export type TextInputViewProps = Omit<TextInputProps, "value" | "style"> &
-  FieldTitleProps &
   FieldIconsProps & {
+    fieldTitle?: string;
+    toolTip?: FieldToolTip;
     /** Without it the field keeps what is typed. */
     inputValue?: string;
     maskType?: MaskKind | (string & {});
@@ -63,6 +54,8 @@ export type TextInputViewProps = Omit<TextInputProps, "value" | "style"> &
     customBorderColor?: { color?: string };
     /** Around the field while somebody is typing. */
     customInFocusMargin?: StyleProp<ViewStyle>;
+    customLabelStyle?: StyleProp<TextStyle>;
+    customLabelContainerStyle?: StyleProp<ViewStyle>;
     customInputStyle?: StyleProp<TextStyle>;
     customBottomLabelStyle?: StyleProp<TextStyle>;
     customBottomLabelContainerStyle?: StyleProp<ViewStyle>;
@@ -71,15 +64,14 @@ export type TextInputViewProps = Omit<TextInputProps, "value" | "style"> &
 /** The older kit's field: a title, what is typed, marks for its state, and a line below for a hint or an error. */
 export function TextInputView(props: TextInputViewProps) {
   const { fieldTitle, showFieldTitle = true, placeHolder, error, ellipsizeMode, inputTestID } = props;
-  const { FORM_FIELD_BG, HIGH_EMPHASIS } = useColors();
+  const color = useColors("textHeading");
   const field = useFieldState(props);
   const { text, isFocused, isError } = field;
-  const frameColor = useFrameColor(isFocused, isError);
+  const toolTip = useFieldToolTip(props.toolTip);
   const noteId = useId();
 
   const hasTitle = showFieldTitle && !!fieldTitle;
   const isResting = hasTitle && !isFocused && text === "";
-  const textStyle = [styles.input, { color: HIGH_EMPHASIS }, props.customInputStyle];
   const input = {
     accessibilityLabel: fieldTitle || placeHolder,
     // The rest of the field's own properties goes past the input.
@@ -89,36 +81,34 @@ export function TextInputView(props: TextInputViewProps) {
     ...{ "aria-invalid": isError, "aria-describedby": noteId },
     placeholder: isResting ? undefined : placeHolder,
     testID: inputTestID,
-    style: textStyle,
+    style: [fieldStyles.input, props.customInputStyle],
   };
 
   return (
     <View style={[props.customStyle, isFocused && props.customInFocusMargin]}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={field.focus}
-        style={[
-          styles.frame,
-          { backgroundColor: FORM_FIELD_BG, borderColor: props.customBorderColor?.color ?? frameColor },
-          props.customInputContainerStyle,
-        ]}
-      >
-        {hasTitle && <FieldTitle {...props} isResting={isResting} />}
-        <View style={styles.row}>
+      <Pressable accessible={false} tabIndex={-1} onPress={field.focus}>
+        <FieldFrame
+          {...{ isFocused, isError, text }}
+          label={hasTitle ? fieldTitle : undefined}
+          labelStyle={props.customLabelStyle}
+          labelPlaceStyle={props.customLabelContainerStyle}
+          borderColor={props.customBorderColor?.color}
+          style={props.customInputContainerStyle}
+        >
           {field.isCut ? (
             <Touchable
               accessibilityLabel={[fieldTitle, text].filter(Boolean).join(", ")}
               testID={TouchableTestId}
               onPress={field.edit}
-              style={styles.line}
+              style={fieldStyles.input}
             >
-              <TextWithStyle
+              <Text
+                styleName="bodyBaseRegular"
                 text={text}
                 numberOfLines={1}
                 ellipsizeMode={ellipsizeMode?.mode}
                 testID={inputTestID || TextTestId}
-                customStyle={[textStyle, styles.cut]}
+                customStyle={[{ color }, props.customInputStyle]}
               />
             </Touchable>
           ) : props.maskOptions ? (
@@ -131,8 +121,9 @@ export function TextInputView(props: TextInputViewProps) {
           ) : (
             <FieldInput {...input} />
           )}
+          {toolTip.button}
           <FieldIcons {...props} isFocused={isFocused} isError={isError} hasText={text !== ""} />
-        </View>
+        </FieldFrame>
       </Pressable>
       <View id={noteId} accessibilityLiveRegion="polite">
         <BottomLabel
@@ -144,40 +135,8 @@ export function TextInputView(props: TextInputViewProps) {
           customBottomLabelContainerStyle={props.customBottomLabelContainerStyle}
           iconContainerStyle={props.iconContainerStyle}
         />
+        {toolTip.note && <View style={fieldStyles.note}>{toolTip.note}</View>}
       </View>
     </View>
   );
 }
-
-function useFrameColor(isFocused: boolean, isError: boolean): string {
-  const [urgent, active, neutral] = useDesignColors(
-    "uiFormsStrokeUrgent",
-    "uiFormsStrokeActive",
-    "uiFormsStrokeNeutral",
-  );
-  if (isError) return urgent;
-  return isFocused ? active : neutral;
-}
-
-const styles = StyleSheet.create({
-  frame: {
-    minHeight: Spacing["7XL"],
-    justifyContent: "center",
-    paddingVertical: Spacing.XS,
-    paddingHorizontal: Spacing.M,
-    borderWidth: 1.5,
-    borderRadius: BorderRadius.M,
-  },
-  row: { flexDirection: "row", alignItems: "center" },
-  line: { flex: 1, minWidth: 0, justifyContent: "center", minHeight: LineHeight["3XL"] },
-  cut: { flex: 0, minHeight: 0 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: LineHeight["3XL"],
-    padding: 0,
-    fontFamily: FontsFamily.SANS_MEDIUM,
-    fontSize: FontSize.L,
-    fontWeight: FontWeight.REGULAR,
-  },
-});
