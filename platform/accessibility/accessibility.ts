@@ -1,5 +1,5 @@
 import type { RefObject } from "react";
-import { AccessibilityInfo, type HostInstance } from "react-native";
+import { AccessibilityInfo, type HostInstance, type ViewProps } from "react-native";
 
 export function isScreenReaderOn(): Promise<boolean> {
   return AccessibilityInfo.isScreenReaderEnabled();
@@ -19,4 +19,9 @@ export function focusForAccessibility(ref: RefObject<unknown> | null): void {
 /** Lets the screen reader say a sentence. */
 export function announce(text: string): void {
   AccessibilityInfo.announceForAccessibility(text);
+}
+
+/** Properties for a view that is drawn but not shown: neither keyboards nor screen readers get into it. */
+export function outOfReach(isHidden: boolean): ViewProps {
+  return { "aria-hidden": isHidden };
 }

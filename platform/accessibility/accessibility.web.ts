@@ -34,3 +34,7 @@ export function announce(text: string): void {
     if (speaker) speaker.textContent = text;
   }, 50);
 }
+
+export function outOfReach(isHidden: boolean): object {
+  return isHidden ? { "aria-hidden": true, inert: true } : {};
+}

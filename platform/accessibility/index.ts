@@ -1,1 +1,7 @@
-export { announce, focusForAccessibility, isScreenReaderOn, onScreenReader } from "./accessibility";
+export {
+  announce,
+  focusForAccessibility,
+  isScreenReaderOn,
+  onScreenReader,
+  outOfReach,
+} from "./accessibility";

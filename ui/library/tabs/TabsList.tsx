@@ -1,3 +1,4 @@
+import { outOfReach } from "@quarvel/platform/accessibility";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { usePaging } from "@quarvel/ui/library/paging";
 import { CommonTooltip } from "@quarvel/ui/library/tooltip";
@@ -114,7 +115,13 @@ export function TabsList({
         }}
       >
         {tabContent.map(({ label, component }, index) => (
-          <Page key={`${index}_${label}`} index={index} width={pageWidth} position={position}>
+          <Page
+            key={`${index}_${label}`}
+            index={index}
+            isActive={index === activeIndex}
+            width={pageWidth}
+            position={position}
+          >
             {component}
           </Page>
         ))}
@@ -123,17 +130,24 @@ export function TabsList({
   );
 }
 
-type PageProps = { index: number; width: number; position: SharedValue<number>; children: ReactNode };
+type PageProps = {
+  index: number;
+  isActive: boolean;
+  width: number;
+  position: SharedValue<number>;
+  children: ReactNode;
+};
 
 /** Fades with its distance from the middle. */
-function Page({ index, width, position, children }: PageProps) {
+function Page({ index, isActive, width, position, children }: PageProps) {
   const fade = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - Math.abs(position.value - index)) }));
   return (
     <Animated.View
       testID={TabsListTestIds.getTabListId(String(index))}
-      style={[styles.page, { width }, fade]}
+      {...outOfReach(!isActive)}
+      style={[{ width }, !isActive && styles.clipped, fade]}
     >
-      {children}
+      <View style={[styles.content, !isActive && styles.aside]}>{children}</View>
     </Animated.View>
   );
 }
@@ -141,5 +155,8 @@ function Page({ index, width, position, children }: PageProps) {
 const styles = StyleSheet.create({
   // Stays over the pages when it sticks.
   strip: { zIndex: 1 },
-  page: { alignItems: "center" },
+  content: { flexGrow: 1, alignItems: "center" },
+  // The active page alone says how high the pages are; a swipe still shows its neighbours.
+  aside: { position: "absolute", top: 0, left: 0, right: 0 },
+  clipped: { overflow: "hidden" },
 });

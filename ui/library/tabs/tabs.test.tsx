@@ -1,6 +1,7 @@
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { View } from "react-native";
+import { Pressable, View } from "react-native";
 import { expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { TabsList, type TabsListProps } from "./TabsList";
 import { TabsListTestIds } from "./tabsTestIds";
@@ -26,6 +27,27 @@ it.each(["fixed", "scrollable"] as const)("a press on a %s tab brings its page",
   const pages = screen.getByTestId(TabsListTestIds.contentScrollContainer).element();
   await expect.poll(() => Math.round(pages.scrollLeft)).toBe(600);
   await expect.element(screen.getByRole("tab", { selected: true })).toHaveTextContent("Landline");
+});
+
+it("is as high as the page in front, and lets nobody into the others", async () => {
+  const page = (label: string, height: number) => ({
+    label,
+    component: <Pressable role="button" aria-label={`Test ${label}`} style={{ width: 50, height }} />,
+  });
+  const screen = await draw({ tabContent: [page("Cellular", 50), page("Internet", 400)] });
+  const pages = screen.getByTestId(TabsListTestIds.contentScrollContainer).element();
+  const buttons = () =>
+    screen
+      .getByRole("button")
+      .elements()
+      .map(({ ariaLabel }) => ariaLabel);
+  expect([pages.clientHeight, buttons()]).toEqual([50, ["Test Cellular"]]);
+  screen.getByRole("button").element().focus();
+  await userEvent.tab();
+  expect(document.activeElement?.ariaLabel).not.toBe("Test Internet");
+
+  await screen.getByRole("tab", { name: "Internet" }).click();
+  await expect.poll(() => [pages.clientHeight, buttons()]).toEqual([400, ["Test Internet"]]);
 });
 
 it("follows a swipe of the pages", async () => {
