@@ -44,6 +44,13 @@ it("shows which rows are selected, and changes it by finger, keyboard and handle
   await expect.poll(pressed).toEqual([]);
 });
 
+it("can be pressed when its owner only listens", async () => {
+  const onChange = vi.fn();
+  const screen = await render(<List data={LINES} selectedItemsId={["Jane"]} onChange={onChange} />);
+  await screen.getByRole("button", { name: "Leo" }).click();
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(["Leo"], LINES[1], true);
+});
+
 it("replaces a menu's selection, and clears it through the owner", async () => {
   const ref = createRef<ListHandle>();
   const onChange = vi.fn();

@@ -23,6 +23,6 @@ it.each([
   expect(setSelectedItemsId.mock.calls).toEqual(next ? [[next]] : []);
   expect(onChange.mock.calls).toEqual(next ? [[next, row(press), next.includes(press)]] : []);
 
-  handleListItemPress(row(press), { ...selection, onChange: () => true });
+  handleListItemPress(row(press), { ...selection, onChange: (ids) => ids });
   expect(setSelectedItemsId).toHaveBeenCalledTimes(next ? 1 : 0);
 });

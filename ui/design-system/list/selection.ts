@@ -11,7 +11,7 @@ export function areArraysEqualUnordered(one: readonly string[], other: readonly 
 
 export type SetSelection = (next: string[] | ((before: string[]) => string[])) => void;
 
-/** Told of every change; answers true when it has dealt with it and the setter need not be called. */
+/** Told of every change; answers a true value when it has dealt with it and the setter need not be called. */
 export type OnSelectionChange = (selectedItemsId: string[], item: ListRow, isSelected: boolean) => unknown;
 
 type Selection = {
@@ -31,7 +31,7 @@ export function handleListItemPress(
   const id = keyExtractor(item);
   const next = multiple ? toggled(selectedItemsId, id) : [id];
   if (areArraysEqualUnordered(next, selectedItemsId)) return;
-  if (onChange?.(next, item, next.includes(id)) === true) return;
+  if (onChange?.(next, item, next.includes(id))) return;
   setSelectedItemsId?.(next);
 }
 
