@@ -3,6 +3,7 @@ import { Path } from "react-native-svg";
 import { GraphFrame, type GraphFrameOptions, type Plot } from "./GraphFrame";
 import { drawnValue, type GraphPoint } from "./graphScale";
 import { barGraphTestIds } from "./graphTestIds";
+import { useSeriesColors } from "./useSeriesColors";
 
 export type BarSet = {
   data: readonly GraphPoint[];
@@ -27,7 +28,8 @@ export function BarGraph({
   groupItemSpacing = Space._2Xs,
   ...frame
 }: BarGraphProps) {
-  const [first, second, unselected] = useColors("fixedBrandBlue", "colorBrandMint", "grays400");
+  const [first, second] = useSeriesColors(frame.textColor);
+  const unselected = useColors("grays400");
   const isFaded = (index: number) => frame.selectedIndex !== undefined && frame.selectedIndex !== index;
 
   let groupWidth = -groupItemSpacing;

@@ -6,6 +6,7 @@ import { GraphColumns } from "./GraphColumns";
 import { GraphLabels } from "./GraphLabels";
 import { GraphLines, type GraphReference, type SectionLineType } from "./GraphLines";
 import { type GraphColumn, type GraphPoint, graphColumns, topValue } from "./graphScale";
+import { LEGEND_ROOM, ReferenceLegend } from "./ReferenceLegend";
 
 const AXIS_WIDTH = Space._4Xl;
 /** Scrolled content is clipped, so the bubble of a high point needs room over the graph. */
@@ -72,7 +73,8 @@ export function GraphFrame({
 
   const isMeasured = placeWidth > 0;
   const isScrolling = isMeasured && width > placeWidth - axisWidth;
-  const roomAbove = isScrolling && columns.some(({ infoText }) => infoText) ? BUBBLE_ROOM : 0;
+  const bubbleRoom = isScrolling && columns.some(({ infoText }) => infoText) ? BUBBLE_ROOM : 0;
+  const roomAbove = Math.max(bubbleRoom, reference ? LEGEND_ROOM : 0);
   const chart = (
     <View style={{ width, paddingTop: roomAbove }}>
       <View style={{ height }}>
@@ -93,6 +95,11 @@ export function GraphFrame({
     <View testID={testID} onLayout={({ nativeEvent }) => setPlaceWidth(nativeEvent.layout.width)}>
       {/* Until it is measured it only keeps its height free, so that nothing below it moves. */}
       <View style={[{ paddingLeft: axisWidth }, !isMeasured && styles.unmeasured]}>
+        {reference && (
+          <View style={[styles.legend, { top: roomAbove, height }]}>
+            <ReferenceLegend label={reference.label} color={color} graphHeight={height} />
+          </View>
+        )}
         {isScrolling ? (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0}>
             {chart}
@@ -117,4 +124,7 @@ export function GraphFrame({
   );
 }
 
-const styles = StyleSheet.create({ unmeasured: { opacity: 0, overflow: "hidden" } });
+const styles = StyleSheet.create({
+  unmeasured: { opacity: 0, overflow: "hidden" },
+  legend: { position: "absolute", left: 0, right: 0, pointerEvents: "none" },
+});

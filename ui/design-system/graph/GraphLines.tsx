@@ -1,11 +1,9 @@
-import { Text } from "@quarvel/ui/design-system/text";
-import { BorderRadius, Opacity, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { useColors } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Path, Svg } from "react-native-svg";
-import { ReferenceLabelView } from "./ReferenceLabelView";
 
-const DASHES = { solid: undefined, dashed: [4, 4], dotted: [1, 3] };
+export const DASHES = { solid: undefined, dashed: [4, 4], dotted: [1, 3] };
 
 export type SectionLineType = keyof typeof DASHES;
 export type GraphReference = { value: number; label: string };
@@ -34,52 +32,30 @@ export function GraphLines({
   color,
   children,
 }: GraphLinesProps) {
-  const [defaultLineColor, backplate, heading] = useColors(
-    "uiGenericStrokeOpacity",
-    "uiContainersNested",
-    "textHeading",
-  );
+  const defaultLineColor = useColors("uiGenericStrokeOpacity");
   const stroke = sectionLineColor ?? defaultLineColor;
   const across = (y: number) => `M0 ${y}H${width}`;
   const referenceHeight = reference ? (reference.value / top) * height : 0;
 
   return (
-    <>
-      <Svg width={width} height={height + 1} style={styles.drawing}>
-        {Array.from({ length: numberOfSections }, (_, index) => (
-          <Path
-            key={index}
-            d={across((index * height) / numberOfSections + 0.5)}
-            stroke={stroke}
-            strokeDasharray={DASHES[sectionLineType]}
-          />
-        ))}
-        {children}
-        {/* Twice, so that the ground line is the strongest. */}
-        <Path d={across(height + 0.5)} stroke={stroke} />
-        <Path d={across(height + 0.5)} stroke={stroke} />
-        {reference && (
-          <Path d={across(height - referenceHeight)} stroke={color} strokeDasharray={DASHES.dashed} />
-        )}
-      </Svg>
+    <Svg width={width} height={height + 1} style={styles.drawing}>
+      {Array.from({ length: numberOfSections }, (_, index) => (
+        <Path
+          key={index}
+          d={across((index * height) / numberOfSections + 0.5)}
+          stroke={stroke}
+          strokeDasharray={DASHES[sectionLineType]}
+        />
+      ))}
+      {children}
+      {/* Twice, so that the ground line is the strongest. */}
+      <Path d={across(height + 0.5)} stroke={stroke} />
+      <Path d={across(height + 0.5)} stroke={stroke} />
       {reference && (
-        <ReferenceLabelView position={referenceHeight} rightOffset={0}>
-          <View style={[styles.backplate, { backgroundColor: backplate }]}>
-            <Text
-              styleName="bodySmMedium"
-              customStyle={{ color: heading }}
-              allowFontScaling={false}
-              text={reference.label}
-            />
-          </View>
-        </ReferenceLabelView>
+        <Path d={across(height - referenceHeight)} stroke={color} strokeDasharray={DASHES.dashed} />
       )}
-    </>
+    </Svg>
   );
 }
 
-const styles = StyleSheet.create({
-  drawing: { position: "absolute", left: 0, top: 0 },
-  // High bars stay in sight behind it.
-  backplate: { paddingHorizontal: Space.xs, borderRadius: BorderRadius.full, opacity: Opacity._80 },
-});
+const styles = StyleSheet.create({ drawing: { position: "absolute", left: 0, top: 0 } });

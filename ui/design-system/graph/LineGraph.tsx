@@ -1,10 +1,11 @@
-import { BorderWidth, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { BorderWidth, Space } from "@quarvel/ui/design-system/tokens";
 import { curveMonotoneX, line } from "d3-shape";
 import { Path } from "react-native-svg";
 import { GraphFrame, type GraphFrameOptions, type Plot } from "./GraphFrame";
 import { drawnValue, type GraphPoint } from "./graphScale";
 import { lineGraphTestIds } from "./graphTestIds";
 import { LinePointerView } from "./LinePointerView";
+import { useSeriesColors } from "./useSeriesColors";
 
 export type LineSet = { data: readonly GraphPoint[]; color?: string; strokeWidth?: number };
 
@@ -16,7 +17,7 @@ export type LineGraphProps = GraphFrameOptions & {
 };
 
 export function LineGraph({ datasets, spacing = 0, ...frame }: LineGraphProps) {
-  const [first, second] = useColors("fixedBrandBlue", "colorBrandMint");
+  const [first, second] = useSeriesColors(frame.textColor);
   const colorOf = ({ color }: LineSet, index: number) => color ?? (index === 0 ? first : second);
 
   const places = ({ data }: LineSet, { columns, height, top }: Plot) =>

@@ -4,7 +4,7 @@ import { render } from "vitest-browser-react";
 import { bubbleLeft } from "./dataPointInfo";
 import { Graph } from "./Graph";
 import { topValue } from "./graphScale";
-import { InfoViewTestIds, linePointerTestIds } from "./graphTestIds";
+import { InfoViewTestIds, linePointerTestIds, referenceLabelTestIds } from "./graphTestIds";
 
 const days = [
   { value: 4.2, label: "Mon\n8", infoText: "4.2 GB down" },
@@ -32,6 +32,17 @@ it.each(["bar", "line"] as const)("a pressed day of a %s graph tells its figures
   await screen.rerender(<Graph {...graph} disableTap />);
   await expect.element(screen.getByRole("button")).not.toBeInTheDocument();
   await expect.element(screen.getByRole("img", { name: /^Mon 8/ })).toBeInTheDocument();
+});
+
+it("bars with nothing to tell are no buttons, and the name of a reference hides none of them", async () => {
+  const data = [2, 9].map((value) => ({ value, label: `Line ${value}` }));
+  const screen = await render(<Graph datasets={[{ data }]} reference={{ value: 3, label: "Your plan" }} />);
+  const overage = screen.getByRole("img", { name: "Line 9, 9" });
+  await expect.element(overage).toBeVisible();
+  expect(screen.getByRole("button").query()).toBeNull();
+  const label = screen.getByTestId(referenceLabelTestIds.container).element().getBoundingClientRect();
+  expect(label.bottom).toBeLessThanOrEqual(overage.element().getBoundingClientRect().top);
+  expect(label.top).toBeGreaterThanOrEqual(screen.container.getBoundingClientRect().top);
 });
 
 it("bars to choose from tell which one was pressed, and scroll when there are many", async () => {

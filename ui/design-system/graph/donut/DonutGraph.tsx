@@ -3,6 +3,7 @@ import { arc, pie } from "d3-shape";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Circle, G, Path, Svg, Text } from "react-native-svg";
+import { DonutCenter } from "./DonutCenter";
 import { DonutSliceLabel } from "./DonutSliceLabel";
 import { donutGraphTestIds } from "./donutConstants";
 import { type DonutDatum, type DonutOptions, useDonutGraph } from "./useDonutGraph";
@@ -86,7 +87,9 @@ export function DonutGraph({ gap = 0, centerLabelView, ...options }: DonutGraphP
               testID={donutGraphTestIds.centerLabelCustomView}
               style={[styles.fill, donut.centerlabelDimensionStyle]}
             >
-              {centerLabelView()}
+              <DonutCenter holeDiameter={2 * (radii.inner - 2 * borderWidth)}>
+                {centerLabelView()}
+              </DonutCenter>
             </View>
           </View>
         </View>
