@@ -1,12 +1,15 @@
-import type { Rive } from "@rive-app/canvas-single";
+import type { Alignment, Fit, Rive } from "@rive-app/canvas-single";
 import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
-import type { RiveHandle, RiveViewProps } from "./types";
+import type { RiveHandle, RiveViewProps } from "./riveTypes";
+import { useInputListeners } from "./useInputListeners";
 
 export function RiveView({
   source: { uri },
   autoPlay = true,
   resizeMode = "contain",
+  alignment = "center",
+  dataBinding,
   artboard,
   stateMachine,
   onAnimationFailure,
@@ -19,22 +22,27 @@ export function RiveView({
   const player = useRef<Rive>(undefined);
   const fail = useRef(onAnimationFailure);
   fail.current = onAnimationFailure;
+  const listeners = useInputListeners();
+  const autoBind = dataBinding?.autoBind;
 
+  const inputNamed = (name: string) =>
+    (stateMachine ? player.current?.stateMachineInputs(stateMachine) : [])?.find((one) => one.name === name);
   useImperativeHandle(ref, () => ({
     play: () => player.current?.play(),
     pause: () => player.current?.pause(),
     setInput(name, value) {
-      const inputs = (stateMachine && player.current?.stateMachineInputs(stateMachine)) || [];
-      const input = inputs.find((one) => one.name === name);
+      const input = inputNamed(name);
       if (input) input.value = value;
     },
+    getInput: async (name) => inputNamed(name)?.value,
+    onInputsChange: listeners.add,
   }));
 
   useEffect(() => {
     let isGone = false;
     // The player is big, and few customers meet an animation of this kind.
     import("@rive-app/canvas-single")
-      .then(({ Fit, Layout, Rive }) => {
+      .then(({ Layout, Rive }) => {
         if (isGone || !canvas.current) return;
         const animation = new Rive({
           canvas: canvas.current,
@@ -42,8 +50,13 @@ export function RiveView({
           autoplay: autoPlay,
           artboard,
           stateMachines: stateMachine,
-          layout: new Layout({ fit: resizeMode === "cover" ? Fit.Cover : Fit.Contain }),
-          onLoad: () => animation.resizeDrawingSurfaceToCanvas(),
+          layout: new Layout({ fit: resizeMode as Fit, alignment: alignment as Alignment }),
+          autoBind,
+          onLoad() {
+            animation.resizeDrawingSurfaceToCanvas();
+            listeners.tell();
+          },
+          onStateChange: listeners.tell,
           onLoadError: () => fail.current?.("The animation did not load"),
         });
         player.current = animation;
@@ -54,7 +67,7 @@ export function RiveView({
       player.current?.cleanup();
       player.current = undefined;
     };
-  }, [uri, autoPlay, artboard, stateMachine, resizeMode]);
+  }, [uri, autoPlay, artboard, stateMachine, resizeMode, alignment, autoBind, listeners]);
 
   return (
     <View

@@ -1,3 +1,4 @@
 export { LottieView } from "./LottieView";
 export { RiveView } from "./RiveView";
-export type { LottieHandle, LottieViewProps, RiveHandle, RiveViewProps } from "./types";
+export { RiveAlignment, RiveFit, type RiveHandle, type RiveViewProps } from "./riveTypes";
+export type { LottieHandle, LottieViewProps } from "./types";

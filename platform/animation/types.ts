@@ -17,26 +17,8 @@ export interface LottieViewProps {
 }
 
 export interface LottieHandle {
-  play(): void;
+  /** With two frames only that segment is played, and looped. */
+  play(startFrame?: number, endFrame?: number): void;
   pause(): void;
   reset(): void;
-}
-
-export interface RiveViewProps {
-  source: { uri: string };
-  autoPlay?: boolean;
-  resizeMode?: "contain" | "cover";
-  artboard?: string;
-  stateMachine?: string;
-  onAnimationFailure?(message: string): void;
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
-  accessibilityLabel?: string;
-}
-
-export interface RiveHandle {
-  play(): void;
-  pause(): void;
-  /** Sets an input of the state machine. */
-  setInput(name: string, value: boolean | number): void;
 }

@@ -1,6 +1,8 @@
+import type { RiveHandle } from "@quarvel/platform/animation";
 import { expect, it, vi } from "vitest";
-import { render } from "vitest-browser-react";
+import { render, renderHook } from "vitest-browser-react";
 import { AppAnimationPlayer, type AppAnimationPlayerProps } from "./AppAnimationPlayer";
+import { AppAnimationPlayerConsts } from "./AppAnimationPlayerConsts";
 import { lotties } from "./lotties";
 import { ProgressIndicator } from "./ProgressIndicator";
 
@@ -34,6 +36,27 @@ it("tells when a Rive animation does not load, and leaves out what it cannot pla
   );
   await vi.waitFor(() => expect(onAnimationFailure).toHaveBeenCalled(), 8000);
   await expect.element(screen.getByTestId("unknown")).not.toBeInTheDocument();
+});
+
+it("follows an input of a Rive animation from its loading on, and sets it", async () => {
+  const inputs = new Map<string, boolean | number>();
+  let tell = () => {};
+  const current: RiveHandle = {
+    ...{ play() {}, pause() {} },
+    setInput: (name, value) => inputs.set(name, value),
+    getInput: async (name) => inputs.get(name),
+    onInputsChange(listener) {
+      tell = listener;
+      return () => {};
+    },
+  };
+  const player = { current };
+  const { result } = await renderHook(() => AppAnimationPlayerConsts.useRiveNumber(player, "bars"));
+  inputs.set("bars", 2);
+  tell();
+  await expect.poll(() => result.current[0]).toBe(2);
+  result.current[1](4);
+  await expect.poll(() => [result.current[0], inputs.get("bars")]).toEqual([4, 4]);
 });
 
 it("says that an area is loading, with another caption or none", async () => {

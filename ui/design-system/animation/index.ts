@@ -3,6 +3,7 @@ export {
   type AppAnimationPlayerProps,
   useAppAnimationPlayerRef,
 } from "./AppAnimationPlayer";
+export { AppAnimationPlayerConsts } from "./AppAnimationPlayerConsts";
 export { AppLottiePlayer, type AppLottiePlayerProps, useAppLottiePlayerRef } from "./AppLottiePlayer";
 export { AppRivePlayer, type AppRivePlayerProps, useRivePlayerRef } from "./AppRivePlayer";
 export {
