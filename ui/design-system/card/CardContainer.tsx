@@ -6,6 +6,7 @@ import {
   getStylesWithColorsHook,
   Opacity,
 } from "@quarvel/ui/design-system/tokens";
+import { getPressableStyle } from "./cardPress";
 
 export type CardContainerProps = Omit<PressableSurfaceProps, "style" | "isChosen">;
 
@@ -15,7 +16,7 @@ export function CardContainer(props: CardContainerProps) {
   return (
     <PressableSurface
       {...props}
-      style={(pressed) => [styles.card, props.disabled && styles.disabled, pressed && styles.pressed]}
+      style={(pressed) => getPressableStyle({ pressed }, props.disabled, styles)}
     />
   );
 }

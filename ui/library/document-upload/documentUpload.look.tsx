@@ -1,7 +1,9 @@
 import { SheetManager } from "@quarvel/ui/library/sheet";
+import { useColors } from "@quarvel/ui/theme";
 import { useEffect } from "react";
 import { View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { DocumentThumbnail } from "./DocumentThumbnail";
 import { DocumentUploadActionSheet } from "./DocumentUploadActionSheet";
 import { DOCUMENT_UPLOAD_ACTION_SHEET, DocumentType } from "./documentTypes";
 import { ThumbnailImage } from "./ThumbnailImage";
@@ -12,6 +14,7 @@ const METRICS = {
 };
 
 export default function DocumentUploadSheet() {
+  const { BACKGROUND } = useColors();
   useEffect(() => {
     SheetManager.show(DOCUMENT_UPLOAD_ACTION_SHEET);
   }, []);
@@ -20,6 +23,13 @@ export default function DocumentUploadSheet() {
       <View style={{ flexDirection: "row", gap: 24, padding: 24 }}>
         <ThumbnailImage type={DocumentType.DOCUMENT} uri="file://bill.pdf" />
         <ThumbnailImage type={DocumentType.IMAGE} />
+      </View>
+      <View style={{ padding: 24, backgroundColor: BACKGROUND }}>
+        <DocumentThumbnail
+          type={DocumentType.DOCUMENT}
+          file={{ name: "March bill.pdf", size: 245_000 }}
+          onRemove={() => {}}
+        />
       </View>
       <DocumentUploadActionSheet onFileChosen={() => {}} />
     </SafeAreaProvider>

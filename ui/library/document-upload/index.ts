@@ -1,3 +1,4 @@
+export { DocumentThumbnail, type DocumentThumbnailProps } from "./DocumentThumbnail";
 export {
   DocumentUploadActionSheet,
   type DocumentUploadActionSheetProps,

@@ -4,5 +4,6 @@ export const en = {
     description: "Choose a picture or a document for your case.",
     gallery: "Photo gallery",
     documents: "Documents",
+    remove: "Remove {name}",
   },
 };

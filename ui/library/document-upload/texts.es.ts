@@ -6,5 +6,6 @@ export const es: typeof en = {
     description: "Elige una foto o un documento para tu caso.",
     gallery: "Galería de fotos",
     documents: "Documentos",
+    remove: "Quitar {name}",
   },
 };

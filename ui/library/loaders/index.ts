@@ -3,6 +3,7 @@ export { FullPageLoader, type FullPageLoaderProps } from "./FullPageLoader";
 export { FullScreenSpinner, type FullScreenSpinnerProps } from "./FullScreenSpinner";
 export { Loader, type LoaderProps } from "./Loader";
 export { loaderAnimationTestId, loaderModalTestId } from "./loaderTestIds";
+export { MapPinIconType } from "./mapPinIconType";
 export { PageLoader } from "./PageLoader";
 export { PleaseWaitLoader } from "./PleaseWaitLoader";
 export { SpinnerLoader } from "./SpinnerLoader";

@@ -5,6 +5,7 @@ export {
   bottomModalPopupCloseBtnTestId,
 } from "./BottomModalPopup";
 export { BottomSheetModal, type BottomSheetModalProps } from "./BottomSheetModal";
+export { CustomBottomPopupModal, type CustomBottomPopupModalProps } from "./CustomBottomPopupModal";
 export { GenericPopupModalComponent } from "./GenericPopupModalComponent";
 export { GreyXIcon } from "./GreyXIcon";
 export { PopupModalProvider, type PopupModalProviderProps } from "./PopupModalProvider";
