@@ -17,7 +17,7 @@ const extraEnv = { PORT: String(port), WEB_FOLDER: lane.web };
 if (isDev) {
   const devPort = await freePort();
   const address = ["--host", "127.0.0.1", "--port", devPort, "--strictPort"];
-  launch("vite", ["app", "--config", "tools/vite.config.mts", ...address], {
+  launch("vite", ["app", "--config", "tools/vite.config.mts", "--bypass-lock", ...address], {
     stdio: ["ignore", "ignore", "inherit"],
   }).on("close", () => end(1));
   extraEnv.DEV_SERVER = `http://127.0.0.1:${devPort}`;

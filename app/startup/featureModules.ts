@@ -1,6 +1,9 @@
 import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
 import account from "@quarvel/features/account/module";
 import home from "@quarvel/features/home/module";
+import { ProfileDevicesModule } from "@quarvel/features/home-network/household/module";
+import notificationPreferences from "@quarvel/features/notifications/preferences/module";
+import { SupportModule } from "@quarvel/features/support/state/module";
 import trial from "@quarvel/features/trial/module";
 import welcome from "@quarvel/features/welcome/module";
 import { loginScreensModule } from "@quarvel/frame/login/screens/module";
@@ -51,7 +54,10 @@ export function featureModules(): Record<string, StartupModule> {
     welcome,
     home,
     account,
+    notificationPreferences,
     trial,
+    SupportModule,
+    ProfileDevicesModule,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

@@ -80,6 +80,8 @@ export const API_ROUTES = {
       "billingData",
       "blockDevice",
       "cellLocation",
+      "connectedDevices",
+      "connectedMobilityDevices",
       "dataUsage",
       "downloadSpeed",
       "enableVpn",
@@ -99,7 +101,7 @@ export const API_ROUTES = {
     ],
     INTERNET_SECURITY: ["internetSecurityExceptions"],
     RETURN_EQUIPMENT: ["cancelExtenderService", "removeExtender", "returnEquipment"],
-    SUPPORT: ["outageDetails"],
+    SUPPORT: ["labels", "outageDetails"],
     TECH_APPOINTMENT: [
       "apptSummary",
       "availableAppointments",
@@ -189,6 +191,16 @@ export const LOGIN_ROUTES = {
   /** A web page; it moves on to itself with "passcodeValidated" in the address. */
   passcodePage: "acctmgmt/passcode",
 };
+
+/** What a device is notified of, at the push micro-service. */
+export const PUSH_PREFERENCES_PATH = "/msapi/push/v1/preferences";
+
+// The same on the mobile site.
+const NORVO_NOTIFICATIONS = "norvo/resources/auth/profile/deviceNotificationSettings/v2";
+export const RETRIVE_DEVICE_NOTIFICATIONS_SETTINGS_URL = `${NORVO_NOTIFICATIONS}/retrieve`;
+export const UPDATE_DEVICE_NOTIFICATIONS_SETTINGS_URL = `${NORVO_NOTIFICATIONS}/update`;
+export const SET_DEFAULT_NOTIFICATIONS_SETTINGS_URL = `/${NORVO_NOTIFICATIONS}/default`;
+export const UPDATE_DEVICE_TOKEN_URL = `/${NORVO_NOTIFICATIONS}/updateDeviceId`;
 
 /** The collection service of the analytics events, and those who give an installation its visitor id. */
 export const ANALYTICS_ROUTES = {

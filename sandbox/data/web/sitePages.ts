@@ -9,6 +9,10 @@ export type SiteLanguage = "en" | "es";
 /** Pages with words of their own, by path; all others get a title from their address. */
 export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
   en: {
+    "/acctmgmt/myprofile/overview": {
+      title: "Email and text settings",
+      text: "Choose which emails and text messages you get from us, and where they go.",
+    },
     "/acctmgmt/passthrough/billandpay": {
       title: "Pay your bill",
       text: "Your payment method is saved. You can pay now or choose a day until your due date.",
@@ -37,6 +41,10 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     "/buy/cart": { title: "Your cart", text: "Your cart is empty." },
   },
   es: {
+    "/acctmgmt/myprofile/overview": {
+      title: "Correo y mensajes de texto",
+      text: "Elige qué correos y mensajes de texto recibes de nosotros, y adónde llegan.",
+    },
     "/acctmgmt/passthrough/billandpay": {
       title: "Paga tu factura",
       text: "Tu método de pago está guardado. Puedes pagar ahora o elegir un día antes del vencimiento.",

@@ -11,7 +11,6 @@ import {
   editPaymentMethodsOptionsBuilder,
   getPreviousRoute,
   NetworkUsageBackHeader,
-  notificationScreenOptionsBuilder,
   selectPaymentMethodOptionsBuilder,
   veloraBuyflowOptionsBuilder,
 } from ".";
@@ -33,16 +32,6 @@ beforeEach(() => {
   flags.clear();
   goBack.mockClear();
   vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation((name) => flags.has(name));
-});
-
-it.each([
-  { params: { headerTitle: { title: " Texts " } }, title: "Texts" },
-  { params: { headerTitle: { title: "  " } }, title: "Notification settings" },
-  { params: undefined, title: "Notification settings" },
-])("notification settings opened with $params are called $title", ({ params, title }) => {
-  flags.add("SVC_NEW_NOTIFICATIONS_SCREEN");
-  show(params);
-  expect(notificationScreenOptionsBuilder().title).toBe(title);
 });
 
 it("tells managing payment methods from choosing one", () => {

@@ -1,5 +1,4 @@
 import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
-import { featureFlagsManager } from "@quarvel/core/flags";
 import { HeaderBackButton } from "@quarvel/frame/navigation/headers/app-header";
 import {
   type HeaderButtonOptions,
@@ -8,7 +7,6 @@ import {
 } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
-import { DarkColor, isDarkMode, LightColor } from "@quarvel/ui/design-system/tokens";
 import { Colors } from "@quarvel/ui/theme";
 import { HeaderBackground } from "@react-navigation/elements";
 import { leaveFlow } from "./cancelButtons";
@@ -101,21 +99,6 @@ export const networkUsageOptionsBuilder = (): HeaderOptions => ({
   headerLeft: () => <NetworkUsageBackHeader />,
   headerRightShown: false,
 });
-
-export function notificationScreenOptionsBuilder(): HeaderOptions {
-  if (!featureFlagsManager.getFeatureFlag("SVC_NEW_NOTIFICATIONS_SCREEN")) {
-    return { headerShown: true, headerBackButtonShown: true, headerButtonsOptions: { hideAllButtons: true } };
-  }
-  const { iconInverseNeutral } = isDarkMode() ? DarkColor : LightColor;
-  return {
-    title: params().headerTitle?.title?.trim() || text("headerTitles.NotificationSettings"),
-    headerShown: true,
-    headerTransparent: false,
-    headerBackButtonShown: true,
-    headerBackButtonOptions: { labelVisible: false, tintColor: iconInverseNeutral },
-    headerRightShown: false,
-  };
-}
 
 export const searchStackOptionsBuilder = (): HeaderOptions => ({
   headerShown: true,

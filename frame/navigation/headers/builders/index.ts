@@ -28,7 +28,6 @@ export {
   mainFeedOptionsBuilder,
   mainPageOptionsBuilder,
   networkUsageOptionsBuilder,
-  notificationScreenOptionsBuilder,
   profileOptionsBuilder,
   searchStackOptionsBuilder,
   wirelessPlanDetailsOptionsBuilder,

@@ -15,7 +15,6 @@ import {
   internetHubOptions,
   mainFeedOptionsBuilder,
   mainPageOptionsBuilder,
-  notificationScreenOptionsBuilder,
   wirelessPlanDetailsOptionsBuilder,
 } from "./homeBuilders";
 import {
@@ -38,7 +37,6 @@ registerFallbackScreenOptions({
   [SupportStackScreenName.CASE_LIST_SCREEN]: caseListHeaderOptions,
   [SupportStackScreenName.TECH_APPT_RESCHEDULE]: scheduleApptHeaderOptions,
   [WirelessDevicePlanDetailsScreens.WIRELESS_PLAN_DETAILS_PAGE]: wirelessPlanDetailsOptionsBuilder,
-  NotificationSettings: notificationScreenOptionsBuilder,
   makePaymentAddCreditDebitCard: addCreditCardOptionsBuilder,
   payWithBankAccountModal: payWithBankAccountOptionsBuilder,
   selectPaymentMethodPage: selectPaymentMethodOptionsBuilder,

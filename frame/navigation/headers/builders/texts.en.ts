@@ -2,7 +2,6 @@ export const en = {
   headerTitles: {
     WelcomeMessage: "Welcome",
     BillBreakdown: "Bill Breakdown",
-    NotificationSettings: "Notification settings",
   },
   billAndPayment: {
     headerCancelBtnLabel: "Cancel",

@@ -4,7 +4,6 @@ export const es: typeof en = {
   headerTitles: {
     WelcomeMessage: "Te damos la bienvenida",
     BillBreakdown: "Desglose de la factura",
-    NotificationSettings: "Configuración de notificaciones",
   },
   billAndPayment: {
     headerCancelBtnLabel: "Cancelar",

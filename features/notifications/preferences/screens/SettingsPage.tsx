@@ -1,0 +1,62 @@
+import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import type { ComponentType } from "react";
+import { ScrollView } from "react-native";
+import { changePreference } from "../changePreference";
+import type { OnToggleClicked } from "../preferences";
+import { type SettingsWithPage, useGetSettingsQuery } from "../state";
+import { text } from "../texts";
+import { EmailAndSMSCard, onEmailAndSMSSettingsPress } from "./EmailAndSMSCard";
+import { NoAccounts } from "./NoAccounts";
+import { SettingsPlaceholder } from "./SettingsPlaceholder";
+import { NotificationScreenTestIds } from "./testIds";
+
+export interface TogglesProps extends SettingsWithPage {
+  onToggleClicked: OnToggleClicked;
+}
+
+interface SettingsPageProps {
+  /** All that the three generations differ in. */
+  Toggles: ComponentType<TogglesProps>;
+}
+
+export function SettingsPage({ Toggles }: SettingsPageProps) {
+  const styles = useStyles();
+  return (
+    <ScrollView
+      testID={NotificationScreenTestIds.scroll}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <Settings Toggles={Toggles} />
+    </ScrollView>
+  );
+}
+
+function Settings({ Toggles }: SettingsPageProps) {
+  const { data: settings, isFetching, isError, refetch } = useGetSettingsQuery();
+
+  if (isError && !isFetching)
+    return <PageError title={text("notificationSettings.notLoaded")} onRetry={refetch} />;
+  if (!settings) return <SettingsPlaceholder />;
+
+  const { accounts, page } = settings;
+  return (
+    <>
+      {accounts.length === 0 ? (
+        <NoAccounts />
+      ) : (
+        <Toggles {...settings} onToggleClicked={(change) => changePreference(change, accounts)} />
+      )}
+      <EmailAndSMSCard
+        emailAndSMSSettings={page?.emailAndSMSSettings ?? { title: text("notificationSettings.emailAndSMS") }}
+        onPress={() => onEmailAndSMSSettingsPress(page)}
+      />
+    </>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { backgroundColor: colors.uiRibbonBackgroundGray },
+  content: { flexGrow: 1, gap: Space.lg, padding: Space.lg },
+}));

@@ -1,0 +1,33 @@
+import { appConfig } from "@quarvel/core/config";
+import { type CategoryUpdate, NotificationPreferencesService } from "./NotificationPreferencesService";
+import {
+  convertNorvoNotificationSettingsToDeviceNotificationSettings,
+  mapAccountTypeFromPreferencesToNorvo,
+  mapCategoryIdFromPreferencesToNorvo,
+  type NorvoUpdateBody,
+} from "./norvoFormat";
+import {
+  retrieveNorvoDeviceNotificationSettings,
+  updateNorvoDeviceNotificationSettings,
+} from "./norvoRequests";
+
+/** The preferences as the mobile site keeps them. */
+export class NorvoNotificationPreferencesService extends NotificationPreferencesService {
+  async retrieveNotificationSettings(deviceToken = appConfig.deviceToken) {
+    const settings = await retrieveNorvoDeviceNotificationSettings(deviceToken);
+    return settings && convertNorvoNotificationSettingsToDeviceNotificationSettings(settings);
+  }
+
+  updateNotificationCategorySettings({ deviceToken = appConfig.deviceToken, ...update }: CategoryUpdate) {
+    return updateNorvoDeviceNotificationSettings(deviceToken, {
+      accountType: mapAccountTypeFromPreferencesToNorvo(update.accountType),
+      accountBan: update.accountId,
+      category: mapCategoryIdFromPreferencesToNorvo(update.categoryId),
+      enabled: update.preference ? "true" : "false",
+    });
+  }
+
+  updateGlobalNotificationSettings(body: NorvoUpdateBody) {
+    return updateNorvoDeviceNotificationSettings(appConfig.deviceToken, body);
+  }
+}
