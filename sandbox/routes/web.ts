@@ -4,8 +4,17 @@ import { customers } from "../data/customers";
 import { type SiteLanguage, type SitePage, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
 import { escapeHtml, page } from "../frame/page";
-import { type Answer, defineGuestRoutes, fail, type GuestCall, type GuestRoutes } from "../frame/routes";
+import {
+  type Answer,
+  type Call,
+  defineGuestRoutes,
+  defineRoutes,
+  fail,
+  type GuestCall,
+  type GuestRoutes,
+} from "../frame/routes";
 import { SESSION_COOKIE, sessionCookie } from "../frame/session";
+import { defineShare } from "../frame/world";
 
 /** Sections of the web site that answer any address below them. */
 const SECTIONS = ["/acctmgmt", "/buy", "/deals", "/internet", "/plans", "/stores", "/support", "/wireless"];
@@ -15,7 +24,7 @@ const LANGUAGES: [prefix: string, language: SiteLanguage][] = [
   ["/es-us", "es"],
 ];
 
-const inFocus = ({ state }: GuestCall) => state("web/in-focus", () => ({ ban: "", ctn: "" }));
+const inFocus = defineShare(() => ({ ban: "", ctn: "" }));
 
 /** Pages talk to the app through this; in an ordinary browser tab nobody listens. */
 const SEND = `const send = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));`;
@@ -47,7 +56,7 @@ function whoOf(call: GuestCall, language: SiteLanguage): string {
   const { customer } = call;
   const texts = siteTexts[language];
   if (!customer) return texts.guest;
-  const ban = inFocus(call).ban || customer.accounts[0]?.ban || "";
+  const ban = inFocus({ ...call, customer }).ban || customer.accounts[0]?.ban || "";
   return `${texts.signedIn.replace("{name}", customer.firstName)} · ${texts.account.replace("{ban}", ban)}`;
 }
 
@@ -163,7 +172,7 @@ const sitePagesIn = ([prefix, language]: (typeof LANGUAGES)[number]): GuestRoute
   [`GET ${prefix}/my`]: olderPages,
 });
 
-export default defineGuestRoutes({
+const webSite = defineGuestRoutes({
   ...Object.assign({}, ...LANGUAGES.map(sitePagesIn)),
   "GET /myquarvel/index-native.html": olderPages,
   ...Object.fromEntries(
@@ -174,9 +183,13 @@ export default defineGuestRoutes({
   // Pages without a Spanish edition of their own.
   "GET /es-us/*": ({ params, query, reply }) =>
     reply.redirect(`/${params["*"]}?${new URLSearchParams({ ...query, lang: "es" })}`),
+});
 
-  [`POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`]: (call) =>
-    Object.assign(inFocus(call), { ban: call.body?.accountNumber ?? "", ctn: call.body?.ctn ?? "" }),
-  [`POST ${API_ROUTES.ACCOUNT_INFOCUS.feed}`]: (call) =>
-    Object.assign(inFocus(call), { ban: call.body?.ban ?? "", ctn: call.body?.ctn ?? "" }),
+const takeFocus = (call: Call) =>
+  Object.assign(inFocus(call), { ban: call.account.ban, ctn: call.line?.ctn ?? "" });
+
+export default defineRoutes({
+  ...webSite,
+  [`POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`]: takeFocus,
+  [`POST ${API_ROUTES.ACCOUNT_INFOCUS.feed}`]: takeFocus,
 });
