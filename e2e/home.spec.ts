@@ -5,7 +5,7 @@ test("each customer's home page has cards of its own, and a guest sees none of t
   page,
 }) => {
   const homes = [
-    { userId: "jane", shown: ["Welcome, Jane", "Technician visit tomorrow", "184.37", "315 GB"] },
+    { userId: "jane", shown: ["Welcome, Jane", "Technician visit tomorrow", "184.37", "Last 7 days"] },
     { userId: "omar", shown: ["Welcome, Omar", "Your line is suspended", "128.90"] },
     { userId: "nell", shown: ["Welcome, Nell", "Your first bill is on its way"] },
   ];

@@ -1,6 +1,8 @@
 import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
 import account from "@quarvel/features/account/module";
-import home from "@quarvel/features/home/module";
+import homeCards from "@quarvel/features/home/cards/module";
+import classicHome from "@quarvel/features/home/classic/module";
+import { ZidaruduHomeModule } from "@quarvel/features/home/flagship/module";
 import { ProfileDevicesModule } from "@quarvel/features/home-network/household/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
@@ -52,7 +54,9 @@ export function featureModules(): Record<string, StartupModule> {
   return {
     serverDrivenUI,
     welcome,
-    home,
+    ZidaruduHomeModule,
+    classicHome,
+    homeCards,
     account,
     notificationPreferences,
     trial,

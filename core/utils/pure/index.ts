@@ -60,4 +60,5 @@ export {
   type TempoInput,
   TimeInMs,
 } from "./time";
+export { parseMinuteOfDay } from "./timeOfDay";
 export { base64Decoder, decodeJwtPayload, isJwtToken } from "./tokens";

@@ -36,6 +36,8 @@ export interface UserAccount {
   productTypes?: string[];
   /** The membership programme that the account belongs to. */
   kindrelType?: string;
+  /** Where a home internet account is installed, in one line. */
+  serviceAddress?: string;
 }
 
 export interface UserAccountsInfo {

@@ -1,5 +1,11 @@
+import { ownAccount } from "../../frame/guards";
 import type { Card } from "../../frame/pages";
-import { dayNames } from "../home/days";
+import { homesOf } from "../household/households";
+import { type Day, lastDays } from "../household/periods";
+import { serviceStateOf } from "../household/status";
+import { inUnit, trafficIn } from "../household/usage";
+import { allLinesOf, lineState } from "../wireless/lines";
+import { cycleUsage, usageOn } from "../wireless/usage";
 
 const texts = {
   en: {
@@ -7,7 +13,7 @@ const texts = {
     wireless: "Wireless data",
     byLine: "Data by line",
     week: "Last 7 days",
-    month: "This month",
+    cycle: "This bill cycle",
     download: "Download",
     upload: "Upload",
     used: "Used",
@@ -17,47 +23,49 @@ const texts = {
     wireless: "Datos móviles",
     byLine: "Datos por línea",
     week: "Últimos 7 días",
-    month: "Este mes",
+    cycle: "Este ciclo",
     download: "Descarga",
     upload: "Subida",
     used: "Usados",
   },
 };
 
-const card: Card = ({ customer, language }) => {
-  if (!customer) return undefined;
-  const text = texts[language];
-  const services = customer.accounts.map(({ type }) => type);
-  const lines = customer.accounts.flatMap((account) => account.lines);
-  const week = { period: text.week, unit: "GB", labels: dayNames(7, language) };
+const card: Card = (call) => {
+  const text = texts[call.language];
+  const days = lastDays(call, 7);
+  const labels = days.map(({ date }) =>
+    new Date(date).toLocaleDateString(`${call.language}-US`, { weekday: "short", timeZone: "UTC" }),
+  );
+  const week = { period: text.week, unit: "GB", labels };
+  const homes = homesOf(call).filter(
+    (home) => home.devices.length > 0 && serviceStateOf(call, home) !== "suspended",
+  );
+  const lines = allLinesOf(call).filter((line) => lineState(call, line) !== "notActivated");
 
-  const homeInternet = {
-    ...week,
-    title: text.homeInternet,
-    series: [
-      { name: text.download, values: [38, 31, 44, 29, 52, 63, 58] },
-      { name: text.upload, values: [9, 7, 12, 8, 10, 17, 14] },
-    ],
-  };
-  const wireless = {
-    ...week,
-    title: text.wireless,
-    series: [{ name: text.used, values: [1.2, 0.9, 1.6, 1.1, 2.3, 3.1, 1.4] }],
-  };
+  const homeInternet = homes.map(({ ban, devices }) => {
+    const traffic = days.map((day) => trafficIn(devices, day));
+    return {
+      ...week,
+      title: homes.length > 1 ? ownAccount(call.customer, ban).internet?.address.street : text.homeInternet,
+      series: [
+        { name: text.download, values: traffic.map(({ down }) => inUnit(down, "GB")) },
+        { name: text.upload, values: traffic.map(({ up }) => inUnit(up, "GB")) },
+      ],
+    };
+  });
+  const dataOn = ({ date }: Day) =>
+    lines.reduce((sum, line) => sum + usageOn(line, date.slice(0, 10)).dataGb, 0);
+  const wireless = { ...week, title: text.wireless, series: [{ name: text.used, values: days.map(dataOn) }] };
   const byLine = {
     title: text.byLine,
-    period: text.month,
+    period: text.cycle,
     unit: "GB",
     labels: lines.map(({ name }) => name),
-    series: [{ name: text.used, values: [14.2, 21.7, 3.9, 8.4].slice(0, lines.length) }],
+    series: [{ name: text.used, values: lines.map((line) => cycleUsage(call, line).dataGb) }],
   };
   return {
     data: {
-      usages: [
-        ...(services.includes("broadband") ? [homeInternet] : []),
-        ...(lines.length ? [wireless] : []),
-        ...(lines.length > 1 ? [byLine] : []),
-      ],
+      usages: [...homeInternet, ...(lines.length ? [wireless] : []), ...(lines.length > 1 ? [byLine] : [])],
     },
     analytics: {
       impressionView: {

@@ -11,9 +11,3 @@ const localeOf = (language: Language) => (language === "es" ? "es-US" : "en-US")
 /** "Jul 16" */
 export const shortDay = (date: Date, language: Language) =>
   date.toLocaleDateString(localeOf(language), { month: "short", day: "numeric" });
-
-/** The last days up to today: "Mon", "Tue" … */
-export const dayNames = (count: number, language: Language) =>
-  Array.from({ length: count }, (_, index) =>
-    daysFromNow(index + 1 - count).toLocaleDateString(localeOf(language), { weekday: "short" }),
-  );

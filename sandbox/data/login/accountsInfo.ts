@@ -32,7 +32,7 @@ export const profileAccountsOf = ({ firstName, accounts }: Customer) => ({
 });
 
 function accountOf(account: Account) {
-  const { ban, status, isPrimary = false, lines, membership } = account;
+  const { ban, status, isPrimary = false, lines, membership, internet } = account;
   return {
     ban,
     type: typeOf(account),
@@ -41,6 +41,7 @@ function accountOf(account: Account) {
     isDigitalCustomer: isFixedWireless(account),
     productTypes: productTypesOf(account),
     kindrelType: membership,
+    serviceAddress: internet && `${internet.address.street}, ${internet.address.city}`,
     subscribers: lines.map(({ ctn, isPrimary = false }) => ({ ctn, isPrimary })),
   };
 }

@@ -1,0 +1,38 @@
+import {
+  BorderRadius,
+  BorderWidth,
+  BoxShadow,
+  getStylesWithColorsHook,
+  Space,
+} from "@quarvel/ui/design-system/tokens";
+import type { ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { CommonCardContainerTestIds } from "./testIds";
+
+interface CommonCardContainerProps {
+  customContainerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The frame of the home network's cards. */
+export function CommonCardContainer({ customContainerStyle, children }: CommonCardContainerProps) {
+  const styles = useStyles();
+  return (
+    <View testID={CommonCardContainerTestIds.container} style={[styles.card, customContainerStyle]}>
+      {children}
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  card: {
+    ...BoxShadow.shadowSm,
+    marginHorizontal: Space.md,
+    marginBottom: Space.md,
+    padding: Space.md,
+    borderRadius: BorderRadius._16,
+    borderWidth: BorderWidth.md,
+    borderColor: colors.uiContainersStroke,
+    backgroundColor: colors.surfaceNeutral,
+  },
+}));

@@ -1,0 +1,10 @@
+export { BanSwitcher, type BanSwitcherProps } from "./BanSwitcher";
+export { CommonCardContainer } from "./CommonCardContainer";
+export { CommonCardContent, type CommonCardContentProps } from "./CommonCardContent";
+export { CommonCardCta, type CommonCardCtaProps } from "./CommonCardCta";
+export { type CardAction, runCardAction } from "./cardAction";
+export { DataUsageTrend, type DataUsageTrendProps } from "./DataUsageTrend";
+export { DeviceDataUsageCard, type DeviceDataUsageCardProps } from "./DeviceDataUsageCard";
+export { DevicesIconType, typeToIconNameMap } from "./DevicesIconType";
+export { CommonCardContainerTestIds, CommonCardCtaTestIds } from "./testIds";
+export { useTieredSnackbarErrors } from "./useTieredSnackbarErrors";

@@ -1,0 +1,154 @@
+import {
+  type CellularDevice,
+  type ConnectedDeviceStatus,
+  type Device,
+  type DeviceGroup,
+  type DeviceGroupLabels,
+  type HardwareDevice,
+  type HomeDevice,
+  isConnectedDevice,
+  type NetworkDevice,
+  type Profile,
+} from "@quarvel/features/home-network/names";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+
+export const ConnectedDevicesServiceStatus = {
+  LOADING: "loading",
+  FINISHED: "finished",
+  ERROR: "error",
+} as const;
+export type ConnectedDevicesServiceStatus =
+  (typeof ConnectedDevicesServiceStatus)[keyof typeof ConnectedDevicesServiceStatus];
+
+export interface DevicesState {
+  /** Of the home that was loaded last. */
+  networkDevices: NetworkDevice[];
+  networkDevicesByBan: Record<string, NetworkDevice[]>;
+  cellularDevices: CellularDevice[];
+  hardwareDevices: HardwareDevice[];
+  profiles: Profile[];
+  totalDailyUsage?: string;
+  /** Of the full load; nothing before the first. */
+  serviceStatus?: ConnectedDevicesServiceStatus;
+  lastUpdateTime?: number;
+  deviceGroups: DeviceGroup[];
+  deviceGroupDevices: Device[];
+  deviceGroupLabels?: DeviceGroupLabels;
+  selectedDeviceGroupIndex?: number;
+  /** Whose groups are held; the screens load them when there is none. */
+  deviceGroupSelectedBan?: string | null;
+  homeDevices: HomeDevice[];
+  newDeviceGroupName?: string;
+}
+
+const initialState: DevicesState = {
+  networkDevices: [],
+  networkDevicesByBan: {},
+  cellularDevices: [],
+  hardwareDevices: [],
+  profiles: [],
+  deviceGroups: [],
+  deviceGroupDevices: [],
+  homeDevices: [],
+};
+
+const isDevice = (entry: HomeDevice): entry is Device => "macId" in entry || "ctn" in entry;
+const identityOf = (device: Device) => (isConnectedDevice(device) ? device.macId : device.ctn);
+
+/** A device stands in several lists, each read by other screens: a change has to reach all of them. */
+function update(state: DevicesState, isMeant: (device: Device) => boolean, updates: object) {
+  const lists = [
+    state.networkDevices,
+    ...Object.values(state.networkDevicesByBan),
+    state.cellularDevices,
+    state.deviceGroupDevices,
+    state.homeDevices.filter(isDevice),
+  ];
+  // The end of an earlier pause says nothing about a new status.
+  const changes = "status" in updates ? { pausedUntil: undefined, ...updates } : updates;
+  for (const list of lists) {
+    for (const device of list) if (isMeant(device)) Object.assign(device, changes);
+  }
+}
+
+const among = (ids: string[]) => (device: Device) => ids.includes(identityOf(device));
+const inProfile = (id: string) => (device: Device) => device.profileId === id;
+
+const setter =
+  <Key extends keyof DevicesState>(key: Key) =>
+  (state: DevicesState, { payload }: PayloadAction<DevicesState[Key]>) => {
+    state[key] = payload;
+  };
+
+interface ProfileMembers {
+  devices: Device | Device[];
+  profile: Pick<Profile, "id">;
+  /** Unless false, these are all its members: the others lose the profile. No devices, for a deleted one. */
+  shouldRemoveProfileIds?: boolean;
+}
+
+interface GroupsAnswer {
+  deviceGroups: DeviceGroup[];
+  deviceList: Device[];
+  deviceGroupLabels?: DeviceGroupLabels;
+}
+
+type StatusChange = { macId: string; status: ConnectedDeviceStatus; pausedUntil?: number };
+type MemberUpdates = Partial<Pick<Device, "status" | "pausedUntil" | "profileId">>;
+
+export const devicesSlice = createSlice({
+  name: "profileDevices",
+  initialState,
+  reducers: {
+    setNetworkDevices: setter("networkDevices"),
+    setCellularDevices: setter("cellularDevices"),
+    setHardwareDevices: setter("hardwareDevices"),
+    setProfiles: setter("profiles"),
+    setTotalDailyUsage: setter("totalDailyUsage"),
+    setConnectedDevicesStatus: setter("serviceStatus"),
+    setLastUpdateTime: setter("lastUpdateTime"),
+    setSelectedDeviceGroupIndex: setter("selectedDeviceGroupIndex"),
+    setDeviceGroupSelectedBan: setter("deviceGroupSelectedBan"),
+    setDeviceGroupsLabel: setter("deviceGroupLabels"),
+    setHomeDevices: setter("homeDevices"),
+    setNewDeviceGroupName: setter("newDeviceGroupName"),
+
+    setNetworkDevicesForBan(state, { payload }: PayloadAction<{ ban: string; devices: NetworkDevice[] }>) {
+      state.networkDevicesByBan[payload.ban] = payload.devices;
+    },
+    setDeviceAndGroupApiData(state, { payload }: PayloadAction<GroupsAnswer>) {
+      state.deviceGroups = payload.deviceGroups;
+      state.deviceGroupDevices = payload.deviceList;
+      state.deviceGroupLabels = payload.deviceGroupLabels;
+    },
+
+    setStatusDevice(state, { payload: { macId, ...status } }: PayloadAction<StatusChange>) {
+      update(state, among([macId]), status);
+    },
+    setMultipleNetworkDevices(
+      state,
+      { payload }: PayloadAction<{ macIds: string[]; updates: Partial<NetworkDevice> }>,
+    ) {
+      update(state, among(payload.macIds), payload.updates);
+    },
+    setMultipleCellularDevices(
+      state,
+      { payload }: PayloadAction<{ ctns: string[]; updates: Partial<CellularDevice> }>,
+    ) {
+      update(state, among(payload.ctns), payload.updates);
+    },
+    setProfileDevices(
+      state,
+      { payload }: PayloadAction<{ profileId: string; deviceUpdates: MemberUpdates }>,
+    ) {
+      update(state, inProfile(payload.profileId), payload.deviceUpdates);
+    },
+    setDeviceProfileId(state, { payload }: PayloadAction<ProfileMembers>) {
+      const { devices, profile, shouldRemoveProfileIds = true } = payload;
+      if (shouldRemoveProfileIds) update(state, inProfile(profile.id), { profileId: undefined });
+      update(state, among([devices].flat().map(identityOf)), { profileId: profile.id });
+    },
+
+    resetProfilesDevicesSlice: () => initialState,
+  },
+});

@@ -1,0 +1,58 @@
+export { getAccountInfo, selectAccountInfo, setSelectedAccount } from "./accountInfo";
+export type { BanLabels } from "./chosenAccountSlice";
+export { getConnectedDevices, getConnectedMobilityDevices } from "./devicesService";
+export { ConnectedDevicesServiceStatus } from "./devicesSlice";
+export { isOverPriorityLimit, useBlockLimit } from "./limits";
+export {
+  fetchDevices,
+  refreshDeviceAndProfileData,
+  refreshInternetLanderData,
+  startConnectedDevicesService,
+} from "./loads";
+export { getProfileCellularDevices, getProfileNetworkDevices } from "./members";
+export {
+  getActivityLanderBanSelector,
+  getProfileDevicesSelector,
+  pdCellularDevicesSelector,
+  pdDeviceGroupLabelsSelector,
+  pdDeviceGroupNetworkDevicesSelector,
+  pdDeviceGroupSelectedBanSelector,
+  pdDeviceGroupsSelector,
+  pdHardwareDevicesSelector,
+  pdHomeDevicesSelector,
+  pdNetworkDevicesByBanSelector,
+  pdNetworkDevicesSelector,
+  pdNewDeviceGroupNameSelector,
+  pdProfilesSelector,
+  pdSelectedDeviceGroupIndexSelector,
+  pdTotalDailyUsageSelector,
+  profileDevicesDispatch,
+  resetActivityLanderBan,
+  resetProfilesDevicesSlice,
+  selectAccounts,
+  selectBanLabels,
+  selectConnectedDevicesServiceStatus,
+  selectLastUpdateTime,
+  selectSelectedBan,
+  setAccounts,
+  setBanLabels,
+  setCellularDevices,
+  setConnectedDevicesStatus,
+  setDeviceAndGroupApiData,
+  setDeviceGroupSelectedBan,
+  setDeviceGroupsLabel,
+  setDeviceProfileId,
+  setHardwareDevices,
+  setHomeDevices,
+  setLastUpdateTime,
+  setMultipleCellularDevices,
+  setMultipleNetworkDevices,
+  setNetworkDevices,
+  setNetworkDevicesForBan,
+  setNewDeviceGroupName,
+  setProfileDevices,
+  setProfiles,
+  setSelectedDeviceGroupIndex,
+  setStatusDevice,
+  setTotalDailyUsage,
+} from "./state";

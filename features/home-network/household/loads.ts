@@ -1,0 +1,98 @@
+import { logger } from "@quarvel/core/logger";
+import { sessionValue } from "@quarvel/core/session";
+import { type AppDispatch, getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import type { ConnectedDevices } from "@quarvel/features/home-network/names";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { getConnectedDevices, getConnectedMobilityDevices } from "./devicesService";
+import { ConnectedDevicesServiceStatus as Status } from "./devicesSlice";
+import {
+  selectConnectedDevicesServiceStatus,
+  setCellularDevices,
+  setConnectedDevicesStatus,
+  setHardwareDevices,
+  setLastUpdateTime,
+  setNetworkDevices,
+  setNetworkDevicesForBan,
+  setProfiles,
+  setTotalDailyUsage,
+} from "./state";
+
+interface Load {
+  ban: string;
+}
+
+/** The loads that were started last. The answer of any other has been overtaken, and is dropped. */
+const newest = sessionValue<{ home?: Load; lines?: Load }>(() => ({}));
+
+const isLoading = () => getAppSelector(selectConnectedDevicesServiceStatus) === Status.LOADING;
+
+/** Empties the lists and fills them with a home's. A load that runs for the same home is shared. */
+export function startConnectedDevicesService(dispatch: AppDispatch, ban: string): void {
+  dispatch(setProfiles([]));
+  dispatch(setNetworkDevices([]));
+  dispatch(setCellularDevices([]));
+  const lastBan = newest.value.home?.ban;
+  if (lastBan === ban && isLoading()) return;
+
+  if (lastBan !== undefined && lastBan !== ban) {
+    dispatch(setHardwareDevices([]));
+    dispatch(setTotalDailyUsage(undefined));
+  }
+  dispatch(setConnectedDevicesStatus(Status.LOADING));
+  loadHome(dispatch, ban);
+}
+
+export async function fetchDevices(
+  dispatch: AppDispatch,
+  ban: string,
+  isWirelessOnly = false,
+): Promise<void> {
+  if (isWirelessOnly) await loadLines(dispatch, ban);
+  else startConnectedDevicesService(dispatch, ban);
+}
+
+/** Has the server's cards that show devices load again. */
+export function refreshInternetLanderData(): void {
+  realTimeUpdateService.invokeRefresh(UpdateTriggers.DEVICE_AND_PROFILE_UPDATE_EVENT);
+}
+
+/** After a change that touches many devices: cards and lists load again, and the lists stay on screen meanwhile. */
+export function refreshDeviceAndProfileData(): void {
+  refreshInternetLanderData();
+  const { home, lines } = newest.value;
+  if (home) loadHome(getAppDispatch(), home.ban);
+  else if (lines) loadLines(getAppDispatch(), lines.ban);
+}
+
+async function loadHome(dispatch: AppDispatch, ban: string) {
+  const load = { ban };
+  newest.value.home = load;
+  const [error, home] = await getConnectedDevices(ban);
+  if (newest.value.home !== load) return;
+  if (!error) return storeHome(dispatch, ban, home);
+  logger.error(`error occured: ${error}`);
+  // A refresh that fails leaves the screen as it is.
+  if (isLoading()) dispatch(setConnectedDevicesStatus(Status.ERROR));
+}
+
+function storeHome(dispatch: AppDispatch, ban: string, home: ConnectedDevices) {
+  const devices = home.devices ?? [];
+  dispatch(setLastUpdateTime(Date.now()));
+  dispatch(setNetworkDevices(devices));
+  dispatch(setNetworkDevicesForBan({ ban, devices }));
+  dispatch(setHardwareDevices(home.hardwareDevices ?? []));
+  dispatch(setCellularDevices(home.mobilityDevices ?? []));
+  dispatch(setProfiles(home.profiles ?? []));
+  dispatch(setTotalDailyUsage(home.totalDailyUsage));
+  dispatch(setConnectedDevicesStatus(Status.FINISHED));
+}
+
+async function loadLines(dispatch: AppDispatch, ban: string) {
+  const load = { ban };
+  newest.value.lines = load;
+  const [error, answer] = await getConnectedMobilityDevices(ban);
+  if (newest.value.lines !== load) return;
+  if (error) return logger.warn(`Failed to load devices: ${error}`);
+  dispatch(setCellularDevices(answer.mobilityDevices ?? []));
+  dispatch(setProfiles(answer.profiles ?? []));
+}

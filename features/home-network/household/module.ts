@@ -1,0 +1,7 @@
+import { register } from "@quarvel/frame/register";
+
+export const ProfileDevicesModule = {
+  init() {
+    register.atSignIn(() => import("./listOwnHomes").then((file) => file.listOwnHomes));
+  },
+};

@@ -1,0 +1,102 @@
+import type { TimeZone } from "@quarvel/features/home-network/names";
+
+type Texts<Key extends string = string> = Partial<Record<Key, string>>;
+
+/** The one answer that holds the texts of many features. The server may leave out any set and any text. */
+export interface SupportLabels {
+  advancedProfileLabels?: Texts<
+    | "createNewProfile"
+    | "noDevicesYet"
+    | "suspendedDevice"
+    | "toastHeaderSomethingWrong"
+    | "toastHeaderWontWork"
+    | "toastErrorCreatingProfileHeader"
+    | "toastErrorCreatingProfileMessage"
+    | "toastMsgReconnectDevice"
+    | "toastMsgUnpauseDevice"
+    | "toastMsgReactivateDevice"
+  >;
+  commonLabels?: { timezone?: TimeZone[] };
+  customerSelfInstallLabels?: Texts<
+    "mainTitle" | "cancelCta" | "confirmLeave" | "exitRestartWarning" | "continueSetup" | "exitSetup"
+  >;
+  gatewayRebootLabels?: Texts<
+    | "landingPageHeader"
+    | "landingPageContent"
+    | "landingPageButton"
+    | "successToastTitle"
+    | "networkOfflineToastTitle"
+    | "reconnectTipsToastDescription"
+    | "reconnectActionCtaLabel"
+    | "extenderOfflineToastTitle"
+    | "errorZidaruduMsg"
+    | "errorZidaRuduDescription"
+    | "finalErrorToastTitle"
+  >;
+  internetLabels?: Texts;
+  manageWifiLabels?: { manageWifiZidarudu?: Texts<"manageNetworkTitle"> };
+  myDevicesLabels?: {
+    myDevicesPage?: Texts<
+      | "onlineLabel"
+      | "offlineLabel"
+      | "pausedLabel"
+      | "blockedLabel"
+      | "connectedToLabel"
+      | "linkRateLabel"
+      | "ipAddressText"
+      | "macAddressLabel"
+      | "blockedDeviceText"
+      | "blockedDeviceContext"
+      | "blockedIconAltText"
+      | "pauseIconAltText"
+      | "prioritizedIconAltText"
+      | "wifiStrengthLowIconAltText"
+      | "wifiStrengthModerateIconAltText"
+      | "wifiStrengthStrongIconAltText"
+      | "wifiStrengthNoneIconAltText"
+      | "untilIResumeLabel"
+      | "internetPauseSuccess"
+      | "internetResumeSuccess"
+      | "somethingWrongOurEnd"
+      | "pleaseTryAgainLater"
+    > & { pauseDurationButtons?: string[] };
+  };
+  networkDataUsageLabels?: Texts<"last24hrsLabel" | "last7days" | "last31DaysLabel" | "billingCycle">;
+  networkHealthLabels?: Texts<"networkHealthPageTitle">;
+  profileDevicesLabels?: Texts<"pleaseTryAgainLater"> & { pauseDurationOptions?: string[] };
+  returnEquipmentLabels?: Texts;
+  speedTestHistoryLabels?: Texts<
+    | "speedTestTitle"
+    | "checkPerformanceLabel"
+    | "errorSomethingWrong"
+    | "errorCantReachGatewayToastMsg"
+    | "noHistoryAvailableToastMsg"
+    | "tryOtherDatesToastMsg"
+  >;
+  speedTestLabels?: Texts<
+    | "speedTestPageHeader"
+    | "speedTestPageContent"
+    | "downloadSpeedLabel"
+    | "uploadSpeedLabel"
+    | "exitAttemptPromptHeader"
+    | "exitAttemptPromptContent"
+    | "exitAttemptStayButton"
+    | "exitAttemptExitButton"
+  >;
+  usageLabels?: Texts<"wirelessUsagePageTitle" | "internetUsagePageTitle" | "accountUsagePageTitle">;
+  wirelessRefreshLabels?: Texts<
+    | "landingPageHeader"
+    | "landingPageContent"
+    | "landingPageButton"
+    | "errorHeader"
+    | "errorContent"
+    | "retryButtonLabel"
+    | "exitAttemptPromptHeader"
+    | "exitAttemptPromptContent"
+    | "exitAttemptStayButton"
+    | "exitAttemptExitButton"
+  >;
+  wirelessDeviceAssociation?: Texts;
+  /** Some versions of the back end spell it so. */
+  wirelessDeviceAssosciation?: Texts;
+}

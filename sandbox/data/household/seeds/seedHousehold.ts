@@ -1,0 +1,56 @@
+import { DeviceGroups as Kind } from "@quarvel/features/home-network/names";
+import type { World } from "../../../frame/world";
+import type { Account } from "../../customers";
+import { outageAt } from "../changes";
+import type { Home, Household } from "../model";
+import { CENTRAL_TIME } from "../timeZones";
+import { furnishCrowdedHome } from "./crowdedHome";
+import { addDevice, emptyHome, FAIR_SIGNAL, ON_WIRE, PHONE_IP, pastSpeedTests } from "./emptyHome";
+import { furnishFamilyHome } from "./familyHome";
+
+type Furnish = (world: World, home: Home) => void;
+
+/** The first home of these customers; it is where their phone is. */
+const FIRST_HOMES: Record<string, Furnish> = {
+  jane: furnishFamilyHome,
+  ines: furnishCrowdedHome,
+  ravi(world, home) {
+    furnishPlainHome(world, home);
+    const { MAIN5G } = home.networks;
+    if (MAIN5G) Object.assign(MAIN5G, { ssid: `${MAIN5G.ssid}-5G`, passphrase: "quiet-meadow-fast" });
+  },
+  otto(world, home) {
+    furnishTestedHome(world, home);
+    home.site.outage = outageAt(world, home.site.position, "area");
+  },
+};
+
+export function seedHousehold(world: World, account: Account): Household {
+  if (!account.internet) return { ban: account.ban, timeZone: CENTRAL_TIME, profiles: [], groups: [] };
+  const home = emptyHome(world, account);
+  if (account.status === "awaitsInstallation") return home;
+
+  const isFirst = world.customer.accounts.find(({ internet }) => internet) === account;
+  const furnish = isFirst ? (FIRST_HOMES[world.customer.userId] ?? furnishTestedHome) : furnishSecondHome;
+  furnish(world, home);
+  return home;
+}
+
+function furnishPlainHome({ customer }: World, home: Home) {
+  const phone = addDevice(home, `${customer.firstName}'s phone`, Kind.MOBILE, 300, { ip: PHONE_IP });
+  addDevice(home, "Laptop", Kind.COMPUTER, 540);
+  addDevice(home, "TV", Kind.TV, 900, ON_WIRE);
+  addDevice(home, "Speaker", Kind.ENTERTAINMENT, 40, FAIR_SIGNAL);
+  addDevice(home, "Smart plug", Kind.SMARTDEVICE, 0.3, FAIR_SIGNAL);
+  return phone;
+}
+
+function furnishTestedHome(world: World, home: Home) {
+  home.speedTests = pastSpeedTests(world, home, furnishPlainHome(world, home));
+}
+
+function furnishSecondHome(_world: World, home: Home) {
+  addDevice(home, "Den TV", Kind.TV, 420, ON_WIRE);
+  addDevice(home, "Porch camera", Kind.CAMERA, 110, FAIR_SIGNAL);
+  addDevice(home, "Heating", Kind.SMART, 1, FAIR_SIGNAL);
+}

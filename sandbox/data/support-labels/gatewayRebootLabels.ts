@@ -1,0 +1,32 @@
+import type { LabelSet } from "../support/labelSet";
+
+export default {
+  en: {
+    landingPageHeader: "Restart your gateway",
+    landingPageContent:
+      "A restart solves most connection problems. Your home will be offline for a few minutes.",
+    landingPageButton: "Restart now",
+    successToastTitle: "Your network is back online",
+    networkOfflineToastTitle: "Your network is still offline",
+    reconnectTipsToastDescription: "Check the power and the cables, then try again.",
+    reconnectActionCtaLabel: "Try again",
+    extenderOfflineToastTitle: "An extender is still offline",
+    errorZidaruduMsg: "We couldn't restart your network",
+    errorZidaRuduDescription: "Give it a moment, then try again.",
+    finalErrorToastTitle: "The restart isn't working right now. Try again later.",
+  },
+  es: {
+    landingPageHeader: "Reinicia tu puerta de enlace",
+    landingPageContent:
+      "Un reinicio resuelve la mayoría de los problemas de conexión. Tu hogar estará sin conexión unos minutos.",
+    landingPageButton: "Reiniciar ahora",
+    successToastTitle: "Tu red vuelve a estar en línea",
+    networkOfflineToastTitle: "Tu red sigue sin conexión",
+    reconnectTipsToastDescription: "Revisa la corriente y los cables, y vuelve a intentarlo.",
+    reconnectActionCtaLabel: "Intentar de nuevo",
+    extenderOfflineToastTitle: "Un extensor sigue sin conexión",
+    errorZidaruduMsg: "No pudimos reiniciar tu red",
+    errorZidaRuduDescription: "Espera un momento y vuelve a intentarlo.",
+    finalErrorToastTitle: "El reinicio no funciona ahora. Inténtalo más tarde.",
+  },
+} satisfies LabelSet<"gatewayRebootLabels">;
