@@ -5,7 +5,7 @@ import type { LottieHandle, LottieViewProps } from "./types";
 export function LottieView({ source, ref, ...others }: LottieViewProps & { ref?: Ref<LottieHandle> }) {
   const player = useRef<NativeLottieView>(null);
   useImperativeHandle(ref, () => ({
-    play: () => player.current?.play(),
+    play: (startFrame, endFrame) => player.current?.play(startFrame, endFrame),
     pause: () => player.current?.pause(),
     reset: () => player.current?.reset(),
   }));

@@ -4,6 +4,8 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 import type { LottieHandle, LottieViewProps } from "./types";
 
+type Wish = (animation: AnimationItem) => void;
+
 const ASPECTS = { contain: "xMidYMid meet", cover: "xMidYMid slice", center: "xMidYMid meet" };
 
 async function documentOf(source: string | object): Promise<object> {
@@ -28,17 +30,35 @@ export function LottieView({
 }: LottieViewProps & { ref?: Ref<LottieHandle> }) {
   const host = useRef<View>(null);
   const player = useRef<AnimationItem>(undefined);
-  const latest = useRef(events);
-  latest.current = events;
+  const latest = useRef({ ...events, loop, speed });
+  latest.current = { ...events, loop, speed };
+  /** What was asked for last. The player comes late, and then takes it up. */
+  const wish = useRef<Wish>(undefined);
   // A caller may write `source={{ uri }}` anew at each draw.
   const address = "uri" in source ? (source.uri as string) : undefined;
   const document = address ?? source;
 
   useImperativeHandle(ref, () => ({
-    play: () => player.current?.play(),
-    pause: () => player.current?.pause(),
-    reset: () => player.current?.goToAndStop(0),
+    play: (startFrame, endFrame) =>
+      ask((animation) => {
+        if (startFrame === undefined || endFrame === undefined) animation.play();
+        else animation.playSegments([startFrame, endFrame], true);
+      }),
+    pause: () => ask((animation) => animation.pause()),
+    reset: () =>
+      ask((animation) => {
+        animation.resetSegments(true);
+        animation.goToAndStop(0);
+      }),
   }));
+
+  function ask(command: Wish) {
+    if (player.current) command(player.current);
+    else wish.current = command;
+  }
+
+  useEffect(() => player.current?.setSpeed(speed), [speed]);
+  useEffect(() => player.current?.setLoop(loop), [loop]);
 
   useEffect(() => {
     let isGone = false;
@@ -49,14 +69,16 @@ export function LottieView({
         const animation = lottie.loadAnimation({
           container: host.current as unknown as HTMLElement,
           renderer: "svg",
-          loop,
+          loop: latest.current.loop,
           autoplay: autoPlay,
           animationData,
           rendererSettings: { preserveAspectRatio: ASPECTS[resizeMode] },
         });
         player.current = animation;
-        animation.setSpeed(speed);
+        animation.setSpeed(latest.current.speed);
         animation.addEventListener("complete", () => latest.current.onAnimationFinish?.(false));
+        wish.current?.(animation);
+        wish.current = undefined;
         latest.current.onAnimationLoaded?.();
       })
       .catch((error) => latest.current.onAnimationFailure?.(String(error)));
@@ -65,7 +87,7 @@ export function LottieView({
       player.current?.destroy();
       player.current = undefined;
     };
-  }, [document, loop, autoPlay, speed, resizeMode]);
+  }, [document, autoPlay, resizeMode]);
 
   return (
     <View

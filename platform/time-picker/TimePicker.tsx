@@ -1,0 +1,62 @@
+import DateTimePicker, { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
+import { Platform, Pressable, StyleSheet, Text } from "react-native";
+import type { TimePickerProps } from "./types";
+
+/** Shows a time of day; a press opens the system's picker. */
+export function TimePicker({
+  value,
+  onChange,
+  title,
+  minuteStep = 1,
+  confirmLabel,
+  cancelLabel,
+  textStyle,
+  colorScheme,
+  testID,
+}: TimePickerProps) {
+  // A day on which no clock is put forward or back, so that every time exists.
+  const date = new Date(2001, 0, 1, value.hours, value.minutes);
+  const picker = {
+    mode: "time",
+    value: date,
+    minuteInterval: minuteStep,
+    onValueChange: (_event: unknown, chosen: Date) =>
+      onChange({ hours: chosen.getHours(), minutes: chosen.getMinutes() }),
+  } as const;
+
+  if (Platform.OS === "ios") {
+    return (
+      <DateTimePicker
+        {...picker}
+        display="compact"
+        accentColor={textStyle?.color}
+        themeVariant={colorScheme}
+        accessibilityLabel={title}
+        testID={testID}
+      />
+    );
+  }
+
+  const text = date.toLocaleTimeString(undefined, { hour: "numeric", minute: "2-digit" });
+  const open = () =>
+    DateTimePickerAndroid.open({
+      ...picker,
+      // The clock face knows no steps.
+      display: minuteStep > 1 ? "spinner" : "default",
+      positiveButton: { label: confirmLabel },
+      negativeButton: { label: cancelLabel },
+    });
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={`${title}, ${text}`}
+      onPress={open}
+      style={styles.button}
+      testID={testID}
+    >
+      <Text style={textStyle}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ button: { minHeight: 44, minWidth: 44, justifyContent: "center" } });
