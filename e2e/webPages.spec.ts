@@ -61,6 +61,8 @@ test("a page's messages reach the app, and links into the app leave the page", a
   await app.fillSignIn("dana");
   await expect(webPage(page).getByRole("heading", { name: "Pay your bill" })).toBeVisible();
   await expect(webPage(page).getByText("Signed in as Dana")).toBeVisible();
+  // The guest's home tab, with the page that stood in it, has given way to the customer's.
   await webPage(page).getByRole("button", { name: "Back to the app" }).click();
-  await expect(webPage(page).getByRole("heading", { name: "Messages to the app" })).toBeVisible();
+  await expect(page.getByText("Welcome, Dana")).toBeVisible();
+  await expect(page.locator("iframe")).toHaveCount(0);
 });

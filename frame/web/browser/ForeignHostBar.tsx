@@ -8,16 +8,12 @@ import "./texts";
 
 /** Under the carrier's header every page looks like the carrier's: one that is not says whose it is. */
 export function ForeignHostBar({ url = "" }: { url?: string }) {
-  const colors = useColors();
+  const borderBottomColor = useColors("uiContainersStroke");
   const address = parseWebAddress(url.replace(/^blob:/, ""));
   if (!address || isCarrierAddress(address.href)) return null;
 
-  const look = {
-    backgroundColor: colors.uiRibbonBackgroundGray,
-    borderBottomColor: colors.uiContainersStroke,
-  };
   return (
-    <View accessible role="note" style={[styles.bar, look]}>
+    <View accessible role="note" style={[styles.bar, { borderBottomColor }]}>
       <Text styleName="bodyXsRegular" text={translate("inAppBrowser.foreignPage")} />
       {/* Never cut short: the end of a host tells who owns it. */}
       <Text styleName="bodySmMedium" text={address.isSecure ? address.host : address.origin} />
