@@ -82,6 +82,7 @@ export {
 } from "./services";
 export {
   AccountStatus,
+  type AlertStatus,
   MessageIcons,
   PaymentCategory,
   PaymentStatus,

@@ -43,3 +43,10 @@ export type MessageIcons = (typeof MessageIcons)[keyof typeof MessageIcons];
 
 export const ShadeBoxColor = { BLUE: "blue", GREY: "grey" } as const;
 export type ShadeBoxColor = (typeof ShadeBoxColor)[keyof typeof ShadeBoxColor];
+
+/** What is amiss with a bill, in the server's words. */
+export interface AlertStatus {
+  icon?: MessageIcons;
+  primaryText?: string;
+  secondaryText?: string;
+}

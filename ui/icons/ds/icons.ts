@@ -95,6 +95,7 @@ export const MyQuarvelIcons = iconTable({
   MinusCircle: icon(o.minusCircle),
   MobileSecurity: icon(o.phoneShield),
   MobileTower: icon(o.cellTower),
+  More: icon(o.dotsThree),
   MoreCircle: icon(o.dotsThreeCircle),
   MoreWaysToWatch: icon(o.monitorPlay),
   Offer: icon(o.dollarSeal),

@@ -24,6 +24,7 @@ export {
   IconCCVisaSvg,
   LocationIconSvg,
   MapIconSvg,
+  MasterCardIcon,
   MinusIconSvg,
   NortonSecuredIconSvg,
   PersonCircleSvg,
@@ -34,6 +35,7 @@ export {
   SyncSvg,
   TrashIconSvg,
   UpwardsGraphSvg,
+  WalletIconSvg,
   WarningTriangleFS,
 } from "./members";
 export { MyQuarvelPictograms, type PictogramName } from "./pictograms";

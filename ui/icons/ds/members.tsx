@@ -117,6 +117,13 @@ export const IconCCVisaSvg = cardMark(
   "M5.5 13L8 19L10.5 13M13 13V19M19 13.6C18 12.8 15.6 12.8 15.6 14.4C15.6 16.4 19.2 15.6 19.2 17.6C19.2 19.2 16.6 19.2 15.5 18.3M21.5 19L24 13L26.5 19M22.4 17H25.6",
   true,
 );
+export const MasterCardIcon = cardMark(
+  "M8.5 16a4.7 4.7 0 1 0 9.4 0a4.7 4.7 0 1 0 -9.4 0M14.1 16a4.7 4.7 0 1 0 9.4 0a4.7 4.7 0 1 0 -9.4 0",
+);
+/** Paying with the phone's wallet. */
+export const WalletIconSvg = cardMark(
+  "M7 19V13H9.4C11.8 13 11.8 16.6 9.4 16.6H7M12.8 19L15.3 13L17.8 19M13.7 17H16.9M20 13L22.5 16.3L25 13M22.5 16.3V19",
+);
 export const ClickToPayIconSvg = cardMark("M13 12H9.5V20H13M14 13L17 16L14 19M19 13L22 16L19 19");
 
 /** A trust seal: its colours are its own. */

@@ -1,0 +1,37 @@
+export { CardCvvModal, CardCvvModalContent } from "./CardCvvModal";
+export { CommonBillAndPaymentAlertStatus } from "./CommonBillAndPaymentAlertStatus";
+export { formatExpiry, genericFormValidationError, inputFieldsData, isAmexCard } from "./cardForm";
+export { Divider } from "./Divider";
+export { PaymentDetails } from "./details/PaymentDetails";
+export {
+  accountLanderPaymentDetailsModalTestIdPrefix,
+  PaymentDetailsModal,
+  paymentHistoryPaymentDetailsModalTestIdPrefix,
+} from "./details/PaymentDetailsModal";
+export type { PaymentDetailsRow } from "./details/PaymentDetailsRow";
+export {
+  CommonSavePaymentMethodsHeaderRightSection,
+  type HeaderSaveProps,
+  useHeaderSave,
+} from "./HeaderSave";
+export { HelpLine } from "./HelpLine";
+export {
+  BillAndPayActionImage,
+  BillAndPaymentImages,
+  displayErrorIcon,
+  keyToIconMapper,
+  OneClickPaymentImages,
+  orangeWarningIcon,
+} from "./icons/BillAndPaymentImages";
+export { ManagePaymentMethodIconMapper, PaymentMethodImages } from "./icons/methodIcons";
+export { LegalAgreement, type LegalAgreementProps } from "./legal/LegalAgreement";
+export { TermsModal } from "./legal/TermsModal";
+export { METHOD_CARD_HEIGHT, PaymentMethodCardTemplate } from "./PaymentMethodCardTemplate";
+export { SwipeToFooter } from "./SwipeToFooter";
+export {
+  accountLanderManagePaymentMethodsTestIds,
+  oneClickPaymentTestIds,
+  saveCardOnFileTestID,
+  savePaymentMethodForAutopayTestID,
+} from "./testIds";
+export { showGeneralErrorToast, showNetworkErrorToast, showPaymentToast } from "./toasts";

@@ -1,0 +1,12 @@
+export const en = {
+  paymentParts: {
+    terms: "Terms and conditions",
+    gotIt: "Got it",
+    securityCode: "Security code",
+    codeOnBack: "Most cards have 3 digits on the back.",
+    codeOnFront: "American Express has 4 digits on the front.",
+    details: "Payment details",
+    needHelp: "Need help with this payment?",
+    contactUs: "Contact us",
+  },
+};

@@ -1,0 +1,14 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  paymentParts: {
+    terms: "Términos y condiciones",
+    gotIt: "Entendido",
+    securityCode: "Código de seguridad",
+    codeOnBack: "La mayoría de las tarjetas tiene 3 dígitos al dorso.",
+    codeOnFront: "American Express tiene 4 dígitos al frente.",
+    details: "Detalles del pago",
+    needHelp: "¿Necesitas ayuda con este pago?",
+    contactUs: "Contáctanos",
+  },
+};

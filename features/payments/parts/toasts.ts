@@ -1,0 +1,39 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { translate } from "@quarvel/core/i18n";
+import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+import { PaymentRefusal } from "@quarvel/features/payments/service";
+import {
+  type NetworkErrorToast,
+  showToast,
+  ToastIconType,
+  type ToastRecord,
+} from "@quarvel/ui/library/toast";
+
+const ICONS = {
+  success: { newer: ToastIconType.SUCCESS, classic: ToastIconType.SUCCESS },
+  /** Another try may work. */
+  warning: { newer: ToastIconType.WARNING, classic: ToastIconType.ERROR_ALERT_ICON },
+  error: { newer: ToastIconType.URGENT, classic: ToastIconType.ERROR },
+};
+
+/** A toast in the look of the payment pages. What the record says wins. */
+export function showPaymentToast(kind: keyof typeof ICONS, toast: ToastRecord): void {
+  const isNewer = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
+  const { newer, classic } = ICONS[kind];
+  showToast({ iconType: isNewer ? newer : classic, showCloseButton: !isNewer, ...toast });
+}
+
+export const showGeneralErrorToast = (): void =>
+  showPaymentToast("warning", {
+    title: translate("errorMessage.text"),
+    text: translate("errorMessage.subText"),
+  });
+
+/** An error where the back end said no, a warning where it did not get to say anything. */
+export function showNetworkErrorToast(error: unknown, labels: NetworkErrorToast["errorLabels"]): void {
+  if (error instanceof PaymentRefusal || isClientErrorStatusCode(getErrorStatus(error))) {
+    showPaymentToast("error", { title: labels.errorTitle, text: labels.errorText });
+  } else {
+    showPaymentToast("warning", { title: labels.warningTitle, text: labels.warningText });
+  }
+}

@@ -1,0 +1,1 @@
+export { ExclamationTriangleIcon, RedExclamationCircleIcon } from "./exclamationIcons";
