@@ -75,14 +75,14 @@ class Tour {
         rootNavigationRef.dispatch({ ...CommonActions.navigate(name, params), target: navigator.key });
         await settle();
         this.drawn.add(name);
-        this.noteFaults(
-          `${[...path, name].join(" › ")}, opened ${params ? "with its sample" : "without parameters"}`,
-        );
+        const place = `${[...path, name].join(" › ")}, opened ${params ? "with its sample" : "without parameters"}`;
+        this.noteFaults(place);
         if (navigatorAt([...path, name])) {
           this.holders.add(name);
           await this.visitScreensIn([...path, name], customer, passed);
         }
         await returnTo(start);
+        this.noteFaults(place);
       }
     }
   }
@@ -100,7 +100,8 @@ class Tour {
 
   private noteFaults(place: string) {
     const complaints = takeComplaints();
-    if (complaints.length > 0) this.faults[place] = complaints;
+    if (complaints.length > 0)
+      this.faults[place] = [...new Set([...(this.faults[place] ?? []), ...complaints])];
   }
 }
 

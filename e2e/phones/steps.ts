@@ -1,7 +1,8 @@
 // All that the phone tests know of the app's screens: their words, and the taps that lead through them.
 import { kv } from "@quarvel/platform/key-value";
 import { customerPassword } from "@quarvel/sandbox/data/customers";
-import { clickOnPage, press, see, webPage } from "./rig/phone";
+import { screen } from "@testing-library/react-native/pure";
+import { clickOnPage, press, see, until, webPage } from "./rig/phone";
 
 export const words = {
   firstRun: /By continuing, you agree/,
@@ -17,7 +18,11 @@ export async function passFirstRun() {
   await press("Skip");
 }
 
-export const openTab = (name: string) => press(new RegExp(`^${name}`), "tab");
+export async function openTab(title: string) {
+  const name = new RegExp(`^${title}`);
+  await press(name, "tab");
+  await until(() => screen.getByRole("tab", { name, selected: true }));
+}
 
 export const askToSignIn = () => press("Sign in");
 

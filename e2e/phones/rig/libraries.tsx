@@ -109,6 +109,7 @@ jest.mock("react-native-maps", () => ({
   default: mockView("Map", "animateToRegion", "fitToCoordinates"),
   Marker: mockView("Marker"),
   Circle: mockView("Circle"),
+  Polygon: mockView("Polygon"),
   Polyline: mockView("Polyline"),
   UrlTile: mockView("UrlTile"),
 }));
