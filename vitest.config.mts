@@ -79,9 +79,14 @@ const chromium = () => ({
   instances: [{ browser: "chromium" as const, viewport: { width: 390, height: 844 } }],
 });
 
+/** What would bury a failure: the app's everyday log, and the properties that Reanimated adds under test. */
+const isNoise = (line: string, stream: string) =>
+  (stream === "stdout" && /^\d{4}-\d\d-\d\dT/.test(line)) || /does not recognize the.*jest[A-Z]/s.test(line);
+
 export default defineConfig({
   cacheDir,
   test: {
+    onConsoleLog: (line, stream) => Boolean(process.env.APP_LOG) || !isNoise(line, stream),
     projects: [
       {
         ...shared,

@@ -33,6 +33,8 @@ export interface Bench extends World, LocatorSelectors {
 /** What a sheet exports to show screens and cards from the bench: a picture's name, and the way to it. */
 export type Scenes = Record<string, () => Promise<unknown>>;
 
+/** One drawing asks for a screen, the next for what that holds, the last shows both. */
+const DRAWINGS_TO_LOAD = 3;
 const QUIET_MS = 400;
 const LONGEST_WAIT_MS = 3000;
 
@@ -83,10 +85,12 @@ export async function renderInApp(content: ReactNode, situation: Situation = {})
     route,
     links: () => followed.mock.calls.map(([link]) => link),
     async openLink(url) {
-      urlNavigationHandler.handleNavigate({
-        url,
-        type: url.startsWith("native:") ? LinkType.NATIVE : LinkType.URL,
-      });
+      const isNative = url.startsWith("native:");
+      urlNavigationHandler.handleNavigate(
+        isNative
+          ? { url, type: LinkType.NATIVE }
+          : { url: new URL(url, location.origin).href, type: LinkType.URL },
+      );
       await untilCodeIsLoaded();
     },
   };
@@ -136,8 +140,10 @@ export async function closeApp(): Promise<void> {
 
 /** A screen's files come one by one here, which on a busy machine would use up the patience of a test's first look. */
 export async function untilCodeIsLoaded(): Promise<void> {
-  await new Promise(requestAnimationFrame);
-  await vi.dynamicImportSettled();
+  for (let drawing = 0; drawing < DRAWINGS_TO_LOAD; drawing++) {
+    await new Promise(requestAnimationFrame);
+    await vi.dynamicImportSettled();
+  }
 }
 
 /** For pictures: waits until nothing has been asked for a moment, but not for an answer that is held back. */

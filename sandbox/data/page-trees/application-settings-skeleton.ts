@@ -31,7 +31,7 @@ const groups: Group[] = [
         id: "notifications",
         iconType: "Bell",
         title: { en: "Notifications", es: "Notificaciones" },
-        url: "/acctmgmt/notifications",
+        url: "native://notificationSettings",
         requiresAuth: true,
       },
     ],

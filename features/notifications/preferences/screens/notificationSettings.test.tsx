@@ -1,6 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES, PUSH_PREFERENCES_PATH } from "@quarvel/core/config/routes";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 const LOAD = `GET ${PUSH_PREFERENCES_PATH}`;
@@ -85,6 +86,19 @@ it("offers another try when the settings do not load", async () => {
   const app = await openSettings({ faults: [{ route: LOAD, status: 404, times: 1 }] });
   await app.getByRole("button", { name: "Try again" }).click();
   await expect.element(toggle(app, "Offers")).toBeChecked();
+});
+
+it.each([
+  { road: "the site's address", follow: (app: Bench) => app.openLink("/acctmgmt/notifications") },
+  {
+    road: "the native flow",
+    follow: () => nativeFlowNavigationHandler.navigate({ nativeFlowId: "notificationSettings" }),
+  },
+])("is reached by $road, under its header", async ({ follow }) => {
+  const app = await renderInApp(null, { customer: "jane" });
+  await follow(app);
+  await expect.element(app.getByRole("heading", { name: "Notification settings" })).toBeVisible();
+  await expect.element(toggle(app, "Offers")).toBeVisible();
 });
 
 it("shows the next customer their own settings", async () => {
