@@ -1,4 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { CoachMarkOverlayProvider } from "@quarvel/features/home/coach-marks";
 import { loginModule, loginStorage } from "@quarvel/frame/login/module";
 import { LoginStackScreen } from "@quarvel/frame/login/screens";
 import { NATIVE_FLOW_ID, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
@@ -29,5 +30,9 @@ export function MainPage({ route }: MainPageProps) {
   }, [params?.nativeFlowId]);
 
   if (isGuest && !hasHomeForGuests) return <LoginStackScreen getStackScreens={getGuestScreens} />;
-  return <MainPageTabsScreen />;
+  return (
+    <CoachMarkOverlayProvider>
+      <MainPageTabsScreen />
+    </CoachMarkOverlayProvider>
+  );
 }

@@ -1,3 +1,4 @@
+import { CoachMarkOverlayProvider } from "@quarvel/features/home/coach-marks";
 import { useHomeStack } from "./useHomeStack";
 import { useMainPagePresented } from "./useMainPagePresented";
 import { useResetNavigation } from "./useResetNavigation";
@@ -7,5 +8,9 @@ export function PackageHomeTab() {
   useMainPagePresented();
   useResetNavigation();
   const HomeStack = useHomeStack();
-  return <HomeStack />;
+  return (
+    <CoachMarkOverlayProvider>
+      <HomeStack />
+    </CoachMarkOverlayProvider>
+  );
 }

@@ -8,19 +8,22 @@ import type { ComponentType } from "react";
 const TryQuarvelDashboardStack = tabStack("trialDashboard");
 const NewSignInStack = tabStack("welcome");
 const ZidaruduHomeStackScreen = tabStack("home");
+const DynamicHomeStackScreen = tabStack("homeDynamic");
 const HomeTabStackScreen = tabStack("homeClassic");
 
 /** What the home tab holds: it greets visitors, people on a trial and customers differently. */
 export function useHomeStack(): ComponentType<object> {
   const loginState = loginModule.useLoginState();
   const isHomeDomain = useFeatureFlagEnabled("SVC_ENABLE_HOME_DOMAIN");
+  const isDynamicHome = useFeatureFlagEnabled("SVC_ENABLE_DYNAMIC_HOME");
   const replaceHomeOn = useFeatureFlagEnabled("SVC_TRYQUARVEL_REPLACE_HOME_PAGE_UNAUTHENTICATED_USER");
   const isSignedIn = loginState === LoginState.LOGGED_IN && !loginModule.isUnsupportedCustomerHandOffUser();
 
   if (useShowTryQuarvelDashboard(replaceHomeOn, loginState === LoginState.LOGGED_OUT))
     return TryQuarvelDashboardStack;
   if (!isSignedIn) return NewSignInStack;
-  return isHomeDomain ? ZidaruduHomeStackScreen : HomeTabStackScreen;
+  if (isHomeDomain) return ZidaruduHomeStackScreen;
+  return isDynamicHome ? DynamicHomeStackScreen : HomeTabStackScreen;
 }
 
 /** A visitor whose trial runs, or has just run out, is met by it. */

@@ -1,13 +1,12 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { NATIVE_FLOW_ID } from "@quarvel/core/types";
+import { disclaimerText, openPrivacyPolicy } from "@quarvel/features/trial/disclaimer";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
-import { open } from "@quarvel/platform/links";
 import { Text } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from "react-native";
 import { onboardingTestIds } from "./onboardingTestIds";
-import { translate } from "./texts";
 
 /** What the customer agrees to by going on, with the way to read it. */
 export function OnboardingDisclaimer({ isVisible }: { isVisible?: boolean }) {
@@ -16,23 +15,23 @@ export function OnboardingDisclaimer({ isVisible }: { isVisible?: boolean }) {
   const link = { color, textDecorationLine: "underline" } as const;
   return (
     <Text styleName="bodyXxsRegular">
-      {translate("eulaDisclaimer.disclaimerText")}
+      {disclaimerText("eulaDisclaimer.disclaimerText")}
       <Text
         styleName="bodyXxsMedium"
         accessibilityRole="link"
-        accessibilityHint={translate("eulaDisclaimer.eulaLinkHint")}
-        text={translate("eulaDisclaimer.eulaLinkText").trimStart()}
+        accessibilityHint={disclaimerText("eulaDisclaimer.eulaLinkHint")}
+        text={disclaimerText("eulaDisclaimer.eulaLinkText").trimStart()}
         customStyle={link}
         onPress={openLicence}
       />
-      {translate("eulaDisclaimer.textBetweenLinks") || " "}
+      {disclaimerText("eulaDisclaimer.textBetweenLinks") || " "}
       <Text
         styleName="bodyXxsMedium"
         accessibilityRole="link"
-        accessibilityHint={translate("eulaDisclaimer.privacyLinkHint")}
-        text={translate("eulaDisclaimer.privacyLinkText")}
+        accessibilityHint={disclaimerText("eulaDisclaimer.privacyLinkHint")}
+        text={disclaimerText("eulaDisclaimer.privacyLinkText")}
         customStyle={link}
-        onPress={() => openPrivacyPolicy(translate("eulaDisclaimer.privacyLinkHref"))}
+        onPress={openPrivacyPolicy}
       />
     </Text>
   );
@@ -48,16 +47,6 @@ function openLicence() {
     nativeFlowId: NATIVE_FLOW_ID.licenseAgreement,
     shouldHideTabBar: true,
   });
-}
-
-function openPrivacyPolicy(address: string) {
-  if (!address) return;
-  AnalyticsManager.sendRNLinkClick({
-    linkDestinationUrl: address,
-    linkName: "privacy policy",
-    linkPosition: LinkPosition.BODY,
-  });
-  open(address).catch(() => {});
 }
 
 interface OnboardingDisclaimerWrapperProps {

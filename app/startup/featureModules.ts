@@ -1,10 +1,18 @@
 import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
-import account from "@quarvel/features/account/module";
+import { AccountLanderModule } from "@quarvel/features/account/lander/module";
+import { AccountSettingsModule } from "@quarvel/features/account/settings/module";
+import orders from "@quarvel/features/account-overview/orders/module";
 import homeCards from "@quarvel/features/home/cards/module";
 import classicHome from "@quarvel/features/home/classic/module";
 import { ZidaruduHomeModule } from "@quarvel/features/home/flagship/module";
 import { ProfileDevicesModule } from "@quarvel/features/home-network/household/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
+import { PaymentArrangementModule } from "@quarvel/features/payments/arrangement/module";
+import autopay from "@quarvel/features/payments/autopay/module";
+import paymentHistory from "@quarvel/features/payments/history/module";
+import { MakePaymentModule } from "@quarvel/features/payments/pay/module";
+import storedMethods from "@quarvel/features/payments/stored-methods/module";
+import { promotionModule } from "@quarvel/features/promotion/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
 import trial from "@quarvel/features/trial/module";
 import welcome from "@quarvel/features/welcome/module";
@@ -30,7 +38,7 @@ import type { StartupModule } from "./startModules";
 
 /** Needed before the first request: header, pages, promotions. */
 export function preNetworkModules(): Record<string, StartupModule> {
-  return { headerModule, SkeletonPageModule, pageBuilderModule, forceUpgradeCardModule };
+  return { headerModule, SkeletonPageModule, promotionModule, pageBuilderModule, forceUpgradeCardModule };
 }
 
 /** Modules whose links may be followed as soon as the app shows. */
@@ -57,8 +65,15 @@ export function featureModules(): Record<string, StartupModule> {
     ZidaruduHomeModule,
     classicHome,
     homeCards,
-    account,
+    orders,
+    AccountLanderModule,
+    AccountSettingsModule,
     notificationPreferences,
+    MakePaymentModule,
+    PaymentArrangementModule,
+    storedMethods,
+    autopay,
+    paymentHistory,
     trial,
     SupportModule,
     ProfileDevicesModule,

@@ -57,6 +57,7 @@ export class AppConfig {
   /** The mobile site with the older self-service pages. */
   norvoUrl = settings.mobileSiteUrl;
   featureFlagsUrl = prodUrl;
+  assetHostUrl = settings.assetHostUrl;
   customCMSEnv = "";
   customCMSUrl = "";
   originCMSEnv: string = CmsFeedEnv.PROD;

@@ -24,9 +24,33 @@ export const settings = {
   /** The service that knows a phone by its mobile data connection. */
   kobrixUrl: givenOrigin || `https://line.${webDomain}`,
   kobrixAppId: "myquarvel-mobile-app",
+  /** Where the home-network manager app is to be had. */
+  domivoAppStoreUrl: `https://apps.${webDomain}/domivo/ios`,
+  domivoGooglePlayUrl: `https://apps.${webDomain}/domivo/android`,
   waitingRoomCustomerId: "quarvel",
   mockCtn: "5550100199",
   /** Sites that answer with canned data. */
   mockSiteUrls: [`https://mock.${webDomain}`],
+  /** Pictures that change without a new version of the app. */
+  assetHostUrl: givenOrigin || `https://assets.${webDomain}`,
   contentFeedUrl: `https://content.${webDomain}`,
+  applePayMerchantId: "merchant.example.quarvel.app",
+  /** The pay-by-bank provider. A site that was named at build time plays it too, as it does the card network. */
+  bankLink: {
+    scriptUrl: `${givenOrigin || "https://bank-link.example"}/partners/bank-link/link.js`,
+    sandboxScriptUrl: `${givenOrigin || "https://sandbox.bank-link.example"}/partners/bank-link/link.js`,
+    domains: ["trustly.com", "bank-link.example"],
+    developmentOrigin: givenOrigin,
+    signInPath: "/oauth/login",
+  },
+  clickToPay: {
+    production: {
+      dpaId: "6f1d2c84-3b7a-4e59-9c10-5a8e7d42b361",
+      scriptUrl: `${givenOrigin || "https://click-to-pay.example"}/partners/click-to-pay/v2/lib.js`,
+    },
+    sandbox: {
+      dpaId: "b92e07a5-61cd-4f38-8d24-0c3f9a17e5d8",
+      scriptUrl: `${givenOrigin || "https://sandbox.click-to-pay.example"}/partners/click-to-pay/v2/lib.js`,
+    },
+  },
 };

@@ -1,8 +1,21 @@
 export const en = {
   welcome: {
-    title: "Welcome to myQuarvel",
-    subtitle: "Phones, home internet and bills in one place",
+    welcomeQuarvel: "Welcome to myQuarvel",
+    welcomeQuarvelSubText: "Phones, home internet and bills in one place",
     signIn: "Sign in",
     search: "Search",
+    join: {
+      title: "Bring your world together",
+      subtitle: "Try our network on your own phone with an eSIM.",
+      link: "Visit the shop",
+    },
+    enrolled: {
+      title: "Your Quarvel trial",
+      goOn: "Pick up where you left off.",
+      daysLeft: "{days} days left",
+      lastDay: "Less than a day left",
+      over: "Your trial has ended.",
+      link: "See your trial",
+    },
   },
 };

@@ -1,4 +1,5 @@
 import type { PageSkeleton, PageTree } from "@quarvel/core/types";
+import { cardsFor } from "./cards";
 import { loadFolder } from "./folders";
 import { guarded } from "./guards";
 import type { Call, GuestCall } from "./routes";
@@ -17,20 +18,11 @@ export type Card = (call: Call) => object | object[] | undefined;
 export type TreePage = (call: Call) => Omit<PageTree, "nextPageIndex">;
 
 const pages = await loadFolder<Page>("data/pages");
-const cards = await loadFolder<Card>("data/cards");
 const trees = await loadFolder<TreePage>("data/page-trees");
 
 export function pageFor(skeletonId: string, call: GuestCall): PageSkeleton | undefined {
   const page = pages.get(skeletonId);
   return narrowedSkeleton(page && guarded(page, call), call);
-}
-
-export function cardsFor(names: string[], call: GuestCall): object[] {
-  return names.flatMap((name) => {
-    const card = cards.get(name);
-    const found = (card && guarded(card, call)) ?? [];
-    return [found].flat().map((fields) => ({ name, ...fields }));
-  });
 }
 
 export function treeFor(pageName: string, call: GuestCall): ReturnType<TreePage> | undefined {

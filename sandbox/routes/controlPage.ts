@@ -1,5 +1,6 @@
 import { customers } from "../data/customers";
 import type { FlagSetName } from "../data/flags/flagSets";
+import { promotionChoiceOf } from "../data/home/promotion";
 import { phoneOf } from "../data/phone";
 import { escapeHtml, page } from "../frame/page";
 import { defineGuestRoutes, type GuestCall } from "../frame/routes";
@@ -9,6 +10,7 @@ const GENERATIONS: Record<FlagSetName, string> = {
   new: "New: the dynamic home page",
   legacy: "Legacy: the classic home page",
 };
+const PROMOTIONS = { false: "None", true: "One, shown twice after signing in" };
 const CONNECTIONS = { wifi: "Wi-Fi", cellular: "Mobile data", none: "None" };
 
 const ownNumbers = (): [string, string][] => [
@@ -46,8 +48,8 @@ const thenOpen = (address, change) => async (event) => {
   }
 };
 document.forms[0].onsubmit = thenOpen("/", () => {
-  const { set, ...phone } = Object.fromEntries(new FormData(document.forms[0]));
-  return Promise.all([post("flags", { set }), post("phone", phone)]);
+  const { set, promotion, ...phone } = Object.fromEntries(new FormData(document.forms[0]));
+  return Promise.all([post("flags", { set }), post("promotion", { isRunning: promotion === "true" }), post("phone", phone)]);
 });
 document.getElementById("afresh").onclick = thenOpen("/", async () => {
   await post("reset", {});
@@ -65,6 +67,7 @@ function controlPage(call: GuestCall) {
 <p>What you choose here holds for this browser, until the sandbox restarts.</p>
 <form>
 ${select("set", "Generation of the app", Object.entries(GENERATIONS), call.flagSet)}
+${select("promotion", "Promotion over the home page", Object.entries(PROMOTIONS), String(promotionChoiceOf(call).isRunning))}
 <h2>The phone</h2>
 ${select("ownNumber", "Its own number", ownNumbers(), phone.ownNumber)}
 ${select("connection", "Connection", Object.entries(CONNECTIONS), phone.connection)}

@@ -1,6 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { fillerCards, fillerSection } from "../data/fillers/fillerCards";
-import { cardsFor, pageFor } from "../frame/pages";
+import { cardsFor } from "../frame/cards";
+import { pageFor } from "../frame/pages";
 import { defineGuestRoutes, defineRoutes, fail, type GuestCall, text } from "../frame/routes";
 
 const { feed, cardsV2 } = API_ROUTES.SKELETON_PAGE;

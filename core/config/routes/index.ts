@@ -30,6 +30,9 @@ export const PAGE_TREES_PATH = `${API_EXPERIENCE}/v1/pages`;
 /** Values of the remote mobile configuration that differ from the built-in ones. */
 export const MOBILE_CONFIG_PATH = `${API_EXPERIENCE}/v1/mobile-config`;
 
+/** On the asset host. */
+export const TRIAL_CARD_PICTURES_PATH = "/zavozudevevezo/mobile_apps/other";
+
 type Groups = Record<string, readonly string[]>;
 type Paths<T extends Groups> = { [Group in keyof T]: Record<T[Group][number], string> };
 
@@ -136,6 +139,9 @@ export const API_ROUTES = {
       "addPaymentMethod",
       "addUpdateSecurityCardOnFile",
       "autopayDiscount",
+      "billBreakdown",
+      "billHistory",
+      "billHistoryFeed",
       "billPdf",
       "clickToPayData",
       "clickToPayToken",
@@ -146,6 +152,7 @@ export const API_ROUTES = {
       "getTrustlyPaymentData",
       "manageAutoPayData",
       "oneClickPayment",
+      "paymentHistory",
       "paymentMethods",
       "retrieveAutopayEligibility",
       "retrieveRewardsPoints",
@@ -180,6 +187,7 @@ export const API_ROUTES = {
     // An endpoint: asked on the feed's base and on that of the shop.
     cardsV2: "cards-v2",
     prefetch: "v1/skeleton-page/prefetch",
+    dismissCard: `${API_EXPERIENCE}/v1/skeleton-page/dismiss-card`,
   },
 };
 

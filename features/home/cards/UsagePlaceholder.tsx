@@ -13,6 +13,5 @@ export const UsagePlaceholder = () => (
 );
 
 const styles = StyleSheet.create({
-  // The card stands on a band of its own, with free space on both sides of the band's edge.
-  place: { marginHorizontal: Space.lg, marginTop: 2 * Space.lg - Space.sm / 2 },
+  place: { margin: Space.lg },
 });

@@ -1,4 +1,3 @@
-import { SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
 import { expect, it } from "vitest";
 import { render } from "vitest-browser-react";
 import UsageSummaryCard from "./UsageSummaryCard";
@@ -13,11 +12,7 @@ const usage = (title: string, values: number[]) => ({
 const internet = usage("Home internet", [0.1, 0.2, 4]);
 
 it("sums up each service, tells a day's figures, and has dots only for several services", async () => {
-  const card = (usages: object[]) => (
-    <SkeletonPageProvider id="home">
-      <UsageSummaryCard name="USAGE_SUMMARY_CARD" data={{ usages: usages as never }} />
-    </SkeletonPageProvider>
-  );
+  const card = (usages: object[]) => <UsageSummaryCard data={{ usages: usages as never }} />;
   const screen = await render(card([internet, usage("Wireless data", [1, 1, 1])]));
   await expect.element(screen.getByText("4.3 GB")).toBeVisible();
   await screen.getByRole("button", { name: "Tue, Download 0.2 GB" }).first().click();

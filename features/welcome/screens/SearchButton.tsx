@@ -1,13 +1,15 @@
-import { LinkType } from "@quarvel/frame/navigation/links";
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { text } from "../texts";
 import { newWelcomeTestIds } from "./testIds";
 
-const SEARCH_PAGE = "/support/search";
-
-const openSearch = () => urlNavigationHandler.handleNavigate({ type: LinkType.URL, url: SEARCH_PAGE });
+function openSearch() {
+  if (featureFlagsManager.getFeatureFlag("SVC_ENABLE_HOME_DOMAIN"))
+    rootNavigation.navigate("ZIDARUDU_SEARCH_NAVIGATOR");
+  else rootNavigation.navigate("SEARCH_STACK_NAME");
+}
 
 export function SearchButton({ style }: { style?: StyleProp<ViewStyle> }) {
   return (

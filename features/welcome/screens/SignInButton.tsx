@@ -1,19 +1,22 @@
 import { sendSignInLinkClick } from "@quarvel/frame/login/analytics";
 import { loginModule } from "@quarvel/frame/login/module";
 import { Button } from "@quarvel/ui/design-system/button";
-import { useColors } from "@quarvel/ui/design-system/tokens";
-import type { StyleProp, ViewStyle } from "react-native";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { text } from "../texts";
-import { newWelcomeTestIds } from "./testIds";
 
-export function SignInButton({ style }: { style?: StyleProp<ViewStyle> }) {
+export function SignInButton({ testID }: { testID: string }) {
   const { colorWhite, fixedBrandCobalt } = useColors();
   const label = text("welcome.signIn");
   return (
     <Button
-      testID={newWelcomeTestIds.signInBtn}
+      testID={testID}
       label={label}
-      style={[{ backgroundColor: colorWhite, borderColor: colorWhite }, style]}
+      style={{
+        alignSelf: "stretch",
+        marginTop: Space.lg,
+        backgroundColor: colorWhite,
+        borderColor: colorWhite,
+      }}
       textStyle={{ color: fixedBrandCobalt }}
       onPress={() => {
         sendSignInLinkClick(label);

@@ -13,3 +13,5 @@ export const newWelcomeTestIds = createIdsMap(
   ],
   "NewWelcomePage",
 );
+
+export const newWelcomeZidaruduTestIds = createIdsMap(["signInBtn"], "NewWelcomePageZidarudu");

@@ -1,4 +1,5 @@
 import {
+  AccountOverviewRoute,
   MainStackScreenName,
   NavigationTabs,
   ZidaruduTabScreenName,
@@ -21,6 +22,8 @@ registerScreenParent(MainStackScreenName.MAIN_PAGE, ...Object.values(ZidaruduTab
 
 /** Tabs that hold the same pages in the older tab sets and in the newest: links know only one of the names. */
 const sameTab: [string, string][] = [
+  // Only the classic home has a screen of this name.
+  [AccountOverviewRoute.MainFeed, ZidaruduTabScreenName.HOME],
   [NavigationTabs.SHOP_MAKEOVER, ZidaruduTabScreenName.SHOP],
   [NavigationTabs.SERVICES, ZidaruduTabScreenName.SERVICES_LANDER],
   [NavigationTabs.DEVICES, ZidaruduTabScreenName.CONTROLS],

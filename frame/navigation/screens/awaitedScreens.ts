@@ -23,4 +23,6 @@ export type AwaitedScreen =
   | "MyQuarvelRnMoreApps"
   | "NotificationSettings"
   | "payWithBankAccountModal"
+  | "SEARCH_STACK_NAME"
+  | "ZIDARUDU_SEARCH_NAVIGATOR"
   | "selectPaymentMethodPage";

@@ -13,6 +13,7 @@ export type TabStackName =
   | "welcome"
   | "trialDashboard"
   | "homeClassic"
+  | "homeDynamic"
   | "home"
   | "services"
   | "servicesLander"

@@ -24,6 +24,8 @@ export type CoachMarkProps = Omit<CoachMarkBtnManagerProps, "styles"> & {
   description?: string;
   icon?: ReactNode;
   direction?: Directions;
+  /** Moves the beak along its edge, from 0 at the left to 1 at the right. */
+  beakAt?: number;
   /** The upper and lower edge of what is pointed at; without it the bubble stands where its parent puts it. */
   target?: { y: number; height: number };
   customStyle?: StyleProp<ViewStyle>;
@@ -35,6 +37,7 @@ export function CoachMark({
   description,
   icon,
   direction = Directions.BottomMiddle,
+  beakAt,
   target,
   customStyle,
   ...progress
@@ -54,7 +57,7 @@ export function CoachMark({
         customStyle,
       ]}
     >
-      <View style={StyleSheet.absoluteFill}>{CoachMarkAsset(direction, isDarkMode)}</View>
+      <View style={StyleSheet.absoluteFill}>{CoachMarkAsset(direction, isDarkMode, beakAt)}</View>
       <View style={styles.content}>
         <View style={styles.header}>
           {icon && <View style={styles.icon}>{icon}</View>}

@@ -43,10 +43,20 @@ export const coachMarkAssets = {
 
 export type CoachMarkPosition = keyof typeof coachMarkAssets;
 
+/** The beak stays clear of the round corners. */
+const tipAt = (share: number) => Math.min(Math.max(share * WIDTH, RADIUS + BEAK), WIDTH - RADIUS - BEAK);
+
 /** The background, stretched over the whole bubble. */
-export function CoachMarkAsset(position: CoachMarkPosition | (string & {}), isDarkMode: boolean) {
+export function CoachMarkAsset(
+  position: CoachMarkPosition | (string & {}),
+  isDarkMode: boolean,
+  beakAt?: number,
+) {
   if (!Object.hasOwn(coachMarkAssets, position)) return undefined;
-  const Drawing =
-    coachMarkAssets[position as CoachMarkPosition][isDarkMode ? ThemeModes.DARK : ThemeModes.LIGHT];
+  const drawings =
+    beakAt === undefined
+      ? coachMarkAssets[position as CoachMarkPosition]
+      : bubble(position.startsWith("top") ? "top" : "bottom", tipAt(beakAt));
+  const Drawing = drawings[isDarkMode ? ThemeModes.DARK : ThemeModes.LIGHT];
   return <Drawing width="100%" height="100%" preserveAspectRatio="none" />;
 }

@@ -14,8 +14,9 @@ export class HeaderModule {
   private searchInput?: ComponentType;
 
   init = () => {
+    // A promotion finds its button through the older slice, whichever header is drawn.
+    registerHeaderReducer();
     if (isRibbonHeader()) registerRibbonHeaderReducer();
-    else registerHeaderReducer();
   };
 
   /** A later component takes the place of an earlier one under the same key. */

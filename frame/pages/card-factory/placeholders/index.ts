@@ -53,7 +53,5 @@ export {
   ServiceCheckupSkeleton,
   SkeletonDeviceShimmeringView,
   SkeletonWirelessDeviceShimmeringView,
-  TryQuarvelEnrolledCardSkeleton,
-  TryQuarvelJoinCardSkeleton,
   WarrantySkeleton,
 } from "./widgetPlaceholders";

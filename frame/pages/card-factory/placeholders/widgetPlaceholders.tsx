@@ -107,36 +107,6 @@ export function SkeletonWirelessDeviceShimmeringView() {
   );
 }
 
-interface TrialCardShape {
-  height: number;
-  marginTop: number;
-  picture: { height: number; width: number };
-}
-
-const TrialCardSkeleton = ({ height, marginTop, picture }: TrialCardShape) => (
-  <FullWidthCard
-    style={{ height, marginTop, marginBottom: Spacing.XL, padding: Spacing.M, borderRadius: BorderRadius.L }}
-  >
-    <ShimmerEffect>
-      <View style={row}>
-        <View style={{ flex: 1, marginRight: Spacing.M }}>
-          <Block height={24} colorKey="GRAY_300" radius="S" />
-          <Block height={20} width="75%" colorKey="GRAY_300" radius="S" style={{ marginTop: Spacing.M }} />
-        </View>
-        <Block {...picture} colorKey="GRAY_300" radius="S" />
-      </View>
-    </ShimmerEffect>
-  </FullWidthCard>
-);
-
-export const TryQuarvelEnrolledCardSkeleton = () => (
-  <TrialCardSkeleton height={126} marginTop={Spacing.XS} picture={{ height: 94, width: 138 }} />
-);
-
-export const TryQuarvelJoinCardSkeleton = () => (
-  <TrialCardSkeleton height={190} marginTop={Spacing.S} picture={{ height: 158, width: 134 }} />
-);
-
 export const WarrantySkeleton = () => (
   <View style={{ marginBottom: Spacing.M }}>
     <FullWidthCard style={{ height: 110, paddingHorizontal: Spacing.M, paddingTop: Spacing.L }}>

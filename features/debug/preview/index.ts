@@ -1,0 +1,1 @@
+export { DebugPreview } from "./DebugPreview";

@@ -1,0 +1,41 @@
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { Pages } from "@quarvel/frame/pages/card-factory/names";
+import { WELCOME_CENTER_CARD_NAME } from "@quarvel/frame/pages/skeleton-page/account-overview";
+import type { ViewableItemsChanged } from "@quarvel/frame/pages/skeleton-page/list";
+import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { View } from "react-native";
+import { HomeErrorHandler } from "./HomeErrorHandler";
+import { HOME_SKELETON_ID } from "./names";
+
+interface HomeTabProps {
+  route: { params?: { originatingLink?: LinkDescriptor } };
+  navigation: { setParams: (params: { isWelcomeCardViewable: boolean }) => void };
+}
+
+/** The first screen of the older home tab. */
+export function HomeTab({ route, navigation }: HomeTabProps) {
+  const { uiRibbonBackgroundGray: backgroundColor } = useColors();
+
+  // The header turns to glass while it lies over the welcome card.
+  const followWelcomeCard: ViewableItemsChanged = ({ changed }) => {
+    const card = changed.find(({ item }) => "name" in item && item.name === WELCOME_CENTER_CARD_NAME);
+    if (card) navigation.setParams({ isWelcomeCardViewable: card.isViewable });
+  };
+
+  return (
+    <View style={{ flex: 1, backgroundColor }} testID="skeletonPageContainer">
+      <SkeletonPage
+        pageName={Pages.HOME}
+        skeletonId={HOME_SKELETON_ID}
+        shouldUseGetSkeletonV2
+        redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
+        errorPage={<HomeErrorHandler />}
+        originator={route.params?.originatingLink}
+        onViewableItemsChanged={followWelcomeCard}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { HeatMapEvent, logger } from "@quarvel/core/logger";
+import { QuantumMetricLibrary } from "@quarvel/core/session-replay";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { AccountOverviewRoute } from "@quarvel/frame/navigation/screen-names";
+import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import type { TabStackProps } from "@quarvel/frame/navigation/tab-stacks";
+import { useEffect } from "react";
+import { HomeTab } from "./HomeTab";
+import { requestNotificationPermissionIfNeeded } from "./requestNotificationPermission";
+
+const Stack = createAppStackNavigator();
+
+interface HomeTabStackScreenProps extends TabStackProps {
+  /** The link that opened the tab. */
+  originatingLink?: LinkDescriptor;
+}
+
+/** The home tab of the older tab sets. */
+export default function HomeTabStackScreen({ getStackScreens, originatingLink }: HomeTabStackScreenProps) {
+  useEffect(() => {
+    QuantumMetricLibrary.sendNewPageNamed(HeatMapEvent.HomeTabStackScreenHeatMap);
+    requestNotificationPermissionIfNeeded().then(
+      (status) =>
+        logger.info(
+          status
+            ? `notification permission requested, result is ${status}`
+            : "notification permission was not requested",
+        ),
+      (error) => logger.error("failed to request notification permission", error),
+    );
+  }, []);
+
+  return (
+    <Stack.Navigator initialRouteName={AccountOverviewRoute.MainFeed}>
+      <Stack.Screen
+        name={AccountOverviewRoute.MainFeed}
+        component={HomeTab}
+        initialParams={{ originatingLink, addHeaderHeightPadding: true }}
+      />
+      {getStackScreens?.(Stack)}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,2 @@
+export { CoachMarkOverlayProvider, useCoachMarkOverlay } from "./CoachMarkOverlayProvider";
+export type { CoachMarkStep } from "./coachMarkStep";

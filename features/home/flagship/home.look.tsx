@@ -1,0 +1,35 @@
+import { renderScreen, type Scenes } from "@quarvel/testing/screens";
+
+const home = (customer: string) => renderScreen("MainPage", { customer });
+
+async function scrolledTo(words: string, block: ScrollLogicalPosition = "start") {
+  const app = await home("jane");
+  const found = await app.getByText(words).findElement({ timeout: 15_000 });
+  found.scrollIntoView({ block });
+  return app;
+}
+
+export default {
+  jane: () => home("jane"),
+  omar: () => home("omar"),
+  loading: () =>
+    renderScreen("MainPage", {
+      customer: "jane",
+      faults: [{ route: "GET /msapi/*/pages/page", delayMs: 20_000 }],
+    }),
+  async alerts() {
+    const app = await home("jane");
+    await app.getByRole("button", { name: /Show all/ }).click();
+  },
+  orders: () => scrolledTo("Order on its way", "center"),
+  offers: () => scrolledTo("Up to $800 off Lumo 12", "center"),
+  async tourOfTabs() {
+    const app = await home("jane");
+    await app.getByRole("button", { name: /Take the tour/ }).click();
+  },
+  async tourOfHeader() {
+    const app = await home("jane");
+    await app.getByRole("button", { name: /Take the tour/ }).click();
+    for (let step = 1; step < 4; step++) await app.getByTestId("next-button").click();
+  },
+} satisfies Scenes;

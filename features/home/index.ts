@@ -1,2 +1,0 @@
-export { ZidaruduHomeStackScreenName } from "./screens/screenNames";
-export { useIsZidaruduHome } from "./useIsZidaruduHome";

@@ -1,0 +1,2 @@
+export { openPrivacyPolicy, TryQuarvelDisclaimer } from "./TryQuarvelDisclaimer";
+export { text as disclaimerText } from "./texts";

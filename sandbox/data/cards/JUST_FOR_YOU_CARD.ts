@@ -1,0 +1,121 @@
+import type { Offer } from "@quarvel/features/home/flagship";
+import type { Card } from "../../frame/pages";
+import type { Customer } from "../customers";
+import { reportsOf } from "../home/cardLink";
+import { homePictureUrl } from "../home/pictures";
+
+const hasLines = ({ accounts }: Customer) => accounts.some(({ lines }) => lines.length > 0);
+const hasInternet = ({ accounts }: Customer) => accounts.some(({ internet }) => internet);
+
+const OFFERS = [
+  {
+    id: "trade-in",
+    isFor: hasLines,
+    url: "/deals/trade-in",
+    en: {
+      eyebrow: "Trade in and save",
+      title: "Up to $800 off Lumo 12",
+      description: "Any phone counts, whatever its age or state.",
+      button: "Value my phone",
+      shortLegal: "In bill credits over 36 months, on an unlimited plan.",
+    },
+    es: {
+      eyebrow: "Entrega y ahorra",
+      title: "Hasta $800 menos en Lumo 12",
+      description: "Sirve cualquier teléfono, sin importar su estado.",
+      button: "Valorar mi teléfono",
+      shortLegal: "En créditos durante 36 meses, con un plan ilimitado.",
+    },
+  },
+  {
+    id: "add-wireless",
+    isFor: (customer: Customer) => !hasLines(customer),
+    url: "/wireless/bring-your-own-device",
+    en: {
+      eyebrow: "Better together",
+      title: "Bring your phone along",
+      description: "Save $20 a month with internet and wireless.",
+      button: "Check my phone",
+      shortLegal: "While both services are active. Taxes and fees are extra.",
+    },
+    es: {
+      eyebrow: "Mejor juntos",
+      title: "Trae también tu teléfono",
+      description: "Ahorra $20 al mes con internet y móvil.",
+      button: "Revisar mi teléfono",
+      shortLegal: "Mientras ambos servicios estén activos. Más impuestos y cargos.",
+    },
+  },
+  {
+    id: "whole-home",
+    isFor: hasInternet,
+    url: "/internet/whole-home-wifi",
+    en: {
+      eyebrow: "Whole-home Wi-Fi",
+      title: "Strong in every room",
+      description: "Extenders, and care for them, at $10 a month.",
+      button: "See how it works",
+      shortLegal: "Coverage depends on the size and walls of your home.",
+    },
+    es: {
+      eyebrow: "Wi-Fi en todo el hogar",
+      title: "Señal fuerte en cada cuarto",
+      description: "Extensores y su mantenimiento por $10 al mes.",
+      button: "Ver cómo funciona",
+      shortLegal: "La cobertura depende del tamaño y las paredes de tu hogar.",
+    },
+  },
+  {
+    id: "fiber",
+    isFor: (customer: Customer) => !hasInternet(customer),
+    url: "/internet/fiber",
+    en: {
+      eyebrow: "Quarvel Fiber",
+      title: "Fiber at home from $55",
+      description: "As fast up as down, with the gateway included.",
+      button: "Check my address",
+      shortLegal: "A month, with AutoPay. Not available everywhere.",
+    },
+    es: {
+      eyebrow: "Quarvel Fiber",
+      title: "Fibra en casa desde $55",
+      description: "Igual de rápida al subir y al bajar, con gateway incluido.",
+      button: "Revisar mi dirección",
+      shortLegal: "Al mes, con AutoPay. No disponible en todas las áreas.",
+    },
+  },
+  {
+    id: "travel",
+    isFor: hasLines,
+    url: "/wireless/travel-pass",
+    en: {
+      eyebrow: "Travel Pass",
+      title: "Take your plan abroad",
+      description: "$12 a day, and only on days when you use it.",
+      button: "See the countries",
+      shortLegal: "For each line. Speeds vary by country.",
+    },
+    es: {
+      eyebrow: "Travel Pass",
+      title: "Lleva tu plan al extranjero",
+      description: "$12 al día, solo los días en que lo uses.",
+      button: "Ver los países",
+      shortLegal: "Por línea. La velocidad varía según el país.",
+    },
+  },
+] as const;
+
+const card: Card = (call) => ({
+  offers: OFFERS.filter(({ isFor }) => isFor(call.customer)).map((offer, index): Offer => {
+    const { button, ...words } = offer[call.language];
+    return {
+      ...words,
+      imageUrl: homePictureUrl(call, offer.id),
+      legalPath: `offers/${offer.id}`,
+      cta: { title: button, url: offer.url },
+      analytics: reportsOf("JUST_FOR_YOU_CARD", offer.en.title, offer.url, index + 1),
+    };
+  }),
+});
+
+export default card;

@@ -1,0 +1,82 @@
+import type { PageTreeCard, PageTreeSection } from "@quarvel/core/types";
+import { cardsFor } from "../../frame/cards";
+import type { TreePage } from "../../frame/pages";
+import type { Call } from "../../frame/routes";
+
+const BILL_EVENTS = ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"];
+const ALERT_EVENTS = [...BILL_EVENTS, "TECH_APPOINTMENT_UPDATED", "ACCOUNT_STATUS_CHANGED_EVENT"];
+
+/** A card that is fetched again a second after each of the events. */
+const card = (name: string, events: string[] = []): PageTreeCard => ({
+  id: 1,
+  name,
+  events: {
+    consumedEvents: events.map((event) => ({
+      event,
+      actions: [{ action: "refreshCard", options: { waitTime: 1000, clearCache: true } }],
+    })),
+  },
+});
+
+const GRAY = { layoutType: "COLOR", backgroundColor: "uiRibbonBackgroundGray" };
+const WHITE = { layoutType: "COLOR", backgroundColor: "uiRibbonBackgroundWhite" };
+
+function section(
+  call: Call,
+  band: PageTreeSection,
+  listed: PageTreeCard[],
+  title?: string,
+): PageTreeSection[] {
+  // A card that is asked for alone is answered even when it has nothing left to show: else its old data would stay.
+  const cards = listed.flatMap((each) => {
+    const [data] = cardsFor([each.name], call);
+    return data || call.query.cardId ? [{ ...each, data: { ...data } }] : [];
+  });
+  const titleTextColor = band.layoutType === "GRADIENT" ? "fixedTextInverseBody" : undefined;
+  return cards.length ? [{ ...band, subSections: [{ id: 1, title, titleTextColor, cards }] }] : [];
+}
+
+const page: TreePage = (call) => {
+  const isSpanish = call.language === "es";
+  return {
+    sections: [
+      ...section(call, { id: "today", ...GRAY }, [
+        card("ALERTS_CARD", ALERT_EVENTS),
+        card("BILL_SUMMARY_CARD", BILL_EVENTS),
+        card("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", BILL_EVENTS),
+      ]),
+      ...section(call, { id: "usage", ...WHITE }, [card("USAGE_SUMMARY_CARD"), card("HOME_USAGE_WIDGET")]),
+      ...section(
+        call,
+        { id: "account", ...GRAY },
+        [
+          card("SLIM_ORDER_CARD", ["ORDER_OCCURRED"]),
+          card("HOME_BILL_AND_PAYMENT_AUTOPAY_CARD", BILL_EVENTS),
+          card("BILLS_NAVIGATION_CARD"),
+          card("QUICK_SPEED_TEST_WIDGET"),
+          card("HOME_DEVICE_GROUPS_CARD", ["DEVICE_AND_PROFILE_UPDATE_EVENT"]),
+          card("IMAGE_WITH_CONTENT_CARD"),
+        ],
+        isSpanish ? "A mano" : "Close at hand",
+      ),
+      ...section(
+        call,
+        { id: "offers", layoutType: "GRADIENT" },
+        [card("JUST_FOR_YOU_CARD")],
+        isSpanish ? "Solo para ti" : "Just for you",
+      ),
+      ...section(call, { id: "help", ...GRAY }, [card("MORE_HELP_CARD_FS")]),
+    ],
+    analytics: {
+      pageLoad: {
+        friendlyPageName: "Home",
+        locationUrl: "/myquarvelapp/virtual/home",
+        pageFunction: "Account Management",
+        lineOfBusiness: "Crossproduct",
+        flowCode: "NA",
+      },
+    },
+  };
+};
+
+export default page;
