@@ -34,8 +34,12 @@ for (const colorScheme of ["light", "dark"] as const) {
     expect.soft(await barriersOn(app), "home page").toEqual([]);
 
     await app.openAccount();
-    await expect(page.getByRole("button", { name: "Sign out" })).toBeVisible();
+    await expect(page.getByText("Wireless account lock")).toBeVisible();
     expect.soft(await barriersOn(app), "account").toEqual([]);
+
+    await app.openSettings();
+    await expect(page.getByRole("button", { name: "Privacy notice" })).toBeVisible();
+    expect.soft(await barriersOn(app), "settings").toEqual([]);
   });
 }
 

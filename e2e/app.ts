@@ -62,14 +62,25 @@ export class App {
   }
 
   async openAccount() {
-    await this.page.getByRole("button", { name: "Account" }).first().click();
+    await this.page.getByRole("button", { name: "Profile", exact: true }).first().click();
+  }
+
+  /** A customer's way: over the account page, unless that is open already. */
+  async openSettings() {
+    const gear = this.page.getByRole("button", { name: "Settings", exact: true });
+    const profile = this.page.getByRole("button", { name: "Profile", exact: true });
+    await expect(gear.or(profile).first()).toBeVisible();
+    if (await profile.first().isVisible()) await this.openAccount();
+    await expect(this.page.getByRole("heading", { name: "Account", exact: true })).toBeVisible();
+    await gear.last().click();
   }
 
   /** From any page with the header's profile button, or with a way to sign out of its own. */
   async signOut() {
     const signOut = this.page.getByRole("button", { name: "Sign out" });
-    await expect(signOut.or(this.page.getByRole("button", { name: "Account" })).first()).toBeVisible();
-    if (!(await signOut.isVisible())) await this.openAccount();
+    const wayThere = this.page.getByRole("button", { name: /^(Profile|Settings)$/ });
+    await expect(signOut.or(wayThere).first()).toBeVisible();
+    if (!(await signOut.isVisible())) await this.openSettings();
     await signOut.click();
     await this.expectCustomerForgotten();
   }

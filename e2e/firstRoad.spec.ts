@@ -17,7 +17,7 @@ test("one customer signs in, follows a card to the web and back, signs out; the 
   await expect(page.getByText("Welcome, Jane")).toBeVisible();
   await expect(page.locator("iframe")).toHaveCount(0);
 
-  await page.getByRole("button", { name: "Account" }).click();
+  await app.openAccount();
   await expect(page.getByText("Account 004417285").last()).toBeVisible();
   await app.signOut();
   await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();

@@ -8,6 +8,7 @@ test("one customer after another signs in, and each finds only their own account
   await app.signIn("jane");
   await expect(page.getByText("Welcome, Jane")).toBeVisible();
   await app.openAccount();
+  await page.getByRole("button", { name: "Internet 1418 Alder Lane" }).click();
   await expect(page.getByText("Account 318820417")).toBeVisible();
   await app.signOut();
 

@@ -12,8 +12,8 @@ test("offers that are switched off for the internet account stay off, and e-mail
   page,
 }) => {
   await app.openAs("jane");
-  await app.openAccount();
-  await page.getByRole("button", { name: "Notification settings" }).click();
+  await app.openSettings();
+  await page.getByRole("button", { name: "Notifications" }).click();
   await page.getByRole("radio", { name: "Internet" }).click();
   await offersOf(app, INTERNET).click();
   await expect(offersOf(app, INTERNET)).toBeEnabled();

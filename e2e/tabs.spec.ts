@@ -65,7 +65,7 @@ test("a tab with a customer's own things asks a guest to sign in, and opens afte
   await expect(page.getByText("Welcome, Jane")).toBeVisible();
 
   // The tab had kept the screens through its sign-in; the next sign-out closes them all the same.
-  await app.openAccount();
+  await app.openSettings();
   await page.getByRole("button", { name: "Sign out" }).click();
   await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
 });

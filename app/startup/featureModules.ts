@@ -2,14 +2,24 @@ import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
 import { AccountLanderModule } from "@quarvel/features/account/lander/module";
 import { AccountSettingsModule } from "@quarvel/features/account/settings/module";
 import orders from "@quarvel/features/account-overview/orders/module";
+import serviceCards from "@quarvel/features/account-overview/service-cards/module";
+import AccountOverviewUpdateService from "@quarvel/features/account-overview/state/module";
+import overviewTemplates from "@quarvel/features/account-overview/templates/module";
+import classicBillCard from "@quarvel/features/bills/classic-card/module";
+import { BillHistoryModule } from "@quarvel/features/bills/history/module";
+import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
+import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
 import homeCards from "@quarvel/features/home/cards/module";
 import classicHome from "@quarvel/features/home/classic/module";
 import { ZidaruduHomeModule } from "@quarvel/features/home/flagship/module";
 import { ProfileDevicesModule } from "@quarvel/features/home-network/household/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
+import addPaymentMethod from "@quarvel/features/payments/add-method/module";
+import { ApplePayModule } from "@quarvel/features/payments/apple-pay/module";
 import { PaymentArrangementModule } from "@quarvel/features/payments/arrangement/module";
 import autopay from "@quarvel/features/payments/autopay/module";
 import paymentHistory from "@quarvel/features/payments/history/module";
+import paymentMethods from "@quarvel/features/payments/methods/module";
 import { MakePaymentModule } from "@quarvel/features/payments/pay/module";
 import storedMethods from "@quarvel/features/payments/stored-methods/module";
 import { promotionModule } from "@quarvel/features/promotion/module";
@@ -64,11 +74,21 @@ export function featureModules(): Record<string, StartupModule> {
     welcome,
     ZidaruduHomeModule,
     classicHome,
+    overviewTemplates,
+    serviceCards,
+    AccountOverviewUpdateService,
     homeCards,
     orders,
     AccountLanderModule,
     AccountSettingsModule,
+    BillAndPaymentModule,
+    AccountLanderBillAndPaymentCardsModule,
+    classicBillCard,
+    BillHistoryModule,
     notificationPreferences,
+    paymentMethods,
+    addPaymentMethod,
+    ApplePayModule,
     MakePaymentModule,
     PaymentArrangementModule,
     storedMethods,

@@ -5,6 +5,7 @@ export const NativeUrl = {
   AAL: "native://aal",
   ACCOUNT_LANDER: "native://accountLander",
   ACCOUNT_OVERVIEW: "native://accountOverview",
+  ACCOUNT_SETTINGS: "native://accountSettings",
   ADD_ANOTHER_BACKUP_DEVICE: "native://addAnotherBackupDevice",
   AGNOSTIC_INTENT_DEVICE_SELECTION: "native://agnosticIntentDeviceSelection",
   AGNOSTIC_PDP: "native://agnosticPdp",

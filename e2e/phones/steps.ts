@@ -45,6 +45,7 @@ export async function openWebPage(firstName: string) {
 export const leaveWebPage = (page: Document) => clickOnPage(page, "Back to the app");
 
 export async function signOut() {
-  await press("Account");
+  await press("Profile");
+  await press("Settings");
   await press("Sign out");
 }

@@ -47,6 +47,8 @@ interface ScreenRegistration<Name extends ScreenName> {
   header?: HeaderBuilder<Name>;
   /** The screens of the stack that this one draws, so that they can be opened before it was ever shown. */
   holds?: ScreenName[];
+  /** What it has whoever opens it, such as `addHeaderHeightPadding` under a transparent header. */
+  initialParams?: object;
 }
 
 /** A function that fetches its code when it is called. */
@@ -61,9 +63,9 @@ const cardOf = (load: Load<AnyComponent>) => lazyCard(async () => ({ default: aw
 export const register = {
   screen<Name extends ScreenName>(
     name: Name,
-    { at, load, header, holds = [] }: ScreenRegistration<NoInfer<Name>>,
+    { at, load, header, holds = [], initialParams }: ScreenRegistration<NoInfer<Name>>,
   ): void {
-    const entry = { name, getComponent: () => loaded(load) };
+    const entry = { name, getComponent: () => loaded(load), initialParams };
     for (const place of [at].flat()) PLACES[place](entry);
     // A stack's own screens bring their headers.
     const options = header ?? (holds.length > 0 && (() => ({ headerShown: false })));

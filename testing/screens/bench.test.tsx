@@ -5,7 +5,7 @@ import { expect, it } from "vitest";
 import { renderBuilderCard, renderCard, renderInApp, renderScreen } from ".";
 
 it("shows a screen under its header, to one customer after the other", async () => {
-  const app = await renderScreen("AccountLander", { customer: "jane" });
+  const app = await renderScreen("accountLanderStackScreen", { customer: "jane" });
   await expect.element(app.getByRole("heading", { name: "Account" })).toBeVisible();
   await expect.element(app.getByText(/004417285/)).toBeVisible();
 

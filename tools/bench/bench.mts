@@ -105,7 +105,8 @@ async function heapAfterRoad(page: Page): Promise<number> {
   await signIn(page, "jane");
   await page.getByRole("button", { name: "See bill details" }).click();
   await page.frameLocator("iframe").last().getByRole("button", { name: "Back to the app" }).click();
-  await page.getByRole("button", { name: "Account" }).first().click();
+  await page.getByRole("button", { name: "Profile", exact: true }).first().click();
+  await page.getByRole("button", { name: "Settings", exact: true }).click();
   await page.getByRole("button", { name: "Sign out" }).click();
   await page.getByText("Welcome to myQuarvel").waitFor();
   await page.waitForTimeout(MESSAGE_PAUSE_MS);

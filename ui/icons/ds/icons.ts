@@ -153,6 +153,7 @@ export const MyQuarvelIcons = iconTable({
   Truck: icon(o.truck),
   Tv: icon(o.televisionSimple),
   Unlimited: icon(o.infinity),
+  Unlock: icon(o.lockOpen),
   Upload: icon(o.uploadSimple),
   Usage: icon(o.chartBar),
   Vexlon: icon(o.shieldCheckered),

@@ -39,6 +39,7 @@ export function PageBody(props: SkeletonPageProps) {
     return (
       <View style={[styles.page, { backgroundColor }]}>
         <ErrorScreen onRetry={page.refetch} />
+        {props.errorFooter && <props.errorFooter />}
         <FullPageSpinner show={page.isFetching} />
       </View>
     );

@@ -28,6 +28,8 @@ export interface SkeletonPageProps {
   firstPageLoader?: ComponentType;
   nextPageLoader?: ComponentType;
   footer?: ComponentType<PageFooterProps>;
+  /** What stays within reach when the page cannot be loaded. */
+  errorFooter?: ComponentType;
   screenBackgroundColor?: ColorKey;
 }
 

@@ -1,0 +1,81 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { renderInApp, renderScreen } from "@quarvel/testing/screens";
+import { afterEach, describe, expect, it, vi } from "vitest";
+import AccountSettingsAndOptionsSectionCard from "./settings/AccountSettingsAndOptionsSectionCard";
+
+afterEach(() => vi.restoreAllMocks());
+
+describe("the account page", () => {
+  it("follows the service that is chosen, and offers the lock for a wireless one alone", async () => {
+    const app = await renderScreen("accountLanderStackScreen", { customer: "jane" });
+    await expect.element(app.getByText("Account 004417285").first()).toBeVisible();
+    await expect.element(app.getByRole("button", { name: "Wireless account lock Unlocked" })).toBeVisible();
+
+    await app.getByRole("button", { name: "Internet 1418 Alder Lane" }).click();
+    await expect.element(app.getByText("Account 318820417").first()).toBeVisible();
+    await expect.element(app.getByText("Wireless account lock")).not.toBeInTheDocument();
+  });
+
+  it("opens for the account that its link names, and hands that one to the lock", async () => {
+    const app = await renderInApp(null, { customer: "cole" });
+    const pageParams = { accountNumber: "004436729" };
+    urlNavigationHandler.navigateToURI({ url: "native://accountLander", pageParams });
+    await expect.element(app.getByText("Account 004436729").first()).toBeVisible();
+
+    const follow = vi.spyOn(urlNavigationHandler, "handleNavigate").mockImplementation(() => {});
+    await app.getByRole("button", { name: /Wireless account lock/ }).click();
+    expect(follow.mock.calls).toMatchObject([[{ pageParams }]]);
+  });
+
+  it.each(["newest", "new", "legacy"] as const)(
+    "leads over the gear to signing out in %s",
+    async (flagSet) => {
+      const app = await renderScreen("accountLanderStackScreen", { customer: "jane", flagSet });
+      await app.getByRole("button", { name: "Settings" }).click();
+      await app.getByRole("button", { name: "Sign out" }).click();
+      await expect.element(app.getByRole("button", { name: "Sign out" })).not.toBeInTheDocument();
+    },
+  );
+});
+
+describe("the settings", () => {
+  it("show a guest the sign-in, and a customer's rows only after it", async () => {
+    const app = await renderScreen("accountSettingsPage");
+    await expect.element(app.getByRole("button", { name: "Privacy notice" })).toBeVisible();
+    await expect.element(app.getByRole("button", { name: "Sign in", exact: true })).toBeEnabled();
+    expect(app.getByRole("button", { name: "Notifications" }).query()).toBeNull();
+
+    await app.signIn("jane");
+    await expect.element(app.getByRole("button", { name: "Notifications" })).toBeVisible();
+  });
+
+  it("let a customer sign out when they do not load", async () => {
+    const faults = [{ route: "GET /msapi/*", status: 404 }];
+    const app = await renderInApp(null, { customer: "jane" });
+    await app.haveFaults(...faults);
+    app.openLink("native://accountSettings");
+    await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+    await expect.element(app.getByRole("button", { name: "Sign out" })).toBeVisible();
+  });
+
+  it("run an entry's actions instead of its address, and report nothing for an entry that leads nowhere", async () => {
+    const actions = [{ action: "WEB" }];
+    const ctaAnalytics = { linkName: "The server's", linkPosition: "Body" };
+    const items = [
+      { id: 1, title: "Nowhere", ctaAnalytics },
+      { id: 2, title: "Both", cta: { actions, url: "/deals" }, ctaAnalytics },
+    ];
+    const app = await renderInApp(<AccountSettingsAndOptionsSectionCard items={items} />);
+    const run = vi.spyOn(urlNavigationHandler, "handleNavigationActions");
+    const report = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+    await app.getByRole("button", { name: "Nowhere" }).click();
+    await app.getByRole("button", { name: "Both" }).click();
+
+    expect(run.mock.calls).toEqual([[actions]]);
+    expect(app.links()).toEqual([]);
+    expect(report.mock.calls).toEqual([
+      [{ linkName: "Both", linkPosition: "Body", linkDestinationUrl: "/deals" }],
+    ]);
+  });
+});

@@ -1,0 +1,34 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { View } from "react-native";
+
+const PAGE = "account-lander-skeleton";
+
+export default function AccountLanderPage({ route }: ScreenProps<"accountLanderStackScreen">) {
+  const backgroundColor = useColors("uiRibbonBackgroundGray");
+  return (
+    <View style={{ flex: 1, backgroundColor }}>
+      <SkeletonPage
+        pageName={PAGE}
+        skeletonId={PAGE}
+        shouldUseGetSkeletonV2
+        shouldUseGetCardsV2
+        contextParams={{ ...route.params?.pageParams, ...route.params }}
+        redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
+        CustomSkeletonPage={Placeholder}
+        ListHeaderComponent={Head}
+        ListFooterComponent={Foot}
+      />
+    </View>
+  );
+}
+
+const Head = () => <View style={{ height: Space.md }} />;
+const Foot = () => <View style={{ height: Space._7Xl }} />;
+
+const Placeholder = () =>
+  ["account", "bill", "autopay", "history"].map((card) => <SlimCardSkeleton key={card} />);

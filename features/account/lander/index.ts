@@ -1,0 +1,1 @@
+export type { AccountLockData, AccountService, BanInFocusData } from "./cardData";

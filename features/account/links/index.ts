@@ -1,0 +1,1 @@
+export { openAccountLander, openAccountSettings } from "./openAccountPage";

@@ -1,0 +1,35 @@
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState, LogOutReason } from "@quarvel/frame/login/types";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+import { AccountSettingsTestIds } from "./testIds";
+import { text } from "./texts";
+
+/** A customer's way out, and a guest's way in. */
+export function SignOutButton() {
+  const state = loginModule.useLoginState();
+  return (
+    <View style={styles.place}>
+      {state === LoginState.LOGGED_IN ? (
+        <Button
+          variant="secondary"
+          label={text("accountSettings.signOut")}
+          testID={AccountSettingsTestIds.SignOutButton}
+          onPress={() => loginModule.logout(LogOutReason.LOGOUT_MORE_TAB)}
+        />
+      ) : (
+        <Button
+          label={text("accountSettings.signIn")}
+          testID={AccountSettingsTestIds.SignInButton}
+          showSpinner={state !== LoginState.LOGGED_OUT}
+          onPress={() => loginModule.startLoginSequence()}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: Space.lg, marginTop: Space.xl, marginBottom: Space._3Xl },
+});

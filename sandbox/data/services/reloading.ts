@@ -1,0 +1,15 @@
+export const BILL_EVENTS = ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"];
+
+/** What changes whether a service works. */
+export const STATUS_EVENTS = ["BILL_PAY_STATUS_CHANGED", "SERVICE_SUSPENDED", "ACCOUNT_STATUS_CHANGED_EVENT"];
+
+/** A page's entry for a card that is fetched again after each of the events. */
+export const reloadedAfter = (name: string, events: string[] = []) => ({
+  name,
+  events: {
+    consumedEvents: events.map((event) => ({
+      event,
+      actions: [{ action: "refreshCard" as const, options: { waitTime: 300, clearCache: true } }],
+    })),
+  },
+});

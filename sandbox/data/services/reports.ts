@@ -1,0 +1,23 @@
+export const pageReport = (friendlyPageName: string, path: string) => ({
+  pageLoad: {
+    friendlyPageName,
+    locationUrl: `/myquarvelapp/virtual/${path}`,
+    pageFunction: "Account Management",
+    lineOfBusiness: "Crossproduct",
+    flowCode: "NA",
+  },
+});
+
+export const linkClick = (linkName: string, linkDestinationUrl: string) => ({
+  linkName,
+  linkPosition: "Body",
+  linkDestinationUrl,
+});
+
+export const impressionClick = (componentName: string, linkName: string, destination: string) => ({
+  ...linkClick(linkName, destination),
+  contentSystem: "Tamrel",
+  contentFriendlyName: linkName,
+  componentName,
+  slotOrder: 1,
+});
