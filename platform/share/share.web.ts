@@ -4,7 +4,10 @@ import type { ShareContent } from "./types";
 
 export async function share({ title, message, url, fileName }: ShareContent): Promise<boolean> {
   const data = url ? parseDataUrl(url) : undefined;
-  const files = data && [await fileOf(url!, fileName ?? `myQuarvel.${data.extension}`, data.mimeType)];
+  // A "blob:" address means nothing outside this page: it is its file that goes.
+  const isFile = data || url?.startsWith("blob:");
+  const name = fileName ?? (data ? `myQuarvel.${data.extension}` : "myQuarvel");
+  const files = isFile ? [await fileOf(url!, name)] : undefined;
   const content: ShareData = files ? { title, text: message, files } : { title, text: message, url };
 
   if (navigator.canShare?.(content)) {
@@ -19,9 +22,9 @@ export async function share({ title, message, url, fileName }: ShareContent): Pr
   return true;
 }
 
-async function fileOf(url: string, name: string, type: string): Promise<File> {
-  const response = await fetch(url);
-  return new File([await response.blob()], name, { type });
+async function fileOf(url: string, name: string): Promise<File> {
+  const content = await (await fetch(url)).blob();
+  return new File([content], name, { type: content.type });
 }
 
 function download(file: File) {

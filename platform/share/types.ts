@@ -3,6 +3,6 @@ export interface ShareContent {
   message?: string;
   /** A web address, a file's address or a data address ("data:image/png;base64,…"). */
   url?: string;
-  /** The name that a shared data address gets as a file. */
+  /** The name that a shared data or blob address gets as a file. */
   fileName?: string;
 }

@@ -1,5 +1,6 @@
 import type { Labels } from "./labels";
-import type { Terms } from "./terms";
+import type { PaymentProfile, RewardOffer, RewardsInfo, TypedBankAccount, TypedCard } from "./paymentMethods";
+import type { Agreement, Terms } from "./terms";
 
 export const AddMethodId = {
   CREDIT_OR_DEBIT_CARD: "creditOrDebitCard",
@@ -51,7 +52,9 @@ export type AddPaymentLabels = Labels<
   | "addPaymentButtonTitle"
   | "addPaymentFailedButtonCancelTitle"
   | "addPaymentFailedTitle"
-  | "addPaymentFailedMessage",
+  | "addPaymentFailedMessage"
+  | "validationTextRequired"
+  | "characterLimitWarning",
   "paymentWasDeclined"
 >;
 
@@ -59,4 +62,32 @@ export interface AddPaymentData extends FormPages {
   labels?: AddPaymentLabels;
   termsAndConditions?: Terms[];
   paymentMethodPageList?: AddOption[];
+}
+
+/** A card or bank account as the customer has given it. */
+export type TypedMethod = { creditOrDebitCard: TypedCard } | { bankAccount: TypedBankAccount };
+
+export type AddMethodRequest = TypedMethod & {
+  accountNumber: string;
+  flowType: number;
+  /** Without it the method is only checked. */
+  storePayment: boolean;
+  paymentMethodName?: string;
+  termsAndConditions?: Agreement;
+  /** What reward points are offered for. */
+  totalAmount?: string;
+};
+
+export interface AddMethodAnswer {
+  status?: "SUCCESS";
+  /** There when the method was stored. */
+  profile?: PaymentProfile;
+  rewardsInfo?: RewardsInfo;
+  rewardsPointsDetails?: { content?: RewardOffer };
+}
+
+/** What the bank-link provider tells of an account. */
+export interface LinkedAccount {
+  bankName: string;
+  bankAccount: TypedBankAccount;
 }

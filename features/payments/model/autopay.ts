@@ -1,5 +1,8 @@
 import type { Labels } from "./labels";
+import type { Cta } from "./links";
+import type { Amount } from "./money";
 import type { PaymentProfile } from "./paymentMethods";
+import type { ServiceIcons } from "./services";
 import type { Terms } from "./terms";
 
 export const AutoPayStatus = {
@@ -45,7 +48,32 @@ export interface ManageAutoPayAnswer {
   /** False for an account whose autopay only the web site can change. */
   hasSystemAndDivisionId?: boolean;
   autoPayDetails?: AutoPayDetails;
+  serviceName?: string;
+  serviceIcon?: ServiceIcons;
+  /** The `paymentMethodId` of the method that autopay charges. */
+  autoPayMethodId?: string;
   paymentMethods?: PaymentProfile[];
+  /** The bill that is open now; its day is a UTC midnight. */
+  currentBill?: { amount: Amount; billDueDate?: string };
+  contextualMessage?: { title?: string; text?: string; cta?: Cta };
   termsAndConditions?: Terms[];
   labels?: AutoPayLabels;
+}
+
+export interface AutoPayDiscount {
+  title: string;
+  description: string;
+  /** Stands beside the method: which kinds of method earn the discount. */
+  message?: string;
+}
+
+/** An offer for paying by a certain kind of method. */
+export interface TenderTypePromotion {
+  serviceType: PromoServiceType;
+  banner: string;
+  header: string;
+  description?: string;
+  subDescription?: string;
+  confirmationMessages?: string[];
+  footer?: { description?: string; cta?: Cta };
 }

@@ -1,6 +1,8 @@
 export {
   ADD_OPTION_TYPE,
+  type AddMethodAnswer,
   AddMethodId,
+  type AddMethodRequest,
   type AddOption,
   type AddPaymentData,
   AddPaymentFill,
@@ -8,17 +10,21 @@ export {
   type FormField,
   type FormPage,
   type FormPages,
+  type LinkedAccount,
+  type TypedMethod,
 } from "./addPayment";
 export type { MakePaymentAnalyticsParams } from "./analyticsParams";
 export {
   AutoPayCustomUrls,
   type AutoPayDetails,
+  type AutoPayDiscount,
   AutoPayEventType,
   type AutoPayLabels,
   AutoPayStatus,
   AutopayToggled,
   type ManageAutoPayAnswer,
   PromoServiceType,
+  type TenderTypePromotion,
 } from "./autopay";
 export {
   CHECK_BANK_ACCOUNT_NUMBER_ACTION_SHEET,
@@ -32,6 +38,13 @@ export {
   retryNumber,
   retryTimeout,
 } from "./flows";
+export {
+  type PaymentActivity,
+  type PaymentHistoryAnswer,
+  type PaymentHistoryLabels,
+  PaymentHistoryMethod,
+  SplitPaySourceCode,
+} from "./history";
 export type { Labels, ToastLabels } from "./labels";
 export {
   BillAndPayActionIcon,
@@ -42,7 +55,15 @@ export {
   type WebLink,
 } from "./links";
 export type { Amount } from "./money";
-export type { OneClickLabels, OneClickPaymentData } from "./oneClickPayment";
+export type {
+  EditPaymentAmountAnalytics,
+  MakeAPaymentHeaderInfo,
+  OneClickAnalytics,
+  OneClickLabels,
+  OneClickPaymentData,
+  PaymentAnswer,
+} from "./oneClickPayment";
+export { PaymentErrorCode } from "./paymentErrorCodes";
 export {
   BankAccountType,
   BankAccountTypes,
@@ -92,5 +113,10 @@ export {
   statusCodes,
   successFlags,
 } from "./status";
-export type { PaymentMethodsAnswer, PaymentMethodsData, StoredMethodLabels } from "./storedMethods";
-export { type Agreement, PaymentEventTypes, PDFDirectory, PDFFileNames, type Terms } from "./terms";
+export type {
+  MethodUpdate,
+  PaymentMethodsAnswer,
+  PaymentMethodsData,
+  StoredMethodLabels,
+} from "./storedMethods";
+export { type Agreement, PaymentEventTypes, PDFDirectory, PDFFileNames, type Terms, termsFor } from "./terms";

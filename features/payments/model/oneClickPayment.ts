@@ -1,25 +1,65 @@
+import type { FormResponse, LinkClick, PageLoad } from "@quarvel/core/analytics";
 import type { AddOption } from "./addPayment";
-import type { Labels } from "./labels";
 import type { WebLink } from "./links";
 import type { Amount } from "./money";
-import type { PaymentMethodEligibility, PaymentProfile } from "./paymentMethods";
+import type { PaymentMethodEligibility, PaymentMethodType, PaymentProfile } from "./paymentMethods";
 import type { BillingService } from "./services";
+import type { AlertStatus, PaymentStatusResponseCode, PaymentSuccessStatus } from "./status";
 import type { Terms } from "./terms";
 
-export type OneClickLabels = Labels<"paymentDueDateLabel" | "rewardsAmountText">;
+/** They take the place of the built-in texts of the same key. */
+export type OneClickLabels = Partial<Record<string, string>>;
+
+export interface EditPaymentAmountAnalytics {
+  editDirectInputAmountLinkClick?: LinkClick;
+  editPaymentAmountLinkClick?: LinkClick;
+  saveLinkClick?: LinkClick;
+  cancelLinkClick?: LinkClick;
+  editPaymentModalPageLoad?: PageLoad;
+  makePaymentPageLoad?: PageLoad;
+}
+
+export interface OneClickAnalytics extends EditPaymentAmountAnalytics {
+  makePaymentFormResponse?: FormResponse;
+  selectPaymentMethodFormResponse?: FormResponse;
+  addPaymentMethodFormResponse?: FormResponse;
+  saveRewardsModalFlowLinkClick?: LinkClick;
+}
+
+export interface MakeAPaymentHeaderInfo {
+  billAndPaymentStatusHeader?: string;
+  /** The text is simple HTML. */
+  billAndPaymentStatus?: { informationalStatus?: { text?: string }; alertStatus?: AlertStatus };
+}
+
+/** The answer to a payment. */
+export interface PaymentAnswer {
+  paymentStatus?: PaymentSuccessStatus;
+  responseCode?: PaymentStatusResponseCode;
+  confirmationNumber?: string;
+  billingInfoAmountPaid?: Amount;
+  labels?: OneClickLabels;
+}
 
 /** All that the payment page shows and needs for one account. */
 export interface OneClickPaymentData {
   /** The account as it stands now, which is fresher than what any card knows. */
   service?: BillingService;
   amountToPay?: Amount;
+  minAmount?: Amount;
+  maxAmount?: Amount;
+  makeAPaymentHeaderInfo?: MakeAPaymentHeaderInfo;
   paymentMethods?: PaymentProfile[];
   paymentMethodPageList?: AddOption[];
   acceptCheck?: boolean;
   acceptCreditCard?: boolean;
   paymentMethodEligibility?: PaymentMethodEligibility;
   schedulePaymentAllowed?: boolean;
-  paymentOptionOne?: { futurePaymentAllowed?: boolean };
+  paymentOptionOne?: {
+    futurePaymentAllowed?: boolean;
+    /** For each kind of method that may pay later, the last day on which it may; UTC midnights. */
+    latestPaymentDates?: Partial<Record<PaymentMethodType, string>>;
+  };
   eligibilityAmounts?: { maxAmountAllowed?: string };
   paymentRecommendationDetails?: { minimumTotalAmountByDueDate?: string };
   accountBalanceResponse?: { billDueDate?: string };
@@ -28,5 +68,7 @@ export interface OneClickPaymentData {
   termsAndConditions?: Terms[];
   payOnWebCTA?: WebLink;
   addMethodCTA?: WebLink;
+  errorsInfo?: { phoneNumber?: string };
+  analytics?: OneClickAnalytics;
   labels?: OneClickLabels;
 }

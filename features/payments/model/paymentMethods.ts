@@ -109,6 +109,8 @@ export interface TypedBankAccount {
   bankAccountNumber: string;
   routingNumber: string;
   accountType: BankAccountType;
+  /** Of an account that was linked by signing in at the bank: it stands for the numbers, which are masked. */
+  linkToken?: string;
 }
 
 export const PaymentType = {

@@ -21,3 +21,6 @@ export interface Terms extends Agreement {
 
 export const PDFFileNames = { PAYMENT_TERMS_AND_CONDITIONS: "Payment Terms and Conditions" } as const;
 export const PDFDirectory = { DOWNLOAD: "Download" } as const;
+
+export const termsFor = (all: Terms[] | undefined, kind: PaymentEventTypes): Terms | undefined =>
+  all?.find(({ paymentEventType }) => paymentEventType === kind);

@@ -24,6 +24,7 @@ export {
   orangeWarningIcon,
 } from "./icons/BillAndPaymentImages";
 export { ManagePaymentMethodIconMapper, PaymentMethodImages } from "./icons/methodIcons";
+export { labelsOver } from "./labelsOver";
 export { LegalAgreement, type LegalAgreementProps } from "./legal/LegalAgreement";
 export { TermsModal } from "./legal/TermsModal";
 export { METHOD_CARD_HEIGHT, PaymentMethodCardTemplate } from "./PaymentMethodCardTemplate";

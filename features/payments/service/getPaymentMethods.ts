@@ -40,8 +40,10 @@ export async function getPaymentMethods(
   CommonBillAndPaymentModule.setSelectedAccountNumber(selectedAcct);
 
   if (flowType === FlowID.MANAGE_PAYMENT_METHODS) {
-    dispatch(setPaymentMethodsData({ paymentMethods, labels: answer.labels }));
-    dispatch(setOneClickPaymentData({ ...answer, paymentMethods, paymentMethodPageList }));
+    const { labels, termsAndConditions, securityCardOnFileData } = answer;
+    const stored = { paymentMethods, labels, termsAndConditions, securityCardOnFileData };
+    dispatch(setPaymentMethodsData({ accountNumber: selectedAcct, ...stored }));
+    dispatch(setOneClickPaymentData({ ...answer, labels: undefined, paymentMethods, paymentMethodPageList }));
     dispatch(setSelectedAccount({ accountNumber: selectedAcct, isDravielBan: isDravielBan(selectedAcct) }));
   }
   return [undefined, answer];

@@ -1,5 +1,6 @@
 export { getPaymentMethods, isAddOption, isDravielBan } from "./getPaymentMethods";
 export { isPaymentMethodError } from "./isPaymentMethodError";
+export { leavingMethodIds } from "./leavingMethods";
 export {
   getFromPayments,
   PaymentRefusal,
@@ -12,6 +13,7 @@ export {
   addPaymentMethod,
   type BillPdf,
   type BillPdfRequest,
+  fetchPaymentHistoryData,
   getAddPaymentMethodData,
   getAutopayDiscount,
   getBillPdf,
@@ -26,3 +28,9 @@ export {
   sendPayment,
   setAutoPayValue,
 } from "./paymentsService";
+export {
+  addUpdateCardOnFile,
+  deletePaymentMethodData,
+  editPaymentMethodData,
+  getPaymentMethodsData,
+} from "./storedMethodsService";

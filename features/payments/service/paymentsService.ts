@@ -1,12 +1,20 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import type {
+  AddMethodAnswer,
+  AddMethodRequest,
   AddPaymentData,
   Agreement,
+  AutoPayDiscount,
+  LinkedAccount,
   ManageAutoPayAnswer,
   OneClickPaymentData,
+  PaymentAnswer,
+  PaymentHistoryAnswer,
   PaymentSelection,
   RewardOffer,
+  TenderTypePromotion,
 } from "@quarvel/features/payments/model";
+import { withoutLeavingMethods } from "./leavingMethods";
 import { getFromPayments, postToPayments, SERVICE_TIMEOUT_MS } from "./paymentRequest";
 
 const IN_TIME = { timeout: SERVICE_TIMEOUT_MS };
@@ -15,9 +23,11 @@ const BILL_PDF_TIMEOUT_MS = 40_000;
 // Paying
 
 export const getOneClickPaymentData = (selectedAcct: string, eligibilityCheck?: boolean) =>
-  getFromPayments<OneClickPaymentData>("oneClickPayment", { selectedAcct, eligibilityCheck });
+  getFromPayments<OneClickPaymentData>("oneClickPayment", { selectedAcct, eligibilityCheck }).then(
+    withoutLeavingMethods,
+  );
 
-export const sendPayment = (payment: object) => postToPayments<object>("oneClickPayment", payment);
+export const sendPayment = (payment: object) => postToPayments<PaymentAnswer>("oneClickPayment", payment);
 
 export const getPaymentEligibility = (request: object) =>
   postToPayments<object>("getPaymentEligibility", request);
@@ -32,8 +42,8 @@ export const getAddPaymentMethodData = () =>
     useNewStructure: featureFlagsManager.getFeatureFlag("SVC_SHOW_LINK_BANK_ACCOUNT_TRUSTLY"),
   });
 
-export const addPaymentMethod = (method: object, individualId?: string) =>
-  postToPayments<object>("addPaymentMethod", method, {
+export const addPaymentMethod = (method: AddMethodRequest, individualId?: string) =>
+  postToPayments<AddMethodAnswer>("addPaymentMethod", method, {
     ...IN_TIME,
     customHeaders: { individualid: individualId ?? "" },
   });
@@ -42,7 +52,11 @@ export const getTrustlyRequestSignature = (accountNumber: string) =>
   postToPayments<object>("trustlyRequestSignature", { accountNumber }, IN_TIME);
 
 export const getTrustlyLimitedData = (accountIdentifier: string, pwmbTransactionUrl: string) =>
-  postToPayments<object>("getTrustlyPaymentData", { accountIdentifier, pwmbTransactionUrl }, IN_TIME);
+  postToPayments<Partial<LinkedAccount>>(
+    "getTrustlyPaymentData",
+    { accountIdentifier, pwmbTransactionUrl },
+    IN_TIME,
+  );
 
 // Autopay
 
@@ -51,7 +65,7 @@ export const getManageAutoPayData = (account: { selectedAcct: string; serviceNam
     ...account,
     // The back end wants the day in UTC, whatever the customer's is.
     clientCurrentDate: new Date().toISOString().slice(0, 10).replaceAll("-", "/"),
-  });
+  }).then(withoutLeavingMethods);
 
 export function setAutoPayValue(
   accountNumber: string,
@@ -62,7 +76,7 @@ export function setAutoPayValue(
   termsAndConditionsCof?: Agreement,
 ) {
   const termsAndConditions = { tncId: terms?.tncId, customerAgreement: terms?.customerAgreement };
-  return postToPayments<object>(
+  return postToPayments<ManageAutoPayAnswer>(
     "manageAutoPayData",
     { accountNumber, toggle, paymentMethod, termsAndConditions, instantAutopay, termsAndConditionsCof },
     IN_TIME,
@@ -70,13 +84,22 @@ export function setAutoPayValue(
 }
 
 export const retrieveAutopayEligibility = (accountNumber: string) =>
-  postToPayments<object>("retrieveAutopayEligibility", { accountNumber }, IN_TIME);
+  postToPayments<{ isEligible?: boolean }>("retrieveAutopayEligibility", { accountNumber }, IN_TIME);
 
 export const getAutopayDiscount = (accountNumber: string) =>
-  postToPayments<object>("autopayDiscount", { accountNumber });
+  postToPayments<{ discount?: AutoPayDiscount }>("autopayDiscount", { accountNumber });
 
 export const getProductDetails = (mode: string, accountNumber: string, isAutoPayEnrolled = false) =>
-  postToPayments<object>("getProductAvailability", { mode, accountNumber, isAutoPayEnrolled });
+  postToPayments<{ promotions?: TenderTypePromotion[] }>("getProductAvailability", {
+    mode,
+    accountNumber,
+    isAutoPayEnrolled,
+  });
+
+// Past payments
+
+export const fetchPaymentHistoryData = (selectedAcct: string) =>
+  getFromPayments<PaymentHistoryAnswer>("paymentHistory", { selectedAcct });
 
 // The bill as a document
 

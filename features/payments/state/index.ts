@@ -1,3 +1,4 @@
+export { autopayOffersSelector, setAutopayOffers } from "./autopayOffersSlice";
 export {
   type BanInFocusSession,
   markBanClicked,
@@ -57,6 +58,7 @@ export {
 } from "./billAndPaymentSlice";
 export { CommonBillAndPaymentModule } from "./CommonBillAndPaymentModule";
 export { dispatchResult } from "./dispatchResult";
+export { selectPaymentHistory, setPaymentHistory } from "./paymentHistorySlice";
 export {
   clearRewardPointsData,
   rewardAmountAppliedSelector,

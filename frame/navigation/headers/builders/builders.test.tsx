@@ -6,12 +6,10 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import {
-  addPaymentMethodOptionsBuilder,
   apptInfoHeaderOptions,
-  editPaymentMethodsOptionsBuilder,
+  flagAtFirstUse,
   getPreviousRoute,
   NetworkUsageBackHeader,
-  selectPaymentMethodOptionsBuilder,
   veloraBuyflowOptionsBuilder,
 } from ".";
 
@@ -34,34 +32,13 @@ beforeEach(() => {
   vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation((name) => flags.has(name));
 });
 
-it("tells managing payment methods from choosing one", () => {
-  show({ flowID: "manage_payment_methods" });
-  expect(selectPaymentMethodOptionsBuilder().title).toBe("Payment methods");
-  show({ flowID: "one_click_payment" });
-  expect(selectPaymentMethodOptionsBuilder().title).toBe("Choose a payment method");
-});
-
-it("gives way to the progress of adding a payment method, and to the bank's loading page", () => {
-  show({ backButton: goBack });
-  expect(addPaymentMethodOptionsBuilder()).toMatchObject({
-    headerBackButtonShown: true,
-    headerBackButtonOptions: { onPress: goBack },
-  });
-  show({ showProgress: true });
-  expect(addPaymentMethodOptionsBuilder()).toMatchObject({
-    headerBackButtonShown: false,
-    header: expect.any(Function),
-  });
-  show({}, "makePaymentAddBankAccountLoadingPage");
-  expect(addPaymentMethodOptionsBuilder()).toEqual({ headerShown: false });
-});
-
-it("keeps the payment headers of this run, while the support headers follow their flag", () => {
+it("keeps a flag of this run, while the support headers follow theirs", () => {
+  const isAccountLanderOn = flagAtFirstUse("SVC_ENABLE_ACCOUNT_LANDER");
   show();
-  expect(editPaymentMethodsOptionsBuilder().headerShown).toBe(false);
+  expect(isAccountLanderOn()).toBe(false);
   expect(apptInfoHeaderOptions()).not.toHaveProperty("headerBackground");
-  flags.add("SVC_ENABLE_ACCOUNT_LANDER").add("SVC_SUPPORT_SHOW_TECH_APPOINTMENT_REDESIGN");
-  expect(editPaymentMethodsOptionsBuilder().headerShown).toBe(false);
+  flags.add("SVC_SUPPORT_SHOW_TECH_APPOINTMENT_REDESIGN");
+  expect(isAccountLanderOn()).toBe(false);
   expect(apptInfoHeaderOptions()).toHaveProperty("headerBackground");
 });
 

@@ -10,7 +10,6 @@ export { FLAT } from "./common";
 export { flagAtFirstUse } from "./flagAtFirstUse";
 export { getPreviousRoute } from "./getPreviousRoute";
 export {
-  AddPaymentMethodHeaderBackground,
   ApptInfoHeaderBackground,
   BillDetailsHeaderBackground,
   DetailPageHeaderBackground,
@@ -18,7 +17,6 @@ export {
   NetworkUsageHeaderBackground,
   OneClickPaymentHeaderBackground,
   PaymentArrangementHeaderBackground,
-  PaymentHistoryHeaderBackground,
   WbbHeaderBackground,
 } from "./headerBackgrounds";
 export { OneClickPaymentHeaderTitle, PdpHeaderTitle } from "./headerTitles";
@@ -36,23 +34,9 @@ export { NetworkUsageBackHeader } from "./NetworkUsageBackHeader";
 export {
   billAndPaymentInfoPageOptionsBuilder,
   billBreakdownOptionsBuilder,
-  manageAutopayOptionsBuilder,
-  manageAutopayOptionsBuilderLegacy,
-  manageAutopayOptionsBuilderZidarudu,
   paymentArrangementConfirmationOptionsBuilder,
   paymentArrangementDeclinedOptionsBuilder,
-  paymentHistoryOptionsBuilder,
 } from "./paymentBuilders";
-export {
-  addCreditCardOptionsBuilder,
-  addPaymentMethodOptionsBuilder,
-  editPaymentMethodsOptionsBuilder,
-  editPaymentMethodsOptionsBuilderLegacy,
-  editPaymentMethodsOptionsBuilderZidarudu,
-  managePaymentMethodsOptionsBuilder,
-  payWithBankAccountOptionsBuilder,
-  selectPaymentMethodOptionsBuilder,
-} from "./paymentMethodBuilders";
 export { screenOptionsBuilder } from "./screenOptionsBuilder";
 export {
   apptInfoHeaderOptions,

@@ -1,14 +1,8 @@
-import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { Spacing } from "@quarvel/ui/theme";
-import { CardStyleInterpolators } from "@react-navigation/stack";
 import { cancelGoingBack } from "./cancelButtons";
-import { FLAT, params } from "./common";
-import { flagAtFirstUse } from "./flagAtFirstUse";
-import { PaymentHistoryHeaderBackground } from "./headerBackgrounds";
+import { FLAT } from "./common";
 import { text } from "./texts";
-
-const isAccountLanderOn = flagAtFirstUse("SVC_ENABLE_ACCOUNT_LANDER");
 
 export const paymentArrangementConfirmationOptionsBuilder = (): HeaderOptions => ({
   title: " ",
@@ -24,35 +18,6 @@ export const paymentArrangementDeclinedOptionsBuilder = (): HeaderOptions => ({
   headerTransparent: false,
   headerLeft: cancelGoingBack(),
   headerRightShown: false,
-});
-
-export const manageAutopayOptionsBuilderZidarudu = (): HeaderOptions => ({
-  title: params().title ?? "",
-  headerShown: true,
-  headerTransparent: true,
-  headerLeft: cancelGoingBack({
-    linkPosition: LinkPosition.BODY,
-    linkName: "Cancel",
-    linkDestinationUrl: PageUrl[PageName.ACCOUNT],
-  }),
-  headerButtonsOptions: { hideAllButtons: true },
-});
-
-export const manageAutopayOptionsBuilderLegacy = (): HeaderOptions => ({
-  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
-  cardStyle: { backgroundColor: "rgba(0, 0, 0, 0.4)" },
-});
-
-export const manageAutopayOptionsBuilder = (): HeaderOptions =>
-  isAccountLanderOn() ? manageAutopayOptionsBuilderZidarudu() : manageAutopayOptionsBuilderLegacy();
-
-export const paymentHistoryOptionsBuilder = (): HeaderOptions => ({
-  title: params().headerTitle,
-  headerShown: true,
-  headerBackButtonShown: true,
-  headerBackButtonOptions: { linkClickData: params().linkClickData },
-  headerRightShown: false,
-  headerBackground: PaymentHistoryHeaderBackground,
 });
 
 export const billAndPaymentInfoPageOptionsBuilder = (): HeaderOptions => ({

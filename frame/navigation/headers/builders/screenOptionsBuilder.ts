@@ -18,11 +18,6 @@ import {
   wirelessPlanDetailsOptionsBuilder,
 } from "./homeBuilders";
 import {
-  addCreditCardOptionsBuilder,
-  payWithBankAccountOptionsBuilder,
-  selectPaymentMethodOptionsBuilder,
-} from "./paymentMethodBuilders";
-import {
   caseDetailsHeaderOptions,
   caseListHeaderOptions,
   scheduleApptHeaderOptions,
@@ -37,9 +32,6 @@ registerFallbackScreenOptions({
   [SupportStackScreenName.CASE_LIST_SCREEN]: caseListHeaderOptions,
   [SupportStackScreenName.TECH_APPT_RESCHEDULE]: scheduleApptHeaderOptions,
   [WirelessDevicePlanDetailsScreens.WIRELESS_PLAN_DETAILS_PAGE]: wirelessPlanDetailsOptionsBuilder,
-  makePaymentAddCreditDebitCard: addCreditCardOptionsBuilder,
-  payWithBankAccountModal: payWithBankAccountOptionsBuilder,
-  selectPaymentMethodPage: selectPaymentMethodOptionsBuilder,
 });
 
 /** The options of any screen, by its route name: for navigators that the app's own stack doesn't draw. */

@@ -6,10 +6,6 @@ export const en = {
   billAndPayment: {
     headerCancelBtnLabel: "Cancel",
   },
-  billAndPaymentZidaruduLabels: {
-    managePaymentMethods: "Payment methods",
-    selectPaymentMethod: "Choose a payment method",
-  },
   appHeader: {
     close: "Close",
   },

@@ -8,10 +8,6 @@ export const es: typeof en = {
   billAndPayment: {
     headerCancelBtnLabel: "Cancelar",
   },
-  billAndPaymentZidaruduLabels: {
-    managePaymentMethods: "Métodos de pago",
-    selectPaymentMethod: "Elige un método de pago",
-  },
   appHeader: {
     close: "Cerrar",
   },

@@ -1,0 +1,97 @@
+import { useReportPageOnFocus } from "@quarvel/core/analytics";
+import { useAppSelector } from "@quarvel/core/store";
+import { formatMoney, toCents } from "@quarvel/core/utils/pure";
+import { sendAnalyticsPageLoad } from "@quarvel/features/payments/analytics";
+import { formatPaymentMethod } from "@quarvel/features/payments/methods";
+import { AutoPayStatus, type ManageAutoPayAnswer } from "@quarvel/features/payments/model";
+import { openOneClickPayment } from "@quarvel/features/payments/openers";
+import {
+  Divider,
+  ManagePaymentMethodIconMapper,
+  PaymentMethodCardTemplate,
+} from "@quarvel/features/payments/parts";
+import { manageAutoPayDataSelector } from "@quarvel/features/payments/state";
+import { AppLottiePlayer, LoadingIndicator, lotties } from "@quarvel/ui/design-system/animation";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useState } from "react";
+import { View } from "react-native";
+import { AutoPayPage } from "./AutoPayPage";
+import { enrolledMethodOf, shortDay } from "./autopay";
+import { text } from "./texts";
+
+export default function AutoPayYourAllSetModal() {
+  const styles = useStyles();
+  const data = useAppSelector(manageAutoPayDataSelector);
+  const method = data && enrolledMethodOf(data);
+  useReportPageOnFocus(() => sendAnalyticsPageLoad("INSTANT_AUTOPAY_CONFIRMATION_MODAL"));
+
+  return (
+    <AutoPayPage>
+      <View style={styles.top}>
+        <AppLottiePlayer source={lotties.successCircle} autoPlay loop={false} style={styles.animation} />
+        <Text
+          accessibilityRole="header"
+          styleName="heading2XlBold"
+          text={text("autopay.allSetTitle")}
+          customStyle={styles.centered}
+        />
+        {method && (
+          <Text
+            styleName="bodyBaseRegular"
+            text={text("autopay.allSetText", { method: formatPaymentMethod(method) })}
+            customStyle={[styles.centered, styles.subtle]}
+          />
+        )}
+      </View>
+      {data && <OpenBill data={data} />}
+    </AutoPayPage>
+  );
+}
+
+/** The bill that is open now, with the way to pay it by the method just enrolled. */
+function OpenBill({ data }: { data: ManageAutoPayAnswer }) {
+  const styles = useStyles();
+  const [isLoading, setIsLoading] = useState(false);
+  const { accountNumber, currentBill, autoPayDetails } = data;
+  const amountDue = currentBill?.amount.amountDue ?? "";
+  if ((toCents(amountDue) ?? 0) <= 0) return null;
+
+  const method = enrolledMethodOf(data);
+  const date = shortDay(currentBill?.billDueDate);
+  const isCovered = autoPayDetails?.autoPayStatus === AutoPayStatus.Scheduled_NoActionRequired;
+  return (
+    <View style={styles.bill}>
+      <Divider />
+      <Text
+        styleName="headingXsBold"
+        text={text(isCovered ? "autopay.coveredBillTitle" : "autopay.openBillTitle")}
+      />
+      <PaymentMethodCardTemplate
+        icon={<ManagePaymentMethodIconMapper icon={method?.methodIcon} />}
+        title={text("autopay.payAmount", { amount: formatMoney(amountDue) })}
+        rightAction={
+          isLoading ? (
+            <LoadingIndicator />
+          ) : (
+            <MyQuarvelIcons.ChevronRight size={IconSize._MD} colorKey="iconLink" />
+          )
+        }
+        onPress={() => isLoading || openOneClickPayment(accountNumber, setIsLoading, method)}
+      >
+        {!!date && (
+          <Text styleName="bodySmRegular" text={text("autopay.due", { date })} customStyle={styles.subtle} />
+        )}
+      </PaymentMethodCardTemplate>
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  top: { alignItems: "center", gap: Space.xs, marginTop: Space.md },
+  animation: { width: 2 * Space._6Xl, height: 2 * Space._6Xl },
+  centered: { textAlign: "center" },
+  subtle: { color: colors.textBodySubtle },
+  bill: { gap: Space.md },
+}));

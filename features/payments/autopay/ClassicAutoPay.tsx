@@ -1,0 +1,81 @@
+import { PageName, PageUrl } from "@quarvel/core/analytics";
+import {
+  LinkName,
+  manageAutoPayModalPage,
+  oneClickPaymentCtaButtons,
+  sendAnalyticsLinkClick,
+  sendLinkClick,
+} from "@quarvel/features/payments/analytics";
+import { Divider, SwipeToFooter, useHeaderSave } from "@quarvel/features/payments/parts";
+import { CancelNavigationButton } from "@quarvel/frame/navigation/headers/builders";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Toggle } from "@quarvel/ui/design-system/toggle";
+import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useNavigation } from "@react-navigation/native";
+import { useLayoutEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AutoPayPage } from "./AutoPayPage";
+import { Offers } from "./offers/Offers";
+import {
+  AutoPayPaymentMethodZidarudu,
+  type AutoPayProps,
+  ContextualMessage,
+  Heading,
+  legalOf,
+} from "./sections";
+
+/** The switch only says what is wanted: the swipe enrols, and Save changes an enrolment. */
+export function ClassicAutoPay(props: AutoPayProps) {
+  const { data, autopay } = props;
+  const { label, isEnrolled, hasNewMethod, isSending } = autopay;
+  const [isOn, setIsOn] = useState(isEnrolled);
+
+  useHeaderSave({
+    saveButtonDisabled: !isEnrolled || (isOn && !hasNewMethod),
+    saveButtonPressed: isOn ? autopay.update : autopay.turnOff,
+    showSpinner: isSending,
+  });
+  const navigation = useNavigation();
+  const { isBillingDetailsFlow } = data;
+  useLayoutEffect(() => {
+    const headerLeft = () => (
+      <CancelNavigationButton onPress={() => cancelButtonPressed(isBillingDetailsFlow)} />
+    );
+    navigation.setOptions({ headerLeft });
+  }, [navigation, isBillingDetailsFlow]);
+
+  return (
+    <AutoPayPage footer={isOn && <SwipeToFooter swipeTo={autopay.swipeTo} {...legalOf(props, true)} />}>
+      <Heading {...props} />
+      <ContextualMessage data={data} />
+      <View>
+        <Divider />
+        <View style={styles.switchRow}>
+          <MyQuarvelIcons.AutoPay size={IconSize._MD} />
+          <Text styleName="bodyBaseMedium" text={label("switchTitle")} customStyle={styles.switchTitle} />
+          <Toggle
+            accessibilityLabel={label("switchTitle")}
+            value={isOn}
+            onValueChange={setIsOn}
+            disabled={isSending}
+          />
+        </View>
+        {isOn ? <AutoPayPaymentMethodZidarudu {...props} /> : <Divider />}
+      </View>
+      <Offers {...props} />
+    </AutoPayPage>
+  );
+}
+
+function cancelButtonPressed(isBillingDetailsFlow: boolean | undefined): void {
+  if (isBillingDetailsFlow) sendAnalyticsLinkClick(PageUrl[PageName.BILLING_DETAILS_PAGE], LinkName.CANCEL);
+  else sendLinkClick(oneClickPaymentCtaButtons.dismissAndNavigateToHome, manageAutoPayModalPage);
+  rootNavigation.goBack();
+}
+
+const styles = StyleSheet.create({
+  switchRow: { flexDirection: "row", alignItems: "center", gap: Space.sm, minHeight: 64 },
+  switchTitle: { flex: 1 },
+});

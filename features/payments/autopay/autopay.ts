@@ -1,0 +1,30 @@
+import { Tempo } from "@quarvel/core/utils/pure";
+import { type ManageAutoPayAnswer, PromoServiceType } from "@quarvel/features/payments/model";
+import { labelsOver } from "@quarvel/features/payments/parts";
+import { loginModule } from "@quarvel/frame/login/module";
+import { UserAccountType } from "@quarvel/frame/login/types";
+import { text } from "./texts";
+
+export const labelsOf = (data: ManageAutoPayAnswer) => labelsOver(text, "autopay", data.labels);
+
+export type Label = ReturnType<typeof labelsOf>;
+
+export const enrolledMethodOf = ({ paymentMethods, autoPayMethodId }: ManageAutoPayAnswer) =>
+  autoPayMethodId ? paymentMethods?.find((method) => method.paymentMethodId === autoPayMethodId) : undefined;
+
+export function shortDay(serverDate: string | undefined): string | undefined {
+  const day = serverDate && Tempo.serverDay(serverDate);
+  return day && Tempo(day).format("MMM D");
+}
+
+const PROMO_SERVICE_TYPES: Record<string, PromoServiceType | undefined> = {
+  [UserAccountType.WIRELESS]: PromoServiceType.WIRELESS,
+  [UserAccountType.WIRELINE]: PromoServiceType.BROADBAND,
+  [UserAccountType.OSTREL]: PromoServiceType.BROADBAND,
+  [UserAccountType.WBB]: PromoServiceType.DRAVIEL,
+};
+
+export function getPromoServiceType(ban: string): PromoServiceType | undefined {
+  const account = loginModule.getAccountInfo()?.accounts?.find((each) => each.ban === ban);
+  return PROMO_SERVICE_TYPES[account?.type ?? ""];
+}

@@ -1,0 +1,97 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { oneAtATime } from "@quarvel/core/sending";
+import { getAppSelector } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { sendManageAutoPaySubmitEvent } from "@quarvel/features/payments/analytics";
+import { getAdbReportingMethodType } from "@quarvel/features/payments/methods";
+import {
+  AutoPayEventType,
+  type ManageAutoPayAnswer,
+  PaymentEventTypes,
+  type PaymentSelection,
+  termsFor,
+} from "@quarvel/features/payments/model";
+import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
+import { PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
+import {
+  billAndPaymentDispatch as dispatch,
+  manageAutoPayDataSelector,
+  setManageAutoPayData,
+} from "@quarvel/features/payments/state";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import type { ToastRecord } from "@quarvel/ui/library/toast";
+import { type Label, labelsOf } from "./autopay";
+
+const EVENT_CODES: Record<AutoPayEventType, string> = {
+  SETUP: "myQuarvel_PMT_AutoPay_Setup_Submit",
+  UPDATE: "myQuarvel_PMT_AutoPay_Update_Submit",
+  DEACTIVATE: "myQuarvel_PMT_AutoPay_Deactivate_Submit",
+};
+
+export const autopayTermsOf = ({ termsAndConditions }: ManageAutoPayAnswer) =>
+  termsFor(termsAndConditions, PaymentEventTypes.AUTOPAY_AND_STORAGE_OF_PAYMENT_METHOD_AUTHORIZATIONS);
+
+/** Changes an account's autopay and tells the outcome, also to a customer who has left the page meanwhile. */
+export const saveAutopay = oneAtATime(
+  async (
+    data: ManageAutoPayAnswer,
+    event: AutoPayEventType,
+    method?: PaymentSelection,
+  ): Promise<ServiceResult<AutoPayEventType>> => {
+    const toggle = event !== AutoPayEventType.DEACTIVATE;
+    const [error, answer] = await setAutoPayValue(data.accountNumber, toggle, autopayTermsOf(data), method);
+    const isSaved = answer?.autoPayDetails?.enrolled === toggle;
+    sendManageAutoPaySubmitEvent(
+      isSaved,
+      EVENT_CODES[event],
+      method && getAdbReportingMethodType(method),
+      false,
+    );
+    if (!isSaved) {
+      tellFailure(error, labelsOf(data));
+      return [error ?? new Error("The answer does not confirm the change"), undefined];
+    }
+
+    const shown = getAppSelector(manageAutoPayDataSelector);
+    if (shown?.accountNumber === data.accountNumber) {
+      dispatch(setManageAutoPayData({ ...shown, autoPayMethodId: undefined, ...answer }));
+    }
+    showPaymentToast("success", { showCloseButton: false, ...successToast(event, labelsOf(data)) });
+    void realTimeUpdateService.invokeRefresh(UpdateTriggers.AUTOPAY_OCCURRED);
+    void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+    return [undefined, event];
+  },
+  ({ accountNumber }) => accountNumber,
+);
+
+function successToast(event: AutoPayEventType, label: Label): ToastRecord {
+  const updated = label("autoPayPaymentUpdatedToastMessage");
+  const newer = {
+    SETUP: {
+      title: label("autoPaySetupToastTitle"),
+      text: label("autoPaySetupToastMessage"),
+      showCloseButton: true,
+    },
+    UPDATE: { title: updated },
+    DEACTIVATE: { title: label("autoPayCancelToastMessage") },
+  };
+  const classic = {
+    SETUP: { title: label("autoPayTurnedOnToastTitle"), toastCustomTimeout: 10, bottomTabBarHeight: 0 },
+    UPDATE: { title: label("autoPayUpdateToastTitle"), text: updated, showCloseButton: true },
+    DEACTIVATE: {
+      title: label("autoPayTurnedOffToastTitle"),
+      text: label("autoPayTurnedOffToastToastSubTitle"),
+    },
+  };
+  return (featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER") ? newer : classic)[event];
+}
+
+function tellFailure(error: Error | undefined, label: Label): void {
+  const reason = error instanceof PaymentRefusal ? error.error : undefined;
+  showNetworkErrorToast(error, {
+    errorTitle: reason?.errorTitle || label("refusedTitle"),
+    errorText: reason?.errorMessage || label("refusedText"),
+    warningTitle: label("notSavedTitle"),
+    warningText: label("notSavedText"),
+  });
+}

@@ -1,0 +1,110 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { NATIVE_FLOW_ID } from "@quarvel/core/types";
+import { formatPaymentMethod, PaymentMethodSelection, PaymentRow } from "@quarvel/features/payments/methods";
+import { AutoPayStatus, type Cta } from "@quarvel/features/payments/model";
+import { openOneClickPayment } from "@quarvel/features/payments/openers";
+import { Divider } from "@quarvel/features/payments/parts";
+import { autopayOffersSelector, type ManageAutoPayData } from "@quarvel/features/payments/state";
+import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { Badge } from "@quarvel/ui/design-system/badge";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook, Opacity, Space } from "@quarvel/ui/design-system/tokens";
+import { useState } from "react";
+import { View } from "react-native";
+import { shortDay } from "./autopay";
+import { AutoPayDiscountMessage } from "./offers/discount";
+import { autopayTermsOf } from "./saveAutopay";
+import { text } from "./texts";
+import type { AutoPay } from "./useAutoPay";
+
+export interface AutoPayProps {
+  data: ManageAutoPayData;
+  autopay: AutoPay;
+}
+
+export function Heading({ data, autopay: { label, isEnrolled, isAccountLander } }: AutoPayProps) {
+  const styles = useStyles();
+  const details = text("autopay.serviceDetails", {
+    service: data.serviceName ?? "Quarvel",
+    account: data.accountNumber,
+  });
+  return (
+    <View style={styles.heading}>
+      <View style={styles.title}>
+        <Text
+          accessibilityRole="header"
+          styleName="uiHeadingPage"
+          text={label(isEnrolled ? "enrolledTitle" : "pageTitle")}
+        />
+        {isEnrolled && isAccountLander && (
+          <Badge variation="status" type="badgeSecondarySuccess" text={label("onLabel")} upperCase={false} />
+        )}
+      </View>
+      <Text styleName="bodySmRegular" text={details} customStyle={styles.subtle} />
+      <Text styleName="bodyBaseRegular" text={label("explanation")} />
+    </View>
+  );
+}
+
+export function ContextualMessage({
+  data: { contextualMessage, accountNumber },
+}: Pick<AutoPayProps, "data">) {
+  const styles = useStyles();
+  const [isLoading, setIsLoading] = useState(false);
+  if (!contextualMessage) return null;
+
+  const { title, text, cta } = contextualMessage;
+  function follow(action: Cta) {
+    if (isLoading) return;
+    if (action.nativeFlowId === NATIVE_FLOW_ID.oneClickPayment)
+      void openOneClickPayment(accountNumber, setIsLoading);
+    else nativeFlowNavigationHandler.navigate({ ...action, requiresAuth: true });
+  }
+  const link = cta?.title ? { text: cta.title, onPress: () => follow(cta) } : undefined;
+  return (
+    <View aria-busy={isLoading} style={isLoading && styles.busy}>
+      <InlineMessage showBackplate preset="warning" header={title} message={text} link={link} />
+    </View>
+  );
+}
+
+/** What pays, and when it pays next. */
+export function AutoPayPaymentMethodZidarudu({ data, autopay }: AutoPayProps) {
+  const { label, method, enrolledMethod, hasNewMethod, picker, isEnrolled, isSending } = autopay;
+  const { discount } = useAppSelector(autopayOffersSelector(data.accountNumber));
+  const { autoPayStatus, paymentDate } = data.autoPayDetails ?? {};
+  const nextPayment =
+    autoPayStatus === AutoPayStatus.Paused_BalanceDue ? label("pausedLabel") : shortDay(paymentDate);
+  return (
+    <View>
+      <PaymentMethodSelection
+        method={method}
+        onPress={picker.open}
+        isLoading={picker.isLoading || (isSending && isEnrolled)}
+        disabled={isSending}
+      />
+      {isEnrolled && nextPayment && <PaymentRow label={label("nextPaymentLabel")} value={nextPayment} />}
+      <Divider />
+      {enrolledMethod && hasNewMethod && !isSending && (
+        <AutoPayDiscountMessage
+          text={text("autopay.notSavedYet", { method: formatPaymentMethod(enrolledMethod) })}
+        />
+      )}
+      {discount?.message && <AutoPayDiscountMessage text={discount.message} />}
+    </View>
+  );
+}
+
+export const legalOf = ({ data, autopay: { label } }: AutoPayProps, isSwipeShown: boolean) => ({
+  legalText: label(isSwipeShown ? "legalText" : "enrolledLegalText"),
+  longLegalContent: autopayTermsOf(data)?.content,
+  longLegalModalText: label("termsTitle"),
+});
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  heading: { gap: Space._2Xs },
+  title: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: Space.xs },
+  subtle: { color: colors.textBodySubtle },
+  busy: { opacity: Opacity._60 },
+}));

@@ -1,0 +1,99 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useSend } from "@quarvel/core/sending";
+import {
+  choiceOf,
+  firstChoice,
+  isSameMethod,
+  type MethodChoice,
+  useMethodPicker,
+} from "@quarvel/features/payments/methods";
+import {
+  AutoPayEventType,
+  AutoPayScreenName,
+  FlowID,
+  type ManageAutoPayAnswer,
+  type PaymentSelection,
+} from "@quarvel/features/payments/model";
+import { showPaymentToast } from "@quarvel/features/payments/parts";
+import { isDravielBan } from "@quarvel/features/payments/service";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
+import { useNavigation } from "@react-navigation/native";
+import { useRef, useState } from "react";
+import { enrolledMethodOf, labelsOf } from "./autopay";
+import { saveAutopay } from "./saveAutopay";
+
+export type AutoPay = ReturnType<typeof useAutoPay>;
+
+/** What the autopay page remembers, and what a save means, in both generations. */
+export function useAutoPay(data: ManageAutoPayAnswer) {
+  const { accountNumber, paymentMethods = [] } = data;
+  const navigation = useNavigation();
+  const isAccountLander = useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
+  const label = labelsOf(data);
+  const isEnrolled = Boolean(data.autoPayDetails?.enrolled);
+  const [isEnrolledAtFirst] = useState(isEnrolled);
+  const enrolledMethod = enrolledMethodOf(data);
+  const swipe = useRef<SwipeToHandle>(null);
+
+  const [choice, setChoice] = useState(() =>
+    enrolledMethod ? choiceOf(enrolledMethod) : firstChoice(paymentMethods.filter(({ expired }) => !expired)),
+  );
+  const isNew = ({ displayed }: MethodChoice) => !(enrolledMethod && isSameMethod(enrolledMethod, displayed));
+  const hasNewMethod = Boolean(choice && isNew(choice));
+
+  const { send, isSending } = useSend(
+    (event: AutoPayEventType, method?: PaymentSelection) => saveAutopay(data, event, method),
+    {
+      onFailed: () => swipe.current?.resetButton(),
+      onSent(event) {
+        swipe.current?.resetButton();
+        if (!navigation.isFocused()) return;
+        if (event === AutoPayEventType.SETUP && !isEnrolledAtFirst)
+          rootNavigation.replace(AutoPayScreenName.AUTOPAY_YOUR_ALL_SET_MODAL);
+        else if (event === AutoPayEventType.DEACTIVATE || !isAccountLander) navigation.goBack();
+      },
+    },
+  );
+
+  const picker = useMethodPicker({
+    flowID: FlowID.AUTOPAY,
+    account: { accountNumber, isDravielBan: isDravielBan(accountNumber) },
+    methods: paymentMethods,
+    selected: choice?.displayed,
+    onChoose(chosen) {
+      setChoice(chosen);
+      if (isAccountLander && isEnrolled && isNew(chosen))
+        void send(AutoPayEventType.UPDATE, chosen.selection);
+    },
+  });
+
+  return {
+    label,
+    isAccountLander,
+    isEnrolled,
+    enrolledMethod,
+    method: choice?.displayed,
+    hasNewMethod,
+    picker,
+    isSending,
+    update: () => send(AutoPayEventType.UPDATE, choice?.selection),
+    turnOff: () => send(AutoPayEventType.DEACTIVATE),
+    swipeTo: {
+      ref: swipe,
+      text: label(isEnrolled ? "swipeToUpdate" : "swipeToEnroll"),
+      disabled: !hasNewMethod || isSending,
+      onSwipeComplete: () =>
+        send(
+          isAccountLander && isEnrolled ? AutoPayEventType.UPDATE : AutoPayEventType.SETUP,
+          choice?.selection,
+        ),
+      onDisabledTouch() {
+        if (!isSending)
+          showPaymentToast("warning", {
+            title: label(choice ? "chooseAnotherMethodFirst" : "chooseMethodFirst"),
+          });
+      },
+    },
+  };
+}

@@ -1,0 +1,61 @@
+import {
+  AnalyticsManager,
+  FlowCodeValues,
+  FriendlyName,
+  LineOfBusiness,
+  PageFunctionValues,
+  PageName,
+  PageUrl,
+} from "@quarvel/core/analytics";
+import { oneAtATime } from "@quarvel/core/sending";
+import { PDFFileNames } from "@quarvel/features/payments/model";
+import { createPDF } from "@quarvel/features/payments/openers";
+import { HtmlRenderContent } from "@quarvel/ui/library/html";
+import { IconTypes, ModalTray } from "@quarvel/ui/library/modal";
+import { useEffect } from "react";
+import { text } from "./texts";
+
+interface LegalTermsModalTrayProps {
+  isVisible: boolean;
+  /** HTML */
+  content?: string;
+  onCancelClick: () => void;
+  swipeToCloseModalRequest: () => void;
+}
+
+const shareTerms = oneAtATime((html: string) =>
+  createPDF({ html, fileName: PDFFileNames.PAYMENT_TERMS_AND_CONDITIONS }),
+);
+
+/** A legal text that the customer can take away as a PDF. */
+export function LegalTermsModalTray(props: LegalTermsModalTrayProps) {
+  const { isVisible, content = "", onCancelClick, swipeToCloseModalRequest } = props;
+  useEffect(() => {
+    if (isVisible) reportTray();
+  }, [isVisible]);
+
+  return (
+    <ModalTray
+      isVisible={isVisible}
+      title={text("cardOnFile.termsTitle")}
+      modalCloseRequest={swipeToCloseModalRequest}
+      leftAction={{ iconType: IconTypes.LEFT_ARROW, onPress: onCancelClick }}
+      rightAction={{ iconType: IconTypes.SHARE, onPress: () => shareTerms(content) }}
+    >
+      <HtmlRenderContent htmlText={content} />
+    </ModalTray>
+  );
+}
+
+function reportTray() {
+  AnalyticsManager.sendRNPageLoad(
+    {
+      friendlyPageName: FriendlyName[PageName.CARD_ON_FILE_TNC_MODAL],
+      locationUrl: PageUrl[PageName.CARD_ON_FILE_TNC_MODAL],
+      pageFunction: PageFunctionValues.SERVICE,
+      lineOfBusiness: LineOfBusiness.GENERAL,
+      flowCode: FlowCodeValues.PMT,
+    },
+    false,
+  );
+}

@@ -1,0 +1,3 @@
+export { CardOnFile, type CardOnFileProps } from "./CardOnFile";
+export { LegalTermsModalTray } from "./LegalTermsModalTray";
+export { useAsksForCardOnFile } from "./useAsksForCardOnFile";

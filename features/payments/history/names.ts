@@ -1,0 +1,16 @@
+import type { LinkClickData } from "@quarvel/frame/navigation/root";
+
+export interface PaymentHistoryParams {
+  accountNumber: string;
+  /** The service's name. */
+  headerTitle?: string;
+  /** What the way back reports. */
+  linkClickData?: LinkClickData;
+}
+
+declare module "@quarvel/frame/navigation/screens" {
+  interface Screens {
+    PaymentHistoryPage: PaymentHistoryParams;
+    PaymentHistoryPageZidarudu: PaymentHistoryParams;
+  }
+}

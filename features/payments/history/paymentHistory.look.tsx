@@ -1,0 +1,18 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { renderScreen, type Scenes, type Situation } from "@quarvel/testing/screens";
+
+const route = `GET ${API_ROUTES.PAYMENTS.paymentHistory}`;
+const params = { accountNumber: "004417285", headerTitle: "Wireless" };
+
+const history = (situation?: Situation) =>
+  renderScreen("PaymentHistoryPageZidarudu", { customer: "jane", params, ...situation });
+const classic = () => renderScreen("PaymentHistoryPage", { customer: "jane", flagSet: "legacy", params });
+
+export default {
+  history: () => history(),
+  details: async () => (await history()).getByRole("button", { name: /\$25.00/ }).click(),
+  empty: () => history({ faults: [{ route, body: { paymentActivityList: [] } }] }),
+  failed: () => history({ faults: [{ route, status: 404 }] }),
+  classic,
+  classicDetails: async () => (await classic()).getByRole("button", { name: /\$25.00/ }).click(),
+} satisfies Scenes;

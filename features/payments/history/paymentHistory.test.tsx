@@ -1,0 +1,92 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { openPaymentHistory } from "@quarvel/features/payments/openers";
+import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const route = `GET ${API_ROUTES.PAYMENTS.paymentHistory}`;
+const params = { accountNumber: "004417285", headerTitle: "Wireless" };
+
+const open = (situation?: Situation) =>
+  renderScreen("PaymentHistoryPageZidarudu", { customer: "jane", params, ...situation });
+const rows = (app: Bench) => app.getByTestId("button_payment_history");
+
+const payment = {
+  paymentDate: "2027-01-01T00:00:00Z",
+  paymentAmount: 1084.5,
+  paymentMethod: "CREDITCARD",
+  paymentDetailMethodType: "VISA",
+  paymentDetailMethodLastFour: "1234",
+  paymentStatus: "POSTED",
+  confirmationNumber: "Q123",
+};
+const listing = (...paymentActivityList: object[]) => [{ route, body: { paymentActivityList } }];
+
+it("shows six payments at once, and the rest on request", async () => {
+  const app = await open();
+  await expect.element(rows(app)).toHaveLength(6);
+  await app.getByRole("button", { name: "See more payments" }).click();
+  await expect.element(rows(app)).toHaveLength(9);
+  await app.getByRole("button", { name: "See fewer payments" }).click();
+  await expect.element(rows(app)).toHaveLength(6);
+});
+
+it("draws only the near rows of a long history", async () => {
+  const app = await open({ faults: listing(...Array(200).fill(payment)) });
+  await app.getByRole("button", { name: "See more payments" }).click();
+  await expect.poll(() => rows(app).elements().length).toBeGreaterThan(6);
+  expect(rows(app).elements().length).toBeLessThan(100);
+});
+
+const split = { paymentSourceCode: "SPLITPAY", preAssignedServiceHandle: "5125550143" };
+
+it.each([
+  { of: "a card", change: {}, says: /\$1,084.50Paid.*January 1, 2027.*•••• •••• •••• 1234.*Q123/ },
+  {
+    of: "a bank account",
+    change: { paymentMethod: "ACH", paymentDetailMethodType: "SAVINGS" },
+    says: /Savings •••• 1234/,
+  },
+  {
+    of: "a wallet",
+    change: { paymentMethod: "APPLEPAY", paymentDetailMethodType: "" },
+    says: /Apple Pay/,
+    not: /1234/,
+  },
+  { of: "a returned payment", change: { paymentStatus: "RETURNED" }, says: /Returned/, not: /Q123/ },
+  { of: "a share", change: split, says: /Split payment.*Posted via.*512.*555.0143/ },
+  {
+    of: "a share, where they are off",
+    change: split,
+    flags: { SVC_BP_SPLIT_PAYMENTS: false },
+    says: /Paid/,
+    not: /Split|Posted via/,
+  },
+])("tells the details of $of", async ({ change, flags, says, not }) => {
+  const app = await open({ faults: listing({ ...payment, ...change }), flags });
+  await app.getByRole("button", { name: /^Jan 1, \$1,084.50/ }).click();
+  const details = () => app.getByRole("dialog").query()?.textContent;
+  await expect.poll(details).toMatch(says);
+  if (not) expect(details()).not.toMatch(not);
+});
+
+it("gives the confirmation number of a failed payment in the classic details", async () => {
+  const faults = listing({ ...payment, paymentStatus: "FAILED" });
+  const app = await renderScreen("PaymentHistoryPage", {
+    customer: "jane",
+    flagSet: "legacy",
+    params,
+    faults,
+  });
+  await app.getByRole("button", { name: /Visa ending in 1234, Failed/ }).click();
+  await expect.element(app.getByText("Q123")).toBeVisible();
+});
+
+it("does not open when its payments do not come", async () => {
+  const app = await renderInApp(null, {
+    customer: "jane",
+    faults: [{ route, body: { error: { errorId: "E1" } } }],
+  });
+  await openPaymentHistory(params);
+  await expect.element(app.getByText("Something went wrong")).toBeVisible();
+  expect(app.getByText("Payment history").query()).toBeNull();
+});

@@ -1,0 +1,72 @@
+import { formatMoney, Tempo } from "@quarvel/core/utils/pure";
+import {
+  type PaymentActivity,
+  type PaymentHistoryLabels,
+  PaymentHistoryMethod,
+  paymentMethods,
+  ServiceIcons,
+} from "@quarvel/features/payments/model";
+import { labelsOver } from "@quarvel/features/payments/parts";
+import { text } from "./texts";
+import { en } from "./texts.en";
+
+export const labelsOf = (labels: PaymentHistoryLabels | undefined) =>
+  labelsOver(text, "paymentHistory", labels);
+
+export type Label = ReturnType<typeof labelsOf>;
+
+const NOT_PAID = ["UNSUCCESSFUL", "FAILED", "RETURNED", "CANCELED"];
+
+const { ACH, CREDITCARD, DEBITCARD, GIFTCARD, PINDEBITCARD } = PaymentHistoryMethod;
+const CARDS: string[] = [CREDITCARD, DEBITCARD, GIFTCARD, PINDEBITCARD];
+
+const isKeyOf = <Table extends object>(table: Table, key: string): key is keyof Table & string =>
+  Object.hasOwn(table, key);
+
+export function paymentStatusIcon({ paymentStatus, autopay }: PaymentActivity): ServiceIcons {
+  if (NOT_PAID.includes(paymentStatus)) return ServiceIcons.EXCLAMATION_CIRCLE;
+  return paymentStatus === "POSTED" && autopay ? ServiceIcons.AUTO_PAY : ServiceIcons.CHECK_CIRCLE;
+}
+
+export function statusText({ paymentStatus, autopay }: PaymentActivity, label: Label): string {
+  if (paymentStatus === "POSTED" && autopay) return label("autopayStatus");
+  return label(`statuses.${isKeyOf(en.paymentHistory.statuses, paymentStatus) ? paymentStatus : "OTHER"}`);
+}
+
+function methodName({ paymentMethod, paymentDetailMethodType }: PaymentActivity, label: Label): string {
+  const key: string = paymentDetailMethodType || paymentMethod;
+  if (isKeyOf(en.paymentHistory.methods, key)) return label(`methods.${key}`);
+  // Card networks have one name in every language.
+  return isKeyOf(paymentMethods, key) ? paymentMethods[key] : label("methods.OTHER");
+}
+
+/** How the details name the method. */
+export function getPaymentMethodText(payment: PaymentActivity, label: Label): string {
+  const { paymentMethod, paymentDetailMethodType: detail, paymentDetailMethodLastFour: lastFour } = payment;
+  if (lastFour && CARDS.includes(paymentMethod)) return `•••• •••• •••• ${lastFour}`;
+  const isBankAccount = paymentMethod === ACH && (detail === "CHECKING" || detail === "SAVINGS");
+  const name = methodName(payment, label);
+  return lastFour && isBankAccount ? `${name} •••• ${lastFour}` : name;
+}
+
+export function dayText({ paymentDate }: PaymentActivity, format: string): string {
+  const day = Tempo.serverDay(paymentDate);
+  return day ? Tempo(day).format(format) : "";
+}
+
+/** What a row of the list says. */
+export function formatButtonData(payment: PaymentActivity, label: Label) {
+  const name = methodName(payment, label);
+  const lastFour = payment.paymentDetailMethodLastFour;
+  return {
+    date: dayText(payment, label("dayFormat")),
+    dollarAmount: formatMoney(payment.paymentAmount),
+    paymentMethod: lastFour
+      ? label("paymentHistoryCardEndingIn")
+          .replace("[[creditCardType]]", name)
+          .replace("[[lastFourDigitsOfCreditCard]]", lastFour)
+      : name,
+    status: paymentStatusIcon(payment),
+    statusText: statusText(payment, label),
+  };
+}

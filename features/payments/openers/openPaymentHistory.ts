@@ -1,0 +1,47 @@
+import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
+import { LinkName, PaymentPageDestinationUrl } from "@quarvel/features/payments/analytics";
+import { PaymentHistoryScreenName, PaymentHistoryZidaruduScreenName } from "@quarvel/features/payments/model";
+import { fetchPaymentHistoryData } from "@quarvel/features/payments/service";
+import { billAndPaymentDispatch as dispatch, setPaymentHistory } from "@quarvel/features/payments/state";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { handleGenericGetDataError } from "./handleGenericGetDataError";
+
+/** Loads an account's payments into the store; answers whether they came. */
+export async function getPaymentHistoryData(accountNumber: string): Promise<boolean> {
+  const [error, answer] = await fetchPaymentHistoryData(accountNumber);
+  if (error) return false;
+  const { paymentActivityList, labels } = answer;
+  dispatch(
+    setPaymentHistory({
+      accountNumber,
+      paymentActivityList: paymentActivityList ?? [],
+      paymentHistoryLabels: labels,
+    }),
+  );
+  return true;
+}
+
+interface Options {
+  accountNumber: string;
+  /** The service's name. */
+  headerTitle?: string;
+  isClassic?: boolean;
+  setIsLoading?: (isLoading: boolean) => void;
+}
+
+export async function openPaymentHistory({ accountNumber, headerTitle, isClassic, setIsLoading }: Options) {
+  setIsLoading?.(true);
+  const isLoaded = await getPaymentHistoryData(accountNumber);
+  setIsLoading?.(false);
+  if (!isLoaded) return handleGenericGetDataError();
+
+  const { PAYMENT_HISTORY } = isClassic ? PaymentHistoryScreenName : PaymentHistoryZidaruduScreenName;
+  const linkClickData = {
+    linkName: LinkName.BACK_ARROW,
+    linkPosition: LinkPosition.HEADER,
+    linkDestinationUrl: isClassic
+      ? PageUrl[PageName.HOME_PAGE]
+      : PaymentPageDestinationUrl.PAYMENT_HISTORY_PAGE,
+  };
+  rootNavigation.navigate(PAYMENT_HISTORY, { accountNumber, headerTitle, linkClickData });
+}

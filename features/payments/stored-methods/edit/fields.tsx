@@ -1,0 +1,148 @@
+import {
+  CardCvvModal,
+  displayErrorIcon,
+  formatExpiry,
+  genericFormValidationError,
+  inputFieldsData,
+} from "@quarvel/features/payments/parts";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
+import { TextField, type TextFieldProps } from "@quarvel/ui/design-system/text-field";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useState } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import type { StoredMethod } from "../storedMethods";
+import { editFormTestIds as ids } from "../testIds";
+import { MAX_ZIP_CODE_LENGTH, type MethodValues } from "./editRules";
+import type { EditForm } from "./useEditMethod";
+
+interface FieldsProps {
+  form: EditForm;
+  method: StoredMethod;
+}
+
+/** The back end hides all but the last digits behind the letter X. */
+const dotted = (number = "") => `•••• ${number.slice(-4)}`;
+
+export function CardFields({ form, method }: FieldsProps) {
+  const { label } = form;
+  const [showsHelp, setShowsHelp] = useState(false);
+  const ccInfo = method.paymentMethodInfo?.ccInfo;
+  return (
+    <>
+      <TextField
+        testID={ids.editCardNumber}
+        label={label("cardNumberLabel")}
+        value={dotted(ccInfo?.cardNumber)}
+        disabled
+      />
+      <Field
+        form={form}
+        name="expires"
+        testID={ids.editExpires}
+        label={label("expiresFieldLabel")}
+        placeholder={label("expiresHint")}
+        keyboardType="number-pad"
+        maxLength={inputFieldsData.expires.maxLength}
+        format={formatExpiry}
+        isJudgedAtOnce={form.values.expires === ccInfo?.expires}
+      />
+      <HiddenFromReplay>
+        <Field
+          form={form}
+          name="securityCode"
+          testID={ids.editSecurityCode}
+          label={label("securityCodeLabel")}
+          keyboardType="number-pad"
+          secureTextEntry
+          autoComplete="cc-csc"
+          maxLength={inputFieldsData.securityCode.maxLength}
+          format={(typed) => typed.replace(/\D/g, "")}
+          trailingIcon={
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={label("securityCodeHelpLabel")}
+              onPress={() => setShowsHelp(true)}
+              style={styles.help}
+            >
+              <MyQuarvelIcons.QuestionCircle size={IconSize._MD} colorKey="iconLink" />
+            </Pressable>
+          }
+        />
+      </HiddenFromReplay>
+      <Field
+        form={form}
+        name="zipCode"
+        testID={ids.editZipCode}
+        label={label("zipCodeLabel")}
+        autoComplete="postal-code"
+        autoCapitalize="characters"
+        maxLength={MAX_ZIP_CODE_LENGTH}
+      />
+      <Field
+        form={form}
+        name="paymentMethodName"
+        testID={ids.editCreditCardPaymentMethodName}
+        label={label("nicknameLabel")}
+      />
+      <CardCvvModal isVisible={showsHelp} onClose={() => setShowsHelp(false)} />
+    </>
+  );
+}
+
+export function BankAccountFields({ form, method }: FieldsProps) {
+  const { label } = form;
+  const { bankAccountNumber, routingNumber } = method.paymentMethodInfo?.bankInfo ?? {};
+  return (
+    <>
+      <TextField
+        testID={ids.editBankAccountNumber}
+        label={label("bankAccountNumberLabel")}
+        value={dotted(bankAccountNumber)}
+        disabled
+      />
+      <TextField
+        testID={ids.editRoutingNumber}
+        label={label("routingNumberLabel")}
+        value={dotted(routingNumber)}
+        disabled
+      />
+      <Field
+        form={form}
+        name="paymentMethodName"
+        testID={ids.editPaymentMethodName}
+        label={label("nicknameLabel")}
+      />
+    </>
+  );
+}
+
+type FieldProps = TextFieldProps & {
+  form: EditForm;
+  name: keyof MethodValues;
+  format?: (typed: string) => string;
+  /** What is wrong with a stored value is told before anybody has typed. */
+  isJudgedAtOnce?: boolean;
+};
+
+function Field({ form, name, format = (typed) => typed, isJudgedAtOnce, ...field }: FieldProps) {
+  const problem = form.problems[name];
+  const isError = Boolean(problem && (form.wasTried || isJudgedAtOnce));
+  return (
+    <TextField
+      value={form.values[name]}
+      onChangeText={(typed) => form.change(name, format(typed))}
+      customValidation={() =>
+        genericFormValidationError({ error: problem && { message: form.label(problem) } })
+      }
+      isError={isError}
+      trailingIcon={displayErrorIcon(isError)}
+      disabled={form.isSending}
+      {...field}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  help: { width: 44, height: 44, marginRight: -10, alignItems: "center", justifyContent: "center" },
+});

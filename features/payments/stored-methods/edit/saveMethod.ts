@@ -1,0 +1,96 @@
+import { oneAtATime } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { AutopayToggled, PaymentMethodType, type Terms } from "@quarvel/features/payments/model";
+import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
+import { addUpdateCardOnFile, editPaymentMethodData } from "@quarvel/features/payments/service";
+import { billAndPaymentDispatch as dispatch, setAutopayOffers } from "@quarvel/features/payments/state";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { reportSave, reportStoredMethodsPage } from "../analytics";
+import { type Label, reloadStoredMethods, type StoredMethod } from "../storedMethods";
+import type { MethodValues } from "./editRules";
+
+export interface MethodEdit {
+  accountNumber: string;
+  method: StoredMethod;
+  values: MethodValues;
+  addToAutopay: boolean;
+  terms?: Terms;
+  /** There when the card is also to be kept on file. */
+  cardOnFileTerms?: Terms;
+  label: Label;
+  isNewerLook: boolean;
+}
+
+/** It tells the outcome itself: the classic page has closed by then. */
+export const saveMethod = oneAtATime(
+  async (edit: MethodEdit): Promise<ServiceResult<object>> => {
+    const result = await editPaymentMethodData(updateOf(edit));
+    const [error] = result;
+    const enrollAutoPayFlag = edit.addToAutopay ? AutopayToggled.OPT_IN : AutopayToggled.OPT_OUT;
+    reportSave(edit.label("editPaymentMethodSaveHeaderLabel"), error, { enrollAutoPayFlag });
+    if (error) tellFailure(edit, error);
+    else await finish(edit);
+    reportStoredMethodsPage();
+    return result;
+  },
+  ({ method }) => method.paymentMethodId,
+);
+
+function updateOf({ accountNumber, method, values, addToAutopay, terms, cardOnFileTerms: cof }: MethodEdit) {
+  const { paymentMethodName: newName, ...ccInfo } = values;
+  const { methodType } = method;
+  return {
+    selectedAcct: accountNumber,
+    paymentMethodName: method.methodName,
+    oldPaymentMethodInfo: method.paymentMethodInfo,
+    newPaymentMethodInfo: methodType === PaymentMethodType.CARD ? { methodType, ccInfo } : { methodType },
+    paymentMethodId: method.paymentMethodId,
+    enrollAutopay: addToAutopay || undefined,
+    newPaymentMethodName: newName,
+    tncId: terms?.tncId,
+    customerAgreement: terms?.customerAgreement,
+    termsAndConditionsCof: cof && { tncId: cof.tncId, customerAgreement: cof.customerAgreement },
+  };
+}
+
+async function finish({
+  accountNumber,
+  method,
+  values,
+  addToAutopay,
+  cardOnFileTerms: cof,
+  label,
+  isNewerLook,
+}: MethodEdit) {
+  showPaymentToast("success", {
+    title: label(isNewerLook ? "toasts.paymentMethodUpdatedToastZidarudu.title" : "successToastTitle"),
+    text: label("successToastMessageUpdate"),
+  });
+  if (isNewerLook) void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  if (addToAutopay) {
+    dispatch(setAutopayOffers({ accountNumber, autoPayMethodId: method.paymentMethodId }));
+    void realTimeUpdateService.invokeRefresh(UpdateTriggers.AUTOPAY_OCCURRED);
+  }
+  if (cof)
+    await addUpdateCardOnFile(
+      accountNumber,
+      cof.tncId,
+      cof.customerAgreement,
+      undefined,
+      values.paymentMethodName,
+    );
+  await reloadStoredMethods(accountNumber);
+}
+
+function tellFailure({ label, isNewerLook }: MethodEdit, error: Error) {
+  showNetworkErrorToast(error, {
+    errorTitle: label(
+      isNewerLook ? "toasts.somethingWentWrongCantUpdatePaymentToastZidarudu.title" : "errorToastTitle",
+    ),
+    errorText: label("errorToastMessageUpdate"),
+    warningTitle: label(
+      isNewerLook ? "toasts.somethingWentWrongTryAgainInAFewMinToastZidarudu.title" : "warningToastTitle",
+    ),
+    warningText: label("warningToastMessagePeriod"),
+  });
+}

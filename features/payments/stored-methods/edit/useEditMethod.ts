@@ -1,0 +1,109 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useSend } from "@quarvel/core/sending";
+import { useAppSelector } from "@quarvel/core/store";
+import { Tempo } from "@quarvel/core/utils/pure";
+import { useAsksForCardOnFile } from "@quarvel/features/payments/card-on-file";
+import {
+  PaymentEventTypes,
+  type PaymentMethodsData,
+  PaymentMethodType,
+  termsFor,
+} from "@quarvel/features/payments/model";
+import { showPaymentToast } from "@quarvel/features/payments/parts";
+import { isDravielBan } from "@quarvel/features/payments/service";
+import { autopayOffersSelector } from "@quarvel/features/payments/state";
+import { useState } from "react";
+import { deleteWithUndo } from "../deleteWithUndo";
+import { labelsOf, type StoredMethod } from "../storedMethods";
+import { bankAccountProblems, cardProblems, type MethodValues } from "./editRules";
+import { saveMethod } from "./saveMethod";
+
+export type EditForm = ReturnType<typeof useEditMethod>;
+
+/** What the edit page remembers. Typed values stay here: they reach neither the store nor the route. */
+export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, close: () => void) {
+  const { accountNumber, termsAndConditions, securityCardOnFileData } = data;
+  const { methodName, methodType, paymentMethodId } = method;
+  const label = labelsOf(data);
+  const isNewerLook = useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
+  const isCard = methodType === PaymentMethodType.CARD;
+
+  const { expires = "", zipCode = "" } = method.paymentMethodInfo?.ccInfo ?? {};
+  const [values, setValues] = useState<MethodValues>({
+    expires,
+    securityCode: "",
+    zipCode,
+    paymentMethodName: methodName,
+  });
+  const [addToAutopay, setAddToAutopay] = useState(false);
+  const [keepsOnFile, setKeepsOnFile] = useState(false);
+  const [wasTried, setWasTried] = useState(false);
+
+  const autopay = useAppSelector(autopayOffersSelector(accountNumber));
+  const offersAutopay = Boolean(autopay.isEligible) && autopay.autoPayMethodId !== paymentMethodId;
+  const offersCardOnFile = useAsksForCardOnFile({
+    isDravielBan: isDravielBan(accountNumber),
+    methodType,
+    securityCardOnFileData,
+  });
+
+  const terms = termsFor(
+    termsAndConditions,
+    addToAutopay
+      ? PaymentEventTypes.AUTOPAY_AND_STORAGE_OF_PAYMENT_METHOD_AUTHORIZATIONS
+      : PaymentEventTypes.STORAGE_OF_PAYMENT_METHOD_AUTHORIZATION,
+  );
+  const cardOnFileTerms = keepsOnFile
+    ? termsFor(termsAndConditions, PaymentEventTypes.PAYMENT_UPON_CANCELLATION_AGREEMENT_AUTHORIZATION)
+    : undefined;
+
+  // The classic form lets two methods have one name.
+  const names = isNewerLook ? data.paymentMethods.map((each) => each.methodName) : [];
+  const takenNames = names.filter((name) => name !== methodName);
+  const problems = (isCard ? cardProblems : bankAccountProblems)(values, takenNames, Tempo.today());
+
+  const { send, isSending } = useSend(
+    () => {
+      if (!isNewerLook) close();
+      return saveMethod({
+        accountNumber,
+        method,
+        values,
+        addToAutopay,
+        terms,
+        cardOnFileTerms,
+        label,
+        isNewerLook,
+      });
+    },
+    { isFinal: true, onSent: () => isNewerLook && close() },
+  );
+
+  function save() {
+    setWasTried(true);
+    if (Object.values(problems).some(Boolean))
+      showPaymentToast("error", { title: label("invalidFormToastTitle") });
+    else void send();
+  }
+
+  function remove() {
+    close();
+    deleteWithUndo({ accountNumber, paymentMethodId, label });
+  }
+
+  return {
+    label,
+    isNewerLook,
+    isCard,
+    values,
+    change: (field: keyof MethodValues, value: string) => setValues((all) => ({ ...all, [field]: value })),
+    problems,
+    wasTried,
+    autopay: offersAutopay && { isOn: addToAutopay, onChange: setAddToAutopay },
+    cardOnFile: offersCardOnFile && { isOn: keepsOnFile, onChange: setKeepsOnFile },
+    legalContent: (terms?.content ?? "") + (cardOnFileTerms?.content ?? ""),
+    isSending,
+    save,
+    remove,
+  };
+}

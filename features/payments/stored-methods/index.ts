@@ -1,0 +1,2 @@
+export { PaymentMethodLoaders } from "./list/PaymentMethodLoaders";
+export { StoredMethods } from "./list/StoredMethods";

@@ -1,0 +1,167 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
+import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
+import { getOneClickPaymentData, type getPaymentMethodsData } from "@quarvel/features/payments/service";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, renderInApp, type Situation } from "@quarvel/testing/screens";
+import { showToast } from "@quarvel/ui/library/toast";
+import { afterEach, expect, it, vi } from "vitest";
+
+const BAN = "004417285";
+const { updateMethod, deleteMethod, addUpdateSecurityCardOnFile } = API_ROUTES.PAYMENTS;
+
+async function open(situation?: Situation) {
+  const app = await renderInApp(null, { customer: "jane", ...situation });
+  await openManagePaymentMethods(BAN);
+  await expect.element(app.getByText("Travel card")).toBeVisible();
+  return app;
+}
+
+const button = (app: Bench, name: string) => app.getByRole("button", { name, exact: true });
+const press = (app: Bench, name: string) => (button(app, name).element() as HTMLElement).click();
+const sent = async (app: Bench, path: string) => (await app.journal(path)).map(({ body }) => body);
+const namesOf = ([, answer]: Awaited<ReturnType<typeof getPaymentMethodsData>>) =>
+  answer?.paymentMethods?.map(({ methodName }) => methodName);
+
+async function renewTravelCard(app: Bench) {
+  await button(app, "Edit Travel card").click();
+  await app.getByLabelText("Expiration date").fill("122039");
+  await app.getByLabelText("Security code", { exact: true }).fill("7319");
+}
+
+/** Deletes it with the clock in the test's hand, and lets the toast come. */
+function startDeleting(app: Bench, name: string) {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  const row = app.getByTestId(/^actionSheetItem/).filter({ hasText: name });
+  (row.getByRole("button", { name: "Delete", includeHidden: true }).element() as HTMLElement).click();
+  vi.advanceTimersByTime(800);
+}
+const letUndoPass = () => void vi.advanceTimersByTime(5000);
+
+afterEach(() => void vi.useRealTimers());
+
+it("renews an expired card once for two presses, puts it on file and on autopay, and keeps no code", async () => {
+  const app = await open();
+  await renewTravelCard(app);
+  await app.getByRole("checkbox", { name: /AutoPay/ }).click();
+  await app.getByRole("checkbox", { name: /on file/ }).click();
+  press(app, "Save");
+  press(app, "Save");
+
+  await expect.poll(() => app.route().name).toBe("selectPaymentMethodPage");
+  await expect.element(app.getByText("Expired", { exact: true })).not.toBeInTheDocument();
+  expect(await sent(app, updateMethod)).toMatchObject([
+    {
+      paymentMethodId: `${BAN}-3`,
+      newPaymentMethodInfo: { ccInfo: { expires: "12/2039" } },
+      enrollAutopay: true,
+      tncId: "AP-4",
+    },
+  ]);
+  expect(await sent(app, addUpdateSecurityCardOnFile)).toMatchObject([
+    { tncId: "CF-4", paymentMethod: { profileName: "Travel card" } },
+  ]);
+  expect(JSON.stringify(getAppSelector((state) => state))).not.toContain('"7319"');
+});
+
+it("sends nothing while a field is wrong", async () => {
+  const app = await open();
+  await button(app, "Edit Travel card").click();
+  await app.getByLabelText("Nickname").fill("Everyday card");
+  await button(app, "Save").click();
+  for (const problem of [
+    "This card has expired",
+    "This field is required",
+    "Another payment method has this nickname",
+  ]) {
+    await expect.element(app.getByText(problem)).toBeVisible();
+  }
+  expect(await sent(app, updateMethod)).toEqual([]);
+});
+
+it.each([
+  {
+    how: "a refusal in a 200",
+    fault: { body: { error: { errorId: "E1" } } },
+    says: "We can't update this payment method",
+  },
+  { how: "an empty 200", fault: { body: "" }, says: "That didn't save" },
+  { how: "broken JSON", fault: { body: '{"status":' }, says: "That didn't save" },
+  { how: "a 503", fault: { status: 503 }, says: "That didn't save" },
+])("keeps what was typed after $how, and saves on the next try", async ({ fault, says }) => {
+  const app = await open({ faults: [{ route: `POST ${updateMethod}`, ...fault }] });
+  await renewTravelCard(app);
+  await app.getByRole("checkbox", { name: /on file/ }).click();
+  await button(app, "Save").click();
+  await expect.element(app.getByText(says)).toBeVisible();
+  await expect.element(app.getByLabelText("Expiration date")).toHaveValue("12/2039");
+  expect(await sent(app, addUpdateSecurityCardOnFile)).toEqual([]);
+
+  await app.haveFaults();
+  await button(app, "Save").click();
+  await expect.element(app.getByText("Payment method updated")).toBeVisible();
+});
+
+it.each([
+  { after: "an undo", stop: (app: Bench) => app.getByText("Undo").click() },
+  { after: "a sign-out", stop: (app: Bench) => app.signOut() },
+])("deletes nothing after $after", async ({ stop }) => {
+  const app = await open();
+  startDeleting(app, "Travel card");
+  await stop(app);
+  letUndoPass();
+  await app.signIn("jane");
+  expect(await sent(app, deleteMethod)).toEqual([]);
+  expect(namesOf(await getOneClickPaymentData(BAN))).toContain("Travel card");
+});
+
+it("deletes once although the page was left and another toast came, and offers the card to no payment meanwhile", async () => {
+  const app = await open();
+  startDeleting(app, "Travel card");
+  rootNavigation.goBack();
+  showToast({ title: "Something else" });
+  expect(namesOf(await getOneClickPaymentData(BAN))).not.toContain("Travel card");
+  expect(await sent(app, deleteMethod)).toEqual([]);
+
+  letUndoPass();
+  await expect
+    .poll(() => sent(app, deleteMethod))
+    .toEqual([{ selectedAcct: BAN, paymentMethodId: `${BAN}-3` }]);
+  await expect.element(app.getByText("Something else")).toBeVisible();
+});
+
+it("offers two more tries of a deletion that fails, and then brings the card back", async () => {
+  const app = await open({ faults: [{ route: `POST ${deleteMethod}`, status: 503 }] });
+  startDeleting(app, "Travel card");
+  letUndoPass();
+  for (const tries of [2, 3]) {
+    await app.getByText("Try again").click();
+    await expect.poll(() => sent(app, deleteMethod)).toHaveLength(tries);
+  }
+  await expect.element(app.getByText("We can't delete it right now")).toBeVisible();
+  await expect.element(button(app, "Edit Travel card")).toBeVisible();
+});
+
+it("says why the card that pays autopay stays", async () => {
+  const app = await open();
+  startDeleting(app, "Everyday card");
+  letUndoPass();
+  await expect.element(app.getByText("AutoPay uses this payment method")).toBeVisible();
+  await expect.element(button(app, "Edit Everyday card")).toBeVisible();
+});
+
+it("lets the classic page give two methods one name, and deletes the one that was meant", async () => {
+  const app = await open({ flagSet: "legacy" });
+  await button(app, "Options: Household checking").click();
+  await button(app, "Edit").click();
+  await app.getByLabelText("Nickname").fill("Travel card");
+  await button(app, "Save").click();
+  await expect.element(button(app, "Options: Travel card")).toHaveLength(2);
+
+  await button(app, "Options: Travel card").last().click();
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  await button(app, "Delete").click();
+  vi.advanceTimersByTime(5800);
+  await expect.element(app.getByText("•••• 1186")).not.toBeInTheDocument();
+  await expect.element(app.getByText("•••• 7730")).toBeVisible();
+});
