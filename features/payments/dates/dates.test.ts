@@ -1,0 +1,63 @@
+import type { OneClickPaymentData } from "@quarvel/features/payments/model";
+import { expect, it } from "vitest";
+import { type PaymentSoFar, paymentDateSection } from "./dateSection";
+import { getFormattedBillDueDate, isTodayEqualOrPastBillDueDate } from "./dueDates";
+import { getPaymentCategory, isAutoPayPaused } from "./paymentDay";
+
+const service = {
+  accountNumber: "1",
+  serviceName: "Wireless",
+  accountBalanceSummaryDetails: { billDueDate: "2027-03-10T00:00:00Z" },
+  autoPayDetails: { cancelNextAutopayPaymentAllowed: true },
+};
+
+it.each([
+  { today: "2027-03-08", reads: "Mar 10", isDue: false },
+  { today: "2027-03-09", reads: "tomorrow", isDue: false },
+  { today: "2027-03-10", reads: "today", isDue: true },
+  { today: "2027-03-11", reads: "yesterday", isDue: true },
+  { today: "2027-03-12", reads: "Mar 10", isDue: true },
+])("on $today a bill of 10 March is due $reads", ({ today, reads, isDue }) => {
+  const words = { todayText: "today", tomorrowText: "tomorrow", yesterdayText: "yesterday" };
+  expect(getFormattedBillDueDate(words, service.accountBalanceSummaryDetails.billDueDate, today)).toBe(reads);
+  expect(isTodayEqualOrPastBillDueDate(service, today)).toBe(isDue);
+});
+
+it.each([
+  { day: undefined, category: "PAY_TODAY", pauses: false },
+  { day: "2027-03-01", category: "PAY_TODAY", pauses: false },
+  { day: "2027-03-02", category: "PAY_SCHEDULED", pauses: true },
+  { day: "2027-03-10", category: "PAY_SCHEDULED", pauses: true },
+  { day: "2027-03-11", category: "PAY_ARRANGED", pauses: false },
+])("a payment on $day is $category", ({ day, category, pauses }) => {
+  expect(getPaymentCategory(day, "2027-03-01", "2027-03-10")).toBe(category);
+  expect(isAutoPayPaused(service, day, "2027-03-01")).toBe(pauses);
+  expect(isAutoPayPaused({ ...service, autoPayDetails: {} }, day, "2027-03-01")).toBe(false);
+});
+
+const data: OneClickPaymentData = {
+  service,
+  schedulePaymentAllowed: true,
+  paymentOptionOne: { futurePaymentAllowed: true, latestPaymentDates: { CARD: "2027-03-24T00:00:00Z" } },
+  eligibilityAmounts: { maxAmountAllowed: "100.00" },
+  paymentRecommendationDetails: { minimumTotalAmountByDueDate: "10.00" },
+};
+
+it.each<[string, Partial<PaymentSoFar>, OneClickPaymentData?]>([
+  ["enabled", { amountDue: "100.00" }],
+  ["enabled", { amountDue: "10.00" }],
+  ["amountTooLow", { amountDue: "9.00" }],
+  ["amountTooHigh", { amountDue: "100.01" }],
+  ["points", { isRewardsPointsApplied: true }],
+  ["immediateMethod", { methodType: "APPLE_PAY" }],
+  ["methodNotAllowed", { methodType: "BANKACCOUNT" }],
+  ["nothingToSchedule", {}, { eligibilityAmounts: { maxAmountAllowed: "0.00" } }],
+  ["hidden", {}, { eligibilityAmounts: undefined }],
+  ["hidden", {}, { service: { ...service, accountBalanceSummaryDetails: {} } }],
+])("the date section is %s for %o", (expected, payment, change) => {
+  const section = paymentDateSection(
+    { ...data, ...change },
+    { amountDue: "50.00", methodType: "CARD", isRewardsPointsApplied: false, ...payment },
+  );
+  expect(section.state === "disabled" ? section.obstacle.kind : section.state).toBe(expected);
+});

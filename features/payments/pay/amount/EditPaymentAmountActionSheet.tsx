@@ -1,0 +1,141 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { centsToDecimal, formatCents, formatMoney } from "@quarvel/core/utils/pure";
+import {
+  EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET,
+  EDIT_PAYMENT_AMOUNT_ACTION_SHEET as SHEET,
+} from "@quarvel/features/payments/model";
+import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
+import { useState } from "react";
+import { Pressable, View } from "react-native";
+import { useLabel } from "../labels";
+import { getPaymentDueDateText } from "../page/dueText";
+import { editPaymentAmountActionSheetTestId } from "../testIds";
+import { type AmountChoice, balanceCentsOf, pastDueCentsOf } from "./amountRules";
+import { type AmountSheetProps, sheetStyles, switchSheets } from "./amountSheets";
+import { CancelAndSaveButtons } from "./CancelAndSaveButtons";
+
+/** The amounts that the bill suggests, and the way to any other. */
+export function EditPaymentAmountActionSheet(props: AmountSheetProps) {
+  const label = useLabel();
+  return (
+    <QuarvelActionSheet
+      id={SHEET}
+      testID={editPaymentAmountActionSheetTestId}
+      accessibilityLabel={label("paymentAmount")}
+    >
+      <AmountOptions {...props} />
+    </QuarvelActionSheet>
+  );
+}
+
+function AmountOptions({ data: { service, analytics }, amount, onSave }: AmountSheetProps) {
+  const label = useLabel();
+  const styles = useStyles();
+  const [chosen, setChosen] = useState(amount);
+  const [balanceCents, pastDueCents] = [balanceCentsOf(service), pastDueCentsOf(service)];
+
+  const option = (type: AmountChoice["type"], cents: number) => ({
+    value: formatCents(cents),
+    isSelected: chosen.type === type,
+    onPress: () => setChosen({ type, amountDue: centsToDecimal(cents) }),
+  });
+
+  return (
+    <View style={sheetStyles.body}>
+      <TextWithStyle
+        role="heading"
+        styleName="headingSmBold"
+        text={label("paymentAmount")}
+        customStyle={sheetStyles.centred}
+      />
+      <View role="radiogroup" style={styles.options}>
+        {balanceCents > 0 && (
+          <AmountOption
+            {...option("total", balanceCents)}
+            title={label("totalBalance")}
+            detail={label("totalBalanceDetail")}
+            valueDetail={getPaymentDueDateText(service, label)}
+          />
+        )}
+        {pastDueCents > 0 && pastDueCents < balanceCents && (
+          <AmountOption
+            {...option("pastDue", pastDueCents)}
+            title={label("pastDueBalance")}
+            detail={label("pastDueBalanceDetail")}
+            valueDetail={label("dueNow")}
+          />
+        )}
+        <AmountOption
+          title={label("otherAmount")}
+          detail={label("otherAmountDetail")}
+          value={amount.type === "other" ? formatMoney(amount.amountDue) : undefined}
+          isSelected={chosen.type === "other"}
+          onPress={() => switchSheets(SHEET, EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET)}
+        />
+      </View>
+      <CancelAndSaveButtons
+        cancelButtonPressed={() => {
+          AnalyticsManager.sendRNLinkClick(analytics?.cancelLinkClick);
+          void SheetManager.hide(SHEET);
+        }}
+        saveButtonPressed={() => {
+          AnalyticsManager.sendRNLinkClick(analytics?.saveLinkClick);
+          onSave(chosen);
+          void SheetManager.hide(SHEET);
+        }}
+      />
+    </View>
+  );
+}
+
+interface AmountOptionProps {
+  title: string;
+  detail: string;
+  value?: string;
+  valueDetail?: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function AmountOption({ title, detail, value, valueDetail, isSelected, onPress }: AmountOptionProps) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={[styles.option, isSelected && styles.selected]}
+    >
+      <View style={styles.column}>
+        <TextWithStyle styleName="bodyMedium" text={title} />
+        <TextWithStyle styleName="bodyXsRegular" text={detail} customStyle={styles.detail} />
+      </View>
+      <View style={styles.column}>
+        <TextWithStyle styleName="bodyMedium" text={value} customStyle={styles.end} />
+        <TextWithStyle
+          styleName="bodyXsRegular"
+          text={valueDetail}
+          customStyle={[styles.detail, styles.end]}
+        />
+      </View>
+    </Pressable>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  options: { gap: Spacing.S },
+  option: {
+    flexDirection: "row",
+    gap: Spacing.XS,
+    padding: Spacing.M,
+    borderWidth: 1.5,
+    borderRadius: BorderRadius.M,
+    borderColor: colors.OUTLINE,
+  },
+  selected: { borderColor: colors.BLUE, backgroundColor: colors.ALWAYS_TRANSP_QUARVEL_BLUE_10 },
+  column: { flex: 1 },
+  detail: { color: colors.MEDIUM_EMPHASIS },
+  end: { textAlign: "right" },
+}));

@@ -1,0 +1,108 @@
+import { AnalyticsManager, focusBan, LineOfBusiness } from "@quarvel/core/analytics";
+import { formatCents, toCents } from "@quarvel/core/utils/pure";
+import {
+  EDIT_PAYMENT_AMOUNT_ACTION_SHEET,
+  EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET as SHEET,
+} from "@quarvel/features/payments/model";
+import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
+import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { useColors } from "@quarvel/ui/theme";
+import { useState } from "react";
+import { View } from "react-native";
+import { useLabel } from "../labels";
+import { amountMessage, balanceCentsOf, pastDueCentsOf } from "./amountRules";
+import { type AmountSheetProps, GOES_ON, sheetStyles, switchSheets } from "./amountSheets";
+import { CancelAndSaveButtons } from "./CancelAndSaveButtons";
+import { EditPaymentAmount } from "./EditPaymentAmount";
+import { WarningMessage } from "./WarningMessage";
+
+const mapServiceNameToLineOfBusiness = (serviceName: string): string =>
+  ["Wireless", "Broadband"].includes(serviceName) ? serviceName : LineOfBusiness.GENERAL;
+
+/** An amount of the customer's own, with what it leaves of the balance. */
+export function EditSpecifyPaymentAmountActionSheet(props: AmountSheetProps) {
+  const label = useLabel();
+  const { service, analytics = {} } = props.data;
+  const { editPaymentModalPageLoad, cancelLinkClick, makePaymentPageLoad } = analytics;
+  const lineOfBusiness = mapServiceNameToLineOfBusiness(service.serviceName);
+
+  function sendOpenActionSheetAnalytics() {
+    if (editPaymentModalPageLoad)
+      AnalyticsManager.sendRNPageLoad({ ...editPaymentModalPageLoad, lineOfBusiness });
+  }
+
+  function sendCloseActionSheetAnalytics(hiddenWith: unknown) {
+    if (hiddenWith !== GOES_ON) AnalyticsManager.sendRNLinkClick(cancelLinkClick);
+    const optionalData = { [focusBan]: service.accountNumber };
+    if (makePaymentPageLoad)
+      AnalyticsManager.sendRNPageLoad({ ...makePaymentPageLoad, lineOfBusiness, optionalData });
+  }
+
+  return (
+    <QuarvelActionSheet
+      id={SHEET}
+      accessibilityLabel={label("otherAmount")}
+      onOpen={sendOpenActionSheetAnalytics}
+      onClose={sendCloseActionSheetAnalytics}
+    >
+      <SpecifyAmount {...props} />
+    </QuarvelActionSheet>
+  );
+}
+
+function SpecifyAmount({ data, amount, onSave }: AmountSheetProps) {
+  const label = useLabel();
+  const colors = useColors();
+  const [amountDue, setAmountDue] = useState(amount.amountDue);
+  const message = amountMessage(amountDue, data, label, false);
+  const cents = toCents(amountDue) ?? 0;
+  const [balanceCents, pastDueCents] = [balanceCentsOf(data.service), pastDueCentsOf(data.service)];
+  const leftCents = balanceCents - cents;
+  const outcome =
+    leftCents !== 0 &&
+    label(leftCents > 0 ? "leavesBalance" : "leavesCredit", formatCents(Math.abs(leftCents)));
+
+  return (
+    <View style={sheetStyles.body}>
+      <TextWithStyle
+        role="heading"
+        styleName="headingSmBold"
+        text={label("otherAmount")}
+        customStyle={sheetStyles.centred}
+      />
+      <EditPaymentAmount look="bold" value={amountDue} onChange={setAmountDue} />
+      <View aria-live="polite">
+        <TextWithStyle
+          styleName="bodySmRegular"
+          text={label("balanceIs", formatCents(balanceCents))}
+          customStyle={[sheetStyles.centred, { color: colors.MEDIUM_EMPHASIS }]}
+        />
+        <TextWithStyle
+          styleName="bodySmRegular"
+          text={message ?? outcome}
+          customStyle={[sheetStyles.centred, { color: message ? colors.RED : colors.BLACK }]}
+        />
+        {!message && cents < pastDueCents && (
+          <WarningMessage text={label("underPastDueWarning", formatCents(pastDueCents))} />
+        )}
+      </View>
+      {balanceCents > 0 && (
+        <ButtonWithStyle
+          variant="btnDefLink"
+          text={label("suggestedAmounts")}
+          onPress={() => switchSheets(SHEET, EDIT_PAYMENT_AMOUNT_ACTION_SHEET)}
+        />
+      )}
+      <CancelAndSaveButtons
+        cancelButtonPressed={() => SheetManager.hide(SHEET)}
+        saveButtonDisabled={message !== undefined}
+        saveButtonPressed={() => {
+          AnalyticsManager.sendRNLinkClick(data.analytics?.saveLinkClick);
+          onSave({ type: "other", amountDue });
+          void SheetManager.hide(SHEET, GOES_ON);
+        }}
+      />
+    </View>
+  );
+}

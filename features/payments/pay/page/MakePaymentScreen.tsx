@@ -1,0 +1,83 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { getAppSelector } from "@quarvel/core/store";
+import { PaymentMethodSelection } from "@quarvel/features/payments/methods";
+import type { PaymentProfile } from "@quarvel/features/payments/model";
+import { Divider, oneClickPaymentTestIds } from "@quarvel/features/payments/parts";
+import { billAndPaymentOneClickPaymentDataSelector } from "@quarvel/features/payments/state";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { useNavigation } from "@react-navigation/native";
+import { useLayoutEffect, useMemo } from "react";
+import { ScrollView, View } from "react-native";
+import { PaymentRewardsSection } from "../points/PaymentRewardsSection";
+import { Landing } from "./LandingScreen";
+import { MakePaymentHeader } from "./MakePaymentHeader";
+import { OneClickPaymentHeader } from "./OneClickPaymentHeader";
+import { PaymentDateNotice, PaymentDateRow } from "./PaymentDateRow";
+import { PaymentFooter } from "./PaymentFooter";
+import { type PaymentPageData, usePaymentPage } from "./usePaymentPage";
+
+export function MakePaymentScreen({ route }: ScreenProps<"makePayment">) {
+  const { accountNumber, allSetPaymentMethod } = route.params ?? {};
+  // Read once: other pages put other accounts into the store while this one is open.
+  const data = useMemo(() => storedDataOf(accountNumber), [accountNumber]);
+
+  if (!data) return <Landing accountNumber={accountNumber} />;
+  return <OneClickPayment key={accountNumber} data={data} preferredMethod={allSetPaymentMethod} />;
+}
+
+function storedDataOf(accountNumber: string | undefined): PaymentPageData | undefined {
+  const data = getAppSelector(billAndPaymentOneClickPaymentDataSelector);
+  return data?.service && data.service.accountNumber === accountNumber
+    ? { ...data, service: data.service }
+    : undefined;
+}
+
+function OneClickPayment({
+  data,
+  preferredMethod,
+}: {
+  data: PaymentPageData;
+  preferredMethod?: PaymentProfile;
+}) {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const isNewer = useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
+  const page = usePaymentPage(data, isNewer, preferredMethod);
+  const { picker, isLocked } = page;
+  const title = data.service.serviceName;
+
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  return (
+    <KeyboardAvoider style={styles.page}>
+      <ScrollView
+        testID={oneClickPaymentTestIds.billAndPaymentOneClickMainPage}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {isNewer ? <MakePaymentHeader page={page} /> : <OneClickPaymentHeader page={page} />}
+        <View>
+          <PaymentMethodSelection
+            method={page.method}
+            onPress={picker.open}
+            isLoading={picker.isLoading}
+            disabled={isLocked}
+          />
+          <PaymentDateRow page={page} isNewer={isNewer} />
+          <PaymentRewardsSection page={page} isNewer={isNewer} />
+          <Divider />
+          <PaymentDateNotice page={page} isNewer={isNewer} />
+        </View>
+      </ScrollView>
+      <PaymentFooter page={page} isNewer={isNewer} />
+      {picker.sheet}
+    </KeyboardAvoider>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
+  content: { gap: Space.lg, paddingHorizontal: Space.lg, paddingTop: Space.xl, paddingBottom: Space.lg },
+}));

@@ -1,0 +1,151 @@
+import { Tempo } from "@quarvel/core/utils/pure";
+import { PaymentPageDestinationUrl, sendAnalyticsLinkClick } from "@quarvel/features/payments/analytics";
+import {
+  clearPaymentArrangementDate,
+  type DateObstacle,
+  getDateWarning,
+  getFormattedBillDueDate,
+  isTodayEqualOrPastBillDueDate,
+  savePaymentDay,
+} from "@quarvel/features/payments/dates";
+import { PaymentRow } from "@quarvel/features/payments/methods";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { type Label, useLabel } from "../labels";
+import { PaymentDateSheet } from "./PaymentDateSheet";
+import type { PaymentPage } from "./usePaymentPage";
+
+interface DateProps {
+  page: PaymentPage;
+  isNewer: boolean;
+}
+
+export function PaymentDateRow({ page, isNewer }: DateProps) {
+  const label = useLabel();
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false);
+  const { dateSection: section, data, day = Tempo.today(), isLocked } = page;
+  const words = {
+    todayText: label("paymentDueTodayCTAText"),
+    tomorrowText: label("paymentDueTomorrowCTAText"),
+  };
+  const row = { label: label("paymentDate"), value: getFormattedBillDueDate(words, day) ?? "" };
+
+  if (section.state === "hidden") return <PaymentRow {...row} />;
+  if (section.state === "disabled") {
+    // The newer page says why under its rows, the older one when it is asked.
+    const explain = () =>
+      showToast({ ...obstacleWords(section.obstacle, label), iconType: ToastIconType.INFO });
+    return <PaymentRow {...row} disabled={isLocked} onPress={isNewer ? undefined : explain} />;
+  }
+
+  const { dueDay, latestDay } = section;
+  function openPaymentArrangement(linkName: string) {
+    sendAnalyticsLinkClick(PaymentPageDestinationUrl.PAYMENT_ARRANGEMENT_DATE_MODAL, linkName);
+    setIsCalendarOpen(false);
+    const { accountNumber } = data.service;
+    rootNavigation.navigate("PaymentArrangementFlowStack", {
+      accountNumber,
+      billDueDate: dueDay,
+      maxDate: latestDay,
+    });
+  }
+
+  return (
+    <>
+      <PaymentRow
+        {...row}
+        disabled={isLocked}
+        onPress={() =>
+          isTodayEqualOrPastBillDueDate(data.service)
+            ? openPaymentArrangement(row.label)
+            : setIsCalendarOpen(true)
+        }
+      />
+      <PaymentDateSheet
+        isVisible={isCalendarOpen}
+        savedDay={day}
+        dueDay={dueDay}
+        latestDay={latestDay}
+        onClose={() => setIsCalendarOpen(false)}
+        onNeedMoreTime={() => openPaymentArrangement(label("needMoreTime"))}
+        onSave={(chosen) => {
+          savePaymentDay(chosen);
+          setIsCalendarOpen(false);
+        }}
+      />
+    </>
+  );
+}
+
+/** Under the rows: what a later day brings with it, or why none can be chosen. */
+export function PaymentDateNotice({
+  page: { dateSection: section, data, day, isLocked, method },
+  isNewer,
+}: DateProps) {
+  const label = useLabel();
+  if (section.state === "hidden") return null;
+  if (section.state === "disabled") {
+    if (!isNewer || !method) return null;
+    return (
+      <View style={styles.notice}>
+        <InlineMessage preset="informative" message={obstacleWords(section.obstacle, label).text} />
+      </View>
+    );
+  }
+
+  const labels = {
+    afterDueDateText: label("afterDueDateText"),
+    autoPayPausedText: label("autoPayPausedText"),
+    autoPayPaymentAfterDueDate: label("autoPayPaymentAfterDueDate"),
+    autoPayWillBePausedTitle: label("autoPayWillBePausedTitle"),
+    autoPayWillBePausedText: label("autoPayWillBePausedText"),
+  };
+  const isAutoPay = data.service.autoPayDetails?.cancelNextAutopayPaymentAllowed;
+  const warning = getDateWarning(section.dueDay, day, labels, isAutoPay);
+  if (!warning) return null;
+
+  const canUndo = warning.isScheduledDateAfterDueDate && !isLocked;
+  return (
+    <View style={styles.notice}>
+      <InlineMessage
+        showBackplate
+        preset="warning"
+        header={warning.title}
+        message={warning.text}
+        link={canUndo ? { text: label("payTodayInstead"), onPress: clearPaymentArrangementDate } : undefined}
+      />
+    </View>
+  );
+}
+
+function obstacleWords(obstacle: DateObstacle, label: Label): { title?: string; text: string } {
+  switch (obstacle.kind) {
+    case "points":
+      return {
+        title: label("rewardsCantScheduleToastTitle"),
+        text: label("rewardsCantScheduleToastMessage"),
+      };
+    case "immediateMethod":
+      return { text: label("futurePaymentToastText") };
+    case "methodNotAllowed":
+      return { text: label("schedulePaymentIncorrectPaymentMethodToastText") };
+    case "nothingToSchedule":
+      return { text: label("paymentMadeTodayText") };
+    default: {
+      const comparator = label(
+        `adjustPaymentAmountComparator${obstacle.kind === "amountTooHigh" ? "Less" : "More"}`,
+      );
+      return {
+        text: label("adjustPaymentAmountToastText")
+          .replace("[xx]", obstacle.bound)
+          .replace("[x/y]", comparator),
+      };
+    }
+  }
+}
+
+const styles = StyleSheet.create({ notice: { marginTop: Space.md } });

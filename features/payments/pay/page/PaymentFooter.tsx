@@ -1,0 +1,88 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
+import { PaymentPageDestinationUrl, sendMakePaymentLinkClick } from "@quarvel/features/payments/analytics";
+import { SwipeToFooter } from "@quarvel/features/payments/parts";
+import { SwipeTo, type SwipeToProps } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useLabel } from "../labels";
+import { OneClickPaymentErrorInfo } from "../submit/OneClickPaymentErrorInfo";
+import { UnknownOutcome } from "../submit/UnknownOutcome";
+import { TermsTextLink } from "./TermsTextLink";
+import type { PaymentPage } from "./usePaymentPage";
+
+/** The terms and the swipe, and over them what became of the last try. */
+export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: boolean }) {
+  const label = useLabel();
+  const { bottom } = useSafeAreaInsets();
+  const { data, method, terms, submission } = page;
+  const { outcome } = submission;
+
+  if (outcome?.kind === "unknown") {
+    return (
+      <UnknownOutcome
+        accountNumber={data.service.accountNumber}
+        phoneNumber={data.errorsInfo?.phoneNumber}
+        isClassic={!isNewer}
+      />
+    );
+  }
+
+  function onDisabledSwipeTouch() {
+    if (method && !method.expired) return;
+    showToast({
+      title: label(method ? "paymentMethodIsExpired" : "addPaymentMethod"),
+      iconType: ToastIconType.URGENT,
+      showCloseButton: false,
+      toastCustomTimeout: 5,
+      toastPosition: 8,
+    });
+  }
+
+  const swipeTo: SwipeToProps = {
+    ref: submission.swipe,
+    text: label(page.day ? "swipeToSchedule" : "swipeToPay", formatMoney(page.amount.amountDue)),
+    disabled: page.isSwipeDisabled,
+    onSwipeComplete: page.onPaymentSwipeSuccess,
+    onDisabledTouch: onDisabledSwipeTouch,
+  };
+  const reportTerms = () =>
+    sendMakePaymentLinkClick({ title: "Terms of service", url: PaymentPageDestinationUrl.MAKE_PAYMENT });
+
+  return (
+    <>
+      {outcome?.kind === "refused" && (
+        <OneClickPaymentErrorInfo
+          code={outcome.code}
+          paymentAttempts={submission.paymentAttempts}
+          payOnWebCTA={data.payOnWebCTA}
+          onClickRetryButton={submission.dismissRefusal}
+          onCancelClick={submission.dismissRefusal}
+        />
+      )}
+      {isNewer ? (
+        <SwipeToFooter
+          swipeTo={swipeTo}
+          legalText={`${label("termsPreLink")} [[${label("termsLink")}]].`}
+          longLegalModalText={label("termsTitle")}
+          longLegalContent={terms?.content}
+          onLegalLinkClick={reportTerms}
+        />
+      ) : (
+        <View style={[styles.olderFooter, { paddingBottom: bottom + Space.md }]}>
+          <TermsTextLink
+            preLinkText={label("termsPreLink")}
+            linkText={label("termsLink")}
+            termsAndConditionsModalTitle={label("termsTitle")}
+            termsAndConditionsContent={terms?.content}
+            onTermsAndConditionLinkClick={reportTerms}
+          />
+          <SwipeTo {...swipeTo} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ olderFooter: { paddingHorizontal: Space.lg } });

@@ -1,0 +1,47 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import type { Scenes } from "@quarvel/testing/screens";
+import { openPayment, PAY, swipe } from "./payBench";
+
+const LOAD = `GET ${API_ROUTES.PAYMENTS.oneClickPayment}`;
+const legacy = { flagSet: "legacy" } as const;
+
+async function pressing(names: (string | RegExp)[], ...situation: Parameters<typeof openPayment>) {
+  const app = await openPayment(...situation);
+  for (const name of names) await app.getByRole("button", { name }).click();
+  return app;
+}
+
+export default {
+  jane: () => openPayment(),
+  pastDue: () => openPayment("dana"),
+  nothingToPay: () => openPayment("nell"),
+  editing: () => pressing(["Edit amount"]),
+  calendar: () => pressing([/^Payment date/]),
+  points: () => pressing([/^Reward points/]),
+  loading: () => openPayment("jane", { faults: [{ route: LOAD, delayMs: 10_000 }] }),
+  notLoaded: () => openPayment("jane", { faults: [{ route: LOAD, status: 404 }] }),
+  async refused() {
+    const body = { error: { errorId: "MSPMT_E300101" } };
+    const app = await openPayment("jane", { faults: [{ route: PAY, body }] });
+    await swipe(app);
+    await app.getByText("Payment declined").hover();
+  },
+  async unknown() {
+    const app = await openPayment("jane", { faults: [{ route: PAY, status: 503 }] });
+    await swipe(app);
+    await app.getByText("Your payment may have gone through").hover();
+  },
+  async paid() {
+    const app = await openPayment();
+    await swipe(app);
+    await app.getByText("Add a line").hover();
+  },
+  older: () => openPayment("dana", legacy),
+  olderAmounts: () => pressing(["Edit amount"], "dana", legacy),
+  async olderOtherAmount() {
+    const app = await pressing(["Edit amount"], "dana", legacy);
+    await app.getByRole("radio", { name: /Other amount/ }).click();
+    await app.getByRole("textbox").fill("2000");
+  },
+  olderPoints: () => pressing([/^Reward points/], "jane", legacy),
+} satisfies Scenes;

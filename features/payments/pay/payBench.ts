@@ -1,0 +1,23 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+
+// What the tests and the sheet of the payment page do with it.
+
+export const PAY = `POST ${API_ROUTES.PAYMENTS.oneClickPayment}`;
+
+export const ACCOUNTS = { jane: "004417285", dana: "004419930", omar: "004420076", nell: "004431001" };
+
+export const openPayment = (customer: keyof typeof ACCOUNTS = "jane", situation?: Situation) =>
+  renderScreen("oneClickPaymentHome", {
+    customer,
+    params: { screen: "oneClickPaymentLandingPage", params: { accountNumber: ACCOUNTS[customer] } },
+    ...situation,
+  });
+
+export const knobOf = (app: Bench) => app.getByRole("button", { name: /^Swipe to/ });
+
+/** As a screen reader does it. */
+export async function swipe(app: Bench, times = 1) {
+  const knob = (await knobOf(app).findElement()) as HTMLElement;
+  for (let count = 0; count < times; count++) knob.click();
+}

@@ -1,0 +1,125 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { oneClickPaymentCtaButtons } from "@quarvel/features/payments/analytics";
+import { CardOnFile } from "@quarvel/features/payments/card-on-file";
+import { formatDay } from "@quarvel/features/payments/dates";
+import { formatPaymentMethod } from "@quarvel/features/payments/methods";
+import { Divider } from "@quarvel/features/payments/parts";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Button } from "@quarvel/ui/design-system/button";
+import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { useEffect } from "react";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { labelsOf } from "../labels";
+import { makePaymentDataSelector, type Receipt } from "../state";
+import { paymentStatusInfoTestIds as ids } from "../testIds";
+import { PaymentStatusAmountPaid } from "./PaymentStatusAmountPaid";
+import { PaymentStatusFooter } from "./PaymentStatusFooter";
+import { SlimAddServiceCard } from "./SlimAddServiceCard";
+import { StatusRow } from "./StatusRow";
+import { typedCard } from "./typedCard";
+import { useAccountAfterPayment } from "./useAccountAfterPayment";
+
+const ADD_SERVICE_CARD = "SLIM_ADD_SERVICE_CARD";
+
+export function PaymentStatusScreen() {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const receipt = useAppSelector(makePaymentDataSelector);
+  const { title: linkName, url: linkDestinationUrl } = oneClickPaymentCtaButtons.dismissAndNavigateToHome;
+  useEffect(
+    () => () => {
+      typedCard.value = undefined;
+    },
+    [],
+  );
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {receipt && <PaymentStatus receipt={receipt} />}
+      </ScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + Space.md }]}>
+        <Button
+          label={labelsOf(receipt?.labels)("done")}
+          onPress={() =>
+            rootNavigation.goBack({ linkClickData: { linkName, linkDestinationUrl, linkPosition: "Body" } })
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+function PaymentStatus({ receipt }: { receipt: Receipt }) {
+  const styles = useStyles();
+  const label = labelsOf(receipt.labels);
+  const { method } = receipt;
+  const { accountNumber, serviceName, isDravielBan } = receipt.account;
+  const account = useAccountAfterPayment(accountNumber);
+  const lastFour = method.methodName && method.shortCardNumber && `•••• ${method.shortCardNumber}`;
+
+  return (
+    <>
+      <PaymentStatusHeader receipt={receipt} />
+      <View style={styles.facts}>
+        <StatusRow label={label("account")} value={serviceName} note={accountNumber} />
+        <StatusRow
+          label={label("paymentMethod")}
+          value={formatPaymentMethod(method)}
+          note={lastFour}
+          testIDs={{ value: ids.methodName, note: ids.shortCardNumber }}
+        />
+        <StatusRow label={label("confirmation")} value={receipt.confirmationNumber} />
+        <Divider />
+        <PaymentStatusAmountPaid receipt={receipt} account={account} />
+      </View>
+      {account.state === "loaded" && (
+        <CardOnFile
+          accountNumber={accountNumber}
+          isDravielBan={isDravielBan}
+          balanceSummaryPaymentMethod={method}
+          userCardInfo={typedCard.value}
+        />
+      )}
+      <SlimAddServiceCard cardName={ADD_SERVICE_CARD} />
+      <PaymentStatusFooter account={receipt.account} />
+    </>
+  );
+}
+
+function PaymentStatusHeader({ receipt: { isScheduled, day, labels } }: { receipt: Receipt }) {
+  const styles = useStyles();
+  const label = labelsOf(labels);
+  const Mark = isScheduled ? MyQuarvelIcons.CalendarCheck : MyQuarvelIcons.CheckCircleFilled;
+  return (
+    <View style={styles.header}>
+      <Mark size={IconSize._2XL} colorKey="iconSuccess" />
+      <TextWithStyle
+        testID="primaryText"
+        role="heading"
+        styleName="headingXlBold"
+        text={label(isScheduled ? "scheduledTitle" : "paidTitle")}
+      />
+      {isScheduled && (
+        <TextWithStyle
+          testID="secondaryText"
+          styleName="bodyRegular"
+          text={label("scheduledSubtitle", formatDay(day))}
+          customStyle={styles.quiet}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
+  content: { gap: Space.sm, padding: Space.lg },
+  header: { gap: Space.xs },
+  quiet: { color: colors.textBodySubtle },
+  facts: { gap: Space.sm, marginVertical: Space.sm },
+  foot: { paddingTop: Space.sm, paddingHorizontal: Space.lg },
+}));

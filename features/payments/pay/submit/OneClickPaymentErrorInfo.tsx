@@ -1,0 +1,70 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { makePaymentErrorModalPage, sendLinkClick } from "@quarvel/features/payments/analytics";
+import type { WebLink } from "@quarvel/features/payments/model";
+import { billAndPaymentLabelsSelector } from "@quarvel/features/payments/state";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { InfoBlock } from "@quarvel/ui/library/info-block";
+import { getToastIcon, RetryPositions, ToastIconType } from "@quarvel/ui/library/toast";
+import { Spacing } from "@quarvel/ui/theme";
+import { StyleSheet, View } from "react-native";
+import { useLabel } from "../labels";
+import { errorGroupOf } from "./paymentErrors";
+
+const ATTEMPTS_IN_APP = 2;
+
+interface ErrorInfoProps {
+  code?: string;
+  paymentAttempts: number;
+  payOnWebCTA?: WebLink;
+  /** Both only clear the way for another swipe. */
+  onClickRetryButton: () => void;
+  onCancelClick: () => void;
+}
+
+/** Why a payment was refused, with another try at first and the web site after that. */
+export function OneClickPaymentErrorInfo({
+  code,
+  paymentAttempts,
+  payOnWebCTA,
+  onClickRetryButton,
+  onCancelClick,
+}: ErrorInfoProps) {
+  const label = useLabel();
+  const cardLabels = useAppSelector(billAndPaymentLabelsSelector);
+  const group = errorGroupOf(code);
+  const offer =
+    paymentAttempts >= ATTEMPTS_IN_APP && payOnWebCTA
+      ? {
+          text: label("oneClickSubmitPaymentErrorOnWebSubTitle"),
+          retryButtonLabel: payOnWebCTA.title || label("payOnWeb"),
+          retry: () => onClickPayOnWeb(payOnWebCTA),
+        }
+      : {
+          text: label(group?.text ?? "oneClickSubmitPaymentErrorSubTitle"),
+          retryButtonLabel: cardLabels?.retryLabel || label("retryLabel"),
+          retry: onClickRetryButton,
+        };
+
+  return (
+    <View role="alert" style={styles.block}>
+      <InfoBlock
+        {...offer}
+        errorAlertStyle
+        icon={getToastIcon(ToastIconType.ERROR_ALERT_ICON)}
+        title={group ? label(group.title) : cardLabels?.modalErrorTitle || label("modalErrorTitle")}
+        retryPosition={RetryPositions.RIGHT}
+        showCloseButton
+        closeImageAccessibilityLabel={cardLabels?.headerCancelBtnLabel || label("headerCancelBtnLabel")}
+        handleCloseInfoBlock={onCancelClick}
+      />
+    </View>
+  );
+}
+
+function onClickPayOnWeb({ actions, ...link }: WebLink): void {
+  if (actions) return void urlNavigationHandler.handleNavigationActions(actions);
+  sendLinkClick(link, makePaymentErrorModalPage);
+  urlNavigationHandler.navigateToURL({ urlToNavTo: link.url ?? "", handoffType: link.handoffType });
+}
+
+const styles = StyleSheet.create({ block: { marginBottom: Spacing["2XS"], marginHorizontal: Spacing.XS } });

@@ -1,0 +1,112 @@
+import type { FormResponse } from "@quarvel/core/analytics";
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode } from "@quarvel/core/network";
+import { duringSession, sessionValue } from "@quarvel/core/session";
+import { type CalendarDay, Tempo } from "@quarvel/core/utils/pure";
+import { sendMakePaymentSubmitEvent } from "@quarvel/features/payments/analytics";
+import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
+import {
+  dueDayOf,
+  futurePaymentDateVerification,
+  getPaymentCategory,
+  isAutoPayPaused,
+} from "@quarvel/features/payments/dates";
+import { getAdbReportingMethodType, type MethodChoice } from "@quarvel/features/payments/methods";
+import {
+  type Agreement,
+  type BillingService,
+  type PaymentCategory,
+  PaymentMethodType,
+  PaymentStatus,
+  type SelectedAccount,
+} from "@quarvel/features/payments/model";
+import { sendPayment } from "@quarvel/features/payments/service";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { outcomeOfAnswer, type PaymentOutcome } from "./paymentOutcome";
+
+/** All that the customer has settled on the page. */
+export interface PaymentOrder {
+  account: BillingService & SelectedAccount;
+  /** A decimal text, points included. */
+  amountDue: string;
+  method: MethodChoice;
+  /** Absent for a payment that is made now. */
+  day?: CalendarDay;
+  termsAndConditions?: Agreement;
+  rewards?: { token: string; amount: string };
+}
+
+/** One payment is under way at a time, whichever page asked for it. */
+export const isPaying = sessionValue(() => false);
+
+/** Answers nothing for a call that comes while another payment is under way. */
+export async function makePayment(
+  order: PaymentOrder,
+  template?: FormResponse,
+): Promise<PaymentOutcome | undefined> {
+  if (isPaying.value) return undefined;
+  isPaying.value = true;
+  const outcome = await duringSession(performPayment(order)).finally(() => {
+    isPaying.value = false;
+  });
+
+  report(order, outcome, template);
+  if (outcome.kind === "accepted" || outcome.kind === "unknown") {
+    realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  }
+  return outcome;
+}
+
+async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
+  const { account, day, termsAndConditions, rewards } = order;
+  const amount = { ...account.amount, amountDue: order.amountDue };
+  let paymentMethod = order.method.selection;
+
+  if ("profile" in paymentMethod && paymentMethod.profile.methodType === PaymentMethodType.APPLE_PAY) {
+    const [error, applepay] = await authorizeApplePay(
+      { ...account, amount },
+      paymentMethod.profile.merchantId,
+    );
+    if (!applepay) return error ? { kind: "refused" } : { kind: "cancelled" };
+    paymentMethod = { applepay };
+  }
+
+  const today = Tempo.today();
+  const answer = await sendPayment({
+    accountList: [{ ...account, amount }],
+    termsAndConditions,
+    paymentMethod,
+    paymentDate: futurePaymentDateVerification(day, today),
+    pauseAutopayIndicator: isAutoPayPaused(account, day, today),
+    autopayDate: Tempo.serverDay(account.autoPayDetails?.paymentDate),
+    rewards,
+  });
+  if (answer[0]) logger.error("performPayment failed", getErrorCode(answer[0], "PMT"));
+  return outcomeOfAnswer(answer);
+}
+
+export const categoryOf = ({ day, account }: PaymentOrder): PaymentCategory =>
+  getPaymentCategory(day, Tempo.today(), dueDayOf(account));
+
+const STATUS = {
+  accepted: PaymentStatus.SUCCESSFUL,
+  cancelled: PaymentStatus.CANCELED,
+  refused: PaymentStatus.ERROR,
+  unknown: PaymentStatus.UNKOWN,
+} as const satisfies Record<PaymentOutcome["kind"], PaymentStatus>;
+
+function report(order: PaymentOrder, outcome: PaymentOutcome, template?: FormResponse): void {
+  const { selection, displayed } = order.method;
+  sendMakePaymentSubmitEvent({
+    paymentAmount: order.amountDue,
+    paymentMethod: getAdbReportingMethodType(selection),
+    accountInFocus: order.account.accountNumber,
+    usedStoredProfile: displayed.paymentMethodId !== undefined,
+    isScheduled: order.day !== undefined,
+    category: categoryOf(order),
+    template,
+    status: STATUS[outcome.kind],
+    errorCode: outcome.kind === "refused" ? outcome.code : undefined,
+    rewards: order.rewards,
+  });
+}

@@ -1,0 +1,39 @@
+import { HttpError } from "@quarvel/core/network";
+import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
+import {
+  type PaymentAnswer,
+  PaymentStatusResponseCode,
+  PaymentSuccessStatus,
+} from "@quarvel/features/payments/model";
+import { PaymentRefusal } from "@quarvel/features/payments/service";
+
+export type PaymentOutcome =
+  | { kind: "accepted"; answer: PaymentAnswer }
+  /** The customer closed the wallet's sheet; nothing was sent. */
+  | { kind: "cancelled" }
+  /** No money has moved, for certain. */
+  | { kind: "refused"; code?: string }
+  /** The payment may have been booked: sending it again could charge twice. */
+  | { kind: "unknown" };
+
+const REQUEST_TIMEOUT = 408;
+
+/** A payment is accepted or refused only where the back end says so. */
+export function outcomeOfAnswer([error, answer]: ServiceResult<PaymentAnswer>): PaymentOutcome {
+  if (error) return outcomeOfError(error);
+  if (answer.paymentStatus === PaymentSuccessStatus.FAILED) return { kind: "refused" };
+  const isAccepted =
+    answer.paymentStatus === PaymentSuccessStatus.POSTED ||
+    Object.values(PaymentStatusResponseCode).some((code) => code === answer.responseCode);
+  return isAccepted ? { kind: "accepted", answer } : { kind: "unknown" };
+}
+
+function outcomeOfError(error: unknown): PaymentOutcome {
+  if (error instanceof PaymentRefusal) return { kind: "refused", code: error.message };
+  if (!(error instanceof HttpError)) return { kind: "unknown" };
+
+  const { status } = error.response;
+  if (status < 400 || status >= 500 || status === REQUEST_TIMEOUT) return { kind: "unknown" };
+  const refusal = isRecord(error.error) ? error.error.error : undefined;
+  return { kind: "refused", code: isRecord(refusal) ? String(refusal.errorId ?? "") : undefined };
+}

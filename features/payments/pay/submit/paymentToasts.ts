@@ -1,0 +1,33 @@
+import { getAppDispatch } from "@quarvel/core/store";
+import { centsToDecimal, toCents } from "@quarvel/core/utils/pure";
+import { formatDay } from "@quarvel/features/payments/dates";
+import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { labelsOf } from "../labels";
+import { type Receipt, setIsVisible } from "../state";
+
+const amountOf = ({ amount }: Receipt) => centsToDecimal(toCents(amount) ?? 0);
+
+export function showPaymentDetailsToast(receipt: Receipt): void {
+  const label = labelsOf(receipt.labels);
+  showToast({
+    title: label("successYouPaid", amountOf(receipt)),
+    iconType: ToastIconType.SUCCESS,
+    showCloseButton: true,
+    linkText: label("successYouPaidCtaTitle"),
+    onLinkPress: () => getAppDispatch()(setIsVisible(true)),
+    actionPosition: RetryPositions.RIGHT_ALIGNED,
+  });
+}
+
+export function showPaymentArrangementToast(receipt: Receipt): void {
+  showToast({
+    title: labelsOf(receipt.labels)(
+      "yourPaymentIsScheduled",
+      amountOf(receipt),
+      formatDay(receipt.day, "MMM DD"),
+    ),
+    iconType: ToastIconType.SUCCESS,
+    showCloseButton: false,
+    toastCustomTimeout: 5,
+  });
+}

@@ -1,0 +1,91 @@
+import { PageName } from "@quarvel/core/analytics";
+import { useAppDispatch } from "@quarvel/core/store";
+import { Tempo } from "@quarvel/core/utils/pure";
+import {
+  type OneClickPaymentData,
+  type PaymentAnswer,
+  PaymentCategory,
+} from "@quarvel/features/payments/model";
+import { isPaymentMethodError } from "@quarvel/features/payments/service";
+import { setOneClickPaymentData, setPaymentMethodErrorCode } from "@quarvel/features/payments/state";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
+import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { closeMakePaymentPage } from "../headers";
+import { type Receipt, setMakePaymentData } from "../state";
+import { typedCard } from "../status/typedCard";
+import { categoryOf, isPaying, makePayment, type PaymentOrder } from "./makePayment";
+import type { PaymentOutcome } from "./paymentOutcome";
+import { showPaymentArrangementToast, showPaymentDetailsToast } from "./paymentToasts";
+
+/** Sends the page's payment, and takes the customer to what follows it. */
+export function useSubmission(data: OneClickPaymentData, isNewer: boolean) {
+  const navigation = useNavigation<ScreenProps<"makePayment">["navigation"]>();
+  const dispatch = useAppDispatch();
+  const triggerFeedbackModal = useTriggerfeedbackModal();
+  const swipe = useRef<SwipeToHandle>(null);
+  const [outcome, setOutcome] = useState<PaymentOutcome>();
+  const [paymentAttempts, setPaymentAttempts] = useState(0);
+  const isUnderWay = isPaying.useValue();
+
+  useEffect(
+    () => navigation.addListener("beforeRemove", (event) => isPaying.value && event.preventDefault()),
+    [navigation],
+  );
+
+  async function submit(order: PaymentOrder) {
+    setOutcome(undefined);
+    const result = await makePayment(order, data.analytics?.makePaymentFormResponse);
+    if (!result) return;
+    setOutcome(result);
+    // The balance has moved, or may have: no later page may begin with these figures.
+    if (result.kind === "accepted" || result.kind === "unknown") dispatch(setOneClickPaymentData(undefined));
+    if (result.kind === "accepted") return finish(order, result.answer);
+
+    swipe.current?.resetButton();
+    if (result.kind !== "refused") return;
+    setPaymentAttempts((count) => count + 1);
+    const { code = "" } = result;
+    dispatch(setPaymentMethodErrorCode(isPaymentMethodError({ message: code }) ? code : ""));
+  }
+
+  function finish(order: PaymentOrder, answer: PaymentAnswer) {
+    const receipt: Receipt = {
+      account: order.account,
+      amount: answer.billingInfoAmountPaid?.amountDue ?? order.amountDue,
+      pointsAmount: order.rewards?.amount,
+      method: order.method.displayed,
+      day: order.day ?? Tempo.today(),
+      isScheduled: order.day !== undefined,
+      confirmationNumber: answer.confirmationNumber,
+      labels: { ...data.labels, ...answer.labels },
+    };
+    dispatch(setMakePaymentData(receipt));
+
+    if (isNewer && categoryOf(order) !== PaymentCategory.PAY_ARRANGED) {
+      const { selection } = order.method;
+      typedCard.value = "creditOrDebitCard" in selection ? selection.creditOrDebitCard : undefined;
+      navigation.replace("makePaymentConfirmation");
+      void triggerFeedbackModal(PageName.PAYMENT_CONFIRMATION_PAGE);
+      return;
+    }
+    closeMakePaymentPage();
+    if (receipt.isScheduled) showPaymentArrangementToast(receipt);
+    else showPaymentDetailsToast(receipt);
+  }
+
+  return {
+    swipe,
+    submit,
+    outcome,
+    paymentAttempts,
+    isUnderWay,
+    /** A page sends no second payment after one that was, or may have been, booked. */
+    isSpent: outcome?.kind === "accepted" || outcome?.kind === "unknown",
+    dismissRefusal: () => setOutcome((last) => (last?.kind === "refused" ? undefined : last)),
+  };
+}
+
+export type Submission = ReturnType<typeof useSubmission>;

@@ -1,0 +1,41 @@
+import type { Card } from "../../frame/pages";
+
+const OFFERS = {
+  internet: {
+    destLink: "/internet",
+    en: { title: "Add home internet", subtitle: "Save 20% with your wireless plan" },
+    es: { title: "Agrega internet en casa", subtitle: "Ahorra un 20% con tu plan móvil" },
+  },
+  line: {
+    destLink: "/deals",
+    en: { title: "Add a line", subtitle: "For a phone, a tablet or a watch" },
+    es: { title: "Agrega una línea", subtitle: "Para un teléfono, una tableta o un reloj" },
+  },
+};
+
+const impression = {
+  contentSystem: "Tamrel",
+  contentFriendlyName: "Add a service",
+  componentName: "SLIM_ADD_SERVICE_CARD",
+};
+
+/** After a payment: the service that the customer does not have yet, else another line. */
+const card: Card = ({ customer, language }) => {
+  const { destLink, ...words } =
+    OFFERS[customer.accounts.some(({ internet }) => internet) ? "line" : "internet"];
+  return {
+    data: { ...words[language], destLink, positionIndex: 0 },
+    analytics: {
+      impressionView: { ...impression, slotOrder: 1 },
+      linkClick: {
+        ...impression,
+        slotOrder: 1,
+        linkName: words.en.title,
+        linkPosition: "Body",
+        linkDestinationUrl: destLink,
+      },
+    },
+  };
+};
+
+export default card;
