@@ -2,7 +2,7 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { fillerCards, fillerSection } from "../data/fillers/fillerCards";
 import { cardsFor } from "../frame/cards";
 import { pageFor } from "../frame/pages";
-import { defineGuestRoutes, defineRoutes, fail, type GuestCall, text } from "../frame/routes";
+import { defineGuestRoutes, fail, type GuestCall, text } from "../frame/routes";
 
 const { feed, cardsV2 } = API_ROUTES.SKELETON_PAGE;
 
@@ -49,7 +49,7 @@ const guestRoutes = defineGuestRoutes({
   /** { count: 200 } */
   "POST /sandbox/filler-cards": (call) => Object.assign(fillers(call), call.body),
 
-  /** { "BILL_SUMMARY_CARD": 503 } */
+  /** { "BILL_AND_PAYMENT_CARD": 503 } */
   "POST /sandbox/failing-cards": (call) => {
     const failing = failingCards(call);
     for (const name of Object.keys(failing)) delete failing[name];
@@ -57,7 +57,4 @@ const guestRoutes = defineGuestRoutes({
   },
 });
 
-export default defineRoutes({
-  ...guestRoutes,
-  [`GET ${feed}/wccards`]: () => ({ wcCards: [] }),
-});
+export default guestRoutes;

@@ -8,6 +8,6 @@ export default defineGuestRoutes({
   "POST /sandbox/browser": ({ reply }) =>
     reply.setCookie(BROWSER_COOKIE, browserOf(undefined).id, { httpOnly: true }),
 
-  /** { name: "BILL_SUMMARY_CARD" }: from now on every page holds this card alone. */
+  /** { name: "BILL_AND_PAYMENT_CARD" }: from now on every page holds this card alone. */
   "POST /sandbox/single-card": (call) => Object.assign(singleCardOf(call), call.body),
 });

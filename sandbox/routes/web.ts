@@ -1,5 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { WebModules } from "@quarvel/core/types";
+import { WebFuncName, WebModules } from "@quarvel/core/types";
+import { statementLinksOn } from "../data/bills/statementLinks";
 import { customers } from "../data/customers";
 import { type SiteLanguage, type SitePage, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
@@ -28,8 +29,8 @@ const inFocus = defineShare(() => ({ ban: "", ctn: "" }));
 
 /** Pages talk to the app through this; in an ordinary browser tab nobody listens. */
 const SEND = `const send = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));`;
-const messageButton = (label: string, module: string, extra: object = {}) =>
-  `<button onclick="${escapeHtml(`send(${JSON.stringify({ module, ...extra })})`)}">${escapeHtml(label)}</button>`;
+const messageButton = (label: string, module: string, extra: object = {}, look = "") =>
+  `<button class="${look}" onclick="${escapeHtml(`send(${JSON.stringify({ module, ...extra })})`)}">${escapeHtml(label)}</button>`;
 
 function sitePage(call: GuestCall, path: string, language: SiteLanguage): Answer {
   if (call.query.loginId !== undefined) return signInAt(call, path, language);
@@ -40,6 +41,7 @@ function sitePage(call: GuestCall, path: string, language: SiteLanguage): Answer
     `<h1>${escapeHtml(title)}</h1>
 <p>${escapeHtml(text)}</p>
 <p><small>${escapeHtml(whoOf(call, language))}</small></p>
+${statementButtons(call, path, language)}
 ${messageButton(texts.done, WebModules.OPINION_LAB_CLOSED)}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
     language,
@@ -52,11 +54,28 @@ function unnamedPage(path: string, language: SiteLanguage): SitePage {
   return { title: words.charAt(0).toUpperCase() + words.slice(1), text: siteTexts[language].otherPage };
 }
 
+/** The account that the address names, else the one in focus. */
+function accountShown(call: Omit<GuestCall, "customer"> & Pick<Call, "customer">) {
+  const { accounts } = call.customer;
+  const named = call.query.selectedAcct || inFocus(call).ban;
+  return accounts.find(({ ban }) => ban === named) ?? accounts[0];
+}
+
+function statementButtons({ customer, ...call }: GuestCall, path: string, language: SiteLanguage): string {
+  const account = customer && accountShown({ ...call, customer });
+  if (!account) return "";
+  return statementLinksOn(path, { ...call, customer }, account, language)
+    .map(({ label, value }) =>
+      messageButton(label, WebModules.PDF, { functionName: WebFuncName.PDF_BILL, data: { value } }, "quiet"),
+    )
+    .join("\n");
+}
+
 function whoOf(call: GuestCall, language: SiteLanguage): string {
   const { customer } = call;
   const texts = siteTexts[language];
   if (!customer) return texts.guest;
-  const ban = inFocus({ ...call, customer }).ban || customer.accounts[0]?.ban || "";
+  const ban = accountShown({ ...call, customer })?.ban ?? "";
   return `${texts.signedIn.replace("{name}", customer.firstName)} · ${texts.account.replace("{ban}", ban)}`;
 }
 

@@ -42,7 +42,6 @@ const page: TreePage = (call) => {
     sections: [
       ...section(call, { id: "today", ...GRAY }, [
         card("ALERTS_CARD", ALERT_EVENTS),
-        card("BILL_SUMMARY_CARD", BILL_EVENTS),
         card("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", BILL_EVENTS),
       ]),
       ...section(call, { id: "usage", ...WHITE }, [card("USAGE_SUMMARY_CARD"), card("HOME_USAGE_WIDGET")]),

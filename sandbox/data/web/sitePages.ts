@@ -25,6 +25,11 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
       title: "Bill details",
       text: "Each line with its plan, extras and taxes.",
     },
+    "/acctmgmt/passthrough/history": { title: "Your bills", text: "Open any bill of the last year." },
+    "/acctmgmt/billing/mybillingcenter": {
+      title: "Billing center",
+      text: "Scheduled payments, AutoPay and paperless billing.",
+    },
     "/acctmgmt/billandpay/arrangement": {
       title: "Payment arrangement",
       text: "Split what is due into up to three payments. Your service stays on.",
@@ -56,6 +61,14 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     "/acctmgmt/billandpay/bill": {
       title: "Detalles de la factura",
       text: "Cada línea con su plan, sus extras y sus impuestos.",
+    },
+    "/acctmgmt/passthrough/history": {
+      title: "Tus facturas",
+      text: "Abre cualquier factura del último año.",
+    },
+    "/acctmgmt/billing/mybillingcenter": {
+      title: "Centro de facturación",
+      text: "Pagos programados, AutoPay y factura electrónica.",
     },
     "/acctmgmt/billandpay/arrangement": {
       title: "Acuerdo de pago",

@@ -6,12 +6,18 @@ interface TestMessage {
   params?: string;
 }
 
+/** Without a statement's id the sandbox answers with the newest bill. */
+const STATEMENT = "ACTID::004417285~ACT::PRAXON";
+
 /** One message for each module that web pages know, as their pages send it. */
 export const testMessages: Record<keyof typeof WebModules, TestMessage> = {
   MASTER_CARD: { functionName: WebFuncName.CLICK_2_PAY, data: {} },
-  PDF: { functionName: WebFuncName.PDF_BILL, data: { ban: "004417285", billDate: "2027-03-10" } },
-  PDF_LEGACY: { data: { ban: "004417285" } },
-  APPLE_PAY: { functionName: WebFuncName.CHECK_APPLE_PAY_SUPPORT, data: { networks: ["visa"] } },
+  PDF: { functionName: WebFuncName.PDF_BILL, data: { value: STATEMENT } },
+  PDF_LEGACY: { data: { handoffString: STATEMENT } },
+  APPLE_PAY: {
+    functionName: WebFuncName.CHECK_APPLE_PAY_SUPPORT,
+    data: { supportedCardTypes: ["Visa"] },
+  },
   GENERIC: { functionName: WebFuncName.INVOKE_REFRESH, data: { triggerValue: "billAndPayment" } },
   SHOW_NATIVE_OVERVIEW: {},
   SHOW_CBO_ON_BACK: {},

@@ -1,5 +1,5 @@
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { FloatingYAxisView } from "./FloatingYAxisView";
 import { GraphColumns } from "./GraphColumns";
@@ -75,6 +75,12 @@ export function GraphFrame({
   const isScrolling = isMeasured && width > placeWidth - axisWidth;
   const bubbleRoom = isScrolling && columns.some(({ infoText }) => infoText) ? BUBBLE_ROOM : 0;
   const roomAbove = Math.max(bubbleRoom, reference ? LEGEND_ROOM : 0);
+  // A graph that scrolls begins at its marked column.
+  const scroller = useRef<ScrollView>(null);
+  const showSelected = () => {
+    const selected = columns[selectedIndex ?? -1];
+    if (selected) scroller.current?.scrollTo({ x: selected.x - placeWidth / 2, animated: false });
+  };
   const chart = (
     <View style={{ width, paddingTop: roomAbove }}>
       <View style={{ height }}>
@@ -101,7 +107,13 @@ export function GraphFrame({
           </View>
         )}
         {isScrolling ? (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0}>
+          <ScrollView
+            ref={scroller}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            tabIndex={0}
+            onContentSizeChange={showSelected}
+          >
             {chart}
           </ScrollView>
         ) : (

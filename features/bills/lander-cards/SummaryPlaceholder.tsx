@@ -4,7 +4,7 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { StyleSheet, View } from "react-native";
 
-export const BillSummaryPlaceholder = () => (
+export const SummaryPlaceholder = () => (
   <PageCard>
     <ShimmerEffect>
       <View style={styles.top}>

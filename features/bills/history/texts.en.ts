@@ -1,0 +1,22 @@
+export const en = {
+  billHistory: {
+    pageTitle: "Bill history",
+    currentBill: "Your [[month]] bill is [[amount]]",
+    more: "[[amount]] more than last month",
+    less: "[[amount]] less than last month",
+    billTotal: "Bill total",
+    breakdown: "Bill breakdown",
+    seeBreakdown: "See bill breakdown",
+    viewBills: "View bills",
+    paymentHistory: "Payment history",
+    billingSupport: "Billing support",
+    notLoaded: "We couldn't load your bills",
+    emptyTitle: "No bills yet",
+    emptyText: "Your bills will show here once the first one is ready.",
+    timeoutTitle: "This is taking too long",
+    timeoutText: "Our billing system is busy. Try again in a moment.",
+    errorTitle: "We couldn't load this bill's charges",
+    errorText: "Try again, or view the bill on the web.",
+    tryAgain: "Try again",
+  },
+};

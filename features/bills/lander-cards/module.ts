@@ -1,0 +1,60 @@
+import { BillAndPaymentStackScreenName } from "@quarvel/features/payments/model";
+import { FLAT } from "@quarvel/frame/navigation/headers/builders";
+import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { AccountLanderCards } from "@quarvel/frame/pages/card-factory/names";
+import { register } from "@quarvel/frame/register";
+import {
+  ACCOUNT_LANDER_BILL_HISTORY_CARD,
+  ACCOUNT_LANDER_LINK_GROUP_CARD,
+  HOME_BILL_AND_PAYMENT_AUTOPAY_CARD,
+  HOME_BILL_AND_PAYMENT_SUMMARY_CARD,
+} from "./names";
+import { SummaryPlaceholder } from "./SummaryPlaceholder";
+import { title } from "./titles";
+
+const inBothEngines: typeof register.skeletonCard = (...card) => {
+  register.pageBuilderCard(...card);
+  register.skeletonCard(...card);
+};
+
+const billAndPaymentInfoPageOptionsBuilder = (): HeaderOptions => ({
+  title: title("billTitles.billsAndPayments"),
+  headerShown: true,
+  headerRightShown: false,
+  headerStyle: FLAT,
+  headerBackButtonShown: true,
+  headerBackButtonOptions: { labelVisible: false },
+});
+
+export const AccountLanderBillAndPaymentCardsModule = {
+  init() {
+    const summary = () => import("./SummaryCard");
+    const autopay = () => import("./AutoPayCard");
+    inBothEngines(AccountLanderCards.ACCOUNT_LANDER_AUTOPAY_CARD, () =>
+      autopay().then((file) => file.AccountLanderAutoPayCard),
+    );
+    inBothEngines(
+      AccountLanderCards.ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD,
+      () => summary().then((file) => file.AccountLanderBillAndPaymentSummaryCard),
+      SummaryPlaceholder,
+    );
+    inBothEngines(ACCOUNT_LANDER_BILL_HISTORY_CARD, () => import("./AccountLanderBillHistoryCard"));
+    inBothEngines(ACCOUNT_LANDER_LINK_GROUP_CARD, () => import("./AccountLanderLinkGroupCard"));
+
+    register.pageBuilderCard(
+      HOME_BILL_AND_PAYMENT_SUMMARY_CARD,
+      () => summary().then((file) => file.HomeSummaryCard),
+      SummaryPlaceholder,
+    );
+    register.pageBuilderCard(HOME_BILL_AND_PAYMENT_AUTOPAY_CARD, () =>
+      autopay().then((file) => file.HomeAutoPayCard),
+    );
+    register.pageBuilderCard(AccountLanderCards.BILLS_NAVIGATION_CARD, () => import("./BillsNavigationCard"));
+
+    register.screen(BillAndPaymentStackScreenName.MYQUARVEL_BILL_AND_PAYMENT_UNIFIED_RN, {
+      at: "root",
+      load: () => import("./BillsAndPaymentsScreen"),
+      header: billAndPaymentInfoPageOptionsBuilder,
+    });
+  },
+};

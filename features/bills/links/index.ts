@@ -1,0 +1,11 @@
+export {
+  type CardButton,
+  type CtaOptions,
+  cardImpression,
+  getCTAButton,
+  openWebLink,
+  sendLinkClick,
+} from "./cardButtons";
+export { openAutopayOf } from "./openAutopayOf";
+export { useParkedLink } from "./parkedLink";
+export { useOpener } from "./useOpener";

@@ -1,0 +1,15 @@
+import type { BillService } from "@quarvel/features/bills/model";
+import { openManageAutopay } from "@quarvel/features/payments/openers";
+
+export function openAutopayOf(service: BillService, isBillingDetailsFlow = false): Promise<void> {
+  const { accountNumber, serviceName, serviceIcon, combinedAccountType, autoPayCTA } = service;
+  return openManageAutopay({
+    accountNumber,
+    serviceName,
+    defaultAutopayUrl: autoPayCTA?.defaultUrl?.url ?? "",
+    defaultAutopayHandoffType: autoPayCTA?.handoffType ?? "BRENLOW",
+    defaultActionsList: autoPayCTA?.defaultUrl?.actions,
+    serviceInfo: { serviceIcon, combinedAccountType },
+    isBillingDetailsFlow,
+  });
+}

@@ -1,0 +1,70 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { NATIVE_FLOW_ID, NativeUrl } from "@quarvel/core/types";
+import type { BillService } from "@quarvel/features/bills/model";
+import { ServiceIcons } from "@quarvel/features/payments/model";
+import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
+import { loginModule } from "@quarvel/frame/login/module";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { openAutopayOf } from "./openAutopayOf";
+import { parkLink } from "./parkedLink";
+
+const AUTOPAY_ON_THE_WEB = "/acctmgmt/billing/mybillingcenter";
+
+const accountsOfLogin = () => loginModule.getAccountInfo()?.accounts ?? [];
+
+const accountOr = (named: unknown): string | undefined =>
+  (typeof named === "string" && named) || accountsOfLogin()[0]?.ban;
+
+/** Serves the native links to paying and to autopay. */
+export function onUrlNavigate(originatingLink: LinkDescriptor): void {
+  const { url, pageParams } = originatingLink;
+  const accountNumber = accountOr(pageParams?.ban);
+  if (!accountNumber) return;
+
+  const hasLander = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
+  const takesLinks = featureFlagsManager.getFeatureFlag("SVC_BP_ABP_DEEPLINK");
+  const isOnAccountTab =
+    !hasLander && featureFlagsManager.getFeatureFlag("SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB");
+
+  if (isOnAccountTab && takesLinks) {
+    rootNavigation.navigate("More", { originatingLink });
+    parkLink(accountNumber, url);
+  } else if (url === NativeUrl.PAYMENT) {
+    openPaymentLandingPage(accountNumber);
+  } else if (takesLinks && hasLander) {
+    void openAutopayOf(serviceOfLogin(accountNumber));
+  } else if (takesLinks) {
+    parkLink(accountNumber);
+    rootNavigation.navigate("MainFeed", { originatingLink });
+  }
+}
+
+/** Serves the flows' ids. A card brings its own opener; the server and web pages name an account at most. */
+export async function onNavigate(request: NativeFlowRequest): Promise<void> {
+  if (request.openNativeScreen) return request.openNativeScreen();
+  if (request.nativeFlowId === NATIVE_FLOW_ID.billBreakdownPage) {
+    const isBuiltIn = featureFlagsManager.getFeatureFlag("SVC_ENABLE_BILL_BREAKDOWN_PAGE_SKELETON");
+    return isBuiltIn
+      ? rootNavigation.navigate("billBreakdown")
+      : nativeFlowNavigationHandler.onUrlNavigation(request);
+  }
+
+  const accountNumber = accountOr(request.accountNumber ?? request.pageParams?.ban);
+  if (!accountNumber) return nativeFlowNavigationHandler.onUrlNavigation(request);
+  return request.nativeFlowId === NATIVE_FLOW_ID.oneClickPayment
+    ? openOneClickPayment(accountNumber, undefined, undefined, undefined, request)
+    : openAutopayOf(serviceOfLogin(accountNumber));
+}
+
+/** What the sign-in knows of an account: enough to open autopay where no card has loaded it. */
+function serviceOfLogin(accountNumber: string): BillService {
+  const account = accountsOfLogin().find(({ ban }) => ban === accountNumber);
+  const service = { accountNumber, autoPayCTA: { defaultUrl: { url: AUTOPAY_ON_THE_WEB } } };
+  if (account?.isDigitalCustomer)
+    return { ...service, serviceName: "Velora", serviceIcon: ServiceIcons.DRAVIEL };
+  if (account?.subscribers?.length)
+    return { ...service, serviceName: "Wireless", serviceIcon: ServiceIcons.WIRELESS };
+  return { ...service, serviceName: "Internet & Home Phone", serviceIcon: ServiceIcons.INTERNET_AND_HOME };
+}

@@ -1,0 +1,35 @@
+export const BillHistoryDelta = { INCREASED: "increased", DECREASED: "decreased" } as const;
+export type BillHistoryDelta = (typeof BillHistoryDelta)[keyof typeof BillHistoryDelta];
+
+/** How a bill differs from the one before it. */
+export interface BillChange {
+  billVariance?: number;
+  billVarianceDisplay?: string;
+  billVarianceIndicator?: BillHistoryDelta;
+}
+
+export interface BillEntry extends BillChange {
+  statementId: string;
+  /** A UTC midnight. */
+  billDate: string;
+  totalAmountDue: string;
+}
+
+export interface BillItem {
+  description: string;
+  amount: string;
+}
+
+/** Its amounts are decimal texts. */
+export interface BillBreakdownData {
+  statementId: string;
+  period: string;
+  sections: (BillItem & { items: BillItem[] })[];
+}
+
+export interface BillHistoryAnswer {
+  /** Newest first. */
+  billHistoryData?: BillEntry[];
+  /** The breakdown of the newest bill. */
+  billHistoryVarianceData?: BillBreakdownData;
+}

@@ -1,0 +1,33 @@
+import { Text, type TextProps } from "@quarvel/ui/design-system/text";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { runsOf } from "./markup";
+
+const STYLES = {
+  xs: { plain: "bodyXsRegular", bold: "bodyXsMedium" },
+  sm: { plain: "bodySmRegular", bold: "bodySmMedium" },
+} as const;
+
+interface StatusTextProps extends Pick<TextProps, "customStyle" | "testID"> {
+  html: string | undefined;
+  size?: keyof typeof STYLES;
+  isUrgent?: boolean;
+}
+
+/** A line of the server's markup. The kit's HTML view loads late, and the buttons under it would jump. */
+export function StatusText({ html = "", size = "sm", isUrgent, ...line }: StatusTextProps) {
+  const { textBody, textUrgent } = useColors();
+  const runs = runsOf(html);
+  if (runs.length === 0) return null;
+  return (
+    <Text styleName={STYLES[size].plain} {...line}>
+      {runs.map((run, index) => (
+        <Text
+          key={index}
+          text={run.words}
+          styleName={STYLES[size][run.isBold ? "bold" : "plain"]}
+          customStyle={{ color: isUrgent || run.isUrgent ? textUrgent : textBody }}
+        />
+      ))}
+    </Text>
+  );
+}

@@ -1,0 +1,16 @@
+export { BillAndPaymentError, BillAndPaymentPastDueText } from "./blocks";
+export { formatCombinedBillServices } from "./formatCombinedBillServices";
+export { formatMessage } from "./formatMessage";
+export { type BillLabels, billLabels, fill } from "./labels";
+export { autopayMethodLabel } from "./paymentMethodLabel";
+export { StatusText } from "./StatusText";
+export { formattedServiceName, productTypesOf } from "./serviceNames";
+export {
+  bareAmount,
+  getBanInFocusServiceName,
+  isAutoPayAccount,
+  isCombinedUnlinked,
+  isCredit,
+  isMainUnifiedCard,
+  isServiceHasError,
+} from "./services";

@@ -1,0 +1,32 @@
+import { formatCents, toCents } from "@quarvel/core/utils/pure";
+import type { BillService } from "@quarvel/features/bills/model";
+import { ServiceIcons } from "@quarvel/features/payments/model";
+
+export const isServiceHasError = ({ error }: BillService): boolean => Boolean(error);
+
+export const isAutoPayAccount = ({ isAutoPay, autoPayDetails }: BillService): boolean =>
+  Boolean(isAutoPay ?? autoPayDetails?.enrolled);
+
+export const isCombinedUnlinked = ({ combinedAccountType, combinedIcon }: BillService): boolean =>
+  combinedAccountType === "Combined" && combinedIcon === ServiceIcons.EXCLAMATION_TRIANGLE_ORANGE;
+
+/** The card that stands for all members of a unified bill, each of which has its own due date. */
+export const isMainUnifiedCard = ({ combinedAccountType, innerServices }: BillService): boolean =>
+  combinedAccountType === "Unified" && Boolean(innerServices?.services?.length);
+
+export const isCredit = ({ amount }: BillService): boolean =>
+  amount?.paymentType === "CR" || (toCents(amount?.amountDue) ?? 0) < 0;
+
+/** "1,234.50": a card draws the currency beside it, and tells a credit by colour and word. */
+export const bareAmount = (decimal: string | undefined): string =>
+  formatCents(Math.abs(toCents(decimal) ?? 0)).slice(1);
+
+/** How analytics names a service: "Wireless_Paused_BalanceDue_PastDueBalance". */
+export function getBanInFocusServiceName({
+  serviceName = "",
+  autoPayDetails,
+  isPastDue,
+}: BillService): string {
+  const states = [autoPayDetails?.autoPayStatus, isPastDue && "PastDueBalance"];
+  return [serviceName, ...states.filter(Boolean)].join("_");
+}

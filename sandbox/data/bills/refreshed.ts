@@ -1,0 +1,13 @@
+import type { SkeletonCardEntry } from "@quarvel/core/types";
+
+/** A card that is fetched again after a payment or a change of autopay. */
+export const refreshedWithTheBill = (name: string): SkeletonCardEntry => ({
+  name,
+  preference: "PRIORITY",
+  events: {
+    consumedEvents: ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"].map((event) => ({
+      event,
+      actions: [{ action: "refreshCard", options: { waitTime: 1000, clearCache: true } }],
+    })),
+  },
+});

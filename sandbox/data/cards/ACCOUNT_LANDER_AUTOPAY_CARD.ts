@@ -1,0 +1,40 @@
+import type { AutoPayCardData } from "@quarvel/features/bills/model";
+import type { Call } from "../../frame/routes";
+import { billServiceOf, impressionOf } from "../bills/services";
+import { dayText, words } from "../bills/words";
+import { ledgerOf, storedMethod } from "../ledger/ledger";
+import { profileOf } from "../ledger/profiles";
+
+export default function card(call: Call): AutoPayCardData | undefined {
+  const text = words[call.language];
+  const service = billServiceOf(call, call.account);
+  if (!service.autoPayCTA) return undefined;
+
+  const ledger = ledgerOf(call, call.account);
+  const method = storedMethod(ledger, ledger.autopayMethodId);
+  const always = { service, title: "AutoPay", adb_reporting: impressionOf("MY PAYMENTS", "AutoPay") };
+  if (!method)
+    return {
+      ...always,
+      badge: { text: text.off, type: "badgeSecondaryNeutral" },
+      subtitle: text.autopayOffer,
+    };
+
+  const { autoPayStatus, paymentDate, expired, abouttoexpire } = service.autoPayDetails ?? {};
+  const { methodIcon, methodSubLabel } = profileOf(call, method);
+  const name = method.kind === "card" ? methodSubLabel : `${method.name} ${methodSubLabel}`;
+  const isPaused = autoPayStatus === "Paused_BalanceDue";
+  const warning = (expired && text.cardExpired) || (abouttoexpire && text.cardExpires);
+  return {
+    ...always,
+    badge: isPaused
+      ? { text: text.paused, type: "badgeSecondaryActive" }
+      : { text: text.on, type: "badgeSecondarySuccess" },
+    methodIcon,
+    paymentMethod: paymentDate && !isPaused ? text.onDay(name, dayText(paymentDate, call.language)) : name,
+    subtitle: isPaused ? text.autopayResumes : undefined,
+    billAndPaymentStatus: warning
+      ? { alertStatus: { icon: "WARNING", primaryText: warning, secondaryText: text.updateCard } }
+      : undefined,
+  };
+}

@@ -1,0 +1,23 @@
+import type { LinkGroupCardData } from "@quarvel/features/bills/model";
+import type { Call } from "../../frame/routes";
+import { billServiceOf } from "../bills/services";
+import { words } from "../bills/words";
+
+export default function card(call: Call): LinkGroupCardData {
+  const text = words[call.language];
+  const { ban, membership } = call.account;
+  const benefits = membership && {
+    nativeFlowId: "kindrelBenefits",
+    title: text[membership],
+    fanDetails: { fanProgramType: membership },
+  };
+  return {
+    ban,
+    serviceName: billServiceOf(call, call.account).serviceName,
+    links: [
+      { nativeFlowId: "managePaymentMethods", title: text.methods },
+      { nativeFlowId: "paymentHistory", title: text.paymentHistory },
+      ...(benefits ? [benefits] : []),
+    ],
+  };
+}

@@ -1,0 +1,1 @@
+export { billCardOf as default } from "../bills/billCard";

@@ -1,0 +1,1 @@
+export { default } from "./ACCOUNT_LANDER_AUTOPAY_CARD";

@@ -1,0 +1,1 @@
+export { default } from "./ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD";
