@@ -18,7 +18,13 @@ export {
   type UsageSize,
 } from "./fileSize";
 export { getFontSize, isFontScaleOverThreshold, MAX_FONT_SIZE_MULTIPLIER } from "./fontScale";
-export { filterHtmlTags, parseHtmlEntities, replaceSupTagHtmlToSuperscript } from "./html";
+export {
+  asScriptValue,
+  escapeHtml,
+  filterHtmlTags,
+  parseHtmlEntities,
+  replaceSupTagHtmlToSuperscript,
+} from "./html";
 export { centsToDecimal, type Dollars, formatCents, formatMoney, toCents } from "./money";
 export { getAtPath, getFilteredDataByKeys, getFilteredDataByPaths, setAtPath } from "./paths";
 export {
@@ -60,5 +66,5 @@ export {
   type TempoInput,
   TimeInMs,
 } from "./time";
-export { parseMinuteOfDay } from "./timeOfDay";
+export { PartOfDay, parseMinuteOfDay, partOfDay } from "./timeOfDay";
 export { base64Decoder, decodeJwtPayload, isJwtToken } from "./tokens";

@@ -15,6 +15,7 @@ export const TimeInMs = {
   SECOND: 1000,
   TWO_SECONDS: 2000,
   MINUTE: 60_000,
+  HOUR: 3_600_000,
   DAY: 86_400_000,
 } as const;
 

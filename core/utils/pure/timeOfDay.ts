@@ -5,3 +5,18 @@ export function parseMinuteOfDay(text: string): number | undefined {
   const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === "p" ? 12 : 0) : Number(hour);
   return hours * 60 + Number(minute);
 }
+
+export const PartOfDay = {
+  MORNING: "morning",
+  AFTERNOON: "afternoon",
+  EVENING: "evening",
+  NIGHT: "night",
+} as const;
+export type PartOfDay = (typeof PartOfDay)[keyof typeof PartOfDay];
+
+/** For an hour of the clock, 0 to 23. */
+export function partOfDay(hour: number): PartOfDay {
+  if (hour < 5 || hour >= 21) return PartOfDay.NIGHT;
+  if (hour < 12) return PartOfDay.MORNING;
+  return hour < 17 ? PartOfDay.AFTERNOON : PartOfDay.EVENING;
+}

@@ -1,17 +1,21 @@
 import type { SkeletonCardEntry } from "@quarvel/core/types";
 import type { Page } from "../../frame/pages";
-import { forGuests } from "../../frame/routes";
+import { type Call, forGuests } from "../../frame/routes";
 
-const billSummary: SkeletonCardEntry = {
-  name: "BILL_SUMMARY_CARD",
-  preference: "PRIORITY",
+const refreshedBy = (...events: string[]): Pick<SkeletonCardEntry, "events"> => ({
   events: {
-    consumedEvents: ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"].map((event) => ({
+    consumedEvents: events.map((event) => ({
       event,
       actions: [{ action: "refreshCard", options: { waitTime: 1000, clearCache: true } }],
     })),
   },
-};
+});
+
+const afterPayment = refreshedBy("BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED");
+
+/** Cards that the page can do without come in one request, and say nothing when it fails. */
+const extras = (groupName: string, ...names: string[]): SkeletonCardEntry[] =>
+  names.map((name) => ({ name, groupName, hideOnError: true }));
 
 const ownCards: Record<string, SkeletonCardEntry[]> = {
   luis: [{ name: "AD_SLOT_CARD" }],
@@ -19,10 +23,27 @@ const ownCards: Record<string, SkeletonCardEntry[]> = {
   studio: [{ name: "DATA_PACK_CARD" }],
 };
 
+const cardsOf = ({ userId }: Call["customer"]): SkeletonCardEntry[] => [
+  { name: "welcomeCenterCard", preference: "PRIORITY", hideOnError: true, ...afterPayment },
+  // The refresh configuration reloads these two.
+  { name: "SUSPENDED_CANCELED_CARD", hideOnError: true },
+  { name: "SLIM_ORDER_CARD" },
+  { name: "BILL_AND_PAYMENT_CARD", preference: "PRIORITY", ...afterPayment },
+  ...(ownCards[userId] ?? []),
+  ...extras("status", "OPEN_CASES_CARD", "EQUIPMENT_RETURN_CARD", "SLIM_ONBOARDING_CARD"),
+  { name: "MSDB_CARD" },
+  ...extras(
+    "offers",
+    "SMR_FOR_YOU_CARD",
+    "SLIM_RECENTLY_VIEWED_CARD",
+    "TRADE_IN_OFFER_CARD",
+    "UPGRADE_DEVICES_CARD",
+  ),
+  ...extras("more", "HOME_NETWORK_APP_CARD", "PROMOS_CARD", "HELP_LINKS_CARD", "DEBUG_INFORMATION_CARD"),
+];
+
 const page: Page = forGuests(({ customer }) => ({
-  sections: customer
-    ? [{ id: "today", title: "", cards: [{ name: "SLIM_ORDER_CARD" }, billSummary, ...(ownCards[customer.userId] ?? [])] }]
-    : [],
+  sections: customer ? [{ id: "today", title: "", cards: cardsOf(customer) }] : [],
   analytics: {
     pageLoad: {
       friendlyPageName: "Home",

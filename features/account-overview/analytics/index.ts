@@ -1,0 +1,7 @@
+export {
+  AoTemplateCardAnalytics,
+  createClickImpressionWithUpdatedCardIndex,
+  DEFAULT_LINK_DESTINATION_URL,
+  type TemplateClick,
+} from "./AoTemplateCardAnalytics";
+export { accountOverviewModel, getActionData } from "./accountOverviewModel";

@@ -1,0 +1,5 @@
+export {
+  SkeletonHolderWithLeftIcon,
+  SkeletonHolderWithRightIcon,
+  SkeletonLeftImageRowsBox,
+} from "./placeholders";

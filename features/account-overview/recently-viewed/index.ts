@@ -1,0 +1,2 @@
+export { getInfo, isFiberProduct, type RecentlyViewedData, RecentlyViewedStatus } from "./product";
+export { RecentlyViewed } from "./RecentlyViewed";

@@ -1,0 +1,12 @@
+export { getCards, getConfiguration, type RefreshConfiguration } from "./refreshService";
+export {
+  LoadingAction,
+  type SuspendedCanceledLabels,
+  selectAccountOverview,
+  selectAccountOverviewAdbReporting,
+  selectAccountOverviewSkeletonCards,
+  selectAccountOverviewSlimFeedNeedToUpdateCards,
+  selectSuspendedCanceledCardData,
+  selectWelcomeCenter,
+  setSuspendedCanceledCard,
+} from "./state";

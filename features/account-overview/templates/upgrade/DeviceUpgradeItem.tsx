@@ -1,0 +1,69 @@
+import { LinkableView } from "@quarvel/features/account-overview/links";
+import { RemoteImage } from "@quarvel/ui/design-system/media";
+import { Text } from "@quarvel/ui/design-system/text";
+import {
+  BorderRadius,
+  getStylesWithColorsHook,
+  Space,
+  useIsTextLarge,
+} from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { View } from "react-native";
+import type { TemplateCard, UpgradeDevice } from "../templateCard";
+import { cardTemplateImageTestId } from "../testIds";
+
+interface DeviceUpgradeItemProps extends UpgradeDevice {
+  baseCardProps: TemplateCard;
+  deviceIndex: number;
+}
+
+export function DeviceUpgradeItem({ baseCardProps: card, deviceIndex, ...device }: DeviceUpgradeItemProps) {
+  const styles = useStyles();
+  const width = useIsTextLarge() ? 260 : 156;
+  return (
+    <LinkableView
+      card={card}
+      destLink={device.dest_link}
+      clickedItemGblClick={(device.adb_reporting ?? card.adb_reporting)?.gbl_click}
+      style={[styles.item, { width }]}
+    >
+      <View style={styles.tint} testID={`${cardTemplateImageTestId}_${deviceIndex}`}>
+        <RemoteImage
+          uri={device.device_image ?? ""}
+          resizeMode="contain"
+          style={styles.picture}
+          fallback={<MyQuarvelPictograms.Smartphone size={64} />}
+        />
+      </View>
+      <Text styleName="headingXsMedium" text={device.device_name} customStyle={styles.name} />
+      <Text styleName="bodySmRegular" text={device.device_owner} customStyle={styles.owner} />
+      <Text
+        styleName="bodySmMedium"
+        text={device.device_status}
+        customStyle={device.dest_link && styles.link}
+      />
+    </LinkableView>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  item: {
+    flexGrow: 1,
+    padding: Space.sm,
+    gap: Space._3Xs,
+    borderRadius: BorderRadius._16,
+    backgroundColor: colors.uiContainersNested,
+  },
+  tint: {
+    height: 112,
+    marginBottom: Space.xs,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: BorderRadius._12,
+    backgroundColor: colors.uiRibbonBackgroundBlue,
+  },
+  picture: { width: 96, height: 96 },
+  name: { color: colors.textHeading },
+  owner: { color: colors.textBodySubtle },
+  link: { color: colors.textLink },
+}));

@@ -1,0 +1,78 @@
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { type PartOfDay, partOfDay, TimeInMs } from "@quarvel/core/utils/pure";
+import { LoadingAction, selectWelcomeCenter } from "@quarvel/features/account-overview/state";
+import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { getWelcomeCenterCards } from "@quarvel/frame/pages/skeleton-page/account-overview";
+import { RemoteImage } from "@quarvel/ui/design-system/media";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { text } from "../texts";
+import { LastUpdate } from "./LastUpdate";
+import { welcomeCenterTestIds as testIds } from "./testIds";
+import { WelcomeCenterGround } from "./WelcomeCenterGround";
+import { WelcomeCenterSwiper } from "./WelcomeCenterSwiper";
+import { WelcomeCenterTexts } from "./WelcomeCenterTexts";
+
+export interface WelcomeCenterData {
+  firstName?: string;
+  backgroundImages?: Partial<Record<PartOfDay, string>>;
+  /** Changes with each answer; the messages are then loaded again too. */
+  revision?: number | string;
+}
+
+const greetingDefault = {
+  morning: "welcomeCenter.goodMorning",
+  afternoon: "welcomeCenter.goodAfternoon",
+  evening: "welcomeCenter.goodEvening",
+  night: "welcomeCenter.goodNight",
+} as const satisfies Record<PartOfDay, string>;
+
+/** The top of the classic home: a greeting, and below it today's short messages. */
+export default function WelcomeCenter({ data = {} }: CmsCard<WelcomeCenterData>) {
+  const styles = useStyles();
+  const { cards, phase } = useAppSelector(selectWelcomeCenter);
+  const updatedAt = useLoadedMessages(data.revision);
+  const now = useNow();
+  const part = partOfDay(new Date(now).getHours());
+
+  return (
+    <WelcomeCenterGround>
+      <View style={StyleSheet.absoluteFill} testID={testIds.getWelcomeCenterBackgroundImageTestId}>
+        <RemoteImage uri={data.backgroundImages?.[part] ?? ""} resizeMode="cover" style={styles.picture} />
+        <View style={styles.scrim} testID={testIds.backgroundTestId} />
+      </View>
+      <View style={styles.texts} testID={testIds.textContentTestId}>
+        <WelcomeCenterTexts greeting={text(greetingDefault[part])} firstName={data.firstName} />
+        <LastUpdate ageMs={phase === LoadingAction.LOADED ? now - (updatedAt ?? now) : undefined} />
+      </View>
+      <WelcomeCenterSwiper cards={cards} isAwaited={updatedAt === undefined} />
+    </WelcomeCenterGround>
+  );
+}
+
+/** Gives the time at which they last arrived. */
+function useLoadedMessages(revision: unknown): number | undefined {
+  const dispatch = useAppDispatch();
+  const [updatedAt, setUpdatedAt] = useState<number>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each revision asks anew
+  useEffect(() => {
+    dispatch(getWelcomeCenterCards()).then(() => setUpdatedAt(Date.now()));
+  }, [dispatch, revision]);
+  return updatedAt;
+}
+
+function useNow(): number {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), TimeInMs.MINUTE / 2);
+    return () => clearInterval(timer);
+  }, []);
+  return now;
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  picture: { width: "100%", height: "100%" },
+  scrim: { ...StyleSheet.absoluteFill, backgroundColor: colors.fixedGraysBlack40, opacity: 0.5 },
+  texts: { paddingHorizontal: Space.lg, paddingBottom: Space.lg, gap: Space._2Xs },
+}));

@@ -1,0 +1,7 @@
+export {
+  type InternetService,
+  internetTypes,
+  type ServiceStatusDetails,
+  serviceStatusTypes,
+} from "./internetService";
+export { selectInternetDetails, setAccountServicesList, setSelectedInternetIndex } from "./state";

@@ -1,0 +1,42 @@
+export const internetTypes = {
+  BB: "BB",
+  DSL: "DSL",
+  WBB: "WBB",
+  WIRELESS_BROADBAND: "WIRELESS_BROADBAND",
+} as const;
+
+export const serviceStatusTypes = {
+  CANCELLED: "CANCELLED",
+  SUSPENDED: "SUSPENDED",
+  ACTIVE: "ACTIVE",
+} as const;
+
+export interface ServiceStatusDetails {
+  status?: keyof typeof serviceStatusTypes;
+  /** Stands in the place of a canceled service's name. */
+  title?: string;
+  /** HTML, with placeholders for the dates. */
+  description?: string;
+  ctaText?: string;
+  ctaLink?: string;
+  /** The flow of the app that serves the action in place of its link. */
+  ctaNativeFlowId?: string;
+  /** As they are to be shown. */
+  startDate?: string;
+  endDate?: string;
+  /** The customer asked for the suspension. */
+  isVoluntary?: boolean;
+  isSuspensionScheduled?: boolean;
+}
+
+/** One home's internet. "WBB" is fixed wireless. */
+export interface InternetService {
+  internetType?: keyof typeof internetTypes;
+  accountName?: string;
+  accountNumber?: string;
+  serviceAddress?: string;
+  /** Paths of the site, where these two kinds are managed. */
+  bbLink?: string;
+  dslLink?: string;
+  statusDetails?: ServiceStatusDetails;
+}

@@ -1,0 +1,33 @@
+import { type RootState, reducerManager } from "@quarvel/core/store";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { InternetService } from "./internetService";
+
+export interface InternetDetails {
+  accountServicesList: InternetService[];
+  /** The service that the internet hub is about. */
+  selectedInternetIndex?: number;
+  previousSelectedInternetIndex?: number;
+}
+
+const initialState: InternetDetails = { accountServicesList: [] };
+
+const slice = createSlice({
+  name: "internetDetails",
+  initialState,
+  reducers: {
+    setAccountServicesList(state, { payload }: PayloadAction<InternetService[]>) {
+      state.accountServicesList = payload;
+    },
+    setSelectedInternetIndex(state, { payload }: PayloadAction<number>) {
+      state.previousSelectedInternetIndex = state.selectedInternetIndex;
+      state.selectedInternetIndex = payload;
+    },
+  },
+});
+
+reducerManager.registerReducer("internetDetailsReducer", slice.reducer);
+
+export const { setAccountServicesList, setSelectedInternetIndex } = slice.actions;
+
+export const selectInternetDetails = (state: RootState): InternetDetails =>
+  state.internetDetailsReducer ?? initialState;

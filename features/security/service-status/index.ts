@@ -1,0 +1,1 @@
+export { ServiceStatusCard, type ServiceStatusCardProps } from "./ServiceStatusCard";

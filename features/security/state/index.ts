@@ -1,0 +1,6 @@
+export {
+  type MsdbData,
+  selectMsdbRedesignLabels,
+  selectSecurityDashboardOverview,
+  setMsdbData,
+} from "./state";

@@ -1,0 +1,3 @@
+export { CallStateCard } from "./CallStateCard";
+export { openSecurityDashboard } from "./openSecurityDashboard";
+export { SlimSecurityCard } from "./SlimSecurityCard";

@@ -1,0 +1,1 @@
+export { internetCardTestIds, sendWbbLinkClick } from "./sendWbbLinkClick";

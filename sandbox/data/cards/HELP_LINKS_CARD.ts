@@ -1,0 +1,23 @@
+import type { TemplateContent } from "@quarvel/features/account-overview/templates";
+import type { Card } from "../../frame/pages";
+import { speaking } from "../overview/wording";
+
+const card: Card = (call) => {
+  const say = speaking(call);
+  const data: TemplateContent = {
+    card_title: { text: say("How can we help?", "¿Cómo podemos ayudarte?") },
+    dest_links: [
+      {
+        label: say("Update my profile", "Actualizar mi perfil"),
+        action_type: "profileoverview",
+        hand_off_app: "caspery",
+      },
+      { label: say("Find a store", "Encontrar una tienda"), href: "stores" },
+      // The content service still sends such links, which the app cannot follow.
+      { label: say("Tips and tricks", "Consejos y trucos"), native_feed_refId: "tips-and-tricks" },
+    ],
+  };
+  return { template: "CardWithImageTemplate", data };
+};
+
+export default card;

@@ -1,0 +1,28 @@
+import type { TemplateContent } from "@quarvel/features/account-overview/templates";
+import type { Card } from "../../frame/pages";
+import { overviewPictureUrl } from "../overview/pictures";
+import { clickOf, speaking } from "../overview/wording";
+import { allLinesOf } from "../wireless/lines";
+
+const card: Card = (call) => {
+  const say = speaking(call);
+  const [line] = allLinesOf(call);
+  if (!line) return undefined;
+  const data: TemplateContent = {
+    card_eyebrow: { text: say("Quarvel[sup]®[/sup] trade-in", "Canje Quarvel[sup]®[/sup]") },
+    card_title: {
+      text: say("Trade in your [[device]]", "Canjea tu [[device]]"),
+      text_substitution: { device: line.device.name },
+    },
+    card_content: { text: say("Get up to $800 off a new phone.", "Ahorra hasta $800 en un teléfono nuevo.") },
+    card_image: overviewPictureUrl(call, "phone-swap"),
+    dest_link: { href: "buy/trade-in" },
+  };
+  return {
+    template: "CardWithImageTemplate",
+    data,
+    adb_reporting: { gbl_click: clickOf("Trade in", "/buy/trade-in") },
+  };
+};
+
+export default card;

@@ -1,0 +1,31 @@
+import type { UpgradeDevice } from "@quarvel/features/account-overview/templates";
+import type { Card } from "../../frame/pages";
+import { clickOf, speaking } from "../overview/wording";
+import { devicePictureUrl } from "../wireless/devices";
+import { allLinesOf, canUpgrade, lineState, paymentsLeft } from "../wireless/lines";
+
+const card: Card = (call) => {
+  const say = speaking(call);
+  const lines = allLinesOf(call).filter((line) => lineState(call, line) === "active");
+  if (!lines.some(canUpgrade)) return undefined;
+  const devices = lines.map((line): UpgradeDevice => {
+    const isReady = canUpgrade(line);
+    const path = isReady ? "buy/phones" : "acctmgmt/wireless/installments";
+    const left = paymentsLeft(line);
+    return {
+      device_ban: line.ban,
+      device_name: line.device.name,
+      device_owner: line.name,
+      device_image: devicePictureUrl(call, line.device),
+      device_status: isReady
+        ? say("Upgrade now", "Cambiar ahora")
+        : say(`${left} payments left`, `Faltan ${left} pagos`),
+      dest_link: { href: path },
+      adb_reporting: { gbl_click: clickOf("Upgrade device", `/${path}`) },
+    };
+  });
+  const card_eyebrow = { text: say("Time for something new?", "¿Es hora de algo nuevo?") };
+  return { template: "DeviceUpgradeTemplate", data: { card_eyebrow, devices } };
+};
+
+export default card;

@@ -1,0 +1,59 @@
+import type { WelcomeMessage } from "@quarvel/features/home/classic";
+import type { Call } from "../../frame/routes";
+import { reportsOf } from "../home/cardLink";
+import { ledgerOf } from "../ledger/ledger";
+import { comingVisitsOf } from "../support/visits";
+import { allLinesOf, canUpgrade } from "../wireless/lines";
+import { monthAndDay, speaking } from "./wording";
+
+/** The short messages below the greeting, the most pressing first. */
+export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
+  const say = speaking(call);
+  const late = call.customer.accounts.find((account) => ledgerOf(call, account).pastDueCents > 0);
+  const [visit] = comingVisitsOf(call);
+  const line = allLinesOf(call).find(canUpgrade);
+
+  const messages: (WelcomeMessage | undefined)[] = [
+    late && {
+      name: "PAST_DUE",
+      icon: "ExclamationCircle",
+      isDismissible: false,
+      message: say("A payment on your account is past due.", "Un pago de tu cuenta está vencido."),
+      action: {
+        title: say("Pay now", "Pagar ahora"),
+        nativeFlowId: "oneClickPayment",
+        accountNumber: late.ban,
+        url: "/acctmgmt/passthrough/makepayment",
+      },
+    },
+    visit && {
+      name: "TECHNICIAN_VISIT",
+      icon: "CalendarCheck",
+      message: say(
+        `Your technician comes on ${monthAndDay(call, visit.day)}.`,
+        `Tu técnico llega el ${monthAndDay(call, visit.day)}.`,
+      ),
+      action: { title: say("How to prepare", "Cómo prepararte"), url: "/support/appointments" },
+    },
+    line && {
+      name: "UPGRADE_READY",
+      icon: "SmartphoneTradeIn",
+      isNew: true,
+      message: say(`Your ${line.device.name} can be upgraded.`, `Ya puedes cambiar tu ${line.device.name}.`),
+      action: { title: say("See phones", "Ver teléfonos"), url: "/buy/phones" },
+    },
+    {
+      name: "CONTACT_DETAILS",
+      icon: "PersonCheck",
+      message: say("Are your contact details up to date?", "¿Tus datos de contacto están al día?"),
+      action: { title: say("Check my details", "Revisar mis datos"), url: "/acctmgmt/myprofile/overview" },
+    },
+  ];
+  return messages.filter((message) => !!message).map(withReports);
+}
+
+function withReports(message: WelcomeMessage): WelcomeMessage {
+  const { impressionView, linkClick } = reportsOf("Welcome Center", message.name, message.action?.url ?? "");
+  const action = { ...message.action, requiresAuth: true, analyticsLinkClick: linkClick };
+  return { ...message, analytics: { impressionView }, action };
+}

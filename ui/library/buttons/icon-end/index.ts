@@ -1,0 +1,1 @@
+export { ButtonWithIconEnd, type ButtonWithIconEndProps } from "./ButtonWithIconEnd";
