@@ -5,13 +5,19 @@ import orders from "@quarvel/features/account-overview/orders/module";
 import serviceCards from "@quarvel/features/account-overview/service-cards/module";
 import AccountOverviewUpdateService from "@quarvel/features/account-overview/state/module";
 import overviewTemplates from "@quarvel/features/account-overview/templates/module";
+import { KindrelModule } from "@quarvel/features/benefits/card/module";
+import benefitsHub from "@quarvel/features/benefits/hub/module";
+import { KindrelBenefitsPageModule } from "@quarvel/features/benefits/page/module";
 import classicBillCard from "@quarvel/features/bills/classic-card/module";
 import { BillHistoryModule } from "@quarvel/features/bills/history/module";
 import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
 import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
 import homeCards from "@quarvel/features/home/cards/module";
 import classicHome from "@quarvel/features/home/classic/module";
+import { DynamicHomeModule } from "@quarvel/features/home/dynamic/module";
 import { ZidaruduHomeModule } from "@quarvel/features/home/flagship/module";
+import usageBubbles from "@quarvel/features/home/usage-bubbles/module";
+import usageChart from "@quarvel/features/home/usage-chart/module";
 import { ProfileDevicesModule } from "@quarvel/features/home-network/household/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
 import addPaymentMethod from "@quarvel/features/payments/add-method/module";
@@ -23,9 +29,11 @@ import paymentMethods from "@quarvel/features/payments/methods/module";
 import { MakePaymentModule } from "@quarvel/features/payments/pay/module";
 import storedMethods from "@quarvel/features/payments/stored-methods/module";
 import { promotionModule } from "@quarvel/features/promotion/module";
+import classicServices from "@quarvel/features/services/classic/module";
+import { ServiceLanderModule } from "@quarvel/features/services/lander/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
 import trial from "@quarvel/features/trial/module";
-import welcome from "@quarvel/features/welcome/module";
+import { HomeUnauthenticatedModule } from "@quarvel/features/welcome/module";
 import { loginScreensModule } from "@quarvel/frame/login/screens/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { headerModule } from "@quarvel/frame/navigation/headers/state";
@@ -71,8 +79,14 @@ export function featureModules(): Record<string, StartupModule> {
   const serverDrivenUI = { init: initServerDriverUI };
   return {
     serverDrivenUI,
-    welcome,
+    HomeUnauthenticatedModule,
     ZidaruduHomeModule,
+    DynamicHomeModule,
+    usageBubbles,
+    usageChart,
+    benefitsHub,
+    KindrelBenefitsPageModule,
+    KindrelModule,
     classicHome,
     overviewTemplates,
     serviceCards,
@@ -81,6 +95,8 @@ export function featureModules(): Record<string, StartupModule> {
     orders,
     AccountLanderModule,
     AccountSettingsModule,
+    ServiceLanderModule,
+    classicServices,
     BillAndPaymentModule,
     AccountLanderBillAndPaymentCardsModule,
     classicBillCard,

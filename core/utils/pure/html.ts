@@ -95,3 +95,10 @@ export const replaceSupTagHtmlToSuperscript = (text: string): string =>
   text.replace(/<sup\b[^>]*>(.*?)<\/sup>/gis, (_, raised: string) =>
     parseHtmlEntities(raised).replace(/TM|SM|./gs, (part) => SUPERSCRIPTS[part] ?? part),
   );
+
+/** For a text that goes between tags or into a quoted attribute. */
+export const escapeHtml = (text: string): string =>
+  text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
+
+/** A value as the source of a page's script: no text in it can end the script. */
+export const asScriptValue = (value: unknown): string => JSON.stringify(value).replaceAll("<", "\\u003c");

@@ -16,13 +16,11 @@ type NamesIn<Each> = Each extends object ? Each[keyof Each] : never;
 /** Screens that others lead to before their feature has declared them: until then they take any parameters. */
 export type AwaitedScreen =
   | NamesIn<Table>
-  | "BENEFITS_HUB_ROOT_MODAL"
+  | "BuyANewDevice"
+  | "ByodStackNavigator"
   | "DeviceTrevantOffersPage"
-  | "makePaymentAddCreditDebitCard"
   | "MyQuarvelRnBillAndPaymentUnified"
   | "MyQuarvelRnMoreApps"
   | "NotificationSettings"
-  | "payWithBankAccountModal"
   | "SEARCH_STACK_NAME"
-  | "ZIDARUDU_SEARCH_NAVIGATOR"
-  | "selectPaymentMethodPage";
+  | "ZIDARUDU_SEARCH_NAVIGATOR";

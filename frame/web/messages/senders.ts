@@ -1,10 +1,11 @@
+import { settings } from "@quarvel/core/config";
 import { isInDomain, parseWebAddress } from "@quarvel/core/utils/urls";
 import { isCarrierAddress } from "@quarvel/frame/web/address";
 import { WebModules } from "@quarvel/frame/web/types";
 
 /** Payment partners whose pages may speak to their own module, and to nothing else. */
 const PARTNER_DOMAINS: Record<string, string[]> = {
-  [WebModules.TRUSTLY]: ["trustly.com"],
+  [WebModules.TRUSTLY]: settings.bankLink.domains,
   [WebModules.MASTER_CARD]: ["mastercard.com"],
 };
 

@@ -17,6 +17,7 @@ export interface ProgressBarProps {
   borderRadius?: number;
   /** How the bar moves to a new share. */
   animationType?: "timing" | "spring";
+  durationMs?: number;
   /** What progresses. */
   accessibilityLabel?: string;
   /** One bar of several that a screen reader hears as one. */
@@ -26,7 +27,6 @@ export interface ProgressBarProps {
 }
 
 const SPRING = { damping: 18, stiffness: 150, mass: 1 };
-const TIMING = { duration: Durations.M, easing: customEasing.supportiveInOutApp };
 
 const limited = (share: number) => Math.min(Math.max(share || 0, 0), 1);
 
@@ -51,6 +51,7 @@ export function ProgressBar({
   borderWidth = 0,
   borderRadius = 2,
   animationType = "timing",
+  durationMs = Durations.M,
   accessibilityLabel = translate("progressBar.progress"),
   isPart = false,
   style,
@@ -59,8 +60,9 @@ export function ProgressBar({
   const share = limited(progress);
   const shown = useSharedValue(share);
   useEffect(() => {
-    shown.value = animationType === "spring" ? withSpring(share, SPRING) : withTiming(share, TIMING);
-  }, [animationType, share, shown]);
+    const timing = { duration: durationMs, easing: customEasing.supportiveInOutApp };
+    shown.value = animationType === "spring" ? withSpring(share, SPRING) : withTiming(share, timing);
+  }, [animationType, durationMs, share, shown]);
   // The spring swings beyond its target; the bar never does.
   const filled = useAnimatedStyle(() => ({ width: `${100 * Math.min(Math.max(shown.value, 0), 1)}%` }));
 

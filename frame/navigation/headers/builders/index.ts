@@ -15,11 +15,9 @@ export {
   DetailPageHeaderBackground,
   flatBackground,
   NetworkUsageHeaderBackground,
-  OneClickPaymentHeaderBackground,
-  PaymentArrangementHeaderBackground,
   WbbHeaderBackground,
 } from "./headerBackgrounds";
-export { OneClickPaymentHeaderTitle, PdpHeaderTitle } from "./headerTitles";
+export { PdpHeaderTitle } from "./headerTitles";
 export {
   eulaPageOptionBuilder,
   internetHubOptions,
@@ -34,8 +32,6 @@ export { NetworkUsageBackHeader } from "./NetworkUsageBackHeader";
 export {
   billAndPaymentInfoPageOptionsBuilder,
   billBreakdownOptionsBuilder,
-  paymentArrangementConfirmationOptionsBuilder,
-  paymentArrangementDeclinedOptionsBuilder,
 } from "./paymentBuilders";
 export { screenOptionsBuilder } from "./screenOptionsBuilder";
 export {

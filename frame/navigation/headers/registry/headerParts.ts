@@ -1,6 +1,4 @@
 import type { LinkClickData } from "@quarvel/frame/navigation/root";
-import type { ComponentType } from "react";
-import type { ViewStyle } from "react-native";
 
 /** Pieces of headers that belong to features standing above the frame. */
 export interface HeaderParts {
@@ -10,23 +8,6 @@ export interface HeaderParts {
   getHomeNetworkPageUrl: (screen?: string) => string | undefined;
   /** The link click that the internet page wants reported for the way back from its usage pages. */
   getInternetLanderBackClick: () => LinkClickData | undefined;
-  /** The save button of the payment-method forms. */
-  SavePaymentMethodSection: ComponentType<{
-    saveButtonLabel?: string;
-    saveButtonPressed?: () => void;
-    saveButtonDisabled?: boolean;
-    saveButtonDisablePressed?: () => void;
-    showSpinner?: boolean;
-    maxFontSizeMultiplier?: number;
-  }>;
-  /** A flow's progress with a way to cancel it. */
-  ProgressBarHeader: ComponentType<{
-    progress: number;
-    onCancel?: () => void;
-    headerText?: string;
-    cancelDisabled?: boolean;
-    customProgressBarStyle?: ViewStyle;
-  }>;
 }
 
 const parts: Partial<HeaderParts> = {};

@@ -1,0 +1,10 @@
+export {
+  type AddFlow,
+  type AddFlowRequest,
+  addFlow,
+  beginAddFlow,
+  individualId,
+  provideIndividualId,
+} from "./addFlow";
+export type { SelectPaymentMethodParams } from "./names";
+export { openAddPaymentMethod } from "./openAddPaymentMethod";

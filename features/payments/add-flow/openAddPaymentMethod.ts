@@ -1,0 +1,28 @@
+import { oneAtATime } from "@quarvel/core/sending";
+import {
+  AddPaymentMethodStackScreenName,
+  BillAndPaymentStackScreenName,
+} from "@quarvel/features/payments/model";
+import { showGeneralErrorToast } from "@quarvel/features/payments/parts";
+import { getAddPaymentMethodData } from "@quarvel/features/payments/service";
+import { dispatchResult } from "@quarvel/features/payments/state";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type AddFlowRequest, beginAddFlow } from "./addFlow";
+
+/** Loads the ways to add a method and lists them. */
+export const openAddPaymentMethod = oneAtATime(
+  async (request: AddFlowRequest, setIsLoading?: (isLoading: boolean) => void): Promise<void> => {
+    const opener = rootNavigation.getCurrentRouteKey();
+    setIsLoading?.(true);
+    const [, data] = await getAddPaymentMethodData();
+    setIsLoading?.(false);
+    if (rootNavigation.getCurrentRouteKey() !== opener) return;
+    if (!data?.paymentMethodPageList?.length) return showGeneralErrorToast();
+
+    dispatchResult(data);
+    beginAddFlow(request);
+    rootNavigation.navigate(BillAndPaymentStackScreenName.ADD_PAYMENT_STACK_SCREEN, {
+      screen: AddPaymentMethodStackScreenName.ADD_PAYMENT_METHOD_MAIN,
+    });
+  },
+);

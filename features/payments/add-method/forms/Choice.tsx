@@ -1,0 +1,27 @@
+import { CheckBox } from "@quarvel/ui/design-system/check-box";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+
+interface ChoiceProps {
+  label: string;
+  isOn: boolean;
+  onChange: (isOn: boolean) => void;
+  disabled: boolean;
+}
+
+/** A box to tick, with its words. */
+export function Choice({ label, isOn, onChange, disabled }: ChoiceProps) {
+  const toggle = () => onChange(!isOn);
+  return (
+    <View style={styles.row}>
+      <CheckBox accessibilityLabel={label} disabled={disabled} onPress={toggle} selected={isOn} />
+      <Text aria-hidden customStyle={styles.words} onPress={disabled ? undefined : toggle} text={label} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: Space.sm },
+  words: { flex: 1, paddingVertical: Space.xs },
+});

@@ -1,0 +1,14 @@
+import { displayErrorIcon } from "@quarvel/features/payments/parts";
+import { TextField, type TextFieldProps } from "@quarvel/ui/design-system/text-field";
+
+export function Field({ error, ...field }: TextFieldProps & { error: string | undefined }) {
+  return (
+    <TextField
+      autoCorrect={false}
+      customValidation={() => ({ valid: !error, message: error })}
+      isError={Boolean(error)}
+      trailingIcon={displayErrorIcon(Boolean(error))}
+      {...field}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { PaymentEventTypes, termsFor } from "@quarvel/features/payments/model";
+import { LegalAgreement } from "@quarvel/features/payments/parts";
+import { addPaymentDataSelector } from "@quarvel/features/payments/state";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+import { text } from "../texts";
+import { Choice } from "./Choice";
+import { Field } from "./Field";
+import type { MethodForm } from "./useMethodForm";
+
+/** Whether the method is kept, and under which name. */
+export function StorePaymentMethodCheck({ form }: { form: MethodForm }) {
+  const colors = useColors();
+  const allTerms = useAppSelector(addPaymentDataSelector)?.termsAndConditions;
+  const terms = termsFor(allTerms, PaymentEventTypes.STORAGE_OF_PAYMENT_METHOD_AUTHORIZATION);
+  const { error, disabled } = form.field("storePayment");
+
+  return (
+    <View style={[styles.section, { borderTopColor: colors.uiContainersStroke }]}>
+      <Choice
+        disabled={disabled}
+        isOn={form.storePayment}
+        label={text("addMethod.store")}
+        onChange={form.setStorePayment}
+      />
+      {error !== undefined && (
+        <Text
+          customStyle={{ color: colors.textUrgent }}
+          role="alert"
+          styleName="bodyXsRegular"
+          text={error}
+        />
+      )}
+      {form.storePayment && (
+        <View>
+          <Field
+            {...form.field("nickname")}
+            label={text("addMethod.nickname")}
+            onChangeText={form.setNickname}
+            onSubmitEditing={form.submit}
+            value={form.nickname}
+          />
+          {terms && (
+            <LegalAgreement legalText={text("addMethod.storeTerms")} longLegalContent={terms.content} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: Space.sm, marginTop: Space.xs, paddingTop: Space.sm, borderTopWidth: 1 },
+});

@@ -1,0 +1,108 @@
+import { HttpError } from "@quarvel/core/network";
+import { getAppSelector } from "@quarvel/core/store";
+import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
+import { type AddFlow, individualId } from "@quarvel/features/payments/add-flow";
+import { pageModelOf, sendAddPaymentMethodSaveSubmitEvent } from "@quarvel/features/payments/analytics";
+import {
+  type AddMethodAnswer,
+  PaymentEventTypes,
+  type PaymentSelection,
+  PaymentStatus,
+  type TypedMethod,
+  termsFor,
+} from "@quarvel/features/payments/model";
+import { labelsOver, showNetworkErrorToast } from "@quarvel/features/payments/parts";
+import { addPaymentMethod, PaymentRefusal } from "@quarvel/features/payments/service";
+import {
+  addPaymentDataSelector,
+  billAndPaymentAddPaymentMethodLabelsSelector,
+  clearRewardPointsData,
+  billAndPaymentDispatch as dispatch,
+  setNewPaymentMethod,
+  setRewardCardDetails,
+  setRewardOfferDetails,
+  setShowInfoDialogBanner,
+} from "@quarvel/features/payments/state";
+import { OPENER_URLS } from "../leaveAddFlow";
+import { text } from "../texts";
+
+export interface AddedMethod {
+  selection: PaymentSelection;
+  answer: AddMethodAnswer;
+}
+
+/** Has the method checked, and stored when it is given a name. */
+export async function onSubmitAddPaymentMethod(
+  flow: AddFlow,
+  method: TypedMethod,
+  paymentMethodName: string | undefined,
+): Promise<ServiceResult<AddedMethod>> {
+  const storePayment = paymentMethodName !== undefined;
+  const { termsAndConditions, labels } = getAppSelector(addPaymentDataSelector) ?? {};
+  const terms = termsFor(termsAndConditions, PaymentEventTypes.STORAGE_OF_PAYMENT_METHOD_AUTHORIZATION);
+  const agreement =
+    storePayment && terms ? { tncId: terms.tncId, customerAgreement: terms.customerAgreement } : undefined;
+  const { accountNumber, flowType, totalAmount } = flow;
+
+  const [error, answer] = await addPaymentMethod(
+    {
+      ...method,
+      accountNumber,
+      flowType,
+      totalAmount,
+      storePayment,
+      paymentMethodName,
+      termsAndConditions: agreement,
+    },
+    individualId(),
+  );
+  const selection =
+    answer?.status === "SUCCESS" && (storePayment ? answer.profile && { profile: answer.profile } : method);
+
+  const isCard = "creditOrDebitCard" in method;
+  sendAddPaymentMethodSaveSubmitEvent({
+    status: selection ? PaymentStatus.SUCCESSFUL : PaymentStatus.ERROR,
+    linkName: labels?.addPaymentButtonTitle,
+    paymentMethod: isCard ? "Credit_Debit_Card" : "Checking_Savings",
+    isStored: storePayment,
+    linkDestinationUrl: OPENER_URLS[flow.flowID],
+    page: pageModelOf(isCard ? "MAKE_PAYMENT_ADD_CREDIT_DEBIT_CARD" : "MAKE_PAYMENT_ADD_BANK_ACCOUNT"),
+    isRewardsEligible: answer && rewardsInfoOf(answer)?.rewardsEligible,
+    template: flow.analytics,
+  });
+  if (selection) return [undefined, { selection, answer }];
+  return [error ?? new Error("The answer names no method"), undefined];
+}
+
+const rewardsInfoOf = (answer: AddMethodAnswer) => answer.profile?.rewardsInfo ?? answer.rewardsInfo;
+
+/** Leaves the method for the page that opened the flow, with its own points in place of the last card's. */
+export function updateNewPaymentMethod({ selection, answer }: AddedMethod): void {
+  const rewardsInfo = rewardsInfoOf(answer);
+  const offer = answer.rewardsPointsDetails?.content;
+  dispatch(clearRewardPointsData());
+  if (rewardsInfo) dispatch(setRewardCardDetails(rewardsInfo));
+  if (offer) dispatch(setRewardOfferDetails(offer));
+  dispatch(setShowInfoDialogBanner("profile" in selection));
+  dispatch(setNewPaymentMethod(selection));
+}
+
+/** Says why in the server's words, else in those of the page. */
+export function handleAddPaymentMethodError(error: Error): void {
+  const labels = getAppSelector(billAndPaymentAddPaymentMethodLabelsSelector);
+  const label = labelsOver(text, "addMethod", labels);
+  const declined = labels.toasts?.paymentWasDeclined;
+  const reason = reasonOf(error);
+  showNetworkErrorToast(error, {
+    errorTitle: reason.errorTitle || declined?.title || label("addPaymentFailedTitle"),
+    errorText: reason.errorMessage || declined?.description || label("addPaymentFailedMessage"),
+    warningTitle: text("addMethod.notReachedTitle"),
+    warningText: text("addMethod.notReachedText"),
+  });
+}
+
+function reasonOf(error: Error): PaymentRefusal["error"] {
+  if (error instanceof PaymentRefusal) return error.error;
+  const body = error instanceof HttpError && error.error;
+  return isRecord(body) ? body : {};
+}

@@ -1,0 +1,2 @@
+export type { BankLinkRequest } from "./bank-link/trustlyHtml";
+export { AddPaymentMethodFooter } from "./forms/AddPaymentMethodFooter";

@@ -1,0 +1,93 @@
+import { routeNameToPageType, sendAnalyticsPageLoad } from "@quarvel/features/payments/analytics";
+import {
+  AddPaymentFill as Fill,
+  AddPaymentMethodStackScreenName as Screen,
+} from "@quarvel/features/payments/model";
+import { billAndPaymentDispatch, setNewPaymentMethod } from "@quarvel/features/payments/state";
+import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { useEffect } from "react";
+import { bankLink } from "../bank-link/linkedAccount";
+import {
+  addPaymentMethodOptionsBuilder,
+  formOptionsBuilder,
+  selectPaymentMethodOptionsBuilder,
+} from "../headers";
+import { text } from "../texts";
+import { BankAccountFormScreen } from "./BankAccountFormScreen";
+import { BankLoadingScreen } from "./BankLoadingScreen";
+import { CardFormScreen } from "./CardFormScreen";
+import { LinkFailedScreen } from "./LinkFailedScreen";
+import { AddPaymentMethodLinkingPage, AddPaymentMethodMain, SelectLinkingMethodModal } from "./optionScreens";
+import { PayWithBankAccountModal } from "./PayWithBankAccountModal";
+import { SelectPaymentMethodPage } from "./SelectPaymentMethodPage";
+
+const Stack = createAppStackNavigator();
+
+const reportPage = ({ route }: { route: { name: string } }) => ({
+  focus() {
+    // That page is reported by what it shows.
+    if (route.name !== Screen.SELECT_PAYMENT_METHOD_PAGE)
+      sendAnalyticsPageLoad(routeNameToPageType(route.name));
+  },
+});
+
+function forgetMethod() {
+  billAndPaymentDispatch(setNewPaymentMethod(null));
+  bankLink.value = {};
+}
+
+const step = (fill: number) => () => addPaymentMethodOptionsBuilder(fill);
+
+export default function AddPaymentStackScreen() {
+  useEffect(() => forgetMethod, []);
+
+  return (
+    <Stack.Navigator initialRouteName={Screen.ADD_PAYMENT_METHOD_MAIN} screenListeners={reportPage}>
+      <Stack.Screen
+        name={Screen.ADD_PAYMENT_METHOD_MAIN}
+        component={AddPaymentMethodMain}
+        options={step(Fill.ADD_PAYMENT_MAIN)}
+      />
+      <Stack.Screen
+        name={Screen.ADD_PAYMENT_METHOD_LINKING_PAGE}
+        component={AddPaymentMethodLinkingPage}
+        options={step(Fill.SELECT_LINKING_METHOD)}
+      />
+      <Stack.Screen
+        name={Screen.SELECT_LINKING_METHOD_MODAL}
+        component={SelectLinkingMethodModal}
+        options={step(Fill.SELECT_LINKING_METHOD)}
+      />
+      <Stack.Screen
+        name={Screen.ADD_CREDIT_CARD}
+        component={CardFormScreen}
+        options={() => formOptionsBuilder(text("addMethod.cardTitle"))}
+      />
+      <Stack.Screen
+        name={Screen.ADD_BANK_ACCOUNT_FORM}
+        component={BankAccountFormScreen}
+        options={step(Fill.ADD_BANK)}
+      />
+      <Stack.Screen
+        name={Screen.ADD_PAYMENT_METHOD_BANK_LOADING_PAGE}
+        component={BankLoadingScreen}
+        options={{ headerShown: false, shouldReplaceHeader: true }}
+      />
+      <Stack.Screen
+        name={Screen.PAY_WITH_BANK_ACCOUNT}
+        component={PayWithBankAccountModal}
+        options={() => formOptionsBuilder(text("addMethod.linkedTitle"))}
+      />
+      <Stack.Screen
+        name={Screen.ADD_PAYMENT_METHOD_ERROR}
+        component={LinkFailedScreen}
+        options={step(Fill.SELECT_LINKING_METHOD)}
+      />
+      <Stack.Screen
+        name={Screen.SELECT_PAYMENT_METHOD_PAGE}
+        component={SelectPaymentMethodPage}
+        options={({ route }) => selectPaymentMethodOptionsBuilder(route.params)}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,32 @@
+import { AddPaymentMethodStackScreenName } from "@quarvel/features/payments/model";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Button } from "@quarvel/ui/design-system/button";
+import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
+import { Notice } from "../Notice";
+import { Step } from "../Step";
+import { text } from "../texts";
+
+export function LinkFailedScreen() {
+  const ways = (
+    <>
+      <Button
+        label={text("addMethod.enterBankInfo")}
+        onPress={() => rootNavigation.replace(AddPaymentMethodStackScreenName.ADD_BANK_ACCOUNT_FORM)}
+      />
+      <Button
+        label={text("addMethod.otherWay")}
+        onPress={() => rootNavigation.goBack()}
+        variant="secondary"
+      />
+    </>
+  );
+  return (
+    <Step footer={ways}>
+      <Notice
+        picture={<MyQuarvelPictogramByName name="ConnectionLost" size={96} />}
+        text={text("addMethod.linkFailedText")}
+        title={text("addMethod.linkFailedTitle")}
+      />
+    </Step>
+  );
+}

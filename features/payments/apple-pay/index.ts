@@ -1,0 +1,1 @@
+export { type ApplePayData, authorizeApplePay } from "./authorizeApplePay";

@@ -1,0 +1,33 @@
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { paymentRequest, postToPayments } from "@quarvel/features/payments/service";
+
+/** What the card network's checkout page is opened with. */
+export interface CheckoutData {
+  clickToPayBaseUrl: string;
+  checkOutId: string;
+  cartId: string;
+  allowedCardTypes: string[];
+}
+
+/** The card that the customer chose at the network; a payment sends it under the key "clicktopay". */
+export interface ClickToPayCard {
+  paymentToken: string;
+  shortCardNumber: string;
+}
+
+export async function getToken(accountIdentifier: string): Promise<ServiceResult<CheckoutData>> {
+  const [error, checkout] = await paymentRequest<CheckoutData>("clickToPayToken", {
+    queryParams: { accountIdentifier },
+  });
+  if (checkout?.clickToPayBaseUrl && checkout.allowedCardTypes) return [undefined, checkout];
+  return [new Error(`Error occurred while getting click to pay token: ${error ?? "no checkout"}`), undefined];
+}
+
+export async function getClickToPayData(bodyParams: {
+  accountIdentifier: string;
+  transactionId: string;
+}): Promise<ServiceResult<ClickToPayCard>> {
+  const [error, card] = await postToPayments<ClickToPayCard>("clickToPayData", bodyParams);
+  if (card?.paymentToken) return [undefined, card];
+  return [new Error(`Error occurred while getting click to pay data:: ${error ?? "no card"}`), undefined];
+}

@@ -1,0 +1,74 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { duringSession } from "@quarvel/core/session";
+import type { PaymentProfile } from "@quarvel/features/payments/model";
+import { showPaymentToast } from "@quarvel/features/payments/parts";
+import { useEffect, useRef, useState } from "react";
+import type { MethodChoice } from "../methodChoice";
+import { text } from "../texts";
+import { getClickToPayData, getToken } from "./clickToPayService";
+import { UCSModal } from "./UCSModal";
+import { type OnCheckoutEnd, openWebCheckout } from "./webCheckout";
+
+interface Payment {
+  accountNumber: string;
+  amount?: string;
+  onStepAside?: () => void;
+}
+
+/** Lets the customer choose a card at the card network: in a modal, or on its page in the in-app browser. */
+export function useClickToPay({ accountNumber, amount = "", onStepAside }: Payment) {
+  const [checkout, setCheckout] = useState<{ end: OnCheckoutEnd }>();
+  const isListShown = useRef(false);
+  useEffect(() => {
+    isListShown.current = true;
+    return () => {
+      isListShown.current = false;
+    };
+  }, []);
+
+  async function inModal() {
+    const transactionId = await new Promise<string | undefined>((end) => setCheckout({ end }));
+    setCheckout(undefined);
+    return transactionId;
+  }
+
+  async function inBrowser() {
+    const [error, data] = await getToken(accountNumber);
+    if (!isListShown.current) return undefined;
+    if (error) return fail(error);
+    onStepAside?.();
+    return duringSession(openWebCheckout(data, amount));
+  }
+
+  /** Nothing when the customer left, or was told of a failure. */
+  async function choose(method: PaymentProfile): Promise<MethodChoice | undefined> {
+    const hasModal = featureFlagsManager.getFeatureFlag("SVC_BP_CLICK_TO_PAY_MODAL");
+    const transactionId = await (hasModal ? inModal() : inBrowser());
+    if (!transactionId) return undefined;
+
+    const [error, card] = await getClickToPayData({ accountIdentifier: accountNumber, transactionId });
+    if (error) return fail(error);
+    return {
+      displayed: { ...method, shortCardNumber: card.shortCardNumber },
+      selection: { clicktopay: card },
+    };
+  }
+
+  const modal = checkout && (
+    <UCSModal
+      amount={amount}
+      onEnd={checkout.end}
+      onFailed={() => checkout.end(fail(new Error("The card network's script did not load")))}
+    />
+  );
+  return { choose, modal };
+}
+
+function fail(error: Error): undefined {
+  logger.error("Click-to-pay failed", error);
+  showPaymentToast("warning", {
+    title: text("methodChoice.clickToPayFailed.title"),
+    text: text("methodChoice.clickToPayFailed.text"),
+  });
+}

@@ -1,0 +1,18 @@
+export type { CheckoutData, ClickToPayCard } from "./click-to-pay/clickToPayService";
+export { loadRewardOffer } from "./loadRewardOffer";
+export {
+  choiceOf,
+  firstChoice,
+  formatPaymentMethod,
+  getAdbReportingMethodType,
+  isSameMethod,
+  isUserHasPaymentProfile,
+  type MethodChoice,
+} from "./methodChoice";
+export { isPaymentMethodEligibleForFuturePaymentDate, isPaymentMethodEnabled } from "./methodRules";
+export { PaymentMethodSelection } from "./PaymentMethodSelection";
+export { PaymentRow } from "./PaymentRow";
+export { paymentApi, useLazyRetrievePaymentMethodsQuery, useRetrievePaymentMethodsQuery } from "./paymentApi";
+export { SelectPaymentMethod } from "./SelectPaymentMethod";
+export { paymentMethodsTestIds, paymentsTestIds } from "./testIds";
+export { isNativeAddPaymentEnabled, type MethodPickerOptions, useMethodPicker } from "./useMethodPicker";

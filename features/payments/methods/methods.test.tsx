@@ -1,0 +1,128 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
+import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
+import { rewardCardDetailsSelector, rewardOfferDetailsSelector } from "@quarvel/features/payments/state";
+import type { Bench } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+import { page } from "vitest/browser";
+import { loadRewardOffer } from ".";
+import { buildUrlForNativeWebView } from "./click-to-pay/webCheckout";
+import { renderPicker } from "./testing";
+
+const { PAYMENTS } = API_ROUTES;
+const method = (app: Bench, name: string) => app.getByRole("radio", { name });
+const frame = (title: string) => page.frameLocator(page.getByTitle(title, { exact: true }));
+const points = () => getAppSelector(rewardOfferDetailsSelector)?.maxRedemptionMonetary;
+
+it.each(["newest", "legacy"] as const)("a card's points come and go with it in %s", async (flagSet) => {
+  const { app, row } = await renderPicker({ flagSet });
+  await expect.element(method(app, "Everyday card")).toBeChecked();
+  await method(app, "Everyday card").click();
+  await expect.element(method(app, "Everyday card")).not.toBeInTheDocument();
+  expect(points()).toBe("25.00");
+
+  await row.click();
+  await method(app, "Household checking").click();
+  await expect.element(row).toHaveTextContent("Household checking");
+  expect(points()).toBeUndefined();
+});
+
+it("drops an offer that answers for an earlier method", async () => {
+  const { app, choices } = await renderPicker();
+  await method(app, "Everyday card").click();
+  const earlier = loadRewardOffer(choices[0]?.displayed, "50.00");
+  await loadRewardOffer(undefined);
+  await earlier;
+  expect(points()).toBeUndefined();
+});
+
+it("takes a card whose offer does not load", async () => {
+  const { app, choices } = await renderPicker({
+    faults: [{ route: `POST ${PAYMENTS.retrieveRewardsPoints}`, status: 503 }],
+  });
+  await method(app, "Everyday card").click();
+  await expect.element(method(app, "Everyday card")).not.toBeInTheDocument();
+  expect(choices).toHaveLength(1);
+});
+
+const later = { hasFutureDate: true, eligibility: { card: true, bank: false } };
+
+it.each([
+  { name: "Household checking", options: { acceptCheck: false }, toast: "This method can’t be used" },
+  { name: "Click to Pay", options: { acceptCreditCard: false }, toast: "This method can’t be used" },
+  { name: "Household checking", options: later, toast: "This method can only pay today" },
+  { name: "Apple Pay", options: later, toast: "This method can only pay today" },
+])("refuses $name for $options", async ({ name, options, toast }) => {
+  const { app, choices } = await renderPicker({ options });
+  await method(app, name).click();
+  await expect.element(app.getByText(toast)).toBeVisible();
+  expect(choices).toEqual([]);
+});
+
+it("asks for no points for a later day, and reports the closing once", async () => {
+  const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+  const { app } = await renderPicker({ options: later });
+  clicks.mockClear();
+  await method(app, "Everyday card").click();
+  await expect.element(method(app, "Everyday card")).not.toBeInTheDocument();
+  expect(await app.journal(PAYMENTS.retrieveRewardsPoints)).toEqual([]);
+  expect(clicks.mock.calls.map(([click]) => click?.linkName)).toEqual(["CARD"]);
+});
+
+const ROADS = [
+  { road: "the modal", flagSet: "newest", title: "Click to Pay" },
+  { road: "the browser", flagSet: "legacy", title: "Web page" },
+] as const;
+
+it.each(ROADS)(
+  "chooses a click-to-pay card in $road, without the last card's points",
+  async ({ flagSet, title }) => {
+    const { app, row, choices } = await renderPicker({ flagSet });
+    await method(app, "Everyday card").click();
+    await expect.element(method(app, "Everyday card")).not.toBeInTheDocument();
+    await row.click();
+    await method(app, "Click to Pay").click();
+    await frame(title).getByRole("button", { name: "Visa •••• 6411" }).click();
+
+    await expect.element(row).toHaveTextContent("Click to Pay");
+    expect(choices.at(-1)?.selection).toEqual({
+      clicktopay: { paymentToken: expect.any(String), shortCardNumber: "6411" },
+    });
+    expect(getAppSelector(rewardCardDetailsSelector)).toBeUndefined();
+  },
+);
+
+it.each([
+  { ...ROADS[0], fault: { route: `POST ${PAYMENTS.clickToPayData}`, body: {} } },
+  { ...ROADS[0], fault: { route: "GET /partners/click-to-pay/v2/lib.js", status: 503 } },
+  { ...ROADS[1], fault: { route: `GET ${PAYMENTS.clickToPayToken}`, status: 404 } },
+])("keeps the method when $fault.route fails", async ({ flagSet, title, fault }) => {
+  const { app, choices } = await renderPicker({ flagSet, faults: [fault] });
+  await method(app, "Click to Pay").click();
+  if (fault.route.startsWith("POST")) await frame(title).getByRole("button", { name: "Visa" }).click();
+  await expect.element(app.getByText("Click to Pay didn’t work")).toBeVisible();
+  expect(choices).toEqual([]);
+});
+
+it("puts the checkout's parameters behind those of its address", () => {
+  const checkout = { checkOutId: "a b", cartId: "7", allowedCardTypes: ["master", "visa"] };
+  expect(
+    buildUrlForNativeWebView({ ...checkout, clickToPayBaseUrl: "https://pay.example/go?v=2" }, "9.50"),
+  ).toBe(
+    "https://pay.example/go?v=2&checkoutId=a+b&cartId=7&allowedCardTypes=master%2Cvisa&currency=USD&channel=mobile" +
+      "&masterCryptoFormat=UCAF%2CICC&suppressShippingAddress=false&locale=en_US&amount=9.50",
+  );
+});
+
+it.each([
+  { button: "Pay", data: expect.objectContaining({ cardHolderName: "Jane" }) },
+  { button: "Cancel", data: undefined },
+])("the browser's Apple Pay sheet closes on $button", async ({ button, data }) => {
+  await renderPicker();
+  const outcome = authorizeApplePay({ amount: { amountDue: "12.50" } });
+  await expect.element(page.getByTitle("Apple Pay")).toBeVisible();
+  await frame("Apple Pay").getByRole("button", { name: button, exact: true }).click();
+  expect(await outcome).toEqual([undefined, data]);
+  await expect.element(page.getByTitle("Apple Pay")).not.toBeInTheDocument();
+});

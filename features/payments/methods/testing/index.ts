@@ -1,0 +1,1 @@
+export { type PickerSituation, renderPicker } from "./renderPicker";

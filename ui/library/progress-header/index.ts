@@ -1,0 +1,1 @@
+export { ProgressBarHeader, progressBarHeaderTestIds, progressBarTestIds } from "./ProgressBarHeader";
