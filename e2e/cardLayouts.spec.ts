@@ -2,9 +2,8 @@ import { DATA_PACKS_PATH } from "@quarvel/sandbox/data/layouts/dataPacks";
 import { expect, test } from "./app";
 
 test("a card that came with its own layout sells data, after a failure too", async ({ app, page }) => {
-  await app.open();
+  await app.openAs("studio", { flagSet: "legacy" });
   await app.haveFaults({ route: DATA_PACKS_PATH, status: 503, times: 1 });
-  await app.signIn("studio");
   await page.getByRole("button", { name: "15 GB for $25" }).click();
   await expect(page.getByText("That didn’t work. Please try again.")).toBeVisible();
   await page.getByRole("button", { name: "15 GB for $25" }).click();
@@ -13,8 +12,7 @@ test("a card that came with its own layout sells data, after a failure too", asy
 });
 
 test("steps that a new customer has ticked off stay so on the way through the app", async ({ app, page }) => {
-  await app.open();
-  await app.signIn("nell");
+  await app.openAs("nell", { flagSet: "legacy" });
   await page.getByRole("checkbox", { name: "Turn on AutoPay" }).click();
   await page.getByRole("tab", { name: "Shop" }).click();
   await page.getByRole("tab", { name: "Home" }).click();

@@ -12,7 +12,7 @@ test("each customer's home page has cards of its own, and a guest sees none of t
   await app.open();
   for (const { userId, shown } of homes) {
     await app.signIn(userId);
-    for (const text of shown) await expect(page.getByText(text)).toBeVisible();
+    for (const text of shown) await expect(page.getByText(text).first()).toBeVisible();
 
     await app.signOut();
     await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
@@ -21,10 +21,9 @@ test("each customer's home page has cards of its own, and a guest sees none of t
 });
 
 test("a card that fails leaves the others alone and comes back", async ({ app, page }) => {
-  await page.request.post("/sandbox/failing-cards", { data: { BILL_SUMMARY_CARD: 503 } });
-  await app.open();
-  await app.signIn("jane");
-  await expect(page.getByText("Technician visit tomorrow")).toBeVisible();
+  await page.request.post("/sandbox/failing-cards", { data: { BILL_AND_PAYMENT_CARD: 503 } });
+  await app.openAs("jane", { flagSet: "legacy" });
+  await expect(page.getByText("Order on its way")).toBeVisible();
   await expect(page.getByText("We can’t load this right now")).toBeVisible();
 
   await page.request.post("/sandbox/failing-cards", { data: {} });
@@ -32,17 +31,20 @@ test("a card that fails leaves the others alone and comes back", async ({ app, p
   await expect(page.getByText("184.37")).toBeVisible();
 });
 
-test("closing a bill's web page refreshes the bill and nothing else", async ({ app, page }) => {
-  await app.open();
-  await app.signIn("jane");
-  await expect(page.getByText("184.37")).toBeVisible();
-  const requestsFor = async (cardName: string) =>
-    (await app.journal("skeleton-page/feed/cards")).filter(({ query }) => query.cardNames === cardName)
-      .length;
+test("closing a bill's web page refreshes what depends on the bill and nothing else", async ({
+  app,
+  page,
+}) => {
+  await app.openAs("omar");
+  await expect(page.getByText("See bill details")).toBeVisible();
+  const refreshed = async () =>
+    (await app.journal("/pages/card")).map(({ query }) => query.cardId?.split(":")[2]).sort();
 
-  await page.getByRole("button", { name: "Make a payment" }).click();
-  await expect(page.frameLocator("iframe").getByText("Pay your bill")).toBeVisible();
+  await page.getByRole("button", { name: /Your line is suspended/ }).click();
+  await expect(page.frameLocator("iframe").getByRole("heading", { name: "Pay your bill" })).toBeVisible();
   await page.getByRole("button", { name: "Close" }).click();
-  await expect.poll(() => requestsFor("BILL_SUMMARY_CARD")).toBe(2);
-  expect(await requestsFor("TECHNICIAN_VISIT_CARD")).toBe(1);
+  await expect
+    .poll(refreshed)
+    .toEqual(["ALERTS_CARD", "HOME_BILL_AND_PAYMENT_AUTOPAY_CARD", "HOME_BILL_AND_PAYMENT_SUMMARY_CARD"]);
+  expect((await app.journal("/pages/page")).filter(({ query }) => query.pageIndex === "0")).toHaveLength(1);
 });

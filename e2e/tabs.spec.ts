@@ -25,7 +25,7 @@ for (const { set, tabs } of [
     await app.open();
     expect(await page.getByRole("tab").allInnerTexts()).toEqual(tabs);
     await app.signIn("jane");
-    await expect(page.getByText("Wireless and Internet")).toBeVisible();
+    await expect(page.getByText("184.37").first()).toBeVisible();
     await page.request.post("/sandbox/cart", { data: { itemsCount: 2 } });
 
     const badge = tab(app, "Shop").locator('[data-testid*="badge"], :text-is("1")');
@@ -33,7 +33,7 @@ for (const { set, tabs } of [
     await tab(app, "Shop").click();
     await expect(badge).toHaveCount(1);
     await tab(app, "Home").click();
-    await expect(page.getByText("Wireless and Internet")).toBeVisible();
+    await expect(page.getByText("184.37").first()).toBeVisible();
   });
 }
 

@@ -6,7 +6,7 @@ import { TryQuarvelEnrolledCardSkeleton, TryQuarvelJoinCardSkeleton } from "./ca
 import { ShopIcon } from "./cards/ShopIcon";
 import { JOIN_TRYQUARVEL_CARD, SHOP_ENTRY_CARD, TRYQUARVEL_ENROLLED_CARD } from "./names";
 
-export default {
+export const HomeUnauthenticatedModule = {
   init() {
     register.tabStack("welcome", () => import("./screens/NewWelcomePageStackScreen"));
     register.skeletonCard(

@@ -161,7 +161,7 @@ async function timeToBill(page: Page): Promise<number> {
   const arrived = await page.evaluate(
     () =>
       (performance.getEntriesByType("resource") as PerformanceResourceTiming[]).find(({ name }) =>
-        name.includes("BILL_SUMMARY_CARD"),
+        name.includes("/pages/page?"),
       )?.responseEnd ?? 0,
   );
   return ((await drawn.jsonValue()) as number) - arrived;
@@ -170,13 +170,21 @@ async function timeToBill(page: Page): Promise<number> {
 async function measureLongPages() {
   const page = await newPage();
   await page.goto(app);
-  // The welcome page has its cards by now and stays short.
-  await page.getByText("Phones, plans and home internet").waitFor();
-  await page.request.post(`${app}/sandbox/filler-cards`, { data: { count: 200 } });
   await signIn(page, "jane");
   say("First cards drawn after their data arrived", await timeToBill(page), "ms", { atMost: 300 });
-  say("Scrolling a page of 200 cards", await framesWhileScrolling(page, "down"), "frames/s", { atLeast: 55 });
   await page.context().close();
+
+  // Filler cards stand on skeleton pages, such as the classic home.
+  const classic = await newPage();
+  await classic.request.post(`${app}/sandbox/flags`, { data: { set: "legacy" } });
+  await classic.request.post(`${app}/sandbox/filler-cards`, { data: { count: 200 } });
+  await classic.goto(app);
+  await signIn(classic, "jane");
+  await classic.getByText("Order on its way").waitFor();
+  say("Scrolling a page of 200 cards", await framesWhileScrolling(classic, "down"), "frames/s", {
+    atLeast: 55,
+  });
+  await classic.context().close();
 
   for (const { scene, text, direction } of [
     { scene: "list", text: "Device 1", direction: "down" },

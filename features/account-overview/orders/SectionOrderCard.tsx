@@ -1,6 +1,8 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BorderRadius, getStylesWithColorsHook, Spacing, shadow } from "@quarvel/ui/theme";
+import { useEffect } from "react";
 import { Pressable, View } from "react-native";
 import { CountBadge } from "./CountBadge";
 import { OrderCardImage } from "./OrderCardImage";
@@ -16,6 +18,11 @@ export default function SectionOrderCard(record: OrderRecord) {
 function OrderCard(order: OrderRecord) {
   const styles = useStyles();
   const onPress = openOrder(order);
+  const impression = order.adb_reporting?.impressionView;
+  useEffect(() => {
+    if (impression) AnalyticsManager.sendRNImpression(impression);
+  }, [impression]);
+
   return (
     <Pressable accessibilityRole="button" disabled={!onPress} onPress={onPress} style={styles.card}>
       <View>

@@ -1,3 +1,4 @@
+import type { Impression } from "@quarvel/core/analytics";
 import type { CardAnalytics, DestLink } from "@quarvel/frame/pages/card-factory/names";
 
 export const OrderStatus = { OK: 0, NOT_OK: 1 } as const;
@@ -15,6 +16,8 @@ export interface Order {
   numOfItems?: number;
   destLink?: DestLink;
   analytics?: CardAnalytics;
+  /** The classic home gets its impression here, where the page does not look for it. */
+  adb_reporting?: { impressionView?: Impression | "" };
 }
 
 export interface OrderRecord extends Order {

@@ -22,7 +22,7 @@ interface Frame {
   height: number;
 }
 
-const TAB_SPOT_RADIUS = 36;
+const TAB_SPOT_RADIUS = 40;
 const BUTTON_SPOT_RADIUS = 26;
 
 const viewOf = ({ target }: CoachMarkStep) =>

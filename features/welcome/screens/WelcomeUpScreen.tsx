@@ -7,7 +7,7 @@ import { useFontScale } from "@quarvel/platform/appearance";
 import { Gradient } from "@quarvel/platform/gradient";
 import { QuarvelMark } from "@quarvel/ui/brand";
 import { pageTitle, Text } from "@quarvel/ui/design-system/text";
-import { useColors } from "@quarvel/ui/design-system/tokens";
+import { LightColor, useColors } from "@quarvel/ui/design-system/tokens";
 import { Spacing } from "@quarvel/ui/theme";
 import { Animated, StyleSheet, useWindowDimensions, View } from "react-native";
 import { NewWelcomePageScreen } from "../names";
@@ -21,7 +21,7 @@ import { getGradientImageHeight, getSolidBackgroundHeight } from "./welcomeCardS
 
 /** The greeting of the older tab sets. */
 export default function WelcomeUpScreen({ onCardsEnter }: { onCardsEnter: () => void }) {
-  const { colorWhite: color, fixedBrandCobalt, colorFuncBlue600 } = useColors();
+  const { colorWhite: color, fixedBrandCobalt } = useColors();
   // Who may start a trial from here is told the terms beforehand.
   const hasDisclaimer = useFeatureFlagEnabled("SVC_TRYQUARVEL_V2_ENABLED");
   const fontScale = useFontScale();
@@ -36,7 +36,7 @@ export default function WelcomeUpScreen({ onCardsEnter }: { onCardsEnter: () => 
     <View>
       <Animated.View style={[styles.card, { minHeight, backgroundColor: fixedBrandCobalt }]}>
         <Gradient
-          colors={[colorFuncBlue600, fixedBrandCobalt]}
+          colors={[LightColor.colorFuncBlue600, fixedBrandCobalt]}
           style={[styles.gradient, { height: getGradientImageHeight(hasDisclaimer, fontScale) }]}
         />
         <SearchButton style={styles.search} />

@@ -28,6 +28,7 @@ function orderCard(call: Call, { orderNumber, product, itemCount, arrivesAt }: O
   const [title, status] = texts[call.language][state];
   const model = deviceModels.find(({ name }) => name === product);
   const destLink = `/buy/order-status?order=${orderNumber}`;
+  const { impressionView, linkClick } = reportsOf("SLIM_ORDER_CARD", "Order status", "/buy/order-status");
   return {
     title,
     subtitle: product,
@@ -36,7 +37,9 @@ function orderCard(call: Call, { orderNumber, product, itemCount, arrivesAt }: O
     icon: model && devicePictureUrl(call, model),
     numOfItems: itemCount,
     destLink,
-    analytics: reportsOf("SLIM_ORDER_CARD", "Order status", "/buy/order-status"),
+    ...(call.flags.SVC_NEW_ORDER_CARD_V2_ZIDARUDU
+      ? { analytics: { impressionView, linkClick } }
+      : { analytics: { linkClick }, adb_reporting: { impressionView } }),
   };
 }
 

@@ -21,7 +21,7 @@ export interface Offer extends CardLink {
   analytics?: CardLink["analytics"] & { impressionView?: Impression };
 }
 
-const PICTURE_RATIO = 0.6;
+const PICTURE_RATIO = 0.7;
 
 /** One offer on a deep ground. */
 export function JustForYou({ offer, carouselWidth }: { offer: Offer; carouselWidth: number }) {

@@ -1,0 +1,18 @@
+import { expect, test } from "../app";
+
+test("closing an order's web page reloads the classic home's order card and no other", async ({
+  app,
+  page,
+}) => {
+  const asked = async () =>
+    (await app.journal("skeleton-page/feed/cards")).map(({ query }) => query.cardNames);
+  await app.openAs("jane", { flagSet: "legacy" });
+  await page.getByRole("button", { name: /Order on its way/ }).click();
+  await expect(page.frameLocator("iframe").getByRole("heading", { name: "Order status" })).toBeVisible();
+
+  const before = (await asked()).length;
+  await app.moveClock(4 * 24 * 60 * 60 * 1000);
+  await page.getByRole("button", { name: "Close" }).click();
+  await expect(page.getByText("Order delivered")).toBeVisible();
+  expect((await asked()).slice(before)).toEqual(["SLIM_ORDER_CARD"]);
+});

@@ -1,0 +1,46 @@
+import { renderBuilderCard, renderInApp } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import OrdersSlimCardV2 from "./OrdersSlimCardV2";
+import SectionOrderCard from "./SectionOrderCard";
+
+it("each of several orders opens its own page", async () => {
+  const app = await renderBuilderCard("SLIM_ORDER_CARD", { customer: "noor" });
+  await expect.element(app.getByText("Order on its way")).toBeVisible();
+  await app.getByRole("button", { name: /Order on hold/ }).click();
+  await expect.poll(() => app.links()[0]?.url).toBe("/buy/order-status?order=23-5110466");
+});
+
+const order = { title: "Order on its way", subtitle: "Lumo 12", icon: "/content/devices/lumo-12.svg" };
+
+it.each([
+  { numOfItems: 1, badges: [] },
+  { numOfItems: 2, badges: ["+1"] },
+  { numOfItems: 151, badges: ["+99"] },
+])(
+  "an order of $numOfItems items has the badge $badges in both generations",
+  async ({ numOfItems, badges }) => {
+    const record = { ...order, numOfItems };
+    const app = await renderInApp(
+      <>
+        <OrdersSlimCardV2 {...record} />
+        <SectionOrderCard {...record} />
+        <SectionOrderCard otherOrders={[]} />
+      </>,
+    );
+    await expect.poll(() => app.getByText("Lumo 12").elements()).toHaveLength(2);
+    const shown = app.getByText(/^\+\d/).elements();
+    expect(shown.map(({ textContent }) => textContent)).toEqual([...badges, ...badges]);
+    expect(app.getByRole("button").elements()).toHaveLength(1);
+  },
+);
+
+it.each([
+  { when: "that loads", icon: order.icon, isParcelWanted: false, pictures: 1 },
+  { when: "that is gone", icon: "/content/devices/gone.svg", isParcelWanted: false, pictures: 0 },
+  { when: "that the flag forbids", icon: order.icon, isParcelWanted: true, pictures: 0 },
+])("a picture $when is drawn $pictures times", async ({ icon, isParcelWanted, pictures }) => {
+  const flags = { SVC_DISPLAY_ORDER_CARD_DEFAULT_IMAGE: isParcelWanted };
+  const app = await renderInApp(<OrdersSlimCardV2 {...order} icon={icon} />, { flags });
+  await expect.element(app.getByText("Lumo 12")).toBeVisible();
+  await expect.poll(() => app.getByTestId(/cardImage/).elements()).toHaveLength(pictures);
+});

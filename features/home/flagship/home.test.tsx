@@ -1,0 +1,102 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { renderBuilderCard, renderScreen } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+import { ZIDARUDU_HOME_PAGE } from "./names";
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+const alertsOf = (customer: string) =>
+  renderBuilderCard("ALERTS_CARD", { customer, page: ZIDARUDU_HOME_PAGE });
+
+it("stacks several alerts, which unfold, lead on and collapse", async () => {
+  const app = await alertsOf("jane");
+  const second = app.getByRole("button", { name: /Your case needs a reply/ });
+  await app.getByRole("button", { name: /Technician visit tomorrow.*Show all 2 alerts/ }).click();
+  await expect.element(second).toBeVisible();
+  expect(app.links()).toEqual([]);
+
+  await app.getByRole("button", { name: "Show less" }).click();
+  await expect.element(second).not.toBeInTheDocument();
+
+  await app.getByRole("button", { name: /Show all/ }).click();
+  await second.click();
+  await expect.poll(() => app.links()[0]?.url).toBe("/support/cases/CM2048117");
+});
+
+it("opens a single alert at once", async () => {
+  const app = await alertsOf("dana");
+  await app.getByRole("button", { name: /Need more time to pay/ }).click();
+  await expect.poll(() => app.links()[0]?.url).toBe("/acctmgmt/billandpay/arrangement");
+});
+
+it("drops the last alert once its reason is gone", async () => {
+  const app = await alertsOf("ravi");
+  const visit = app.getByText("Wire crew visit today");
+  await expect.element(visit).toBeVisible();
+  await app.moveClock(2 * DAY_MS);
+  realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+  await expect.poll(async () => (await app.journal("/pages/card")).length).toBe(1);
+  await expect.element(visit).not.toBeInTheDocument();
+});
+
+it("reports each offer as it comes into view, and opens the one in view with its terms", async () => {
+  const sent = vi.spyOn(AnalyticsManager, "sendRNImpression");
+  const reported = () =>
+    sent.mock.calls.flatMap(([impression]) =>
+      impression?.componentName === "JUST_FOR_YOU_CARD" ? [impression.contentFriendlyName] : [],
+    );
+  const app = await renderBuilderCard("JUST_FOR_YOU_CARD", { customer: "ravi" });
+  await expect.poll(reported).toEqual(["Bring your phone along"]);
+
+  const pages = app.getByRole("group", { name: "Page 1 of 2" }).element();
+  pages.scrollTo({ left: pages.clientWidth });
+  await expect.poll(reported).toEqual(["Bring your phone along", "Strong in every room"]);
+
+  await app.getByRole("button", { name: "See offer details" }).click();
+  await expect
+    .poll(async () => (await app.journal("general-legal"))[0]?.query.legalPath)
+    .toBe("offers/whole-home");
+});
+
+it("plays the tour forth and back to its end", async () => {
+  const app = await renderScreen("MainPage", { customer: "jane" });
+  await app.getByRole("button", { name: /Take the tour/ }).click();
+  await expect.element(app.getByText("All your services")).toBeVisible();
+
+  const next = app.getByTestId("next-button");
+  await next.click();
+  await app.getByTestId("back-button").click();
+  await expect.element(app.getByText("All your services")).toBeVisible();
+
+  while (!app.getByText("Bills and settings").query()) await next.click();
+  await next.click();
+  await expect.element(next).not.toBeInTheDocument();
+});
+
+it("says so when the tour does not come", async () => {
+  const faults = [{ route: "GET /*/tool-tip-url", status: 404 }];
+  const app = await renderScreen("MainPage", { customer: "jane", faults });
+  await app.getByRole("button", { name: /Take the tour/ }).click();
+  await expect.element(app.getByText("We can’t start the tour right now")).toBeVisible();
+});
+
+it("offers another try when the page fails", async () => {
+  const faults = [{ route: "GET /*/pages/page", status: 404 }];
+  const app = await renderScreen("MainPage", { customer: "jane", faults });
+  const retry = app.getByRole("button", { name: "Try again" });
+  await expect.element(retry).toBeVisible();
+  await app.haveFaults();
+  await retry.click();
+  await expect.element(app.getByText("Technician visit tomorrow")).toBeVisible();
+});
+
+it.each(["newest", "new", "legacy"] as const)("MainFeed leads home in the %s tab set", async (flagSet) => {
+  const app = await renderScreen("MainPage", { customer: "jane", flagSet });
+  const tab = (name: string) => app.getByRole("tab", { name });
+  await tab("Shop").click();
+  await expect.element(tab("Shop")).toHaveAttribute("aria-selected", "true");
+  rootNavigation.navigate("MainFeed");
+  await expect.element(tab("Home")).toHaveAttribute("aria-selected", "true");
+});
