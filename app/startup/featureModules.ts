@@ -8,6 +8,8 @@ import overviewTemplates from "@quarvel/features/account-overview/templates/modu
 import { KindrelModule } from "@quarvel/features/benefits/card/module";
 import benefitsHub from "@quarvel/features/benefits/hub/module";
 import { KindrelBenefitsPageModule } from "@quarvel/features/benefits/page/module";
+import { VovOvavazBillAndPaymentModule } from "@quarvel/features/bills/account-tab/module";
+import billBreakdown from "@quarvel/features/bills/breakdown/module";
 import classicBillCard from "@quarvel/features/bills/classic-card/module";
 import { BillHistoryModule } from "@quarvel/features/bills/history/module";
 import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
@@ -100,7 +102,9 @@ export function featureModules(): Record<string, StartupModule> {
     BillAndPaymentModule,
     AccountLanderBillAndPaymentCardsModule,
     classicBillCard,
+    VovOvavazBillAndPaymentModule,
     BillHistoryModule,
+    billBreakdown,
     notificationPreferences,
     paymentMethods,
     addPaymentMethod,

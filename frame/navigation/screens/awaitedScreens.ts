@@ -19,7 +19,6 @@ export type AwaitedScreen =
   | "BuyANewDevice"
   | "ByodStackNavigator"
   | "DeviceTrevantOffersPage"
-  | "MyQuarvelRnBillAndPaymentUnified"
   | "MyQuarvelRnMoreApps"
   | "NotificationSettings"
   | "SEARCH_STACK_NAME"

@@ -129,6 +129,8 @@ export const MyQuarvelIcons = iconTable({
   RetailStore: icon(o.storefront),
   /** Fills the corner between two bands, where one flows into the other. */
   RibbonCap: icon("M0 0H256V256A256 256 0 0 0 0 0Z"),
+  SavingsAppreciation: icon(o.shieldCheck),
+  SavingsKindrel: icon(o.ribbonDollar),
   Search: icon(o.magnifyingGlass),
   Share: icon(o.export),
   ShoppingBag: icon(o.bag),

@@ -1,0 +1,1 @@
+export { KindrelBenefitsCardContent, type Memberships } from "./KindrelBenefitsCardContent";

@@ -1,0 +1,44 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { IS_ANDROID } from "@quarvel/core/utils/pure";
+import { HtmlRenderContent } from "@quarvel/ui/library/html";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Spacing, textStyles, useColors } from "@quarvel/ui/theme";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import type { TermsAndConditions } from "../hubData";
+import { hubTestIds } from "../testIds";
+import { replaceHtmlSupTag } from "../wording";
+
+export function BenefitsModalTermsAndConditions({
+  termsAndConditions = {},
+}: {
+  termsAndConditions?: TermsAndConditions;
+}) {
+  const { modalTitle, termsText = [], adb_reporting } = termsAndConditions;
+  const { HIGH_EMPHASIS: color } = useColors();
+
+  useEffect(() => {
+    if (adb_reporting?.pageLoad) AnalyticsManager.sendRNPageLoad(adb_reporting.pageLoad);
+  }, [adb_reporting]);
+
+  return (
+    <View style={styles.terms}>
+      <TextWithStyle
+        testID={hubTestIds.bHButtonTermsTitleTestId}
+        accessibilityRole="header"
+        styleName="headingLgBold"
+        text={modalTitle}
+      />
+      {termsText.map((html) => (
+        <View key={html} accessible={IS_ANDROID}>
+          <HtmlRenderContent
+            htmlText={replaceHtmlSupTag(html)}
+            customStyle={[textStyles.bodyRegular, { color }]}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ terms: { gap: Spacing.M } });

@@ -1,0 +1,13 @@
+export const en = {
+  benefitsHub: {
+    title: "Benefits",
+    button: "Your benefits",
+    close: "Close",
+    loadingContext: "Getting your benefits…",
+    notLoaded: "We can’t load your benefits right now",
+    noMember: "No membership yet",
+    noMemberHint: "Benefits through your employer, school or profession will show here.",
+    managedByEmployer: "Your employer manages this account and its benefits.",
+    wireless: "Wireless",
+  },
+};

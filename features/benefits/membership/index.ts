@@ -1,0 +1,7 @@
+export {
+  type FanDetail,
+  KindrelAppreciationType,
+  KindrelSubscriptionType,
+  programmeIconName,
+} from "./membership";
+export { useMembership } from "./useMembership";

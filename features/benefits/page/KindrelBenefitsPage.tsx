@@ -1,0 +1,47 @@
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
+import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { KINDREL_BENEFITS_SKELETON_ID } from "./names";
+
+export default function KindrelBenefitsPage({ route }: ScreenProps<"KINDREL_BENEFITS_PAGE">) {
+  return (
+    <SkeletonPage
+      pageName={KINDREL_BENEFITS_SKELETON_ID}
+      pageParams={{ accountNumber: route.params?.accountNumber }}
+      firstPageLoader={KindrelBenefitsPageLoader}
+      screenBackgroundColor="uiRibbonBackgroundWhite"
+    />
+  );
+}
+
+function KindrelBenefitsPageLoader() {
+  const { width } = useWindowDimensions();
+  const { grays300, uiRibbonBackgroundWhite } = useColors();
+  return (
+    <View style={{ backgroundColor: uiRibbonBackgroundWhite }}>
+      <RibbonContainer
+        mirror
+        backgroundColor={grays300}
+        hasTopCap={false}
+        topLeftRadius={0}
+        style={styles.picture}
+      />
+      <View style={styles.words}>
+        <LoaderSkeletonElement fixedHeight={Space.xl} customStyle={styles.icon} />
+        <LoaderSkeletonElement fixedHeight={22} />
+        <LoaderSkeletonElement fixedHeight={22} />
+        <LoaderSkeletonElement fixedHeight={width - Space._3Xl} customStyle={styles.perks} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { height: 357 },
+  words: { gap: Space._2Xs, paddingHorizontal: Space.lg },
+  icon: { width: Space.xl, alignSelf: "center" },
+  perks: { marginTop: Space.lg },
+});

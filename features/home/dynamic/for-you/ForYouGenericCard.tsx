@@ -1,0 +1,103 @@
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { sendClickImpression } from "@quarvel/frame/pages/card-factory/links";
+import type { CardAnalytics, CardPageProps } from "@quarvel/frame/pages/card-factory/names";
+import { MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { RoundCard } from "@quarvel/ui/library/choice/cards";
+import { SwipeOrTapToDismiss } from "@quarvel/ui/library/swipe";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Touchable } from "@quarvel/ui/library/touchable";
+import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
+import { StyleSheet, View } from "react-native";
+import { text } from "../texts";
+import { dismissCard, useIsDismissed } from "./dismissal";
+import type { ForYouToast } from "./forYouToast";
+
+const ForYouCardTestId = {
+  closeButton: getGeneratedTestID("closeButton", "ForYouCard"),
+  closeCircle: getGeneratedTestID("CloseCircle", "ForYouCard"),
+};
+
+export interface ForYouCard {
+  id: string;
+  title: string;
+  description?: string;
+  iconName?: string;
+  /** Asks for action, and cannot be put away. */
+  isUrgent?: boolean;
+  cta?: NativeFlowRequest;
+  /** Shown once the card is dismissed. */
+  toast?: ForYouToast;
+  analytics?: CardAnalytics;
+}
+
+interface ForYouGenericCardProps extends ForYouCard, CardPageProps {
+  onClickCallback?: () => void;
+  /** Both play the hint that the card can be swiped away. */
+  swipeLeft?: boolean;
+  swipeRight?: boolean;
+}
+
+export default function ForYouGenericCard(props: ForYouGenericCardProps) {
+  const { id, title, description, iconName, isUrgent, cta, analytics, positionIndex = 0 } = props;
+  const { BLUE, RED, MEDIUM_EMPHASIS } = useColors();
+  if (useIsDismissed(id) || !title) return null;
+
+  const dismiss = () => void dismissCard(id, props.toast);
+  function open() {
+    if (analytics?.linkClick) sendClickImpression(analytics.linkClick, positionIndex);
+    if (cta) nativeFlowNavigationHandler.navigate(cta);
+    props.onClickCallback?.();
+  }
+
+  const card = (
+    <RoundCard containerCustomStyle={styles.place} cardContentCustomStyle={styles.card}>
+      <Touchable onPress={open} style={styles.body}>
+        <MyQuarvelIconByName name={iconName} size={Spacing.L} color={isUrgent ? RED : BLUE} />
+        <View style={styles.words}>
+          <TextWithStyle styleName="bodyMedium" text={title} />
+          <TextWithStyle
+            styleName="bodySmRegular"
+            customStyle={{ color: MEDIUM_EMPHASIS }}
+            text={description}
+          />
+        </View>
+        {isUrgent && <MyQuarvelIcons.ChevronRight size={Spacing.L} color={BLUE} />}
+      </Touchable>
+      {!isUrgent && (
+        <Touchable
+          testID={ForYouCardTestId.closeButton}
+          accessibilityLabel={text("dynamicHome.dismiss", { title })}
+          onPress={dismiss}
+          style={styles.close}
+        >
+          <MyQuarvelIcons.CloseCircle
+            testID={ForYouCardTestId.closeCircle}
+            size={Spacing.L}
+            color={MEDIUM_EMPHASIS}
+          />
+        </Touchable>
+      )}
+    </RoundCard>
+  );
+  if (isUrgent) return card;
+  return (
+    <SwipeOrTapToDismiss
+      onDismiss={dismiss}
+      swipeLeft={props.swipeLeft}
+      swipeRight={props.swipeRight}
+      deleteContainerStyle={[styles.place, styles.behind]}
+    >
+      {card}
+    </SwipeOrTapToDismiss>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: Spacing.L, marginVertical: Spacing.S / 2 },
+  behind: { borderRadius: BorderRadius.L },
+  card: { flexDirection: "row", padding: 0 },
+  body: { flex: 1, flexDirection: "row", alignItems: "center", gap: Spacing.S, padding: Spacing.M },
+  words: { flex: 1, gap: Spacing["3XS"] },
+  close: { justifyContent: "center", paddingLeft: Spacing["2XS"], paddingRight: Spacing.M },
+});

@@ -1,0 +1,15 @@
+export const en = {
+  dynamicHome: {
+    greetings: {
+      withName: "{greeting}, {name}",
+      welcome: "Welcome",
+      onePlace: "Everything you use, in one place",
+      morning: "Good morning",
+      afternoon: "Good afternoon",
+      evening: "Good evening",
+      night: "Good night",
+    },
+    dismiss: "Dismiss {title}",
+    notDismissed: "We couldn’t remove that card. Try again.",
+  },
+};

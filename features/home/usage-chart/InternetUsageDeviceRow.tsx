@@ -1,0 +1,69 @@
+import { DevicesIconType } from "@quarvel/features/home-network/cards";
+import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Touchable } from "@quarvel/ui/library/touchable";
+import { BorderRadius, getStylesWithColorsHook, Spacing, useColors } from "@quarvel/ui/theme";
+import { View } from "react-native";
+import { type DeviceWeek, sizeText } from "./usage";
+
+const INTERNET_DEVICE_CIRCLE_SIZE = Spacing.S;
+
+interface InternetUsageDeviceRowProps {
+  device: DeviceWeek & { color: string };
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+export function InternetUsageDeviceRow({ device, isSelected, onPress }: InternetUsageDeviceRowProps) {
+  const styles = useStyles();
+  const { HIGH_EMPHASIS } = useColors();
+  const isTextLarge = useIsTextLarge();
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={[styles.row, isSelected && styles.selected]}
+    >
+      <View style={[styles.dot, { backgroundColor: device.color }]} />
+      <DevicesIconType
+        deviceGroup={device.type}
+        deviceIconColor={HIGH_EMPHASIS}
+        width={Spacing.L}
+        height={Spacing.L}
+      />
+      <View style={[styles.words, !isTextLarge && styles.sideBySide]}>
+        <TextWithStyle styleName="bodyMedium" customStyle={styles.name} text={device.name} />
+        <TextWithStyle styleName="bodySmRegular" customStyle={styles.amount} text={sizeText(device.bytes)} />
+      </View>
+    </Touchable>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Spacing.S,
+    minHeight: Spacing["3XL"],
+    padding: Spacing.XS,
+    borderRadius: BorderRadius.M,
+    borderWidth: 1,
+    borderColor: colors.ALWAYS_TRANSPARENT,
+  },
+  selected: { backgroundColor: colors.UTILITY_BLUE, borderColor: colors.BLUE },
+  dot: {
+    width: INTERNET_DEVICE_CIRCLE_SIZE,
+    height: INTERNET_DEVICE_CIRCLE_SIZE,
+    borderRadius: INTERNET_DEVICE_CIRCLE_SIZE / 2,
+  },
+  words: { flex: 1 },
+  sideBySide: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: Spacing.XS,
+  },
+  name: { flexShrink: 1, color: colors.HIGH_EMPHASIS },
+  amount: { color: colors.MEDIUM_EMPHASIS },
+}));

@@ -1,0 +1,1 @@
+export type { DeviceRecord, UsageChartData, UsageGraph } from "./usage";

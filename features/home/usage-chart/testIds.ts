@@ -1,0 +1,14 @@
+import { createIdsMap } from "@quarvel/core/utils/pure";
+
+export const InternetDeviceUsageWidgetTestId = createIdsMap(
+  [
+    "roundCardId",
+    "container",
+    "deviceList",
+    "emptyStateContainer",
+    "waitClock",
+    "emptyStateTitle",
+    "emptyStateDescription",
+  ],
+  "InternetDeviceUsageWidget",
+);

@@ -1,0 +1,1 @@
+export { cellularChart as default } from "../dynamic-home/usageCharts";

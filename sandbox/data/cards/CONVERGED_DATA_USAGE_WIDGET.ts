@@ -1,0 +1,1 @@
+export { convergedChart as default } from "../dynamic-home/usageCharts";

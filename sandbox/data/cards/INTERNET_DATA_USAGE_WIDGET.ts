@@ -1,0 +1,1 @@
+export { internetChart as default } from "../dynamic-home/usageCharts";

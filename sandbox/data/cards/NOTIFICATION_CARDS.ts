@@ -1,0 +1,1 @@
+export { updateCards as default } from "../dynamic-home/forYou";

@@ -1,0 +1,1 @@
+export { urgentCards as default } from "../dynamic-home/forYou";

@@ -1,0 +1,1 @@
+export { tipCards as default } from "../dynamic-home/forYou";

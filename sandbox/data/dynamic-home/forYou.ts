@@ -1,0 +1,78 @@
+import type { ForYouCard } from "@quarvel/features/home/dynamic";
+import type { Call } from "../../frame/routes";
+import { defineShare } from "../../frame/world";
+import { alertsOf } from "../home/alerts";
+import { reportsOf } from "../home/cardLink";
+import { allLinesOf, canUpgrade } from "../wireless/lines";
+
+export const dismissedCardsOf = defineShare(() => new Set<string>());
+
+const TOAST = {
+  en: { text: "Got it. You won’t see that card again.", actionLabel: "Notification settings" },
+  es: { text: "Listo. No volverás a ver esa tarjeta.", actionLabel: "Ajustes de notificaciones" },
+};
+
+const TIPS = [
+  {
+    id: "upgrade",
+    isFor: (call: Call) => allLinesOf(call).some(canUpgrade),
+    iconName: "SmartphoneTradeIn",
+    url: "/buy/phones",
+    en: {
+      title: "You’re ready for an upgrade",
+      description: "See what your phone is worth toward a new one.",
+    },
+    es: { title: "Ya puedes renovar tu equipo", description: "Mira cuánto vale tu teléfono para uno nuevo." },
+  },
+  {
+    id: "whole-home",
+    isFor: (call: Call) => call.customer.accounts.some(({ internet }) => internet),
+    iconName: "Extender",
+    url: "/internet/whole-home-wifi",
+    en: { title: "Strong Wi-Fi in every room", description: "Extenders reach where your gateway doesn’t." },
+    es: { title: "Buen wifi en cada cuarto", description: "Los extensores llegan adonde tu gateway no." },
+  },
+];
+
+/** One of the page's lists, without what the customer has put away. */
+function listOf(call: Call, cards: ForYouCard[]) {
+  const toast: ForYouCard["toast"] = { ...TOAST[call.language], action: "NAVIGATE_NOTIFICATION_SETTINGS" };
+  return cards
+    .filter(({ id, isUrgent }) => isUrgent || !dismissedCardsOf(call).has(id))
+    .map((card) => ({ ...card, toast, template: "ForYouGenericCard" }));
+}
+
+const alertCards = (call: Call): ForYouCard[] =>
+  alertsOf(call).map(({ title, subtitle, iconName, severity, cta, analytics }) => ({
+    id: `${cta?.url} ${analytics?.linkClick?.linkName}`,
+    title,
+    description: subtitle,
+    iconName,
+    isUrgent: severity !== "info",
+    cta,
+    analytics,
+  }));
+
+export const urgentCards = (call: Call) =>
+  listOf(
+    call,
+    alertCards(call).filter(({ isUrgent }) => isUrgent),
+  );
+
+export const updateCards = (call: Call) =>
+  listOf(
+    call,
+    alertCards(call).filter(({ isUrgent }) => !isUrgent),
+  );
+
+/** One at a time: the next comes when this one is dismissed. */
+export function tipCards(call: Call) {
+  const tips = TIPS.filter(({ isFor }) => isFor(call)).map(({ id, iconName, url, ...words }) => ({
+    id,
+    iconName,
+    ...words[call.language],
+    cta: { url, requiresAuth: true },
+    analytics: reportsOf("NOTIFICATION_LOW_PRIORITY_CARDS", words.en.title, url),
+  }));
+  return listOf(call, tips).slice(0, 1);
+}
