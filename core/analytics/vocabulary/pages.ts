@@ -3,7 +3,7 @@ export const PageName = {
   ACCESSORIES_LEGAL_PAGE: "Accessories Legal",
   ACCOUNT: "Account",
   ACCOUNT_OVERVIEW_PAGE: "Account Overview",
-  BILLING_DETAILS_PAGE: "Billing Details",
+  BILLING_DETAILS_PAGE: "Make Payment Billing Details",
   BILL_HISTORY_PAGE: "Bill History",
   CARD_ON_FILE_TNC_MODAL: "Card On File Terms Modal",
   CHECK_YOUR_DEVICE_PAGE: "Check Your Device",

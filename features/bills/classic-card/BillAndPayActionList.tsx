@@ -34,14 +34,16 @@ interface ActionListProps {
   lists: ActionLists | undefined;
   labels: BillLabels;
   links: BillLinks;
+  isLeftOut?: (action: BillAction) => boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function BillAndPayActionList({ lists, style, ...context }: ActionListProps) {
+export function BillAndPayActionList({ lists, isLeftOut, style, ...context }: ActionListProps) {
   const { service } = context;
-  const actions = isAutoPayAccount(service)
+  const listed = isAutoPayAccount(service)
     ? lists?.billAndPayAutopayActionsList
     : lists?.billAndPayActionsList;
+  const actions = listed?.filter((action) => !isLeftOut?.(action));
   if (!actions?.length || isCombinedUnlinked(service) || isMainUnifiedCard(service)) return null;
   return (
     <View style={style}>

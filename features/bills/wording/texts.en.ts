@@ -42,7 +42,6 @@ export const en = {
     paymentPastDue: "Payment was due [[date]]",
     seeBillingOverviewCTA: "See billing overview",
     manageAutoPayCTA: "Manage AutoPay",
-    setUpAutoPayCTA: "Set up AutoPay",
     combinedBillText: "Total bill for [[services]]",
     combinedLabel: "Combined",
     billNotLoaded: "We couldn't load this bill",

@@ -45,7 +45,6 @@ export const es: typeof en = {
     paymentPastDue: "El pago venció: [[date]]",
     seeBillingOverviewCTA: "Ver resumen de facturación",
     manageAutoPayCTA: "Administrar AutoPay",
-    setUpAutoPayCTA: "Activar AutoPay",
     combinedBillText: "Factura total de [[services]]",
     combinedLabel: "Combinada",
     billNotLoaded: "No pudimos cargar esta factura",

@@ -11,7 +11,6 @@ export { flagAtFirstUse } from "./flagAtFirstUse";
 export { getPreviousRoute } from "./getPreviousRoute";
 export {
   ApptInfoHeaderBackground,
-  BillDetailsHeaderBackground,
   DetailPageHeaderBackground,
   flatBackground,
   NetworkUsageHeaderBackground,
@@ -29,10 +28,6 @@ export {
   wirelessPlanDetailsOptionsBuilder,
 } from "./homeBuilders";
 export { NetworkUsageBackHeader } from "./NetworkUsageBackHeader";
-export {
-  billAndPaymentInfoPageOptionsBuilder,
-  billBreakdownOptionsBuilder,
-} from "./paymentBuilders";
 export { screenOptionsBuilder } from "./screenOptionsBuilder";
 export {
   apptInfoHeaderOptions,

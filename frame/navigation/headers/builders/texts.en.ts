@@ -1,7 +1,6 @@
 export const en = {
   headerTitles: {
     WelcomeMessage: "Welcome",
-    BillBreakdown: "Bill Breakdown",
   },
   billAndPayment: {
     headerCancelBtnLabel: "Cancel",

@@ -45,7 +45,6 @@ export {
 export { SlimCardSkeleton } from "./SlimCardSkeleton";
 export { Block, type BlockProps } from "./shapes";
 export {
-  DefaultVovOvavazAccountBillAndPaymentCardSkeleton,
   DefaultWidgetSkeleton,
   DeviceProtectionSkeleton,
   DynamicHomeNetworkCardShimmeringView,

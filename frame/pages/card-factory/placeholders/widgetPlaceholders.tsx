@@ -132,19 +132,3 @@ export const KindrelBenefitsCardSkeleton = () => (
     </ShimmerEffect>
   </RaisedCard>
 );
-
-export const DefaultVovOvavazAccountBillAndPaymentCardSkeleton = () => (
-  <RaisedCard style={{ height: Spacing["7XL"], padding: Spacing.M, margin: Spacing.M }}>
-    <ShimmerEffect>
-      <View style={row}>
-        <Block
-          height={Spacing["3XL"]}
-          colorKey="GRAY_300"
-          radius="S"
-          style={{ flex: 2, marginRight: Spacing.M }}
-        />
-        <Block height={Spacing.XL + 4} colorKey="GRAY_300" radius="S" style={{ flex: 1 }} />
-      </View>
-    </ShimmerEffect>
-  </RaisedCard>
-);

@@ -1,0 +1,128 @@
+import type { BillService } from "@quarvel/features/bills/model";
+import { renderCard, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { impressionFieldsOf } from "./reports";
+import { getPriorityMessage, priceColor, primaryCta } from "./rules";
+
+const SERVER_DRIVEN = { SVC_ENABLE_VOVOVAVAZ_BILL_DETAILS_PAGE_SKELETON: true };
+
+const accountsOf = (customer: string, situation?: Situation) =>
+  renderCard("VOVOVAVAZ_ACCOUNT_BILL_AND_PAYMENT_CARD", { customer, flagSet: "new", ...situation });
+
+it.each([
+  { page: "billDetails", flags: {} },
+  { page: "vovOvavazBillDetails", flags: SERVER_DRIVEN },
+])("$page shows the service that was pressed, and pays for it", async ({ page, flags }) => {
+  const app = await accountsOf("jane", { flags });
+  await app.getByRole("button", { name: /Account 318820417/ }).click();
+  await expect.poll(() => app.route()?.name).toBe(page);
+  await app.getByRole("button", { name: "Make a payment" }).click();
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: "makePayment", params: { accountNumber: "318820417" } });
+});
+
+it("gives way to the built-in details when the server's page does not load", async () => {
+  const app = await accountsOf("cole", { flags: SERVER_DRIVEN });
+  const combined = app.getByRole("button", { name: /Combined.*004436712/ });
+  await expect.element(combined).toBeVisible();
+  await app.haveFaults({ route: "GET */page", status: 404 });
+  await combined.click();
+  await expect.element(app.getByText("Total bill for Wireless and Internet")).toBeVisible();
+  expect(app.route()?.name).toBe("billDetails");
+});
+
+it("tells a customer on the home page that her bill is past due", async () => {
+  const app = await renderCard("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD", { customer: "dana", flagSet: "new" });
+  await expect.element(app.getByText("Your bill is past due")).toBeVisible();
+});
+
+const bill = (change?: Partial<BillService>): BillService => ({
+  accountNumber: "004417285",
+  serviceName: "Wireless",
+  amount: { amountDue: "84.50" },
+  accountBalanceSummaryDetails: {
+    amountDue: "84.50",
+    amountPastDue: "0.00",
+    billDueDate: "2027-03-10T00:00:00Z",
+  },
+  ...change,
+});
+const failed = { enrolled: true, autoPayStatus: "Failed_BalanceDue" } as const;
+const labels = {
+  billingIsDuePriorityMessage: "Due [[DUE_PLACEHOLDER]]",
+  billDueTodayLabel: "today",
+  billDueTomorrowLabel: "tomorrow",
+  paymentMethodExpiredPriorityMessage: "Expired",
+  paymentFailedPriorityMessage: "Failed",
+};
+
+it.each([
+  { when: "due today", service: bill(), today: "2027-03-10", says: "Due today" },
+  {
+    when: "due tomorrow, autopay failed",
+    service: bill({ autoPayDetails: failed }),
+    today: "2027-03-09",
+    says: "Due tomorrow",
+  },
+  {
+    when: "past due, without a text for that",
+    service: bill({ isPastDue: true }),
+    today: "2027-03-10",
+    says: undefined,
+  },
+  {
+    when: "paid",
+    service: bill({
+      accountBalanceSummaryDetails: { amountDue: "0.00", billDueDate: "2027-03-10T00:00:00Z" },
+    }),
+    today: "2027-03-10",
+    says: undefined,
+  },
+  {
+    when: "failed by an expired card",
+    service: bill({ autoPayDetails: { ...failed, expired: true } }),
+    today: "2027-03-01",
+    says: "Expired",
+  },
+  { when: "failed", service: bill({ autoPayDetails: failed }), today: "2027-03-01", says: "Failed" },
+])("the home page says $says of a bill that is $when", ({ service, today, says }) => {
+  expect(getPriorityMessage(labels, service, today)).toBe(says);
+});
+
+it.each([
+  { service: bill({ isPastDue: true }), now: "2027-03-10T23:59:00Z", color: "HIGH_EMPHASIS" },
+  { service: bill({ isPastDue: true }), now: "2027-03-11T00:01:00Z", color: "RED" },
+  { service: bill(), now: "2027-04-01T00:00:00Z", color: "HIGH_EMPHASIS" },
+  {
+    service: bill({ isPastDue: true, accountBalanceSummaryDetails: {} }),
+    now: "2027-03-01T00:00:00Z",
+    color: "RED",
+  },
+  {
+    service: bill({ isPastDue: true, amount: { amountDue: "12.50", paymentType: "CR" } }),
+    now: "2027-04-01T00:00:00Z",
+    color: "GREEN",
+  },
+])("price %# is $color at $now", ({ service, now, color }) => {
+  expect(priceColor(service, new Date(now))).toBe(color);
+});
+
+it.each([
+  { service: bill({ autoPayDetails: failed }), cta: "manageAutoPayCTA" },
+  { service: bill({ autoPayDetails: { ...failed, enrolled: false } }), cta: "makePaymentCTA" },
+  {
+    service: bill({ autoPayDetails: { enrolled: true }, amount: { amountDue: "0.00" } }),
+    cta: "seeBillingOverviewCTA",
+  },
+])("the main button is $cta", ({ service, cta }) => {
+  expect(primaryCta(service)).toBe(cta);
+});
+
+it("reports every service in the last products field", () => {
+  const fields = impressionFieldsOf([bill(), bill({ serviceName: "Internet" })]);
+  expect(fields).toHaveLength(4);
+  expect(fields[2]?.rptFieldVal).toBe(
+    ";impression;;;event352=1;eVar243=~1~~~1~FOLGRANE~Wireless~MY PAYMENTS~~,;impression;;;event352=1;eVar243=~1~~~2~FOLGRANE~Internet~MY PAYMENTS~~,",
+  );
+});

@@ -1,0 +1,142 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import type { BillService } from "@quarvel/features/bills/model";
+import { billLabels } from "@quarvel/features/bills/wording";
+import type { AutoPayStatus } from "@quarvel/features/payments/model";
+import { renderCard, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { billStatus, scheduledPaymentNote } from "./billStatus";
+import { footerButton } from "./footerButton";
+
+const cardOf = (customer: string, situation?: Situation) =>
+  renderCard("BILL_AND_PAYMENT_CARD", { customer, flagSet: "legacy", ...situation });
+
+it("pays for the service that was switched to, once for two presses", async () => {
+  const app = await cardOf("jane");
+  await expect.element(app.getByText("$184.37")).toBeVisible();
+  await app.getByRole("button", { name: /Switch account/ }).click();
+  await app.getByRole("button", { name: /Internet.*318820417/ }).click();
+  await expect.element(app.getByText("$80.00")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Set up AutoPay" })).toBeVisible();
+
+  const pay = app.getByRole("button", { name: "Make a payment" }).element() as HTMLElement;
+  pay.click();
+  pay.click();
+  await expect.poll(() => app.route()?.name).toBe("makePayment");
+  expect(await app.journal(API_ROUTES.PAYMENTS.oneClickPayment)).toMatchObject([
+    { query: { selectedAcct: "318820417" } },
+  ]);
+});
+
+it.each([
+  { row: "Bill details", opens: "billHistoryPage" },
+  { row: "Manage AutoPay", opens: "manageAutoPay" },
+  { row: "Manage payment methods", opens: "managePaymentMethods" },
+  { row: "Payment history", opens: "PaymentHistoryPage" },
+])("the row '$row' opens $opens", async ({ row, opens }) => {
+  const app = await cardOf("jane");
+  await app.getByRole("button", { name: row, exact: true }).click();
+  await expect.poll(() => app.route()?.name).toBe(opens);
+});
+
+it.each([
+  { why: "for fixed wireless", customer: "wes" },
+  { why: "with the history switched off", customer: "jane", flags: { SVC_BP_SHOW_BILLING_HISTORY: false } },
+  {
+    why: "when the history fails",
+    customer: "jane",
+    faults: [{ route: `GET ${API_ROUTES.PAYMENTS.billHistory}`, status: 404 }],
+  },
+])("bill details are on the web $why", async ({ why, customer, ...situation }) => {
+  const app = await cardOf(customer, situation);
+  await app.getByRole("button", { name: "Bill details", exact: true }).click();
+  await expect.poll(() => app.links().at(-1)?.url).toContain("/acctmgmt/billandpay/bill");
+});
+
+it("says why a suspended account cannot set up autopay, and asks nothing", async () => {
+  const app = await cardOf("omar");
+  await app.getByRole("button", { name: "Set up AutoPay" }).click();
+  await expect.element(app.getByText("AutoPay can't be set up for this account right now.")).toBeVisible();
+  expect(await app.journal(API_ROUTES.PAYMENTS.manageAutoPayData)).toEqual([]);
+});
+
+it("lists the accounts of a customer with a combined bill, and opens one of them", async () => {
+  const app = await cardOf("cole");
+  await expect.element(app.getByText(/isn't linked to your user ID/)).toBeVisible();
+  expect(app.getByRole("button", { name: "More for this account" }).elements()).toHaveLength(2);
+  await app.getByRole("button", { name: "More for this account" }).first().click();
+  await expect.element(app.getByRole("button", { name: "Payment history" })).toBeVisible();
+  await expect.element(app.getByText("On this bill")).toBeVisible();
+});
+
+const bill = (autoPayStatus?: AutoPayStatus, change?: Partial<BillService>): BillService => ({
+  accountNumber: "004417285",
+  serviceName: "Wireless",
+  amount: { amountDue: "84.50", currency: "$" },
+  autoPayDetails: { enrolled: Boolean(autoPayStatus), autoPayStatus, paymentDate: "2027-03-08T00:00:00Z" },
+  accountBalanceSummaryDetails: { amountDue: "84.50", billDueDate: "2027-03-10T00:00:00Z" },
+  ...change,
+});
+const withCard = {
+  accountBalanceSummaryDetails: {
+    autopayResponse: { cardInfo: { cardType: "VISA", cardNumber: "XXXX1111" } },
+  },
+};
+const unlinked = { combinedAccountType: "Combined", combinedIcon: "orangeTriangle" } as const;
+
+it.each([
+  { service: bill(), today: "2027-03-09", says: "Your payment is due on Mar 10." },
+  { service: bill(), today: "2027-03-10", says: "Your bill is due today." },
+  { service: bill(), today: "2027-03-11", says: "Your bill was due on Mar 10, 2027." },
+  {
+    service: bill(undefined, {
+      accountBalanceSummaryDetails: { amountDue: "0.00", billDueDate: "2027-03-10T00:00:00Z" },
+    }),
+    says: "No payment is due.",
+  },
+  {
+    service: bill(undefined, { ...unlinked, paymentMessage: { text: "" } }),
+    says: "Your payment is due on Mar 10.",
+  },
+  { service: bill("Scheduled_NoActionRequired"), says: "AutoPay pays this bill on Mar 08." },
+  {
+    service: bill("Scheduled_UpdatePending", withCard),
+    says: "AutoPay pays this bill on Mar 08 with Visa •••• 1111.",
+  },
+  { service: bill("Scheduled_UpdatePending"), says: "" },
+  { service: bill("Paused_BalanceDue"), says: "" },
+  {
+    service: bill("NotScheduled_NotReady_BalanceDue"),
+    isInstantAutopayOn: true,
+    today: "2027-03-11",
+    says: "Your bill was due on Mar 10, 2027.",
+  },
+])("status %#: '$says'", ({ service, today = "2027-03-01", isInstantAutopayOn = false, says }) => {
+  expect(
+    billStatus(service, { labels: billLabels(), today, isInstantAutopayOn, isRedesignOn: true })
+      .statusMessage,
+  ).toBe(says);
+});
+
+it("marks a scheduled payment only when it comes after the due date", () => {
+  const on = (day: string) =>
+    bill(undefined, {
+      scheduledPayment: { amount: { amountDue: "50" }, scheduledPaymentDate: `${day}T00:00:00Z` },
+    });
+  expect(
+    ["2027-03-10", "2027-03-11"].map((day) => scheduledPaymentNote(on(day), billLabels())?.isLate),
+  ).toEqual([false, true]);
+});
+
+it.each([
+  { when: "autopay is paused", service: bill("Paused_BalanceDue"), button: "payment" },
+  { when: "autopay failed", service: bill("Failed_BalanceDue"), button: "billHistory" },
+  { when: "the bill is not linked", service: bill(undefined, unlinked), button: "billOnTheWeb" },
+  {
+    when: "the amount is no number",
+    service: bill(undefined, { amount: { amountDue: "N/A" } }),
+    button: "disabledPayment",
+  },
+  { when: "there is no amount", service: bill(undefined, { amount: undefined }), button: "payment" },
+])("the footer is $button when $when", ({ service, button }) => {
+  expect(footerButton(service, true)).toBe(button);
+});

@@ -1,0 +1,61 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const HISTORY = `GET ${API_ROUTES.PAYMENTS.billHistory}`;
+const BREAKDOWN = `GET ${API_ROUTES.PAYMENTS.billBreakdown}`;
+
+const openHistory = (situation?: Situation, accountNumber = "004417285") =>
+  renderScreen("billHistoryPage", {
+    customer: "jane",
+    params: { accountNumber, serviceName: "Wireless" },
+    ...situation,
+  });
+
+const bars = (app: Bench) => app.getByRole("group", { name: "Bill history" }).getByRole("button");
+const barOf = (app: Bench, monthsAgo: number) => bars(app).nth(15 - monthsAgo);
+
+it("begins at the newest of sixteen bills, and shows another with its charges", async () => {
+  const app = await openHistory();
+  await expect.element(app.getByText(/bill is \$184\.37/)).toBeVisible();
+  await expect.element(app.getByText("$12.12 more than last month")).toBeVisible();
+  await expect.element(barOf(app, 0)).toBeInViewport();
+  expect(bars(app).elements()).toHaveLength(16);
+  expect(await app.journal(API_ROUTES.PAYMENTS.billBreakdown)).toEqual([]);
+
+  await barOf(app, 1).click();
+  await expect.element(app.getByText(/bill is \$172\.25/)).toBeVisible();
+  expect(app.getByText(/than last month/).elements()).toEqual([]);
+  await app.getByRole("button", { name: "See bill breakdown" }).click();
+  await expect.element(app.getByText("Promotional credit")).toBeVisible();
+});
+
+it("drops the charges of a bar that is no longer chosen", async () => {
+  const app = await openHistory({ faults: [{ route: BREAKDOWN, delayMs: 600, times: 1 }] });
+  await barOf(app, 1).click();
+  await barOf(app, 3).click();
+  await expect.element(app.getByText("One-time charges")).toBeVisible();
+  await untilQuiet();
+  await expect.element(app.getByText("One-time charges")).toBeVisible();
+  expect(app.getByText("Credits").elements()).toEqual([]);
+});
+
+it.each([
+  { fault: { body: { error: { status: 503 } } }, says: "This is taking too long" },
+  { fault: { status: 404 }, says: "We couldn't load this bill's charges" },
+])("says '$says' in place of the charges, and tries again", async ({ fault, says }) => {
+  const app = await openHistory({ faults: [{ route: BREAKDOWN, times: 1, ...fault }] });
+  await barOf(app, 1).click();
+  await expect.element(app.getByText(says)).toBeVisible();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText("Credits")).toBeVisible();
+});
+
+it("tells a history that did not load from one without bills", async () => {
+  const app = await openHistory(
+    { customer: "nell", faults: [{ route: HISTORY, status: 404, times: 1 }] },
+    "004431001",
+  );
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText("No bills yet")).toBeVisible();
+});

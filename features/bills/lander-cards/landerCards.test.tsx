@@ -1,0 +1,41 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { renderBuilderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const cardsOf = (customer: string, situation?: Situation, accountNumber?: string) =>
+  renderScreen("MyQuarvelRnBillAndPaymentUnified", { customer, params: { accountNumber }, ...situation });
+
+it.each([
+  { press: /^Make a payment/, opens: "makePayment", asks: "oneClickPayment" },
+  { press: /^AutoPay/, opens: "manageAutoPay", asks: "manageAutoPayData" },
+  { press: /^Bill history/, opens: "billHistoryPage", asks: "billHistory" },
+  { press: /^Manage payment methods/, opens: "selectPaymentMethodPage", asks: "getPaymentMethods" },
+] as const)("$opens opens for the account that the page shows", async ({ press, opens, asks }) => {
+  const app = await cardsOf("jane", {}, "318820417");
+  await app.getByRole("button", { name: press }).click();
+  await expect.poll(() => app.route()?.name).toBe(opens);
+  const [request] = await app.journal(API_ROUTES.PAYMENTS[asks]);
+  expect(Object.values(request?.query ?? {})).toContain("318820417");
+});
+
+it("a payment that cannot be opened says so and can be tried again", async () => {
+  const app = await renderBuilderCard("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", { customer: "jane" });
+  await app.haveFaults({ route: `GET ${API_ROUTES.PAYMENTS.oneClickPayment}`, status: 404, times: 1 });
+  await app.getByRole("button", { name: "Make a payment" }).click();
+  await expect.element(app.getByRole("alert")).toBeVisible();
+  await app.getByRole("button", { name: "Make a payment" }).click();
+  await expect.poll(() => app.route()?.name).toBe("makePayment");
+});
+
+it("shows a credit with one currency sign", async () => {
+  const app = await renderBuilderCard("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", { customer: "pia" });
+  await expect.element(app.getByText("$12.50", { exact: true })).toBeVisible();
+  await expect.element(app.getByText("Credit", { exact: true })).toBeVisible();
+});
+
+it("offers no payment and no history before the first bill", async () => {
+  const app = await cardsOf("nell");
+  await expect.element(app.getByText(/There's nothing to pay/)).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Payment history" })).toBeVisible();
+  expect(app.getByRole("button", { name: /Make a payment|Bill history/ }).elements()).toEqual([]);
+});

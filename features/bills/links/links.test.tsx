@@ -1,0 +1,58 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { renderInApp, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { billPdfFlowFromWeb } from "./billDocument";
+
+const { billPdf, manageAutoPayData } = API_ROUTES.PAYMENTS;
+
+const start = (situation?: Situation) => renderInApp(null, { customer: "jane", ...situation });
+const askForBill = (value: string) =>
+  billPdfFlowFromWeb({ module: "Pdf", functionName: "billPdf", data: { value } });
+const answering = (body: object) => ({ faults: [{ route: `POST ${billPdf}`, body }] });
+
+it.each([
+  { statement: "20231102-7~rudu::TRUE", title: "Bill for 11/23", pdfTitle: "QUARVEL_BILL_11_23_Accessible" },
+  { statement: "1~broken~STMTIDSTR::20240315-7", title: "Bill for 03/24", pdfTitle: "QUARVEL_BILL_03_24" },
+  { statement: "20240315", title: "", pdfTitle: "QUARVEL_BILL__" },
+])("the statement $statement is shown as $pdfTitle", async ({ statement, ...titles }) => {
+  const app = await start(answering({ pdfData: "JVBE\nRi0=", ContentType: "application/PDF" }));
+  await askForBill(`ACTID::004417285~ACT::TELCO~STMTIDSTR::${statement}`);
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({
+      name: "WebViewPdfPreview",
+      params: { ...titles, pdfSource: "data:application/pdf;base64,JVBERi0=" },
+    });
+});
+
+it.each([
+  { what: "an answer without a document", situation: answering({}), account: "004417285" },
+  { what: "another customer's account", situation: {}, account: "004419930" },
+])("says that the bill did not open after $what", async ({ situation, account }) => {
+  const app = await start(situation);
+  await askForBill(`ACTID::${account}~ACT::PRAXON`);
+  await expect.element(app.getByText("We couldn't open this bill. Please try again.")).toBeVisible();
+});
+
+it("asks nothing for a billing system that it does not know", async () => {
+  const app = await start();
+  await askForBill("ACTID::004417285~ACT::praxon");
+  expect(await app.journal(billPdf)).toEqual([]);
+});
+
+it("opens autopay for the account that a flow names", async () => {
+  const app = await start();
+  nativeFlowNavigationHandler.navigate({ nativeFlowId: "manageAutoPay", accountNumber: "318820417" });
+  await expect.poll(() => app.route()?.name).toBe("manageAutoPay");
+  expect(await app.journal(manageAutoPayData)).toMatchObject([{ query: { selectedAcct: "318820417" } }]);
+});
+
+it("opens the bill breakdown while its flag is on", async () => {
+  const app = await start({ flags: { SVC_ENABLE_BILL_BREAKDOWN_PAGE_SKELETON: true } });
+  nativeFlowNavigationHandler.navigate({ nativeFlowId: "billBreakdownPage" });
+  await expect
+    .element(app.getByText("This month's bill is $10.00 lower than the previous bill from last month"))
+    .toBeVisible();
+  expect(app.getByRole("button", { name: "See what changed" }).elements()).toHaveLength(2);
+});
