@@ -13,7 +13,7 @@ test("a card that came with its own layout sells data, after a failure too", asy
 
 test("steps that a new customer has ticked off stay so on the way through the app", async ({ app, page }) => {
   await app.openAs("nell", { flagSet: "legacy" });
-  await page.getByRole("checkbox", { name: "Turn on AutoPay" }).click();
+  await page.getByRole("checkbox", { name: "Turn on AutoPay" }).check();
   await page.getByRole("tab", { name: "Shop" }).click();
   await page.getByRole("tab", { name: "Home" }).click();
   await expect(page.getByRole("checkbox", { name: "Turn on AutoPay" })).toBeChecked();

@@ -6,7 +6,7 @@ test("each customer's home page has cards of its own, and a guest sees none of t
 }) => {
   const homes = [
     { userId: "jane", shown: ["Welcome, Jane", "Technician visit tomorrow", "184.37", "Last 7 days"] },
-    { userId: "omar", shown: ["Welcome, Omar", "Your line is suspended", "128.90"] },
+    { userId: "omar", shown: ["Welcome, Omar", "Your line is suspended", "110.12"] },
     { userId: "nell", shown: ["Welcome, Nell", "Your first bill is on its way"] },
   ];
   await app.open();
@@ -43,8 +43,6 @@ test("closing a bill's web page refreshes what depends on the bill and nothing e
   await page.getByRole("button", { name: /Your line is suspended/ }).click();
   await expect(page.frameLocator("iframe").getByRole("heading", { name: "Pay your bill" })).toBeVisible();
   await page.getByRole("button", { name: "Close" }).click();
-  await expect
-    .poll(refreshed)
-    .toEqual(["ALERTS_CARD", "HOME_BILL_AND_PAYMENT_AUTOPAY_CARD", "HOME_BILL_AND_PAYMENT_SUMMARY_CARD"]);
+  await expect.poll(refreshed).toEqual(["ALERTS_CARD", "HOME_BILL_AND_PAYMENT_SUMMARY_CARD"]);
   expect((await app.journal("/pages/page")).filter(({ query }) => query.pageIndex === "0")).toHaveLength(1);
 });

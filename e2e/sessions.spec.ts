@@ -38,7 +38,7 @@ test.describe("a session that ended while the app lay in the background", () => 
   test("can be followed by somebody else's, who sees nothing of it", async ({ app, page }) => {
     await app.openAccount();
     await page.getByRole("button", { name: "Internet 1418 Alder Lane" }).click();
-    await expect(page.getByText("Account 318820417")).toBeVisible();
+    await expect(page.getByText("Account 318820417").first()).toBeVisible();
     await app.haveFaults(SESSION_ENDED, SAVED_SIGN_IN_REFUSED);
     await app.comeBackAfter(20);
     await app.fillSignIn("luis");

@@ -51,7 +51,7 @@ it("reports each offer as it comes into view, and opens the one in view with its
   await expect.poll(reported).toEqual(["Bring your phone along"]);
 
   const pages = app.getByRole("group", { name: "Page 1 of 2" }).element();
-  pages.scrollTo({ left: pages.clientWidth });
+  pages.scrollLeft = pages.clientWidth;
   await expect.poll(reported).toEqual(["Bring your phone along", "Strong in every room"]);
 
   await app.getByRole("button", { name: "See offer details" }).click();

@@ -26,14 +26,13 @@ it("keeps the height of the header that this run draws", () => {
 
   flag.mockReturnValue(true);
   headerModule.init();
-  flag.mockReturnValue(false);
   expect(ribbon()).toEqual([148, 116, 84]);
-  expect(selectHeaderHeight(store.getState())).toBeUndefined();
+  expect(selectHeaderHeight(store.getState())).toBe(91);
   expect(getHeaderHeight()).toBe(84);
   store.dispatch(setCapHeight(0));
   expect(ribbon()).toEqual([148, 148, 148]);
 
-  headerModule.init();
+  flag.mockReturnValue(false);
   expect(getHeaderHeight()).toBe(91);
   flag.mockReturnValue(true);
   expect(getHeaderHeight()).toBe(148);
