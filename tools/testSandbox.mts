@@ -59,8 +59,9 @@ export const sandboxForBrowsers: Plugin = {
       /^\/(@|__|favicon)/.test(path) || path.startsWith(config.root) || existsSync(join(config.root, path));
     middlewares.use((incoming, outgoing, next) => {
       const [path = "/"] = (incoming.url ?? "/").split("?");
-      const isForSandbox =
-        incoming.headers["sec-fetch-dest"] !== "script" && (path.startsWith("/sandbox") || !isSource(path));
+      // Every script is Vite's, but for those of the partners that the sandbox plays.
+      const isModule = incoming.headers["sec-fetch-dest"] === "script" && !path.startsWith("/partners/");
+      const isForSandbox = !isModule && (path.startsWith("/sandbox") || !isSource(path));
       if (isForSandbox) void forward(incoming, outgoing);
       else next();
     });

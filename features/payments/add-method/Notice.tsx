@@ -8,7 +8,7 @@ export const Notice = ({ picture, title, text }: { picture: ReactNode; title: st
   <View accessibilityLiveRegion="polite" style={styles.notice}>
     {picture}
     <Text accessibilityRole="header" customStyle={styles.centred} styleName="headingLgBold" text={title} />
-    <Text customStyle={styles.centred} text={text} />
+    <Text customStyle={styles.centred} styleName="bodyBaseRegular" text={text} />
   </View>
 );
 

@@ -30,7 +30,12 @@ export function Step({ title, subTitle, titleTestID, subTitleTestID, footer, chi
           <View style={styles.heading}>
             <Text accessibilityRole="header" styleName="headingLgBold" testID={titleTestID} text={title} />
             {subTitle !== undefined && (
-              <Text customStyle={{ color: colors.textBodySubtle }} testID={subTitleTestID} text={subTitle} />
+              <Text
+                styleName="bodyBaseRegular"
+                customStyle={{ color: colors.textBodySubtle }}
+                testID={subTitleTestID}
+                text={subTitle}
+              />
             )}
           </View>
         )}

@@ -1,9 +1,13 @@
 export const en = {
+  PaymentGeneralErrorToast: {
+    title: "We couldn’t save this method",
+    text: "What you entered is still here. Please try again.",
+  },
   addMethod: {
     title: "Add a payment method",
     subTitle: "How would you like to pay?",
     manageTitle: "Payment methods",
-    selectTitle: "Choose a payment method",
+    selectTitle: "Choose a method",
     cardTitle: "Add a card",
     bankTitle: "Add a bank account",
     linkedTitle: "Bank account",
@@ -17,8 +21,6 @@ export const en = {
     addPaymentFailedButtonCancelTitle: "Cancel",
     addPaymentFailedTitle: "We couldn’t add this method",
     addPaymentFailedMessage: "Check what you entered and try again.",
-    notReachedTitle: "We couldn’t save this method",
-    notReachedText: "What you entered is still here. Please try again.",
     added: "Payment method added",
     cardOnFileFailed: "Your card was added, but we couldn’t keep it on file",
 

@@ -1,11 +1,15 @@
 import type { en } from "./texts.en";
 
 export const es: typeof en = {
+  PaymentGeneralErrorToast: {
+    title: "No pudimos guardar esta forma de pago",
+    text: "Tus datos siguen aquí. Inténtalo de nuevo.",
+  },
   addMethod: {
     title: "Agregar una forma de pago",
     subTitle: "¿Cómo quieres pagar?",
     manageTitle: "Formas de pago",
-    selectTitle: "Elige una forma de pago",
+    selectTitle: "Forma de pago",
     cardTitle: "Agregar tarjeta",
     bankTitle: "Agregar una cuenta bancaria",
     linkedTitle: "Cuenta bancaria",
@@ -19,8 +23,6 @@ export const es: typeof en = {
     addPaymentFailedButtonCancelTitle: "Cancelar",
     addPaymentFailedTitle: "No pudimos agregar esta forma de pago",
     addPaymentFailedMessage: "Revisa los datos e inténtalo de nuevo.",
-    notReachedTitle: "No pudimos guardar esta forma de pago",
-    notReachedText: "Tus datos siguen aquí. Inténtalo de nuevo.",
     added: "Forma de pago agregada",
     cardOnFileFailed: "Agregamos tu tarjeta, pero no pudimos dejarla registrada",
 

@@ -1,6 +1,10 @@
 import { useAppSelector } from "@quarvel/core/store";
 import type { PaymentProfile } from "@quarvel/features/payments/model";
-import { rewardAmountAppliedSelector } from "@quarvel/features/payments/state";
+import { displayErrorIcon } from "@quarvel/features/payments/parts";
+import {
+  paymentMethodErrorCodeSelector,
+  rewardAmountAppliedSelector,
+} from "@quarvel/features/payments/state";
 import { Text } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { ExpiredNote } from "./ExpiredNote";
@@ -21,12 +25,13 @@ interface PaymentMethodSelectionProps {
 /** The row that tells what pays. */
 export function PaymentMethodSelection({ method, label, ...row }: PaymentMethodSelectionProps) {
   const color = useColors("textBodySubtle");
+  const isRefused = useAppSelector(paymentMethodErrorCodeSelector) !== "";
   const hasPoints = useAppSelector(rewardAmountAppliedSelector) > 0 && method?.rewardsInfo?.rewardsEligible;
 
   return (
     <PaymentRow
       {...row}
-      icon={method && <MethodPicture icon={method.methodIcon} />}
+      icon={method && (isRefused ? displayErrorIcon(true) : <MethodPicture icon={method.methodIcon} />)}
       label={label ?? text("methodChoice.payWith")}
       labelTestID={ids.paymentMethodLabelTestID}
       testID={ids.paymentMethodLinkTestID}

@@ -47,7 +47,12 @@ export function PaymentRow({
       testID={ids.testID}
     >
       <View style={isStacked ? styles.stacked : styles.sideBySide}>
-        <Text customStyle={{ color: colors.textBodySubtle }} testID={ids.labelTestID} text={label} />
+        <Text
+          styleName="bodyBaseRegular"
+          customStyle={{ color: colors.textBodySubtle }}
+          testID={ids.labelTestID}
+          text={label}
+        />
         <View style={!isStacked && styles.end}>
           <View style={styles.value}>
             {icon}

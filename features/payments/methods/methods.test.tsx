@@ -1,22 +1,23 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { settings } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
 import { rewardCardDetailsSelector, rewardOfferDetailsSelector } from "@quarvel/features/payments/state";
 import type { Bench } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { loadRewardOffer } from ".";
 import { buildUrlForNativeWebView } from "./click-to-pay/webCheckout";
 import { renderPicker } from "./testing";
 
 const { PAYMENTS } = API_ROUTES;
-const method = (app: Bench, name: string) => app.getByRole("radio", { name });
+const method = (app: Bench, name: string) => app.getByRole("radio", { name, exact: false });
 const frame = (title: string) => page.frameLocator(page.getByTitle(title, { exact: true }));
 const points = () => getAppSelector(rewardOfferDetailsSelector)?.maxRedemptionMonetary;
 
 it.each(["newest", "legacy"] as const)("a card's points come and go with it in %s", async (flagSet) => {
-  const { app, row } = await renderPicker({ flagSet });
+  const { app, row, expectChosen } = await renderPicker({ flagSet });
   await expect.element(method(app, "Everyday card")).toBeChecked();
   await method(app, "Everyday card").click();
   await expect.element(method(app, "Everyday card")).not.toBeInTheDocument();
@@ -24,7 +25,7 @@ it.each(["newest", "legacy"] as const)("a card's points come and go with it in %
 
   await row.click();
   await method(app, "Household checking").click();
-  await expect.element(row).toHaveTextContent("Household checking");
+  await expectChosen("Household checking");
   expect(points()).toBeUndefined();
 });
 
@@ -78,14 +79,14 @@ const ROADS = [
 it.each(ROADS)(
   "chooses a click-to-pay card in $road, without the last card's points",
   async ({ flagSet, title }) => {
-    const { app, row, choices } = await renderPicker({ flagSet });
+    const { app, row, expectChosen, choices } = await renderPicker({ flagSet });
     await method(app, "Everyday card").click();
     await expect.element(method(app, "Everyday card")).not.toBeInTheDocument();
     await row.click();
     await method(app, "Click to Pay").click();
     await frame(title).getByRole("button", { name: "Visa •••• 6411" }).click();
 
-    await expect.element(row).toHaveTextContent("Click to Pay");
+    await expectChosen("Click to Pay");
     expect(choices.at(-1)?.selection).toEqual({
       clicktopay: { paymentToken: expect.any(String), shortCardNumber: "6411" },
     });
@@ -95,14 +96,23 @@ it.each(ROADS)(
 
 it.each([
   { ...ROADS[0], fault: { route: `POST ${PAYMENTS.clickToPayData}`, body: {} } },
-  { ...ROADS[0], fault: { route: "GET /partners/click-to-pay/v2/lib.js", status: 503 } },
   { ...ROADS[1], fault: { route: `GET ${PAYMENTS.clickToPayToken}`, status: 404 } },
 ])("keeps the method when $fault.route fails", async ({ flagSet, title, fault }) => {
   const { app, choices } = await renderPicker({ flagSet, faults: [fault] });
   await method(app, "Click to Pay").click();
-  if (fault.route.startsWith("POST")) await frame(title).getByRole("button", { name: "Visa" }).click();
+  if (fault.route.startsWith("POST")) await frame(title).getByRole("button", { name: /Visa/ }).click();
   await expect.element(app.getByText("Click to Pay didn’t work")).toBeVisible();
   expect(choices).toEqual([]);
+});
+
+it("closes the modal when the card network's script does not load", async () => {
+  const script = vi.spyOn(settings.clickToPay.sandbox, "scriptUrl", "get");
+  script.mockReturnValue(`${location.origin}/partners/gone.js`);
+  onTestFinished(() => script.mockRestore());
+  const { app } = await renderPicker();
+  await method(app, "Click to Pay").click();
+  await expect.element(app.getByText("Click to Pay didn’t work")).toBeVisible();
+  await expect.element(page.getByTitle("Click to Pay")).not.toBeInTheDocument();
 });
 
 it("puts the checkout's parameters behind those of its address", () => {

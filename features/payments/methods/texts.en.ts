@@ -2,7 +2,7 @@ export const en = {
   methodChoice: {
     payWith: "Pay with",
     select: "Choose a method",
-    title: "Choose a payment method",
+    title: "Choose a method",
     add: "Add a payment method",
     expired: "This card has expired",
     withPoints: "Can pay with points",

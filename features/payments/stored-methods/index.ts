@@ -1,2 +1,3 @@
+export { reportStoredMethodsPage } from "./analytics";
 export { PaymentMethodLoaders } from "./list/PaymentMethodLoaders";
 export { StoredMethods } from "./list/StoredMethods";

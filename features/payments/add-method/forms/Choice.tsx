@@ -16,7 +16,13 @@ export function Choice({ label, isOn, onChange, disabled }: ChoiceProps) {
   return (
     <View style={styles.row}>
       <CheckBox accessibilityLabel={label} disabled={disabled} onPress={toggle} selected={isOn} />
-      <Text aria-hidden customStyle={styles.words} onPress={disabled ? undefined : toggle} text={label} />
+      <Text
+        styleName="bodyBaseRegular"
+        aria-hidden
+        customStyle={styles.words}
+        onPress={disabled ? undefined : toggle}
+        text={label}
+      />
     </View>
   );
 }

@@ -34,7 +34,7 @@ export function StorePaymentMethodCheck({ form }: { form: MethodForm }) {
         />
       )}
       {form.storePayment && (
-        <View>
+        <View style={styles.naming}>
           <Field
             {...form.field("nickname")}
             label={text("addMethod.nickname")}
@@ -53,4 +53,5 @@ export function StorePaymentMethodCheck({ form }: { form: MethodForm }) {
 
 const styles = StyleSheet.create({
   section: { gap: Space.sm, marginTop: Space.xs, paddingTop: Space.sm, borderTopWidth: 1 },
+  naming: { gap: Space.sm },
 });

@@ -96,8 +96,8 @@ export function handleAddPaymentMethodError(error: Error): void {
   showNetworkErrorToast(error, {
     errorTitle: reason.errorTitle || declined?.title || label("addPaymentFailedTitle"),
     errorText: reason.errorMessage || declined?.description || label("addPaymentFailedMessage"),
-    warningTitle: text("addMethod.notReachedTitle"),
-    warningText: text("addMethod.notReachedText"),
+    warningTitle: text("PaymentGeneralErrorToast.title"),
+    warningText: text("PaymentGeneralErrorToast.text"),
   });
 }
 

@@ -5,6 +5,7 @@ import {
 } from "@quarvel/features/payments/model";
 import { billAndPaymentDispatch, setNewPaymentMethod } from "@quarvel/features/payments/state";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { useColors } from "@quarvel/ui/design-system/tokens";
 import { useEffect } from "react";
 import { bankLink } from "../bank-link/linkedAccount";
 import {
@@ -25,7 +26,7 @@ const Stack = createAppStackNavigator();
 
 const reportPage = ({ route }: { route: { name: string } }) => ({
   focus() {
-    // That page is reported by what it shows.
+    // That page is reported as what it was opened for.
     if (route.name !== Screen.SELECT_PAYMENT_METHOD_PAGE)
       sendAnalyticsPageLoad(routeNameToPageType(route.name));
   },
@@ -39,10 +40,15 @@ function forgetMethod() {
 const step = (fill: number) => () => addPaymentMethodOptionsBuilder(fill);
 
 export default function AddPaymentStackScreen() {
+  const backgroundColor = useColors("uiRibbonBackgroundWhite");
   useEffect(() => forgetMethod, []);
 
   return (
-    <Stack.Navigator initialRouteName={Screen.ADD_PAYMENT_METHOD_MAIN} screenListeners={reportPage}>
+    <Stack.Navigator
+      initialRouteName={Screen.ADD_PAYMENT_METHOD_MAIN}
+      screenListeners={reportPage}
+      screenOptions={{ cardStyle: { backgroundColor } }}
+    >
       <Stack.Screen
         name={Screen.ADD_PAYMENT_METHOD_MAIN}
         component={AddPaymentMethodMain}

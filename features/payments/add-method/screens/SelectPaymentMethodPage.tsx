@@ -5,7 +5,7 @@ import { FlowID } from "@quarvel/features/payments/model";
 import { showGeneralErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
 import { getPaymentMethods } from "@quarvel/features/payments/service";
 import { addPaymentDataSelector } from "@quarvel/features/payments/state";
-import { StoredMethods } from "@quarvel/features/payments/stored-methods";
+import { reportStoredMethodsPage, StoredMethods } from "@quarvel/features/payments/stored-methods";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -34,6 +34,7 @@ function ManagedMethods({ accountNumber }: { accountNumber: string }) {
   const options = useAppSelector(addPaymentDataSelector)?.paymentMethodPageList ?? [];
   useFocusEffect(
     useCallback(() => {
+      reportStoredMethodsPage();
       beginAddFlow({
         flowID: FlowID.MANAGE_PAYMENT_METHODS,
         accountNumber,

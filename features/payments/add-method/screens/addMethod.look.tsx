@@ -20,8 +20,8 @@ export default {
   provider: () => after([BANK, "Sign in to your bank"]),
   async card() {
     const { app, type, press } = await after(["Credit or debit card"]);
-    await type({ "Card number": "378282246310005", "Expiry (MM/YY)": "1339" });
     await app.getByRole("checkbox", { name: "Save for future payments" }).click();
+    await type({ "Card number": "378282246310005", "Expiry (MM/YY)": "1339" });
     await press("Save");
   },
   olderCard: () => after(["Credit or debit card"], { flagSet: "legacy" }),

@@ -46,10 +46,10 @@ async function signInAt(app: Bench, bank: string) {
 it.each(["newest", "legacy"] as const)(
   "hands a card that is not stored to the page alone, in %s",
   async (flagSet) => {
-    const { app, row, choices, press } = await withCardTyped({ flagSet });
+    const { app, expectChosen, choices, press } = await withCardTyped({ flagSet });
     await press("Save");
 
-    await expect.element(row).toHaveTextContent("•••• 4242");
+    await expectChosen("•••• 4242");
     const card = { cardNumber: "4242424242424242", expires: "12/39", securityCode: "123", zipCode: "78704" };
     expect(choices.map(({ selection }) => selection)).toEqual([{ creditOrDebitCard: card }]);
     expect(await posted(app, PAYMENTS.addPaymentMethod)).toMatchObject([
@@ -62,7 +62,7 @@ it.each(["newest", "legacy"] as const)(
 );
 
 it("stores a card once for two presses, for the account being paid, with its points and on file", async () => {
-  const { app, row, type } = await withCardTyped({}, { "Card number": "4012888888881881" });
+  const { app, row, expectChosen, type } = await withCardTyped({}, { "Card number": "4012888888881881" });
   billAndPaymentDispatch(setManageAutoPayData({ accountNumber: "318820417" }));
   await tick(app, "Save for future payments");
   await type({ Nickname: "Points card" });
@@ -71,12 +71,12 @@ it("stores a card once for two presses, for the account being paid, with its poi
   save.click();
   save.click();
 
-  await expect.element(row).toHaveTextContent("Points card");
+  await expectChosen("Points card");
   expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
   expect(await posted(app, PAYMENTS.addUpdateSecurityCardOnFile)).toHaveLength(1);
   expect(getAppSelector(rewardOfferDetailsSelector)?.maxRedemptionMonetary).toBe("10.00");
   await row.click();
-  await expect.element(app.getByRole("radio", { name: "Points card" })).toBeChecked();
+  await expect.element(app.getByRole("radio", { name: /Points card/ })).toBeChecked();
 });
 
 const NOT_REACHED = "We couldn’t save this method";
@@ -132,12 +132,12 @@ it.each([
 ] as (PickerSituation & { way: string[] })[])(
   "takes a typed bank account in $flagSet by $way",
   async ({ way, ...situation }) => {
-    const { app, row, press, type } = await asRavi(situation);
+    const { app, expectChosen, press, type } = await asRavi(situation);
     for (const name of way) await press(name);
     await app.getByRole("radio", { name: "Option 2 of 2: Savings" }).click();
     await type({ "Routing number": "021 000 021", "Account number": "88123456" });
     await press("Save");
-    await expect.element(row).toHaveTextContent("Savings •••• 3456");
+    await expectChosen("Savings •••• 3456");
   },
 );
 
@@ -145,12 +145,12 @@ it.each([
   { flagSet: "newest", way: ["Checking or savings account", "Sign in to your bank"], save: "Save" },
   { flagSet: "new", way: ["Checking or savings account"], save: "Use this account" },
 ] as const)("links and stores a bank account in $flagSet", async ({ flagSet, way, save }) => {
-  const { app, row, choices, press } = await asRavi({ flagSet });
+  const { app, expectChosen, choices, press } = await asRavi({ flagSet });
   for (const name of way) await press(name);
   await signInAt(app, "Harbor Bank");
   await tick(app, "Save for future payments");
   await press(save);
-  await expect.element(row).toHaveTextContent("Harbor Bank •••• 5512");
+  await expectChosen("Harbor Bank •••• 5512");
   expect(Object.keys(choices[0]?.selection ?? {})).toEqual(["profile"]);
 });
 

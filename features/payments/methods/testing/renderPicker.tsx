@@ -11,14 +11,16 @@ import { billAndPaymentDispatch, setOneClickPaymentData } from "@quarvel/feature
 import { renderInApp, type Situation } from "@quarvel/testing/screens";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { expect } from "vitest";
 
 export type PickerSituation = Situation & { options?: Partial<MethodPickerOptions> };
 
 /** The least that a payment page is: a method row for the customer's first account. It is pressed already. */
 export async function renderPicker({ options, ...situation }: PickerSituation = {}) {
+  const accountNumber = situation.customer === "ravi" ? "318845902" : "004417285";
   const choices: MethodChoice[] = [];
 
-  function Page({ accountNumber, methods }: { accountNumber: string; methods?: PaymentProfile[] }) {
+  function Page({ methods }: { methods?: PaymentProfile[] }) {
     const [choice, setChoice] = useState(() => firstChoice(methods));
     const picker = useMethodPicker({
       flowID: FlowID.MAKE_PAYMENT,
@@ -47,9 +49,9 @@ export async function renderPicker({ options, ...situation }: PickerSituation = 
   function Loader() {
     const [page, setPage] = useState<Parameters<typeof Page>[0]>();
     useEffect(() => {
-      getOneClickPaymentData("").then(([, data]) => {
+      getOneClickPaymentData(accountNumber).then(([, data]) => {
         billAndPaymentDispatch(setOneClickPaymentData(data));
-        setPage({ accountNumber: data?.service?.accountNumber ?? "", methods: data?.paymentMethods });
+        setPage({ methods: data?.paymentMethods });
       });
     }, []);
     return page && <Page {...page} />;
@@ -63,5 +65,6 @@ export async function renderPicker({ options, ...situation }: PickerSituation = 
     for (const [label, value] of Object.entries(fields))
       await app.getByLabelText(label, { exact: true }).fill(value);
   }
-  return { app, row, choices, press, type };
+  const expectChosen = (name: string) => expect.element(row.getByText(name)).toBeVisible();
+  return { app, row, expectChosen, choices, press, type };
 }
