@@ -22,5 +22,7 @@ export function toStackOptions(
     ...options,
     // The app's header belongs to its page and moves with it.
     headerMode: "screen",
+    // In a browser as narrow as a phone the library lets a page outgrow the window, which does not scroll here.
+    cardStyle: [{ flex: 1 }, options.cardStyle],
   };
 }
