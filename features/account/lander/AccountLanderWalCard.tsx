@@ -44,7 +44,7 @@ export default function AccountLanderWalCard({
         colorKey="iconNeutral"
         testID={isLocked ? accountLanderWalCardIconLockedTestId : accountLanderWalCardIconUnlockedTestId}
       />
-      <View style={[styles.words, !isTextLarge && styles.row]}>
+      <View style={[styles.words, !isTextLarge && styles.sideBySide]}>
         <Text
           styleName="headingXsMedium"
           text={title}
@@ -68,5 +68,6 @@ export default function AccountLanderWalCard({
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm },
   words: { flex: 1, justifyContent: "space-between" },
+  sideBySide: { flexDirection: "row", alignItems: "center", gap: Space._2Xs },
   title: { flexShrink: 1 },
 });

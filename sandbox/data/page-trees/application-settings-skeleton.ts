@@ -60,7 +60,7 @@ const groups: Group[] = [
       },
       {
         id: "terms",
-        iconType: "Bill",
+        iconType: "Document",
         title: { en: "Terms of use", es: "Términos de uso" },
         url: "/legal/terms",
       },

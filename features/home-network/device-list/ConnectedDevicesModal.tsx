@@ -1,0 +1,147 @@
+import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { useAppSelector } from "@quarvel/core/store";
+import { pdNetworkDevicesByBanSelector } from "@quarvel/features/home-network/household";
+import { DeviceGroupTypes, type NetworkDevice } from "@quarvel/features/home-network/names";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { LineDivider } from "@quarvel/ui/design-system/list";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { SegmentedControl } from "@quarvel/ui/design-system/segmented";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { useRef, useState } from "react";
+import { FlatList, View } from "react-native";
+import { DeviceDetailsCard } from "./DeviceDetailsCard";
+import { DeviceFilterPills } from "./DeviceFilterPills";
+import { type DeviceFilter, devicesOfList, getDevices, getDeviceTypeFilters } from "./deviceFilters";
+import { text } from "./texts";
+
+export interface ConnectedDevicesTexts {
+  title?: string;
+  currentLabel?: string;
+  previousLabel?: string;
+  /** What the whole home used in the last 24 hours. */
+  totalUsage?: string;
+}
+
+interface ConnectedDevicesModalProps {
+  isVisible: boolean;
+  toggleModal: () => void;
+  modalProps: ConnectedDevicesTexts;
+  deviceTypes?: DeviceFilter[];
+  /** "[[X]]" stands for the number of listed devices. */
+  numberDeviceCountLabel?: string;
+  ban: string;
+}
+
+/** The devices of one home: those connected now and those seen before, narrowed by their kind. */
+export function ConnectedDevicesModal({ isVisible, toggleModal, ...list }: ConnectedDevicesModalProps) {
+  // A device's page opens once the sheet has gone: it would come up beneath it.
+  const chosenMacId = useRef<string>(undefined);
+  const close = () => isVisible && toggleModal();
+
+  function openChosen() {
+    const macId = chosenMacId.current;
+    chosenMacId.current = undefined;
+    if (macId) rootNavigation.navigate(InternetStackScreenName.DEVICE_DETAILS, { macId, ban: list.ban });
+  }
+
+  return (
+    <Modal
+      variation="bottomSheet"
+      size="LARGE"
+      disableScroll
+      isVisible={isVisible}
+      headerText={list.modalProps.title}
+      onCloseModal={close}
+      onModalHide={openChosen}
+    >
+      <ConnectedDevices
+        {...list}
+        onChoose={({ macId }) => {
+          chosenMacId.current = macId;
+          close();
+        }}
+      />
+    </Modal>
+  );
+}
+
+interface ConnectedDevicesProps extends Omit<ConnectedDevicesModalProps, "isVisible" | "toggleModal"> {
+  onChoose: (device: NetworkDevice) => void;
+}
+
+function ConnectedDevices({
+  modalProps,
+  deviceTypes = [],
+  numberDeviceCountLabel = "",
+  ban,
+  onChoose,
+}: ConnectedDevicesProps) {
+  const styles = useStyles();
+  const [{ isCurrent, filterId }, setView] = useState({
+    isCurrent: true,
+    filterId: DeviceGroupTypes.ALL as string,
+  });
+  const listed = devicesOfList(useAppSelector(pdNetworkDevicesByBanSelector(ban)), isCurrent);
+  const devices = getDevices(listed, filterId);
+
+  function choose(device: NetworkDevice, index: number) {
+    AnalyticsManager.sendRNLinkClick({
+      linkName: `${isCurrent ? "ConnectedDevices_" : "PreviouslyConnectedDevices_"}${index + 1}`,
+      linkDestinationUrl: "/myquarvelapp/virtual/rnsupportinternet/connecteddevicedetails",
+      linkPosition: LinkPosition.BODY,
+    });
+    onChoose(device);
+  }
+
+  return (
+    <View style={styles.body}>
+      <SegmentedControl
+        shouldFitContentWidth
+        startSegmentById="current"
+        segments={[
+          { id: "current", label: modalProps.currentLabel },
+          { id: "previous", label: modalProps.previousLabel },
+        ]}
+        onChange={({ id }) => setView({ isCurrent: id === "current", filterId: DeviceGroupTypes.ALL })}
+      />
+      <DeviceFilterPills
+        filters={getDeviceTypeFilters(deviceTypes, listed)}
+        currentId={filterId}
+        setCurrentFilter={({ id }) => setView({ isCurrent, filterId: id })}
+      />
+      <Text
+        styleName="bodyXsRegular"
+        text={numberDeviceCountLabel.replace("[[X]]", String(devices.length))}
+        customStyle={styles.subtle}
+      />
+      <FlatList
+        key={`${isCurrent} ${filterId}`}
+        data={devices}
+        keyExtractor={({ macId }) => macId}
+        ItemSeparatorComponent={LineDivider}
+        ListEmptyComponent={
+          <Text
+            styleName="bodyBaseRegular"
+            text={text("deviceList.none")}
+            customStyle={[styles.subtle, styles.empty]}
+          />
+        }
+        renderItem={({ item, index }) => (
+          <DeviceDetailsCard
+            device={item}
+            totalUsage={modalProps.totalUsage}
+            onPress={() => choose(item, index)}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  body: { flex: 1, gap: Space.sm, paddingHorizontal: Space.lg },
+  subtle: { color: colors.textBodySubtle },
+  empty: { textAlign: "center", marginTop: Space._3Xl },
+}));

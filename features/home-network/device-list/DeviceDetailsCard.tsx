@@ -1,0 +1,97 @@
+import { DevicesIconType } from "@quarvel/features/home-network/cards";
+import { ConnectedDeviceStatus, type NetworkDevice } from "@quarvel/features/home-network/names";
+import { Badge } from "@quarvel/ui/design-system/badge";
+import { PressableSurface } from "@quarvel/ui/design-system/press";
+import { Text } from "@quarvel/ui/design-system/text";
+import {
+  BorderRadius,
+  getStylesWithColorsHook,
+  IconSize,
+  Opacity,
+  Space,
+  useColors,
+} from "@quarvel/ui/design-system/tokens";
+import { UsageIndicator } from "@quarvel/ui/design-system/usage";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { View } from "react-native";
+import { text } from "./texts";
+
+interface DeviceDetailsCardProps {
+  device: NetworkDevice;
+  totalUsage?: string;
+  onPress: () => void;
+}
+
+/** A device with its share of the day's usage, or with when it was last seen. */
+export function DeviceDetailsCard({ device, totalUsage, onPress }: DeviceDetailsCardProps) {
+  const styles = useStyles();
+  const iconColor = useColors("iconContained");
+  const { status, lastTimeConnectedFormatted: time } = device;
+  return (
+    <PressableSurface onPress={onPress} style={(pressed) => [styles.row, pressed && styles.pressed]}>
+      <View style={styles.plate}>
+        <DevicesIconType
+          deviceGroup={device.type}
+          deviceIconColor={iconColor}
+          width={IconSize._MD}
+          height={IconSize._MD}
+        />
+      </View>
+      <View style={styles.words}>
+        <View style={styles.heading}>
+          <Text styleName="headingXsMedium" text={device.name} customStyle={styles.name} />
+          {device.isNew && (
+            <Badge
+              variation="status"
+              type="badgeSecondaryActive"
+              upperCase={false}
+              text={text("deviceList.isNew")}
+            />
+          )}
+          {status && status !== ConnectedDeviceStatus.ACTIVE && (
+            <Badge
+              variation="status"
+              type="badgeSecondaryNeutral"
+              upperCase={false}
+              text={text(`deviceList.statuses.${status}`)}
+            />
+          )}
+        </View>
+        {device.online && (
+          <View style={styles.usage}>
+            <Text styleName="bodyXsMedium" text={device.dataUsage24h} customStyle={styles.used} />
+            <View style={styles.bar} aria-hidden>
+              <UsageIndicator variation="gradient" value={device.dataUsageRank ?? 0} />
+            </View>
+            <Text styleName="bodyXsRegular" text={totalUsage} numberOfLines={1} customStyle={styles.subtle} />
+          </View>
+        )}
+        {!device.online && !!time && (
+          <Text
+            styleName="bodySmRegular"
+            text={text("deviceList.lastSeen", { time })}
+            customStyle={styles.subtle}
+          />
+        )}
+      </View>
+      <MyQuarvelIcons.ChevronRight size={IconSize._MD} colorKey="iconLink" />
+    </PressableSurface>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  row: { flexDirection: "row", alignItems: "center", gap: Space.sm, paddingVertical: Space.sm },
+  pressed: { opacity: Opacity._80 },
+  plate: {
+    padding: Space.sm,
+    borderRadius: BorderRadius._12,
+    backgroundColor: colors.iconContainedBackplate,
+  },
+  words: { flex: 1, gap: Space._2Xs },
+  heading: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: Space.xs },
+  name: { flexShrink: 1, color: colors.textHeading },
+  usage: { flexDirection: "row", alignItems: "center", gap: Space.xs },
+  used: { minWidth: Space._4Xl, color: colors.textBody },
+  bar: { flex: 1 },
+  subtle: { color: colors.textBodySubtle },
+}));

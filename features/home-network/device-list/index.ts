@@ -1,0 +1,2 @@
+export { ConnectedDevicesModal, type ConnectedDevicesTexts } from "./ConnectedDevicesModal";
+export type { DeviceFilter } from "./deviceFilters";

@@ -1,0 +1,26 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+const en = {
+  deviceList: {
+    isNew: "New",
+    lastSeen: "Last connected: {time}",
+    none: "No devices here",
+    statuses: { Paused: "Paused", ScheduledPause: "Downtime", Blocked: "Blocked", Suspended: "Suspended" },
+  },
+};
+
+const es: typeof en = {
+  deviceList: {
+    isNew: "Nuevo",
+    lastSeen: "Última conexión: {time}",
+    none: "No hay equipos aquí",
+    statuses: {
+      Paused: "En pausa",
+      ScheduledPause: "Tiempo de descanso",
+      Blocked: "Bloqueado",
+      Suspended: "Suspendido",
+    },
+  },
+};
+
+export const text = registerTexts({ en, es });

@@ -1,0 +1,37 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { Pages } from "@quarvel/frame/pages/card-factory/names";
+import { DefaultServicesCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { Spacing } from "@quarvel/ui/theme";
+import { View } from "react-native";
+import { ServicesEmptyPage } from "./ServicesEmptyPage";
+
+export function ServicesTab() {
+  const backgroundColor = useColors("uiRibbonBackgroundGray");
+  return (
+    <View style={{ flex: 1, backgroundColor }}>
+      <SkeletonPage
+        pageName={Pages.SERVICES}
+        skeletonId="services-skeleton"
+        shouldUseGetSkeletonV2
+        redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
+        CustomSkeletonPage={ServicesTabSkeleton}
+        ListHeaderComponent={Head}
+        emptyPage={<ServicesEmptyPage />}
+        errorPage={<PageError />}
+      />
+    </View>
+  );
+}
+
+const Head = () => <View style={{ height: Spacing.S }} />;
+
+const ServicesTabSkeleton = () => (
+  <View style={{ marginTop: Spacing.M }}>
+    <DefaultServicesCardSkeleton />
+    <DefaultServicesCardSkeleton />
+    <DefaultServicesCardSkeleton />
+  </View>
+);

@@ -1,0 +1,1 @@
+export type { ReactivateData } from "./ReactivateCard";

@@ -1,0 +1,49 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { selectAccountInfo, setNetworkDevicesForBan } from "@quarvel/features/home-network/household";
+import { EntryCardContent } from "@quarvel/features/speed-test/entry-card";
+import { useEffect } from "react";
+import { InternetServiceDefaultCard } from "./InternetServiceDefaultCard";
+import type { InternetService } from "./internetService";
+import { useConnectedDevicesModal } from "./useConnectedDevicesModal";
+
+/** A service that works: its plan, the last speed test, and the devices that use it. */
+export function InternetServiceSpeedCard(service: InternetService) {
+  const { id, serviceType, action, cta, recentTest, devices, devicesConnected } = service;
+  const dispatch = useAppDispatch();
+  const { accountBan } = useAppSelector(selectAccountInfo);
+  const ban = id ?? accountBan;
+  const pageLoad = service.analytics?.pageLoad;
+
+  useEffect(() => {
+    if (devices) dispatch(setNetworkDevicesForBan({ ban, devices }));
+  }, [dispatch, ban, devices]);
+
+  const { toggle, modalElement } = useConnectedDevicesModal({
+    ban,
+    modal: service.modal,
+    deviceTypes: service.deviceTypes,
+    numberDeviceCountLabel: service.labels?.numberDeviceCountLabel,
+    analytics: cta?.action?.analytics?.linkClick ?? undefined,
+    callback: pageLoad && (() => AnalyticsManager.sendRNPageLoad(pageLoad)),
+  });
+
+  return (
+    <>
+      <InternetServiceDefaultCard
+        {...{ id, serviceType, action, devices, devicesConnected }}
+        content={service.planName}
+        ctas={[cta && { ...cta, onPress: toggle }]}
+      >
+        {recentTest && (
+          <EntryCardContent
+            downloadValue={recentTest.downloadSpeed ?? 0}
+            uploadValue={recentTest.uploadSpeed ?? 0}
+            dateText={recentTest.date}
+          />
+        )}
+      </InternetServiceDefaultCard>
+      {modalElement}
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+export { InternetServicesCard } from "./InternetServicesCard";
+export type { InternetCta, InternetService } from "./internetService";

@@ -1,0 +1,36 @@
+import { renderBuilderCard, renderScreen, type Scenes, type Situation } from "@quarvel/testing/screens";
+
+const PAGE = "services-lander-skeleton";
+
+async function services(situation: Situation) {
+  const app = await renderScreen("MainPage", situation);
+  await app.getByRole("tab", { name: "Services" }).click();
+  return app;
+}
+
+const card = (name: string, situation?: Situation) =>
+  renderBuilderCard(name, { page: PAGE, customer: "jane", ...situation });
+
+export default {
+  jane: () => services({ customer: "jane" }),
+  business: () => services({ customer: "studio" }),
+  prepaid: () => services({ customer: "luis" }),
+  suspended: () => services({ customer: "omar" }),
+  homes: () => services({ customer: "ravi" }),
+  outage: () => card("INTERNET_SERVICE_CARD", { customer: "otto" }),
+  backup: () =>
+    card("INTERNET_SERVICE_CARD", {
+      prepare: (world) => world.control("household", { outage: "point", onBackup: true }),
+    }),
+  async devices() {
+    const app = await card("INTERNET_SERVICE_CARD");
+    await app.getByRole("button", { name: /devices connected/ }).click();
+  },
+  async addALine() {
+    const app = await card("WIRELESS_ADD_A_LINE_CARD");
+    await app.getByRole("button", { name: "Add a line" }).click();
+  },
+  classic: () => services({ customer: "jane", flagSet: "legacy" }),
+  reactivate: () => services({ customer: "omar", flagSet: "legacy" }),
+  empty: () => services({ customer: "nell", flagSet: "legacy" }),
+} satisfies Scenes;

@@ -1,0 +1,183 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { IB_ENROLLMENT_STATUS } from "@quarvel/features/internet/backup-keys";
+import { rootNavigationRef } from "@quarvel/frame/navigation/root";
+import { kv } from "@quarvel/platform/key-value";
+import { renderBuilderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { afterEach, describe, expect, it, vi } from "vitest";
+import { MoreServicesCard } from "./more-cards";
+import { WirelessDevicesCard } from "./wireless-cards";
+
+afterEach(() => vi.restoreAllMocks());
+
+const card = (name: string, situation?: Situation) =>
+  renderBuilderCard(name, { page: "services-lander-skeleton", customer: "jane", ...situation });
+
+/** Holds back every step to another screen, and tells their names and parameters. */
+function watchNavigation() {
+  const dispatch = vi.spyOn(rootNavigationRef.current!, "dispatch").mockImplementation(() => {});
+  return () =>
+    dispatch.mock.calls.map(([action]) => {
+      const { name, params } = (action as { payload: { name: string; params?: object } }).payload;
+      return params ? [name, params] : [name];
+    });
+}
+
+async function servicesTab(situation: Situation) {
+  const app = await renderScreen("MainPage", situation);
+  await app.getByRole("tab", { name: "Services" }).click();
+  return app;
+}
+
+describe("the services lander", () => {
+  it.each([
+    {
+      customer: "jane",
+      shown: ["(555) 010-0143", "Build a plan", "Quarvel Tessaly℠", "Quarvel Mail"],
+      absent: "Quarvel Prepaid",
+    },
+    { customer: "studio", shown: ["Manage your business", "On hold"], absent: "Add a line" },
+    { customer: "luis", shown: ["Quarvel Prepaid", "Explore home internet"], absent: "(555) 010-0119" },
+  ])("shows $customer their own services", async ({ customer, shown, absent }) => {
+    const app = await servicesTab({ customer });
+    for (const words of shown)
+      await expect.element(app.getByText(words, { exact: false }).last()).toBeVisible();
+    expect(app.getByText(absent, { exact: true }).query()).toBeNull();
+  });
+
+  it("leads on to the shop", async () => {
+    const app = await servicesTab({ customer: "jane" });
+    await app.getByRole("button", { name: "Explore more services" }).click();
+    await expect.element(app.getByRole("tab", { name: "Shop", selected: true })).toBeVisible();
+  });
+
+  it("opens the small print of an offer", async () => {
+    const app = await card("SUPPORT_UPSELL_CARD");
+    await expect.element(app.getByText(/Taxes & fees are extra/)).toBeVisible();
+    await app.getByRole("button", { name: "See offer details" }).click();
+    await expect.element(app.getByText(/Parts and visits are not included/)).toBeVisible();
+  });
+
+  it("does not repeat a tile's title as its plan", async () => {
+    const app = await renderInApp(
+      <MoreServicesCard
+        services={[{ ban: "1", planName: "HOME PHONE", ctaData: { title: "Home phone" } }]}
+      />,
+    );
+    await expect.element(app.getByRole("button", { name: "Home phone", exact: true })).toBeVisible();
+  });
+});
+
+describe("a line's card", () => {
+  it("opens the dashboard of that line", async () => {
+    const app = await card("WIRELESS_DEVICES_CARD");
+    const steps = watchNavigation();
+    await app.getByRole("button", { name: /Theo/ }).click();
+    expect(steps()).toMatchObject([
+      [
+        "WirelessDashboardMainPage",
+        { accountNumber: "004417285", phoneNumber: "5550100143", firstName: "Theo" },
+      ],
+    ]);
+  });
+
+  it("leads from a suspended line to its account's page", async () => {
+    const app = await card("WIRELESS_DEVICES_CARD", { customer: "omar" });
+    await app.getByRole("button", { name: "Pay to restore service" }).click();
+    expect(app.route()).toMatchObject({
+      name: "accountLanderStackScreen",
+      params: { pageParams: { accountNumber: "004420076" } },
+    });
+  });
+
+  it("neither leads on nor reports when its way to the site is missing", async () => {
+    const device = {
+      id: "1",
+      firstName: "Work",
+      viewDeviceDetailsOnWebCta: {},
+      analytics: { impressionLinkClick: { linkName: "Line" } },
+    };
+    const app = await renderInApp(<WirelessDevicesCard devices={[device]} />);
+    const steps = watchNavigation();
+    const report = vi.spyOn(AnalyticsManager, "sendRNImpressionClick");
+    await app.getByRole("button", { name: "Work" }).click();
+    expect([...steps(), ...report.mock.calls]).toEqual([]);
+  });
+
+  it.each([
+    { option: "Buy a new device", screen: "BuyANewDevice" },
+    { option: "Bring your own device", screen: "ByodStackNavigator" },
+  ])("is added by “$option”", async ({ option, screen }) => {
+    const app = await card("WIRELESS_ADD_A_LINE_CARD");
+    const steps = watchNavigation();
+    await app.getByRole("button", { name: "Add a line" }).click();
+    await app.getByRole("button", { name: option }).click();
+    await expect.poll(steps).toEqual([[screen]]);
+  });
+});
+
+describe("a home's card", () => {
+  it("lists the connected devices by kind, reports their number once, and opens one", async () => {
+    const app = await card("INTERNET_SERVICE_CARD");
+    const report = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+    const steps = watchNavigation();
+    const row = app.getByRole("button", { name: /devices connected/ });
+    await expect.element(row).toBeVisible();
+    const label = row.element().textContent;
+    await row.click();
+    await expect.element(app.getByText(`Devices: ${Number.parseInt(label, 10)}`)).toBeVisible();
+
+    await app.getByText("Phones", { exact: true }).click();
+    await expect.element(app.getByRole("button", { name: /laptop/i })).not.toBeInTheDocument();
+    await app.getByRole("button", { name: /Jane.s/ }).click();
+    await expect.poll(steps).toMatchObject([["internetDeviceDetails", { ban: "318820417" }]]);
+    expect(report.mock.calls.map(([click]) => click?.linkName)).toEqual([
+      label,
+      expect.stringMatching(/^ConnectedDevices_\d$/),
+    ]);
+  });
+
+  it("shows an outage on a map, and hands its area on", async () => {
+    const app = await card("INTERNET_SERVICE_CARD", {
+      customer: "ravi",
+      prepare: (world) => world.control("household", { outage: "point" }),
+    });
+    await expect.element(app.getByTestId("internet-service-outage-map")).toBeVisible();
+    const steps = watchNavigation();
+    await app.getByRole("button", { name: "See outage details" }).click();
+    const outageArea = { locationDetails: { latitude: expect.any(Number) } };
+    expect(steps()).toMatchObject([["OutageDetails", { accountNumber: "318845902", outageArea }]]);
+  });
+
+  it("offers the backup's settings to the phone that is enrolled", async () => {
+    const app = await card("INTERNET_SERVICE_CARD", {
+      customer: "ravi",
+      prepare: (world) => world.control("household", { outage: "area", onBackup: true }),
+    });
+    await expect.element(app.getByRole("button", { name: "About internet backup" })).toBeVisible();
+    kv.set(IB_ENROLLMENT_STATUS, true);
+    await expect.element(app.getByRole("button", { name: "Manage internet backup" })).toBeVisible();
+  });
+
+  it("asks once for the bill of the home that is suspended", async () => {
+    const app = await card("INTERNET_SERVICE_CARD", { customer: "wes" });
+    await app.haveFaults({ route: `GET ${API_ROUTES.PAYMENTS.oneClickPayment}`, delayMs: 500 });
+    await app.getByRole("button", { name: "Make a payment" }).dblClick();
+    await expect.element(app.getByRole("button", { name: /^Swipe to/ })).toBeVisible();
+    expect(await app.journal(API_ROUTES.PAYMENTS.oneClickPayment)).toMatchObject([
+      { query: { selectedAcct: "541210079" } },
+    ]);
+  });
+});
+
+describe("the classic services page", () => {
+  it.each([
+    { customer: "jane", words: "(555) 010-0143" },
+    { customer: "wes", words: "44 Orchard Bend" },
+    { customer: "omar", words: "Call to reactivate" },
+    { customer: "nell", words: "No services to show yet" },
+  ])("shows $customer “$words”", async ({ customer, words }) => {
+    const app = await servicesTab({ customer, flagSet: "legacy" });
+    await expect.element(app.getByText(words, { exact: false }).last()).toBeVisible();
+  });
+});

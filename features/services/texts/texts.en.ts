@@ -1,0 +1,7 @@
+export const en = {
+  services: { title: "Services", connectedCar: "Connected Car" },
+  servicesTabEmptyPage: {
+    title: "No services to show yet",
+    subtitle: "Your lines and your internet will appear here as soon as they are active.",
+  },
+};

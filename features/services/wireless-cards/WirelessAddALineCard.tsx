@@ -1,0 +1,82 @@
+import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { useRef, useState } from "react";
+import { ShortcutCard } from "./ShortcutCard";
+import { wirelessAddALineCardTestIds as ids } from "./testIds";
+import { WirelessLineOptionItem } from "./WirelessLineOptionItem";
+import { ServiceLanderIconType } from "./wirelessDevice";
+
+const WirelessAddALineScreen = {
+  BUY_A_NEW_DEVICE: "BuyANewDevice",
+  BRING_YOUR_OWN_DEVICE: "ByodStackNavigator",
+} as const;
+type WirelessAddALineScreen = (typeof WirelessAddALineScreen)[keyof typeof WirelessAddALineScreen];
+
+interface Labelled {
+  label: string;
+  analytics?: { linkClick?: LinkClick };
+}
+
+export interface AddALineData extends Partial<Labelled> {
+  modalTitle?: string;
+  buyNewDevice?: Labelled;
+  bringOwnDevice?: Labelled;
+}
+
+const report = (linkClick?: LinkClick) => linkClick && AnalyticsManager.sendRNLinkClick(linkClick);
+
+/** Asks whether the new line comes with a new device, and opens the flow for that. */
+export function WirelessAddALineCard({
+  label,
+  analytics,
+  modalTitle,
+  buyNewDevice,
+  bringOwnDevice,
+}: AddALineData) {
+  const [isOpen, setIsOpen] = useState(false);
+  // The flow opens once the sheet has gone: it would come up beneath it.
+  const chosen = useRef<WirelessAddALineScreen>(undefined);
+  if (!label) return null;
+
+  function open() {
+    report(analytics?.linkClick);
+    chosen.current = undefined;
+    setIsOpen(true);
+  }
+
+  const row = (option: Labelled | undefined, icon: string, screen: WirelessAddALineScreen) =>
+    option && (
+      <WirelessLineOptionItem
+        label={option.label}
+        icon={icon}
+        onPress={() => {
+          report(option.analytics?.linkClick);
+          chosen.current = screen;
+          setIsOpen(false);
+        }}
+      />
+    );
+
+  return (
+    <>
+      <ShortcutCard
+        title={label}
+        icon="Plus"
+        onPress={open}
+        testIds={{ card: ids.button, title: ids.label }}
+      />
+      <Modal
+        variation="bottomSheet"
+        isVisible={isOpen}
+        headerText={modalTitle ?? label}
+        testID={ids.modalContainer}
+        onCloseModal={() => setIsOpen(false)}
+        onModalHide={() => chosen.current && rootNavigation.navigate(chosen.current)}
+      >
+        {row(buyNewDevice, ServiceLanderIconType.CART, WirelessAddALineScreen.BUY_A_NEW_DEVICE)}
+        {row(bringOwnDevice, ServiceLanderIconType.PHONE, WirelessAddALineScreen.BRING_YOUR_OWN_DEVICE)}
+      </Modal>
+    </>
+  );
+}

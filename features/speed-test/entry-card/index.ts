@@ -1,0 +1,1 @@
+export { EntryCardContent } from "./EntryCardContent";

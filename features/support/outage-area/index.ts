@@ -1,0 +1,1 @@
+export { type OutageArea, type ParsedOutageArea, parseOutageArea, verifyCoordinate } from "./outageArea";

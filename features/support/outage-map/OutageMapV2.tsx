@@ -1,0 +1,58 @@
+import { type MarkerFactory, MyQuarvelMap } from "@quarvel/features/map";
+import type { ParsedOutageArea } from "@quarvel/features/support/outage-area";
+import { Circle, type MapPoint, type MapRegion, Polygon } from "@quarvel/platform/map";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { useMemo } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+export interface OutageMapV2Props {
+  outageMapId: string;
+  outageArea: ParsedOutageArea;
+  isInteractive?: boolean;
+  customMapStyle?: StyleProp<ViewStyle>;
+}
+
+const RADIUS_METERS = 1500;
+/** Shows the whole circle around a single place. */
+const LEAST_SPAN_DEGREES = 0.036;
+const MARGIN = 1.3;
+
+const OutageMarkersFactory: MarkerFactory<MapPoint[]> = {
+  renderMarker: (places) => <OutageMapMarker data={places} />,
+  getKey: ([first], index) => `outage_circle_${first?.latitude ?? 0}_${first?.longitude ?? 0}_${index}`,
+};
+
+export function OutageMapV2({ outageMapId, outageArea, isInteractive, customMapStyle }: OutageMapV2Props) {
+  const places = useMemo(() => [outageArea.locationDetails].flat(), [outageArea]);
+  return (
+    <MyQuarvelMap
+      testID={outageMapId}
+      region={regionAround(places)}
+      layers={[{ id: outageMapId, items: [places] }]}
+      markerFactory={OutageMarkersFactory}
+      isInteractive={isInteractive}
+      style={customMapStyle}
+    />
+  );
+}
+
+function OutageMapMarker({ data }: { data: MapPoint[] }) {
+  const { iconWarningDisabled: fillColor, iconWarning: strokeColor } = useColors();
+  if (data.length > 1) return <Polygon points={data} strokeWidth={1} {...{ fillColor, strokeColor }} />;
+  return (
+    data[0] && (
+      <Circle center={data[0]} radiusMeters={RADIUS_METERS} strokeWidth={2} {...{ fillColor, strokeColor }} />
+    )
+  );
+}
+
+function regionAround(places: MapPoint[]): MapRegion {
+  const [latitude, latitudeDelta] = middleAndSpan(places.map((place) => place.latitude));
+  const [longitude, longitudeDelta] = middleAndSpan(places.map((place) => place.longitude));
+  return { latitude, longitude, latitudeDelta, longitudeDelta };
+}
+
+function middleAndSpan(degrees: number[]): [number, number] {
+  const [least, most] = [Math.min(...degrees), Math.max(...degrees)];
+  return [(least + most) / 2, Math.max((most - least) * MARGIN, LEAST_SPAN_DEGREES)];
+}

@@ -1,0 +1,1 @@
+export { OutageMapV2, type OutageMapV2Props } from "./OutageMapV2";

@@ -1,0 +1,20 @@
+import type { ReactivateData } from "@quarvel/features/services/classic";
+import type { Card } from "../../frame/pages";
+
+const WORDS = {
+  en: {
+    reactivateDescription: "Your wireless service is suspended. Call us, and we'll get you connected again.",
+    reactivateCallText: "Call to reactivate",
+  },
+  es: {
+    reactivateDescription: "Tu servicio móvil está suspendido. Llámanos y volveremos a conectarte.",
+    reactivateCallText: "Llamar para reactivar",
+  },
+};
+
+const card: Card = ({ customer, language }): ReactivateData | undefined =>
+  customer.accounts.some(({ status, lines, hold }) => lines.length > 0 && status === "suspended" && !hold)
+    ? { ...WORDS[language], reactivateCustomerServiceNumber: "800.555.0100" }
+    : undefined;
+
+export default card;

@@ -1,0 +1,43 @@
+import { cardsFor } from "../../frame/cards";
+import type { Page } from "../../frame/pages";
+import { postpaidLinesOf } from "../services/lines";
+import { reloadedAfter, STATUS_EVENTS } from "../services/reloading";
+import { pageReport } from "../services/reports";
+
+const TITLES = {
+  en: { wireless: "Wireless", internet: "Internet", protection: "Security and help" },
+  es: { wireless: "Móvil", internet: "Internet", protection: "Seguridad y ayuda" },
+};
+
+const page: Page = (call) => {
+  const titles = TITLES[call.language];
+  const { accounts } = call.customer;
+  const hasLines = postpaidLinesOf(call).length > 0 && !accounts.some(({ type }) => type === "business");
+  const section = (id: string, title: string, cards: { name: string }[]) => ({
+    id,
+    title,
+    cards: cards.filter(({ name }) => cardsFor([name], call).length > 0),
+  });
+
+  const sections = [
+    section("notice", "", [reloadedAfter("REACTIVATE_CARD", STATUS_EVENTS)]),
+    section("wireless", titles.wireless, [
+      ...(hasLines ? [reloadedAfter("WIRELESS_LINE_CARD", STATUS_EVENTS)] : []),
+      { name: "PREPAID_CARD" },
+      { name: "SMB_CARD" },
+    ]),
+    section("internet", titles.internet, [reloadedAfter("WBB_CARD", ["BILL_PAY_STATUS_CHANGED"])]),
+    section("protection", titles.protection, [
+      { name: "MSDB_ENTRYPOINT_CARD" },
+      { name: "WAL_SECURITY_CARD" },
+      { name: "PERSONAL_ASSISTANT_CARD_ENTRY_POINT" },
+    ]),
+  ];
+  const hasStarted = accounts.some(({ status }) => status !== "new");
+  return {
+    sections: hasStarted ? sections.filter(({ cards }) => cards.length > 0) : [],
+    analytics: pageReport("Services", "services"),
+  };
+};
+
+export default page;

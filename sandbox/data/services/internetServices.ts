@@ -1,0 +1,137 @@
+import type { InternetService } from "@quarvel/features/services/internet-cards";
+import { ownAccount } from "../../frame/guards";
+import type { Call } from "../../frame/routes";
+import type { Home } from "../household/model";
+import { isUnitOnline, serviceStateOf } from "../household/status";
+import { networkDevices, totalDailyUsage } from "../household/views";
+import { DEVICE_KINDS, WORDS } from "./internetWords";
+import { servicePictureUrl } from "./pictures";
+import { linkClick, pageReport } from "./reports";
+
+const DASHBOARD = "native://internetDashboardPage";
+
+const reported = (name: string, destination: string) => ({ linkClick: linkClick(name, destination) });
+const toScreen = (screen: string, name: string) => ({ screen, analytics: reported(name, screen) });
+const toLink = (url: string, name: string) => ({
+  link: { url, type: url.startsWith("native://") ? "NATIVE" : "URL", requiresAuth: true } as const,
+  analytics: reported(name, url),
+});
+
+const dateText = ({ language, headers }: Call, at: number, parts: Intl.DateTimeFormatOptions) =>
+  new Date(at).toLocaleString(`${language}-US`, { ...parts, timeZone: headers["native-tz"] });
+const DAY = { month: "short", day: "numeric" } as const;
+const TIME = { hour: "numeric", minute: "2-digit" } as const;
+
+/** The card of one home, by how its service stands. */
+export function internetServiceOf(call: Call, home: Home): InternetService {
+  const { internet, status, hold } = ownAccount(call.customer, home.ban);
+  const words = WORDS[call.language];
+  const service = {
+    id: home.ban,
+    serviceType: internet?.address.street,
+    fiberHub: servicePictureUrl(call, "gateway"),
+    action: toLink(DASHBOARD, "Internet service"),
+  };
+  const quiet = (badgeInfo: string, content: string) => ({
+    ...service,
+    badgeInfo,
+    badgeVariant: "badgeSecondaryNeutral",
+    content,
+  });
+
+  const state = serviceStateOf(call, home);
+  if (state === "preInstall")
+    return { ...quiet(words.installBadge, words.install), cardName: "PRE_INSTALL_CARD" };
+  if (status === "cancelled") return { ...quiet(words.cancelledBadge, words.cancelled), action: undefined };
+  if (state === "suspended" && hold)
+    return quiet(words.holdBadge, words.hold(dateText(call, hold.endsAt, DAY)));
+  if (state === "suspended") {
+    return {
+      ...service,
+      cardName: "SUSPENDED_CARD",
+      badgeInfo: words.suspendedBadge,
+      badgeVariant: "badgeSecondaryUrgent",
+      content: words.suspended,
+      cta: { label: words.pay, iconName: "Bill" },
+    };
+  }
+  if (state !== "active") return { ...service, ...inOutage(call, home, state === "onBackup") };
+  if (!isUnitOnline(call, home, home.gateway)) {
+    const ctas = [
+      { label: words.troubleshoot, iconName: "Wrench", action: toLink("/support", "Troubleshoot") },
+    ];
+    return {
+      ...service,
+      cardName: "OFFLINE_CARD",
+      badgeInfo: words.offlineBadge,
+      badgeVariant: "badgeSecondaryUrgent",
+      content: words.offline,
+      ctas,
+    };
+  }
+  return { ...service, ...atWork(call, home) };
+}
+
+function inOutage(call: Call, { site: { outage } }: Home, isOnBackup: boolean): InternetService {
+  const words = WORDS[call.language];
+  const action = toScreen("OutageDetails", "Outage details");
+  const details = { label: words.outageDetails, iconName: "PinpointArea", action };
+  const outageArea = { locationDetails: outage?.area.length === 1 ? outage.area[0] : outage?.area };
+  if (!isOnBackup) {
+    const content = words.outage(
+      dateText(call, outage?.expectedEndAt ?? call.now(), { weekday: "long", ...TIME }),
+    );
+    return { cardName: "OUTAGE_DETAILS_CARD", content, action, outageArea, cta: details };
+  }
+  return {
+    cardName: "INTERNET_BACKUP_CARD",
+    badgeInfo: words.backupBadge,
+    content: words.backup,
+    outageArea,
+    cta: {
+      label: words.manageBackup,
+      iconName: "Hotspot",
+      action: toScreen("internetBackupManageSettings", "Manage backup"),
+    },
+    secondaryCta: {
+      label: words.aboutBackup,
+      iconName: "Hotspot",
+      action: toScreen("internetBackupDetails", "About backup"),
+    },
+    tertiaryCta: details,
+  };
+}
+
+function atWork(call: Call, home: Home): InternetService {
+  const words = WORDS[call.language];
+  const devices = networkDevices(call, home);
+  const [test] = home.speedTests;
+  const connected = devices.filter(
+    ({ online, isRG, isAirTiesExtender }) => online && !isRG && !isAirTiesExtender,
+  );
+  return {
+    cardName: "SPEED_TEST_SERVICE_CARD",
+    planName: home.site.packageName,
+    recentTest: test && {
+      downloadSpeed: test.downloadMbps,
+      uploadSpeed: test.uploadMbps,
+      date: words.tested(dateText(call, test.at, { ...DAY, ...TIME })),
+    },
+    devices,
+    devicesConnected: connected.length,
+    cta: {
+      label: connected.length === 1 ? words.oneDevice : words.devices,
+      iconName: "Devices",
+      action: {
+        analytics: reported(
+          "[[X]] devices connected",
+          "/myquarvelapp/virtual/rnsupportinternet/connecteddevices",
+        ),
+      },
+    },
+    modal: { ...words.modal, totalUsage: totalDailyUsage(call, home) },
+    deviceTypes: DEVICE_KINDS.map(({ name, ...kind }) => ({ ...kind, capitalized: name[call.language] })),
+    labels: { numberDeviceCountLabel: words.count },
+    analytics: pageReport("Services", "services"),
+  };
+}

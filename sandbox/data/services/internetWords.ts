@@ -1,0 +1,73 @@
+import { DeviceGroupTypes as Kind } from "@quarvel/features/home-network/names";
+
+const en = {
+  installBadge: "Coming soon",
+  install: "Your internet starts once it is installed.",
+  cancelledBadge: "Canceled",
+  cancelled: "This service has ended.",
+  holdBadge: "On hold",
+  hold: (day: string) => `Your service resumes on ${day}.`,
+  suspendedBadge: "Suspended",
+  suspended: "Pay the past-due amount to get back online.",
+  pay: "Make a payment",
+  offlineBadge: "Offline",
+  offline: "We can't reach your gateway.",
+  troubleshoot: "Find the problem",
+  outage: (time: string) => `There's an outage in your area. We expect service back by ${time}.`,
+  outageDetails: "See outage details",
+  backupBadge: "On internet backup",
+  backup: "A phone keeps your home online during the outage.",
+  manageBackup: "Manage internet backup",
+  aboutBackup: "About internet backup",
+  tested: (time: string) => `Tested ${time}`,
+  oneDevice: "1 device connected",
+  devices: "[[X]] devices connected",
+  count: "Devices: [[X]]",
+  modal: { title: "Connected devices", currentLabel: "Connected now", previousLabel: "Seen before" },
+};
+
+const es: typeof en = {
+  installBadge: "Próximamente",
+  install: "Tu internet empieza en cuanto se instale.",
+  cancelledBadge: "Cancelado",
+  cancelled: "Este servicio terminó.",
+  holdBadge: "En pausa",
+  hold: (day) => `Tu servicio se reanuda el ${day}.`,
+  suspendedBadge: "Suspendido",
+  suspended: "Paga el saldo vencido para volver a conectarte.",
+  pay: "Hacer un pago",
+  offlineBadge: "Sin conexión",
+  offline: "No podemos comunicarnos con tu gateway.",
+  troubleshoot: "Buscar el problema",
+  outage: (time) => `Hay una interrupción en tu zona. Regreso previsto: ${time}`,
+  outageDetails: "Ver detalles de la interrupción",
+  backupBadge: "Con internet de respaldo",
+  backup: "Un teléfono mantiene tu hogar conectado durante la interrupción.",
+  manageBackup: "Administrar el respaldo",
+  aboutBackup: "Acerca del internet de respaldo",
+  tested: (time) => `Última prueba: ${time}`,
+  oneDevice: "1 equipo conectado",
+  devices: "[[X]] equipos conectados",
+  count: "Equipos: [[X]]",
+  modal: { title: "Equipos conectados", currentLabel: "Conectados", previousLabel: "Anteriores" },
+};
+
+export const WORDS = { en, es };
+
+export const DEVICE_KINDS = [
+  { id: Kind.ALL, iconType: "Devices", name: { en: "All", es: "Todos" } },
+  { id: Kind.MOBILE, iconType: "Smartphone", name: { en: "Phones", es: "Teléfonos" } },
+  { id: Kind.TABLET, iconType: "Tablet", name: { en: "Tablets", es: "Tabletas" } },
+  { id: Kind.COMPUTER, iconType: "Laptop", name: { en: "Computers", es: "Computadoras" } },
+  { id: Kind.TV, iconType: "Tv", name: { en: "TVs", es: "Televisores" } },
+  { id: Kind.GAME, iconType: "GameController", name: { en: "Gaming", es: "Juegos" } },
+  {
+    id: Kind.ENTERTAINMENT,
+    iconType: "ExternalSpeaker",
+    name: { en: "Entertainment", es: "Entretenimiento" },
+  },
+  { id: Kind.SMART, iconType: "LightsOn", name: { en: "Smart home", es: "Hogar inteligente" } },
+  { id: Kind.CAMERA, iconType: "VideoCamera", name: { en: "Cameras", es: "Cámaras" } },
+  { id: Kind.WEARABLE, iconType: "Smartwatch", name: { en: "Wearables", es: "Relojes" } },
+  { id: Kind.PRINTER, iconType: "Printer", name: { en: "Printers", es: "Impresoras" } },
+];

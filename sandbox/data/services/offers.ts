@@ -1,0 +1,180 @@
+import type {
+  ExploreMoreData,
+  FlagshipData,
+  MoreService,
+  SupportUpsellData,
+} from "@quarvel/features/services/more-cards";
+import type { AddALineData, BuildAPlanData } from "@quarvel/features/services/wireless-cards";
+import type { Localized } from "../../frame/language";
+import type { Call } from "../../frame/routes";
+import type { Account } from "../customers";
+import { homesOf } from "../household/households";
+import { smartHomeStateOf } from "../household/status";
+import { postpaidLinesOf } from "./lines";
+import { servicePictureUrl } from "./pictures";
+import { impressionClick, linkClick } from "./reports";
+
+// The services page's cards that lead to something more. Each is nothing for a customer whom it does not concern.
+
+const has = ({ customer }: Call, type: Account["type"]) =>
+  customer.accounts.some((account) => account.type === type);
+
+const canBuy = ({ customer }: Call) =>
+  customer.accounts.some(({ type, status }) => type === "wireless" && status === "active");
+
+const leadingTo = (destLink: string, cardName: string, linkName: string) => ({
+  destLink,
+  analytics: { linkClick: impressionClick(cardName, linkName, destLink) },
+});
+
+export function addALine(call: Call): AddALineData | undefined {
+  if (!canBuy(call)) return undefined;
+  const labelled = (label: Localized, path: string) => ({
+    label: label[call.language],
+    analytics: { linkClick: linkClick(label.en, `/myquarvelapp/virtual/${path}`) },
+  });
+  return {
+    ...labelled({ en: "Add a line", es: "Agregar una línea" }, "addaline"),
+    buyNewDevice: labelled({ en: "Buy a new device", es: "Comprar un equipo nuevo" }, "buy/phones"),
+    bringOwnDevice: labelled({ en: "Bring your own device", es: "Traer tu propio equipo" }, "buy/byod"),
+  };
+}
+
+export function buildAPlan(call: Call): BuildAPlanData | undefined {
+  if (!canBuy(call)) return undefined;
+  const title = { en: "Build a plan", es: "Arma tu plan" }[call.language];
+  return { title, icon: "PhonePlans", linkDestinationUrl: "/buy/plans" };
+}
+
+export function smallBusiness(call: Call): FlagshipData | undefined {
+  if (!has(call, "business")) return undefined;
+  const words = {
+    en: {
+      title: "Your business account",
+      subtitle: "Manage your team's lines, orders and invoices in one place.",
+      btnText: "Manage your business",
+    },
+    es: {
+      title: "Tu cuenta de empresa",
+      subtitle: "Administra las líneas, los pedidos y las facturas de tu equipo en un solo lugar.",
+      btnText: "Administrar tu empresa",
+    },
+  };
+  return {
+    ...words[call.language],
+    ...leadingTo("/business/account", "SMB_ZIDARUDU_CARD", words.en.btnText),
+  };
+}
+
+export function prepaid(call: Call): FlagshipData | undefined {
+  if (!has(call, "prepaid")) return undefined;
+  const words = {
+    en: { title: "Quarvel Prepaid", subtitle: "Refill or change your plan" },
+    es: { title: "Quarvel Prepago", subtitle: "Recarga o cambia tu plan" },
+  };
+  return {
+    ...words[call.language],
+    ...leadingTo("/prepaid/account", "PREPAID_ZIDARUDU_CARD", words.en.title),
+  };
+}
+
+export function smartHome(call: Call): FlagshipData | undefined {
+  const home = homesOf(call).find(({ ban }) =>
+    call.customer.accounts.some((account) => account.ban === ban && account.internet?.kind === "fiber"),
+  );
+  if (!home) return undefined;
+  const words =
+    smartHomeStateOf(call, home) === "ready"
+      ? {
+          en: { title: "Your smart home", subtitle: "See motion, lights and automations." },
+          es: { title: "Tu hogar inteligente", subtitle: "Revisa movimiento, luces y rutinas." },
+        }
+      : {
+          en: { title: "A smarter home", subtitle: "Let your Wi-Fi notice motion and run your lights." },
+          es: { title: "Un hogar más listo", subtitle: "Tu wifi detecta movimiento y maneja tus luces." },
+        };
+  const imageUrl = servicePictureUrl(call, "smartHome");
+  return {
+    ...words[call.language],
+    imageUrl,
+    ...leadingTo("/smart-home", "TESSALY_ZIDARUDU_CARD", words.en.title),
+  };
+}
+
+export function moreServices(call: Call): { services: MoreService[] } | undefined {
+  const tile = (
+    ban: string,
+    icon: string,
+    url: string,
+    title: Localized,
+    planName: Localized,
+  ): MoreService => ({
+    ban,
+    planName: planName[call.language],
+    ctaData: {
+      icon,
+      url,
+      title: title[call.language],
+      requiresAuth: true,
+      analytics: { impressionLinkClick: impressionClick("SERVICES_SUPPORT_FOOTER_CARD", title.en, url) },
+    },
+  });
+  const insured = postpaidLinesOf(call).find(({ protection }) => protection);
+  const [home] = homesOf(call);
+  const included = { en: "Included", es: "Incluido" };
+  const services = [
+    insured &&
+      tile(
+        insured.ban,
+        "CheckShieldSM",
+        "/acctmgmt/wireless/protection",
+        { en: "Device protection", es: "Protección" },
+        { en: insured.device.name, es: insured.device.name },
+      ),
+    home && tile(home.ban, "Mail", "/acctmgmt/email", { en: "Quarvel Mail", es: "Quarvel Mail" }, included),
+  ].filter((service) => !!service);
+  return services.length ? { services } : undefined;
+}
+
+const UPSELL = {
+  en: {
+    title: "Help with all your tech",
+    subtitle: "Experts set up and fix your devices, day and night, for $7 a month.",
+    btnText: "Get tech support",
+    legalText: "Taxes &amp; fees are extra. Cancel at any time.",
+    linkText: "See offer details",
+    terms: {
+      title: "Offer details",
+      paragraphs: [
+        "Tech support covers the phones, tablets, computers and smart devices of one household, by chat or by phone. Parts and visits are not included.",
+        "It is added to your bill each month until you cancel, and ends with the bill period in which you do.",
+      ],
+    },
+  },
+  es: {
+    title: "Ayuda con toda tu tecnología",
+    subtitle: "Expertos configuran y arreglan tus equipos, de día y de noche, por $7 al mes.",
+    btnText: "Obtener soporte técnico",
+    legalText: "Impuestos y cargos aparte. Cancela cuando quieras.",
+    linkText: "Ver detalles de la oferta",
+    terms: {
+      title: "Detalles de la oferta",
+      paragraphs: [
+        "El soporte técnico cubre los teléfonos, tabletas, computadoras y equipos inteligentes de un hogar, por chat o por teléfono. No incluye piezas ni visitas.",
+        "Se agrega a tu factura cada mes hasta que lo canceles, y termina con el período de facturación en que lo hagas.",
+      ],
+    },
+  },
+};
+
+export const supportUpsell = ({ language }: Call): SupportUpsellData => ({
+  ...UPSELL[language],
+  pictogram: "Devices",
+  ...leadingTo("/buy/tech-support", "SUPPORT_UPSELL_CARD", UPSELL.en.btnText),
+});
+
+export const exploreMore = ({ language }: Call, text: Localized): ExploreMoreData => ({
+  text: text[language],
+  variant: "secondary",
+  analytics: { linkClick: linkClick(text.en, "/myquarvelapp/virtual/shop") },
+});

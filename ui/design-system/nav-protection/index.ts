@@ -1,0 +1,1 @@
+export { NavProtectionFooter, type NavProtectionFooterProps } from "./NavProtectionFooter";
