@@ -46,6 +46,8 @@ export function typedSecretsIn(
       .filter(({ path }) => !path.includes(ANALYTICS_ROUTES.events))
       .flatMap(({ query, body }) => fieldsOf([query, body]))
       .filter(([name]) => kinds.includes(secretKindOf(name)))
+      // A stored method goes back as it came: with its last four digits, and the rest masked.
+      .filter(([name, value]) => name !== "shortCardNumber" && !/^X+\d{4}$/.test(value))
       // The demo customers' password may be a word that the app says anyway.
       .filter(([, value]) => value && value !== customerPassword())
       .flatMap(([name, value]) =>

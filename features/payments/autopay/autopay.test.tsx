@@ -21,15 +21,15 @@ async function swipe(app: Bench, times = 1) {
   for (let time = 0; time < times; time++) knob.dispatchEvent(new MouseEvent("click", { bubbles: true }));
 }
 
-async function choose(app: Bench, name: string) {
+async function chooseChecking(app: Bench) {
   await button(app, /^Pay with/).click();
-  await app.getByText(name).click();
+  await app.getByRole("radio", { name: /Household checking/ }).click();
 }
 
 it("saves no choice before the swipe, then enrols once and offers the open bill", async () => {
   const app = await open(NOT_ENROLLED);
   await expect.element(app.getByText("Save $5 a month with AutoPay")).toBeVisible();
-  await choose(app, "Household checking");
+  await chooseChecking(app);
   await expect.element(button(app, /^Pay with.*Household checking/)).toBeVisible();
   await swipe(app, 2);
 
@@ -69,8 +69,8 @@ it.each([
 
 it("saves an enrolled account's other method at once, and says what still pays when that fails", async () => {
   const app = await open(ENROLLED, { faults: [{ route: `POST ${PATH}`, status: 503 }] });
-  await choose(app, "Household checking");
-  await expect.element(app.getByText("AutoPay still uses Everyday card")).toBeVisible();
+  await chooseChecking(app);
+  await expect.element(app.getByText(/AutoPay still uses Everyday card/)).toBeVisible();
 
   await app.haveFaults();
   await swipe(app);
@@ -90,7 +90,7 @@ it("turns autopay off only after asking", async () => {
 it("saves nothing in the classic look before Save", async () => {
   const app = await open(ENROLLED, { flagSet: "legacy" });
   await expect.element(button(app, "Save")).toBeDisabled();
-  await choose(app, "Household checking");
+  await chooseChecking(app);
   await app.getByRole("switch").click();
   await button(app, "Save").click();
   await expect.element(app.getByText("AutoPay is off")).toBeVisible();

@@ -28,6 +28,9 @@ const EVENT_CODES: Record<AutoPayEventType, string> = {
   DEACTIVATE: "myQuarvel_PMT_AutoPay_Deactivate_Submit",
 };
 
+/** Also with a close button: the page that may come next has its swipe where the toast lies. */
+const TOAST_SECONDS = 5;
+
 export const autopayTermsOf = ({ termsAndConditions }: ManageAutoPayAnswer) =>
   termsFor(termsAndConditions, PaymentEventTypes.AUTOPAY_AND_STORAGE_OF_PAYMENT_METHOD_AUTHORIZATIONS);
 
@@ -56,7 +59,11 @@ export const saveAutopay = oneAtATime(
     if (shown?.accountNumber === data.accountNumber) {
       dispatch(setManageAutoPayData({ ...shown, autoPayMethodId: undefined, ...answer }));
     }
-    showPaymentToast("success", { showCloseButton: false, ...successToast(event, labelsOf(data)) });
+    showPaymentToast("success", {
+      showCloseButton: false,
+      toastCustomTimeout: TOAST_SECONDS,
+      ...successToast(event, labelsOf(data)),
+    });
     void realTimeUpdateService.invokeRefresh(UpdateTriggers.AUTOPAY_OCCURRED);
     void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
     return [undefined, event];

@@ -20,7 +20,6 @@ export {
   BillAndPaymentImages,
   displayErrorIcon,
   keyToIconMapper,
-  OneClickPaymentImages,
   orangeWarningIcon,
 } from "./icons/BillAndPaymentImages";
 export { ManagePaymentMethodIconMapper, PaymentMethodImages } from "./icons/methodIcons";
@@ -33,6 +32,5 @@ export {
   accountLanderManagePaymentMethodsTestIds,
   oneClickPaymentTestIds,
   saveCardOnFileTestID,
-  savePaymentMethodForAutopayTestID,
 } from "./testIds";
 export { showGeneralErrorToast, showNetworkErrorToast, showPaymentToast } from "./toasts";

@@ -15,7 +15,6 @@ export const legalAgreementTestId = {
   formattedTextLink: id("formatted_text_link", "legal_agreement"),
 };
 
-export const savePaymentMethodForAutopayTestID = id("save_payment_method_for_autopay");
 export const saveCardOnFileTestID = id("save_card_on_file");
 
 export const oneClickPaymentTestIds = {

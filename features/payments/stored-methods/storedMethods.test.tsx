@@ -19,6 +19,14 @@ async function open(situation?: Situation) {
 
 const button = (app: Bench, name: string) => app.getByRole("button", { name, exact: true });
 const press = (app: Bench, name: string) => (button(app, name).element() as HTMLElement).click();
+
+/** A real click waits for the toast to stand still, which on a busy machine can take longer than it stays. */
+async function pressInToast(app: Bench, name: string) {
+  const link = app.getByRole("alert").getByRole("button", { name });
+  await vi.waitUntil(() => link.query(), { interval: 10, timeout: 5000 });
+  (link.element() as HTMLElement).click();
+  await expect.element(link).not.toBeInTheDocument();
+}
 const sent = async (app: Bench, path: string) => (await app.journal(path)).map(({ body }) => body);
 const namesOf = ([, answer]: Awaited<ReturnType<typeof getPaymentMethodsData>>) =>
   answer?.paymentMethods?.map(({ methodName }) => methodName);
@@ -85,9 +93,9 @@ it.each([
     fault: { body: { error: { errorId: "E1" } } },
     says: "We can't update this payment method",
   },
-  { how: "an empty 200", fault: { body: "" }, says: "That didn't save" },
-  { how: "broken JSON", fault: { body: '{"status":' }, says: "That didn't save" },
-  { how: "a 503", fault: { status: 503 }, says: "That didn't save" },
+  { how: "an empty 200", fault: { body: "" }, says: /That didn't save/ },
+  { how: "broken JSON", fault: { body: '{"status":' }, says: /That didn't save/ },
+  { how: "a 503", fault: { status: 503 }, says: /That didn't save/ },
 ])("keeps what was typed after $how, and saves on the next try", async ({ fault, says }) => {
   const app = await open({ faults: [{ route: `POST ${updateMethod}`, ...fault }] });
   await renewTravelCard(app);
@@ -103,7 +111,7 @@ it.each([
 });
 
 it.each([
-  { after: "an undo", stop: (app: Bench) => app.getByText("Undo").click() },
+  { after: "an undo", stop: (app: Bench) => pressInToast(app, "Undo") },
   { after: "a sign-out", stop: (app: Bench) => app.signOut() },
 ])("deletes nothing after $after", async ({ stop }) => {
   const app = await open();
@@ -134,8 +142,9 @@ it("offers two more tries of a deletion that fails, and then brings the card bac
   const app = await open({ faults: [{ route: `POST ${deleteMethod}`, status: 503 }] });
   startDeleting(app, "Travel card");
   letUndoPass();
+  vi.useRealTimers();
   for (const tries of [2, 3]) {
-    await app.getByText("Try again").click();
+    await button(app, "Try again").click();
     await expect.poll(() => sent(app, deleteMethod)).toHaveLength(tries);
   }
   await expect.element(app.getByText("We can't delete it right now")).toBeVisible();

@@ -5,7 +5,7 @@ export const DISCOUNT: Record<Language, AutoPayDiscount> = {
   en: {
     title: "Save $5 a month with AutoPay",
     description: "The discount starts within two bills.",
-    message: "The discount applies to bank accounts and debit cards.",
+    message: "Debit cards and bank accounts earn the AutoPay discount.",
   },
   es: {
     title: "Ahorra $5 al mes con AutoPay",
@@ -18,7 +18,7 @@ const url = "/acctmgmt/billing/mybillingcenter";
 
 export const PROMOTION: Record<Language, Omit<TenderTypePromotion, "serviceType">> = {
   en: {
-    banner: "Pay from your bank and save $5 more",
+    banner: "Save $5 more from your bank",
     header: "Save $10 a month",
     description: "Use a checking or savings account for AutoPay, and your discount doubles.",
     subDescription: "It stays for as long as AutoPay and paperless billing are on.",

@@ -36,7 +36,9 @@ export function ModalActionHeader({
 }: ModalActionHeaderProps) {
   return (
     <View testID={testId} style={[styles.header, customStyle]}>
-      <View style={styles.side}>{leftAction && <Action {...leftAction} {...accessibility} />}</View>
+      <View style={styles.side}>
+        {leftAction ? <Action {...leftAction} {...accessibility} /> : <View style={styles.noAction} />}
+      </View>
       <TextWithStyle
         text={title}
         styleName="headingSmBold"
@@ -99,6 +101,7 @@ const styles = StyleSheet.create({
   },
   // Sides of equal width keep the title in the middle.
   side: { minWidth: 44, flexGrow: 1, alignItems: "flex-start" },
+  noAction: { width: 44 },
   right: { alignItems: "flex-end" },
   title: { flexShrink: 1, textAlign: "center" },
   words: { minHeight: 44, justifyContent: "center", paddingHorizontal: Spacing.XS },

@@ -53,7 +53,7 @@ export function PromoBannerOfferModal({ promotion, isVisible, onClose }: PromoBa
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   content: { gap: Space.sm, paddingHorizontal: Space.lg, paddingTop: Space.lg },
-  point: { flexDirection: "row", gap: Space.sm },
+  point: { flexDirection: "row", alignItems: "center", gap: Space.sm },
   words: { flex: 1 },
   subtle: { color: colors.textBodySubtle },
 }));

@@ -58,13 +58,6 @@ export const BillAndPaymentImages = drawnBy(SERVICE_LOOKS);
 /** What stands before a row of a bill's actions. */
 export const BillAndPayActionImage = drawnBy(ACTION_LOOKS);
 
-/** How a payment ended: it went through, or it did not. */
-export function OneClickPaymentImages(props: PaymentIconProps<ServiceIcons>) {
-  const isOutcome =
-    props.icon === ServiceIcons.CHECK_CIRCLE || props.icon === ServiceIcons.EXCLAMATION_CIRCLE;
-  return isOutcome ? <BillAndPaymentImages {...props} /> : null;
-}
-
 export const keyToIconMapper = (
   name: BillAndPaymentIconName,
   look: { size?: number; colorKey?: ColorKey },

@@ -168,7 +168,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   content: { flexGrow: 1, gap: Space.md, padding: Space.lg },
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm, minHeight: 44 },
   words: { flexShrink: 1 },
-  fields: { gap: Space._2Xs },
+  fields: { gap: Space.sm },
   legal: { color: colors.textBodySubtle },
   footer: { marginTop: "auto" },
 }));
