@@ -44,6 +44,7 @@ test("a tab with a customer's own things asks a guest to sign in, and opens afte
   test.slow();
   await app.open();
   await tab(app, "Shop").click();
+  await page.getByRole("button", { name: "Profile" }).click();
   await page.getByRole("button", { name: "Sign in" }).click();
   await signInForm(app).getByRole("button", { name: "Cancel" }).click();
   await expect(tab(app, "Home")).toHaveAttribute("aria-selected", "true");
@@ -88,7 +89,7 @@ test("the navigation package leads through the same app", async ({ app, page }) 
   const site = page.frameLocator("iframe").last();
   await site.getByRole("button", { name: "Back to the app" }).click();
   await page.getByRole("tab").nth(1).click();
-  await expect(page.getByText("Not in the app yet")).toBeVisible();
+  await expect(page.getByText("(555) 010-0143")).toBeVisible();
   await page.getByRole("tab").first().click();
   await app.signOut();
   await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
