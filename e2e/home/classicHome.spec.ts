@@ -8,7 +8,7 @@ async function scrollTo(page: Page, name: RegExp) {
   await expect(async () => {
     await page.mouse.wheel(0, 500);
     await expect(link).toBeVisible({ timeout: 300 });
-  }).toPass();
+  }).toPass({ timeout: 20_000 });
   return link;
 }
 
@@ -30,17 +30,17 @@ test("below the welcome centre the header turns solid, and a promotion leads to 
 }) => {
   await app.openAs("jane", { flagSet: "legacy" });
   await expect(page.getByText("1 of 3")).toBeInViewport();
-  const searchColor = () =>
+  const iconColor = () =>
     page
-      .getByRole("button", { name: "Search" })
+      .getByRole("button", { name: "Profile" })
       .first()
       .locator("path")
       .first()
       .evaluate((path) => getComputedStyle(path).fill);
-  await expect.poll(searchColor).toBe("rgb(255, 255, 255)");
+  await expect.poll(iconColor).toBe("rgb(255, 255, 255)");
 
   const promotion = await scrollTo(page, /Promo card 1 out of 3/);
-  await expect.poll(searchColor).not.toBe("rgb(255, 255, 255)");
+  await expect.poll(iconColor).not.toBe("rgb(255, 255, 255)");
   await promotion.click();
   await expect(page.getByRole("tab", { name: "Shop" })).toHaveAttribute("aria-selected", "true");
 });

@@ -1,3 +1,4 @@
 export type { Situation } from "../world";
+export { holdNavigation } from "./holdNavigation";
 export { renderBuilderCard, renderCard } from "./renderCard";
 export { type Bench, closeApp, renderInApp, renderScreen, type Scenes, untilQuiet } from "./renderScreen";

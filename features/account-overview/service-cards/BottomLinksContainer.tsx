@@ -33,5 +33,5 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderTopWidth: BorderWidth.md,
     borderTopColor: colors.uiContainersStroke,
   },
-  link: { minHeight: 44, justifyContent: "space-between" },
+  link: { minHeight: 44, paddingVertical: Space.xs, justifyContent: "space-between" },
 }));

@@ -2,8 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { getAppSelector } from "@quarvel/core/store";
 import { selectInternetDetails } from "@quarvel/features/internet/details";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
-import { rootNavigationRef } from "@quarvel/frame/navigation/root";
-import { renderCard } from "@quarvel/testing/screens";
+import { holdNavigation, renderCard } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 
 const card = (name: string, customer: string) => renderCard(name, { customer, flagSet: "legacy" });
@@ -18,10 +17,9 @@ it("each internet service has a row with its state, and a fixed-wireless one lea
     expect.objectContaining({ slotOrder: 5, contentFriendlyName: "WBB - SUSPENDED card" }),
   );
 
-  const dispatch = vi.spyOn(rootNavigationRef, "dispatch").mockReturnValue();
-  onTestFinished(() => dispatch.mockRestore());
+  const opened = holdNavigation();
   await app.getByRole("button", { name: /Orchard Bend/ }).click();
-  expect(JSON.stringify(dispatch.mock.lastCall)).toContain("internetHubPage");
+  expect(opened()?.name).toBe("internetHubPage");
   const { accountServicesList, selectedInternetIndex = -1 } = getAppSelector(selectInternetDetails);
   expect(accountServicesList[selectedInternetIndex]?.accountNumber).toBe("541210079");
 });

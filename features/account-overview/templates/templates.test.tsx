@@ -1,7 +1,6 @@
 import { AOLinkingService } from "@quarvel/features/account-overview/links";
-import { rootNavigationRef } from "@quarvel/frame/navigation/root";
-import { renderCard, type Situation } from "@quarvel/testing/screens";
-import { expect, it, onTestFinished, vi } from "vitest";
+import { holdNavigation, renderCard, type Situation } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
 
 const card = (name: string, situation?: Situation) =>
   renderCard(name, { customer: "jane", flagSet: "legacy", ...situation });
@@ -9,13 +8,6 @@ const card = (name: string, situation?: Situation) =>
 const answering = (...cards: object[]): Situation => ({
   faults: [{ route: "GET */feed/cards", body: { cards } }],
 });
-
-/** For screens that are opened by their name. */
-function watchNavigation() {
-  const dispatch = vi.spyOn(rootNavigationRef, "dispatch").mockReturnValue();
-  onTestFinished(() => dispatch.mockRestore());
-  return () => JSON.stringify(dispatch.mock.lastCall);
-}
 
 it("each promotion opens its own link, also before it is the page in view", async () => {
   const open = vi.spyOn(AOLinkingService, "openURL").mockResolvedValue();
@@ -33,9 +25,9 @@ it("each device of the upgrade card is a link of its own", async () => {
 
 it("the case card opens its case", async () => {
   const app = await card("OPEN_CASES_CARD");
-  const opened = watchNavigation();
+  const opened = holdNavigation();
   await app.getByRole("button", { name: /A payment is missing/ }).click();
-  expect(opened()).toMatch(/supportCaseDetails.*"caseNumber":"CM2048117"/);
+  expect(opened()).toMatchObject({ name: "supportCaseDetails", params: { caseNumber: "CM2048117" } });
 });
 
 it.each([
@@ -45,9 +37,9 @@ it.each([
   "the security card, slim: $isSlim, counts the lines and opens the dashboard",
   async ({ isSlim, button }) => {
     const app = await card("MSDB_CARD", { flags: { SVC_SLIM_SECURITY_CARD: isSlim } });
-    const opened = watchNavigation();
+    const opened = holdNavigation();
     await app.getByRole("button", { name: button }).click();
-    expect(opened()).toContain("msdbModal");
+    expect(opened()?.name).toBe("msdbModal");
   },
 );
 

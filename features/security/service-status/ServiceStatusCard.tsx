@@ -57,6 +57,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   texts: { flex: 1, gap: Space._3Xs },
   html: { color: colors.textBody },
   // The touch area reaches into the box's padding.
-  action: { minHeight: 44, justifyContent: "center", marginTop: -Space._2Xs, marginBottom: -Space.sm },
+  action: { minHeight: 44, paddingVertical: Space.sm, marginTop: -Space.xs, marginBottom: -Space.sm },
   actionText: { color: colors.textLink },
 }));

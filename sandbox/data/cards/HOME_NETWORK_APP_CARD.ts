@@ -8,9 +8,12 @@ const card: Card = (call) => {
   const say = speaking(call);
   const href = "domivo://cards/network";
   const data: TemplateContent = {
-    card_title: { text: say("Run your Wi-Fi with Domivo", "Controla tu Wi-Fi con Domivo") },
+    card_title: { text: say("Meet the Domivo app", "Conoce la app Domivo") },
     card_content: {
-      text: say("See what is connected, and pause it.", "Mira qué está conectado y ponlo en pausa."),
+      text: say(
+        "See what is on your Wi-Fi, and pause it with a tap.",
+        "Mira qué usa tu Wi-Fi y ponlo en pausa con un toque.",
+      ),
     },
     card_image: overviewPictureUrl(call, "home-network"),
     dest_link: { href, alt_href: `${call.site}/internet/domivo`, open_nbrowser: "true" },

@@ -1,17 +1,7 @@
 import type { SkeletonCardEntry } from "@quarvel/core/types";
 import type { Page } from "../../frame/pages";
 import { type Call, forGuests } from "../../frame/routes";
-
-const refreshedBy = (...events: string[]): Pick<SkeletonCardEntry, "events"> => ({
-  events: {
-    consumedEvents: events.map((event) => ({
-      event,
-      actions: [{ action: "refreshCard", options: { waitTime: 1000, clearCache: true } }],
-    })),
-  },
-});
-
-const afterPayment = refreshedBy("BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED");
+import { refreshedWithTheBill } from "../bills/refreshed";
 
 /** Cards that the page can do without come in one request, and say nothing when it fails. */
 const extras = (groupName: string, ...names: string[]): SkeletonCardEntry[] =>
@@ -24,11 +14,11 @@ const ownCards: Record<string, SkeletonCardEntry[]> = {
 };
 
 const cardsOf = ({ userId }: Call["customer"]): SkeletonCardEntry[] => [
-  { name: "welcomeCenterCard", preference: "PRIORITY", hideOnError: true, ...afterPayment },
+  { ...refreshedWithTheBill("welcomeCenterCard"), hideOnError: true },
   // The refresh configuration reloads these two.
   { name: "SUSPENDED_CANCELED_CARD", hideOnError: true },
   { name: "SLIM_ORDER_CARD" },
-  { name: "BILL_AND_PAYMENT_CARD", preference: "PRIORITY", ...afterPayment },
+  refreshedWithTheBill("BILL_AND_PAYMENT_CARD"),
   ...(ownCards[userId] ?? []),
   ...extras("status", "OPEN_CASES_CARD", "EQUIPMENT_RETURN_CARD", "SLIM_ONBOARDING_CARD"),
   { name: "MSDB_CARD" },

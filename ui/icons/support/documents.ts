@@ -12,7 +12,7 @@ export const noWifiIconSvg = (fill: string) => glyphDocument(s.wifiSlash, fill, 
 
 function pictogram({ line, tone }: { line: string; tone: string }, side: number, isDark: boolean): string {
   const { iconNeutral, ilQuarvelBlue300 } = isDark ? DarkColor : LightColor;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${side}" height="${side}" viewBox="0 0 256 256"><path fill="${ilQuarvelBlue300}" d="${tone}"/><path fill="${iconNeutral}" d="${line}"/></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${side}" height="${side}" viewBox="0 0 256 256"><path fill="${ilQuarvelBlue300}" fill-opacity="${isDark ? 0.4 : 1}" d="${tone}"/><path fill="${iconNeutral}" d="${line}"/></svg>`;
 }
 
 export const internetIconLight = (size: number) => pictogram(s.globe, size, false);

@@ -145,5 +145,6 @@ function chunk<Item>(items: Item[], size: number): Item[][] {
 const styles = StyleSheet.create({
   inset: { flexGrow: 1, flexShrink: 1 },
   row: { minWidth: "100%", alignItems: "center", backgroundColor: "transparent" },
-  swipe: { flexDirection: "row", alignItems: "center" },
+  // Browsers put each swipe into a box of its own, which it has to fill for cards to be of one height.
+  swipe: { flexDirection: "row", alignItems: "center", flexGrow: IS_WEB ? 1 : 0 },
 });

@@ -50,14 +50,15 @@ export default function InfoModal({
       isVisible={isVisible}
       onCloseModal={onClose}
       headerText={title}
+      customContentViewStyle={styles.sheet}
     >
-      <Text styleName="bodyBaseRegular" text={pieces} customStyle={styles.body} />
+      <Text styleName="bodyBaseRegular" text={pieces} />
       <Button label={text("overviewTemplates.gotIt")} onPress={onClose} />
     </Modal>
   );
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  body: { marginBottom: Space.lg },
+  sheet: { paddingHorizontal: Space.lg, gap: Space.lg },
   link: { color: colors.textLink, textDecorationLine: "underline" },
 }));

@@ -92,16 +92,12 @@ function SuspendedCanceledActionSheet({ title, accounts, isVisible, onCloseModal
       showGrabber
       {...{ isVisible, onCloseModal }}
       headerText={title}
+      customContentViewStyle={styles.sheet}
       testID={testIds.actionSheetWrapper}
       headerTestId={testIds.actionSheetTitle}
       modalCloseButtonTestId={testIds.actionSheetCloseBtn}
     >
-      <Text
-        styleName="bodyBaseRegular"
-        text={accounts}
-        customStyle={styles.accounts}
-        testID={testIds.actionSheetText}
-      />
+      <Text styleName="bodyBaseRegular" text={accounts} testID={testIds.actionSheetText} />
       <Button label={text("overviewTemplates.gotIt")} onPress={onCloseModal} />
     </Modal>
   );
@@ -120,5 +116,5 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     alignItems: "center",
     justifyContent: "center",
   },
-  accounts: { marginBottom: Space.lg },
+  sheet: { paddingHorizontal: Space.lg, gap: Space.lg },
 }));

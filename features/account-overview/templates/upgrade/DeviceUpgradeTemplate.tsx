@@ -1,7 +1,7 @@
 import { CardNames } from "@quarvel/frame/pages/skeleton-page/account-overview";
 import { Gradient } from "@quarvel/platform/gradient";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { useDeprecatedColors } from "@quarvel/ui/theme";
+import { lightModeColorsDeprecated } from "@quarvel/ui/theme";
 import { FlatList, StyleSheet, View } from "react-native";
 import type { TemplateCard, TemplateContent, UpgradeDevice } from "../templateCard";
 import { EyebrowTextView } from "../textViews";
@@ -13,7 +13,8 @@ export default function DeviceUpgradeTemplate(
   card: TemplateCard<TemplateContent & { devices?: UpgradeDevice[] }>,
 ) {
   useReportViewed(CardNames.DeviceUpgradeTemplate);
-  const { QUARVEL_BLUE, PURPLE, WHITE } = useDeprecatedColors();
+  // Like the ribbon, the band keeps its colours in the dark.
+  const { QUARVEL_BLUE, PURPLE, WHITE } = lightModeColorsDeprecated;
   const { devices, card_eyebrow } = card.data ?? {};
   if (!devices?.length) return null;
 

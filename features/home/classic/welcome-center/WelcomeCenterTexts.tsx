@@ -20,7 +20,7 @@ export function WelcomeCenterTexts({ greeting, firstName }: { greeting?: string;
 
   const line = {
     role: "heading",
-    styleName: "heading2XlBold",
+    styleName: "headingXlBold",
     numberOfLines: 1,
     maxFontSizeMultiplier: 1.5,
     customStyle: { color },

@@ -44,7 +44,15 @@ export function mainFeedOptionsBuilder(): HeaderOptions {
     headerShown: true,
     headerTransparent: true,
     headerMode: "float",
-    headerButtonsOptions: { search: icon, cart: icon, chat: icon, kindrel: icon, settings: icon },
+    headerButtonsOptions: {
+      search: icon,
+      cart: icon,
+      chat: icon,
+      kindrel: icon,
+      settings: icon,
+      profile: icon,
+      messageCenter: icon,
+    },
     ...(isOverWelcomeCard
       ? { headerTitleStyle: { color: Colors().ALWAYS_WHITE, opacity: 0 } }
       : { headerBackground: () => <HeaderBackground /> }),
