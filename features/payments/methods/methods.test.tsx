@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { settings } from "@quarvel/core/config";
+import { appConfig, settings } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
@@ -13,8 +13,14 @@ import { renderPicker } from "./testing";
 
 const { PAYMENTS } = API_ROUTES;
 const method = (app: Bench, name: string) => app.getByRole("radio", { name, exact: false });
-const frame = (title: string) => page.frameLocator(page.getByTitle(title, { exact: true }));
 const points = () => getAppSelector(rewardOfferDetailsSelector)?.maxRedemptionMonetary;
+
+async function pressInFrame(title: string, name: string | RegExp) {
+  const frame = page.getByTitle(title);
+  // Waits until it has stopped sliding in.
+  await frame.hover();
+  await page.frameLocator(frame).getByRole("button", { name }).click();
+}
 
 it.each(["newest", "legacy"] as const)("a card's points come and go with it in %s", async (flagSet) => {
   const { app, row, expectChosen } = await renderPicker({ flagSet });
@@ -84,7 +90,7 @@ it.each(ROADS)(
     await expect.element(method(app, "Everyday card")).not.toBeInTheDocument();
     await row.click();
     await method(app, "Click to Pay").click();
-    await frame(title).getByRole("button", { name: "Visa •••• 6411" }).click();
+    await pressInFrame(title, "Visa •••• 6411");
 
     await expectChosen("Click to Pay");
     expect(choices.at(-1)?.selection).toEqual({
@@ -100,13 +106,17 @@ it.each([
 ])("keeps the method when $fault.route fails", async ({ flagSet, title, fault }) => {
   const { app, choices } = await renderPicker({ flagSet, faults: [fault] });
   await method(app, "Click to Pay").click();
-  if (fault.route.startsWith("POST")) await frame(title).getByRole("button", { name: /Visa/ }).click();
+  if (fault.route.startsWith("POST")) await pressInFrame(title, /Visa/);
   await expect.element(app.getByText("Click to Pay didn’t work")).toBeVisible();
   expect(choices).toEqual([]);
 });
 
 it("closes the modal when the card network's script does not load", async () => {
-  const script = vi.spyOn(settings.clickToPay.sandbox, "scriptUrl", "get");
+  const script = vi.spyOn(
+    settings.clickToPay[appConfig.isProd ? "production" : "sandbox"],
+    "scriptUrl",
+    "get",
+  );
   script.mockReturnValue(`${location.origin}/partners/gone.js`);
   onTestFinished(() => script.mockRestore());
   const { app } = await renderPicker();
@@ -132,7 +142,7 @@ it.each([
   await renderPicker();
   const outcome = authorizeApplePay({ amount: { amountDue: "12.50" } });
   await expect.element(page.getByTitle("Apple Pay")).toBeVisible();
-  await frame("Apple Pay").getByRole("button", { name: button, exact: true }).click();
+  await pressInFrame("Apple Pay", button);
   expect(await outcome).toEqual([undefined, data]);
   await expect.element(page.getByTitle("Apple Pay")).not.toBeInTheDocument();
 });
