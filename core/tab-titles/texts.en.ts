@@ -19,7 +19,6 @@ export const en = {
     ZidaRuduWirelessLander: "Wireless Account Lock",
     PlanDetails: "Plan Details",
     PlanOverview: "Plan Overview",
-    ZidaruduKindrelBenefitsPage: "Benefits",
     WirelessAddOnsFS: "Add-ons & accessories",
     WirelessStrivoDetails: "Quarvel Strivo",
   },

@@ -25,7 +25,6 @@ export const es: Omit<typeof en, "tabsAccessibilityLabels"> & {
     ZidaRuduWirelessLander: "Wireless Account Lock",
     PlanDetails: "Detalles del plan",
     PlanOverview: "Descripción general del plan",
-    ZidaruduKindrelBenefitsPage: "Benefits",
     WirelessAddOnsFS: "Complementos y accesorios",
     WirelessStrivoDetails: "Quarvel Strivo",
   },

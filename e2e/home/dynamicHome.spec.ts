@@ -6,8 +6,10 @@ test("the greetings and a dismissed card do not come back after a restart", asyn
   await page.getByRole("button", { name: "Dismiss Take a quick tour" }).click();
   await page.getByRole("button", { name: /^Dismiss Technician visit/ }).click();
   await expect(page.getByText("You won’t see that card again.")).toBeVisible();
+  await page.getByText("Notification settings").click();
+  await expect(page.getByRole("switch", { name: /^Offers/ }).first()).toBeVisible();
 
-  await page.reload();
+  await page.goto("/");
   await expect(page.getByRole("heading", { name: /^Good \w+, Jane$/ })).toBeVisible();
   await expect(page.getByRole("button", { name: /^Dismiss/ }).first()).toBeVisible();
   await expect(page.getByText(/Take a quick tour|Technician visit/)).toHaveCount(0);

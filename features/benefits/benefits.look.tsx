@@ -1,5 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { renderCard, renderScreen, type Scenes, type Situation } from "@quarvel/testing/screens";
+import { renderScreen, type Scenes, type Situation } from "@quarvel/testing/screens";
 
 const jane = { customer: "jane", flagSet: "new" } satisfies Situation;
 const route = `POST ${API_ROUTES.BENEFITS_HUB.benefitsV2HubUrl}`;
@@ -13,7 +13,7 @@ export default {
   loading: () => renderScreen("BENEFITS_MODAL", { ...jane, faults: [{ route, delayMs: 10_000 }] }),
   terms: () => renderScreen("Terms&Conditions", jane),
   modal: () => renderScreen("BENEFITS_MODAL", jane),
-  card: () => renderCard("KINDREL_BENEFITS_CARD", jane),
+  home: () => renderScreen("MainPage", { ...jane, customer: "dana" }),
   page: () => renderScreen("KINDREL_BENEFITS_PAGE", { customer: "jane" }),
   async pageTerms() {
     const app = await renderScreen("KINDREL_BENEFITS_PAGE", jane);

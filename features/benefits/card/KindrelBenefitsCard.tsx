@@ -1,4 +1,4 @@
-import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
+import { BackgroundType, RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet } from "react-native";
 import { KindrelBenefitsCardContent, type Memberships } from "./KindrelBenefitsCardContent";
@@ -8,6 +8,7 @@ export default function KindrelBenefitsCard({ fanDetails, analytics }: Membershi
   if (!fanDetails?.length) return null;
   return (
     <RibbonContainer
+      type={BackgroundType.Solid}
       backgroundColor={backgroundColor}
       hasTopCap={false}
       topLeftRadius={0}

@@ -1,6 +1,6 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
-import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
+import { BackgroundType, RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
@@ -23,6 +23,7 @@ function KindrelBenefitsPageLoader() {
   return (
     <View style={{ backgroundColor: uiRibbonBackgroundWhite }}>
       <RibbonContainer
+        type={BackgroundType.Solid}
         mirror
         backgroundColor={grays300}
         hasTopCap={false}

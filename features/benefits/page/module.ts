@@ -1,14 +1,14 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { translate } from "@quarvel/core/i18n";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { NATIVE_FLOW_ID } from "@quarvel/frame/navigation/native-flow";
 import { register } from "@quarvel/frame/register";
 import { KindrelBenefitsCardNames as Cards, KindrelBenefitsPages } from "./names";
+import { title } from "./titles";
 
 const { KINDREL_BENEFITS_PAGE } = KindrelBenefitsPages;
 
 const kindrelBenefitsHeaderOptionsBuilder = (): HeaderOptions => ({
-  title: translate("headerTitles.ZidaruduKindrelBenefitsPage"),
+  title: title("headerTitles.ZidaruduKindrelBenefitsPage"),
   headerShown: true,
   // The ribbon brings its own ground; the older header's dark title would be lost on the picture.
   headerTransparent: featureFlagsManager.getFeatureFlag("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER"),

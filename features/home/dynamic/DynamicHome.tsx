@@ -6,6 +6,7 @@ import { kobrixService } from "@quarvel/frame/login/line-number";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useAppBottomTabBarHeight } from "@quarvel/frame/navigation/tab-bar";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import { handleFeedError, PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { BgAnimation } from "@quarvel/ui/library/motion";
@@ -25,6 +26,7 @@ const redirectToMainPage = () => rootNavigation.navigate(MainStackScreenName.MAI
 
 export function DynamicHome({ route }: ScreenProps<"DynamicHome">) {
   const styles = useStyles();
+  const tabBarHeight = useAppBottomTabBarHeight();
   const { top } = useSafeAreaInsets();
   const hasDarkBackground = useFeatureFlagEnabled("SVC_DYNAMIC_HOME_BACKGROUND");
   const [welcomeMessagesData] = useState(() => new Set<Greeting>());
@@ -49,7 +51,7 @@ export function DynamicHome({ route }: ScreenProps<"DynamicHome">) {
         errorPage={<DynamicHomeErrorHandler />}
         redirectToMainPage={redirectToMainPage}
       />
-      <TourStop at="tabs" />
+      <TourStop at="tabs" style={[styles.tabs, { height: tabBarHeight }]} />
     </View>
   );
 }
@@ -85,5 +87,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   underHeader: { alignItems: "flex-end", justifyContent: "flex-end" },
   solid: { backgroundColor: colors.ALWAYS_COBALT },
   headerButtons: { width: Spacing["7XL"] },
-  error: { flex: 1, margin: Spacing.L, borderRadius: BorderRadius.L, backgroundColor: colors.FLOATING_CARD },
+  tabs: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
+  error: { margin: Spacing.L, borderRadius: BorderRadius.L, backgroundColor: colors.FLOATING_CARD },
 }));

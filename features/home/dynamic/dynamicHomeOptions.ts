@@ -18,6 +18,7 @@ export function dynamicHomeOptionsBuilder(): HeaderOptions {
     headerShown: true,
     headerTransparent: true,
     headerMode: "float",
+    headerBackButtonShown: false,
     headerRightShown: true,
     headerButtonsOptions: {
       search: white,

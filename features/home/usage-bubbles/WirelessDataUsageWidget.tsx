@@ -65,6 +65,7 @@ function WirelessDataUsageContent({ header, subHeader, bubbles = [], link }: Wir
           testID={testIds.header}
           accessibilityRole="header"
           styleName="bodyLgMedium"
+          maxFontSizeMultiplier={1.5}
           customStyle={styles.header}
           text={header}
         />

@@ -6,7 +6,7 @@ import { reportsOf } from "../home/cardLink";
 const texts = {
   en: {
     title: "Take a quick tour",
-    description: "See what’s new on your home page.",
+    description: "See what’s new here.",
     steps: [
       ["Your new home", "Your bill, your usage and your network are now on one page."],
       ["Picked for you", "Updates and offers show up here. Swipe a card left when you’re done with it."],

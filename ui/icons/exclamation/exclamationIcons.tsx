@@ -24,3 +24,11 @@ export function RedExclamationCircleIcon({ customStyle, fill, ...label }: Props 
 export const ExclamationTriangleIcon = ({ customStyle, ...rest }: Props & { color?: string }) => (
   <MyQuarvelIcons.ExclamationTriangle style={[USUAL_SIZE, customStyle]} {...rest} />
 );
+
+export const ExclamationTriangleFilledOrangeSvg = ({ customStyle, ...label }: Props) => (
+  <MyQuarvelIcons.ExclamationTriangleFilled
+    colorKey="iconWarning"
+    style={[USUAL_SIZE, customStyle]}
+    {...label}
+  />
+);

@@ -1,1 +1,5 @@
-export { ExclamationTriangleIcon, RedExclamationCircleIcon } from "./exclamationIcons";
+export {
+  ExclamationTriangleFilledOrangeSvg,
+  ExclamationTriangleIcon,
+  RedExclamationCircleIcon,
+} from "./exclamationIcons";

@@ -57,7 +57,7 @@ export function BenefitsHubHeader({ title, subscriptionType, scrollY }: Benefits
             color={ALWAYS_WHITE}
           />
         )}
-        <TextWithStyle {...words} accessibilityRole="header" styleName="headingXlBold" numberOfLines={2} />
+        <TextWithStyle {...words} accessibilityRole="header" styleName="headingLgBold" numberOfLines={2} />
       </Animated.View>
       <View
         aria-hidden

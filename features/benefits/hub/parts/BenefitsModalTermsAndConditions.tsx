@@ -2,7 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { IS_ANDROID } from "@quarvel/core/utils/pure";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { Spacing, textStyles, useColors } from "@quarvel/ui/theme";
+import { Spacing, useColors } from "@quarvel/ui/theme";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { TermsAndConditions } from "../hubData";
@@ -31,10 +31,7 @@ export function BenefitsModalTermsAndConditions({
       />
       {termsText.map((html) => (
         <View key={html} accessible={IS_ANDROID}>
-          <HtmlRenderContent
-            htmlText={replaceHtmlSupTag(html)}
-            customStyle={[textStyles.bodyRegular, { color }]}
-          />
+          <HtmlRenderContent htmlText={replaceHtmlSupTag(html)} customStyle={{ color }} />
         </View>
       ))}
     </View>

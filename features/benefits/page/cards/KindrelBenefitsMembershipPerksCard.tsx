@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   stack: { gap: Space.sm },
   perk: { flexDirection: "row", gap: Space.sm },
   words: { flex: 1 },
-  terms: { gap: Space.lg },
+  terms: { gap: Space.lg, paddingHorizontal: Space.lg },
 });

@@ -3,7 +3,7 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useConst } from "@quarvel/core/utils/hooks";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { createSkeletonSelector, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
-import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
+import { BackgroundType, RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet } from "react-native";
@@ -47,7 +47,12 @@ export function WelcomeCard({ welcomeMessages }: { welcomeMessages?: Iterable<Gr
 function DynamicHomeWelcomeCardBackground({ children }: { children: ReactNode }) {
   const { ALWAYS_COBALT } = useColors();
   return (
-    <RibbonContainer backgroundColor={ALWAYS_COBALT} hasTopCap={false} topLeftRadius={0}>
+    <RibbonContainer
+      type={BackgroundType.Solid}
+      backgroundColor={ALWAYS_COBALT}
+      hasTopCap={false}
+      topLeftRadius={0}
+    >
       {children}
     </RibbonContainer>
   );

@@ -1,3 +1,4 @@
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { createContext, type Ref, useContext, useMemo } from "react";
 import { type CellRendererProps, FlatList, type FlatListProps, StyleSheet, View } from "react-native";
 import { keysOf, type ListRow } from "./sections";
@@ -28,6 +29,7 @@ export function LazyList({
 }: LazyListProps) {
   const keys = useMemo(() => keysOf(rows), [rows]);
   const topPadding = useListTopPaddingStyle();
+  const bottomPadding = useBottomPaddingStyle();
   return (
     <RowCountContext value={rows.length}>
       <FlatList
@@ -39,7 +41,7 @@ export function LazyList({
         {...rest}
         data={rows}
         keyExtractor={(_row, index) => keys[index] ?? String(index)}
-        contentContainerStyle={[styles.content, topPadding, contentContainerStyle]}
+        contentContainerStyle={[styles.content, topPadding, bottomPadding, contentContainerStyle]}
       />
     </RowCountContext>
   );

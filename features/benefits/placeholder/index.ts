@@ -1,0 +1,1 @@
+export { KindrelBenefitsCardSkeleton } from "./KindrelBenefitsCardSkeleton";

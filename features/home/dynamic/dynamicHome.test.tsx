@@ -1,0 +1,117 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { storage } from "@quarvel/core/storage";
+import { getAppSelector } from "@quarvel/core/store";
+import {
+  selectLast31DaysDevicesUsageData,
+  selectLast31DaysUsageData,
+} from "@quarvel/features/home-network/usage-data";
+import { renderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { Text } from "react-native";
+import { expect, it } from "vitest";
+import { useCyclingText } from "./welcome/useCyclingText";
+
+const jane = { customer: "jane", flagSet: "new" } satisfies Situation;
+const { feed, dismissCard } = API_ROUTES.SKELETON_PAGE;
+
+const GREETINGS = ["One", "Two", "Three"].map((message) => ({ message }));
+
+function Cycling({ messages = [], seen }: { messages?: string[]; seen: Set<string | undefined> }) {
+  const shown = useCyclingText(150, GREETINGS, new Set(messages.map((message) => ({ message }))));
+  if (shown) seen.add(shown.message);
+  return <Text>{shown?.message}</Text>;
+}
+
+it.each([
+  { when: "all in turn on a first visit", shows: ["One", "Two", "Three"] },
+  { when: "only the last on a later visit", wasHere: true, shows: ["Three"] },
+  { when: "the newest welcome message instead", messages: ["Old", "New"], shows: ["New"] },
+])("of the greetings shows $when", async ({ wasHere, messages, shows }) => {
+  const seen = new Set<string>();
+  const prepare = () => storage.set("firstTimeInDynamicHome_004417285", !wasHere);
+  await renderInApp(<Cycling seen={seen} messages={messages} />, { ...jane, prepare });
+  await expect.poll(() => [...seen], { timeout: 5000 }).toEqual(shows);
+  expect(await storage.getBoolean("firstTimeInDynamicHome_004417285")).toBe(false);
+});
+
+it("runs the tour to its end, then slides the intro card aside", async () => {
+  const app = await renderScreen("MainPage", jane);
+  const intro = app.getByText("Take a quick tour");
+  await intro.click();
+  const left = () => intro.element().getBoundingClientRect().left;
+  const resting = left();
+  for (const title of ["Your new home", "Picked for you", "Always at hand"]) {
+    await expect.element(app.getByText(title)).toBeVisible();
+    await app.getByRole("button", { name: "Next" }).click();
+  }
+  await app.getByRole("button", { name: "Got it" }).click();
+  await expect.poll(left, { timeout: 5000 }).toBeLessThan(resting - 20);
+  await expect.poll(left, { timeout: 5000 }).toBeCloseTo(resting);
+});
+
+it("offers another try when the page fails", async () => {
+  const app = await renderScreen("MainPage", {
+    ...jane,
+    faults: [{ route: `GET ${feed}/v2/page`, status: 404 }],
+  });
+  await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+  await app.haveFaults();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText("Take a quick tour")).toBeVisible();
+});
+
+it("brings a card back that could not be dismissed, and lets it go at the next try", async () => {
+  const faults = [{ route: `POST ${dismissCard}`, status: 400 }];
+  const app = await renderCard("NOTIFICATION_LOW_PRIORITY_CARDS", { ...jane, faults });
+  const dismiss = app.getByRole("button", { name: /^Dismiss/ });
+  await dismiss.click();
+  await expect.element(app.getByText("We couldn’t remove that card.", { exact: false })).toBeVisible();
+
+  await app.haveFaults();
+  await dismiss.click();
+  await expect.element(app.getByText("You won’t see that card again.", { exact: false })).toBeVisible();
+  await expect.element(dismiss).not.toBeInTheDocument();
+});
+
+it("expands one bubble at a time", async () => {
+  const app = await renderCard("WLS_DATA_USAGE_WIDGET", jane);
+  const bubble = (name: RegExp) => app.getByRole("button", { name });
+  await bubble(/^Hotspot/).click();
+  await expect.element(app.getByText("of 60 GB in your plan")).toBeVisible();
+  await bubble(/^Texts/).click();
+  await expect.element(bubble(/^Hotspot/)).toHaveAttribute("aria-expanded", "false");
+  await bubble(/^Texts/).click();
+  await expect.element(app.getByText("Mobile data")).toBeVisible();
+});
+
+it("lets the chart's lines and its rows select each other", async () => {
+  const app = await renderCard("CELLULAR_DATA_USAGE_WIDGET", jane);
+  const chart = app.getByRole("img", { name: /Today/ });
+  const tablet = app.getByRole("radio", { name: /^Tablet/ });
+  const onTheBottomLine = { position: { x: 180, y: 149 } };
+
+  await app.getByRole("radio", { name: /^Theo/ }).click();
+  await expect.element(chart).toHaveAccessibleName(/^Theo:/);
+
+  await chart.click(onTheBottomLine);
+  await expect.element(tablet).toBeChecked();
+  await expect.element(chart.getByText("Tablet")).toBeVisible();
+
+  await chart.click({ position: { x: 180, y: 0 } });
+  await expect.element(chart.getByText("Tablet")).not.toBeInTheDocument();
+  await expect.element(chart).toHaveAccessibleName(/^Tablet:/);
+});
+
+it("keeps the home's month for the usage pages until the customer leaves", async () => {
+  const app = await renderCard("INTERNET_DATA_USAGE_WIDGET", jane);
+  await expect.poll(() => getAppSelector(selectLast31DaysUsageData), { timeout: 10_000 }).toHaveLength(31);
+  const [day] = getAppSelector(selectLast31DaysUsageData);
+  expect(((day?.downloadValue ?? 0) + (day?.uploadValue ?? 0)) / (day?.adjustedValue ?? 0)).toBeCloseTo(1);
+
+  await app.signOut();
+  expect(getAppSelector(selectLast31DaysDevicesUsageData)).toEqual({});
+});
+
+it("says so when a gateway reports no usage", async () => {
+  const app = await renderCard("INTERNET_DATA_USAGE_WIDGET", { ...jane, customer: "wes" });
+  await expect.element(app.getByText("There’s no usage to show yet.", { exact: false })).toBeVisible();
+});
