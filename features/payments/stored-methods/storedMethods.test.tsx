@@ -144,6 +144,9 @@ it("offers two more tries of a deletion that fails, and then brings the card bac
   letUndoPass();
   vi.useRealTimers();
   for (const tries of [2, 3]) {
+    // The card is back with each new toast; the last one may still be fading.
+    await expect.element(button(app, "Edit Travel card")).toBeVisible();
+    await expect.element(button(app, "Try again")).toHaveLength(1);
     await button(app, "Try again").click();
     await expect.poll(() => sent(app, deleteMethod)).toHaveLength(tries);
   }
