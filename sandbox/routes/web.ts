@@ -89,14 +89,19 @@ function signIn({ browser, customer, query, reply }: GuestCall) {
 /** The newer pages take the hand-off themselves, then show without any of it in their address. */
 function signInAt(call: GuestCall, path: string, language: SiteLanguage): Answer {
   signIn(call);
-  return call.reply.redirect((language === "es" ? "/es-us" : "") + path);
+  return call.reply.redirect((language === "es" ? "/es-us" : "") + path + accountQueryOf(call));
 }
+
+const accountQueryOf = ({ query: { selectedAcct } }: GuestCall) =>
+  selectedAcct ? `?${new URLSearchParams({ selectedAcct })}` : "";
 
 function handOff(call: GuestCall, prefix: string): Answer {
   signIn(call);
   const { passthroughUri = "", url = "" } = call.query;
   if (passthroughUri === "UrlRedirect") return redirectWithin(call, url);
-  return call.reply.redirect(`${prefix}/acctmgmt/passthrough/${encodeURIComponent(passthroughUri)}`);
+  return call.reply.redirect(
+    `${prefix}/acctmgmt/passthrough/${encodeURIComponent(passthroughUri)}${accountQueryOf(call)}`,
+  );
 }
 
 /** Only to pages of this site: an open door would lend the carrier's name to anybody. */

@@ -16,7 +16,7 @@ export function PriceBlock({ service, isHero = false }: { service: BillService; 
       />
       <TextWithStyle
         text={bareAmount(service.amount?.amountDue)}
-        styleName={isHero ? "heading3XlMedium" : "headingXlBold"}
+        styleName={isHero ? "heading2XlBold" : "headingXlBold"}
         customStyle={customStyle}
       />
     </Text>

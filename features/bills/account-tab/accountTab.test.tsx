@@ -1,4 +1,13 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
 import type { BillService } from "@quarvel/features/bills/model";
+import {
+  billAndPaymentDispatch,
+  setDeepLinkBan,
+  setDeepLinkNavigationLink,
+  setWasCalledWithDeepLink,
+  wasCalledWithDeepLinkSelector,
+} from "@quarvel/features/payments/state";
 import { renderCard, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { impressionFieldsOf } from "./reports";
@@ -14,7 +23,10 @@ it.each([
   { page: "vovOvavazBillDetails", flags: SERVER_DRIVEN },
 ])("$page shows the service that was pressed, and pays for it", async ({ page, flags }) => {
   const app = await accountsOf("jane", { flags });
-  await app.getByRole("button", { name: /Account 318820417/ }).click();
+  const internet = app.getByRole("button", { name: /Account 318820417/ });
+  await expect.element(internet).toBeVisible();
+  await app.control("single-card", { name: "VOVOVAVAZ_BILL_DETAILS_CARD" });
+  await internet.click();
   await expect.poll(() => app.route()?.name).toBe(page);
   await app.getByRole("button", { name: "Make a payment" }).click();
   await expect
@@ -31,6 +43,28 @@ it("gives way to the built-in details when the server's page does not load", asy
   await expect.element(app.getByText("Total bill for Wireless and Internet")).toBeVisible();
   expect(app.route()?.name).toBe("billDetails");
 });
+
+it.each([
+  { url: "native://payment", opens: "makePayment", asks: "oneClickPayment" },
+  { url: "native://autopay", opens: "manageAutoPay", asks: "manageAutoPayData" },
+] as const)(
+  "follows a waiting link to $opens for its account, and forgets it",
+  async ({ url, opens, asks }) => {
+    const app = await accountsOf("jane");
+    for (const action of [
+      setDeepLinkBan("318820417"),
+      setDeepLinkNavigationLink(url),
+      setWasCalledWithDeepLink(true),
+    ]) {
+      billAndPaymentDispatch(action);
+    }
+    await expect.poll(() => app.route()?.name).toBe(opens);
+    expect(await app.journal(API_ROUTES.PAYMENTS[asks])).toMatchObject([
+      { query: { selectedAcct: "318820417" } },
+    ]);
+    expect(getAppSelector(wasCalledWithDeepLinkSelector)).toBe(false);
+  },
+);
 
 it("tells a customer on the home page that her bill is past due", async () => {
   const app = await renderCard("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD", { customer: "dana", flagSet: "new" });

@@ -85,6 +85,6 @@ export function RollingBalance({ previous, service, onEnd }: RollingBalanceProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: Spacing["2XS"] },
-  // Without kerning, so that the figures stand where their rolling twins came to rest.
+  // Of one width, so that the figures stand where their rolling twins came to rest.
   figures: { fontSize: FontSize["4XL"], lineHeight: LineHeight.XL, fontVariant: ["tabular-nums"] },
 });

@@ -28,7 +28,7 @@ it("pays for the service that was switched to, once for two presses", async () =
 });
 
 it.each([
-  { row: "Bill details", opens: "billHistoryPage" },
+  { row: "Bill history", opens: "billHistoryPage" },
   { row: "Manage AutoPay", opens: "manageAutoPay" },
   { row: "Manage payment methods", opens: "managePaymentMethods" },
   { row: "Payment history", opens: "PaymentHistoryPage" },
@@ -48,7 +48,7 @@ it.each([
   },
 ])("bill details are on the web $why", async ({ why, customer, ...situation }) => {
   const app = await cardOf(customer, situation);
-  await app.getByRole("button", { name: "Bill details", exact: true }).click();
+  await app.getByRole("button", { name: "Bill history", exact: true }).click();
   await expect.poll(() => app.links().at(-1)?.url).toContain("/acctmgmt/billandpay/bill");
 });
 

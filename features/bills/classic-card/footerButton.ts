@@ -14,9 +14,9 @@ const PAID_BY_HAND: (AutoPayStatus | undefined)[] = [
 export type FooterButton = "payment" | "disabledPayment" | "billHistory" | "billOnTheWeb";
 
 export function footerButton(service: BillService, isAutoPayCardUIEnabled: boolean): FooterButton {
+  if (isCombinedUnlinked(service)) return "billOnTheWeb";
   if (isAutoPayAccount(service) && isAutoPayCardUIEnabled) {
     return PAID_BY_HAND.includes(service.autoPayDetails?.autoPayStatus) ? "payment" : "billHistory";
   }
-  if (isCombinedUnlinked(service)) return "billOnTheWeb";
   return service.amount && toCents(service.amount.amountDue) === undefined ? "disabledPayment" : "payment";
 }

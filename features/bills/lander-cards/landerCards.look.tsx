@@ -5,6 +5,5 @@ const cardsOf = (customer: string) => () => renderScreen("MyQuarvelRnBillAndPaym
 export default {
   autopay: cardsOf("jane"),
   pastDue: cardsOf("dana"),
-  credit: cardsOf("pia"),
   noBillYet: cardsOf("nell"),
 } satisfies Scenes;

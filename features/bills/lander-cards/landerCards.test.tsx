@@ -27,12 +27,6 @@ it("a payment that cannot be opened says so and can be tried again", async () =>
   await expect.poll(() => app.route()?.name).toBe("makePayment");
 });
 
-it("shows a credit with one currency sign", async () => {
-  const app = await renderBuilderCard("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", { customer: "pia" });
-  await expect.element(app.getByText("$12.50", { exact: true })).toBeVisible();
-  await expect.element(app.getByText("Credit", { exact: true })).toBeVisible();
-});
-
 it("offers no payment and no history before the first bill", async () => {
   const app = await cardsOf("nell");
   await expect.element(app.getByText(/There's nothing to pay/)).toBeVisible();

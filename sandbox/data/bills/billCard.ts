@@ -13,7 +13,7 @@ const action = (
 /** The record that the classic card, the account tab's card and its details share. */
 export function billCardOf(call: Call, services: BillService[] = billServicesOf(call)): BillCardData {
   const text = words[call.language];
-  const details = action("BillDetailsIcon", "billDetailsCallback", text.billDetails);
+  const details = action("BillDetailsIcon", "billDetailsCallback", text.billHistory);
   const others = [
     action("ManagePaymentIcon", "managePaymentMethodsCallback", text.methods),
     action("PaymentHistoryIcon", "PaymentHistoryPage", text.paymentHistory, "native"),

@@ -51,7 +51,8 @@ export function BillHistoryGraph({ bills, labels, chosen, onChoose }: GraphProps
       </View>
       <Graph
         height={112}
-        spacing={Space.lg}
+        // A bar that is cut by the edge shows that there are more.
+        spacing={Space.md + Space._2Xs}
         selectedIndex={bars.indexOf(chosen)}
         onColumnPress={onPressBarGraphBar}
         datasets={[{ data, barWidth: Space.xl, color: surfaceActive }]}

@@ -107,7 +107,7 @@ function Charges({ bill, breakdown }: ChargesProps) {
 function BillHistoryBreakdownModal({ bill, breakdown }: ChargesProps) {
   const styles = useStyles();
   return (
-    <View style={styles.rows}>
+    <View style={[styles.rows, styles.sheet]}>
       {hasChanged(bill) && (
         <View style={styles.change}>
           <BillChangeLine change={bill} />
@@ -147,6 +147,7 @@ function Total({ bill }: { bill: BillEntry }) {
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   rows: { gap: Space.md },
+  sheet: { paddingHorizontal: Space.lg },
   section: { gap: Space.xs },
   title: { color: colors.textHeading },
   total: { paddingTop: Space.sm, borderTopWidth: 1, borderColor: colors.uiContainersStroke },
