@@ -15,6 +15,10 @@ const BANK = "Checking or savings account";
 export default {
   select: () => renderPicker(),
   sheet: () => renderPicker({ flagSet: "legacy", options: { acceptCheck: false } }),
+  async clickToPay() {
+    const { app } = await renderPicker();
+    await app.getByRole("radio", { name: "Click to Pay" }).click();
+  },
   options: () => after([]),
   linking: () => after([BANK]),
   provider: () => after([BANK, "Sign in to your bank"]),
