@@ -9,7 +9,7 @@ test("one customer after another signs in, and each finds only their own account
   await expect(page.getByText("Welcome, Jane")).toBeVisible();
   await app.openAccount();
   await page.getByRole("button", { name: "Internet 1418 Alder Lane" }).click();
-  await expect(page.getByText("Account 318820417")).toBeVisible();
+  await expect(page.getByText("Account 318820417").first()).toBeVisible();
   await app.signOut();
 
   // Luis is prepaid: his session is a weaker one, which must not leave Jane's in force.

@@ -1,10 +1,4 @@
-type Language = "en" | "es";
-
-export function daysFromNow(days: number): Date {
-  const date = new Date();
-  date.setDate(date.getDate() + days);
-  return date;
-}
+import type { Language } from "../../frame/language";
 
 const localeOf = (language: Language) => (language === "es" ? "es-US" : "en-US");
 
