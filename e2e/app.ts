@@ -22,9 +22,10 @@ export class App {
 
   /** For everybody but new customers, who pass the first run before they see the main page. */
   async skipFirstRun() {
-    await this.page.addInitScript(() =>
-      localStorage.setItem("myquarvel/SETUP_LAST_UNCOMPLETED_SCREEN", "s:MainPage"),
-    );
+    await this.page.addInitScript(() => {
+      // It runs in every frame, and some have no storage.
+      if (window === top) localStorage.setItem("myquarvel/SETUP_LAST_UNCOMPLETED_SCREEN", "s:MainPage");
+    });
   }
 
   async open() {

@@ -1,6 +1,6 @@
 export const en = {
   paymentArrangement: {
-    title: "Payment arrangement",
+    title: "Pay later",
     dateTitle: "When can you pay?",
     dateSubHeading: "Tell us the day, and we'll schedule your payment for it.",
     dateDisclosure: "A late fee may still apply. Your service stays on if you pay as arranged.",
@@ -14,7 +14,7 @@ export const en = {
     continueCTA: "Continue",
 
     arrangeHeaderText: "That date is too late",
-    arrangePrimarySubText: "We can't wait until [[X]].",
+    arrangePrimarySubText: "We can't schedule your payment for [[X]].",
     chooseByText: "Choose a day up to [[X]].",
     confirmPaymentDate: "Use this date",
 

@@ -2,7 +2,7 @@ import type { en } from "./texts.en";
 
 export const es: typeof en = {
   paymentArrangement: {
-    title: "Acuerdo de pago",
+    title: "Pagar después",
     dateTitle: "¿Cuándo puedes pagar?",
     dateSubHeading: "Dinos el día y programaremos tu pago para esa fecha.",
     dateDisclosure:
@@ -17,7 +17,7 @@ export const es: typeof en = {
     continueCTA: "Continuar",
 
     arrangeHeaderText: "Esa fecha es muy tarde",
-    arrangePrimarySubText: "No podemos esperar hasta el [[X]].",
+    arrangePrimarySubText: "No podemos programar tu pago para el [[X]].",
     chooseByText: "Elige un día hasta el [[X]].",
     confirmPaymentDate: "Usar esta fecha",
 

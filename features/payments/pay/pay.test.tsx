@@ -194,6 +194,29 @@ it("pays on the older page by its sheets and wizard, and its toast leads to the 
   await see(app, "Everyday card");
 });
 
+it("takes a fixed-wireless account through its own add flow, and says that a typed card was declined", async () => {
+  const app = await openPayment("wes");
+  await press(app, /^Pay with/);
+  await press(app, /Add a payment method/);
+  await press(app, /Credit or debit card/);
+  const card = {
+    "Card number": "4000000000000002",
+    "Expiry (MM/YY)": "1239",
+    "Security code": "123",
+    "Billing ZIP code": "78704",
+  };
+  for (const [name, value] of Object.entries(card)) await app.getByRole("textbox", { name }).fill(value);
+  await press(app, "Save");
+  await expect.poll(() => app.route().name).toBe("makePayment");
+  expect((await app.journal(API_ROUTES.PAYMENTS.addPaymentMethod)).at(-1)?.body).toMatchObject({
+    flowType: 1,
+  });
+
+  await swipe(app);
+  await see(app, "Payment declined");
+  await see(app, /0002/);
+});
+
 it("has nothing to swipe where nothing is owed", async () => {
   const app = await openPayment("nell");
   await see(app, "You have nothing to pay right now");

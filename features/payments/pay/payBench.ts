@@ -5,7 +5,13 @@ import { type Bench, renderScreen, type Situation } from "@quarvel/testing/scree
 
 export const PAY = `POST ${API_ROUTES.PAYMENTS.oneClickPayment}`;
 
-export const ACCOUNTS = { jane: "004417285", dana: "004419930", omar: "004420076", nell: "004431001" };
+export const ACCOUNTS = {
+  jane: "004417285",
+  dana: "004419930",
+  omar: "004420076",
+  nell: "004431001",
+  wes: "541210031",
+};
 
 export const openPayment = (customer: keyof typeof ACCOUNTS = "jane", situation?: Situation) =>
   renderScreen("oneClickPaymentHome", {

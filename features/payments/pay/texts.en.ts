@@ -78,6 +78,7 @@ export const en = {
     termsTitle: "Payment terms",
     swipeToPay: "Swipe to pay [[X]]",
     swipeToSchedule: "Swipe to schedule [[X]]",
+    methodStored: "Saved for your next payments",
     addPaymentMethod: "Add a payment method first.",
     paymentMethodIsExpired: "This card has expired. Choose another payment method.",
 

@@ -82,6 +82,7 @@ export const es: typeof en = {
     termsTitle: "Términos de pago",
     swipeToPay: "Desliza para pagar [[X]]",
     swipeToSchedule: "Desliza para programar [[X]]",
+    methodStored: "Guardada para tus próximos pagos",
     addPaymentMethod: "Primero agrega una forma de pago.",
     paymentMethodIsExpired: "Esta tarjeta venció. Elige otra forma de pago.",
 

@@ -17,6 +17,7 @@ const withBack = (): HeaderOptions => ({
   title: text("paymentArrangement.title"),
   headerShown: true,
   headerBackButtonShown: true,
+  headerBackButtonOptions: { labelVisible: false },
   headerRightShown: false,
 });
 

@@ -116,6 +116,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   sign: { marginTop: Space.sm, color: colors.textHeading },
   figures: {
     flexShrink: 1,
+    paddingRight: Space._2Xs,
     fontSize: FontSize["8XL"],
     lineHeight: AMOUNT_LINE_HEIGHT,
     letterSpacing: -2.5,

@@ -6,7 +6,7 @@ import { Divider, oneClickPaymentTestIds } from "@quarvel/features/payments/part
 import { billAndPaymentOneClickPaymentDataSelector } from "@quarvel/features/payments/state";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
-import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { ScrollView, View } from "react-native";
@@ -46,6 +46,9 @@ function OneClickPayment({
   const isNewer = useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
   const page = usePaymentPage(data, isNewer, preferredMethod);
   const { picker, isLocked } = page;
+  // With large text the foot alone could fill the screen, so it scrolls with the page.
+  const isTextLarge = useIsTextLarge();
+  const footer = <PaymentFooter page={page} isNewer={isNewer} />;
   const title = data.service.serviceName;
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
@@ -55,23 +58,26 @@ function OneClickPayment({
       <ScrollView
         testID={oneClickPaymentTestIds.billAndPaymentOneClickMainPage}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
+        contentContainerStyle={styles.scroll}
       >
-        {isNewer ? <MakePaymentHeader page={page} /> : <OneClickPaymentHeader page={page} />}
-        <View>
-          <PaymentMethodSelection
-            method={page.method}
-            onPress={picker.open}
-            isLoading={picker.isLoading}
-            disabled={isLocked}
-          />
-          <PaymentDateRow page={page} isNewer={isNewer} />
-          <PaymentRewardsSection page={page} isNewer={isNewer} />
-          <Divider />
-          <PaymentDateNotice page={page} isNewer={isNewer} />
+        <View style={styles.content}>
+          {isNewer ? <MakePaymentHeader page={page} /> : <OneClickPaymentHeader page={page} />}
+          <View>
+            <PaymentMethodSelection
+              method={page.method}
+              onPress={picker.open}
+              isLoading={picker.isLoading}
+              disabled={isLocked}
+            />
+            <PaymentDateRow page={page} isNewer={isNewer} />
+            <PaymentRewardsSection page={page} isNewer={isNewer} />
+            <Divider />
+            <PaymentDateNotice page={page} isNewer={isNewer} />
+          </View>
         </View>
+        {isTextLarge && footer}
       </ScrollView>
-      <PaymentFooter page={page} isNewer={isNewer} />
+      {!isTextLarge && footer}
       {picker.sheet}
     </KeyboardAvoider>
   );
@@ -79,5 +85,12 @@ function OneClickPayment({
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
-  content: { gap: Space.lg, paddingHorizontal: Space.lg, paddingTop: Space.xl, paddingBottom: Space.lg },
+  scroll: { flexGrow: 1 },
+  content: {
+    flexGrow: 1,
+    gap: Space.lg,
+    paddingHorizontal: Space.lg,
+    paddingTop: Space.xl,
+    paddingBottom: Space.lg,
+  },
 }));

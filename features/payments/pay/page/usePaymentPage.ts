@@ -16,6 +16,7 @@ import {
   type PaymentProfile,
   termsFor,
 } from "@quarvel/features/payments/model";
+import { showPaymentToast } from "@quarvel/features/payments/parts";
 import {
   rewardAmountAppliedSelector,
   rewardCardDetailsSelector,
@@ -24,6 +25,7 @@ import {
 } from "@quarvel/features/payments/state";
 import { useEffect, useState } from "react";
 import { type AmountChoice, amountProblem } from "../amount/amountRules";
+import { useLabel } from "../labels";
 import { getTrueMax } from "../points/pointsRules";
 import { useSubmission } from "../submit/useSubmission";
 
@@ -32,6 +34,7 @@ export type PaymentPageData = OneClickPaymentData & { service: BillingService };
 /** What the customer has chosen on the payment page, in either generation, and what follows from it. */
 export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferredMethod?: PaymentProfile) {
   const dispatch = useAppDispatch();
+  const label = useLabel();
   const { service, paymentMethods = [], amountToPay } = data;
   const [amount, setAmount] = useState<AmountChoice>({
     type: "total",
@@ -75,10 +78,13 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     onChoose(choice) {
       setMethod(choice);
       submission.dismissRefusal();
+      if (choice.isNew && "profile" in choice.selection)
+        showPaymentToast("success", { title: label("methodStored") });
     },
   });
 
   useEffect(sendMakePaymentPageLoadUpdated, []);
+  useEffect(() => () => void dispatch(setRewardAmountApplied(0)), [dispatch]);
 
   function updatePaymentAmount(choice: AmountChoice) {
     setAmount(choice);

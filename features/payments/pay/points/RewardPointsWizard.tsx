@@ -3,8 +3,8 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
-import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { InfoIconSvg } from "@quarvel/ui/icons/information";
 import { IconTypes, ModalTray } from "@quarvel/ui/library/modal";
 import { useState } from "react";
 import { View } from "react-native";
@@ -114,7 +114,7 @@ function RewardPointsWizardModalInfoSection() {
   const label = useLabel();
   return (
     <View style={styles.info}>
-      <MyQuarvelIcons.InformationCircle size={IconSize._MD} colorKey="iconInfo" />
+      <InfoIconSvg />
       <View style={styles.infoWords}>
         <Text
           testID={ids.wizardModalInfoMessageTitleTestId}

@@ -3,7 +3,7 @@ import { SlimCardHandleClick } from "@quarvel/frame/pages/card-factory/links";
 import { SlimCard, type SlimCardProps } from "@quarvel/frame/pages/card-factory/slim-card";
 import { useOriginalGetPageCardDataQuery } from "@quarvel/frame/pages/skeleton-page/api";
 import { useFontScale } from "@quarvel/platform/appearance";
-import { Durations } from "@quarvel/ui/theme";
+import { Durations, Spacing } from "@quarvel/ui/theme";
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
@@ -43,4 +43,5 @@ function Entrance({ children }: { children: ReactNode }) {
   return <Animated.View style={[styles.entrance, style]}>{children}</Animated.View>;
 }
 
-const styles = StyleSheet.create({ entrance: { overflow: "hidden" } });
+// The card brings the inset of a page with it.
+const styles = StyleSheet.create({ entrance: { overflow: "hidden", marginHorizontal: -Spacing.L } });

@@ -35,6 +35,9 @@ export function useSubmission(data: OneClickPaymentData, isNewer: boolean) {
     [navigation],
   );
 
+  // The mark on a refused method belongs to this page alone.
+  useEffect(() => () => void dispatch(setPaymentMethodErrorCode("")), [dispatch]);
+
   async function submit(order: PaymentOrder) {
     setOutcome(undefined);
     const result = await makePayment(order, data.analytics?.makePaymentFormResponse);
