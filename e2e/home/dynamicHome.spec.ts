@@ -7,7 +7,7 @@ test("the greetings and a dismissed card do not come back after a restart", asyn
   await page.getByRole("button", { name: /^Dismiss Technician visit/ }).click();
   await expect(page.getByText("You won’t see that card again.")).toBeVisible();
   await page.getByText("Notification settings").click();
-  await expect(page.getByRole("switch", { name: /^Offers/ }).first()).toBeVisible();
+  await expect(page.getByRole("tab", { name: "More", selected: true })).toBeVisible();
 
   await page.goto("/");
   await expect(page.getByRole("heading", { name: /^Good \w+, Jane$/ })).toBeVisible();

@@ -11,6 +11,7 @@ import {
 } from "@quarvel/frame/pages/skeleton-page/api";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { Pressable, Text, View } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
@@ -62,9 +63,11 @@ const page = (...cards: SkeletonCardEntry[]): PageSkeleton => ({ sections: [{ id
 
 const pageWith = (props: Partial<SkeletonPageProps>) => (
   <Provider store={store}>
-    <View style={{ height: 800 }}>
-      <SkeletonPage skeletonId="home-skeleton" redirectToMainPage={() => {}} {...props} />
-    </View>
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <View style={{ height: 800 }}>
+        <SkeletonPage skeletonId="home-skeleton" redirectToMainPage={() => {}} {...props} />
+      </View>
+    </SafeAreaInsetsContext>
   </Provider>
 );
 const renderPage = (props: Partial<SkeletonPageProps> = {}) => render(pageWith(props));
