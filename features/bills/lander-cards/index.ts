@@ -1,0 +1,1 @@
+export { SummaryPlaceholder } from "./SummaryPlaceholder";
