@@ -41,7 +41,7 @@ function openSheet(address: string) {
   const sheet = document.createElement("dialog");
   sheet.ariaLabel = frame.title;
   sheet.style.cssText =
-    "width: 100%; max-width: 480px; height: 440px; margin: auto auto 0; padding: 0; border: 0; " +
+    "width: 100%; max-width: 480px; height: 400px; margin: auto auto 0; padding: 0; border: 0; " +
     "border-radius: 24px 24px 0 0; box-shadow: 0 0 0 100vmax #0008; overflow: hidden;";
   sheet.append(frame);
   document.body.append(sheet);

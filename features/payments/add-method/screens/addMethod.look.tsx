@@ -1,3 +1,4 @@
+import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
 import { type PickerSituation, renderPicker } from "@quarvel/features/payments/methods/testing";
 import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -47,5 +48,11 @@ export default {
   async manage() {
     await renderInApp(null, { customer: "jane" });
     await openManagePaymentMethods("004417285");
+  },
+  // Last: the sheet stays open until it is answered.
+  async applePay() {
+    document.querySelector("dialog")?.close();
+    await renderPicker();
+    void authorizeApplePay({ amount: { amountDue: "84.37" } });
   },
 } satisfies Scenes;
