@@ -7,7 +7,23 @@ export function usePoller<Answer>(options: PollerOptions<Answer>, isActive = tru
   useEffect(() => {
     Object.assign(latest.current, options);
   });
-  const [poller] = useState(() => createPoller(latest.current));
+  const isShown = useRef(true);
+  const [poller] = useState(() => {
+    const poller = createPoller(latest.current);
+    const { start, askNow } = poller;
+    // A change that is answered after its screen has gone would wake a poller that nobody stops.
+    return Object.assign(poller, {
+      start: () => void (isShown.current && start()),
+      askNow: () => void (isShown.current && askNow()),
+    });
+  });
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
 
   useEffect(() => {
     if (isActive) poller.start();

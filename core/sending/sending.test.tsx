@@ -1,7 +1,8 @@
 import { endSession } from "@quarvel/core/session";
 import { delay, type ServiceResult } from "@quarvel/core/utils/pure";
+import { useEffect } from "react";
 import { expect, it, vi } from "vitest";
-import { renderHook } from "vitest-browser-react";
+import { render, renderHook } from "vitest-browser-react";
 import { oneAtATime, useSend } from ".";
 
 function slowService() {
@@ -37,6 +38,23 @@ it("sends once for two presses, and after a failure again with what is typed by 
   void send();
   expect(calls.map(({ name }) => name)).toEqual(["Home", "Attic"]);
   expect(onSent.mock.calls).toEqual([["saved"]]);
+});
+
+it("sends for a field that does so by itself once it is full", async () => {
+  const { calls, save } = slowService();
+  function CodeField({ code, onFull }: { code: string; onFull: () => void }) {
+    useEffect(() => {
+      if (code.length === 4) onFull();
+    }, [code, onFull]);
+    return null;
+  }
+  const Form = ({ code }: { code: string }) => (
+    <CodeField code={code} onFull={useSend(() => save(code)).send} />
+  );
+
+  const form = await render(<Form code="471" />);
+  await form.rerender(<Form code="4711" />);
+  expect(calls.map(({ name }) => name)).toEqual(["4711"]);
 });
 
 it.each(["screen", "customer"])("tells nothing once the %s has gone", async (who) => {

@@ -1,7 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { duringSession, onSessionEnd } from "@quarvel/core/session";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 
 export type SendState = "idle" | "sending" | "failed";
 
@@ -31,13 +31,18 @@ export function useSend<Args extends unknown[], Payload, Failure = Error>(
   const [{ state, error }, setProgress] = useState<Progress<Failure>>(IDLE);
   // Not in the state: two presses can come before the next drawing.
   const lock = useRef<"open" | "sending" | "sent">("open");
-  const screen = useRef<{ change: typeof change; options: typeof options }>(undefined);
-  useEffect(() => {
-    screen.current = { change, options };
-    return () => {
-      screen.current = undefined;
-    };
+  const latest = useRef({ change, options });
+  // Before any effect of a child, which may send.
+  useLayoutEffect(() => {
+    latest.current = { change, options };
   });
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
 
   const unlock = useCallback(() => {
     lock.current = "open";
@@ -47,12 +52,12 @@ export function useSend<Args extends unknown[], Payload, Failure = Error>(
 
   const send = useCallback(
     async (...args: Args): Promise<void> => {
-      if (lock.current !== "open" || !screen.current) return;
+      if (lock.current !== "open" || !isShown.current) return;
       lock.current = "sending";
       setProgress({ state: "sending" });
-      const { change } = screen.current;
+      const { change } = latest.current;
       const [failure, payload] = await duringSession(outcomeOf(async () => change(...args)));
-      const { onSent, onFailed, isFinal } = screen.current?.options ?? {};
+      const { onSent, onFailed, isFinal } = isShown.current ? latest.current.options : {};
       if (failure) {
         lock.current = "open";
         setProgress({ state: "failed", error: failure });
