@@ -71,6 +71,17 @@ test("a tab with a customer's own things asks a guest to sign in, and opens afte
   await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
 });
 
+test("a tab's sign-in that fails after the password closes the guest's screens", async ({ app, page }) => {
+  await app.open();
+  await app.haveFaults({ route: "GET *user-accounts-info*", status: 404 });
+  await tab(app, "Shop").click();
+  await tab(app, "Services").click();
+  await app.fillSignIn("jane");
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await expect(tab(app, "Home")).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByText("Bring your world together")).toBeVisible();
+});
+
 test("a guest of the first tab set meets the sign-in alone", async ({ app, page }) => {
   await app.skipFirstRun();
   await haveFlags(app, { set: "legacy" });

@@ -1,3 +1,4 @@
+import { onSessionEnd } from "@quarvel/core/session";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -17,6 +18,9 @@ export function useResetNavigation(): ResetSwitch {
       isEnabled.current = true;
     },
   ]).current;
+
+  // A sign-in that fails half-way has emptied the store too, and what the guest's screens wait for will not come.
+  useEffect(() => onSessionEnd(resume), [resume]);
 
   useEffect(() => {
     let before: LoginState = LoginState.LOGGED_OUT;

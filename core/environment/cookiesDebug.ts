@@ -1,8 +1,8 @@
-import { Live } from "@quarvel/core/config";
 import { type NetworkCall, observeNetworkCalls } from "@quarvel/core/network";
+import { sessionValue } from "@quarvel/core/session";
 
 const KEPT = 100;
-const calls = new Live<NetworkCall[]>([]);
+const calls = sessionValue<NetworkCall[]>(() => []);
 let isStarted = false;
 
 /** Remembers the latest requests with their cookies for the testers' overlay. */

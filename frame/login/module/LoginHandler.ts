@@ -42,9 +42,9 @@ interface Collaborators {
 
 /** The login state, together with whose data the features hold. */
 export interface CustomerState {
-  set: (state: LoginState, userId?: string) => void;
+  set: (state: LoginState) => void;
   shownUserId: () => string | undefined;
-  onCustomerArrives: () => void;
+  onCustomerArrives: (userId: string) => void;
 }
 
 /** A step that waits for an answer gets none after a sign-out; the attempt must end all the same. */
@@ -156,10 +156,13 @@ export class LoginHandler {
     const shownUserId = this.use.state.shownUserId();
     if (shownUserId && shownUserId !== credentials.userId) {
       // Somebody else was signed in until now: the features have to drop that customer's data first.
+      // A renewal still holds their accounts, which would go out in the headers of the new customer's requests.
+      this.accountInfo = undefined;
+      this.profileAccounts = undefined;
       this.setState(LoginState.LOGGED_OUT);
       this.setState(LoginState.LOGGING_IN);
     }
-    this.use.state.onCustomerArrives();
+    this.use.state.onCustomerArrives(credentials.userId);
     const response = await this.use.sessions.handleSessions(credentials);
     return !this.isReplaced && this.handleSessionsCompletion(credentials, response);
   }
@@ -204,14 +207,14 @@ export class LoginHandler {
         return false;
       }
     }
-    await this.onLoginSuccessful(credentials);
+    await this.onLoginSuccessful();
     const seconds = wholeSecondsSince(this.startTime);
     logger.info(`Client Login passed successfully, took ${seconds} seconds.`);
     monitor.sendEvent(EventId.CLIENT_LOGIN_DURATION, String(seconds));
     return true;
   }
 
-  private async onLoginSuccessful({ userId }: LoginCredentials): Promise<void> {
+  private async onLoginSuccessful(): Promise<void> {
     const { coordinator, sessions, state } = this.use;
     await loginStorage.increaseSuccessfulLoginsNumber();
     if (this.isReplaced) return;
@@ -220,7 +223,7 @@ export class LoginHandler {
       coordinator.iconicRedButton(() => void this.logout(LogOutReason.ICONIC_RED_BUTTON));
       return;
     }
-    state.set(LoginState.LOGGED_IN, userId);
+    state.set(LoginState.LOGGED_IN);
     const userType = (sessions.getAccountInfo()?.userType ?? "").toLowerCase();
     if (isUnsupportedUserType(userType)) return coordinator.unsupportedCustomerHandOffFlow(userType);
     coordinator.loginCompletedSuccessfully();

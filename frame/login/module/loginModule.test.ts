@@ -203,6 +203,19 @@ it.each([
   expect(ended).toHaveBeenCalledTimes(ends);
 });
 
+it("ends the session of a customer whose sign-in another one's overtakes", async () => {
+  const ended = vi.fn();
+  onTestFinished(onSessionEnd(ended));
+  lastStep.mockReturnValueOnce(new Promise(() => {}));
+  void signIn("jane");
+  await vi.waitFor(() => expect(lastStep).toHaveBeenCalled());
+
+  phone.next = "luis";
+  await loginModule.handleQrLink("https://myquarvel-auth/?id=1");
+  expect(loginModule.getAccountInfo()?.firstName).toBe("Luis");
+  expect(ended).toHaveBeenCalledOnce();
+});
+
 describe("a login that fails", () => {
   const session = "POST /msapi/login/*";
   const accounts = "GET *user-accounts-info*";
@@ -372,6 +385,19 @@ describe("a session that ended in the background", () => {
     await comeBackAfter(5);
     expect(states.at(-1)).toBe(LOGGED_OUT);
     expect(loginMessages.value).toEqual({ kind: "sessionExpired" });
+  });
+
+  it("knows nothing of Jane any more while somebody else signs in in her place", async () => {
+    await sandbox.fail(ended, { route: "POST /signin/refresh", status: 401 });
+    phone.next = "luis";
+    vi.spyOn(host.bridge, "performHandleInvalidRefreshToken").mockImplementation(phone.bridge.presentLogin);
+    const known: unknown[] = [];
+    onTestFinished(
+      onSessionEnd(() => known.push(loginModule.getAccountInfo(), loginModule.getUserProfileAccounts())),
+    );
+    await comeBackAfter(5);
+    expect(loginModule.getAccountInfo()?.firstName).toBe("Luis");
+    expect(known).toEqual([undefined, undefined]);
   });
 
   it("goes on when the back end cannot be asked", async () => {

@@ -45,7 +45,7 @@ const ANIMATION_END_MS = TimeInMs.TWO_SECONDS;
 /** The app's one login service: who is signed in, since when and with what. */
 class LoginModule {
   private readonly state = new Live<LoginState>(LoginState.CHECK_AUTO_LOGIN);
-  /** Whose data the features hold. */
+  /** Whose data the features may hold: login steps fill the store before the login has ended. */
   private shownUserId?: string;
   /** Something may have been asked in a customer's name, if only by a login that has not ended yet. */
   private hasCustomer = false;
@@ -297,7 +297,8 @@ class LoginModule {
       state: {
         set: this.setState,
         shownUserId: () => this.shownUserId,
-        onCustomerArrives: () => {
+        onCustomerArrives: (userId) => {
+          this.shownUserId = userId;
           this.hasCustomer = true;
         },
       },
@@ -318,8 +319,7 @@ class LoginModule {
   }
 
   /** Every subscriber has reacted when this returns. */
-  private setState = (state: LoginState, userId?: string) => {
-    if (state === LoginState.LOGGED_IN) this.shownUserId = userId;
+  private setState = (state: LoginState) => {
     // Before subscribers hear of it: what they ask now, they ask for a guest. A guest who turns back loses nothing.
     if (state === LoginState.LOGGED_OUT && this.hasCustomer) {
       this.hasCustomer = false;

@@ -17,12 +17,10 @@ export async function fetchWelcomeCenterCards(): Promise<WelcomeCenterAnswer | u
     return undefined;
   }
   logger.info("loading wccards");
-  const { userId } = loginModule.getCredentials();
   try {
     const path = `${API_ROUTES.SKELETON_PAGE.feed}/wccards`;
     const { payload } = await network.sendRequest<WelcomeCenterAnswer>(appConfig.brenlowBaseUrl, path);
-    // The customer may have left meanwhile.
-    return loginModule.getCredentials().userId === userId ? payload : undefined;
+    return payload;
   } catch (error) {
     logger.error("failed to load wccards", getErrorMessage(error));
     return undefined;
