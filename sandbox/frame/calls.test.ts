@@ -61,6 +61,9 @@ describe("the guards", () => {
     { asks: "another's line on her account", query: "ban=004417285&ctn=5550100127", answer: 403 },
     { asks: "another's account behind hers", query: "bans=004417285,318845902", answer: 403 },
     { asks: "another's account deep in the body", body: { list: [{ ban: 318845902 }] }, answer: 403 },
+    { asks: "another's account in the mobile site's word", body: { accountBan: "318845902" }, answer: 403 },
+    { asks: "another's account in a wallet's word", query: "accountIdentifier=318845902", answer: 403 },
+    { asks: "another's line among a profile's", body: { mobilityDevices: ["5550100127"] }, answer: 403 },
     { asks: "another's account in a header", headers: { ban: "318845902" }, answer: 403 },
   ])("answer $answer when jane names $asks", async ({ query = "", body, headers, answer }) => {
     expect(await visit("jane").ask(`/probe/who?${query}`, body, headers)).toBe(answer);

@@ -2,8 +2,9 @@ import type { Account, Customer, Line } from "../data/customers";
 import { type Call, type GuestCall, isForGuests, refuse } from "./routes";
 
 /** What the carrier's services call an account and a line, in paths, queries, headers and bodies. */
-const ACCOUNT_FIELD = /^(ban|bans|accountNumber|accountId|selectedAcct|(wireless|internet|selected)Ban)$/i;
-const LINE_FIELD = /^(ctn|ctns|lineNumber|subscriberNumber|selectedCtn)$/i;
+const ACCOUNT_FIELD =
+  /^(ban|bans|accountNumber|accountId(entifier)?|selectedAcct|(account|wireless|internet|selected)Ban)$/i;
+const LINE_FIELD = /^(ctn|ctns|lineNumber|subscriberNumber|selectedCtn|mobilityDevices)$/i;
 
 /** Lets a route, page or card answer: only a customer, and only about what is theirs, unless it is for guests. */
 export function guarded<Result>(answer: (call: Call) => Result, call: GuestCall): Result {

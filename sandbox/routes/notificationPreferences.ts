@@ -14,7 +14,6 @@ import type {
 } from "@quarvel/features/notifications/preferences";
 import { categories, isKnownDevice, moveDevice, preferencesOn } from "../data/notifications/preferences";
 import { settingsPage } from "../data/notifications/settingsPage";
-import { ownAccount } from "../frame/guards";
 import { type Call, defineRoutes } from "../frame/routes";
 
 const SUCCESS = { status: "SUCCESS" } as const;
@@ -70,10 +69,9 @@ export default defineRoutes({
   [`POST ${SET_DEFAULT_NOTIFICATIONS_SETTINGS_URL}`]: norvoSettings,
   [`POST ${UPDATE_DEVICE_NOTIFICATIONS_SETTINGS_URL}`]: (call) => {
     const body: NorvoUpdateBody = call.body;
-    const account = ownAccount(call.customer, body.accountBan);
     const category = categories.find(({ norvoId }) => norvoId === body.category);
     if (!category) return ERROR;
-    onNorvo(call).set(account, category, body.enabled === "true");
+    onNorvo(call).set(call.account, category, body.enabled === "true");
     return SUCCESS;
   },
   [`POST ${UPDATE_DEVICE_TOKEN_URL}`]: (call) => {

@@ -26,8 +26,9 @@ export const changePreference = oneAtATime(
       }),
     );
 
+    // Also when it was saved: a second visit may have loaded the settings before that.
+    showPreference(change, isSaved ? newState : !newState);
     if (!isSaved) {
-      showPreference(change, !newState);
       showToast({
         iconType: ToastIconType.INFO,
         title: text("notificationSettings.refused.title"),

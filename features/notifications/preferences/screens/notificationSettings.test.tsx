@@ -1,6 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES, PUSH_PREFERENCES_PATH } from "@quarvel/core/config/routes";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
@@ -64,6 +65,17 @@ it("sends a change once, also after a look at the other account", async () => {
   await toggle(app, "Upgrade options").click();
 
   await expect.poll(() => saved(app)).toMatchObject([{ categoryId: "upgradeOptions" }]);
+  await expect.element(toggle(app, "Offers")).not.toBeChecked();
+});
+
+it("shows a slow change on a second visit that began before it was saved", async () => {
+  const app = await openSettings({ faults: [{ route: SAVE, delayMs: 3000 }] });
+  await toggle(app, "Offers").click();
+  rootNavigation.goBack();
+  await expect.element(toggle(app, "Offers")).not.toBeInTheDocument();
+  await app.openLink("native://notificationSettings");
+
+  await expect.poll(() => saved(app)).toHaveLength(1);
   await expect.element(toggle(app, "Offers")).not.toBeChecked();
 });
 

@@ -11,7 +11,7 @@ const { Y, N } = NotificationPreferencesEnabled;
 type Spelt<Record> = Omit<Record, "preference"> & { enabled: NotificationPreferencesEnabled };
 
 export interface PushSettings extends PreferencesResponse {
-  accounts?: (Omit<AccountPreference, "categories"> & { categories: Spelt<CategoryPreference>[] })[];
+  accounts?: (Omit<AccountPreference, "categories"> & { categories?: Spelt<CategoryPreference>[] })[];
 }
 
 export type PushUpdateBody = Spelt<Omit<CategoryUpdate, "deviceToken">>;
@@ -30,7 +30,10 @@ export class PushNotificationPreferencesService extends NotificationPreferencesS
     if (!settings) return undefined;
     const accounts = (settings.accounts ?? []).map(({ categories, ...account }) => ({
       ...account,
-      categories: categories.map(({ enabled, ...category }) => ({ ...category, preference: enabled === Y })),
+      categories: (categories ?? []).map(({ enabled, ...category }) => ({
+        ...category,
+        preference: enabled === Y,
+      })),
     }));
     return { accounts };
   }

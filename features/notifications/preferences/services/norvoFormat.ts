@@ -6,7 +6,7 @@ export interface NorvoSettings extends PreferencesResponse {
   accounts?: {
     accountBan: string;
     accountType: string;
-    categories: {
+    categories?: {
       category: string;
       enabled: NotificationPreferencesEnabled;
       title: string;
@@ -42,13 +42,13 @@ export const mapAccountTypeFromNorvo = fromNorvo(ACCOUNT_TYPE_MAP);
 export const mapCategoryIdFromNorvo = fromNorvo(CATEGORY_MAP);
 
 export function convertNorvoNotificationSettingsToDeviceNotificationSettings({
-  accounts = [],
+  accounts,
 }: NorvoSettings): DeviceNotificationSettings {
   return {
-    accounts: accounts.map(({ accountBan, accountType, categories }) => ({
+    accounts: (accounts ?? []).map(({ accountBan, accountType, categories }) => ({
       accountId: accountBan,
       accountType: mapAccountTypeFromNorvo(accountType),
-      categories: categories.map(({ category, enabled, title, description }) => ({
+      categories: (categories ?? []).map(({ category, enabled, title, description }) => ({
         categoryId: mapCategoryIdFromNorvo(category),
         preference: enabled === NotificationPreferencesEnabled.Y,
         title,

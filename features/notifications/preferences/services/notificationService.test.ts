@@ -43,6 +43,15 @@ describe.each([
     expect(await service.updateNotificationCategorySettings(offersOff)).toBe(false);
   });
 
+  it.each([
+    { accounts: null, shown: [] },
+    { accounts: [{ categories: null }], shown: [{ categories: [] }] },
+  ])("takes a list that is null for an empty one: $accounts", async ({ accounts, shown }) => {
+    const world = await startAs("nell");
+    await world.haveFaults({ route: "*", body: { status: "SUCCESS", accounts } });
+    expect(await service.retrieveNotificationSettings()).toMatchObject({ accounts: shown });
+  });
+
   it.each([{ status: 403 }, { body: { status: "ERROR" } }, { body: "" }])(
     "gives nothing for %o",
     async (fault) => {
