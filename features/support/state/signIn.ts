@@ -1,12 +1,23 @@
-import { getAppDispatch } from "@quarvel/core/store";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { fetchSuppportLabelsData } from "./labelsService";
 import { ownInternetAccounts, ownWirelessAccounts } from "./ownAccounts";
-import { selectedInternetAccount, selectedWirelessAccount } from "./state";
+import {
+  selectedInternetAccount,
+  selectedWirelessAccount,
+  selectInternetAccount,
+  selectWirelessAccount,
+} from "./state";
+
+/** A session that is renewed signs in again: what the customer has chosen by then stays, while it is theirs. */
+const chosenOrFirst = (chosen: { ban: string } | null, own: { ban: string }[]) =>
+  chosen && own.some(({ ban }) => ban === chosen.ban) ? chosen : own[0];
 
 export async function chooseOwnAccounts(): Promise<boolean> {
   const dispatch = getAppDispatch();
-  dispatch(selectedInternetAccount(ownInternetAccounts()[0]));
-  dispatch(selectedWirelessAccount(ownWirelessAccounts()[0]));
+  const internet = chosenOrFirst(getAppSelector(selectInternetAccount), ownInternetAccounts());
+  const wireless = chosenOrFirst(getAppSelector(selectWirelessAccount), ownWirelessAccounts());
+  dispatch(selectedInternetAccount(internet));
+  dispatch(selectedWirelessAccount(wireless));
   return true;
 }
 

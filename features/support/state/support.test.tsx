@@ -1,8 +1,12 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { loginModule } from "@quarvel/frame/login/module";
+import { host } from "@quarvel/platform/host";
 import { renderInApp } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import {
   fetchSuppportLabelsData,
+  ownInternetAccounts,
+  selectedInternetAccount,
   selectInternetAccount,
   selectNetworkHealthLabels,
   selectStatusByBan,
@@ -26,6 +30,16 @@ it.each([
   await renderInApp(null, { customer });
   expect(getAppSelector(selectInternetAccount)).toEqual(internet);
   expect(getAppSelector(selectWirelessAccount).ban).toBe(wireless);
+});
+
+it("stays with the chosen home when the session is renewed", async () => {
+  await renderInApp(null, { customer: "noor" });
+  const chosen = { ban: ownInternetAccounts()[1]?.ban ?? "", serialNumber: "QG4471" };
+  dispatch(selectedInternetAccount(chosen));
+  const page = vi.spyOn(host.bridge, "presentLogin");
+  page.mockResolvedValueOnce({ status: "SUCCESS", raduzaDredentials: loginModule.getCredentials() });
+  await loginModule.startLoginSequence();
+  expect(getAppSelector(selectInternetAccount)).toEqual(chosen);
 });
 
 it("fetches the labels at each sign-in, and keeps nothing of the customer before", async () => {
