@@ -6,6 +6,7 @@ import type { MapGround, MapHandle, MapPoint, MapRegion, MapViewProps } from "./
 export type MapListeners = Pick<MapViewProps, "onPress" | "onPanDrag" | "onRegionMove" | "onRegionChange">;
 
 const MOVE_MS = 300;
+const MARKER_ROOM = L.point(32, 64);
 
 const latLngOf = ({ latitude, longitude }: MapPoint) => L.latLng(latitude, longitude);
 
@@ -14,23 +15,13 @@ export class BrowserMap implements MapHandle {
   private readonly map: L.Map;
   private readonly sizes = new ResizeObserver(() => this.map.invalidateSize());
 
-  constructor(
-    element: HTMLElement,
-    region: MapRegion,
-    isInteractive: boolean,
-    listeners: () => MapListeners,
-  ) {
+  constructor(element: HTMLElement, region: MapRegion, listeners: () => MapListeners) {
     this.map = L.map(element, {
       zoomControl: false,
       zoomSnap: 0,
       minZoom: 2,
       maxZoom: 19,
       boxZoom: false,
-      dragging: isInteractive,
-      touchZoom: isInteractive,
-      scrollWheelZoom: isInteractive,
-      doubleClickZoom: isInteractive,
-      keyboard: isInteractive,
     });
     this.map.attributionControl.setPrefix(false);
     L.control.scale({ metric: false }).addTo(this.map);
@@ -57,6 +48,15 @@ export class BrowserMap implements MapHandle {
     if (durationMs > 0 && this.map.getSize().x > 0)
       this.map.flyTo(latLngOf(region), zoom, { duration: durationMs / 1000 });
     else this.map.setView(latLngOf(region), zoom, { animate: false });
+  }
+
+  setInteractive(isInteractive: boolean) {
+    const { dragging, touchZoom, scrollWheelZoom, doubleClickZoom, keyboard } = this.map;
+    for (const gesture of [dragging, touchZoom, scrollWheelZoom, doubleClickZoom, keyboard]) {
+      if (isInteractive) gesture.enable();
+      else gesture.disable();
+    }
+    this.map.getContainer().tabIndex = isInteractive ? 0 : -1;
   }
 
   private region(): MapRegion {
@@ -90,6 +90,10 @@ export class BrowserMap implements MapHandle {
   /** The element's upper left corner stands on the place. */
   addMarker(place: MapPoint, element: HTMLElement, zIndex = 0) {
     L.DomEvent.disableClickPropagation(element);
+    // The keyboard also reaches markers beyond the edge.
+    element.onkeyup = ({ key }) => {
+      if (key === "Tab") this.map.panInside(latLngOf(place), { padding: MARKER_ROOM });
+    };
     const icon = L.divIcon({ html: element, className: "", iconSize: [0, 0] });
     return this.add(L.marker(latLngOf(place), { icon, keyboard: false, zIndexOffset: zIndex * 1000 }));
   }

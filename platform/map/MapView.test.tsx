@@ -59,14 +59,36 @@ it.each([
   await expect.poll(() => Math.round(store.element().getBoundingClientRect().bottom / 2)).toBe(125);
 });
 
-it("lets the keyboard reach a marker", async () => {
+it("lets the keyboard reach a marker, and brings one from beyond the edge into view", async () => {
   const onPress = vi.fn();
   const screen = await render(
     <MapView region={region} style={frame}>
-      <Marker coordinate={north} onPress={onPress} accessibilityLabel="Store" />
+      <Marker coordinate={{ ...north, latitude: 32.9 }} onPress={onPress} accessibilityLabel="Store" />
     </MapView>,
   );
-  await expect.element(screen.getByRole("button", { name: "Store" })).toBeVisible();
+  const store = screen.getByRole("button", { name: "Store" });
+  await expect.element(store).toBeInTheDocument();
   await userEvent.keyboard("{Tab}{Tab}{Enter}");
   expect(onPress).toHaveBeenCalledOnce();
+  await expect.element(store).toBeInViewport({ ratio: 1 });
+});
+
+it("stays where it was moved to when it stops taking gestures", async () => {
+  const map = (isInteractive: boolean, at = region) => (
+    <MapView region={at} isInteractive={isInteractive} style={frame}>
+      {pin}
+    </MapView>
+  );
+  const screen = await render(map(true));
+  const store = screen.getByRole("button", { name: "Store" });
+  const height = () => Math.round(store.element().getBoundingClientRect().bottom / 2);
+  await screen.rerender(map(true, { ...region, ...north }));
+  await expect.poll(height).toBe(125);
+
+  await screen.rerender(map(false, { ...region, ...north }));
+  await userEvent.dragAndDrop(screen.getByRole("group"), screen.getByRole("group"), {
+    sourcePosition: { x: 50, y: 50 },
+    targetPosition: { x: 50, y: 300 },
+  });
+  await expect.poll(height).toBe(125);
 });

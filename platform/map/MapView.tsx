@@ -47,7 +47,12 @@ export function MapView({
 
 export function Marker({ tracksChanges = false, onPress, ...others }: MarkerProps): ReactNode {
   return (
-    <NativeMarker {...others} tracksViewChanges={tracksChanges} onPress={onPress && (() => onPress())} />
+    <NativeMarker
+      {...others}
+      accessible
+      tracksViewChanges={tracksChanges}
+      onPress={onPress && (() => onPress())}
+    />
   );
 }
 

@@ -47,7 +47,7 @@ export function MapView({
     import("./BrowserMap").then(
       ({ BrowserMap }) => {
         if (!isWanted || !element.current) return;
-        made = new BrowserMap(element.current, firstRegion, isInteractive, latestListeners);
+        made = new BrowserMap(element.current, firstRegion, latestListeners);
         setMap(made);
         tellReady();
       },
@@ -59,8 +59,9 @@ export function MapView({
       made?.remove();
       setMap(null);
     };
-  }, [firstRegion, isInteractive]);
+  }, [firstRegion]);
 
+  useEffect(() => map?.setInteractive(isInteractive), [map, isInteractive]);
   useEffect(() => map?.addDrawnGround(isDark), [map, isDark]);
   const { urlTemplate, credit } = ground ?? {};
   useEffect(() => {
