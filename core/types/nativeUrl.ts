@@ -4,6 +4,7 @@
 export const NativeUrl = {
   AAL: "native://aal",
   ACCOUNT_LANDER: "native://accountLander",
+  ACCOUNT_LOCK: "native://accountLock",
   ACCOUNT_OVERVIEW: "native://accountOverview",
   ACCOUNT_SETTINGS: "native://accountSettings",
   ADD_ANOTHER_BACKUP_DEVICE: "native://addAnotherBackupDevice",

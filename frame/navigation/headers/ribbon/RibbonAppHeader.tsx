@@ -81,6 +81,11 @@ function RibbonContent(props: RibbonAppHeaderProps) {
   const canGoBack = props.headerBackButtonShown ?? props.canGoBack ?? !!stackBack;
   const hasLeftSide = headerLeftShown !== false && (!!OwnLeftSide || canGoBack);
   const text = typeof headerTitle === "string" ? headerTitle : title?.trim();
+  const hasArrowAlone =
+    !OwnLeftSide &&
+    !props.headerRight &&
+    headerBackButtonOptions?.labelVisible === false &&
+    props.headerButtonsOptions?.hideAllButtons;
 
   return (
     <>
@@ -96,7 +101,7 @@ function RibbonContent(props: RibbonAppHeaderProps) {
       <View
         pointerEvents="box-none"
         testID={ribbonAppHeaderTestIds.titleContainer}
-        style={hasLeftSide ? styles.centredTitle : styles.title}
+        style={hasLeftSide ? [styles.centredTitle, hasArrowAlone && styles.wideTitle] : styles.title}
       >
         {typeof headerTitle === "function" ? (
           headerTitle({ children: text ?? "", tintColor: fixedGraysWhite })
@@ -142,6 +147,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     paddingHorizontal: 90,
   },
+  wideTitle: { paddingHorizontal: 56 },
   right: {
     zIndex: 2,
     height: HEADER_ROW_HEIGHT,

@@ -1,0 +1,77 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode } from "@quarvel/core/network";
+import { duringSession } from "@quarvel/core/session";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { connection } from "@quarvel/platform/connection";
+import {
+  getNetworkErrorToastIconType,
+  showToast,
+  ToastIconType,
+  type ToastRecord,
+} from "@quarvel/ui/library/toast";
+import {
+  addDeviceCtnToAnalyticsFormResponse,
+  changeSubmitEvent,
+  sendAnalyticsFormResponse,
+} from "./analytics";
+import { getErrorLabels, isStatusCode4xx, statusOfFailure } from "./failures";
+import { type AccountLock, type LockLabels, verbOf } from "./lock";
+import { showLock } from "./state";
+import { text } from "./texts";
+import { updateWalStatus } from "./updateWalStatus";
+
+interface Circumstances {
+  labels?: LockLabels;
+  deviceCTN?: string;
+  entrypointLocation?: string;
+  /** Keeps the toast clear of what stands at the screen's foot. */
+  toastPlace: Pick<ToastRecord, "bottomTabBarHeight" | "toastPosition">;
+}
+
+/** Locks or unlocks, and tells the customer and the pages beneath, also when the screen has been left meanwhile. */
+export async function changeLock(
+  change: AccountLock,
+  { labels, deviceCTN = "", entrypointLocation, toastPlace }: Circumstances,
+): Promise<ServiceResult<AccountLock>> {
+  if ((await duringSession(connection())).type === "none") {
+    showToast({ ...offlineToast(), ...toastPlace });
+    return [new Error("No connection"), undefined];
+  }
+
+  const event = addDeviceCtnToAnalyticsFormResponse(changeSubmitEvent(change, entrypointLocation), deviceCTN);
+  const [error] = await updateWalStatus([change]);
+  if (error) {
+    logger.error("updateWalStatus failed", getErrorCode(error, "WAL"));
+    sendAnalyticsFormResponse(false, event, String(statusOfFailure(error)), error.message);
+    showToast({ ...failureToast(error, labels), ...toastPlace });
+    return [error, undefined];
+  }
+
+  sendAnalyticsFormResponse(true, event);
+  showLock(change);
+  realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+  const title = text(`wirelessAccountLock.${verbOf(change)}.done`, { ban: change.ban });
+  showToast({ title, iconType: ToastIconType.SUCCESS, ...toastPlace });
+  return [undefined, change];
+}
+
+const offlineToast = (): ToastRecord => ({
+  title: text("wirelessAccountLock.offline.title"),
+  text: text("wirelessAccountLock.offline.text"),
+  iconType: ToastIconType.WARNING,
+});
+
+function failureToast(error: unknown, labels?: LockLabels): ToastRecord {
+  const { errorTitle, errorText, warningTitle, warningText } = getErrorLabels(labels);
+  const isRefusal = isStatusCode4xx(error);
+  return {
+    title: (isRefusal ? errorTitle : warningTitle) || text("wirelessAccountLock.notChanged"),
+    text: isRefusal ? errorText : warningText,
+    iconType: getNetworkErrorToastIconType(
+      isRefusal,
+      featureFlagsManager.getFeatureFlag("SVC_ZIDARUDU_TOAST"),
+    ),
+  };
+}

@@ -1,0 +1,62 @@
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Button } from "@quarvel/ui/design-system/button";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { View } from "react-native";
+import { clickTo, sendAnalyticsLinkClick } from "../analytics";
+import { WirelessAccountLockStackScreenName } from "../names";
+import { useGetWirelessAccountLockIntroQuery } from "../state";
+import { text } from "../texts";
+import { IntroBodyItem } from "./IntroBodyItem";
+import { StepLoader, StepNotLoaded, StepTitle } from "./stepParts";
+import { wirelessAccountLockTestIds as testIds } from "./testIds";
+import { type Refusal, useEligibility } from "./useEligibility";
+import { WirelessAccountLockBaseScreen } from "./WirelessAccountLockBaseScreen";
+
+export function WirelessAccountLockIntro({ navigation }: ScreenProps<"WirelessAccountLockIntro">) {
+  const { data: intro, isFetching, refetch } = useGetWirelessAccountLockIntroQuery();
+  const { eligibility, checkLine } = useEligibility(intro ? intro.isEligible === true : undefined);
+  const isRefused = eligibility !== "eligible" && eligibility !== "pending";
+
+  function goOn() {
+    sendAnalyticsLinkClick(clickTo("accounts", "Continue"));
+    navigation.navigate(WirelessAccountLockStackScreenName.WAL_ACCOUNT_SELECTION);
+  }
+
+  return (
+    <WirelessAccountLockBaseScreen
+      step="informational"
+      testID={testIds.WalIntroScreen}
+      footer={
+        <Button
+          testID={testIds.WalContinueButton}
+          label={text("wirelessAccountLock.continue")}
+          disabled={eligibility !== "eligible"}
+          onPress={goOn}
+        />
+      }
+    >
+      {!intro && (isFetching ? <StepLoader /> : <StepNotLoaded onRetry={refetch} />)}
+      {isRefused && <RefusalMessage refusal={eligibility} onVerify={checkLine} />}
+      {intro && <StepTitle title={intro.title} />}
+      {intro?.items?.map((item) => (
+        <IntroBodyItem key={item.title} {...item} />
+      ))}
+    </WirelessAccountLockBaseScreen>
+  );
+}
+
+const RefusalMessage = ({ refusal, onVerify }: { refusal: Refusal; onVerify: () => void }) => (
+  <View accessibilityRole="alert">
+    <InlineMessage
+      preset="warning"
+      showBackplate
+      header={text("wirelessAccountLock.refused.title")}
+      message={text(`wirelessAccountLock.refused.${refusal}`)}
+      link={
+        refusal === "password"
+          ? { text: text("wirelessAccountLock.refused.verify"), onPress: onVerify }
+          : undefined
+      }
+    />
+  </View>
+);

@@ -1,0 +1,111 @@
+import { useSend } from "@quarvel/core/sending";
+import { Button, SwipeTo, type SwipeToHandle } from "@quarvel/ui/design-system/button";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { HtmlRenderContent } from "@quarvel/ui/library/html";
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { clickTo, sendAnalyticsLinkClick } from "../analytics";
+import { changeLock } from "../changeLock";
+import { type AccountLock, offeredChange } from "../lock";
+import { TextLink } from "../TextLink";
+import { text } from "../texts";
+import type { SwipeCardData } from "./cardData";
+import { wirelessAccountLockTestIds } from "./testIds";
+
+const testIds = wirelessAccountLockTestIds.WAL_CONFIRMATION_SWIPE_TO_CARD;
+
+export interface LockUnlockCardProps extends SwipeCardData {
+  ban: string;
+  deviceCTN: string;
+  refetch: () => PromiseLike<unknown>;
+  isFetching: boolean;
+}
+
+/** What is agreed to, and the swipe that turns the lock. */
+export function LockUnlockCard(props: LockUnlockCardProps) {
+  const { swipeText, termsAndCondition, terms, labels, deviceCTN, refetch, isFetching } = props;
+  const change = offeredChange(props);
+  const swipe = useRef<SwipeToHandle>(null);
+  const height = useRef(0);
+  const [areTermsOpen, setAreTermsOpen] = useState(false);
+
+  const putKnobBack = () => swipe.current?.resetButton();
+  const { send } = useSend(
+    (swiped: AccountLock) =>
+      changeLock(swiped, {
+        labels,
+        deviceCTN,
+        toastPlace: { bottomTabBarHeight: 0, toastPosition: height.current },
+      }),
+    { onSent: () => refetch().then(putKnobBack), onFailed: putKnobBack },
+  );
+
+  function openTerms() {
+    sendAnalyticsLinkClick(clickTo("terms", "Terms and conditions"));
+    setAreTermsOpen(true);
+  }
+  const closeTerms = () => setAreTermsOpen(false);
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height;
+      }}
+    >
+      <TermsAndCondition termsAndCondition={termsAndCondition} onLegalPress={openTerms} />
+      <SwipeTo
+        ref={swipe}
+        text={swipeText}
+        disabled={!change || isFetching}
+        onSwipeComplete={() => change && send(change)}
+      />
+      <Modal
+        variation="bottomSheet"
+        isVisible={areTermsOpen}
+        onCloseModal={closeTerms}
+        showGrabber
+        headerText={terms?.title}
+        customContentViewStyle={styles.sheet}
+      >
+        <HtmlRenderContent htmlText={terms?.content} />
+        <Button label={text("wirelessAccountLock.gotIt")} onPress={closeTerms} />
+      </Modal>
+    </View>
+  );
+}
+
+interface TermsAndConditionProps extends Pick<SwipeCardData, "termsAndCondition"> {
+  onLegalPress: () => void;
+}
+
+function TermsAndCondition({
+  termsAndCondition: { title, linkTitle } = {},
+  onLegalPress,
+}: TermsAndConditionProps) {
+  if (!title || !linkTitle) return null;
+  return (
+    <View testID={testIds.termsContainer} style={styles.terms}>
+      <Text
+        testID={testIds.termsText}
+        styleName="legalRegular"
+        text={title.replace(linkTitle, "").trim()}
+        customStyle={styles.words}
+      />
+      <TextLink testID={testIds.termsLink} styleName="legalRegular" text={linkTitle} onPress={onLegalPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  terms: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "center",
+    columnGap: Space._2Xs,
+  },
+  words: { flexShrink: 1, textAlign: "center" },
+  sheet: { gap: Space.md, paddingHorizontal: Space.lg },
+});

@@ -1,0 +1,67 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { BorderRadius, BoxShadow, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { type ReactNode, useEffect } from "react";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { walLanderPageSkeletonId } from "../names";
+import { text } from "../texts";
+import { LockUnlockCard } from "./LockUnlockCard";
+import { useWalLanderPageLogic } from "./useWalLanderPageLogic";
+import { WirelessAccountLockLoader } from "./WirelessAccountLockLoader";
+
+export function WalLanderPage({ route }: ScreenProps<"WAL_LANDER_PAGE">) {
+  const styles = useStyles();
+  const { ban, deviceCTN = "" } = route.params ?? {};
+  const { lockUnlockButtonProps, retry } = useWalLanderPageLogic(ban ?? "", deviceCTN);
+
+  const impression = lockUnlockButtonProps?.page?.analytics?.impression;
+  useEffect(() => {
+    if (impression) AnalyticsManager.sendRNImpression(impression);
+  }, [impression]);
+
+  return (
+    <View style={styles.page}>
+      <SkeletonPage
+        pageName={walLanderPageSkeletonId}
+        pageParams={{ accountNumber: ban }}
+        firstPageLoader={WirelessAccountLockLoader}
+        screenBackgroundColor="uiRibbonBackgroundWhite"
+      />
+      {lockUnlockButtonProps && (
+        <Foot>
+          <LockUnlockCard {...lockUnlockButtonProps} />
+        </Foot>
+      )}
+      {retry && (
+        <Foot>
+          <InlineMessage
+            preset="warning"
+            header={text("wirelessAccountLock.notLoaded.title")}
+            link={{ text: text("wirelessAccountLock.tryAgain"), onPress: retry }}
+          />
+        </Foot>
+      )}
+    </View>
+  );
+}
+
+function Foot({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.foot, { paddingBottom: bottom + Space.md }]}>{children}</View>;
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
+  foot: {
+    ...BoxShadow.shadowOmni,
+    paddingTop: Space.md,
+    paddingHorizontal: Space.lg,
+    borderTopLeftRadius: BorderRadius._16,
+    borderTopRightRadius: BorderRadius._16,
+    backgroundColor: colors.uiContainersFullWidth,
+  },
+}));

@@ -1,0 +1,42 @@
+import type { Impression, LinkClick } from "@quarvel/core/analytics";
+import type { LockDevice, LockLabels, LockTerms, WalStatus } from "../lock";
+
+export interface TopSectionData {
+  title?: string;
+  subTitle?: string;
+  /** Absent where the account cannot have a lock. */
+  status?: WalStatus;
+}
+
+export interface Advantage {
+  title?: string;
+  subTitle?: string;
+  iconUrl?: string;
+  /** The words of `subTitle` that open `link`. */
+  linkTitle?: string;
+  link?: string;
+  linkClick?: LinkClick;
+}
+
+export interface FocusedAdvantagesData {
+  title?: string;
+  data?: Pick<Advantage, "title" | "subTitle">[];
+}
+
+export interface ListAdvantagesData {
+  data?: Advantage[];
+}
+
+export interface DevicesData {
+  title?: string;
+  devices?: LockDevice[];
+}
+
+export interface SwipeCardData {
+  status: WalStatus;
+  swipeText: string;
+  termsAndCondition?: { title?: string; linkTitle?: string };
+  terms?: LockTerms;
+  labels?: LockLabels;
+  page?: { analytics?: { impression?: Impression } };
+}

@@ -1,0 +1,51 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  wirelessAccountLock: {
+    cancel: "Cancelar",
+    back: "Atrás",
+    continue: "Continuar",
+    gotIt: "Entendido",
+    tryAgain: "Intentar de nuevo",
+    account: "Cuenta",
+    status: "Estado",
+    statuses: { Y: "Bloqueada", N: "Sin bloqueo", UNKNOWN: "Estado no disponible" },
+    notLoaded: { title: "No pudimos cargar el bloqueo de cuenta", text: "Nada ha cambiado en tu cuenta." },
+    notChanged: "No pudimos cambiar el bloqueo",
+    offline: { title: "No tienes conexión", text: "Conéctate a internet e inténtalo de nuevo." },
+    refused: {
+      title: "No pudimos confirmar que eres tú",
+      ownLine: "Abre la app con datos móviles en un teléfono de tu cuenta móvil.",
+      password: "Vuelve a ingresar tu contraseña para continuar.",
+      verify: "Confirmar que eres tú",
+      care: "Para cambiar el bloqueo, llama al 611 o visita una tienda con tu identificación.",
+    },
+    accounts: {
+      title: "Elige una cuenta",
+      subtitle: "Cada cuenta tiene su propio bloqueo, que cubre todas sus líneas.",
+      name: "Cuenta {ban}",
+      noneTitle: "No hay cuentas móviles",
+      noneText: "El bloqueo es para cuentas móviles de pospago y este ID de usuario no tiene ninguna.",
+    },
+    lock: {
+      title: "¿Bloquear esta cuenta?",
+      subtitle:
+        "Hasta que la desbloquees, nadie podrá transferir sus números, cambiar una SIM ni comprar un equipo.",
+      button: "Bloquear cuenta",
+      done: "La cuenta {ban} está bloqueada",
+    },
+    unlock: {
+      title: "¿Desbloquear esta cuenta?",
+      subtitle:
+        "Las transferencias de números, los cambios de SIM y las compras volverán a funcionar. Bloquéala al terminar.",
+      button: "Desbloquear cuenta",
+      done: "La cuenta {ban} está desbloqueada",
+    },
+    terms: {
+      hint: "Las llamadas, los mensajes, los datos y los pagos funcionan como siempre.",
+      link: "Qué cubre el bloqueo",
+      agree: "Acepto los",
+      agreeLink: "términos y condiciones",
+    },
+  },
+};
