@@ -2,6 +2,7 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
 import { rootNavigationRef, useAppTheme } from "@quarvel/frame/navigation/root";
 import { LinkingHelper, linkingConfig } from "@quarvel/frame/navigation/stack";
+import { onUnhandledNavigation } from "@quarvel/frame/navigation/url-handler";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { RootStackManager } from "./RootStackManager";
@@ -20,6 +21,7 @@ export function DefaultSetupMain() {
       linking={linkingConfig}
       ref={rootNavigationRef}
       theme={theme}
+      onUnhandledAction={onUnhandledNavigation}
       navigationInChildEnabled
     >
       {hasGlobalHeader ? (

@@ -5,6 +5,7 @@ import { LoginAnimationLoader } from "@quarvel/frame/login/screens";
 import { DeeplinkLoader } from "@quarvel/frame/navigation/deep-link-loader";
 import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
 import { appNavigationManager, useRootScreens } from "@quarvel/frame/navigation/root";
+import { onUnhandledNavigation } from "@quarvel/frame/navigation/url-handler";
 import { LoadingIndicator, LoadingIndicatorVariations } from "@quarvel/ui/design-system/animation";
 import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
 import { setUiHost } from "@quarvel/ui/library/host";
@@ -60,6 +61,7 @@ function RootNavigator() {
       initialRouteName={splashScreenProps.name}
       initialScreens={screens}
       screenOptionsBuilder={screenOptionsBuilder}
+      onUnhandledAction={onUnhandledNavigation}
     />
   );
 }

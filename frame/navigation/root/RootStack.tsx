@@ -17,9 +17,15 @@ export default function RootStack({
   screens,
   initialRouteName,
   screenOptionsBuilder,
+  onUnhandledAction,
 }: RootStackProps) {
   return (
-    <NavigationContainer ref={navigationRef} theme={useAppTheme()} navigationInChildEnabled>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={useAppTheme()}
+      onUnhandledAction={onUnhandledAction}
+      navigationInChildEnabled
+    >
       <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptionsBuilder}>
         {toScreenElements(Stack, screens)}
       </Stack.Navigator>

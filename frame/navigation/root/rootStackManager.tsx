@@ -1,4 +1,5 @@
 import { createScreenRegistry, type ScreenEntry } from "@quarvel/frame/navigation/screen-registry";
+import type { NavigationAction } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { type ComponentType, lazy, Suspense, useEffect } from "react";
 import type { NavigationRef } from "./rootNavigationRef";
@@ -10,6 +11,7 @@ export interface RootNavigatorProps {
   // biome-ignore lint/suspicious/noExplicitAny: the builder serves the screens of every navigator
   screenOptionsBuilder?: (args: { navigation: any; route: any }) => StackNavigationOptions;
   initialScreens?: ScreenEntry | readonly ScreenEntry[];
+  onUnhandledAction?: (action: NavigationAction) => void;
 }
 
 export interface RootStackManager {

@@ -6,6 +6,7 @@ import { NativeRouterService } from "@quarvel/frame/navigation/native-router";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { BehaviorSubject } from "rxjs";
 import { beforeEach, expect, it, vi } from "vitest";
+import { onUnhandledNavigation } from "./supportFallback";
 import { UrlNavigationHandler } from "./urlNavigationHandler";
 
 const mocks = vi.hoisted(() => ({
@@ -87,7 +88,32 @@ it("hands a native link to the consumer of its name, and warns of one without", 
   expect(consumer.onUrlNavigate).toHaveBeenCalledWith(expect.objectContaining({ type: "NATIVE" }));
   expect(navigatedCallback).toHaveBeenCalledTimes(1);
   expect(warn.mock.calls).toEqual([["handleNativeFlow: url native://nobody is not registered!"]]);
+  expect(browser).not.toHaveBeenCalled();
 });
+
+it("leads one of the app's own links to the support page until its feature serves it", async () => {
+  handler.navigateToURL("native://zelvoChat?from=bill");
+  await settle();
+  handler.registerUrlNavigationConsumer({ onUrlNavigate: () => {} }, "native://zelvoChat");
+  handler.navigateToURL("native://zelvoChat?from=bill");
+  await settle();
+  expect(browser.mock.calls).toMatchObject([[{ link: { url: "/support" } }]]);
+});
+
+it.each([
+  { what: "a missing feature", name: "WifiTour", opens: true },
+  { what: "a missing feature during the start", name: "WifiTour", isStarting: true, opens: false },
+  { what: "the home page", name: "MainFeed", opens: false },
+  { what: "the browser itself", name: "InAppBrowser", opens: false },
+  { what: "a step back", name: undefined, opens: false },
+])(
+  "a navigation to $what that nobody takes opens the support page: $opens",
+  ({ name, isStarting, opens }) => {
+    appConfig.mainScreenPresentedAfterLaunch = !isStarting;
+    onUnhandledNavigation({ type: name ? "NAVIGATE" : "GO_BACK", payload: { name } });
+    expect(browser).toHaveBeenCalledTimes(opens ? 1 : 0);
+  },
+);
 
 it.each(["tel:5550100142", "mailto:help@quarvel.example", "otherapp://shop"])(
   "leaves %s to the phone",
@@ -171,6 +197,15 @@ it.each([
   loginAnimationCompleted$.next(true);
   await settle();
   expect(openedInBrowser()).toEqual(opened);
+});
+
+it("drops a customer's waiting link also where the next one signs in over them", async () => {
+  loginState$.next(LoginState.LOGGING_IN);
+  handler.handleNavigate({ type: "URL", url: "/bill", requiresAuth: true });
+  for (const state of [LoginState.LOGGED_OUT, LoginState.LOGGING_IN, LoginState.LOGGED_IN])
+    loginState$.next(state);
+  await settle();
+  expect(openedInBrowser()).toEqual([]);
 });
 
 it("asks for the sign-in of a link that started the app once the main screen is there", () => {

@@ -15,6 +15,7 @@ import { open } from "@quarvel/platform/links";
 import { isLinkSupported, linkOfUri, linkOfUrl, type NavigateToUrlOptions } from "./buildLink";
 import { type NavigationAction, stepOf } from "./navigationActions";
 import { ownConsumers } from "./ownConsumers";
+import { onUnservedLink } from "./supportFallback";
 
 export interface UrlNavigationConsumer {
   onUrlNavigate: (link: LinkDescriptor) => unknown;
@@ -49,12 +50,14 @@ export class UrlNavigationHandler {
   /** The login stands above link handling and hands itself in at its own start. */
   connectLogin(login: LoginPort): void {
     this.login = login;
+    let hadCustomer = false;
     login.loginState$.subscribe((state) => {
       if (this.loginState === LoginState.LOGGING_IN && state === LoginState.LOGGED_OUT) {
         this.signInRefusedAt = Date.now();
       }
       // A link of the app's own pages may carry this customer's accounts: the next one must not follow it.
-      const hasLeft = this.loginState === LoginState.LOGGED_IN && state === LoginState.LOGGED_OUT;
+      const hasLeft = hadCustomer && state === LoginState.LOGGED_OUT;
+      if (state !== LoginState.LOGGING_IN) hadCustomer = state === LoginState.LOGGED_IN;
       if (hasLeft && !this.pendingLink?.isDeepLink) this.pendingLink = undefined;
       this.loginState = state;
       this.replay("loginState", state);
@@ -195,7 +198,10 @@ export class UrlNavigationHandler {
   private async executeNativeFlow(link: LinkDescriptor): Promise<void> {
     if (!link.url) return logger.warn("handleNativeFlow: url is missing from link");
     const consumer = this.consumers.get(extractDomainFromUrl(link.url));
-    if (!consumer) return logger.warn(`handleNativeFlow: url ${withoutQuery(link.url)} is not registered!`);
+    if (!consumer) {
+      logger.warn(`handleNativeFlow: url ${withoutQuery(link.url)} is not registered!`);
+      return onUnservedLink(link.url);
+    }
     const answer = consumer.onUrlNavigate(link);
     link.navigatedCallback?.(link);
     await answer;
