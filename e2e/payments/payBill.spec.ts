@@ -88,6 +88,22 @@ for (const { timezoneId, time } of [
       expect(await payments(app)).toMatchObject([{ paymentDate: "" }, { paymentDate: "" }]);
     });
 
+    test("a day that was left by the browser's back button does not come back with forward", async ({
+      app,
+      page,
+    }) => {
+      await app.openAs("jane");
+      await openPayment(page);
+      await button(page, /^Payment date/).click();
+      await button(page, /January 13\b/).click();
+      await button(page, "Save").click();
+      await expect(button(page, "Payment date Tomorrow")).toBeVisible();
+      await page.goBack();
+      await expect(page.getByText(/^Swipe to/)).toHaveCount(0);
+      await page.goForward();
+      await expect(button(page, "Payment date Today")).toBeVisible();
+    });
+
     for (const flagSet of ["newest", "legacy"] as const) {
       test(`jane schedules her payment for tomorrow in ${flagSet}`, async ({ app, page }) => {
         await app.openAs("jane", { flagSet });
@@ -191,6 +207,32 @@ test("a payment whose answer comes too late is booked once, and the page leads t
   await button(page, "See payment history").click();
   await expect(page.getByRole("button", { name: /\$100\.00/ })).toHaveCount(1);
 });
+
+for (const flagSet of ["newest", "legacy"] as const) {
+  test(`the browser's buttons neither leave a payment nor bring its old balance back in ${flagSet}`, async ({
+    app,
+    page,
+  }) => {
+    await app.openAs("jane", { flagSet });
+    await openPayment(page);
+    await app.haveFaults({ route: "POST */one-click-payment", delayMs: 1_000 });
+    await swipe(page);
+    await page.goBack();
+    await expect(button(page, /^Swipe to/)).toHaveAttribute("aria-busy", "true");
+
+    if (flagSet === "newest") await button(page, "Done").click();
+    else await expect(words(page, "Success! You paid $184.37")).toBeVisible();
+    await expect(button(page, "Cancel")).toHaveCount(0);
+    await expect(async () => {
+      await page.goForward();
+      await expect(words(page, /You're all paid up|You have nothing to pay right now/)).toBeVisible({
+        timeout: 2_000,
+      });
+    }).toPass();
+    await expect(button(page, "Swipe to pay $184.37")).toHaveCount(0);
+    expect(await payments(app)).toHaveLength(1);
+  });
+}
 
 test("omar pays in full and his service is back", async ({ app, page }) => {
   await app.openAs("omar", { flagSet: "legacy" });

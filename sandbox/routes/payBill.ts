@@ -80,7 +80,7 @@ function takePoints(
     (each): each is StoredCard => each.id === id && rewardsTokenOf(each) === rewards.token,
   );
   const cents = centsOf(rewards.amount);
-  if (!card?.pointsCents || !(cents <= card.pointsCents && cents < totalCents))
+  if (!card?.pointsCents || !(cents >= 0 && cents <= card.pointsCents && cents < totalCents))
     return refuseInput("Too many points");
   card.pointsCents -= cents;
   return cents;

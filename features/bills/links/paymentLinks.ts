@@ -3,6 +3,7 @@ import { NATIVE_FLOW_ID, NativeUrl } from "@quarvel/core/types";
 import type { BillService } from "@quarvel/features/bills/model";
 import { ServiceIcons } from "@quarvel/features/payments/model";
 import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
+import { isPaying } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
@@ -21,7 +22,7 @@ const accountOr = (named: unknown): string | undefined =>
 export function onUrlNavigate(originatingLink: LinkDescriptor): void {
   const { url, pageParams } = originatingLink;
   const accountNumber = accountOr(pageParams?.ban);
-  if (!accountNumber) return;
+  if (!accountNumber || isPaying.value) return;
 
   const hasLander = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
   const takesLinks = featureFlagsManager.getFeatureFlag("SVC_BP_ABP_DEEPLINK");

@@ -6,10 +6,8 @@ export {
   sendMakePaymentMethodSelectionLinkClick,
 } from "./clicks";
 export {
-  type MethodSave,
   onSelectPaymentMethodWithRewardsEvent,
   outcomeOf,
-  type PaymentSubmit,
   sendAddPaymentMethodSaveSubmitEvent,
   sendMakePaymentSubmitEvent,
   sendManageAutoPaySubmitEvent,

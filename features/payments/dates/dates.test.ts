@@ -1,7 +1,7 @@
 import type { OneClickPaymentData } from "@quarvel/features/payments/model";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { type PaymentSoFar, paymentDateSection } from "./dateSection";
-import { getFormattedBillDueDate, isTodayEqualOrPastBillDueDate } from "./dueDates";
+import { formatDay, getFormattedBillDueDate, isTodayEqualOrPastBillDueDate } from "./dueDates";
 import { getPaymentCategory, isAutoPayPaused } from "./paymentDay";
 
 const service = {
@@ -33,6 +33,16 @@ it.each([
   expect(getPaymentCategory(day, "2027-03-01", "2027-03-10")).toBe(category);
   expect(isAutoPayPaused(service, day, "2027-03-01")).toBe(pauses);
   expect(isAutoPayPaused({ ...service, autoPayDetails: {} }, day, "2027-03-01")).toBe(false);
+});
+
+it.each([
+  ["MMM D", "5 ene"],
+  ["MMM DD, YYYY", "5 ene 2027"],
+  ["MMM", "ene"],
+])("in Spanish, %s reads %s", (format, reads) => {
+  onTestFinished(() => void vi.unstubAllGlobals());
+  vi.stubGlobal("navigator", { languages: ["es-US"] });
+  expect(formatDay("2027-01-05", format)).toBe(reads);
 });
 
 const data: OneClickPaymentData = {

@@ -1,4 +1,4 @@
-import { getCurrentLanguage } from "@quarvel/core/i18n";
+import { getCurrentLanguage, isCurrentLanguageSpanish } from "@quarvel/core/i18n";
 import { type CalendarDay, Tempo } from "@quarvel/core/utils/pure";
 import type { BillingService } from "@quarvel/features/payments/model";
 
@@ -14,8 +14,11 @@ export interface DueDateLabels {
 export const dueDayOf = (account: AccountDates | undefined): CalendarDay | undefined =>
   Tempo.serverDay(account?.accountBalanceSummaryDetails?.billDueDate);
 
-export const formatDay = (day: CalendarDay, format = "MMM D"): string =>
-  Tempo(day).locale(getCurrentLanguage()).format(format);
+/** The format is the English one; Spanish puts the day before the month. */
+export function formatDay(day: CalendarDay, format = "MMM D"): string {
+  const ordered = isCurrentLanguageSpanish() ? format.replace(/^(M{3,4}) DD?,?/, "D $1") : format;
+  return Tempo(day).locale(getCurrentLanguage()).format(ordered);
+}
 
 /** The word for a day next to today where there is one, else "Mar 5". */
 export function getFormattedBillDueDate(

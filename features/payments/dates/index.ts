@@ -1,13 +1,11 @@
-export { type DateObstacle, type DateSection, paymentDateSection } from "./dateSection";
+export { type DateObstacle, paymentDateSection } from "./dateSection";
 export {
-  type DueDateLabels,
   dueDayOf,
   formatDay,
   getFormattedBillDueDate,
   isTodayEqualOrPastBillDueDate,
 } from "./dueDates";
 export {
-  type DateWarning,
   futurePaymentDateVerification,
   getDateWarning,
   getPaymentCategory,
@@ -15,4 +13,4 @@ export {
   isDateInFuture,
 } from "./paymentDay";
 export { clearPaymentArrangementDate, savePaymentDay, useSavedPaymentDay } from "./savedDay";
-export { isNoPaymentMethodSelected, shouldDisableSwipeToPay } from "./swipeRules";
+export { shouldDisableSwipeToPay } from "./swipeRules";

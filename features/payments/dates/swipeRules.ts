@@ -3,7 +3,7 @@ import type { PaymentProfile } from "@quarvel/features/payments/model";
 
 type DisplayedMethod = Partial<PaymentProfile> | undefined;
 
-export const isNoPaymentMethodSelected = (method: DisplayedMethod): boolean =>
+const isNoPaymentMethodSelected = (method: DisplayedMethod): boolean =>
   Object.keys(method ?? {}).length === 0;
 
 export const shouldDisableSwipeToPay = (

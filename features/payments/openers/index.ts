@@ -1,14 +1,12 @@
-export {
-  getAutopayEligibility,
-  getManageAutopay,
-  retrieveAutopayDiscounts,
-  retrieveProductDetails,
-  shouldShowTenderTypePromotion,
-} from "./autopayOffers";
+export { retrieveProductDetails, shouldShowTenderTypePromotion } from "./autopayOffers";
 export { createPDF } from "./createPDF";
 export { getSelectedAccount } from "./getSelectedAccount";
 export { handleGenericGetDataError } from "./handleGenericGetDataError";
-export { navigateToAutoPay, type OpenManageAutopayOptions, openManageAutopay } from "./openManageAutopay";
-export { navigateToManagePaymentMethodsPage, openManagePaymentMethods } from "./openManagePaymentMethods";
-export { openOneClickPayment, openPaymentLandingPage, prepareOneClickPayment } from "./openOneClickPayment";
+export { navigateToAutoPay, openManageAutopay } from "./openManageAutopay";
+export { openManagePaymentMethods } from "./openManagePaymentMethods";
+export {
+  openOneClickPayment,
+  openPaymentLandingPage,
+  storeAndValidateOneClickPaymentData,
+} from "./openOneClickPayment";
 export { getPaymentHistoryData, openPaymentHistory } from "./openPaymentHistory";

@@ -1,3 +1,4 @@
+import { oneAtATime } from "@quarvel/core/sending";
 import { storeAnalyticsMakePaymentPageParams } from "@quarvel/features/payments/analytics";
 import { clearPaymentArrangementDate } from "@quarvel/features/payments/dates";
 import { firstChoice, loadRewardOffer } from "@quarvel/features/payments/methods";
@@ -5,6 +6,8 @@ import type { Cta, OneClickPaymentData, PaymentProfile } from "@quarvel/features
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
+  isPaying,
+  paymentsBegun,
   setNewPaymentMethod,
   setOneClickPaymentData,
   setPaymentMethodErrorCode,
@@ -14,6 +17,8 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
 
+let openings = 0;
+
 export async function openOneClickPayment(
   accountNumber: string,
   setIsLoading?: (isLoading: boolean) => void,
@@ -21,31 +26,35 @@ export async function openOneClickPayment(
   _serviceName?: string,
   fallbackCta?: Cta,
 ): Promise<void> {
+  if (isPaying.value) return;
   setIsLoading?.(true);
-  const [error, data] = await getOneClickPaymentData(accountNumber);
-  const isReady = !error && (await prepareOneClickPayment(data, accountNumber, allSetPaymentMethod));
+  await loadAndOpen(accountNumber, allSetPaymentMethod, fallbackCta);
   setIsLoading?.(false);
-
-  if (isReady) {
-    const params = { accountNumber, allSetPaymentMethod };
-    rootNavigation.navigate("oneClickPaymentHome", { screen: "makePayment", params });
-  } else if (error && fallbackCta?.ctaActions) {
-    void urlNavigationHandler.handleNavigationActions(fallbackCta.ctaActions);
-  } else handleGenericGetDataError();
 }
 
+const loadAndOpen = oneAtATime(
+  async (accountNumber: string, allSetPaymentMethod?: PaymentProfile, fallbackCta?: Cta) => {
+    const begunBefore = paymentsBegun.value;
+    const [error, data] = await getOneClickPaymentData(accountNumber);
+    if (paymentsBegun.value !== begunBefore) return;
+
+    if (!error && storeAndValidateOneClickPaymentData(data, accountNumber, allSetPaymentMethod)) {
+      openings += 1;
+      const params = { accountNumber, allSetPaymentMethod, opening: openings };
+      rootNavigation.navigate("oneClickPaymentHome", { screen: "makePayment", params });
+    } else if (error && fallbackCta?.ctaActions) {
+      void urlNavigationHandler.handleNavigationActions(fallbackCta.ctaActions);
+    } else handleGenericGetDataError();
+  },
+  (accountNumber) => accountNumber,
+);
+
 /** Leaves in the store all that the payment page begins with, and answers whether it may open. */
-export async function prepareOneClickPayment(
+export function storeAndValidateOneClickPaymentData(
   data: OneClickPaymentData,
   accountNumber: string,
   preferredMethod?: PaymentProfile,
-): Promise<boolean> {
-  const first = firstChoice(data.paymentMethods ?? [], preferredMethod);
-  await loadRewardOffer(first?.displayed, data.amountToPay?.amountDue ?? "");
-  return storeAndValidateOneClickPaymentData(data, accountNumber);
-}
-
-function storeAndValidateOneClickPaymentData(data: OneClickPaymentData, accountNumber: string): boolean {
+): boolean {
   const { service, amountToPay } = data;
   if (service?.accountNumber !== accountNumber || !amountToPay) return false;
 
@@ -58,12 +67,16 @@ function storeAndValidateOneClickPaymentData(data: OneClickPaymentData, accountN
   dispatch(setOneClickPaymentData(data));
   dispatch(setSelectedAccount(account));
   storeAnalyticsMakePaymentPageParams(data, account);
+  // Nobody waits for points in order to pay: their row comes when they do.
+  void loadRewardOffer(firstChoice(data.paymentMethods, preferredMethod)?.displayed, amountToPay.amountDue);
   return true;
 }
 
 /** For links: the page shows at once and loads its data itself. */
-export const openPaymentLandingPage = (accountNumber: string): void =>
+export function openPaymentLandingPage(accountNumber: string): void {
+  if (isPaying.value) return;
   rootNavigation.navigate("oneClickPaymentHome", {
     screen: "oneClickPaymentLandingPage",
     params: { accountNumber },
   });
+}

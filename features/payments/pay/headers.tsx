@@ -1,9 +1,9 @@
 import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
 import { clearPaymentArrangementDate } from "@quarvel/features/payments/dates";
+import { isPaying } from "@quarvel/features/payments/state";
 import { CommonHeaderCancelButton } from "@quarvel/frame/navigation/headers/app-header";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { isPaying } from "./submit/makePayment";
 import { text } from "./texts";
 
 export function closeMakePaymentPage(): void {

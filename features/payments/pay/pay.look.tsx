@@ -1,8 +1,7 @@
-import { API_ROUTES } from "@quarvel/core/config/routes";
+import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import type { Scenes } from "@quarvel/testing/screens";
-import { openPayment, PAY, swipe } from "./payBench";
+import { ACCOUNTS, LOAD, openPayment, PAY, swipe } from "./payBench";
 
-const LOAD = `GET ${API_ROUTES.PAYMENTS.oneClickPayment}`;
 const legacy = { flagSet: "legacy" } as const;
 
 async function pressing(names: (string | RegExp)[], ...situation: Parameters<typeof openPayment>) {
@@ -30,6 +29,13 @@ export default {
     const app = await openPayment("jane", { faults: [{ route: PAY, status: 503 }] });
     await swipe(app);
     await app.getByText("Your payment may have gone through").hover();
+  },
+  async reopened() {
+    const app = await openPayment("jane", { faults: [{ route: PAY, status: 503 }] });
+    await swipe(app);
+    await app.getByText("Your payment may have gone through").hover();
+    await openOneClickPayment(ACCOUNTS.jane);
+    await app.getByText("Make another payment").hover();
   },
   async paid() {
     const app = await openPayment();

@@ -1,11 +1,13 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { Tempo } from "@quarvel/core/utils/pure";
-import { openOneClickPayment } from "@quarvel/features/payments/openers";
+import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { Bench } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
-import { ACCOUNTS, knobOf, openPayment, PAY, swipe } from "./payBench";
+import { expect, it, onTestFinished, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, swipe } from "./payBench";
 
 const { oneClickPayment } = API_ROUTES.PAYMENTS;
 const legacy = { flagSet: "legacy" } as const;
@@ -77,6 +79,72 @@ it.each([
 });
 
 it.each([
+  { way: "a link", open: () => openPaymentLandingPage(ACCOUNTS.jane) },
+  { way: "a card's opener", open: () => openOneClickPayment(ACCOUNTS.jane) },
+])("finishes a payment that $way interrupts, and offers no second one", async ({ open }) => {
+  const app = await openPayment();
+  await applyPoints(app, "5.00");
+  await swipe(app);
+  await open();
+  expect(app.route().name).toBe("makePayment");
+  await expect.element(app.getByRole("button", { name: /\$5.00 applied/ })).toBeVisible();
+
+  await see(app, "You're all paid up.");
+  await press(app, "Done");
+  await expect.poll(() => app.route().name).toBe("Start");
+});
+
+it("does not open again with figures that were asked for before the payment", async () => {
+  const app = await openPayment();
+  await see(app, /available/);
+  await app.haveFaults({ route: LOAD, delayMs: 2_500, times: 1 });
+  const opening = openOneClickPayment(ACCOUNTS.jane);
+  await swipe(app);
+  await opening;
+  await expect.poll(() => app.route().name).toBe("makePaymentConfirmation");
+});
+
+it("closes the older page, and no other, when a screen has come over it", async () => {
+  const app = await openPayment("jane", legacy);
+  await swipe(app);
+  rootNavigation.navigate("PaymentArrangementFlowStack", {
+    accountNumber: ACCOUNTS.jane,
+    billDueDate: inDays(1),
+    maxDate: inDays(2),
+  });
+  await see(app, /^Success! You paid/);
+  expect(app.route().name).toBe("PaymentArrangementDateModal");
+  rootNavigation.goBack();
+  await expect.poll(() => app.route().name).toBe("Start");
+});
+
+it("remembers an unconfirmed payment when its page is opened again, until the customer means another", async () => {
+  const app = await openPayment("jane", { faults: [{ route: PAY, status: 504, times: 1 }] });
+  await swipe(app);
+  await see(app, "Your payment may have gone through");
+  await press(app, "Cancel");
+  await expect.element(app.getByText("Your payment may have gone through")).not.toBeInTheDocument();
+
+  await openOneClickPayment(ACCOUNTS.jane);
+  await see(app, /confirmation for \$184.37/);
+  await expect.element(knobOf(app)).not.toBeInTheDocument();
+  await press(app, "Make another payment");
+  await swipe(app);
+  await see(app, "Thanks for your payment");
+});
+
+it("lets a session end during a payment, and shows the next customer nothing of it", async () => {
+  const app = await openPayment("jane", { faults: [{ route: PAY, status: 504, delayMs: 500, times: 1 }] });
+  await swipe(app);
+  await app.signOut();
+  await app.signIn("dana");
+  await openOneClickPayment(ACCOUNTS.dana);
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $91.12");
+  await swipe(app);
+  await see(app, "Thanks for your payment");
+});
+
+it.each([
   { title: "Payment declined", fault: { body: { error: { errorId: "MSPMT_E300101" } } } },
   {
     title: "Too many payments for now",
@@ -98,6 +166,24 @@ it.each([
   await expect.poll(() => app.links().at(-1)?.url).toContain("billandpay");
 });
 
+it("tells analytics of a refusal with its code, and of the payment that follows with its points", async () => {
+  const responses = vi.spyOn(AnalyticsManager, "sendRNFormResponse").mockClear();
+  const body = { error: { errorId: "MSPMT_E300101" } };
+  const app = await openPayment("jane", { faults: [{ route: PAY, body, times: 1 }] });
+  await swipe(app);
+  await press(app, "Try again");
+  await applyPoints(app, "5.00");
+  await swipe(app);
+  await see(app, "Thanks for your payment");
+
+  const card = { paymentAmount: "184.37", paymentScheduledFlag: "0", usedStoredProfileFlag: "1" };
+  const points = { paymentAmount: "5", paymentMethod: "Rewards_Points" };
+  expect(responses.mock.calls.map(([event]) => event?.optionalData)).toMatchObject([
+    { statusCode: "MSPMT_E300101", successFlag: 0, paymentDetails: [card] },
+    { statusCode: "0", successFlag: 1, paymentDetails: [card, points], paymentAmountTypePaid: "Total Due" },
+  ]);
+});
+
 it("pays with points today, and drops them when the amount no longer covers them", async () => {
   const app = await openPayment();
   await applyPoints(app, "25.00");
@@ -110,6 +196,37 @@ it("pays with points today, and drops them when the amount no longer covers them
   await see(app, "-$5.00");
   await see(app, "$164.37");
   expect(await payments(app)).toMatchObject([{ rewards: { amount: "5" } }]);
+});
+
+it("keeps the points while an amount that covers them is typed digit by digit, and gives them back", async () => {
+  const app = await openPayment();
+  await applyPoints(app, "5.00");
+  await press(app, "Edit amount");
+  await userEvent.keyboard("10000{Enter}");
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $100.00");
+  await press(app, /\$5.00 applied/);
+  await press(app, "Remove points");
+  await see(app, "$25.00 available");
+});
+
+it("offers the points of a card that was chosen for a later day, once the day is today again", async () => {
+  const app = await openPayment();
+  await chooseTomorrow(app);
+  await press(app, /^Pay with/);
+  await app.getByRole("radio", { name: /Everyday card/ }).click();
+  await expect.poll(() => app.route().name).toBe("makePayment");
+  await typeAmount(app, "9.00");
+  await userEvent.keyboard("{Enter}");
+  await see(app, /available/);
+});
+
+it("begins anew when it is opened over itself: one card's points never stand beside another method", async () => {
+  const app = await openPayment();
+  await press(app, /^Pay with/);
+  await app.getByRole("radio", { name: /Household checking/ }).click();
+  await expect.poll(() => app.route().name).toBe("makePayment");
+  await openOneClickPayment(ACCOUNTS.jane);
+  await expect.element(app.getByRole("button", { name: /^Pay with.*Everyday card/ })).toBeVisible();
 });
 
 it("leaves a card's points behind with the card", async () => {
@@ -131,6 +248,16 @@ it("schedules a payment in the place of the automatic one", async () => {
   expect(await payments(app)).toMatchObject([
     { paymentDate: inDays(1), pauseAutopayIndicator: true, autopayDate: inDays(12) },
   ]);
+});
+
+it("pays now, and says so, when the chosen day has begun before the swipe", async () => {
+  const app = await openPayment();
+  await chooseTomorrow(app);
+  onTestFinished(() => void vi.useRealTimers());
+  vi.useFakeTimers({ toFake: ["Date"], now: Tempo(inDays(1)).toDate(), shouldAdvanceTime: true });
+  await swipe(app);
+  await see(app, "Thanks for your payment");
+  await see(app, "You're all paid up.");
 });
 
 it("sends no day that it does not show, and keeps none for the next payment", async () => {
@@ -194,6 +321,25 @@ it("pays on the older page by its sheets and wizard, and its toast leads to the 
   await see(app, "Everyday card");
 });
 
+it("takes the older page's toast away before it covers the foot of the next screen", async () => {
+  const app = await openPayment("jane", legacy);
+  await swipe(app);
+  await see(app, /^Success! You paid/);
+  await openOneClickPayment(ACCOUNTS.jane);
+  await expect.element(app.getByText(/^Success! You paid/), { timeout: 2_000 }).not.toBeInTheDocument();
+});
+
+it.each(["newest", "legacy"] as const)(
+  "opens in %s with a credit and lists that are null",
+  async (flagSet) => {
+    const service = { accountNumber: ACCOUNTS.jane, serviceName: "Wireless", autoPayDetails: null };
+    const nulls = { paymentMethods: null, analytics: null, termsAndConditions: null };
+    const body = { service, amountToPay: { amountDue: "-12.50" }, ...nulls };
+    const app = await openPayment("jane", { flagSet, faults: [{ route: LOAD, body }] });
+    await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $0.00");
+  },
+);
+
 it("takes a fixed-wireless account through its own add flow, and says that a typed card was declined", async () => {
   const app = await openPayment("wes");
   await press(app, /^Pay with/);
@@ -225,7 +371,7 @@ it("has nothing to swipe where nothing is owed", async () => {
 
 it("says so when a link's payment does not load, and tries again", async () => {
   const app = await openPayment("omar", {
-    faults: [{ route: `GET ${oneClickPayment}`, status: 404, times: 1 }],
+    faults: [{ route: LOAD, status: 404, times: 1 }],
   });
   await press(app, "Try again");
   await see(app, "Your service is suspended");

@@ -4,6 +4,7 @@ import { type Bench, renderScreen, type Situation } from "@quarvel/testing/scree
 // What the tests and the sheet of the payment page do with it.
 
 export const PAY = `POST ${API_ROUTES.PAYMENTS.oneClickPayment}`;
+export const LOAD = `GET ${API_ROUTES.PAYMENTS.oneClickPayment}`;
 
 export const ACCOUNTS = {
   jane: "004417285",

@@ -2,6 +2,7 @@ import { getGeneratedTestID, setTestID } from "@quarvel/core/utils/pure";
 
 const header = (name: string) => getGeneratedTestID(name, "one_click_payment_header");
 const datePicker = (name: string) => getGeneratedTestID(name, "date_picker_modal");
+const rewards = (name: string) => getGeneratedTestID(name, "payment_rewards");
 const wizard = (name: string) => getGeneratedTestID(name, "rewards_points_for_bill_pay");
 
 export const paymentHeaderTestIds = {
@@ -36,7 +37,13 @@ export const wizardTestIds = {
   wizardModalTermsTextTestId: wizard("wizard_modal_terms_text"),
 };
 
-export const paymentRewardsSection = getGeneratedTestID("section", "payment_rewards");
+export const rewardsTestIds = {
+  paymentRewardsSection: rewards("section"),
+  paymentRewardsTitle: rewards("title"),
+  paymentRewardsAmount: rewards("amount_label"),
+  paymentRewardsApply: rewards("apply_label"),
+  paymentRewardsDisabled: rewards("disabled_label"),
+};
 
 export const paymentStatusInfoTestIds = {
   methodName: getGeneratedTestID("method_name", "paymentStatusInfo"),

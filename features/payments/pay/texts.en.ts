@@ -3,7 +3,7 @@ export const en = {
     title: "Make a payment",
     loading: "Loading your payment",
     notLoadedTitle: "We couldn't load your payment",
-    notLoadedText: "Nothing was charged. Check your connection and try again.",
+    notLoadedText: "Check your connection and try again.",
     headerCancelBtnLabel: "Cancel",
     retryLabel: "Try again",
     save: "Save",
@@ -72,6 +72,7 @@ export const en = {
     wizardLongTerms:
       "Points leave your card's account when the payment is made and can't be exchanged for cash. If a payment is returned, its points go back to your card.",
     applyPoints: "Apply",
+    removePoints: "Remove points",
 
     termsPreLink: "By paying, you agree to the",
     termsLink: "terms of service",
@@ -95,8 +96,10 @@ export const en = {
     paymentDeclined: "Payment declined",
     reviewPaymentInfoOrTryAnotherPaymentMethod: "Review your payment info or try another payment method.",
     outcomeUnknownTitle: "Your payment may have gone through",
-    outcomeUnknownText: "We didn't get a confirmation. Check your payment history before you pay again.",
+    outcomeUnknownText:
+      "We didn't get a confirmation for [[X]]. Check your payment history before you pay again.",
     outcomeUnknownPhone: "Questions? Call [[X]].",
+    payAgain: "Make another payment",
     seePaymentHistory: "See payment history",
 
     successYouPaid: "Success! You paid $[[X]]",

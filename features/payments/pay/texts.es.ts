@@ -5,14 +5,14 @@ export const es: typeof en = {
     title: "Hacer un pago",
     loading: "Cargando tu pago",
     notLoadedTitle: "No pudimos cargar tu pago",
-    notLoadedText: "No se cobró nada. Revisa tu conexión e inténtalo de nuevo.",
+    notLoadedText: "Revisa tu conexión e inténtalo de nuevo.",
     headerCancelBtnLabel: "Cancelar",
     retryLabel: "Reintentar",
     save: "Guardar",
     done: "Listo",
 
-    paymentDueDateLabel: "El pago vence [[X]]",
-    paymentWasDueLabel: "El pago venció [[X]]",
+    paymentDueDateLabel: "Vence: [[X]]",
+    paymentWasDueLabel: "Venció: [[X]]",
     paymentDueTodayEyebrowText: "hoy",
     paymentDueTomorrowEyebrowText: "mañana",
     paymentDueYesterdayEyebrowText: "ayer",
@@ -76,6 +76,7 @@ export const es: typeof en = {
     wizardLongTerms:
       "Los puntos se descuentan de tu tarjeta al hacer el pago y no se pueden cambiar por dinero. Si se devuelve un pago, sus puntos vuelven a tu tarjeta.",
     applyPoints: "Aplicar",
+    removePoints: "Quitar puntos",
 
     termsPreLink: "Al pagar, aceptas los",
     termsLink: "términos de servicio",
@@ -100,8 +101,9 @@ export const es: typeof en = {
     reviewPaymentInfoOrTryAnotherPaymentMethod: "Revisa tus datos o prueba otra forma de pago.",
     outcomeUnknownTitle: "Es posible que tu pago se haya realizado",
     outcomeUnknownText:
-      "No recibimos una confirmación. Revisa tu historial de pagos antes de volver a pagar.",
+      "No recibimos la confirmación de [[X]]. Revisa tu historial de pagos antes de volver a pagar.",
     outcomeUnknownPhone: "¿Preguntas? Llama al [[X]].",
+    payAgain: "Hacer otro pago",
     seePaymentHistory: "Ver historial de pagos",
 
     successYouPaid: "¡Listo! Pagaste $[[X]]",

@@ -17,7 +17,7 @@ import {
 } from "@quarvel/features/payments/state";
 import { getFromPayments } from "./paymentRequest";
 
-export const isAddOption = (entry: PaymentProfile | AddOption): entry is AddOption =>
+const isAddOption = (entry: PaymentProfile | AddOption): entry is AddOption =>
   "type" in entry && entry.type === ADD_OPTION_TYPE;
 
 /** Loads an account's methods, and leaves in the store what the pages that add and manage them read. */

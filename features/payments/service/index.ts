@@ -1,17 +1,15 @@
-export { getPaymentMethods, isAddOption, isDravielBan } from "./getPaymentMethods";
+export { getPaymentMethods, isDravielBan } from "./getPaymentMethods";
 export { isPaymentMethodError } from "./isPaymentMethodError";
 export { leavingMethodIds } from "./leavingMethods";
 export {
   getFromPayments,
   PaymentRefusal,
-  type PaymentRoute,
   paymentRequest,
   postToPayments,
   SERVICE_TIMEOUT_MS,
 } from "./paymentRequest";
 export {
   addPaymentMethod,
-  type BillPdf,
   type BillPdfRequest,
   fetchPaymentHistoryData,
   getAddPaymentMethodData,

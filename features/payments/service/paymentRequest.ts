@@ -32,7 +32,9 @@ export async function paymentRequest<Payload>(
   const { payload } = answer;
   if (!isRecord(payload)) return [new Error("The answer is empty"), undefined];
   if (payload.error) return [new PaymentRefusal(isRecord(payload.error) ? payload.error : {}), undefined];
-  return [undefined, payload as Payload];
+  // The back end writes null for what it does not have; behind this line it is simply absent.
+  const given = Object.entries(payload).filter(([, value]) => value !== null);
+  return [undefined, Object.fromEntries(given) as Payload];
 }
 
 export const getFromPayments = <Payload>(route: PaymentRoute, queryParams: RequestOptions["queryParams"]) =>

@@ -1,8 +1,8 @@
-import { type RootState, reducerManager } from "@quarvel/core/store";
+import { reducerManager } from "@quarvel/core/store";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 /** Which account the account page shows, as far as its bill cards need to know. */
-export interface BanInFocusSession {
+interface BanInFocusSession {
   serviceName?: string;
   isCardVisited: boolean;
   clickedBan?: string;
@@ -29,5 +29,3 @@ const slice = createSlice({
 reducerManager.registerReducer(slice.name, slice.reducer);
 
 export const { setServiceName, markBanInFocusCardVisited, markBanClicked } = slice.actions;
-
-export const selectBanInFocusSession = (state: RootState): BanInFocusSession => state[slice.name];

@@ -23,9 +23,8 @@ export interface ManageAutoPayData extends ManageAutoPayAnswer {
 }
 
 /** A payment's day, once the customer has chosen another than today. */
-export interface ArrangementCalendarData {
+interface ArrangementCalendarData {
   selectedDate?: string;
-  requestedDate?: string;
 }
 
 /** What the bill cards, the openers and the flows hand to each other. */
@@ -159,18 +158,13 @@ export const billAndPaymentSelectedAccountSelector = select("selectedAccount");
 export const billAndPaymentOneClickPaymentDataSelector = select("oneClickPaymentData");
 export const billAndPaymentAnalyticsMakePaymentPageParamsSelector = select("analyticsMakePaymentPageParams");
 export const paymentArrangementCalendarDataSelector = select("calendarData");
-export const bankAccountTypeSelector = select("bankAccountType");
 export const paymentMethodErrorCodeSelector = select("paymentMethodErrorCode");
 
 export const manageAutoPayDataSelector = select("manageAutoPayData");
 export const paymentMethodsDataSelector = select("paymentMethodsData");
-export const paymentMethodsNamesSelector = select("paymentMethodsNames");
 
 export const addPaymentDataSelector = select("addPaymentData");
 export const billAndPaymentAddPaymentMethodLabelsSelector = select("addPaymentMethodLabels");
 export const cardFormPageSelector = select("cardFormPage");
 export const bankAccountFormPageSelector = select("bankAccountFormPage");
-export const newPaymentMethodSelector = select("newPaymentMethod");
-export const showInfoDialogBannerSelector = select("showInfoDialogBanner");
 export const trustlyFailureCountSelector = select("trustlyFailureCount");
-export const limitedPaymentDataFailureCountSelector = select("limitedPaymentDataFailureCount");

@@ -1,16 +1,7 @@
 export { autopayOffersSelector, setAutopayOffers } from "./autopayOffersSlice";
 export {
-  type BanInFocusSession,
-  markBanClicked,
-  markBanInFocusCardVisited,
-  selectBanInFocusSession,
-  setServiceName,
-} from "./banInFocusSlice";
-export {
-  type ArrangementCalendarData,
   addPaymentDataSelector,
   bankAccountFormPageSelector,
-  bankAccountTypeSelector,
   billAndPaymentAddPaymentMethodLabelsSelector,
   billAndPaymentAnalyticsMakePaymentPageParamsSelector,
   billAndPaymentCardDataSelector,
@@ -21,15 +12,11 @@ export {
   cardFormPageSelector,
   deepLinkBanSelector,
   deepLinkNavigationLinkSelector,
-  limitedPaymentDataFailureCountSelector,
   type ManageAutoPayData,
   manageAutoPayDataSelector,
-  newPaymentMethodSelector,
   paymentArrangementCalendarDataSelector,
   paymentMethodErrorCodeSelector,
   paymentMethodsDataSelector,
-  paymentMethodsNamesSelector,
-  setAddPaymentData,
   setAnalyticsMakePaymentPageParams,
   setBankAccountType,
   setBillAndPaymentCardData,
@@ -39,9 +26,6 @@ export {
   setManageAutoPayData,
   setNewPaymentMethod,
   setOneClickPaymentData,
-  setPaymentAddPaymentMethodBankAccountFormPage,
-  setPaymentAddPaymentMethodCardFormPage,
-  setPaymentAddPaymentMethodLabels,
   setPaymentArrangementCalendarData,
   setPaymentLabels,
   setPaymentMethodErrorCode,
@@ -51,7 +35,6 @@ export {
   setShowInfoDialogBanner,
   setTrustlyFailureCount,
   setWasCalledWithDeepLink,
-  showInfoDialogBannerSelector,
   trustlyFailureCountSelector,
   updateTrustlyFailureCount,
   wasCalledWithDeepLinkSelector,
@@ -59,6 +42,7 @@ export {
 export { CommonBillAndPaymentModule } from "./CommonBillAndPaymentModule";
 export { dispatchResult } from "./dispatchResult";
 export { selectPaymentHistory, setPaymentHistory } from "./paymentHistorySlice";
+export { isPaying, paymentsBegun, setUnconfirmedAmount, unconfirmedAmounts } from "./paymentsUnderWay";
 export {
   clearRewardPointsData,
   rewardAmountAppliedSelector,

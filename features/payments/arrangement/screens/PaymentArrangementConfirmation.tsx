@@ -110,6 +110,7 @@ function ApprovedDay({ requestedPaymentDate: day, billDueDate, picture }: Approv
       />
       <Text
         testID={ids.descriptionText}
+        styleName="bodyBaseRegular"
         text={label(day > billDueDate ? "afterDueText" : "byDueText")}
         customStyle={styles.centred}
       />

@@ -47,7 +47,7 @@ export function PaymentArrangementDateModal({
       }
     >
       <Text role="heading" styleName="headingLgBold" text={label("dateTitle")} />
-      <Text text={label("dateSubHeading")} />
+      <Text styleName="bodyBaseRegular" text={label("dateSubHeading")} />
       <Text styleName="bodySmRegular" text={label("dateDisclosure")} customStyle={styles.disclosure} />
       <TextField
         testID={arrangeDateInputFieldTestId}

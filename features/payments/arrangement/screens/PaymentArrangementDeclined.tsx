@@ -70,7 +70,7 @@ function PaymentArrangementRequest({ requestedDate }: { requestedDate: string })
         styleName="headingLgBold"
         text={label("arrangeHeaderText")}
       />
-      <Text testID={requestDescriptionText} text={description} />
+      <Text testID={requestDescriptionText} styleName="bodyBaseRegular" text={description} />
     </>
   );
 }

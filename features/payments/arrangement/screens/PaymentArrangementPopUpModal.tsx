@@ -33,7 +33,12 @@ export function PaymentArrangementPopUpModal({ visible, onLeave, onStay }: PopUp
           text={label("leaveTitle")}
           customStyle={styles.centred}
         />
-        <Text testID={ids.bodyText} text={label("leaveBody")} customStyle={styles.centred} />
+        <Text
+          testID={ids.bodyText}
+          styleName="bodyBaseRegular"
+          text={label("leaveBody")}
+          customStyle={styles.centred}
+        />
       </View>
     </Modal>
   );

@@ -4,6 +4,7 @@ import {
   EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET,
   EDIT_PAYMENT_AMOUNT_ACTION_SHEET as SHEET,
 } from "@quarvel/features/payments/model";
+import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
@@ -101,25 +102,25 @@ interface AmountOptionProps {
 
 function AmountOption({ title, detail, value, valueDetail, isSelected, onPress }: AmountOptionProps) {
   const styles = useStyles();
+  const isStacked = useIsTextLarge();
+  const [column, end] = isStacked ? [] : [styles.column, styles.end];
   return (
     <Pressable
       role="radio"
       aria-checked={isSelected}
       onPress={onPress}
-      style={[styles.option, isSelected && styles.selected]}
+      style={[styles.option, !isStacked && styles.sideBySide, isSelected && styles.selected]}
     >
-      <View style={styles.column}>
+      <View style={column}>
         <TextWithStyle styleName="bodyMedium" text={title} />
         <TextWithStyle styleName="bodyXsRegular" text={detail} customStyle={styles.detail} />
       </View>
-      <View style={styles.column}>
-        <TextWithStyle styleName="bodyMedium" text={value} customStyle={styles.end} />
-        <TextWithStyle
-          styleName="bodyXsRegular"
-          text={valueDetail}
-          customStyle={[styles.detail, styles.end]}
-        />
-      </View>
+      {value && (
+        <View style={column}>
+          <TextWithStyle styleName="bodyMedium" text={value} customStyle={end} />
+          <TextWithStyle styleName="bodyXsRegular" text={valueDetail} customStyle={[styles.detail, end]} />
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -127,13 +128,13 @@ function AmountOption({ title, detail, value, valueDetail, isSelected, onPress }
 const useStyles = getStylesWithColorsHook((colors) => ({
   options: { gap: Spacing.S },
   option: {
-    flexDirection: "row",
     gap: Spacing.XS,
     padding: Spacing.M,
     borderWidth: 1.5,
     borderRadius: BorderRadius.M,
     borderColor: colors.OUTLINE,
   },
+  sideBySide: { flexDirection: "row" },
   selected: { borderColor: colors.BLUE, backgroundColor: colors.ALWAYS_TRANSP_QUARVEL_BLUE_10 },
   column: { flex: 1 },
   detail: { color: colors.MEDIUM_EMPHASIS },

@@ -1,4 +1,4 @@
-import { prepareOneClickPayment } from "@quarvel/features/payments/openers";
+import { storeAndValidateOneClickPaymentData } from "@quarvel/features/payments/openers";
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -24,11 +24,10 @@ export function Landing({ accountNumber = "" }: { accountNumber?: string }) {
   useEffect(() => {
     if (hasFailed) return;
     let isWanted = true;
-    void getOneClickPaymentData(accountNumber).then(async ([error, data]) => {
-      const isReady = isWanted && !error && (await prepareOneClickPayment(data, accountNumber));
+    void getOneClickPaymentData(accountNumber).then(([error, data]) => {
       if (!isWanted) return;
-      if (isReady) navigation.reset({ routes: [{ name: "makePayment", params: { accountNumber } }] });
-      else setFailedAccount(accountNumber);
+      if (error || !storeAndValidateOneClickPaymentData(data, accountNumber)) setFailedAccount(accountNumber);
+      else navigation.reset({ routes: [{ name: "makePayment", params: { accountNumber } }] });
     });
     return () => {
       isWanted = false;
@@ -67,7 +66,7 @@ function NotLoaded({ onRetry }: { onRetry: () => void }) {
         text={label("notLoadedTitle")}
         customStyle={styles.centred}
       />
-      <Text text={label("notLoadedText")} customStyle={styles.centred} />
+      <Text styleName="bodyBaseRegular" text={label("notLoadedText")} customStyle={styles.centred} />
       <Button label={label("retryLabel")} onPress={onRetry} />
     </ScrollView>
   );

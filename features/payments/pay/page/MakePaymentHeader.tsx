@@ -1,14 +1,14 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { formatMoney } from "@quarvel/core/utils/pure";
+import { formatMoney, getFontSize } from "@quarvel/core/utils/pure";
 import type { MakeAPaymentHeaderInfo } from "@quarvel/features/payments/model";
 import { CommonBillAndPaymentAlertStatus } from "@quarvel/features/payments/parts";
+import { useFontScale } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text, textStyles } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
 import { FontSize } from "@quarvel/ui/theme";
-import { useState } from "react";
 import { Pressable, View } from "react-native";
 import { amountMessage } from "../amount/amountRules";
 import { AMOUNT_LINE_HEIGHT, EditPaymentAmount } from "../amount/EditPaymentAmount";
@@ -20,8 +20,7 @@ import type { PaymentPage } from "./usePaymentPage";
 export function MakePaymentHeader({ page }: { page: PaymentPage }) {
   const styles = useStyles();
   const label = useLabel();
-  const [isEditing, setIsEditing] = useState(false);
-  const { data, amount, isLocked } = page;
+  const { data, amount, isLocked, isTypingAmount, setIsTypingAmount } = page;
   const info = {
     billAndPaymentStatusHeader: getPaymentDueDateText(data.service, label),
     ...data.makeAPaymentHeaderInfo,
@@ -30,18 +29,18 @@ export function MakePaymentHeader({ page }: { page: PaymentPage }) {
 
   function edit(linkClick = data.analytics?.editPaymentAmountLinkClick) {
     AnalyticsManager.sendRNLinkClick(linkClick);
-    setIsEditing(true);
+    setIsTypingAmount(true);
   }
 
   return (
     <View>
       <MakePaymentHeaderTitle makeAPaymentHeaderInfo={info} />
-      {isEditing && !isLocked ? (
+      {isTypingAmount && !isLocked ? (
         <EditPaymentAmount
           look="medium"
           value={amount.amountDue}
           onChange={(amountDue) => page.updatePaymentAmount({ type: "other", amountDue })}
-          onBlur={() => setIsEditing(false)}
+          onBlur={() => setIsTypingAmount(false)}
         />
       ) : (
         <Pressable
@@ -76,14 +75,18 @@ function MakePaymentHeaderTitle({
 }) {
   const styles = useStyles();
   const html = info.billAndPaymentStatus?.informationalStatus?.text;
-  const p = { ...textStyles.bodySmRegular, ...styles.urgent, marginTop: 0, marginBottom: 0 };
+  // HTML does not grow with the system's text size by itself.
+  const fontScale = useFontScale();
+  const { fontSize = 0, lineHeight = 0 } = textStyles.bodySmRegular;
+  const size = { fontSize: getFontSize(fontScale, fontSize), lineHeight: getFontSize(fontScale, lineHeight) };
+  const p = { ...textStyles.bodySmRegular, ...styles.urgent, ...size, marginTop: 0, marginBottom: 0 };
   return (
     <View style={styles.title}>
       <Text styleName="bodySmRegular" text={info.billAndPaymentStatusHeader} customStyle={styles.due} />
       {!!html && (
         <HtmlRenderContent
           htmlText={html}
-          customTagsStyles={{ p, b: { ...p, ...textStyles.bodySmMedium } }}
+          customTagsStyles={{ p, b: { ...p, ...textStyles.bodySmMedium, ...size } }}
         />
       )}
     </View>

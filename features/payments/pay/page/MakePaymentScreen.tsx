@@ -1,37 +1,31 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
-import { getAppSelector } from "@quarvel/core/store";
 import { PaymentMethodSelection } from "@quarvel/features/payments/methods";
 import type { PaymentProfile } from "@quarvel/features/payments/model";
 import { Divider, oneClickPaymentTestIds } from "@quarvel/features/payments/parts";
-import { billAndPaymentOneClickPaymentDataSelector } from "@quarvel/features/payments/state";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
+import { useLayoutEffect } from "react";
 import { ScrollView, View } from "react-native";
+import type { MakePaymentParams } from "../names";
 import { PaymentRewardsSection } from "../points/PaymentRewardsSection";
 import { Landing } from "./LandingScreen";
 import { MakePaymentHeader } from "./MakePaymentHeader";
 import { OneClickPaymentHeader } from "./OneClickPaymentHeader";
 import { PaymentDateNotice, PaymentDateRow } from "./PaymentDateRow";
 import { PaymentFooter } from "./PaymentFooter";
-import { type PaymentPageData, usePaymentPage } from "./usePaymentPage";
+import { type PaymentPageData, usePageData } from "./pageData";
+import { usePaymentPage } from "./usePaymentPage";
 
-export function MakePaymentScreen({ route }: ScreenProps<"makePayment">) {
-  const { accountNumber, allSetPaymentMethod } = route.params ?? {};
-  // Read once: other pages put other accounts into the store while this one is open.
-  const data = useMemo(() => storedDataOf(accountNumber), [accountNumber]);
+export const MakePaymentScreen = ({ route: { params } }: ScreenProps<"makePayment">) => (
+  <Opening key={`${params?.accountNumber} ${params?.opening}`} {...params} />
+);
 
+function Opening({ accountNumber, allSetPaymentMethod }: MakePaymentParams) {
+  const data = usePageData(accountNumber);
   if (!data) return <Landing accountNumber={accountNumber} />;
-  return <OneClickPayment key={accountNumber} data={data} preferredMethod={allSetPaymentMethod} />;
-}
-
-function storedDataOf(accountNumber: string | undefined): PaymentPageData | undefined {
-  const data = getAppSelector(billAndPaymentOneClickPaymentDataSelector);
-  return data?.service && data.service.accountNumber === accountNumber
-    ? { ...data, service: data.service }
-    : undefined;
+  return <OneClickPayment data={data} preferredMethod={allSetPaymentMethod} />;
 }
 
 function OneClickPayment({

@@ -1,6 +1,7 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { PaymentPageDestinationUrl, sendMakePaymentLinkClick } from "@quarvel/features/payments/analytics";
 import { SwipeToFooter } from "@quarvel/features/payments/parts";
+import { setUnconfirmedAmount } from "@quarvel/features/payments/state";
 import { SwipeTo, type SwipeToProps } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
@@ -17,14 +18,17 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
   const label = useLabel();
   const { bottom } = useSafeAreaInsets();
   const { data, method, terms, submission } = page;
-  const { outcome } = submission;
+  const { outcome, unconfirmedAmount } = submission;
+  const { accountNumber } = data.service;
 
-  if (outcome?.kind === "unknown") {
+  if (unconfirmedAmount !== undefined) {
     return (
       <UnknownOutcome
-        accountNumber={data.service.accountNumber}
+        accountNumber={accountNumber}
+        amount={unconfirmedAmount}
         phoneNumber={data.errorsInfo?.phoneNumber}
         isClassic={!isNewer}
+        onPayAgain={submission.isSpent ? undefined : () => setUnconfirmedAmount(accountNumber, undefined)}
       />
     );
   }
@@ -85,4 +89,4 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
   );
 }
 
-const styles = StyleSheet.create({ olderFooter: { paddingHorizontal: Space.lg } });
+const styles = StyleSheet.create({ olderFooter: { gap: Space.xs, paddingHorizontal: Space.lg } });

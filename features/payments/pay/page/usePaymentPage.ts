@@ -1,5 +1,4 @@
-import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
-import { Tempo } from "@quarvel/core/utils/pure";
+import { centsToDecimal, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { sendMakePaymentPageLoadUpdated } from "@quarvel/features/payments/analytics";
 import {
   isDateInFuture,
@@ -8,51 +7,37 @@ import {
   useSavedPaymentDay,
 } from "@quarvel/features/payments/dates";
 import { firstChoice, useMethodPicker } from "@quarvel/features/payments/methods";
-import {
-  type BillingService,
-  FlowID,
-  type OneClickPaymentData,
-  PaymentEventTypes,
-  type PaymentProfile,
-  termsFor,
-} from "@quarvel/features/payments/model";
+import { FlowID, PaymentEventTypes, type PaymentProfile, termsFor } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
-import {
-  rewardAmountAppliedSelector,
-  rewardCardDetailsSelector,
-  rewardOfferDetailsSelector,
-  setRewardAmountApplied,
-} from "@quarvel/features/payments/state";
 import { useEffect, useState } from "react";
 import { type AmountChoice, amountProblem } from "../amount/amountRules";
 import { useLabel } from "../labels";
-import { getTrueMax } from "../points/pointsRules";
+import { useFreshOffer, usePoints } from "../points/usePoints";
 import { useSubmission } from "../submit/useSubmission";
-
-export type PaymentPageData = OneClickPaymentData & { service: BillingService };
+import type { PaymentPageData } from "./pageData";
 
 /** What the customer has chosen on the payment page, in either generation, and what follows from it. */
 export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferredMethod?: PaymentProfile) {
-  const dispatch = useAppDispatch();
   const label = useLabel();
   const { service, paymentMethods = [], amountToPay } = data;
-  const [amount, setAmount] = useState<AmountChoice>({
+  const [amount, updatePaymentAmount] = useState<AmountChoice>({
     type: "total",
-    amountDue: amountToPay?.amountDue ?? "0.00",
+    amountDue: centsToDecimal(Math.max(0, toCents(amountToPay?.amountDue) ?? 0)),
   });
+  const [isTypingAmount, setIsTypingAmount] = useState(false);
   const [method, setMethod] = useState(() => firstChoice(paymentMethods, preferredMethod));
   const submission = useSubmission(data, isNewer);
+  const { isLocked } = submission;
   const { amountDue } = amount;
   const terms = termsFor(data.termsAndConditions, PaymentEventTypes.PAYMENT_AUTHORIZATION);
 
-  const offer = useAppSelector(rewardOfferDetailsSelector);
-  const rewardsToken = useAppSelector(rewardCardDetailsSelector)?.rewardsToken ?? "";
-  const pointsApplied = useAppSelector(rewardAmountAppliedSelector);
+  const points = usePoints(amountDue, isTypingAmount);
+  const hasPoints = points !== undefined && points.applied > 0;
 
   const dateSection = paymentDateSection(data, {
     amountDue,
     methodType: method?.displayed.methodType,
-    isRewardsPointsApplied: pointsApplied > 0,
+    isRewardsPointsApplied: hasPoints,
   });
   const savedDay = useSavedPaymentDay();
   // What the row shows is what is sent: a saved day counts only while it may be chosen.
@@ -79,28 +64,24 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
       setMethod(choice);
       submission.dismissRefusal();
       if (choice.isNew && "profile" in choice.selection)
-        showPaymentToast("success", { title: label("methodStored") });
+        showPaymentToast("success", { title: label("methodStored"), toastCustomTimeout: 3 });
     },
   });
 
   useEffect(sendMakePaymentPageLoadUpdated, []);
-  useEffect(() => () => void dispatch(setRewardAmountApplied(0)), [dispatch]);
-
-  function updatePaymentAmount(choice: AmountChoice) {
-    setAmount(choice);
-    if (pointsApplied > getTrueMax(choice.amountDue, offer)) dispatch(setRewardAmountApplied(0));
-  }
+  useFreshOffer(method, day ? undefined : amountDue, !isTypingAmount && !hasPoints && !isLocked);
 
   function onPaymentSwipeSuccess() {
-    if (!method) return;
+    if (!method || isLocked) return;
     const amountPastDue = service.accountBalanceSummaryDetails?.amountPastDue;
     void submission.submit({
       account: { ...service, paymentAmountDetails: { type: amount.type, amountPastDue } },
       amountDue,
       method,
-      day,
+      // Midnight may have passed since the page was drawn.
+      day: isDateInFuture(Tempo.today(), day) ? day : undefined,
       termsAndConditions: terms && { tncId: terms.tncId, customerAgreement: terms.customerAgreement },
-      rewards: pointsApplied > 0 ? { token: rewardsToken, amount: String(pointsApplied) } : undefined,
+      rewards: hasPoints ? { token: points.token, amount: String(points.applied) } : undefined,
     });
   }
 
@@ -110,16 +91,17 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     terms,
     amount,
     updatePaymentAmount,
+    isTypingAmount,
+    setIsTypingAmount,
     method: method?.displayed,
     picker,
     dateSection,
     day,
-    points: offer && { applied: pointsApplied, most: getTrueMax(amountDue, offer) },
+    points,
     submission,
     onPaymentSwipeSuccess,
     isSwipeDisabled: shouldDisableSwipeToPay(method?.displayed, amountDue, isBlocked),
-    /** Nothing can be changed while a payment is under way, or after it. */
-    isLocked: submission.isUnderWay || submission.isSpent,
+    isLocked,
   };
 }
 

@@ -6,7 +6,7 @@ import { setRewardAmountApplied } from "@quarvel/features/payments/state";
 import { useState } from "react";
 import { useLabel } from "../labels";
 import type { PaymentPage } from "../page/usePaymentPage";
-import { paymentRewardsSection } from "../testIds";
+import { rewardsTestIds as ids } from "../testIds";
 import { RewardPointsWizardModal, RewardPointsWizardModalZidarudu } from "./RewardPointsWizard";
 
 /** The row of a card that has points, and the wizard behind it. */
@@ -22,9 +22,14 @@ export function PaymentRewardsSection({
   const [isOpen, setIsOpen] = useState(false);
   if (!points) return null;
 
-  const row = { testID: paymentRewardsSection, label: label("rewardPoints") };
-  if (day) return <PaymentRow {...row} value={label("pointsOnlyToday")} disabled />;
-  if (points.most <= 0) return <PaymentRow {...row} value={label("pointsNotForAmount")} disabled />;
+  const row = {
+    testID: ids.paymentRewardsSection,
+    labelTestID: ids.paymentRewardsTitle,
+    label: label("rewardPoints"),
+  };
+  const unavailable = { ...row, valueTestID: ids.paymentRewardsDisabled, disabled: true };
+  if (day) return <PaymentRow {...unavailable} value={label("pointsOnlyToday")} />;
+  if (points.most <= 0) return <PaymentRow {...unavailable} value={label("pointsNotForAmount")} />;
 
   function onApply(dollars: number) {
     AnalyticsManager.sendRNLinkClick(data.analytics?.saveRewardsModalFlowLinkClick);
@@ -39,8 +44,20 @@ export function PaymentRewardsSection({
       : label("pointsAvailable", formatMoney(points.most));
   return (
     <>
-      <PaymentRow {...row} value={value} disabled={isLocked} onPress={() => setIsOpen(true)} />
-      <Wizard {...points} isVisible={isOpen} onClose={() => setIsOpen(false)} onApply={onApply} />
+      <PaymentRow
+        {...row}
+        value={value}
+        valueTestID={points.applied > 0 ? ids.paymentRewardsAmount : ids.paymentRewardsApply}
+        disabled={isLocked}
+        onPress={() => setIsOpen(true)}
+      />
+      <Wizard
+        applied={points.applied}
+        most={points.most}
+        isVisible={isOpen}
+        onClose={() => setIsOpen(false)}
+        onApply={onApply}
+      />
     </>
   );
 }

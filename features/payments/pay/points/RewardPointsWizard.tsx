@@ -75,6 +75,7 @@ function PointsForm({
     <View testID={ids.wizardModalTestId} style={styles.form}>
       <Text
         testID={ids.wizardModalPointsAvailableTestId}
+        styleName="bodyBaseRegular"
         text={label("wizardPointsAvailable", formatMoney(most))}
         customStyle={isCentred && styles.centred}
       />
@@ -105,6 +106,7 @@ function PointsForm({
         <Text styleName="legalRegular" text={label("wizardLongTerms")} customStyle={styles.legal} />
       )}
       <Button label={label("applyPoints")} disabled={isTooMuch} onPress={() => onApply(dollars)} />
+      {applied > 0 && <Button variant="frameless" label={label("removePoints")} onPress={() => onApply(0)} />}
     </View>
   );
 }

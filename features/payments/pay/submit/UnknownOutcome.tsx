@@ -1,3 +1,4 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { openPaymentHistory } from "@quarvel/features/payments/openers";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -9,12 +10,20 @@ import { useLabel } from "../labels";
 
 interface UnknownOutcomeProps {
   accountNumber: string;
+  amount: string;
   phoneNumber?: string;
   isClassic: boolean;
+  onPayAgain?: () => void;
 }
 
 /** Stands in the swipe's place when nobody knows whether the money has moved. */
-export function UnknownOutcome({ accountNumber, phoneNumber, isClassic }: UnknownOutcomeProps) {
+export function UnknownOutcome({
+  accountNumber,
+  amount,
+  phoneNumber,
+  isClassic,
+  onPayAgain,
+}: UnknownOutcomeProps) {
   const label = useLabel();
   const { bottom } = useSafeAreaInsets();
   const [isLoading, setIsLoading] = useState(false);
@@ -26,7 +35,7 @@ export function UnknownOutcome({ accountNumber, phoneNumber, isClassic }: Unknow
         showBackplate
         preset="warning"
         header={label("outcomeUnknownTitle")}
-        message={label("outcomeUnknownText") + help}
+        message={label("outcomeUnknownText", formatMoney(amount)) + help}
       />
       <Button
         label={label("seePaymentHistory")}
@@ -35,6 +44,7 @@ export function UnknownOutcome({ accountNumber, phoneNumber, isClassic }: Unknow
           openPaymentHistory({ accountNumber, headerTitle: label("paymentHistory"), isClassic, setIsLoading })
         }
       />
+      {onPayAgain && <Button variant="frameless" label={label("payAgain")} onPress={onPayAgain} />}
     </View>
   );
 }

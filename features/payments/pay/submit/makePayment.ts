@@ -1,7 +1,7 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode } from "@quarvel/core/network";
-import { duringSession, sessionValue } from "@quarvel/core/session";
+import { duringSession } from "@quarvel/core/session";
 import { type CalendarDay, Tempo } from "@quarvel/core/utils/pure";
 import { sendMakePaymentSubmitEvent } from "@quarvel/features/payments/analytics";
 import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
@@ -21,6 +21,7 @@ import {
   type SelectedAccount,
 } from "@quarvel/features/payments/model";
 import { sendPayment } from "@quarvel/features/payments/service";
+import { isPaying, paymentsBegun, setUnconfirmedAmount } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { outcomeOfAnswer, type PaymentOutcome } from "./paymentOutcome";
 
@@ -36,9 +37,6 @@ export interface PaymentOrder {
   rewards?: { token: string; amount: string };
 }
 
-/** One payment is under way at a time, whichever page asked for it. */
-export const isPaying = sessionValue(() => false);
-
 /** Answers nothing for a call that comes while another payment is under way. */
 export async function makePayment(
   order: PaymentOrder,
@@ -46,10 +44,12 @@ export async function makePayment(
 ): Promise<PaymentOutcome | undefined> {
   if (isPaying.value) return undefined;
   isPaying.value = true;
+  paymentsBegun.value += 1;
   const outcome = await duringSession(performPayment(order)).finally(() => {
     isPaying.value = false;
   });
 
+  if (outcome.kind === "unknown") setUnconfirmedAmount(order.account.accountNumber, order.amountDue);
   report(order, outcome, template);
   if (outcome.kind === "accepted" || outcome.kind === "unknown") {
     realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);

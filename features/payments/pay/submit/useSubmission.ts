@@ -1,34 +1,39 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppDispatch } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
-import {
-  type OneClickPaymentData,
-  type PaymentAnswer,
-  PaymentCategory,
-} from "@quarvel/features/payments/model";
+import { type PaymentAnswer, PaymentCategory } from "@quarvel/features/payments/model";
 import { isPaymentMethodError } from "@quarvel/features/payments/service";
-import { setOneClickPaymentData, setPaymentMethodErrorCode } from "@quarvel/features/payments/state";
+import {
+  isPaying,
+  setOneClickPaymentData,
+  setPaymentMethodErrorCode,
+  unconfirmedAmounts,
+} from "@quarvel/features/payments/state";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
 import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
-import { useNavigation } from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { closeMakePaymentPage } from "../headers";
+import type { PaymentPageData } from "../page/pageData";
 import { type Receipt, setMakePaymentData } from "../state";
 import { typedCard } from "../status/typedCard";
-import { categoryOf, isPaying, makePayment, type PaymentOrder } from "./makePayment";
+import { categoryOf, makePayment, type PaymentOrder } from "./makePayment";
 import type { PaymentOutcome } from "./paymentOutcome";
 import { showPaymentArrangementToast, showPaymentDetailsToast } from "./paymentToasts";
 
 /** Sends the page's payment, and takes the customer to what follows it. */
-export function useSubmission(data: OneClickPaymentData, isNewer: boolean) {
+export function useSubmission(data: PaymentPageData, isNewer: boolean) {
   const navigation = useNavigation<ScreenProps<"makePayment">["navigation"]>();
+  const { key } = useRoute();
   const dispatch = useAppDispatch();
   const triggerFeedbackModal = useTriggerfeedbackModal();
   const swipe = useRef<SwipeToHandle>(null);
   const [outcome, setOutcome] = useState<PaymentOutcome>();
   const [paymentAttempts, setPaymentAttempts] = useState(0);
   const isUnderWay = isPaying.useValue();
+  const unconfirmedAmount = unconfirmedAmounts.useValue()[data.service.accountNumber];
 
   useEffect(
     () => navigation.addListener("beforeRemove", (event) => isPaying.value && event.preventDefault()),
@@ -74,21 +79,24 @@ export function useSubmission(data: OneClickPaymentData, isNewer: boolean) {
       void triggerFeedbackModal(PageName.PAYMENT_CONFIRMATION_PAGE);
       return;
     }
-    closeMakePaymentPage();
+    // A link may have opened another screen meanwhile, which is not this page's to close.
+    if (navigation.isFocused()) closeMakePaymentPage();
+    else rootNavigation.removeScreenFromState({ filterBy: { key } });
     if (receipt.isScheduled) showPaymentArrangementToast(receipt);
     else showPaymentDetailsToast(receipt);
   }
 
+  const isSpent = outcome?.kind === "accepted" || outcome?.kind === "unknown";
   return {
     swipe,
     submit,
     outcome,
     paymentAttempts,
-    isUnderWay,
-    /** A page sends no second payment after one that was, or may have been, booked. */
-    isSpent: outcome?.kind === "accepted" || outcome?.kind === "unknown",
+    unconfirmedAmount,
+    /** Nothing is changed or sent while a payment is under way, or after one that was, or may have been, booked. */
+    isLocked: isUnderWay || isSpent || unconfirmedAmount !== undefined,
+    /** The figures of this page are from before its own payment. */
+    isSpent,
     dismissRefusal: () => setOutcome((last) => (last?.kind === "refused" ? undefined : last)),
   };
 }
-
-export type Submission = ReturnType<typeof useSubmission>;
