@@ -54,6 +54,7 @@ function TurnOff({ autopay: { label, turnOff, isSending, hasNewMethod } }: { aut
         variation="bottomSheet"
         isVisible={isAsking}
         onCloseModal={close}
+        showGrabber
         headerText={label("turnOffTitle")}
         customContentViewStyle={styles.sheet}
       >

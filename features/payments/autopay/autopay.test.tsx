@@ -1,7 +1,8 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { openManageAutopay } from "@quarvel/features/payments/openers";
+import { navigateToAutoPay, openManageAutopay } from "@quarvel/features/payments/openers";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { type Bench, renderInApp, type Situation } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { afterEach, expect, it, vi } from "vitest";
 
 const [ENROLLED, NOT_ENROLLED] = ["004417285", "318820417"];
 const PATH = API_ROUTES.PAYMENTS.manageAutoPayData;
@@ -25,6 +26,8 @@ async function chooseChecking(app: Bench) {
   await button(app, /^Pay with/).click();
   await app.getByRole("radio", { name: /Household checking/ }).click();
 }
+
+afterEach(() => void vi.useRealTimers());
 
 it("saves no choice before the swipe, then enrols once and offers the open bill", async () => {
   const app = await open(NOT_ENROLLED);
@@ -55,6 +58,7 @@ it.each([
   },
   { how: "an answer that confirms nothing", fault: { body: {} }, says: "We couldn't confirm your change" },
   { how: "an empty 200", fault: { body: "" }, says: "We couldn't confirm your change" },
+  { how: "broken JSON", fault: { body: '{"auto' }, says: "We couldn't confirm your change" },
   { how: "a 503", fault: { status: 503 }, says: "We couldn't confirm your change" },
 ])("stays after $how, ready for another swipe", async ({ fault, says }) => {
   const app = await open(NOT_ENROLLED, { faults: [{ route: `POST ${PATH}`, ...fault }] });
@@ -67,6 +71,41 @@ it.each([
   await expect.element(app.getByText("You're all set")).toBeVisible();
 });
 
+it("stays until the time-out, and then has the cards ask whether the change was made", async () => {
+  const app = await open(NOT_ENROLLED, { faults: [{ route: `POST ${PATH}`, delayMs: 10_000 }] });
+  const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");
+  await expect.element(button(app, /^Swipe/)).toBeVisible();
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  await swipe(app);
+  await button(app, "Cancel").click();
+  await vi.advanceTimersByTimeAsync(30_000);
+
+  await expect.element(app.getByText("We couldn't confirm your change")).toBeVisible();
+  expect(app.route().name).toBe("manageAutoPay");
+  expect(refresh).toHaveBeenCalledWith(UpdateTriggers.AUTOPAY_OCCURRED);
+});
+
+it.each([
+  {
+    when: "lists another",
+    paymentMethods: [{ paymentMethodId: "2", methodName: "Spare", methodType: "CARD" }],
+  },
+  { when: "lists none", paymentMethods: null },
+])(
+  "names no method when the answer does not list the one that pays and $when",
+  async ({ paymentMethods }) => {
+    const enrolment = {
+      hasSystemAndDivisionId: true,
+      autoPayDetails: { enrolled: true },
+      autoPayMethodId: "1",
+    };
+    const body = { accountNumber: ENROLLED, ...enrolment, paymentMethods };
+    const app = await open(ENROLLED, { faults: [{ route: `GET ${PATH}`, body }] });
+    await expect.element(button(app, "Turn off AutoPay")).toBeVisible();
+    expect(app.getByText(/Spare/).query()).toBeNull();
+  },
+);
+
 it("saves an enrolled account's other method at once, and says what still pays when that fails", async () => {
   const app = await open(ENROLLED, { faults: [{ route: `POST ${PATH}`, status: 503 }] });
   await chooseChecking(app);
@@ -76,6 +115,7 @@ it("saves an enrolled account's other method at once, and says what still pays w
   await swipe(app);
   await expect.element(app.getByText("Your payment method has been updated.")).toBeVisible();
   await expect.element(button(app, /^Swipe/)).not.toBeInTheDocument();
+  await expect.element(app.getByText("Save $5 more from your bank")).not.toBeInTheDocument();
 });
 
 it("turns autopay off only after asking", async () => {
@@ -103,4 +143,18 @@ it("sends an account that the app cannot manage to the web site", async () => {
   });
   await expect.poll(() => JSON.stringify(app.links())).toContain("mybillingcenter");
   expect(app.route().name).not.toBe("manageAutoPay");
+});
+
+it.each([
+  { to: "the app's page", fault: undefined, screen: "manageAutoPay" },
+  { to: "its web page", fault: { body: { hasSystemAndDivisionId: false } }, screen: "InAppBrowser" },
+])("follows a button of the server that names its service by key to $to", async ({ fault, screen }) => {
+  const app = await renderInApp(null, {
+    customer: "jane",
+    faults: fault && [{ route: `GET ${PATH}`, ...fault }],
+  });
+  const cta = { nativeFlowId: "manageAutoPay", url: "/acctmgmt/billing/mybillingcenter" };
+  await navigateToAutoPay(undefined, NOT_ENROLLED, false, cta, "gantrel", 0);
+  await expect.poll(() => app.route().name).toBe(screen);
+  expect(await app.journal(PATH)).toMatchObject([{ query: { serviceName: "Internet & Home Phone" } }]);
 });

@@ -11,6 +11,7 @@ import {
   type PaymentSelection,
   termsFor,
 } from "@quarvel/features/payments/model";
+import { retrieveProductDetails, shouldShowTenderTypePromotion } from "@quarvel/features/payments/openers";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
 import { PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
 import {
@@ -34,7 +35,7 @@ const TOAST_SECONDS = 5;
 export const autopayTermsOf = ({ termsAndConditions }: ManageAutoPayAnswer) =>
   termsFor(termsAndConditions, PaymentEventTypes.AUTOPAY_AND_STORAGE_OF_PAYMENT_METHOD_AUTHORIZATIONS);
 
-/** Changes an account's autopay and tells the outcome, also to a customer who has left the page meanwhile. */
+/** Changes an account's autopay and tells the outcome. */
 export const saveAutopay = oneAtATime(
   async (
     data: ManageAutoPayAnswer,
@@ -50,6 +51,8 @@ export const saveAutopay = oneAtATime(
       method && getAdbReportingMethodType(method),
       false,
     );
+    // A change whose answer was lost may have been made.
+    if (!(error instanceof PaymentRefusal)) refreshCards();
     if (!isSaved) {
       tellFailure(error, labelsOf(data));
       return [error ?? new Error("The answer does not confirm the change"), undefined];
@@ -58,18 +61,25 @@ export const saveAutopay = oneAtATime(
     const shown = getAppSelector(manageAutoPayDataSelector);
     if (shown?.accountNumber === data.accountNumber) {
       dispatch(setManageAutoPayData({ ...shown, autoPayMethodId: undefined, ...answer }));
+      // The offer for a kind of method ends once that kind pays.
+      if (event === AutoPayEventType.UPDATE && shouldShowTenderTypePromotion(shown.serviceIcon)) {
+        void retrieveProductDetails(data.accountNumber, true);
+      }
     }
     showPaymentToast("success", {
       showCloseButton: false,
       toastCustomTimeout: TOAST_SECONDS,
       ...successToast(event, labelsOf(data)),
     });
-    void realTimeUpdateService.invokeRefresh(UpdateTriggers.AUTOPAY_OCCURRED);
-    void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
     return [undefined, event];
   },
   ({ accountNumber }) => accountNumber,
 );
+
+function refreshCards(): void {
+  void realTimeUpdateService.invokeRefresh(UpdateTriggers.AUTOPAY_OCCURRED);
+  void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+}
 
 function successToast(event: AutoPayEventType, label: Label): ToastRecord {
   const updated = label("autoPayPaymentUpdatedToastMessage");

@@ -38,7 +38,14 @@ export function Heading({ data, autopay: { label, isEnrolled, isAccountLander } 
           text={label(isEnrolled ? "enrolledTitle" : "pageTitle")}
         />
         {isEnrolled && isAccountLander && (
-          <Badge variation="status" type="badgeSecondarySuccess" text={label("onLabel")} upperCase={false} />
+          <View>
+            <Badge
+              variation="status"
+              type="badgeSecondarySuccess"
+              text={label("onLabel")}
+              upperCase={false}
+            />
+          </View>
         )}
       </View>
       <Text styleName="bodySmRegular" text={details} customStyle={styles.subtle} />

@@ -14,7 +14,7 @@ import {
   type ManageAutoPayAnswer,
   type PaymentSelection,
 } from "@quarvel/features/payments/model";
-import { showPaymentToast } from "@quarvel/features/payments/parts";
+import { showPaymentToast, useStayDuring } from "@quarvel/features/payments/parts";
 import { isDravielBan } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
@@ -27,7 +27,8 @@ export type AutoPay = ReturnType<typeof useAutoPay>;
 
 /** What the autopay page remembers, and what a save means, in both generations. */
 export function useAutoPay(data: ManageAutoPayAnswer) {
-  const { accountNumber, paymentMethods = [] } = data;
+  const { accountNumber } = data;
+  const paymentMethods = data.paymentMethods ?? [];
   const navigation = useNavigation();
   const isAccountLander = useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
   const label = labelsOf(data);
@@ -36,14 +37,18 @@ export function useAutoPay(data: ManageAutoPayAnswer) {
   const enrolledMethod = enrolledMethodOf(data);
   const swipe = useRef<SwipeToHandle>(null);
 
+  // An enrolled account is never shown a method that does not pay it.
   const [choice, setChoice] = useState(() =>
-    enrolledMethod ? choiceOf(enrolledMethod) : firstChoice(paymentMethods.filter(({ expired }) => !expired)),
+    isEnrolled
+      ? enrolledMethod && choiceOf(enrolledMethod)
+      : firstChoice(paymentMethods.filter(({ expired }) => !expired)),
   );
   const isNew = ({ displayed }: MethodChoice) => !(enrolledMethod && isSameMethod(enrolledMethod, displayed));
   const hasNewMethod = Boolean(choice && isNew(choice));
 
+  const stayDuring = useStayDuring();
   const { send, isSending } = useSend(
-    (event: AutoPayEventType, method?: PaymentSelection) => saveAutopay(data, event, method),
+    (event: AutoPayEventType, method?: PaymentSelection) => stayDuring(saveAutopay(data, event, method)),
     {
       onFailed: () => swipe.current?.resetButton(),
       onSent(event) {

@@ -1,3 +1,3 @@
-export { CardOnFile, type CardOnFileProps } from "./CardOnFile";
+export { CardOnFile } from "./CardOnFile";
 export { LegalTermsModalTray } from "./LegalTermsModalTray";
 export { useAsksForCardOnFile } from "./useAsksForCardOnFile";

@@ -11,6 +11,7 @@ import { useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import type { PaymentHistoryParams } from "./names";
 import { PaymentList } from "./PaymentList";
+import { MailIcon } from "./pictures";
 import { useDetails } from "./useDetails";
 import { type History, usePaymentHistory } from "./usePaymentHistory";
 import type { Label } from "./wording";
@@ -22,7 +23,7 @@ export default function PaymentHistory({ route }: ScreenProps<"PaymentHistoryPag
   const { label, details } = history;
   return (
     <View style={{ flex: 1, backgroundColor: FLOATING_CARD }}>
-      <PaymentList history={history} help={<CaseLink history={history} />} />
+      <PaymentList history={history} emptyPicture={<MailIcon />} help={<CaseLink history={history} />} />
       {details && <Details {...details} account={route.params} label={label} />}
     </View>
   );

@@ -11,6 +11,7 @@ import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens
 import { View } from "react-native";
 import type { PaymentHistoryParams } from "./names";
 import { PaymentList } from "./PaymentList";
+import { CardInCircle } from "./pictures";
 import { paymentHistoryTestIds as ids, paymentHistoryDetailsModalTestIds as modalIds } from "./testIds";
 import { useDetails } from "./useDetails";
 import { usePaymentHistory } from "./usePaymentHistory";
@@ -22,7 +23,12 @@ export default function PaymentHistoryZidarudu({ route }: ScreenProps<"PaymentHi
   const { label, details } = history;
   return (
     <View style={[styles.page, { paddingTop: useRibbonHeight() }]}>
-      <PaymentList history={history} hasChevron help={<GetHelp label={label} />} />
+      <PaymentList
+        history={history}
+        emptyPicture={<CardInCircle />}
+        hasChevron
+        help={<GetHelp label={label} />}
+      />
       {details && <PaymentHistoryDetailsModalZidarudu {...details} account={route.params} label={label} />}
     </View>
   );

@@ -7,7 +7,7 @@ import {
   Opacity,
   Space,
 } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import type { ReactNode } from "react";
 import { FlatList, Pressable, View } from "react-native";
@@ -20,11 +20,12 @@ interface PaymentListProps {
   history: History;
   /** The line at the foot of the page. */
   help: ReactNode;
+  emptyPicture: ReactNode;
   hasChevron?: boolean;
 }
 
 /** The body of both generations of the page. Only rows near the screen are drawn: a history may be long. */
-export function PaymentList({ history, help, hasChevron }: PaymentListProps) {
+export function PaymentList({ history, help, emptyPicture, hasChevron }: PaymentListProps) {
   const styles = useStyles();
   const { payments, label, toggle } = history;
   return (
@@ -54,7 +55,7 @@ export function PaymentList({ history, help, hasChevron }: PaymentListProps) {
           />
         </View>
       }
-      ListEmptyComponent={<InPlaceOfRows history={history} />}
+      ListEmptyComponent={<InPlaceOfRows history={history} emptyPicture={emptyPicture} />}
       ListFooterComponent={
         <View style={styles.foot}>
           {toggle && (
@@ -81,7 +82,10 @@ export function PaymentList({ history, help, hasChevron }: PaymentListProps) {
   );
 }
 
-function InPlaceOfRows({ history: { state, label, load } }: { history: History }) {
+function InPlaceOfRows({
+  history: { state, label, load },
+  emptyPicture,
+}: Pick<PaymentListProps, "history" | "emptyPicture">) {
   const styles = useStyles();
   if (state === "failed") return <PageError title={label("paymentHistoryErrorTitle")} onRetry={load} />;
   if (state === "loading") {
@@ -93,7 +97,7 @@ function InPlaceOfRows({ history: { state, label, load } }: { history: History }
   }
   return (
     <View style={styles.empty}>
-      <MyQuarvelPictograms.Payment size={IconSize._5XL} />
+      <View style={styles.picture}>{emptyPicture}</View>
       <Text
         testID={ids.paymentErrorMessageTitle}
         styleName="headingLgBold"
@@ -125,5 +129,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   link: { flexShrink: 1, textAlign: "center", color: colors.textLink },
   placeholder: { height: ROW_HEIGHT, justifyContent: "center" },
   empty: { minHeight: 444, alignItems: "center", justifyContent: "center", gap: Space.xs },
+  picture: { marginBottom: Space.sm },
   centered: { textAlign: "center" },
 }));

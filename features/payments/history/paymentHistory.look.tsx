@@ -6,13 +6,16 @@ const params = { accountNumber: "004417285", headerTitle: "Wireless" };
 
 const history = (situation?: Situation) =>
   renderScreen("PaymentHistoryPageZidarudu", { customer: "jane", params, ...situation });
-const classic = () => renderScreen("PaymentHistoryPage", { customer: "jane", flagSet: "legacy", params });
+const classic = (situation?: Situation) =>
+  renderScreen("PaymentHistoryPage", { customer: "jane", flagSet: "legacy", params, ...situation });
+const none = { faults: [{ route, body: { paymentActivityList: [] } }] };
 
 export default {
   history: () => history(),
   details: async () => (await history()).getByRole("button", { name: /\$25.00/ }).click(),
-  empty: () => history({ faults: [{ route, body: { paymentActivityList: [] } }] }),
+  empty: () => history(none),
   failed: () => history({ faults: [{ route, status: 404 }] }),
-  classic,
+  classic: () => classic(),
+  classicEmpty: () => classic(none),
   classicDetails: async () => (await classic()).getByRole("button", { name: /\$25.00/ }).click(),
 } satisfies Scenes;

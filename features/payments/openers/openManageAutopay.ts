@@ -28,7 +28,7 @@ interface AutopayRequest {
   isBillingDetailsFlow?: boolean;
 }
 
-export interface OpenManageAutopayOptions extends AutopayRequest {
+interface OpenManageAutopayOptions extends AutopayRequest {
   /** Where an account goes whose autopay only the web site can change: the steps, else the address. */
   defaultActionsList?: NavigationAction[];
   defaultAutopayUrl?: string;

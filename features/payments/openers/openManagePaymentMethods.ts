@@ -40,7 +40,7 @@ export async function openManagePaymentMethods(
   }
 }
 
-export const navigateToManagePaymentMethodsPage = (accountNumber: string, flowID: FlowID): void =>
+const navigateToManagePaymentMethodsPage = (accountNumber: string, flowID: FlowID): void =>
   rootNavigation.navigate(BillAndPaymentStackScreenName.ADD_PAYMENT_STACK_SCREEN, {
     screen: AddPaymentMethodStackScreenName.SELECT_PAYMENT_METHOD_PAGE,
     params: { accountNumber, flowID },

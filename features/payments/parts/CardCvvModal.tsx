@@ -7,7 +7,7 @@ import { PaymentMethodImages } from "./icons/methodIcons";
 import { accountLanderManagePaymentMethodsTestIds as testIds } from "./testIds";
 import { text } from "./texts";
 
-export function CardCvvModalContent() {
+function CardCvvModalContent() {
   const styles = useStyles();
   return (
     <View style={styles.content}>

@@ -8,7 +8,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useContext, useLayoutEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-export interface HeaderSaveProps {
+interface HeaderSaveProps {
   saveButtonLabel?: string;
   saveButtonPressed?: () => void;
   saveButtonDisabled?: boolean;
@@ -18,7 +18,7 @@ export interface HeaderSaveProps {
   saveMaxFontSizeMultiplier?: number;
 }
 
-export function CommonSavePaymentMethodsHeaderRightSection({
+function CommonSavePaymentMethodsHeaderRightSection({
   saveButtonLabel,
   saveButtonPressed,
   saveButtonDisabled = false,

@@ -1,4 +1,4 @@
-export { CardCvvModal, CardCvvModalContent } from "./CardCvvModal";
+export { CardCvvModal } from "./CardCvvModal";
 export { CommonBillAndPaymentAlertStatus } from "./CommonBillAndPaymentAlertStatus";
 export { formatExpiry, genericFormValidationError, inputFieldsData, isAmexCard } from "./cardForm";
 export { Divider } from "./Divider";
@@ -9,22 +9,17 @@ export {
   paymentHistoryPaymentDetailsModalTestIdPrefix,
 } from "./details/PaymentDetailsModal";
 export type { PaymentDetailsRow } from "./details/PaymentDetailsRow";
-export {
-  CommonSavePaymentMethodsHeaderRightSection,
-  type HeaderSaveProps,
-  useHeaderSave,
-} from "./HeaderSave";
+export { useHeaderSave } from "./HeaderSave";
 export { HelpLine } from "./HelpLine";
 export {
   BillAndPayActionImage,
   BillAndPaymentImages,
   displayErrorIcon,
-  keyToIconMapper,
   orangeWarningIcon,
 } from "./icons/BillAndPaymentImages";
 export { ManagePaymentMethodIconMapper, PaymentMethodImages } from "./icons/methodIcons";
 export { labelsOver } from "./labelsOver";
-export { LegalAgreement, type LegalAgreementProps } from "./legal/LegalAgreement";
+export { LegalAgreement } from "./legal/LegalAgreement";
 export { TermsModal } from "./legal/TermsModal";
 export { METHOD_CARD_HEIGHT, PaymentMethodCardTemplate } from "./PaymentMethodCardTemplate";
 export { SwipeToFooter } from "./SwipeToFooter";
@@ -34,3 +29,4 @@ export {
   saveCardOnFileTestID,
 } from "./testIds";
 export { showGeneralErrorToast, showNetworkErrorToast, showPaymentToast } from "./toasts";
+export { useStayDuring } from "./useStayDuring";

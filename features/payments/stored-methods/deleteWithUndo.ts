@@ -1,5 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { sessionTimeout } from "@quarvel/core/session";
+import { sessionTimeout, sessionValue } from "@quarvel/core/session";
 import { retryNumber, retryTimeout } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import {
@@ -15,11 +15,19 @@ import { changeStoredMethods, type Label } from "./storedMethods";
 /** The row folds away first. */
 const TOAST_DELAY_MS = 800;
 const UNDO_MS = 5000;
+const RETRY_TOAST_SECONDS = 10;
 
 interface Deletion {
   accountNumber: string;
   paymentMethodId: string;
   label: Label;
+}
+
+/** Of all deletions since the list was opened or one succeeded. Not the page's own: a deletion outlives it. */
+const currentFailedTries = sessionValue(() => 0);
+
+export function resetFailedTries(): void {
+  currentFailedTries.value = 0;
 }
 
 const isNewerLook = () => featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
@@ -44,7 +52,7 @@ export function deleteWithUndo(deletion: Deletion): void {
 
   const cancel = sessionTimeout(() => {
     if (isOffered) showToast({ show: false });
-    void send(deletion, 1);
+    void send(deletion);
   }, TOAST_DELAY_MS + UNDO_MS);
 
   sessionTimeout(() => {
@@ -86,24 +94,34 @@ function undoToast(label: Label, undo: () => void) {
   };
 }
 
-async function send(deletion: Deletion, attempt: number): Promise<void> {
+async function send(deletion: Deletion): Promise<void> {
   const { accountNumber, paymentMethodId, label } = deletion;
   const [error] = await deletePaymentMethodData({ selectedAcct: accountNumber, paymentMethodId });
   reportDeletion(label("deleteLabel"), error);
   if (!error) {
+    resetFailedTries();
     changeStoredMethods(accountNumber, ({ paymentMethods }) => ({
       paymentMethods: paymentMethods.filter((method) => method.paymentMethodId !== paymentMethodId),
     }));
     void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
   }
   stopHiding(deletion);
-
-  if (error instanceof PaymentRefusal) showFinalError(label, error.error);
-  else if (error && attempt >= retryNumber) showFinalError(label);
-  else if (error) offerRetry(label, () => hide(deletion) && send(deletion, attempt + 1));
+  if (error) tellFailure(deletion, error);
 }
 
-function offerRetry(label: Label, retry: () => void): void {
+function tellFailure(deletion: Deletion, error: Error): void {
+  const refusal = error instanceof PaymentRefusal ? error.error : undefined;
+  if (!refusal) currentFailedTries.value += 1;
+  // After a refusal, another try would only be refused again.
+  if (refusal || currentFailedTries.value >= retryNumber) showFinalError(deletion.label, refusal);
+  else offerRetry(deletion);
+}
+
+/** The row goes again at the press; the request waits until the back end has had its pause. */
+function offerRetry(deletion: Deletion): void {
+  const { label } = deletion;
+  const pause = new Promise<void>((resolve) => sessionTimeout(resolve, retryTimeout));
+  const retry = () => hide(deletion) && pause.then(() => send(deletion));
   const isNewer = isNewerLook();
   showPaymentToast("warning", {
     title: label(isNewer ? "toasts.weCouldntDeleteYourPaymentMethodToastZidarudu.title" : "errorToastTitle"),
@@ -114,7 +132,7 @@ function offerRetry(label: Label, retry: () => void): void {
     onLinkPress: retry,
     showChevron: true,
     showCloseButton: false,
-    toastCustomTimeout: retryTimeout / 1000,
+    toastCustomTimeout: RETRY_TOAST_SECONDS,
   });
 }
 

@@ -1,2 +1,3 @@
 export { reportStoredMethodsPage } from "./analytics";
 export { StoredMethods } from "./list/StoredMethods";
+export { reloadStoredMethods } from "./storedMethods";

@@ -10,6 +10,9 @@ import { afterEach, expect, it, vi } from "vitest";
 const BAN = "004417285";
 const { updateMethod, deleteMethod, addUpdateSecurityCardOnFile } = API_ROUTES.PAYMENTS;
 
+const UNCONFIRMED = /We couldn't confirm your changes/;
+const TIMEOUT_MS = 50_000;
+
 async function open(situation?: Situation) {
   const app = await renderInApp(null, { customer: "jane", ...situation });
   await openManagePaymentMethods(BAN);
@@ -17,7 +20,7 @@ async function open(situation?: Situation) {
   return app;
 }
 
-const button = (app: Bench, name: string) => app.getByRole("button", { name, exact: true });
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name, exact: true });
 const press = (app: Bench, name: string) => (button(app, name).element() as HTMLElement).click();
 
 /** A real click waits for the toast to stand still, which on a busy machine can take longer than it stays. */
@@ -32,14 +35,16 @@ const namesOf = ([, answer]: Awaited<ReturnType<typeof getPaymentMethodsData>>) 
   answer?.paymentMethods?.map(({ methodName }) => methodName);
 
 async function renewTravelCard(app: Bench) {
-  await button(app, "Edit Travel card").click();
+  await button(app, /^(Edit )?Travel card/).click();
   await app.getByLabelText("Expiration date").fill("122039");
   await app.getByLabelText("Security code", { exact: true }).fill("7319");
 }
 
+const holdClock = () => vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+
 /** Deletes it with the clock in the test's hand, and lets the toast come. */
 function startDeleting(app: Bench, name: string) {
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  holdClock();
   const row = app.getByTestId(/^actionSheetItem/).filter({ hasText: name });
   (row.getByRole("button", { name: "Delete", includeHidden: true }).element() as HTMLElement).click();
   vi.advanceTimersByTime(800);
@@ -93,9 +98,9 @@ it.each([
     fault: { body: { error: { errorId: "E1" } } },
     says: "We can't update this payment method",
   },
-  { how: "an empty 200", fault: { body: "" }, says: /That didn't save/ },
-  { how: "broken JSON", fault: { body: '{"status":' }, says: /That didn't save/ },
-  { how: "a 503", fault: { status: 503 }, says: /That didn't save/ },
+  { how: "an empty 200", fault: { body: "" }, says: UNCONFIRMED },
+  { how: "broken JSON", fault: { body: '{"status":' }, says: UNCONFIRMED },
+  { how: "a 503", fault: { status: 503 }, says: UNCONFIRMED },
 ])("keeps what was typed after $how, and saves on the next try", async ({ fault, says }) => {
   const app = await open({ faults: [{ route: `POST ${updateMethod}`, ...fault }] });
   await renewTravelCard(app);
@@ -109,6 +114,28 @@ it.each([
   await button(app, "Save").click();
   await expect.element(app.getByText("Payment method updated")).toBeVisible();
 });
+
+it.each(["newest", "legacy"] as const)(
+  "stays open in %s until the answer, and keeps what was typed when that comes too late",
+  async (flagSet) => {
+    const app = await open({
+      flagSet,
+      faults: [{ route: `POST ${updateMethod}`, delayMs: 10_000, times: 1 }],
+    });
+    await renewTravelCard(app);
+    holdClock();
+    await button(app, "Save").click();
+    await button(app, "Cancel").click();
+    vi.advanceTimersByTime(TIMEOUT_MS);
+    await expect.element(app.getByText(UNCONFIRMED)).toBeVisible();
+    expect(app.route().name).toBe("editPaymentMethod");
+    await expect.element(app.getByLabelText("Expiration date")).toHaveValue("12/2039");
+
+    await button(app, "Save").click();
+    await expect.poll(() => app.route().name).not.toBe("editPaymentMethod");
+    await expect.element(app.getByText(/^(Payment method updated|Success!)$/)).toBeVisible();
+  },
+);
 
 it.each([
   { after: "an undo", stop: (app: Bench) => pressInToast(app, "Undo") },
@@ -138,19 +165,48 @@ it("deletes once although the page was left and another toast came, and offers t
   await expect.element(app.getByText("Something else")).toBeVisible();
 });
 
-it("offers two more tries of a deletion that fails, and then brings the card back", async () => {
+it("offers two more tries of a deletion that fails, each after a pause, and new ones on the next visit", async () => {
   const app = await open({ faults: [{ route: `POST ${deleteMethod}`, status: 503 }] });
+  const requests = vi.spyOn(globalThis, "fetch");
+  const tries = () => requests.mock.calls.filter(([url]) => String(url).includes(deleteMethod)).length;
+  const failAnew = () => {
+    startDeleting(app, "Travel card");
+    letUndoPass();
+  };
+  failAnew();
+  for (const made of [1, 2]) {
+    await pressInToast(app, "Try again");
+    expect(tries()).toBe(made);
+    vi.advanceTimersByTime(5000);
+    await expect.poll(tries).toBe(made + 1);
+  }
+  const giveUp = app.getByText("We can't delete it right now");
+  await expect.element(giveUp).toBeVisible();
+  await expect.element(button(app, "Edit Travel card")).toBeVisible();
+
+  showToast({ show: false });
+  await expect.element(giveUp).not.toBeInTheDocument();
+  failAnew();
+  await expect.element(giveUp).toBeVisible();
+
+  rootNavigation.goBack();
+  await expect.element(app.getByText("Travel card")).not.toBeInTheDocument();
+  await openManagePaymentMethods(BAN);
+  await expect.element(button(app, "Edit Travel card")).toBeVisible();
+  failAnew();
+  await expect.element(button(app, "Try again")).toBeVisible();
+});
+
+it.each([
+  { how: "is empty", fault: { body: "" }, waitMs: 0 },
+  { how: "is broken", fault: { body: '{"status":' }, waitMs: 0 },
+  { how: "comes too late", fault: { delayMs: 10_000 }, waitMs: TIMEOUT_MS },
+])("brings the card back when the answer to its deletion $how", async ({ fault, waitMs }) => {
+  const app = await open({ faults: [{ route: `POST ${deleteMethod}`, ...fault }] });
   startDeleting(app, "Travel card");
   letUndoPass();
-  vi.useRealTimers();
-  for (const tries of [2, 3]) {
-    // The card is back with each new toast; the last one may still be fading.
-    await expect.element(button(app, "Edit Travel card")).toBeVisible();
-    await expect.element(button(app, "Try again")).toHaveLength(1);
-    await button(app, "Try again").click();
-    await expect.poll(() => sent(app, deleteMethod)).toHaveLength(tries);
-  }
-  await expect.element(app.getByText("We can't delete it right now")).toBeVisible();
+  await vi.advanceTimersByTimeAsync(waitMs);
+  await expect.element(app.getByText("It may still be saved.")).toBeVisible();
   await expect.element(button(app, "Edit Travel card")).toBeVisible();
 });
 
@@ -171,7 +227,7 @@ it("lets the classic page give two methods one name, and deletes the one that wa
   await expect.element(button(app, "Options: Travel card")).toHaveLength(2);
 
   await button(app, "Options: Travel card").last().click();
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  holdClock();
   await button(app, "Delete").click();
   vi.advanceTimersByTime(5800);
   await expect.element(app.getByText("•••• 1186")).not.toBeInTheDocument();

@@ -66,5 +66,9 @@ export function changeStoredMethods(
 
 export async function reloadStoredMethods(accountNumber: string): Promise<void> {
   const [, answer] = await getPaymentMethodsData(accountNumber);
-  if (answer) changeStoredMethods(accountNumber, () => answer);
+  if (!answer) return;
+  changeStoredMethods(accountNumber, (before) => ({
+    ...answer,
+    paymentMethods: answer.paymentMethods ?? before.paymentMethods,
+  }));
 }

@@ -19,6 +19,7 @@ export const editFormTestIds = {
   editRoutingNumber: id("routing_number", BANK),
   editPaymentMethodName: id("payment_method_name", BANK),
   editBankAccountForm: id("edit_credit_card_form", BANK),
+  editDisabledBankAccountFields: id("disabled_form_fields", BANK),
   editBankCheckbox: id("edit_bank_checkbox", BANK),
   editCardNumber: id("card_number", CARD),
   editExpires: id("expires", CARD),
@@ -26,5 +27,6 @@ export const editFormTestIds = {
   editZipCode: id("zip_code", CARD),
   editCreditCardPaymentMethodName: id("payment_method_name", CARD),
   editCreditCardForm: id("edit_credit_card_form", CARD),
+  editDisabledCreditCardFields: id("disabled_form_fields", CARD),
   editCreditCheckbox: id("edit_credit_checkbox", CARD),
 };

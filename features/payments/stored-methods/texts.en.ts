@@ -9,7 +9,6 @@ export const en = {
     editLabel: "Edit",
     deleteLabel: "Delete",
     optionsLabel: "Options",
-    closeLabel: "Close",
     expiresLabel: "Exp. ",
     editPaymentMethodExpiredLabel: "Expired",
     editPaymentMethodExpiresSoonLabel: "Expires soon",
@@ -18,7 +17,7 @@ export const en = {
     undoLabel: "Undo",
     tryAgainLabel: "Try Again",
     errorToastTitle: "Something went wrong",
-    warningDeleteToastMessage: "Your payment method is still saved.",
+    warningDeleteToastMessage: "It may still be saved.",
     errorToastMessageDelete: "We couldn't delete your payment method. Please come back later.",
 
     cardNumberLabel: "Card number",
@@ -52,7 +51,7 @@ export const en = {
     successToastTitle: "Success!",
     successToastMessageUpdate: "Your changes are saved.",
     errorToastMessageUpdate: "We couldn't update your payment method. Check your details and try again.",
-    warningToastTitle: "We couldn't save your changes",
+    warningToastTitle: "We couldn't confirm your changes",
     warningToastMessagePeriod: "Please try again in a few minutes.",
 
     toasts: {
@@ -64,7 +63,9 @@ export const en = {
       havingTroubleDeletingPaymentNowToastZidarudu: { title: "We can't delete it right now" },
       paymentMethodUpdatedToastZidarudu: { title: "Payment method updated" },
       somethingWentWrongCantUpdatePaymentToastZidarudu: { title: "We can't update this payment method" },
-      somethingWentWrongTryAgainInAFewMinToastZidarudu: { title: "That didn't save. Try again soon." },
+      somethingWentWrongTryAgainInAFewMinToastZidarudu: {
+        title: "We couldn't confirm your changes. Try again soon.",
+      },
     },
   },
 };

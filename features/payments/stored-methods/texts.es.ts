@@ -11,7 +11,6 @@ export const es: typeof en = {
     editLabel: "Editar",
     deleteLabel: "Eliminar",
     optionsLabel: "Opciones",
-    closeLabel: "Cerrar",
     expiresLabel: "Vence ",
     editPaymentMethodExpiredLabel: "Vencida",
     editPaymentMethodExpiresSoonLabel: "Vence pronto",
@@ -20,7 +19,7 @@ export const es: typeof en = {
     undoLabel: "Deshacer",
     tryAgainLabel: "Reintentar",
     errorToastTitle: "Algo salió mal",
-    warningDeleteToastMessage: "Tu forma de pago sigue guardada.",
+    warningDeleteToastMessage: "Es posible que siga guardada.",
     errorToastMessageDelete: "No pudimos eliminar tu forma de pago. Vuelve más tarde.",
 
     cardNumberLabel: "Número de tarjeta",
@@ -55,7 +54,7 @@ export const es: typeof en = {
     successToastMessageUpdate: "Guardamos tus cambios.",
     errorToastMessageUpdate:
       "No pudimos actualizar tu forma de pago. Revisa los datos y vuelve a intentarlo.",
-    warningToastTitle: "No pudimos guardar tus cambios",
+    warningToastTitle: "No pudimos confirmar tus cambios",
     warningToastMessagePeriod: "Vuelve a intentarlo en unos minutos.",
 
     toasts: {
@@ -67,7 +66,9 @@ export const es: typeof en = {
       havingTroubleDeletingPaymentNowToastZidarudu: { title: "No podemos eliminarla ahora" },
       paymentMethodUpdatedToastZidarudu: { title: "Forma de pago actualizada" },
       somethingWentWrongCantUpdatePaymentToastZidarudu: { title: "No podemos actualizar esta forma de pago" },
-      somethingWentWrongTryAgainInAFewMinToastZidarudu: { title: "No se guardó. Inténtalo más tarde." },
+      somethingWentWrongTryAgainInAFewMinToastZidarudu: {
+        title: "No pudimos confirmar tus cambios. Inténtalo más tarde.",
+      },
     },
   },
 };

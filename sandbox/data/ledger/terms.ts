@@ -42,7 +42,7 @@ const TEXTS: Record<PaymentEventTypes, Record<"en" | "es", Paragraphs>> = {
   CF: {
     en: [
       "Card on file",
-      "You allow Quarvel to keep this card on file and to charge it for what you still owe if your service is cancelled, including equipment that is not returned.",
+      "You allow Quarvel to keep this card on file and to charge it for what you still owe if your service is canceled, including equipment that is not returned.",
       "We tell you at least ten days before such a charge. The card is not used for your monthly bills unless you choose it.",
     ],
     es: [

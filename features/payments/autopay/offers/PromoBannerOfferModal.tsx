@@ -16,13 +16,14 @@ interface PromoBannerOfferModalProps {
 
 export function PromoBannerOfferModal({ promotion, isVisible, onClose }: PromoBannerOfferModalProps) {
   const styles = useStyles();
-  const { header, description, subDescription, confirmationMessages = [], footer } = promotion;
+  const { header, description, subDescription, confirmationMessages, footer } = promotion;
   const { title, url, handoffType } = footer?.cta ?? {};
   return (
     <Modal
       variation="bottomSheet"
       isVisible={isVisible}
       onCloseModal={onClose}
+      showGrabber
       accessibilityHeaderLabel={header}
     >
       <EmbraceF />
@@ -30,7 +31,7 @@ export function PromoBannerOfferModal({ promotion, isVisible, onClose }: PromoBa
         <Text accessibilityRole="header" styleName="headingLgBold" text={header} />
         <Text styleName="bodyBaseRegular" text={description} />
         <Text styleName="bodySmRegular" text={subDescription} customStyle={styles.subtle} />
-        {confirmationMessages.map((message) => (
+        {confirmationMessages?.map((message) => (
           <View key={message} style={styles.point}>
             <MyQuarvelIcons.Check size={IconSize._MD} colorKey="iconSuccess" />
             <Text styleName="bodyBaseRegular" text={message} customStyle={styles.words} />

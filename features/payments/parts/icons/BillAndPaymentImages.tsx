@@ -58,10 +58,9 @@ export const BillAndPaymentImages = drawnBy(SERVICE_LOOKS);
 /** What stands before a row of a bill's actions. */
 export const BillAndPayActionImage = drawnBy(ACTION_LOOKS);
 
-export const keyToIconMapper = (
-  name: BillAndPaymentIconName,
-  look: { size?: number; colorKey?: ColorKey },
-) => <MyQuarvelIconByName name={name} {...look} />;
+const keyToIconMapper = (name: BillAndPaymentIconName, look: { size?: number; colorKey?: ColorKey }) => (
+  <MyQuarvelIconByName name={name} {...look} />
+);
 
 export const orangeWarningIcon = () => (
   <BillAndPaymentImages icon={ServiceIcons.EXCLAMATION_TRIANGLE_ORANGE} />

@@ -7,10 +7,10 @@ import {
 } from "@quarvel/features/payments/parts";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { TextField, type TextFieldProps } from "@quarvel/ui/design-system/text-field";
-import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import type { StoredMethod } from "../storedMethods";
 import { editFormTestIds as ids } from "../testIds";
 import { MAX_ZIP_CODE_LENGTH, type MethodValues } from "./editRules";
@@ -22,7 +22,7 @@ interface FieldsProps {
 }
 
 /** The back end hides all but the last digits behind the letter X. */
-const dotted = (number = "") => `•••• ${number.slice(-4)}`;
+const dotted = (number: string | undefined) => `•••• ${number?.slice(-4) ?? ""}`;
 
 export function CardFields({ form, method }: FieldsProps) {
   const { label } = form;
@@ -30,12 +30,14 @@ export function CardFields({ form, method }: FieldsProps) {
   const ccInfo = method.paymentMethodInfo?.ccInfo;
   return (
     <>
-      <TextField
-        testID={ids.editCardNumber}
-        label={label("cardNumberLabel")}
-        value={dotted(ccInfo?.cardNumber)}
-        disabled
-      />
+      <View testID={ids.editDisabledCreditCardFields}>
+        <TextField
+          testID={ids.editCardNumber}
+          label={label("cardNumberLabel")}
+          value={dotted(ccInfo?.cardNumber)}
+          disabled
+        />
+      </View>
       <Field
         form={form}
         name="expires"
@@ -95,18 +97,20 @@ export function BankAccountFields({ form, method }: FieldsProps) {
   const { bankAccountNumber, routingNumber } = method.paymentMethodInfo?.bankInfo ?? {};
   return (
     <>
-      <TextField
-        testID={ids.editBankAccountNumber}
-        label={label("bankAccountNumberLabel")}
-        value={dotted(bankAccountNumber)}
-        disabled
-      />
-      <TextField
-        testID={ids.editRoutingNumber}
-        label={label("routingNumberLabel")}
-        value={dotted(routingNumber)}
-        disabled
-      />
+      <View testID={ids.editDisabledBankAccountFields} style={styles.fixed}>
+        <TextField
+          testID={ids.editBankAccountNumber}
+          label={label("bankAccountNumberLabel")}
+          value={dotted(bankAccountNumber)}
+          disabled
+        />
+        <TextField
+          testID={ids.editRoutingNumber}
+          label={label("routingNumberLabel")}
+          value={dotted(routingNumber)}
+          disabled
+        />
+      </View>
       <Field
         form={form}
         name="paymentMethodName"
@@ -144,5 +148,6 @@ function Field({ form, name, format = (typed) => typed, isJudgedAtOnce, ...field
 }
 
 const styles = StyleSheet.create({
+  fixed: { gap: Space.sm },
   help: { width: 44, height: 44, marginRight: -10, alignItems: "center", justifyContent: "center" },
 });

@@ -21,7 +21,7 @@ export interface MethodEdit {
   isNewerLook: boolean;
 }
 
-/** It tells the outcome itself: the classic page has closed by then. */
+/** Saves an edit, tells the outcome, and after a success reads the list again. */
 export const saveMethod = oneAtATime(
   async (edit: MethodEdit): Promise<ServiceResult<object>> => {
     const result = await editPaymentMethodData(updateOf(edit));

@@ -9,7 +9,7 @@ import {
   PaymentMethodType,
   termsFor,
 } from "@quarvel/features/payments/model";
-import { showPaymentToast } from "@quarvel/features/payments/parts";
+import { showPaymentToast, useStayDuring } from "@quarvel/features/payments/parts";
 import { isDravielBan } from "@quarvel/features/payments/service";
 import { autopayOffersSelector } from "@quarvel/features/payments/state";
 import { useState } from "react";
@@ -28,11 +28,11 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
   const isNewerLook = useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
   const isCard = methodType === PaymentMethodType.CARD;
 
-  const { expires = "", zipCode = "" } = method.paymentMethodInfo?.ccInfo ?? {};
+  const { expires, zipCode } = method.paymentMethodInfo?.ccInfo ?? {};
   const [values, setValues] = useState<MethodValues>({
-    expires,
+    expires: expires ?? "",
     securityCode: "",
-    zipCode,
+    zipCode: zipCode ?? "",
     paymentMethodName: methodName,
   });
   const [addToAutopay, setAddToAutopay] = useState(false);
@@ -62,22 +62,9 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
   const takenNames = names.filter((name) => name !== methodName);
   const problems = (isCard ? cardProblems : bankAccountProblems)(values, takenNames, Tempo.today());
 
-  const { send, isSending } = useSend(
-    () => {
-      if (!isNewerLook) close();
-      return saveMethod({
-        accountNumber,
-        method,
-        values,
-        addToAutopay,
-        terms,
-        cardOnFileTerms,
-        label,
-        isNewerLook,
-      });
-    },
-    { isFinal: true, onSent: () => isNewerLook && close() },
-  );
+  const stayDuring = useStayDuring();
+  const edit = { accountNumber, method, values, addToAutopay, terms, cardOnFileTerms, label, isNewerLook };
+  const { send, isSending } = useSend(() => stayDuring(saveMethod(edit)), { isFinal: true, onSent: close });
 
   function save() {
     setWasTried(true);

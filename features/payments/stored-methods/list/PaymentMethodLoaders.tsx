@@ -8,7 +8,7 @@ import { View } from "react-native";
 
 interface PaymentMethodLoadersProps {
   count?: number;
-  /** Its page is grey, so its cards need no outline. */
+  /** Its placeholders have no outline. */
   isManagePaymentMethodsFlow?: boolean;
 }
 

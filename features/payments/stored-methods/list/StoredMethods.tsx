@@ -1,17 +1,16 @@
 import { PageName, PageUrl } from "@quarvel/core/analytics";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { LinkName, sendAnalyticsLinkClick } from "@quarvel/features/payments/analytics";
-import { EditPaymentScreenName } from "@quarvel/features/payments/model";
+import { openEditPaymentMethodPage } from "@quarvel/features/payments/methods";
 import { leavingMethodIds } from "@quarvel/features/payments/service";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { reportStoredMethodsPage, STORED_METHODS_URL } from "../analytics";
-import { deleteWithUndo } from "../deleteWithUndo";
+import { deleteWithUndo, resetFailedTries } from "../deleteWithUndo";
 import { type Label, type StoredMethod, useStoredMethods } from "../storedMethods";
 import { AnimatePaymentMethod } from "./AnimatePaymentMethod";
 import { ManagePaymentsModal } from "./ManagePaymentsModal";
@@ -21,6 +20,7 @@ import { PaymentMethodLoaders } from "./PaymentMethodLoaders";
 /** An account's cards and bank accounts, each with the ways to edit and to delete it. */
 export function StoredMethods({ accountNumber }: { accountNumber: string }) {
   const { data, methods, label, hasFailed, load } = useStoredMethods(accountNumber);
+  useEffect(resetFailedTries, []);
 
   if (!data && hasFailed) return <PageError title={label("notLoaded")} onRetry={load} />;
   if (!data) return <PaymentMethodLoaders isManagePaymentMethodsFlow />;
@@ -48,7 +48,7 @@ function ManagePaymentProfiles({ accountNumber, methods, label }: ManagePaymentP
   };
   const edit = whenFree(({ paymentMethodId }) => {
     sendAnalyticsLinkClick(PageUrl[PageName.EDIT_PAYMENT_PAGE], label("editLabel"));
-    rootNavigation.navigate(EditPaymentScreenName.EDIT_PAYMENT_METHODS, { accountNumber, paymentMethodId });
+    openEditPaymentMethodPage({ accountNumber, paymentMethodId });
   });
   const remove = whenFree(({ paymentMethodId }) => deleteWithUndo({ accountNumber, paymentMethodId, label }));
   const openOptions = whenFree((method) => setOptions({ method, isOpen: true }));

@@ -14,7 +14,7 @@ import { Pressable, View } from "react-native";
 import type { Label, StoredMethod } from "../storedMethods";
 import { paymentsTestIds as ids } from "../testIds";
 
-export interface MethodRowProps {
+interface MethodRowProps {
   method: StoredMethod;
   label: Label;
   onEdit: () => void;
@@ -68,6 +68,13 @@ export function ClassicMethodRow({ method, label, onEdit, onOptions }: MethodRow
   const styles = useStyles();
   const opensEdit = useFeatureFlagEnabled("SVC_SHOW_EDIT_PAYMENT_METHOD");
   const { expires, expired } = method.paymentMethodInfo?.ccInfo ?? {};
+  const expiry = expires && label("expiresLabel") + expires;
+  const spoken = [
+    method.methodName,
+    method.methodSubLabel,
+    expiry,
+    expired && label("editPaymentMethodExpiredLabel"),
+  ];
   return (
     <View>
       <PaymentMethodCardTemplate
@@ -75,16 +82,16 @@ export function ClassicMethodRow({ method, label, onEdit, onOptions }: MethodRow
         title={method.methodName}
         titleTestID={ids.methodName}
         buttonTestID={ids.selectPaymentMethod}
-        accessibilityLabel={`${method.methodName}, ${method.methodSubLabel}`}
+        accessibilityLabel={spoken.filter(Boolean).join(", ")}
         onPress={opensEdit ? onEdit : undefined}
         containerStyle={styles.besideDots}
       >
         <Details method={method}>
-          {!!expires && (
+          {!!expiry && (
             <Text
               testID={ids.methodExpiration}
               styleName={expired ? "bodySmMedium" : "bodySmRegular"}
-              text={label("expiresLabel") + expires}
+              text={expiry}
               customStyle={expired ? styles.urgent : styles.subtle}
             />
           )}
