@@ -52,3 +52,12 @@ it("shows an HTML text shut off from the app, with messages and links all the sa
     ),
   );
 });
+
+it("does not hear a page that has replaced the text", async () => {
+  const onMessage = vi.fn();
+  const html = `<a href="${location.origin}/elsewhere">on</a><script>document.querySelector("a").click()</script>`;
+  await render(<WebView source={{ html }} onMessage={onMessage} />);
+  await vi.waitFor(() => expect(frame().src).toContain("/elsewhere"));
+  window.dispatchEvent(new MessageEvent("message", { source: frame().contentWindow, data: "sign out" }));
+  expect(onMessage).not.toHaveBeenCalled();
+});

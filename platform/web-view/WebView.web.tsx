@@ -91,6 +91,8 @@ export function WebView({
   useEffect(() => {
     function listen({ source: sender, origin, data }: MessageEvent<FrameMessage | string>) {
       if (!sender || sender !== frame.current?.contentWindow) return;
+      // A page that has replaced the text is shut off like it and has no origin: it must not pass for the text.
+      if (html && !frame.current.hasAttribute("srcdoc")) return;
       const url = ownPage(frame.current)?.location.href ?? (html ? "about:blank" : origin);
       if (typeof data === "string") latest.current.onMessage?.({ data, url });
       if (!html || typeof data !== "object" || data === null) return;

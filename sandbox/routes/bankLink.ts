@@ -2,19 +2,21 @@ import { randomUUID } from "node:crypto";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { WebFuncName, WebModules } from "@quarvel/core/types";
 import type { BankLinkRequest } from "@quarvel/features/payments/add-method";
-import type { LinkedAccount } from "@quarvel/features/payments/model";
+import { type LinkedAccount, TrustlyStatusCode } from "@quarvel/features/payments/model";
 import { tellScript, widget } from "../data/partners/widget";
 import { ownAccount } from "../frame/guards";
 import { page } from "../frame/page";
 import { defineRoutes, fail, forGuests, type GuestCall } from "../frame/routes";
 
+const { SUCCESS_STATUS, CANCEL_STATUS, ERROR_STATUS } = TrustlyStatusCode;
 const PROVIDER = "/partners/bank-link";
 
-/** The last one signs its customers in and never sends their account. */
+/** Stillwater signs its customers in and never sends their account; the provider cannot reach Granite. */
 const BANKS = [
   { id: "harbor", name: "Harbor Bank", account: { accountType: "Checking", lastFour: "5512" } },
   { id: "prairie", name: "Prairie Credit Union", account: { accountType: "Savings", lastFour: "8047" } },
   { id: "stillwater", name: "Stillwater Savings", account: undefined },
+  { id: "granite", name: "Granite Trust", account: undefined },
 ] as const;
 
 const WORDS = {
@@ -40,12 +42,12 @@ const providerScript = ({ site }: GuestCall) =>
     if (!isRounded) document.body.style.setProperty("--radius", "8px");
     const banks = ${JSON.stringify(BANKS.map(({ id, name }) => ({ id, name })))}.map(({ id, name }) => {
       const url = "${site}${PROVIDER}/oauth/login?" + new URLSearchParams({ bank: id, lang: isSpanish ? "es" : "en" });
-      return { label: name, onPress: () => onSignIn({ url }) };
+      return { label: name, onPress: () => (id === "granite" ? onClose({ statusCode: ${ERROR_STATUS} }) : onSignIn({ url })) };
     });
     draw(
       isSpanish ? "Elige tu banco" : "Choose your bank",
       isSpanish ? "Quarvel nunca ve tu contraseña." : "Quarvel never sees your password.",
-      [...banks, { label: isSpanish ? "Ahora no" : "Not now", onPress: () => onClose({}), isQuiet: true }],
+      [...banks, { label: isSpanish ? "Ahora no" : "Not now", onPress: () => onClose({ statusCode: ${CANCEL_STATUS} }), isQuiet: true }],
     );
   },
 };`);
@@ -55,7 +57,10 @@ function signInPage({ query, site }: GuestCall) {
   if (!bank) return fail(404);
   const language = query.lang === "es" ? "es" : "en";
   const words = WORDS[language];
-  const success = { pwmbTransactionUrl: `${site}${PROVIDER}/transactions/${bank.id}` };
+  const outcome = {
+    statusCode: SUCCESS_STATUS,
+    pwmbTransactionUrl: `${site}${PROVIDER}/transactions/${bank.id}`,
+  };
   return page(
     bank.name,
     `<main class="column"><h1>${bank.name}</h1><p>${words.intro}</p>
@@ -68,7 +73,7 @@ function signInPage({ query, site }: GuestCall) {
 ${tellScript(WebModules.TRUSTLY)}
 <script>document.forms[0].onsubmit = (event) => {
   event.preventDefault();
-  tell("${WebFuncName.TRUSTLY_SUCCESS}", ${JSON.stringify(success)});
+  tell("${WebFuncName.TRUSTLY_SUCCESS}", ${JSON.stringify(outcome)});
 };</script>`,
     language,
   );

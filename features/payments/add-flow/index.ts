@@ -6,5 +6,6 @@ export {
   individualId,
   provideIndividualId,
 } from "./addFlow";
+export { handleGeneralErrorToast } from "./handleGeneralErrorToast";
 export type { SelectPaymentMethodParams } from "./names";
 export { openAddPaymentMethod } from "./openAddPaymentMethod";

@@ -3,11 +3,11 @@ import {
   AddPaymentMethodStackScreenName,
   BillAndPaymentStackScreenName,
 } from "@quarvel/features/payments/model";
-import { showGeneralErrorToast } from "@quarvel/features/payments/parts";
 import { getAddPaymentMethodData } from "@quarvel/features/payments/service";
 import { dispatchResult } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type AddFlowRequest, beginAddFlow } from "./addFlow";
+import { handleGeneralErrorToast } from "./handleGeneralErrorToast";
 
 /** Loads the ways to add a method and lists them. */
 export const openAddPaymentMethod = oneAtATime(
@@ -17,7 +17,7 @@ export const openAddPaymentMethod = oneAtATime(
     const [, data] = await getAddPaymentMethodData();
     setIsLoading?.(false);
     if (rootNavigation.getCurrentRouteKey() !== opener) return;
-    if (!data?.paymentMethodPageList?.length) return showGeneralErrorToast();
+    if (!data?.paymentMethodPageList?.length) return handleGeneralErrorToast();
 
     dispatchResult(data);
     beginAddFlow(request);

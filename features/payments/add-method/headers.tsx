@@ -1,8 +1,12 @@
 import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { addFlow, type SelectPaymentMethodParams } from "@quarvel/features/payments/add-flow";
-import { LinkName } from "@quarvel/features/payments/analytics";
-import { FlowID } from "@quarvel/features/payments/model";
+import {
+  LinkName,
+  PaymentPageDestinationUrl,
+  routeNameToPageType,
+} from "@quarvel/features/payments/analytics";
+import { FlowID, AddPaymentMethodStackScreenName as Screen } from "@quarvel/features/payments/model";
 import { getHeaderLeftButton, type HeaderOptions } from "@quarvel/frame/navigation/headers/app-header";
 import { cancelGoingBack, flatBackground } from "@quarvel/frame/navigation/headers/builders";
 import { useIsDarkMode } from "@quarvel/ui/design-system/tokens";
@@ -49,7 +53,10 @@ export const formOptionsBuilder = (title: string): HeaderOptions => ({
 });
 
 /** A step shows how far the flow has come, or else a way back. */
-export function addPaymentMethodOptionsBuilder(progressFill: number): HeaderOptions {
+export function addPaymentMethodOptionsBuilder(
+  progressFill: number,
+  stepBefore: string | undefined,
+): HeaderOptions {
   if (featureFlagsManager.getFeatureFlag("SVC_SHOW_ADD_PAYMENT_METHOD_PROGRESS")) {
     return {
       headerShown: true,
@@ -57,10 +64,13 @@ export function addPaymentMethodOptionsBuilder(progressFill: number): HeaderOpti
       header: () => <ProgressHeader fill={progressFill} />,
     };
   }
+  const pageBefore = stepBefore !== Screen.SELECT_PAYMENT_METHOD_PAGE && routeNameToPageType(stepBefore);
   const linkClickData = {
     linkName: LinkName.BACK_ARROW,
     linkPosition: LinkPosition.HEADER,
-    linkDestinationUrl: OPENER_URLS[addFlow.value.flowID],
+    linkDestinationUrl: pageBefore
+      ? PaymentPageDestinationUrl[pageBefore]
+      : OPENER_URLS[addFlow.value.flowID],
   };
   return {
     ...PLAIN,

@@ -10,7 +10,7 @@ import { type NavigationProp, type ParamListBase, StackActions } from "@react-na
 /** That of any screen in the flow's stack. */
 export type StepNavigation = Pick<
   NavigationProp<ParamListBase>,
-  "getState" | "getParent" | "dispatch" | "isFocused"
+  "getState" | "getParent" | "dispatch" | "isFocused" | "addListener"
 >;
 
 /** What analytics calls the pages that open the flow. */

@@ -21,6 +21,8 @@ export const en = {
     addPaymentFailedButtonCancelTitle: "Cancel",
     addPaymentFailedTitle: "We couldn’t add this method",
     addPaymentFailedMessage: "Check what you entered and try again.",
+    unsureTitle: "We didn’t hear back. This method may have been saved.",
+    unsureText: "Check your payment methods before you try again.",
     added: "Payment method added",
     cardOnFileFailed: "Your card was added, but we couldn’t keep it on file",
 
@@ -34,9 +36,12 @@ export const en = {
     Savings: "Savings",
     option: "Option {{position}} of {{count}}: {{label}}",
     routingNumber: "Routing number",
-    routingNumberHelp: "The first 9 digits at the bottom of a check",
+    routingNumberWhere: "Where is my routing number?",
+    routingNumberFound: "It is the first 9 digits at the bottom of a check. Your bank’s app shows it too.",
     bankAccountNumber: "Account number",
-    bankAccountNumberHelp: "It follows the routing number on a check",
+    bankAccountNumberWhere: "Where is my account number?",
+    bankAccountNumberFound:
+      "It follows the routing number at the bottom of a check. Type its leading zeros too, but not the check’s own number.",
     store: "Save for future payments",
     nickname: "Nickname",
     storeTerms: "By saving, you agree to the [[terms for stored methods]].",

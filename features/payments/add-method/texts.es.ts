@@ -23,6 +23,8 @@ export const es: typeof en = {
     addPaymentFailedButtonCancelTitle: "Cancelar",
     addPaymentFailedTitle: "No pudimos agregar esta forma de pago",
     addPaymentFailedMessage: "Revisa los datos e inténtalo de nuevo.",
+    unsureTitle: "No recibimos respuesta. Puede que se haya guardado.",
+    unsureText: "Revisa tus formas de pago antes de intentarlo de nuevo.",
     added: "Forma de pago agregada",
     cardOnFileFailed: "Agregamos tu tarjeta, pero no pudimos dejarla registrada",
 
@@ -36,9 +38,13 @@ export const es: typeof en = {
     Savings: "Ahorros",
     option: "Opción {{position}} de {{count}}: {{label}}",
     routingNumber: "Número de ruta",
-    routingNumberHelp: "Los primeros 9 dígitos al pie de un cheque",
+    routingNumberWhere: "¿Dónde está mi número de ruta?",
+    routingNumberFound:
+      "Son los primeros 9 dígitos al pie de un cheque. También aparece en la app de tu banco.",
     bankAccountNumber: "Número de cuenta",
-    bankAccountNumberHelp: "En un cheque, sigue al número de ruta",
+    bankAccountNumberWhere: "¿Dónde está mi número de cuenta?",
+    bankAccountNumberFound:
+      "Sigue al número de ruta al pie de un cheque. Incluye los ceros iniciales, pero no el número del cheque.",
     store: "Guardar para pagos futuros",
     nickname: "Apodo",
     storeTerms: "Al guardar, aceptas los [[términos de las formas de pago guardadas]].",

@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { duringSession } from "@quarvel/core/session";
 import { callForErrorCallbackIfExist, callPageFunction } from "@quarvel/frame/web/messages";
 import { type InjectScript, WebFuncName, type WebMessage } from "@quarvel/frame/web/types";
 import { applePay } from "@quarvel/platform/apple-pay";
@@ -31,7 +32,7 @@ export async function handleApplePayWebFlow(message: WebMessage, inject: InjectS
   logger.info("handleApplePayWebFlow");
   try {
     if (!message.callbackName) throw new Error("missing callback");
-    callPageFunction(message.callbackName, await answerTo(message), inject);
+    callPageFunction(message.callbackName, await duringSession(answerTo(message)), inject);
   } catch (error) {
     callForErrorCallbackIfExist(message, inject, error);
   }

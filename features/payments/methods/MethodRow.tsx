@@ -48,7 +48,7 @@ export function MethodRow({
 
   return (
     <Pressable
-      accessibilityLabel={isAutopay ? `${methodName}, ${methodSubLabel}` : undefined}
+      accessibilityLabel={isAutopay && methodSubLabel ? `${methodName}, ${methodSubLabel}` : undefined}
       accessibilityRole="radio"
       aria-busy={isPreparing}
       aria-checked={isSelected}
@@ -69,7 +69,7 @@ export function MethodRow({
           testID={ids.methodNameTestId}
           text={(isAutopay && methodSubLabel) || methodName}
         />
-        {!isAutopay && methodSubLabel !== "" && (
+        {!isAutopay && Boolean(methodSubLabel) && (
           <Text {...secondLine} testID={ids.methodSubTestTestId} text={methodSubLabel} />
         )}
         {hasPoints && (

@@ -3,14 +3,16 @@ import { Modal } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { AddMethodButton } from "./AddMethodButton";
+import type { OnStepAside } from "./click-to-pay/useClickToPay";
 import { type MethodOffer, PaymentMethods } from "./PaymentMethods";
+import { listTestIds } from "./testIds";
 import { text } from "./texts";
 
 interface PaymentMethodSheetProps {
   offer: MethodOffer;
   isVisible: boolean;
   onClose: () => void;
-  onStepAside: () => void;
+  onStepAside: OnStepAside;
   onAdd: () => void;
 }
 
@@ -26,6 +28,7 @@ export function PaymentMethodSheet({
     <Modal
       headerText={text("methodChoice.title")}
       isVisible={isVisible}
+      modalCloseButtonTestId={listTestIds.paymentMethodCloseButtonTestId}
       onCloseModal={onClose}
       showGrabber
       testID={PAYMENT_METHOD_SELECTION_ACTION_SHEET}

@@ -10,7 +10,7 @@ import { PaymentMethodType, type PaymentProfile } from "@quarvel/features/paymen
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { useState } from "react";
 import { View } from "react-native";
-import { useClickToPay } from "./click-to-pay/useClickToPay";
+import { type OnStepAside, useClickToPay } from "./click-to-pay/useClickToPay";
 import { MethodRow, type PaymentMethodsDisplayStyle } from "./MethodRow";
 import { choiceOf, isSameMethod, type MethodChoice } from "./methodChoice";
 import { type MethodDemands, refusalOf } from "./methodRules";
@@ -30,8 +30,7 @@ export interface MethodOffer extends MethodDemands {
 
 interface PaymentMethodsProps extends MethodOffer {
   onDone: () => void;
-  /** A web page is about to open, which a sheet would cover. */
-  onStepAside?: () => void;
+  onStepAside?: OnStepAside;
 }
 
 export function PaymentMethods({ methods, selected, displayStyle, onDone, ...offer }: PaymentMethodsProps) {

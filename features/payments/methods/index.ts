@@ -10,9 +10,10 @@ export {
   type MethodChoice,
 } from "./methodChoice";
 export { isPaymentMethodEligibleForFuturePaymentDate, isPaymentMethodEnabled } from "./methodRules";
+export { openEditPaymentMethodPage } from "./openEditPaymentMethodPage";
 export { PaymentMethodSelection } from "./PaymentMethodSelection";
 export { PaymentRow } from "./PaymentRow";
 export { paymentApi, useLazyRetrievePaymentMethodsQuery, useRetrievePaymentMethodsQuery } from "./paymentApi";
 export { SelectPaymentMethod } from "./SelectPaymentMethod";
 export { paymentMethodsTestIds, paymentsTestIds } from "./testIds";
-export { isNativeAddPaymentEnabled, type MethodPickerOptions, useMethodPicker } from "./useMethodPicker";
+export { type MethodPickerOptions, useMethodPicker } from "./useMethodPicker";

@@ -25,8 +25,8 @@ const REPORTED_TYPES: Partial<Record<PaymentMethodType, string>> = {
 const isWallet = ({ methodType }: PaymentProfile) =>
   methodType === PaymentMethodType.APPLE_PAY || methodType === PaymentMethodType.MASTERCARD_CLICKTOPAY;
 
-export const isUserHasPaymentProfile = (methods: PaymentProfile[] = []): boolean =>
-  methods.some((method) => !isWallet(method));
+export const isUserHasPaymentProfile = (methods: PaymentProfile[] | undefined): boolean =>
+  Boolean(firstChoice(methods));
 
 export const choiceOf = (profile: PaymentProfile): MethodChoice => ({
   displayed: profile,
@@ -35,10 +35,10 @@ export const choiceOf = (profile: PaymentProfile): MethodChoice => ({
 
 /** What a page begins with. Never a wallet by itself: that one the customer has to ask for. */
 export function firstChoice(
-  methods: PaymentProfile[] = [],
+  methods: PaymentProfile[] | undefined,
   preferred?: PaymentProfile,
 ): MethodChoice | undefined {
-  const first = methods.find((method) => !isWallet(method));
+  const first = methods?.find((method) => !isWallet(method));
   return first && choiceOf(preferred ?? first);
 }
 

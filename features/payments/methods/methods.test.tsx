@@ -8,6 +8,7 @@ import type { Bench } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { loadRewardOffer } from ".";
+import { ucsHtml } from "./click-to-pay/ucs";
 import { buildUrlForNativeWebView } from "./click-to-pay/webCheckout";
 import { renderPicker } from "./testing";
 
@@ -103,12 +104,45 @@ it.each(ROADS)(
 it.each([
   { ...ROADS[0], fault: { route: `POST ${PAYMENTS.clickToPayData}`, body: {} } },
   { ...ROADS[1], fault: { route: `GET ${PAYMENTS.clickToPayToken}`, status: 404 } },
+  {
+    ...ROADS[1],
+    fault: {
+      route: `GET ${PAYMENTS.clickToPayToken}`,
+      body: { clickToPayBaseUrl: "javascript:steal()//", allowedCardTypes: [] },
+    },
+  },
 ])("keeps the method when $fault.route fails", async ({ flagSet, title, fault }) => {
   const { app, choices } = await renderPicker({ flagSet, faults: [fault] });
   await method(app, "Click to Pay").click();
   if (fault.route.startsWith("POST")) await pressInFrame(title, /Visa/);
   await expect.element(app.getByText("Click to Pay didn’t work")).toBeVisible();
   expect(choices).toEqual([]);
+});
+
+const SLOW_CARD = [{ route: `POST ${PAYMENTS.clickToPayData}`, delayMs: 2000 }];
+
+it("drops a click-to-pay card that arrives after the list was left", async () => {
+  const { app, choices, press } = await renderPicker({ faults: SLOW_CARD });
+  await method(app, "Click to Pay").click();
+  await pressInFrame("Click to Pay", /Visa/);
+  await expect.element(page.getByTitle("Click to Pay")).not.toBeInTheDocument();
+  await press("Cancel");
+  await expect.poll(() => app.journal(PAYMENTS.clickToPayData)).toMatchObject([{ status: 200 }]);
+  await app.journal(PAYMENTS.clickToPayData);
+  expect(choices).toEqual([]);
+});
+
+it("keeps the older page's row busy until the card from the browser is there", async () => {
+  const { app, row, expectChosen } = await renderPicker({ flagSet: "legacy", faults: SLOW_CARD });
+  await method(app, "Click to Pay").click();
+  await pressInFrame("Web page", /Visa/);
+  await expect.element(row).toBeDisabled();
+  await expectChosen("Click to Pay");
+  await expect.element(row).toBeEnabled();
+});
+
+it("lets no amount end the script of the card network's page", () => {
+  expect(ucsHtml("</script><script>steal()")).not.toContain("<script>steal");
 });
 
 it("closes the modal when the card network's script does not load", async () => {

@@ -17,6 +17,7 @@ export const listTestIds = {
   methodNameTestId: inList("methodName_testID"),
   methodSubTestTestId: inList("methodSubTest_testID"),
   withPointsSubtextTestId: inList("with_points_subtext"),
+  paymentMethodCloseButtonTestId: inList("closeButton"),
 };
 
 export const paymentMethodsTestIds = createIdsMap(["submitAddPaymentMethod"], "PaymentMethods");

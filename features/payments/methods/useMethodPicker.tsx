@@ -53,13 +53,12 @@ export interface MethodPickerOptions extends MethodDemands {
   onChoose: (choice: MethodChoice) => void;
 }
 
-export const isNativeAddPaymentEnabled = () =>
-  featureFlagsManager.getFeatureFlag("SVC_BP_NATIVE_ADD_PAYMENT");
+const isNativeAddPaymentEnabled = () => featureFlagsManager.getFeatureFlag("SVC_BP_NATIVE_ADD_PAYMENT");
 
 /** All that lies behind a page's method row: choosing a method and adding one. The page draws `sheet` once. */
 export function useMethodPicker(options: MethodPickerOptions) {
   const { flowID, account, amount, hasFutureDate, eligibility } = options;
-  const { methods, putFirst } = useOfferedMethods(options.methods);
+  const { methods, putFirst } = useOfferedMethods(options.methods ?? []);
   const report = useSelectionReport(flowID);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
@@ -138,7 +137,9 @@ export function useMethodPicker(options: MethodPickerOptions) {
         setIsSheetOpen(false);
         report.closed();
       }}
-      onStepAside={() => {
+      onStepAside={(untilChosen) => {
+        setIsLoading(true);
+        void untilChosen.finally(() => setIsLoading(false));
         setIsSheetOpen(false);
         report.skipClose();
       }}
@@ -149,7 +150,7 @@ export function useMethodPicker(options: MethodPickerOptions) {
 }
 
 /** The page's methods behind those stored since it opened, and no wallet that this device lacks. */
-function useOfferedMethods(listed: PaymentProfile[] = []) {
+function useOfferedMethods(listed: PaymentProfile[]) {
   const [added, setAdded] = useState<PaymentProfile[]>([]);
   const [hasApplePay, setHasApplePay] = useState(false);
   useEffect(() => {
@@ -203,8 +204,8 @@ function asListed(method: PaymentSelection, listed: PaymentProfile[]): PaymentSe
   return profile ? { profile } : method;
 }
 
-function addOnWeb({ actions, url, title }: WebLink): void {
-  if (actions) return void urlNavigationHandler.handleNavigationActions(actions);
+function addOnWeb({ actions, url, title, handoffType }: WebLink): void {
+  if (actions?.length) return void urlNavigationHandler.handleNavigationActions(actions);
   sendMakePaymentMethodSelectionLinkClick({ title, url });
-  if (url) urlNavigationHandler.navigateToURL(url);
+  if (url) urlNavigationHandler.navigateToURL({ urlToNavTo: url, handoffType });
 }

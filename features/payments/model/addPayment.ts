@@ -81,10 +81,17 @@ export type AddMethodRequest = TypedMethod & {
 export interface AddMethodAnswer {
   status?: "SUCCESS";
   /** There when the method was stored. */
-  profile?: PaymentProfile;
+  profile?: PaymentProfile & { rewardsPointsDetails?: { content?: RewardOffer } };
   rewardsInfo?: RewardsInfo;
   rewardsPointsDetails?: { content?: RewardOffer };
 }
+
+/** How the bank-link provider says that a visit has ended. */
+export const TrustlyResultType = { SUCCESS: "success", CANCEL: "cancel" } as const;
+export type TrustlyResultType = (typeof TrustlyResultType)[keyof typeof TrustlyResultType];
+
+export const TrustlyStatusCode = { SUCCESS_STATUS: 0, CANCEL_STATUS: 1, ERROR_STATUS: 3 } as const;
+export type TrustlyStatusCode = (typeof TrustlyStatusCode)[keyof typeof TrustlyStatusCode];
 
 /** What the bank-link provider tells of an account. */
 export interface LinkedAccount {

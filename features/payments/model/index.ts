@@ -11,6 +11,8 @@ export {
   type FormPage,
   type FormPages,
   type LinkedAccount,
+  TrustlyResultType,
+  TrustlyStatusCode,
   type TypedMethod,
 } from "./addPayment";
 export type { MakePaymentAnalyticsParams } from "./analyticsParams";

@@ -17,6 +17,7 @@ import {
 import { webService } from "@quarvel/frame/web/service";
 import { WebModules } from "@quarvel/frame/web/types";
 import type { WebViewRequest } from "@quarvel/frame/web/web-navigation";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
 import {
   WebView,
   type WebViewHandle,
@@ -50,7 +51,7 @@ const openChat = () => urlNavigationHandler.navigateToURL(NativeUrl.VOZIDI);
 const close = () => rootNavigation.goBack();
 
 /** A web page, or a ready document, between the app's header and a small navigation bar. */
-export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest) {
+export function InAppBrowser({ link: givenLink, html, onClose, isHiddenFromReplay }: WebViewRequest) {
   const colors = useColors();
   const isFocused = useIsFocused();
   const webView = useRef<WebViewHandle>(null);
@@ -140,6 +141,7 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
     }
   }
 
+  const PageFrame = isHiddenFromReplay ? HiddenFromReplay : View;
   const shownPage = { ...page, shownUrl: shown.url || page.address };
 
   function onNavigation({ url, canGoBack, canGoForward }: WebViewNavigation) {
@@ -154,7 +156,7 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
       testID={inAppBrowserTestId}
     >
       <ForeignHostBar url={shownPage.shownUrl} />
-      <View style={styles.page}>
+      <PageFrame style={styles.page}>
         {isFocused && source && (
           <WebView
             ref={webView}
@@ -178,7 +180,7 @@ export function InAppBrowser({ link: givenLink, html, onClose }: WebViewRequest)
           </View>
         )}
         {page.state === "failed" && <LoadFailure onRetry={page.retry} />}
-      </View>
+      </PageFrame>
       {!isOnRibbon && <InAppBrowserHeader {...bars} onClickCloseButton={close} />}
       <WebviewNavbar
         canGoBack={shown.canGoBack}

@@ -10,6 +10,8 @@ export interface WebViewRequest {
   html?: string;
   /** Called when the browser closes. */
   onClose?: () => void;
+  /** For pages on which passwords or card numbers are typed. */
+  isHiddenFromReplay?: boolean;
   /** A link's `appBrowserProps`. */
   [property: string]: unknown;
 }

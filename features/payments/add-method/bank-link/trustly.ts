@@ -1,70 +1,89 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 import { sessionValue } from "@quarvel/core/session";
-import type { AddFlow } from "@quarvel/features/payments/add-flow";
-import { sendSignIntoBankSubmitEvent } from "@quarvel/features/payments/analytics";
+import { type AddFlow, handleGeneralErrorToast } from "@quarvel/features/payments/add-flow";
 import {
   AddPaymentMethodStackScreenName,
   BillAndPaymentStackScreenName,
-  PaymentStatus,
+  TrustlyResultType,
+  TrustlyStatusCode,
 } from "@quarvel/features/payments/model";
-import { showGeneralErrorToast } from "@quarvel/features/payments/parts";
 import { getTrustlyRequestSignature } from "@quarvel/features/payments/service";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { WebFuncName, type WebMessage } from "@quarvel/frame/web/types";
 import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { bankLink } from "./linkedAccount";
+import { reportLinkOutcome, TrustlyErrorMessage } from "./linkOutcome";
 import { shouldOpenInAppBrowser } from "./shouldOpenInAppBrowser";
 import { type BankLinkRequest, trustlyHtml } from "./trustlyHtml";
 
 /** After so many tries in one session, only typing is left. */
 export const MAX_TRUSTLY_FAILURE_COUNT = 3;
 
-/** The provider's page is open and has not reported a success. */
+/** The provider's page is open and has not reported an outcome. */
 const isWaiting = sessionValue(() => false);
 
 export async function launchTrustlyWebview({ accountNumber, flowID }: AddFlow): Promise<void> {
   const opener = rootNavigation.getCurrentRouteKey();
   const [, answer] = await getTrustlyRequestSignature(accountNumber);
   if (rootNavigation.getCurrentRouteKey() !== opener) return;
-  if (!answer || !("requestSignature" in answer)) return showGeneralErrorToast();
+  if (!answer || !("requestSignature" in answer && answer.requestSignature)) return handleGeneralErrorToast();
 
   isWaiting.value = true;
   const isNewerLook = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
   await webNavigation.navigateToWebView({
     html: trustlyHtml({ ...(answer as BankLinkRequest), flowID }, isNewerLook),
+    isHiddenFromReplay: true,
     onClose() {
-      if (isWaiting.value) sendSignIntoBankSubmitEvent(PaymentStatus.CANCELED);
+      if (isWaiting.value) reportLinkOutcome(TrustlyStatusCode.CANCEL_STATUS);
       isWaiting.value = false;
     },
   });
 }
 
-/** Hears the provider's page, and the bank's sign-in on top of it. */
+/** Hears the provider's page and the bank's sign-in on top of it, and nobody while no link is under way. */
 export function trustly({ functionName, data }: WebMessage): void {
-  if (functionName === WebFuncName.TRUSTLY_CLOSE) {
-    if (rootNavigation.getCurrentRouteName() === WEB_VIEW_SCREEN_NAME) rootNavigation.goBack();
-    return;
-  }
   if (!isWaiting.value) return;
   if (functionName === WebFuncName.TRUSTLY) openBankSignIn(String(data?.url));
-  if (functionName === WebFuncName.TRUSTLY_SUCCESS) onLinked(String(data?.pwmbTransactionUrl ?? ""));
+  if (functionName === WebFuncName.TRUSTLY_SUCCESS) onEnded(TrustlyResultType.SUCCESS, data);
+  if (functionName === WebFuncName.TRUSTLY_CLOSE) onEnded(TrustlyResultType.CANCEL, data);
 }
 
 function openBankSignIn(url: string): void {
   if (shouldOpenInAppBrowser(url)) {
-    void webNavigation.navigateToWebView({ link: { type: LinkType.STATIC_URL, url } });
+    void webNavigation.navigateToWebView({
+      link: { type: LinkType.STATIC_URL, url },
+      isHiddenFromReplay: true,
+    });
     return;
   }
   logger.error("The bank link asked for a page that is not the provider's");
-  showGeneralErrorToast();
+  handleGeneralErrorToast();
 }
 
-function onLinked(transactionUrl: string): void {
+function onEnded(result: TrustlyResultType, data: WebMessage["data"]) {
+  const { statusCode, pwmbTransactionUrl } = data ?? {};
+  if (statusCode === TrustlyStatusCode.ERROR_STATUS) return fail();
+  if (result === TrustlyResultType.CANCEL) return closePage();
+  if (typeof pwmbTransactionUrl !== "string" || !pwmbTransactionUrl) {
+    return fail({ message: TrustlyErrorMessage.EMPTY });
+  }
+  bankLink.value = { transactionUrl: pwmbTransactionUrl };
+  returnTo(AddPaymentMethodStackScreenName.ADD_PAYMENT_METHOD_BANK_LOADING_PAGE);
+}
+
+/** Whoever leaves a bank's sign-in is back at the choice of banks. */
+function closePage(): void {
+  if (rootNavigation.getCurrentRouteName() === WEB_VIEW_SCREEN_NAME) rootNavigation.goBack();
+}
+
+function fail(error?: { message: string }): void {
+  reportLinkOutcome(TrustlyStatusCode.ERROR_STATUS, error);
+  returnTo(AddPaymentMethodStackScreenName.ADD_PAYMENT_METHOD_ERROR);
+}
+
+function returnTo(screen: "makePaymentAddBankAccountLoadingPage" | "makePaymentAddPaymentMethodError"): void {
   isWaiting.value = false;
-  bankLink.value = { transactionUrl };
-  rootNavigation.navigate(BillAndPaymentStackScreenName.ADD_PAYMENT_STACK_SCREEN, {
-    screen: AddPaymentMethodStackScreenName.ADD_PAYMENT_METHOD_BANK_LOADING_PAGE,
-  });
+  rootNavigation.navigate(BillAndPaymentStackScreenName.ADD_PAYMENT_STACK_SCREEN, { screen });
 }

@@ -53,5 +53,5 @@ export function StorePaymentMethodCheck({ form }: { form: MethodForm }) {
 
 const styles = StyleSheet.create({
   section: { gap: Space.sm, marginTop: Space.xs, paddingTop: Space.sm, borderTopWidth: 1 },
-  naming: { gap: Space.sm },
+  naming: { gap: Space.sm, paddingBottom: Space.sm },
 });

@@ -1,17 +1,23 @@
 import { HttpError } from "@quarvel/core/network";
 import { getAppSelector } from "@quarvel/core/store";
-import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
+import {
+  getErrorStatus,
+  isClientErrorStatusCode,
+  isRecord,
+  type ServiceResult,
+} from "@quarvel/core/utils/pure";
 import { type AddFlow, individualId } from "@quarvel/features/payments/add-flow";
 import { pageModelOf, sendAddPaymentMethodSaveSubmitEvent } from "@quarvel/features/payments/analytics";
 import {
   type AddMethodAnswer,
+  FlowID,
   PaymentEventTypes,
   type PaymentSelection,
   PaymentStatus,
   type TypedMethod,
   termsFor,
 } from "@quarvel/features/payments/model";
-import { labelsOver, showNetworkErrorToast } from "@quarvel/features/payments/parts";
+import { labelsOver, showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
 import { addPaymentMethod, PaymentRefusal } from "@quarvel/features/payments/service";
 import {
   addPaymentDataSelector,
@@ -23,6 +29,7 @@ import {
   setRewardOfferDetails,
   setShowInfoDialogBanner,
 } from "@quarvel/features/payments/state";
+import { reloadStoredMethods } from "@quarvel/features/payments/stored-methods";
 import { OPENER_URLS } from "../leaveAddFlow";
 import { text } from "../texts";
 
@@ -76,19 +83,30 @@ export async function onSubmitAddPaymentMethod(
 
 const rewardsInfoOf = (answer: AddMethodAnswer) => answer.profile?.rewardsInfo ?? answer.rewardsInfo;
 
-/** Leaves the method for the page that opened the flow, with its own points in place of the last card's. */
+/**
+ * Puts the method's points in place of the last card's. One that was not stored holds its whole number: that goes
+ * to the opener by `onSuccess` alone, and never through the store.
+ */
 export function updateNewPaymentMethod({ selection, answer }: AddedMethod): void {
   const rewardsInfo = rewardsInfoOf(answer);
-  const offer = answer.rewardsPointsDetails?.content;
+  const offer = answer.profile?.rewardsPointsDetails?.content ?? answer.rewardsPointsDetails?.content;
   dispatch(clearRewardPointsData());
   if (rewardsInfo) dispatch(setRewardCardDetails(rewardsInfo));
   if (offer) dispatch(setRewardOfferDetails(offer));
   dispatch(setShowInfoDialogBanner("profile" in selection));
-  dispatch(setNewPaymentMethod(selection));
+  if ("profile" in selection) dispatch(setNewPaymentMethod(selection));
 }
 
 /** Says why in the server's words, else in those of the page. */
-export function handleAddPaymentMethodError(error: Error): void {
+export function handleAddPaymentMethodError(error: Error, { flowID, accountNumber }: AddFlow): void {
+  const isRefused = error instanceof PaymentRefusal || isClientErrorStatusCode(getErrorStatus(error));
+  // Without an answer it may be stored all the same, and the list under the form has to show that.
+  if (!isRefused && flowID === FlowID.MANAGE_PAYMENT_METHODS) {
+    void reloadStoredMethods(accountNumber);
+    showPaymentToast("warning", { title: text("addMethod.unsureTitle"), text: text("addMethod.unsureText") });
+    return;
+  }
+
   const labels = getAppSelector(billAndPaymentAddPaymentMethodLabelsSelector);
   const label = labelsOver(text, "addMethod", labels);
   const declined = labels.toasts?.paymentWasDeclined;

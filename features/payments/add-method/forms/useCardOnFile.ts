@@ -9,7 +9,6 @@ import {
   type TypedCard,
   termsFor,
 } from "@quarvel/features/payments/model";
-import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { addUpdateCardOnFile } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch,
@@ -38,7 +37,7 @@ export function useCardOnFile(card: TypedCard) {
         )
       : undefined;
 
-  async function save(nickname: string | undefined) {
+  async function save(nickname: string | undefined): Promise<string | undefined> {
     if (!terms || !isWanted) return;
     const [error] = await addUpdateCardOnFile(
       accountNumber,
@@ -47,7 +46,7 @@ export function useCardOnFile(card: TypedCard) {
       card,
       nickname,
     );
-    if (error) return showPaymentToast("warning", { title: text("addMethod.cardOnFileFailed") });
+    if (error) return text("addMethod.cardOnFileFailed");
     billAndPaymentDispatch(setOneClickPaymentData({ ...data, securityCardOnFileData: {} }));
   }
 

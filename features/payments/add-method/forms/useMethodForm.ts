@@ -1,26 +1,34 @@
 import { useSend } from "@quarvel/core/sending";
+import { sessionValue } from "@quarvel/core/session";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { addFlow } from "@quarvel/features/payments/add-flow";
 import type { TypedMethod } from "@quarvel/features/payments/model";
+import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 import { leaveAddFlow, type StepNavigation } from "../leaveAddFlow";
 import { useLabel } from "../useLabel";
 import { nicknameProblem, type Problem } from "./fieldRules";
 import {
+  type AddedMethod,
   handleAddPaymentMethodError,
   onSubmitAddPaymentMethod,
   updateNewPaymentMethod,
 } from "./onSubmitAddPaymentMethod";
+import { useJudgedFields } from "./useJudgedFields";
 
 interface MethodFormOptions<Name extends string> {
   method: TypedMethod;
   /** Of the form's own fields. */
   problems: Record<Name, Problem>;
   firstNickname?: string;
-  /** What is sent after the method, and only when that was taken. */
-  afterSave?: (nickname: string | undefined) => Promise<void>;
+  /** What is sent after the method, and only when that was taken. Answers with a warning when it has failed. */
+  afterSave?: (nickname: string | undefined) => Promise<string | undefined>;
 }
+
+/** A method that is on its way cannot be called back, so its form cannot be left. */
+const isSaving = sessionValue(() => false);
 
 /** What the three forms share: the choice to store, which problems show, and saving once. */
 export function useMethodForm<Name extends string>(options: MethodFormOptions<Name>) {
@@ -30,7 +38,7 @@ export function useMethodForm<Name extends string>(options: MethodFormOptions<Na
   const label = useLabel();
   const [storePayment, setStorePayment] = useState(flow.isStoringRequired);
   const [nickname, setNickname] = useState(options.firstNickname ?? "");
-  const [visited, setVisited] = useState<FieldName[] | "all">(["storePayment"]);
+  const { isJudged, judgeAll, handlersOf } = useJudgedFields<FieldName>();
 
   const problems: Record<FieldName, Problem> = {
     ...options.problems,
@@ -39,40 +47,48 @@ export function useMethodForm<Name extends string>(options: MethodFormOptions<Na
   };
   const isValid = !Object.values(problems).some(Boolean);
 
+  useEffect(
+    () => navigation.addListener("beforeRemove", (event) => isSaving.value && event.preventDefault()),
+    [navigation],
+  );
+
   const { send, isSending } = useSend(
-    async () => {
+    async (): Promise<ServiceResult<AddedMethod & { warning?: string }>> => {
       const name = storePayment ? nickname.trim() : undefined;
-      const outcome = await onSubmitAddPaymentMethod(flow, options.method, name);
-      if (!outcome[0]) await options.afterSave?.(name);
-      return outcome;
+      isSaving.value = true;
+      try {
+        const [error, added] = await onSubmitAddPaymentMethod(flow, options.method, name);
+        return error
+          ? [error, undefined]
+          : [undefined, { ...added, warning: await options.afterSave?.(name) }];
+      } finally {
+        isSaving.value = false;
+      }
     },
     {
       isFinal: true,
-      onFailed: handleAddPaymentMethodError,
-      onSent(added) {
-        // The customer has cancelled meanwhile, and the form is on its way out.
-        if (!navigation.isFocused()) return;
+      onFailed: (error) => handleAddPaymentMethodError(error, flow),
+      onSent({ warning, ...added }) {
         updateNewPaymentMethod(added);
-        leaveAddFlow(navigation);
+        // A link from outside may have laid another page over the form.
+        if (navigation.isFocused()) leaveAddFlow(navigation);
+        else navigation.addListener("focus", () => leaveAddFlow(navigation));
         flow.onSuccess?.(added.selection);
+        // Last, or the opener's toast would replace it.
+        if (warning) showPaymentToast("warning", { title: warning });
       },
     },
   );
 
   function submit() {
     Keyboard.dismiss();
-    setVisited("all");
+    judgeAll();
     if (isValid) void send();
   }
 
-  /** A field is judged once it was left, and all are when the customer tries to save. */
   function field(name: FieldName) {
-    const problem = (visited === "all" || visited.includes(name)) && problems[name];
-    return {
-      error: problem ? label(problem) : undefined,
-      disabled: isSending,
-      onBlur: () => setVisited((before) => (before === "all" ? before : [...before, name])),
-    };
+    const problem = (name === "storePayment" || isJudged(name)) && problems[name];
+    return { error: problem ? label(problem) : undefined, disabled: isSending, ...handlersOf(name) };
   }
 
   return { storePayment, setStorePayment, nickname, setNickname, field, isValid, isSending, submit };

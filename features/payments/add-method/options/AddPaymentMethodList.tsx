@@ -11,7 +11,7 @@ import { useState } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { MAX_TRUSTLY_FAILURE_COUNT } from "../bank-link/trustly";
 import { text } from "../texts";
-import { leadsToBankLink, onChoosePaymentMethodSelect } from "./chooseOption";
+import { isKnownOption, leadsToBankLink, onChoosePaymentMethodSelect } from "./chooseOption";
 
 interface AddPaymentMethodListProps {
   paymentMethodList: AddOption[];
@@ -35,7 +35,7 @@ export function AddPaymentMethodList({ paymentMethodList, displayIcon = false }:
 
   return (
     <View style={styles.list}>
-      {paymentMethodList.map((option) => (
+      {paymentMethodList.filter(isKnownOption).map((option) => (
         <OptionRow
           key={option.methodId}
           hasIcon={displayIcon}

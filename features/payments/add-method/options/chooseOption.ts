@@ -28,6 +28,10 @@ const addPaymentMethodRoute = {
   enterBankInfo: BANK_FORM,
 };
 
+/** The back end may know ways that this app does not. */
+export const isKnownOption = ({ methodId, paymentMethodSubList }: AddOption): boolean =>
+  Object.values(AddMethodId).includes(methodId) || Boolean(paymentMethodSubList?.length);
+
 const hasBankLink = () => featureFlagsManager.getFeatureFlag("SVC_SHOW_LINK_BANK_ACCOUNT_TRUSTLY");
 
 /** A list with an entry of its own for typed accounts means the bank link by "checking or savings". */
@@ -53,7 +57,6 @@ export async function onChoosePaymentMethodSelect(
     return launchTrustlyWebview(addFlow.value);
   }
 
-  // The back end may know ways that this app does not.
   const { route, pageUrl } = addPaymentMethodRoute[methodId] ?? {};
   handleLinkClick(option, pageUrl);
   if (leadsToBankLink(option, list)) {
@@ -65,7 +68,7 @@ export async function onChoosePaymentMethodSelect(
     return rootNavigation.navigate(Screen.ADD_PAYMENT_METHOD_LINKING_PAGE, { paymentMethodSubList });
   }
   const hasNoChoice = route === Screen.SELECT_LINKING_METHOD_MODAL && !hasBankLink();
-  if (route) rootNavigation.navigate(hasNoChoice ? Screen.ADD_BANK_ACCOUNT_FORM : route);
+  rootNavigation.navigate(hasNoChoice ? Screen.ADD_BANK_ACCOUNT_FORM : route);
 }
 
 const countAttempt = () => billAndPaymentDispatch(updateTrustlyFailureCount(1));

@@ -13,6 +13,7 @@ import {
   formOptionsBuilder,
   selectPaymentMethodOptionsBuilder,
 } from "../headers";
+import type { StepNavigation } from "../leaveAddFlow";
 import { text } from "../texts";
 import { BankAccountFormScreen } from "./BankAccountFormScreen";
 import { BankLoadingScreen } from "./BankLoadingScreen";
@@ -37,7 +38,13 @@ function forgetMethod() {
   bankLink.value = {};
 }
 
-const step = (fill: number) => () => addPaymentMethodOptionsBuilder(fill);
+const step =
+  (fill: number) =>
+  ({ navigation, route }: { navigation: StepNavigation; route: { key: string } }) => {
+    const { routes } = navigation.getState();
+    const before = routes[routes.findIndex(({ key }) => key === route.key) - 1];
+    return addPaymentMethodOptionsBuilder(fill, before?.name);
+  };
 
 export default function AddPaymentStackScreen() {
   const backgroundColor = useColors("uiRibbonBackgroundWhite");

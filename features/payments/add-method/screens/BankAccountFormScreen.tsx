@@ -6,6 +6,7 @@ import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { type CheckNumber, CheckNumberHelp } from "../forms/CheckNumberHelp";
 import { Field } from "../forms/Field";
 import { FormStep } from "../forms/FormStep";
 import { bankAccountNumberProblem, digitsOf, routingNumberProblem } from "../forms/fieldRules";
@@ -32,15 +33,16 @@ export function BankAccountFormScreen() {
     },
   });
 
-  const field = (name: "routingNumber" | "bankAccountNumber") => ({
+  const field = (name: CheckNumber) => ({
     ...form.field(name),
     label: page?.[name]?.fieldTitle || text(`addMethod.${name}`),
-    supplementaryText: text(`addMethod.${name}Help`),
+    trailingIcon: <CheckNumberHelp number={name} />,
     keyboardType: "number-pad" as const,
     autoComplete: "off" as const,
     value: bankAccount[name],
     // Cut after the blanks of a pasted number have gone.
-    onChangeText: (entry: string) => change({ [name]: digitsOf(entry).slice(0, page?.[name]?.maxLength) }),
+    onChangeText: (entry: string) =>
+      change({ [name]: digitsOf(entry).slice(0, page?.[name]?.maxLength || undefined) }),
     testID: getGeneratedTestID(name, "AddBankAccountForm"),
   });
 
@@ -64,4 +66,4 @@ export function BankAccountFormScreen() {
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: Space.md, paddingVertical: Space.md } });
+const styles = StyleSheet.create({ fields: { gap: Space.xs, paddingVertical: Space.md } });

@@ -74,7 +74,7 @@ export function CardFormScreen() {
               />
             </View>
           </View>
-          <Field {...field("zipCode")} autoComplete="postal-code" maxLength={page?.zipCode?.maxLength ?? 5} />
+          <Field {...field("zipCode")} autoComplete="postal-code" maxLength={page?.zipCode?.maxLength || 5} />
         </View>
       </HiddenFromReplay>
       <HelpLine linkText={text("addMethod.securityCodeHelp")} onPress={() => setIsHelpOpen(true)} />

@@ -31,6 +31,8 @@ export default {
   },
   olderCard: () => after(["Credit or debit card"], { flagSet: "legacy" }),
   bank: () => after([BANK, "Enter bank info"]),
+  checkHelp: () => after([BANK, "Enter bank info", "Where is my account number?"]),
+  bankErrors: () => after([BANK, "Enter bank info", "Save"]),
   async linked() {
     await after([BANK], { options: { flowID: "autopay" } });
     const bankAccount = {

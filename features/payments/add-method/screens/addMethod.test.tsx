@@ -1,7 +1,10 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { getAppSelector } from "@quarvel/core/store";
+import { getAppSelector, store } from "@quarvel/core/store";
+import { provideIndividualId } from "@quarvel/features/payments/add-flow";
 import { type PickerSituation, renderPicker } from "@quarvel/features/payments/methods/testing";
 import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
+import { SERVICE_TIMEOUT_MS } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch,
   rewardOfferDetailsSelector,
@@ -9,8 +12,9 @@ import {
 } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { afterEach, expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
+import { trustly } from "../bank-link/trustly";
 
 const { PAYMENTS } = API_ROUTES;
 const ADD = `POST ${PAYMENTS.addPaymentMethod}`;
@@ -43,10 +47,29 @@ async function signInAt(app: Bench, bank: string) {
   await expect.poll(() => app.route()?.name).not.toBe("InAppBrowser");
 }
 
+/** Fills the card form on jane's page of stored methods. */
+async function withSpareCardTyped(situation?: PickerSituation) {
+  const app = await renderInApp(null, { customer: "jane", ...situation });
+  await openManagePaymentMethods("004417285");
+  await app.getByRole("button", { name: "Credit or debit card" }).click();
+  for (const [label, value] of Object.entries({ ...CARD, Nickname: "Spare card" })) {
+    await app.getByLabelText(label, { exact: true }).fill(value);
+  }
+  return { app, save: () => app.getByRole("button", { name: "Save" }).click() };
+}
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
 it.each(["newest", "legacy"] as const)(
   "hands a card that is not stored to the page alone, in %s",
   async (flagSet) => {
     const { app, expectChosen, choices, press } = await withCardTyped({ flagSet });
+    const states: string[] = [];
+    onTestFinished(store.subscribe(() => states.push(JSON.stringify(store.getState().billAndPayment))));
+    await expect.element(app.getByTestId("hiddenFromReplay").getByLabelText("Card number")).toBeVisible();
     await press("Save");
 
     await expectChosen("•••• 4242");
@@ -55,9 +78,9 @@ it.each(["newest", "legacy"] as const)(
     expect(await posted(app, PAYMENTS.addPaymentMethod)).toMatchObject([
       { storePayment: false, flowType: 0 },
     ]);
-    expect(
-      JSON.stringify([getAppSelector((state) => state), rootNavigation.getCurrentRoute()]),
-    ).not.toContain(card.cardNumber);
+    expect(JSON.stringify([states, store.getState(), rootNavigation.getCurrentRoute()])).not.toContain(
+      card.cardNumber,
+    );
   },
 );
 
@@ -103,6 +126,120 @@ it.each([
   await expect.element(app.getByLabelText("Expiry (MM/YY)")).toHaveValue("12/39");
   expect(choices).toEqual([]);
   expect(await posted(app, PAYMENTS.addUpdateSecurityCardOnFile)).toEqual([]);
+});
+
+it("takes a press right after a wrong field, and tells of that field when the next is entered", async () => {
+  const { app } = await withCardTyped({}, { "Billing ZIP code": "787" });
+  const box = app.getByRole("checkbox", { name: "Save for future payments" });
+  await box.click({ delay: 150 });
+  await expect.element(box).toBeChecked();
+  await app.getByLabelText("Nickname").click();
+  await expect.element(app.getByText("Enter 5 digits")).toBeVisible();
+});
+
+it("cannot be left while the card is on its way", async () => {
+  const { app, press, expectChosen } = await withCardTyped({ faults: [{ route: ADD, delayMs: 1000 }] });
+  await press("Save");
+  rootNavigation.goBack();
+  expect(app.route()?.name).toBe("makePaymentAddCreditDebitCard");
+  await expectChosen("•••• 4242");
+});
+
+it("keeps the form after a time-out, and lists the card that was stored all the same", async () => {
+  const { app, save } = await withSpareCardTyped();
+  await app.haveFaults(
+    { route: ADD, delayMs: 2000 },
+    { route: `GET ${PAYMENTS.paymentMethods}`, delayMs: 2500 },
+  );
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  await save();
+  vi.advanceTimersByTime(SERVICE_TIMEOUT_MS);
+  vi.useRealTimers();
+
+  await expect.element(app.getByText("This method may have been saved", { exact: false })).toBeVisible();
+  await expect.element(app.getByLabelText("Expiry (MM/YY)")).toHaveValue("12/39");
+  await app.getByRole("button", { name: "Cancel" }).last().click();
+  await expect.element(app.getByText("Spare card")).toBeVisible();
+});
+
+it("tells that the card is not on file, though it was stored", async () => {
+  const faults = [{ route: `POST ${PAYMENTS.addUpdateSecurityCardOnFile}`, status: 503 }];
+  const { app, save } = await withSpareCardTyped({ faults });
+  await tick(app, "Keep this card on file");
+  await save();
+  await expect.element(app.getByText("Spare card")).toBeVisible();
+  await expect.element(app.getByText("we couldn’t keep it on file", { exact: false })).toBeVisible();
+});
+
+it.each([
+  { number: "4242424242424242", chosen: "Listed card" },
+  { number: "4012888888881881", chosen: "Typed card" },
+])("a fixed-wireless account that stores $number pays by $chosen", async ({ number, chosen }) => {
+  provideIndividualId(() => "individual-7");
+  onTestFinished(() => provideIndividualId(() => undefined));
+  const listed = {
+    methodName: "Listed card",
+    methodSubLabel: "",
+    methodType: "CARD",
+    methodIcon: "VISA",
+    shortCardNumber: "4242",
+  } as const;
+  const { app, press, type, expectChosen } = await renderPicker({
+    customer: "wes",
+    options: { account: { accountNumber: "541210031", isDravielBan: true }, methods: [listed] },
+  });
+  await press("Add a payment method");
+  await press("Credit or debit card");
+  await tick(app, "Save for future payments");
+  await type({ ...CARD, "Card number": number, Nickname: "Typed card" });
+  await expect.element(app.getByText("Keep this card on file")).not.toBeInTheDocument();
+  await press("Save");
+
+  await expectChosen(chosen);
+  expect((await app.journal(PAYMENTS.addPaymentMethod)).at(-1)).toMatchObject({
+    headers: { individualid: "individual-7" },
+    body: { flowType: 1, accountNumber: "541210031" },
+  });
+});
+
+it("adds on the web site while adding in the app is off", async () => {
+  const { app } = await asRavi({ flags: { SVC_BP_NATIVE_ADD_PAYMENT: false } });
+  await expect.poll(() => app.route()?.name).toBe("InAppBrowser");
+  await expect
+    .poll(() => document.querySelector("iframe")?.contentWindow?.location.href)
+    .toContain("billandpay");
+  expect(await app.journal(PAYMENTS.addPaymentMethod)).toEqual([]);
+
+  // No link is under way, so no page speaks for its provider.
+  trustly({ module: "Trustly", functionName: "trustlyClose" });
+  trustly({
+    module: "Trustly",
+    functionName: "invokeOauthBankSuccess",
+    data: { pwmbTransactionUrl: "/harbor" },
+  });
+  expect(app.route()?.name).toBe("InAppBrowser");
+});
+
+it("lists no way that it does not know, and takes a form without limits", async () => {
+  const body = {
+    addBankAccountFormPage: { routingNumber: { fieldTitle: null, maxLength: null } },
+    paymentMethodPageList: [
+      { methodId: "giftCard", methodName: "Gift card" },
+      { methodId: "enterBankInfo", methodName: "Enter bank info" },
+    ],
+  };
+  const { app, press, type } = await asRavi({
+    faults: [{ route: `GET ${PAYMENTS.addPaymentMethod}`, body }],
+  });
+  await press("Enter bank info");
+  expect(document.body.textContent).not.toContain("Gift card");
+  await type({ "Routing number": "021000021" });
+  await press("Where is my routing number?");
+  await expect.element(app.getByText("It is the first 9 digits", { exact: false })).toBeVisible();
+  await press("Close");
+  await expect
+    .element(app.getByLabelText("Routing number", { exact: true }).first())
+    .toHaveValue("021000021");
 });
 
 it("says what is missing and sends nothing; autopay needs the method stored", async () => {
@@ -162,7 +299,23 @@ it("gives up on a link after three fetches, and offers the form", async () => {
   await expect.element(app.getByText("We couldn’t link your account")).toBeVisible();
   expect(await posted(app, PAYMENTS.getTrustlyPaymentData)).toHaveLength(3);
   await press("Enter bank info");
-  await expect.element(app.getByLabelText("Routing number")).toBeVisible();
+  await expect.element(app.getByLabelText("Routing number", { exact: true })).toBeVisible();
+});
+
+it.each([
+  { choice: "Granite Trust", status: "Error", screen: "makePaymentAddPaymentMethodError" },
+  { choice: "Not now", status: "Canceled", screen: "makePaymentAddPaymentMethodLinkingPage" },
+])("reports a link that ends by $choice once, as $status", async ({ choice, status, screen }) => {
+  const events = vi.spyOn(AnalyticsManager, "sendRNSystemEvent");
+  const { app, press } = await asRavi();
+  await press("Checking or savings account");
+  await press("Sign in to your bank");
+  await app.getByTestId("hiddenFromReplay").getByTitle("Web page").hover();
+  await webPage().getByRole("button", { name: choice }).click();
+
+  await expect.poll(() => app.route()?.name).toBe(screen);
+  const reported = () => events.mock.calls.filter(([event]) => event?.eventCode?.includes("PWMB"));
+  await expect.poll(reported).toMatchObject([[{ optionalData: { statusMessage: status } }]]);
 });
 
 it("allows three tries of the bank link", async () => {
@@ -188,25 +341,25 @@ it("shows a way back in place of the progress when that is off", async () => {
   const { app, press } = await asRavi({ flags: { SVC_SHOW_ADD_PAYMENT_METHOD_PROGRESS: false } });
   await expect.element(app.getByText("How would you like to pay?")).toBeVisible();
   await expect.element(app.getByRole("progressbar")).not.toBeInTheDocument();
+  const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+  await press("Checking or savings account");
+  await press(/back/i);
+  await expect.poll(() => app.route()?.name).toBe("makePaymentAddPaymentMethod");
+  expect(clicks.mock.lastCall?.[0]?.linkDestinationUrl).toMatch(/addmethod$/);
+  await expect.element(app.getByText("Add your bank account")).not.toBeInTheDocument();
   await press(/back/i);
   await expect.element(app.getByText("How would you like to pay?")).not.toBeInTheDocument();
 });
 
 it("opens nothing when the ways to add do not load", async () => {
   const { app, row } = await asRavi({ faults: [{ route: `GET ${PAYMENTS.addPaymentMethod}`, status: 404 }] });
-  await expect.element(app.getByRole("alert")).toBeVisible();
+  await expect.element(app.getByRole("alert").getByText("Something went wrong")).toBeVisible();
   await expect.element(row).toBeEnabled();
 });
 
 it("returns to the stored methods with the new one listed", async () => {
-  const app = await renderInApp(null, { customer: "jane" });
-  await openManagePaymentMethods("004417285");
-  await expect.element(app.getByText("Payment methods", { exact: true }).first()).toBeVisible();
-  await app.getByRole("button", { name: "Credit or debit card" }).click();
-  for (const [label, value] of Object.entries({ ...CARD, Nickname: "Spare card" })) {
-    await app.getByLabelText(label, { exact: true }).fill(value);
-  }
-  await app.getByRole("button", { name: "Save" }).click();
+  const { app, save } = await withSpareCardTyped();
+  await save();
   await expect.element(app.getByText("Spare card")).toBeVisible();
   expect(app.route()?.name).toBe("selectPaymentMethodPage");
 });

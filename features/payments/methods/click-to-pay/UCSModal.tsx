@@ -1,6 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { getNativeMessageFromEvent, maySend } from "@quarvel/frame/web/messages";
-import { WebModules } from "@quarvel/frame/web/types";
+import { WebFuncName, WebModules } from "@quarvel/frame/web/types";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { WebView, type WebViewMessage } from "@quarvel/platform/web-view";
 import { ModalWindow } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -30,7 +31,8 @@ export function UCSModal({ amount, onEnd, onFailed }: UCSModalProps) {
     if (!maySend(event.url, WebModules.MASTER_CARD, true)) return;
     try {
       const message = getNativeMessageFromEvent(event);
-      if (message?.module !== WebModules.MASTER_CARD) return;
+      if (message?.module !== WebModules.MASTER_CARD || message.functionName !== WebFuncName.CLICK_2_PAY)
+        return;
       if (message.data?.failed) onFailed();
       else onEnd(transactionOf(message));
     } catch {
@@ -48,7 +50,9 @@ export function UCSModal({ amount, onEnd, onFailed }: UCSModalProps) {
             text={ucsCancelText}
           />
         </Pressable>
-        <WebView accessibilityLabel={title} onError={onFailed} onMessage={onMessage} source={source} />
+        <HiddenFromReplay style={styles.page}>
+          <WebView accessibilityLabel={title} onError={onFailed} onMessage={onMessage} source={source} />
+        </HiddenFromReplay>
       </View>
     </ModalWindow>
   );

@@ -1,4 +1,5 @@
 import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { paymentRequest, postToPayments } from "@quarvel/features/payments/service";
 
 /** What the card network's checkout page is opened with. */
@@ -19,7 +20,7 @@ export async function getToken(accountIdentifier: string): Promise<ServiceResult
   const [error, checkout] = await paymentRequest<CheckoutData>("clickToPayToken", {
     queryParams: { accountIdentifier },
   });
-  if (checkout?.clickToPayBaseUrl && checkout.allowedCardTypes) return [undefined, checkout];
+  if (checkout?.allowedCardTypes && parseWebAddress(checkout.clickToPayBaseUrl)) return [undefined, checkout];
   return [new Error(`Error occurred while getting click to pay token: ${error ?? "no checkout"}`), undefined];
 }
 

@@ -6,14 +6,17 @@ import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { useEffect, useRef, useState } from "react";
 import type { MethodChoice } from "../methodChoice";
 import { text } from "../texts";
-import { getClickToPayData, getToken } from "./clickToPayService";
+import { type ClickToPayCard, getClickToPayData, getToken } from "./clickToPayService";
 import { UCSModal } from "./UCSModal";
 import { type OnCheckoutEnd, openWebCheckout } from "./webCheckout";
+
+/** A web page is about to open, which a sheet would cover. Its page waits in its place. */
+export type OnStepAside = (untilChosen: Promise<unknown>) => void;
 
 interface Payment {
   accountNumber: string;
   amount?: string;
-  onStepAside?: () => void;
+  onStepAside?: OnStepAside;
 }
 
 /** Lets the customer choose a card at the card network: in a modal, or on its page in the in-app browser. */
@@ -27,32 +30,42 @@ export function useClickToPay({ accountNumber, amount = "", onStepAside }: Payme
     };
   }, []);
 
+  async function cardOf(transactionId: string | undefined): Promise<ClickToPayCard | undefined> {
+    if (!transactionId) return undefined;
+    const [error, card] = await getClickToPayData({ accountIdentifier: accountNumber, transactionId });
+    return error ? fail(error) : card;
+  }
+
+  /** A card that arrives after the list was left would replace what the customer has chosen since. */
+  const whileListed = (card: ClickToPayCard | undefined) => (isListShown.current ? card : undefined);
+
   async function inModal() {
     const transactionId = await new Promise<string | undefined>((end) => setCheckout({ end }));
     setCheckout(undefined);
-    return transactionId;
+    return whileListed(await cardOf(transactionId));
   }
 
   async function inBrowser() {
     const [error, data] = await getToken(accountNumber);
     if (!isListShown.current) return undefined;
     if (error) return fail(error);
-    onStepAside?.();
-    return duringSession(openWebCheckout(data, amount));
+
+    const card = duringSession(openWebCheckout(data, amount)).then(cardOf);
+    if (!onStepAside) return whileListed(await card);
+    onStepAside(card);
+    return card;
   }
 
   /** Nothing when the customer left, or was told of a failure. */
   async function choose(method: PaymentProfile): Promise<MethodChoice | undefined> {
     const hasModal = featureFlagsManager.getFeatureFlag("SVC_BP_CLICK_TO_PAY_MODAL");
-    const transactionId = await (hasModal ? inModal() : inBrowser());
-    if (!transactionId) return undefined;
-
-    const [error, card] = await getClickToPayData({ accountIdentifier: accountNumber, transactionId });
-    if (error) return fail(error);
-    return {
-      displayed: { ...method, shortCardNumber: card.shortCardNumber },
-      selection: { clicktopay: card },
-    };
+    const card = await (hasModal ? inModal() : inBrowser());
+    return (
+      card && {
+        displayed: { ...method, shortCardNumber: card.shortCardNumber },
+        selection: { clicktopay: card },
+      }
+    );
   }
 
   const modal = checkout && (

@@ -37,6 +37,7 @@ export function openWebCheckout(checkout: CheckoutData, amount: string): Promise
     };
     void webNavigation.navigateToWebView({
       link: { type: LinkType.STATIC_URL, url: buildUrlForNativeWebView(checkout, amount) },
+      isHiddenFromReplay: true,
       onClose() {
         waiting.value = undefined;
         resolve(chosen);

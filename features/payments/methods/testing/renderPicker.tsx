@@ -17,7 +17,8 @@ export type PickerSituation = Situation & { options?: Partial<MethodPickerOption
 
 /** The least that a payment page is: a method row for the customer's first account. It is pressed already. */
 export async function renderPicker({ options, ...situation }: PickerSituation = {}) {
-  const accountNumber = situation.customer === "ravi" ? "318845902" : "004417285";
+  const accountNumber =
+    options?.account?.accountNumber ?? (situation.customer === "ravi" ? "318845902" : "004417285");
   const choices: MethodChoice[] = [];
 
   function Page({ methods }: { methods?: PaymentProfile[] }) {
