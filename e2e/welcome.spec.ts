@@ -1,11 +1,22 @@
 import { expect, test } from "./app";
 
-test("a visitor searches the website and comes back", async ({ app, page }) => {
+test("a visitor searches the website, comes back, and finds the result again after a restart", async ({
+  app,
+  page,
+}) => {
   await app.open();
   await page.getByRole("button", { name: "Search" }).click();
+  await page.getByRole("textbox", { name: "Search Quarvel" }).fill("roam");
+  await page.getByRole("link", { name: /International roaming/ }).click();
   const site = page.frameLocator("iframe").last();
-  await expect(site.getByRole("heading", { name: "Search" })).toBeVisible();
+  await expect(site.getByRole("heading", { name: "International roaming" })).toBeVisible();
   await page.getByRole("button", { name: "Close" }).click();
+  await page.getByRole("button", { name: "Cancel" }).click();
+  await expect(page.getByRole("textbox")).toHaveCount(0);
   await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
   expect(await app.journal("/msapi/login")).toEqual([]);
+
+  await page.goto("/");
+  await page.getByRole("button", { name: "Search" }).click();
+  await expect(page.getByRole("button", { name: "Remove International roaming" })).toBeVisible();
 });

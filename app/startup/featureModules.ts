@@ -21,6 +21,7 @@ import { ZidaruduHomeModule } from "@quarvel/features/home/flagship/module";
 import usageBubbles from "@quarvel/features/home/usage-bubbles/module";
 import usageChart from "@quarvel/features/home/usage-chart/module";
 import { ProfileDevicesModule } from "@quarvel/features/home-network/household/module";
+import { moreModule } from "@quarvel/features/more/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
 import addPaymentMethod from "@quarvel/features/payments/add-method/module";
 import { ApplePayModule } from "@quarvel/features/payments/apple-pay/module";
@@ -31,11 +32,16 @@ import paymentMethods from "@quarvel/features/payments/methods/module";
 import { MakePaymentModule } from "@quarvel/features/payments/pay/module";
 import storedMethods from "@quarvel/features/payments/stored-methods/module";
 import { promotionModule } from "@quarvel/features/promotion/module";
+import { searchModule } from "@quarvel/features/search/module";
 import classicServices from "@quarvel/features/services/classic/module";
 import { ServiceLanderModule } from "@quarvel/features/services/lander/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
 import trial from "@quarvel/features/trial/module";
 import { HomeUnauthenticatedModule } from "@quarvel/features/welcome/module";
+import { WalLanderPageModule } from "@quarvel/features/wireless/account-lock/module";
+import { DeviceHubModule } from "@quarvel/features/wireless/hub/module";
+import { TrevantOffersModule } from "@quarvel/features/wireless/offers/module";
+import { DataUsageModule } from "@quarvel/features/wireless/usage/module";
 import { loginScreensModule } from "@quarvel/frame/login/screens/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { headerModule } from "@quarvel/frame/navigation/headers/state";
@@ -99,6 +105,9 @@ export function featureModules(): Record<string, StartupModule> {
     AccountSettingsModule,
     ServiceLanderModule,
     classicServices,
+    TrevantOffersModule,
+    DeviceHubModule,
+    DataUsageModule,
     BillAndPaymentModule,
     AccountLanderBillAndPaymentCardsModule,
     classicBillCard,
@@ -106,6 +115,8 @@ export function featureModules(): Record<string, StartupModule> {
     BillHistoryModule,
     billBreakdown,
     notificationPreferences,
+    moreModule,
+    searchModule,
     paymentMethods,
     addPaymentMethod,
     ApplePayModule,
@@ -114,6 +125,7 @@ export function featureModules(): Record<string, StartupModule> {
     storedMethods,
     autopay,
     paymentHistory,
+    WalLanderPageModule,
     trial,
     SupportModule,
     ProfileDevicesModule,

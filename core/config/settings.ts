@@ -33,6 +33,8 @@ export const settings = {
   mockSiteUrls: [`https://mock.${webDomain}`],
   /** Pictures that change without a new version of the app. */
   assetHostUrl: givenOrigin || `https://assets.${webDomain}`,
+  /** The older service for search suggestions. */
+  siteSearchUrl: givenOrigin || `https://search.${webDomain}`,
   contentFeedUrl: `https://content.${webDomain}`,
   applePayMerchantId: "merchant.example.quarvel.app",
   /** The pay-by-bank provider. A site that was named at build time plays it too, as it does the card network. */

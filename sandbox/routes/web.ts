@@ -18,7 +18,17 @@ import { SESSION_COOKIE, sessionCookie } from "../frame/session";
 import { defineShare } from "../frame/world";
 
 /** Sections of the web site that answer any address below them. */
-const SECTIONS = ["/acctmgmt", "/buy", "/deals", "/internet", "/plans", "/stores", "/support", "/wireless"];
+const SECTIONS = [
+  "/acctmgmt",
+  "/buy",
+  "/deals",
+  "/internet",
+  "/legal",
+  "/plans",
+  "/stores",
+  "/support",
+  "/wireless",
+];
 const DEEP_LINK_PAGES = ["/acctmgmt/deeplink", "/myquarvel/native/deepLink.html"];
 const LANGUAGES: [prefix: string, language: SiteLanguage][] = [
   ["", "en"],

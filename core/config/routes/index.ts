@@ -22,6 +22,7 @@ export const BASE_VERSION_V3 = "/v3/wireless-broadband";
 export const FLAG_SERVICE_PATH = "/msapi/tamrel/v1/allocations";
 
 /** What the search field offers while the customer types. */
+export const LEGACY_SEARCH_PATH = "/search/v3/sitesearchapi/suggestions";
 export const SEARCH_SUGGESTIONS_PATH = "/msapi/search/v1/suggestions";
 
 /** Pages that come whole: their sections with their cards' data. */

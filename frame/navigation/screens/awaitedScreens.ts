@@ -7,7 +7,6 @@ type Table =
   | typeof Names.NavigationTabs
   | typeof Names.SharedTabsScreensStackScreenName
   | typeof Names.SupportStackScreenName
-  | typeof Names.WirelessDevicePlanDetailsScreens
   | typeof Names.WirelessStackScreenName
   | typeof Names.ZidaruduTabScreenName;
 
@@ -18,8 +17,5 @@ export type AwaitedScreen =
   | NamesIn<Table>
   | "BuyANewDevice"
   | "ByodStackNavigator"
-  | "DeviceTrevantOffersPage"
-  | "MyQuarvelRnMoreApps"
   | "NotificationSettings"
-  | "SEARCH_STACK_NAME"
-  | "ZIDARUDU_SEARCH_NAVIGATOR";
+  | "ZELVO_CHAT_STACK";

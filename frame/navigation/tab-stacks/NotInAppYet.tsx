@@ -16,7 +16,6 @@ const ACCOUNT = "/acctmgmt/overview";
 const WEB_PAGES: Partial<Record<TabStackName, string>> = {
   shop: "/deals",
   chat: "/support",
-  more: "/support",
 };
 
 /** Stands in a tab whose feature this build does not have. */

@@ -40,9 +40,14 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     },
     "/acctmgmt/orders": { title: "Orders", text: "You have no open orders." },
     "/deals": { title: "Deals", text: "Trade in any phone and get up to $800 off a new one." },
+    "/legal/privacy": { title: "Privacy notice", text: "What we collect, why, and for how long we keep it." },
+    "/legal/privacy-choices": {
+      title: "Your privacy choices",
+      text: "Choose what we may share, and with whom.",
+    },
+    "/legal/terms": { title: "Terms of use", text: "The rules for our web site and our apps." },
     "/stores": { title: "Find a store", text: "The store nearest to you is open until 8 PM." },
     "/support": { title: "Support", text: "Answers on bills, devices and outages." },
-    "/support/search": { title: "Search", text: "Find phones, plans and answers." },
     "/buy/cart": { title: "Your cart", text: "Your cart is empty." },
   },
   es: {
@@ -83,9 +88,14 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
       title: "Ofertas",
       text: "Entrega cualquier teléfono y recibe hasta $800 de descuento en uno nuevo.",
     },
+    "/legal/privacy": { title: "Aviso de privacidad", text: "Qué recopilamos, por qué y por cuánto tiempo." },
+    "/legal/privacy-choices": {
+      title: "Tus opciones de privacidad",
+      text: "Elige qué podemos compartir y con quién.",
+    },
+    "/legal/terms": { title: "Términos de uso", text: "Las reglas de nuestro sitio y nuestras apps." },
     "/stores": { title: "Encuentra una tienda", text: "La tienda más cercana está abierta hasta las 8 PM." },
     "/support": { title: "Ayuda", text: "Respuestas sobre facturas, equipos e interrupciones." },
-    "/support/search": { title: "Buscar", text: "Encuentra teléfonos, planes y respuestas." },
     "/buy/cart": { title: "Tu carrito", text: "Tu carrito está vacío." },
   },
 };

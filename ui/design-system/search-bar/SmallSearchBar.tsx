@@ -8,7 +8,7 @@ import {
   Space,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { useImperativeHandle, useRef } from "react";
+import { type ReactNode, useImperativeHandle, useRef } from "react";
 import { Pressable, type StyleProp, type TextInput, View, type ViewStyle } from "react-native";
 import { crossIconTestId, SearchSizeEnum } from "./searchBarConstants";
 import { translate } from "./texts";
@@ -21,6 +21,8 @@ export type SmallSearchBarProps = Omit<FieldInputProps, "style" | "children"> & 
   /** Told after the cross has emptied the field. */
   onClear?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Stands at the end of the field instead of the cross. */
+  trailing?: ReactNode;
 };
 
 export function SmallSearchBar({
@@ -33,6 +35,7 @@ export function SmallSearchBar({
   onBlur,
   onFocus,
   containerStyle,
+  trailing,
   ...input
 }: SmallSearchBarProps) {
   const styles = useSearchStyles();
@@ -62,7 +65,8 @@ export function SmallSearchBar({
         onBlur={handleBlur}
         style={styles.input}
       />
-      {value !== "" && (
+      {trailing}
+      {!trailing && value !== "" && (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={translate("searchBar.clear")}

@@ -34,11 +34,11 @@ export const iconData = {
   SupportIcon: documentOf(n.headset, [22, 23]),
 };
 
-type NavIconProps = { color: string; width?: Length; height?: Length };
+type NavIconProps = { color?: string; width?: Length; height?: Length };
 
 function navIcon(document: (color: string) => string, testID: string, marginVertical?: number) {
   const style = { marginVertical };
-  return ({ color, width, height }: NavIconProps) => (
+  return ({ color = "currentColor", width, height }: NavIconProps) => (
     <SvgText xml={document(color)} width={width} height={height} style={style} testID={testID} />
   );
 }
@@ -52,7 +52,7 @@ export const SearchIcon = navIcon(iconData.SearchIcon, "svgSearchIcon");
 export const ShopIcon = navIcon(iconData.ShopIcon, "svgShopIcon", 15);
 export const SupportIcon = navIcon(iconData.SupportIcon, "svgSupportIcon", 15);
 
-export function HistorySvgIcon({ color, width, height }: Partial<NavIconProps>) {
+export function HistorySvgIcon({ color, width, height }: NavIconProps) {
   const highEmphasis = useColors("HIGH_EMPHASIS");
   return (
     <Picture

@@ -9,7 +9,6 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { Colors } from "@quarvel/ui/theme";
 import { HeaderBackground } from "@react-navigation/elements";
-import { leaveFlow } from "./cancelButtons";
 import { FLAT, params } from "./common";
 import { NetworkUsageHeaderBackground } from "./headerBackgrounds";
 import { NetworkUsageBackHeader } from "./NetworkUsageBackHeader";
@@ -59,14 +58,6 @@ export function mainFeedOptionsBuilder(): HeaderOptions {
   };
 }
 
-export const wirelessPlanDetailsOptionsBuilder = (): HeaderOptions => ({
-  headerShown: true,
-  headerRightShown: true,
-  headerStyle: FLAT,
-  headerBackButtonShown: true,
-  headerBackButtonOptions: { labelVisible: false, onPress: params().backButton },
-});
-
 export const internetHubOptions = (): HeaderOptions => ({
   title: "",
   headerShown: true,
@@ -106,12 +97,6 @@ export const networkUsageOptionsBuilder = (): HeaderOptions => ({
   headerBackground: NetworkUsageHeaderBackground,
   headerLeft: () => <NetworkUsageBackHeader />,
   headerRightShown: false,
-});
-
-export const searchStackOptionsBuilder = (): HeaderOptions => ({
-  headerShown: true,
-  headerRightShown: true,
-  headerBackButtonOptions: { labelVisible: false, onPress: leaveFlow },
 });
 
 export const eulaPageOptionBuilder = (): HeaderOptions => ({

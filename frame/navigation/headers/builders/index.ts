@@ -24,8 +24,6 @@ export {
   mainPageOptionsBuilder,
   networkUsageOptionsBuilder,
   profileOptionsBuilder,
-  searchStackOptionsBuilder,
-  wirelessPlanDetailsOptionsBuilder,
 } from "./homeBuilders";
 export { NetworkUsageBackHeader } from "./NetworkUsageBackHeader";
 export { screenOptionsBuilder } from "./screenOptionsBuilder";

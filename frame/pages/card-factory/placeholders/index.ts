@@ -36,21 +36,16 @@ export {
 } from "./holders";
 export {
   CheckoutSkeleton,
-  DefaultMenuMoreCardSkeleton,
-  DefaultProfileCardSkeleton,
   FiberPdpSkeleton,
   ForceUpgradeSkeletonLoader,
-  MoreTabLazySkeleton,
 } from "./pagePlaceholders";
 export { SlimCardSkeleton } from "./SlimCardSkeleton";
 export { Block, type BlockProps } from "./shapes";
 export {
   DefaultWidgetSkeleton,
-  DeviceProtectionSkeleton,
   DynamicHomeNetworkCardShimmeringView,
   KindrelBenefitsCardSkeleton,
   ServiceCheckupSkeleton,
   SkeletonDeviceShimmeringView,
   SkeletonWirelessDeviceShimmeringView,
-  WarrantySkeleton,
 } from "./widgetPlaceholders";

@@ -42,39 +42,3 @@ export function ForceUpgradeSkeletonLoader() {
     </FullWidthCard>
   );
 }
-
-export const DefaultProfileCardSkeleton = () => (
-  <FullWidthCard>
-    <ShimmerEffect>
-      <View style={[centred, { marginVertical: Spacing["6XL"] }]}>
-        <Block height={44} width="40%" />
-        <Block height={28} width="38%" style={{ marginTop: Spacing.S }} />
-      </View>
-    </ShimmerEffect>
-  </FullWidthCard>
-);
-
-const MENU_ROWS = 6;
-
-export const DefaultMenuMoreCardSkeleton = () => (
-  <FullWidthCard style={{ padding: Spacing.M }}>
-    <ShimmerEffect>
-      {Array.from({ length: MENU_ROWS }, (_, index) => (
-        <Block
-          key={index}
-          height={LineHeight.M}
-          width="70%"
-          radius="S"
-          style={{ marginVertical: Spacing.S }}
-        />
-      ))}
-    </ShimmerEffect>
-  </FullWidthCard>
-);
-
-export const MoreTabLazySkeleton = () => (
-  <>
-    <DefaultProfileCardSkeleton />
-    <DefaultMenuMoreCardSkeleton />
-  </>
-);

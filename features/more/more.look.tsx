@@ -1,0 +1,20 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { renderScreen, type Scenes, type Situation } from "@quarvel/testing/screens";
+
+const jane = { customer: "jane", flagSet: "new" } satisfies Situation;
+
+export default {
+  tab: () => renderScreen("MoreTabScreen", jane),
+  classic: () => renderScreen("MoreTabScreen", { customer: "cole", flagSet: "legacy" }),
+  guest: () => renderScreen("MoreTabScreen", { flagSet: "new" }),
+  async settings() {
+    const app = await renderScreen("MoreTabSettings", jane);
+    await app.getByText("App permissions").hover();
+  },
+  policies: () => renderScreen("PolciesAndPermissions"),
+  apps: () => renderScreen("MyQuarvelRnMoreApps", jane),
+  failed: () =>
+    renderScreen("GuestOptions", {
+      faults: [{ route: `GET ${API_ROUTES.GENERAL.guestOptions}`, status: 404 }],
+    }),
+} satisfies Scenes;

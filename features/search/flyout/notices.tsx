@@ -1,0 +1,50 @@
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { text } from "../texts";
+
+export const NothingFound = ({ keyword }: { keyword: string }) => (
+  <Notice
+    Pictogram={MyQuarvelPictograms.Search}
+    title={text("search.nothingFound", { keyword })}
+    advice={text("search.nothingFoundAdvice")}
+  />
+);
+
+export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <Notice
+    Pictogram={MyQuarvelPictograms.ConnectionLost}
+    title={text("search.failed")}
+    advice={text("search.failedAdvice")}
+  >
+    <Button variant="secondary" label={text("search.tryAgain")} onPress={onRetry} />
+  </Notice>
+);
+
+interface NoticeProps {
+  Pictogram: typeof MyQuarvelPictograms.Search;
+  title: string;
+  advice: string;
+  children?: ReactNode;
+}
+
+function Notice({ Pictogram, title, advice, children }: NoticeProps) {
+  const styles = useStyles();
+  return (
+    <View role="alert" style={styles.notice}>
+      <Pictogram size={IconSize._4XL} />
+      <Text styleName="headingLgBold" text={title} customStyle={styles.title} />
+      <Text styleName="bodyBaseRegular" text={advice} customStyle={styles.advice} />
+      {children}
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  notice: { alignItems: "center", gap: Space.sm, marginTop: Space.xl },
+  title: { alignSelf: "stretch", textAlign: "center", color: colors.textHeading },
+  advice: { textAlign: "center", color: colors.textBody },
+}));

@@ -1,0 +1,49 @@
+import type { MoreProfile } from "@quarvel/features/more";
+import { guarded } from "../../frame/guards";
+import type { Card } from "../../frame/pages";
+import { type Call, forGuests } from "../../frame/routes";
+import { membershipsOf } from "../benefits/memberships";
+import { moreLinks } from "../more/links";
+import lockCard from "./ACCOUNT_LANDER_WAL_CARD";
+
+const WORDS = {
+  en: {
+    guest: "Welcome",
+    invitation: "Sign in to see your bills, lines and settings.",
+    manage: "Manage profile",
+    kindrel: "Kindrel benefits",
+    appreciation: "Appreciation benefits",
+  },
+  es: {
+    guest: "Te damos la bienvenida",
+    invitation: "Inicia sesión para ver tus facturas, líneas y configuración.",
+    manage: "Administrar perfil",
+    kindrel: "Beneficios Kindrel",
+    appreciation: "Beneficios Appreciation",
+  },
+};
+
+function profileOf(call: Call): MoreProfile {
+  const words = WORDS[call.language];
+  const [membership] = membershipsOf(call);
+  return {
+    name: call.customer.firstName,
+    manageProfile: { title: words.manage, url: "/acctmgmt/passthrough/profileoverview" },
+    benefitsHub: membership && {
+      title: words[membership.programme],
+      nativeFlowId: "BENEFITS_HUB_ROOT_MODAL",
+      linkDestinationUrl: "/myquarvelapp/virtual/benefitshub",
+    },
+    subMenuItems: moreLinks(call.language, "tellira").map((item) => ({ ...item, isForTellira: true })),
+  };
+}
+
+const isOfCustomer = (call: object & { customer?: unknown }): call is Call => !!call.customer;
+
+const card: Card = forGuests((call) => {
+  const { guest, invitation } = WORDS[call.language];
+  if (!isOfCustomer(call)) return { items: { name: guest, invitation } };
+  return { items: profileOf(call), accountLockData: guarded(lockCard, call) };
+});
+
+export default card;
