@@ -2,5 +2,5 @@ import { registerTexts } from "@quarvel/core/i18n";
 
 export const title = registerTexts({
   en: { notificationSettingsTitles: { settings: "Notification settings" } },
-  es: { notificationSettingsTitles: { settings: "Configuración de notificaciones" } },
+  es: { notificationSettingsTitles: { settings: "Notificaciones" } },
 });
