@@ -14,8 +14,4 @@ type NamesIn<Each> = Each extends object ? Each[keyof Each] : never;
 
 /** Screens that others lead to before their feature has declared them: until then they take any parameters. */
 export type AwaitedScreen =
-  | NamesIn<Table>
-  | "BuyANewDevice"
-  | "ByodStackNavigator"
-  | "NotificationSettings"
-  | "ZELVO_CHAT_STACK";
+  NamesIn<Table> | "BuyANewDevice" | "ByodStackNavigator" | "NotificationSettings" | "ZELVO_CHAT_STACK";

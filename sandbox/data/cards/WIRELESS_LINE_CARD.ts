@@ -1,4 +1,5 @@
 import type { Card } from "../../frame/pages";
+import { shownNumber } from "../device-hub/view";
 import { LINE_STATES, postpaidLinesOf } from "../services/lines";
 import { linkClick } from "../services/reports";
 import { devicePictureUrl } from "../wireless/devices";
@@ -10,10 +11,9 @@ const DETAILS = "native://wirelessDeviceDetailsPage";
 const card: Card = (call) =>
   postpaidLinesOf(call).map((line) => {
     const state = lineState(call, line);
-    const number = line.ctn.replace(/(\d{3})(\d{3})/, "($1) $2-");
     return {
       title: line.name,
-      subtitle: `${number}\n${state === "active" ? line.device.name : LINE_STATES[state][call.language]}`,
+      subtitle: `${shownNumber(line)}\n${state === "active" ? line.device.name : LINE_STATES[state][call.language]}`,
       iconUrl: devicePictureUrl(call, line.device),
       destLink: `${DETAILS}?accountNumber=${line.ban}&lineNumber=${line.ctn}`,
       analytics: { linkClick: linkClick("Wireless line", DETAILS) },

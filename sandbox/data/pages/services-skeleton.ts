@@ -1,6 +1,5 @@
 import { cardsFor } from "../../frame/cards";
 import type { Page } from "../../frame/pages";
-import { postpaidLinesOf } from "../services/lines";
 import { reloadedAfter, STATUS_EVENTS } from "../services/reloading";
 import { pageReport } from "../services/reports";
 
@@ -12,7 +11,6 @@ const TITLES = {
 const page: Page = (call) => {
   const titles = TITLES[call.language];
   const { accounts } = call.customer;
-  const hasLines = postpaidLinesOf(call).length > 0 && !accounts.some(({ type }) => type === "business");
   const section = (id: string, title: string, cards: { name: string }[]) => ({
     id,
     title,
@@ -22,7 +20,7 @@ const page: Page = (call) => {
   const sections = [
     section("notice", "", [reloadedAfter("REACTIVATE_CARD", STATUS_EVENTS)]),
     section("wireless", titles.wireless, [
-      ...(hasLines ? [reloadedAfter("WIRELESS_LINE_CARD", STATUS_EVENTS)] : []),
+      reloadedAfter("WIRELESS_LINE_CARD", STATUS_EVENTS),
       { name: "PREPAID_CARD" },
       { name: "SMB_CARD" },
     ]),

@@ -8,14 +8,12 @@ import {
   MainStackScreenName,
   NavigationTabs,
   SupportStackScreenName,
-  WirelessDevicePlanDetailsScreens,
 } from "@quarvel/frame/navigation/screen-names";
 import {
   eulaPageOptionBuilder,
   internetHubOptions,
   mainFeedOptionsBuilder,
   mainPageOptionsBuilder,
-  wirelessPlanDetailsOptionsBuilder,
 } from "./homeBuilders";
 import {
   caseDetailsHeaderOptions,
@@ -31,7 +29,6 @@ registerFallbackScreenOptions({
   [SupportStackScreenName.CASE_DETAILS_SCREEN]: caseDetailsHeaderOptions,
   [SupportStackScreenName.CASE_LIST_SCREEN]: caseListHeaderOptions,
   [SupportStackScreenName.TECH_APPT_RESCHEDULE]: scheduleApptHeaderOptions,
-  [WirelessDevicePlanDetailsScreens.WIRELESS_PLAN_DETAILS_PAGE]: wirelessPlanDetailsOptionsBuilder,
 });
 
 /** The options of any screen, by its route name: for navigators that the app's own stack doesn't draw. */

@@ -1,7 +1,7 @@
 import { BackgroundShimmerEffect, ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { BorderRadius, Spacing, useColors, useDarkModeSelect } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import { Block, besidePage, centred, FullWidthCard, RaisedCard, row, spreadRow } from "./shapes";
+import { Block, besidePage, centred, FullWidthCard, RaisedCard, row } from "./shapes";
 
 /** `height` is one of `BackgroundShimmerEffectHeight`. */
 export function DefaultWidgetSkeleton({ height }: { height: number }) {
@@ -9,26 +9,6 @@ export function DefaultWidgetSkeleton({ height }: { height: number }) {
   return (
     <View style={[besidePage, { flex: 1, backgroundColor }]}>
       <BackgroundShimmerEffect height={height} />
-    </View>
-  );
-}
-
-export function DeviceProtectionSkeleton() {
-  const tile = <Block height={104} width="48%" radius="L" style={{ marginVertical: Spacing.XS }} />;
-  return (
-    <View style={{ marginBottom: Spacing.M }}>
-      <FullWidthCard style={{ paddingHorizontal: Spacing.M, paddingTop: Spacing.L }}>
-        <ShimmerEffect>
-          <Block height={28} width="48%" style={{ marginTop: Spacing["2XS"] }} />
-          <Block height={84} style={{ marginVertical: Spacing.XS }} />
-          <View style={[spreadRow, { flexWrap: "wrap", marginVertical: Spacing.XL }]}>
-            {tile}
-            {tile}
-            {tile}
-            {tile}
-          </View>
-        </ShimmerEffect>
-      </FullWidthCard>
     </View>
   );
 }
@@ -106,19 +86,6 @@ export function SkeletonWirelessDeviceShimmeringView() {
     </FullWidthCard>
   );
 }
-
-export const WarrantySkeleton = () => (
-  <View style={{ marginBottom: Spacing.M }}>
-    <FullWidthCard style={{ height: 110, paddingHorizontal: Spacing.M, paddingTop: Spacing.L }}>
-      <ShimmerEffect>
-        <View style={spreadRow}>
-          <Block height={Spacing.XL} width={150} />
-          <Block height={Spacing.XL} width={Spacing.XL} />
-        </View>
-      </ShimmerEffect>
-    </FullWidthCard>
-  </View>
-);
 
 export const KindrelBenefitsCardSkeleton = () => (
   <RaisedCard style={{ height: 112, margin: Spacing.M }}>

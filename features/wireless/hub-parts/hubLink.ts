@@ -1,0 +1,26 @@
+import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+
+export interface LinkReport {
+  linkName?: string;
+  linkPosition?: string;
+  linkDestinationUrl?: string;
+  "&&products"?: string;
+  "&&events"?: string;
+}
+
+/** A button or link of a card: its words, where it leads, and what is reported of a press. */
+export interface HubLink extends NativeFlowRequest {
+  adb_reporting?: LinkReport;
+}
+
+export function getLinkClickParams(report: LinkReport = {}) {
+  const { linkName = "", linkDestinationUrl = "", linkPosition = LinkPosition.BODY } = report;
+  const optionalData = { "&&products": report["&&products"], "&&events": report["&&events"] };
+  return { linkName, linkDestinationUrl, linkPosition, optionalData };
+}
+
+export function followLink(link: HubLink): void {
+  AnalyticsManager.sendRNLinkClick(getLinkClickParams(link.adb_reporting));
+  nativeFlowNavigationHandler.navigate(link);
+}

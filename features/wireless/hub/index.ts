@@ -1,0 +1,13 @@
+export type { AddonsData } from "./addons/AddonsCard";
+export type { CarouselDevice } from "./carousel/DeviceDetailsView";
+export type { DevicesCarouselData } from "./carousel/DevicesCarouselCard";
+export type { DeviceProtectionData } from "./cover/DeviceProtectionCard";
+export type { WarrantyData } from "./cover/WarrantyCard";
+export type { DeviceUpgradeData } from "./entries/DeviceUpgradeCard";
+export type { OptionsAndSettingsData } from "./entries/OptionsAndSettingsCard";
+export type { RecentlyViewedItem } from "./entries/recentlyViewedProps";
+export type { InstallmentsData } from "./installments/InstallmentsCard";
+export type { CostDetailsData, CostLine } from "./plan/costDetails";
+export type { PlanCardData } from "./plan/plan";
+export type { ServiceCheckupData } from "./status/ServiceCheckupCard";
+export type { SuspendedData } from "./status/SuspendedCard";

@@ -1,0 +1,23 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  deviceHub: {
+    seePlanDetails: "Ver detalles del plan",
+    seeCostDetails: "Ver detalles del costo",
+    changePlan: "Cambiar de plan",
+    cancelService: "Cancelar el servicio",
+    callService: "Llamar a servicio al cliente",
+    paidOff: "¡Bien! Terminaste de pagar tu equipo.",
+    close: "Cerrar",
+    feature: "Característica",
+    bulletPoint: "viñeta",
+    costsNotLoaded: { title: "No podemos mostrar tus costos ahora", message: "Inténtalo más tarde." },
+    checkPassed: "Bien",
+    checkFailed: "Requiere atención",
+    walToast: {
+      title: "Tu cuenta móvil está bloqueada",
+      text: "Desbloquéala para cambiar este equipo.",
+      cta: "Desbloquear",
+    },
+  },
+};

@@ -1,0 +1,50 @@
+import { lineOfParams } from "@quarvel/features/wireless/line";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Pages } from "@quarvel/frame/pages/card-factory/names";
+import {
+  ServiceCheckupSkeleton,
+  SkeletonDeviceShimmeringView,
+} from "@quarvel/frame/pages/card-factory/placeholders";
+import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { useColors } from "@quarvel/ui/theme";
+import { View } from "react-native";
+import type { LineParams } from "./names";
+import { text } from "./texts";
+
+export const WirelessPlanDetails = ({ route }: ScreenProps<"wirelessPlanDetailsPage">) => (
+  <HubPage name={Pages.WIRELESS_PLAN_DETAILS_PAGE} params={route.params} />
+);
+
+export const WirelessDeviceDetails = ({ route }: ScreenProps<"wirelessDeviceDetailsPage">) => (
+  <HubPage name={Pages.WIRELESS_DEVICE_DETAILS_PAGE} params={route.params} />
+);
+
+function HubPage({ name, params }: { name: string; params: LineParams }) {
+  const backgroundColor = useColors("BACKGROUND");
+  const line = lineOfParams(params);
+  const error = <PageError title={text("upgradeOffers.lineNotLoaded")} />;
+  return (
+    <View style={{ flex: 1, backgroundColor }}>
+      {line.lineNumber ? (
+        <SkeletonPage
+          pageName={name}
+          skeletonId={name}
+          contextParams={{ ...line }}
+          redirectToMainPage={rootNavigation.goBack}
+          CustomSkeletonPage={HubPagePlaceholder}
+          errorPage={error}
+        />
+      ) : (
+        error
+      )}
+    </View>
+  );
+}
+
+const HubPagePlaceholder = () => (
+  <>
+    <SkeletonDeviceShimmeringView />
+    <ServiceCheckupSkeleton />
+  </>
+);

@@ -1,0 +1,2 @@
+export { InstallmentsAndUpgradeDetailsScreens } from "./names";
+export type { OfferFeed, ProgressSegment } from "./offerFeed";

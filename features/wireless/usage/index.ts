@@ -1,0 +1,1 @@
+export type { DataUsageData, UsageDetailsData, UsageFigure } from "./usage";

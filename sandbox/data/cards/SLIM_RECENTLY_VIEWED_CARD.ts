@@ -1,0 +1,28 @@
+import type { RecentlyViewedItem } from "@quarvel/features/wireless/hub";
+import type { Call } from "../../frame/routes";
+import { dollars } from "../bills/words";
+import { speaking } from "../overview/wording";
+import { impressionClick } from "../services/reports";
+import { deviceModels, devicePictureUrl } from "../wireless/devices";
+
+/** What a customer last looked at in the shop. */
+const lastViewed: Record<string, string> = { jane: "lumo-11", cole: "slate-8" };
+
+export default function card(call: Call): RecentlyViewedItem | undefined {
+  const device = deviceModels.find(({ id }) => id === lastViewed[call.customer.userId]);
+  if (!device) return undefined;
+  const say = speaking(call);
+  const eyebrow = say("Recently viewed:", "Visto hace poco:");
+  const price = dollars(device.priceCents / 36);
+  const destLink = `/buy/phones/${device.id}`;
+  return {
+    eyebrow,
+    title: `${eyebrow} ${device.name}`,
+    subtitle: say(`From ${price} a month`, `Desde ${price} al mes`),
+    dataStatus: "Device",
+    oldIcon: devicePictureUrl(call, device),
+    destLink,
+    sku: device.sku,
+    adb_reporting: { impressionView: impressionClick("Recently viewed", device.name, destLink) },
+  };
+}
