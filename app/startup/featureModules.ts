@@ -39,8 +39,11 @@ import { SupportModule } from "@quarvel/features/support/state/module";
 import trial from "@quarvel/features/trial/module";
 import { HomeUnauthenticatedModule } from "@quarvel/features/welcome/module";
 import { WalLanderPageModule } from "@quarvel/features/wireless/account-lock/module";
+import { WirelessDashboardModule } from "@quarvel/features/wireless/dashboard/module";
+import { DeviceDetailsInfoModule } from "@quarvel/features/wireless/device-info/module";
 import { DeviceHubModule } from "@quarvel/features/wireless/hub/module";
 import { TrevantOffersModule } from "@quarvel/features/wireless/offers/module";
+import { DevicePlanDetailsModule, DevicePlanOverviewModule } from "@quarvel/features/wireless/plan/module";
 import { DataUsageModule } from "@quarvel/features/wireless/usage/module";
 import { loginScreensModule } from "@quarvel/frame/login/screens/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
@@ -105,6 +108,10 @@ export function featureModules(): Record<string, StartupModule> {
     AccountSettingsModule,
     ServiceLanderModule,
     classicServices,
+    WirelessDashboardModule,
+    DevicePlanOverviewModule,
+    DevicePlanDetailsModule,
+    DeviceDetailsInfoModule,
     TrevantOffersModule,
     DeviceHubModule,
     DataUsageModule,

@@ -54,6 +54,16 @@ describe("the pages", () => {
     expect(app.getByText(/Lumo/).query()).toBeNull();
   });
 
+  it("open the offers from the dashboard's installments, and return there", async () => {
+    const app = await renderScreen("MainPage", { customer: "jane" });
+    await app.getByRole("tab", { name: "Services" }).click();
+    await app.getByText("(555) 010-0143").last().click();
+    await app.getByRole("button", { name: /Installment details/ }).click();
+    await expect.element(app.getByText("This Lumo 10 is all yours.")).toBeVisible();
+    rootNavigation.goBack();
+    await expect.poll(() => rootNavigation.getCurrentRouteName()).toBe("WirelessDashboardMainPage");
+  });
+
   it("show a line's progress toward an upgrade, then another's paid-off device", async () => {
     const app = await renderScreen("DeviceTrevantOffersPage", of(JANE));
     await expect.element(app.getByText("26 of 36 payments left")).toBeVisible();

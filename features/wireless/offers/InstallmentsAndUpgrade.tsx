@@ -31,6 +31,7 @@ export function InstallmentsAndUpgrade({
           text={action.title}
           onPress={() => followLink(action)}
           customStyle={styles.action}
+          customTextStyle={styles.atStart}
         />
       )}
     </View>
@@ -97,6 +98,7 @@ const styles = StyleSheet.create({
   block: { gap: Spacing.XS },
   row: { flexDirection: "row", alignItems: "center", gap: Spacing.XS },
   grow: { flex: 1 },
+  atStart: { textAlign: "left" },
   atEnd: { textAlign: "right" },
   action: { alignSelf: "flex-start", paddingHorizontal: 0 },
 });

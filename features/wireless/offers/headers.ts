@@ -9,6 +9,8 @@ function goBack() {
 
 export const wirelessPlanDetailsOptionsBuilder = (title: string): HeaderOptions => ({
   title,
+  // The header's buttons reach to its middle.
+  headerTitleAlign: "left",
   headerShown: true,
   headerRightShown: true,
   headerStyle: FLAT,

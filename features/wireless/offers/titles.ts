@@ -1,6 +1,6 @@
 import { registerTexts } from "@quarvel/core/i18n";
 
 export const title = registerTexts({
-  en: { deviceHubTitles: { plan: "Plan details", device: "Device details" } },
-  es: { deviceHubTitles: { plan: "Detalles del plan", device: "Detalles del equipo" } },
+  en: { deviceHubTitles: { plan: "Plan", device: "Device" } },
+  es: { deviceHubTitles: { plan: "Plan", device: "Equipo" } },
 });

@@ -9,5 +9,6 @@ export default {
     await app.getByRole("button", { name: "More information" }).click();
   },
   own: () => card("USAGE_CARD", "jane", "5550100144"),
+  // The app starts once for a run: the older card shows when this scene is drawn alone.
   olderDetails: () => card("USAGE_DEVICE_DETAILS_CARD"),
 } satisfies Scenes;

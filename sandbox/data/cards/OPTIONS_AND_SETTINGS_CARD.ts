@@ -1,7 +1,7 @@
 import type { OptionsAndSettingsData } from "@quarvel/features/wireless/hub";
 import type { Call } from "../../frame/routes";
 import { viewOf } from "../device-hub/view";
-import { lockOf } from "../wireless/lock";
+import { hasLock, lockOf } from "../wireless/lock";
 
 const PAGE = "/acctmgmt/wireless";
 
@@ -15,7 +15,7 @@ export default function card(call: Call): OptionsAndSettingsData {
     },
     { id: "sim", icon: "Simcard", link: link("Manage SIM or eSIM", "Administrar SIM o eSIM", `${PAGE}/sim`) },
   ];
-  if (account.type !== "prepaid") {
+  if (hasLock(account)) {
     links.unshift({
       id: "accountLock",
       icon: "Lock",
