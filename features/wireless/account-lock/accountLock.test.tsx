@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { API_ROUTES } from "@quarvel/core/config/routes";
+import { API_ROUTES, PAGE_TREES_PATH } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { loginModule } from "@quarvel/frame/login/module";
@@ -79,6 +79,15 @@ describe("the lander", () => {
       expect(reports.mock.lastCall?.[0]).toMatchObject({ statusCode: String(status), successFlag: 0 });
     },
   );
+
+  it("believes its swipe card over a page that was made before the swipe", async () => {
+    const words = { Y: { title: "Now locked" }, N: { title: "Still unlocked" } };
+    const cards = [{ id: 1, name: "WAL_TOP_SECTION_TITLE_CARD", data: { ban: JANES, status: "N", words } }];
+    const body = { sections: [{ id: 1, subSections: [{ id: 1, cards }] }] };
+    const app = await openLander({ faults: [{ route: `GET ${PAGE_TREES_PATH}*`, body }] });
+    await swipe(app, /^Swipe to lock/);
+    await expect.element(app.getByText("Now locked")).toBeVisible();
+  });
 
   it("offers no stale swipe when its card does not load again after a change", async () => {
     const app = await openLander();

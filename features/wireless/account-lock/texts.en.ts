@@ -8,7 +8,7 @@ export const en = {
     account: "Account",
     status: "Status",
     statuses: { Y: "Locked", N: "Unlocked", UNKNOWN: "Status unavailable" },
-    notLoaded: { title: "We couldn't load the account lock", text: "Nothing has changed on your account." },
+    notLoaded: { title: "We couldn't load the lock", text: "Nothing has changed on your account." },
     notChanged: "We couldn't change the lock",
     offline: { title: "You're offline", text: "Connect to the internet and try again." },
     refused: {

@@ -4,10 +4,17 @@ import { lockTexts } from "../account-lock/texts";
 import { landerStatusOf } from "../account-lock/views";
 
 const card: Card = (call): TopSectionData => {
+  const { ban } = call.account;
   const { locked, unlocked, unavailable } = lockTexts[call.language].top;
-  const status = landerStatusOf(call);
-  const [title, subTitle] = status ? (status === "Y" ? locked : unlocked) : unavailable;
-  return { title, subTitle: subTitle?.replace("{ban}", call.account.ban), status };
+  const filled = ([title = "", subTitle = ""]: string[]) => ({
+    title,
+    subTitle: subTitle.replace("{ban}", ban),
+  });
+  return {
+    ban,
+    status: landerStatusOf(call) ?? "UNKNOWN",
+    words: { Y: filled(locked), N: filled(unlocked), UNKNOWN: filled(unavailable) },
+  };
 };
 
 export default card;

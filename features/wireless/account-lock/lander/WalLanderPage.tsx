@@ -9,6 +9,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { walLanderPageSkeletonId } from "../names";
 import { text } from "../texts";
 import { LockUnlockCard } from "./LockUnlockCard";
+import { SwipedLockContext } from "./SwipedLockContext";
 import { useWalLanderPageLogic } from "./useWalLanderPageLogic";
 import { WirelessAccountLockLoader } from "./WirelessAccountLockLoader";
 
@@ -24,12 +25,14 @@ export function WalLanderPage({ route }: ScreenProps<"WAL_LANDER_PAGE">) {
 
   return (
     <View style={styles.page}>
-      <SkeletonPage
-        pageName={walLanderPageSkeletonId}
-        pageParams={{ accountNumber: ban }}
-        firstPageLoader={WirelessAccountLockLoader}
-        screenBackgroundColor="uiRibbonBackgroundWhite"
-      />
+      <SwipedLockContext value={lockUnlockButtonProps}>
+        <SkeletonPage
+          pageName={walLanderPageSkeletonId}
+          pageParams={{ accountNumber: ban }}
+          firstPageLoader={WirelessAccountLockLoader}
+          screenBackgroundColor="uiRibbonBackgroundWhite"
+        />
+      </SwipedLockContext>
       {lockUnlockButtonProps && (
         <Foot>
           <LockUnlockCard {...lockUnlockButtonProps} />

@@ -2,10 +2,10 @@ import type { Impression, LinkClick } from "@quarvel/core/analytics";
 import type { LockDevice, LockLabels, LockTerms, WalStatus } from "../lock";
 
 export interface TopSectionData {
-  title?: string;
-  subTitle?: string;
-  /** Absent where the account cannot have a lock. */
+  ban?: string;
+  /** Unknown where the account cannot be locked here. */
   status?: WalStatus;
+  words?: Partial<Record<WalStatus, { title: string; subTitle: string }>>;
 }
 
 export interface Advantage {

@@ -1,17 +1,22 @@
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useContext } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WalStatus } from "../../lock";
 import type { TopSectionData } from "../cardData";
+import { SwipedLockContext } from "../SwipedLockContext";
 
 /** The header and its ribbon lie over the page's top. */
 const HEADER_ROOM = 96;
 const RING_SIDES = [168, 124];
 
 /** The page's answer, on its dark band: whether the account is locked. */
-export default function TopSectionTitleCard({ title, subTitle, status }: TopSectionData) {
+export default function TopSectionTitleCard({ ban, status: sentStatus, words }: TopSectionData) {
+  const swiped = useContext(SwipedLockContext);
+  const status = (swiped && swiped.ban === ban ? swiped.status : sentStatus) ?? WalStatus.UNKNOWN;
+  const { title, subTitle } = words?.[status] ?? {};
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   const Icon = status === WalStatus.LOCKED ? MyQuarvelIcons.Lock : MyQuarvelIcons.Unlock;
