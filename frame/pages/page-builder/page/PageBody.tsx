@@ -70,7 +70,7 @@ export function PageBody(props: SkeletonPageProps) {
         </Suspense>
         {page.isFetchingMore && <NextPageLoader />}
         {Footer && (
-          <View style={[styles.footer, !isLoading && styles.rest]}>
+          <View style={scrollEnabled ? [styles.footer, !isLoading && styles.rest] : styles.nestedFooter}>
             <Footer
               isLoading={isLoading}
               isFetching={page.isFetching}
@@ -83,4 +83,10 @@ export function PageBody(props: SkeletonPageProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, footer: { minHeight: 64 }, rest: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  footer: { minHeight: 64 },
+  rest: { flexGrow: 1 },
+  // A page inside a card needs no room at its end; what its footer draws upwards lies behind the last band.
+  nestedFooter: { zIndex: -1 },
+});

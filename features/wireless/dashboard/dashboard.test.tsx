@@ -1,0 +1,136 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { NativeUrl } from "@quarvel/core/types";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { describe, expect, it, vi } from "vitest";
+
+const [JANE, THEO, TABLET, STRANGER] = ["5550100142", "5550100143", "5550100144", "5550100155"];
+const REFRESH = "POST /msapi/*/refreshConnection";
+
+const dashboard = (phoneNumber: string, situation?: Situation) =>
+  renderScreen("WirelessDashboardMainPage", { customer: "jane", params: { phoneNumber }, ...situation });
+const showLine = (phoneNumber: string) =>
+  rootNavigation.navigate("WirelessDashboardMainPage", { phoneNumber });
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
+const shows = (app: Bench, words: string | RegExp) =>
+  expect.element(app.getByText(words).last()).toBeVisible();
+const lacks = (app: Bench, words: string | RegExp) =>
+  expect.element(app.getByText(words)).not.toBeInTheDocument();
+
+describe("the dashboard", () => {
+  it("shows each line its own, and keeps a closed tab out of reach", async () => {
+    const app = await dashboard("555.010.0142");
+    for (const words of ["Upgrade ready", "Unlimited Premium", "10 of 36 paid", "$3.99/mo."])
+      await shows(app, words);
+    await expect.element(button(app, "File a claim")).not.toBeInTheDocument();
+    await app.getByRole("tab", { name: "Device" }).click();
+    await expect.element(button(app, "File a claim")).toBeVisible();
+
+    showLine(THEO);
+    await shows(app, "Your Lumo 10 is paid off");
+    await lacks(app, /Upgrade ready|Unlimited Premium|Call Blocker/);
+    await app.getByRole("tab", { name: "Device" }).click();
+    await shows(app, /warranty ended on/);
+  });
+
+  it.each([STRANGER, ""])("shows the page's error for the line '%s'", async (line) => {
+    const app = await dashboard(line);
+    await expect.element(button(app, /Try again/i)).toBeVisible();
+    await lacks(app, /Unlimited/);
+  });
+
+  it("opens an add-on's web page and reports its position", async () => {
+    const clicks = vi.spyOn(AnalyticsManager, "sendRNImpressionClick");
+    const app = await dashboard(JANE);
+    await button(app, /Call Blocker Plus/).click();
+    await expect.poll(() => JSON.stringify(app.links())).toContain("/wireless/add-ons/call-blocker");
+    expect(clicks.mock.lastCall?.[0]).toMatchObject({ linkName: "Call Blocker Plus", slotOrder: "0" });
+  });
+
+  it("shows the placeholder for a broken picture", async () => {
+    const app = await dashboard(TABLET, { faults: [{ route: "GET /content/devices/*", status: 404 }] });
+    await expect.element(app.getByTestId("deviceImagePlaceholder").first()).toBeVisible();
+  });
+
+  it("leads to the specifications with the device's own codes, and back", async () => {
+    const app = await dashboard(JANE);
+    await app.getByRole("tab", { name: "Device" }).click();
+    await button(app, /^Details$/).click();
+    await shows(app, "eSIM compatible");
+    await button(app, "View all specs").click();
+    await shows(app, /^400012067125$/);
+    await shows(app, /^6712A$/);
+    await button(app, /back/i).last().click();
+    await button(app, "Close").click();
+    await expect.poll(() => app.route()?.name).toBe("WirelessDashboardMainPage");
+  });
+});
+
+describe("the plan pages", () => {
+  it("follow from the plan card, for its line", async () => {
+    const app = await dashboard(THEO);
+    await button(app, /Your plan/).click();
+    await shows(app, "-$10.00");
+    await shows(app, "$44.12");
+    await button(app, "View plan details").click();
+    await shows(app, "May be slower for a while when the network is busy.");
+  });
+
+  it("open from links on the home page, each for the line that it names", async () => {
+    const app = await renderScreen("MainPage", { customer: "jane" });
+    const follow = (urlToNavTo: string, pageParams?: { lineNumber: string }) =>
+      urlNavigationHandler.navigateToURL({ urlToNavTo, pageParams });
+    await shows(app, /Welcome, Jane/);
+    follow(NativeUrl.DEVICE_PLAN_DETAILS_PAGE, { lineNumber: JANE });
+    await shows(app, "Included with Unlimited Premium");
+    follow(NativeUrl.DEVICE_PLAN_OVERVIEW_PAGE, { lineNumber: THEO });
+    await shows(app, "Theo · Lumo 10");
+    follow(NativeUrl.DEVICE_PLAN_OVERVIEW_PAGE);
+    await expect.element(button(app, /Try again/i).last()).toBeVisible();
+    await lacks(app, "Theo · Lumo 10");
+  });
+});
+
+describe("a refresh", () => {
+  const open = (app: Bench) => button(app, /Refresh connection/).click();
+  const start = (app: Bench) => button(app, /^Refresh (now|again)$/);
+
+  it.each([{ body: { status: "Failure" } }, { status: 503 }])(
+    "that fails with %j may be tried once more",
+    async (fault) => {
+      const app = await dashboard(TABLET, { faults: [{ route: REFRESH, ...fault }] });
+      await open(app);
+      await start(app).click();
+      await expect.element(button(app, "Try again")).toBeVisible();
+      await lacks(app, /can’t reach the device/);
+      await button(app, "Try again").click();
+      await shows(app, /can’t reach the device/);
+      await lacks(app, "Try again");
+
+      await button(app, "Close").click();
+      await open(app);
+      await shows(app, "Refresh your connection?");
+    },
+  );
+
+  it("holds up another line's, and shows its outcome for its own line alone", async () => {
+    const app = await dashboard(JANE);
+    await open(app);
+    await start(app).click();
+    await button(app, "Close").click();
+    showLine(THEO);
+    await shows(app, "Your Lumo 10 is paid off");
+    await open(app);
+    await expect.element(start(app)).toBeDisabled();
+    await shows(app, "Still having trouble?");
+    await button(app, "Close").click();
+
+    showLine(JANE);
+    await shows(app, "10 of 36 paid");
+    await open(app);
+    await shows(app, "Your connection is refreshed");
+    const sent = await app.journal("refreshConnection");
+    expect(sent.map(({ body }) => body)).toEqual([{ serviceType: "wireless", subscriberinfocus: JANE }]);
+  });
+});

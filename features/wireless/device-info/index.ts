@@ -1,0 +1,9 @@
+export { Icon } from "./Icon";
+export { openDeviceDetailsInfo } from "./openDeviceDetailsInfo";
+export { FeatureLabelInfo, Features, InTheBox, Overview } from "./sections";
+export {
+  getUpdatedDeviceSpecification,
+  isCompatibleSimIncludeESim,
+  type SpecificationSection,
+} from "./specifications";
+export type { DeviceDetailsInfoData } from "./state";

@@ -1,0 +1,29 @@
+import { registerTexts } from "@quarvel/core/i18n";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+
+const text = registerTexts({
+  en: { wirelessLine: { loading: "Loading content" } },
+  es: { wirelessLine: { loading: "Cargando contenido" } },
+});
+
+/** Fills its parent, or with `overlay` lies over it. Touches pass through. */
+export function LoadingSpinner({ overlay = false }: { overlay?: boolean }) {
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={text("wirelessLine.loading")}
+      style={[styles.centre, overlay && StyleSheet.absoluteFill]}
+    >
+      <View aria-hidden>
+        <LoadingIndicator variation="spinner" size={IconSize._3XL} appearance="BLUE_GRADIENT" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centre: { flex: 1, alignItems: "center", justifyContent: "center", pointerEvents: "none" },
+});

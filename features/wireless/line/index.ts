@@ -1,0 +1,23 @@
+export {
+  type AddonLink,
+  type AddonReporting,
+  getAddonItemStyle,
+  MONTHLY_COST_POSTFIX,
+  navigateToLink,
+  sendAddonLinkClick,
+} from "./addons";
+export { DeviceImage } from "./DeviceImage";
+export { followAction, type LineAction } from "./followAction";
+export { LinePagePlaceholder } from "./LinePagePlaceholder";
+export { LoadingSpinner } from "./LoadingSpinner";
+export { lineDigits, lineOfParams, type PageLine } from "./pageLine";
+export {
+  selectDeviceListDataNoNorvo,
+  selectDevicesSpecs,
+  setCombinedDeviceListData,
+  setDeviceListNoNorvo,
+  setDevicesSpecs,
+} from "./state";
+export { DeviceStatus, InsuredResponse, InsuredStatus, WarrantyStatus } from "./statuses";
+export { useCtn } from "./useCtn";
+export { usePageLine } from "./usePageLine";

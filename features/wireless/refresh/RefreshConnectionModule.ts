@@ -1,0 +1,32 @@
+import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { Tempo } from "@quarvel/core/utils/pure";
+import { kv } from "@quarvel/platform/key-value";
+import { postWirelessRefresh, RefreshStatus, refreshStatusOf } from "./postWirelessRefresh";
+import { RefreshStage } from "./refreshStages";
+import { refreshStarted, resetRefreshConnectionSlice, selectIsAnyRefreshing, setRefreshStage } from "./state";
+
+/** Of the last refresh that succeeded on this device, whichever the line. */
+export const LAST_REFRESH_CONNECTION_TIME = "LAST_REFRESH_CONNECTION_TIME";
+
+export const RefreshConnectionModule = {
+  /** Goes on when its window closes. Does nothing while a refresh runs. */
+  async start(ctn: string, click?: LinkClick): Promise<void> {
+    if (getAppSelector(selectIsAnyRefreshing)) return;
+    if (click) AnalyticsManager.sendRNLinkClick(click);
+    const dispatch = getAppDispatch();
+    dispatch(refreshStarted(ctn));
+    const isRefreshed = refreshStatusOf(await postWirelessRefresh(ctn)) === RefreshStatus.REFRESH_SUCCESS;
+    if (isRefreshed) kv.set(LAST_REFRESH_CONNECTION_TIME, new Date().toISOString());
+    dispatch(setRefreshStage(isRefreshed ? RefreshStage.CONFIRMATION : RefreshStage.ERROR));
+  },
+
+  isSameDayRefresh(): boolean {
+    const time = kv.get(LAST_REFRESH_CONNECTION_TIME);
+    return typeof time === "string" && Tempo.localDay(new Date(time)) === Tempo.today();
+  },
+
+  reset(): void {
+    getAppDispatch()(resetRefreshConnectionSlice());
+  },
+};

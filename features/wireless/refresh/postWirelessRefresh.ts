@@ -1,0 +1,41 @@
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { logger } from "@quarvel/core/logger";
+import { network, RequestMethod } from "@quarvel/core/network";
+import { type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
+
+const TIMEOUT_MS = 30_000;
+
+export interface RefreshAnswer {
+  /** "Success" when the network carried the refresh out. */
+  status?: string;
+}
+
+export const RefreshStatus = {
+  NOT_REFRESHING: "NOT_REFRESHING",
+  REFRESHING: "REFRESHING",
+  REFRESH_SUCCESS: "REFRESH_SUCCESS",
+  /** The network answered, but did not refresh. */
+  REFRESH_FAILURE: "REFRESH_FAILURE",
+  /** No answer came. */
+  REFRESH_ERROR: "REFRESH_ERROR",
+} as const;
+export type RefreshStatus = keyof typeof RefreshStatus;
+
+export async function postWirelessRefresh(ctn: string): Promise<ServiceResult<RefreshAnswer>> {
+  const path = `/${appConfig.microServiceEndpoint}${API_ROUTES.WIRELESS_SUPPORT.refreshConnection}`;
+  const [error, answer] = await until(
+    network.sendRequest<RefreshAnswer | undefined>(appConfig.brenlowBaseUrl, path, {
+      requestMethod: RequestMethod.POST,
+      bodyParams: { serviceType: "wireless", subscriberinfocus: ctn },
+      timeout: TIMEOUT_MS,
+    }),
+  );
+  if (!error) return [undefined, answer.payload ?? {}];
+  logger.warn("Error occured while posting refresh", error);
+  return [toErrorWithMessage(error) as Error, undefined];
+}
+
+export function refreshStatusOf([error, answer]: ServiceResult<RefreshAnswer>): RefreshStatus {
+  if (error) return RefreshStatus.REFRESH_ERROR;
+  return answer.status === "Success" ? RefreshStatus.REFRESH_SUCCESS : RefreshStatus.REFRESH_FAILURE;
+}

@@ -1,0 +1,45 @@
+import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import { useAppSelector } from "@quarvel/core/store";
+import { RefreshConnectionModule } from "./RefreshConnectionModule";
+import { getLabelsByRefreshStage, type RefreshData, RefreshStage } from "./refreshStages";
+import { selectIsAnyRefreshing, selectRefreshOf } from "./state";
+
+export function useRefreshConnection(
+  modals: RefreshData["modals"],
+  ctn: string,
+  onClose: () => void,
+  analytics: RefreshData["analytics"] = {},
+) {
+  const { refreshStage: stage, canRetry } = useAppSelector((store) => selectRefreshOf(store, ctn));
+  const isAnyRefreshing = useAppSelector(selectIsAnyRefreshing);
+  const isAgain = RefreshConnectionModule.isSameDayRefresh();
+  const isRefreshing = stage === RefreshStage.PROGRESS;
+
+  function leave(click: LinkClick | undefined) {
+    if (click) AnalyticsManager.sendRNLinkClick(click);
+    onClose();
+  }
+
+  function finish(click: LinkClick | undefined) {
+    leave(click);
+    if (stage === RefreshStage.CONFIRMATION || stage === RefreshStage.ERROR) RefreshConnectionModule.reset();
+  }
+
+  function handlePrimaryPress() {
+    if (stage === RefreshStage.CONFIRMATION) return finish(analytics.gotItClick);
+    const firstClick = isAgain ? analytics.refreshConnectionAgainClick : analytics.refreshConnectionClick;
+    void RefreshConnectionModule.start(
+      ctn,
+      stage === RefreshStage.ERROR ? analytics.tryAgainClick : firstClick,
+    );
+  }
+
+  return {
+    ...getLabelsByRefreshStage(stage, modals, canRetry, isAgain),
+    isRefreshing,
+    isWaitingForOtherLine: isAnyRefreshing && !isRefreshing,
+    handlePrimaryPress,
+    handleSecondaryPress: () => leave(analytics.cancelClick),
+    handleClose: () => finish(analytics.closeClick),
+  };
+}

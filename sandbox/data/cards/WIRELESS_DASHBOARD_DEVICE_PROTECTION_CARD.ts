@@ -1,0 +1,26 @@
+import type { ProtectionData } from "@quarvel/features/wireless/dashboard";
+import type { Card } from "../../frame/pages";
+import { dollars } from "../bills/words";
+import { shownLine, toSite } from "../wireless-dashboard/linePage";
+import { words } from "../wireless-dashboard/words";
+
+const card: Card = (call): ProtectionData => {
+  const { protection } = shownLine(call);
+  const say = words[call.language].protection;
+  if (!protection) {
+    const learnMoreItem = toSite(say.learnMore, "Protection_Learn_More", "/wireless/device-protection");
+    return { title: say.title, badgeText: say.notEnrolled, description: say.uncovered, learnMoreItem };
+  }
+  const { claim, monthlyCents } = protection;
+  return {
+    title: say.title,
+    isProtected: true,
+    badgeText: say.enrolled,
+    description: say.covered(dollars(monthlyCents)),
+    claim: claim && { title: say.claim(claim.number), text: say.steps[claim.step] },
+    manageItem: toSite(say.manage, "Protection_Manage", "/acctmgmt/wireless/device-protection"),
+    fileClaimItem: toSite(say.fileClaim, "Protection_File_Claim", "/acctmgmt/wireless/file-a-claim"),
+  };
+};
+
+export default card;

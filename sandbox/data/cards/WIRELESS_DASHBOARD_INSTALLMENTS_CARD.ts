@@ -1,0 +1,49 @@
+import type { InstallmentsData } from "@quarvel/features/wireless/dashboard";
+import type { Card } from "../../frame/pages";
+import { dollars } from "../bills/words";
+import { linkClick } from "../services/reports";
+import { canUpgrade, lineState, paymentsLeft } from "../wireless/lines";
+import { shownLine, toSite } from "../wireless-dashboard/linePage";
+import { words } from "../wireless-dashboard/words";
+
+const card: Card = (call): InstallmentsData => {
+  const line = shownLine(call);
+  const { installments, device } = line;
+  const { installments: say, plan } = words[call.language];
+  const left = paymentsLeft(line);
+  const isReady = canUpgrade(line) && lineState(call, line) === "active";
+  const actions = {
+    upgrade: isReady ? toSite(say.upgrade, "Upgrade_Device", "/buy/phones") : undefined,
+    details: installments && {
+      title: say.details,
+      cta: { nativeFlowId: "earlyUpgradeStatus", pageParams: { modalHeader: say.details } },
+      linkClick: linkClick("Installment_Details", "/myquarvelapp/virtual/services/wireless/installments"),
+    },
+  };
+  if (!installments || left === 0) {
+    const title = (installments ? say.paidOff : say.outright)(device.name);
+    return { hasInstallments: false, labels: { title, subtitle: say.nothingDue }, ...actions };
+  }
+
+  const { monthlyCents, paid, count, upgradeAfter } = installments;
+  const [amount, balance] = [dollars(monthlyCents) + plan.priceSuffix, dollars(monthlyCents * left)];
+  return {
+    hasInstallments: true,
+    labels: {
+      banner: isReady ? say.banner : undefined,
+      title: say.title(amount, device.name),
+      titleHighlight: amount,
+      subtitle: say.subtitle(balance),
+      subtitleHighlight: balance,
+      paid: say.paid(paid, count),
+      remaining: say.remaining(left),
+    },
+    stretches: [
+      { payments: upgradeAfter, paid: Math.min(paid, upgradeAfter) },
+      { payments: count - upgradeAfter, paid: Math.max(paid - upgradeAfter, 0) },
+    ],
+    ...actions,
+  };
+};
+
+export default card;
