@@ -5,7 +5,7 @@ export const title = registerTexts({
     moreTitles: {
       more: "More",
       settings: "Settings",
-      policies: "Policies and permissions",
+      policies: "Policies",
       guestOptions: "Guest options",
       apps: "More Quarvel apps",
       license: "License agreement",
@@ -15,7 +15,7 @@ export const title = registerTexts({
     moreTitles: {
       more: "Más",
       settings: "Configuración",
-      policies: "Políticas y permisos",
+      policies: "Políticas",
       guestOptions: "Opciones de invitado",
       apps: "Más apps de Quarvel",
       license: "Acuerdo de licencia",

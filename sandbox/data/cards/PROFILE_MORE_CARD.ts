@@ -38,12 +38,11 @@ function profileOf(call: Call): MoreProfile {
   };
 }
 
-const isOfCustomer = (call: object & { customer?: unknown }): call is Call => !!call.customer;
+const customersCard = (call: Call) => ({ items: profileOf(call), accountLockData: lockCard(call) });
 
 const card: Card = forGuests((call) => {
   const { guest, invitation } = WORDS[call.language];
-  if (!isOfCustomer(call)) return { items: { name: guest, invitation } };
-  return { items: profileOf(call), accountLockData: guarded(lockCard, call) };
+  return call.customer ? guarded(customersCard, call) : { items: { name: guest, invitation } };
 });
 
 export default card;

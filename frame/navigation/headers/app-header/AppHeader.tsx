@@ -1,7 +1,8 @@
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { useWindowSize } from "@quarvel/platform/appearance";
 import { BoxShadow } from "@quarvel/ui/design-system/tokens";
 import { Spacing, useColors } from "@quarvel/ui/theme";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -10,6 +11,8 @@ import { HeaderBackButton } from "./HeaderBackButton";
 import { HeaderRightSide } from "./HeaderRightSide";
 import { HEADER_ROW_HEIGHT } from "./headerStyles";
 import { useDynamicWidth } from "./useDynamicWidth";
+
+const LEAST_TITLE_WIDTH = 120;
 
 export interface AppHeaderProps {
   options: HeaderOptions;
@@ -23,13 +26,18 @@ export function AppHeader({ options, back }: AppHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { handleDynamicLayout, widthAnimatedStyle } = useDynamicWidth();
   const sides = useRef({ left: 0, right: 0 });
+  const { width: windowWidth } = useWindowSize();
+  const [titleStart, setTitleStart] = useState<number>();
   const { headerBackground: Background, headerTransparent } = options;
 
   const measure = (side: "left" | "right") => (event: LayoutChangeEvent) => {
     sides.current[side] = event.nativeEvent.layout.width;
-    // The title stays in the middle, so the wider side counts on both.
-    const widest = Math.max(sides.current.left, sides.current.right);
-    handleDynamicLayout(widest, widest);
+    const { left, right } = sides.current;
+    // The title stays in the middle, so the wider side counts on both; many buttons push it to the left.
+    const widest = Math.max(left, right);
+    const start = windowWidth - 2 * widest < LEAST_TITLE_WIDTH ? Math.max(left, Spacing.L) : undefined;
+    setTitleStart(start);
+    handleDynamicLayout(start ?? widest, start === undefined ? widest : right);
   };
 
   return (
@@ -51,7 +59,14 @@ export function AppHeader({ options, back }: AppHeaderProps) {
         )}
       </View>
       <View style={styles.row} pointerEvents="box-none">
-        <Animated.View style={[styles.title, widthAnimatedStyle]} pointerEvents="box-none">
+        <Animated.View
+          style={[
+            styles.title,
+            titleStart === undefined ? styles.centred : { left: titleStart },
+            widthAnimatedStyle,
+          ]}
+          pointerEvents="box-none"
+        >
           <HeaderTitle options={options} />
         </Animated.View>
         <View onLayout={measure("left")} style={[styles.side, options.headerLeftContainerStyle as ViewStyle]}>
@@ -106,12 +121,6 @@ const styles = StyleSheet.create({
   },
   side: { flexDirection: "row", alignItems: "center" },
   right: { paddingRight: Spacing.XS },
-  title: {
-    position: "absolute",
-    alignSelf: "center",
-    left: 0,
-    right: 0,
-    marginHorizontal: "auto",
-    alignItems: "center",
-  },
+  title: { position: "absolute", alignSelf: "center", alignItems: "flex-start" },
+  centred: { left: 0, right: 0, marginHorizontal: "auto", alignItems: "center" },
 });
