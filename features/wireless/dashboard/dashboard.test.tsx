@@ -6,7 +6,7 @@ import { type Bench, renderScreen, type Situation } from "@quarvel/testing/scree
 import { describe, expect, it, vi } from "vitest";
 
 const [JANE, THEO, TABLET, STRANGER] = ["5550100142", "5550100143", "5550100144", "5550100155"];
-const REFRESH = "POST /msapi/*/refreshConnection";
+const REFRESH = "POST /msapi/*/refresh-connection";
 
 const dashboard = (phoneNumber: string, situation?: Situation) =>
   renderScreen("WirelessDashboardMainPage", { customer: "jane", params: { phoneNumber }, ...situation });
@@ -99,7 +99,7 @@ describe("a refresh", () => {
   it.each([{ body: { status: "Failure" } }, { status: 503 }])(
     "that fails with %j may be tried once more",
     async (fault) => {
-      const app = await dashboard(TABLET, { faults: [{ route: REFRESH, ...fault }] });
+      const app = await dashboard(JANE, { faults: [{ route: REFRESH, ...fault }] });
       await open(app);
       await start(app).click();
       await expect.element(button(app, "Try again")).toBeVisible();
@@ -115,7 +115,7 @@ describe("a refresh", () => {
   );
 
   it("holds up another line's, and shows its outcome for its own line alone", async () => {
-    const app = await dashboard(JANE);
+    const app = await dashboard(JANE, { faults: [{ route: REFRESH, delayMs: 3000 }] });
     await open(app);
     await start(app).click();
     await button(app, "Close").click();
@@ -130,7 +130,19 @@ describe("a refresh", () => {
     await shows(app, "10 of 36 paid");
     await open(app);
     await shows(app, "Your connection is refreshed");
-    const sent = await app.journal("refreshConnection");
+    const sent = await app.journal("refresh-connection");
     expect(sent.map(({ body }) => body)).toEqual([{ serviceType: "wireless", subscriberinfocus: JANE }]);
+  });
+
+  it("leaves no outcome behind a sign-out", async () => {
+    const app = await dashboard(JANE, { faults: [{ route: REFRESH, status: 503 }] });
+    await open(app);
+    await start(app).click();
+    await shows(app, "We couldn’t refresh this line");
+    await app.signOut();
+    await app.signIn("jane");
+    showLine(JANE);
+    await open(app);
+    await shows(app, "Refresh your connection?");
   });
 });
