@@ -1,6 +1,7 @@
 import { FLAT } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Spacing } from "@quarvel/ui/theme";
 import type { OffersParams } from "./names";
 
 function goBack() {
@@ -11,6 +12,7 @@ export const wirelessPlanDetailsOptionsBuilder = (title: string): HeaderOptions 
   title,
   // The header's buttons reach to its middle.
   headerTitleAlign: "left",
+  headerTitleContainerStyle: { paddingLeft: Spacing.S },
   headerShown: true,
   headerRightShown: true,
   headerStyle: FLAT,
