@@ -1,4 +1,5 @@
 import { Tempo } from "@quarvel/core/utils/pure";
+import { formatDay } from "@quarvel/features/payments/dates";
 import { type ManageAutoPayAnswer, PromoServiceType } from "@quarvel/features/payments/model";
 import { labelsOver } from "@quarvel/features/payments/parts";
 import { loginModule } from "@quarvel/frame/login/module";
@@ -14,7 +15,7 @@ export const enrolledMethodOf = ({ paymentMethods, autoPayMethodId }: ManageAuto
 
 export function shortDay(serverDate: string | undefined): string | undefined {
   const day = serverDate && Tempo.serverDay(serverDate);
-  return day && Tempo(day).format("MMM D");
+  return day && formatDay(day);
 }
 
 const PROMO_SERVICE_TYPES: Record<string, PromoServiceType | undefined> = {

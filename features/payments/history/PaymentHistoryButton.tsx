@@ -29,7 +29,7 @@ export function PaymentHistoryButton({ paymentInfo, onPress }: PaymentHistoryBut
     <Pressable
       testID={ids.paymentButton}
       accessibilityRole="button"
-      accessibilityLabel={[date, dollarAmount, paymentMethod, statusText].join(", ")}
+      accessibilityLabel={[date, paymentMethod, dollarAmount, statusText].join(", ")}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >

@@ -128,7 +128,13 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   pressed: { opacity: Opacity._60 },
   link: { flexShrink: 1, textAlign: "center", color: colors.textLink },
   placeholder: { height: ROW_HEIGHT, justifyContent: "center" },
-  empty: { minHeight: 444, alignItems: "center", justifyContent: "center", gap: Space.xs },
+  empty: {
+    minHeight: 444,
+    paddingVertical: Space.md,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: Space.xs,
+  },
   picture: { marginBottom: Space.sm },
   centered: { textAlign: "center" },
 }));

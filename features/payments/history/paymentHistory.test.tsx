@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { openPaymentHistory } from "@quarvel/features/payments/openers";
 import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 
 const route = `GET ${API_ROUTES.PAYMENTS.paymentHistory}`;
 const params = { accountNumber: "004417285", headerTitle: "Wireless" };
@@ -37,6 +37,14 @@ it("draws only the near rows of a long history", async () => {
   expect(rows(app).elements().length).toBeLessThan(100);
 });
 
+it("names the months in the customer's language", async () => {
+  const languages = vi.spyOn(navigator, "languages", "get").mockReturnValue(["es-US"]);
+  onTestFinished(() => languages.mockRestore());
+  const app = await open({ faults: listing(payment) });
+  await app.getByRole("button", { name: /^1 ene,/ }).click();
+  await expect.element(app.getByText(/enero/)).toBeVisible();
+});
+
 const split = { paymentSourceCode: "SPLITPAY", preAssignedServiceHandle: "5125550143" };
 
 it.each([
@@ -63,7 +71,7 @@ it.each([
   },
 ])("tells the details of $of", async ({ change, flags, says, not }) => {
   const app = await open({ faults: listing({ ...payment, ...change }), flags });
-  await app.getByRole("button", { name: /^Jan 1, \$1,084.50/ }).click();
+  await app.getByRole("button", { name: /^Jan 1, .*\$1,084.50/ }).click();
   const details = () => app.getByRole("dialog").query()?.textContent;
   await expect.poll(details).toMatch(says);
   if (not) expect(details()).not.toMatch(not);
@@ -77,7 +85,7 @@ it("gives the confirmation number of a failed payment in the classic details", a
     params,
     faults,
   });
-  await app.getByRole("button", { name: /Visa ending in 1234, Failed/ }).click();
+  await app.getByRole("button", { name: /Visa ending in 1234, .*Failed/ }).click();
   await expect.element(app.getByText("Q123")).toBeVisible();
 });
 

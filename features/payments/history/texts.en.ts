@@ -23,7 +23,6 @@ export const en = {
     splitPaymentOneTime: "Split payment",
     splitPaymentRecurring: "Recurring split payment",
 
-    dayFormat: "MMM D",
     longDayFormat: "MMMM D, YYYY",
     autopayStatus: "Paid by AutoPay",
     statuses: {

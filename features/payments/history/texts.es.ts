@@ -6,7 +6,7 @@ export const es: typeof en = {
     paymentHistoryMessage: "Un pago nuevo puede tardar un día en aparecer aquí.",
     paymentHistorySeeMorePaymentsBtn: "Ver más pagos",
     paymentHistorySeeFewerPaymentsBtn: "Ver menos pagos",
-    paymentHistoryCardEndingIn: "[[creditCardType]] que termina en [[lastFourDigitsOfCreditCard]]",
+    paymentHistoryCardEndingIn: "[[creditCardType]] •••• [[lastFourDigitsOfCreditCard]]",
     paymentHistoryEmptyTitle: "Aún no hay pagos",
     paymentHistoryEmptyText: "Tus pagos aparecerán aquí cuando hagas el primero.",
     paymentHistoryErrorTitle: "No pudimos cargar tus pagos",
@@ -25,7 +25,6 @@ export const es: typeof en = {
     splitPaymentOneTime: "Pago dividido",
     splitPaymentRecurring: "Pago dividido recurrente",
 
-    dayFormat: "D MMM",
     longDayFormat: "D [de] MMMM [de] YYYY",
     autopayStatus: "Pagado con AutoPay",
     statuses: {

@@ -1,4 +1,5 @@
 import { formatMoney, Tempo } from "@quarvel/core/utils/pure";
+import { formatDay } from "@quarvel/features/payments/dates";
 import {
   type PaymentActivity,
   type PaymentHistoryLabels,
@@ -49,9 +50,9 @@ export function getPaymentMethodText(payment: PaymentActivity, label: Label): st
   return lastFour && isBankAccount ? `${name} •••• ${lastFour}` : name;
 }
 
-export function dayText({ paymentDate }: PaymentActivity, format: string): string {
+export function dayText({ paymentDate }: PaymentActivity, format?: string): string {
   const day = Tempo.serverDay(paymentDate);
-  return day ? Tempo(day).format(format) : "";
+  return day ? formatDay(day, format) : "";
 }
 
 /** What a row of the list says. */
@@ -59,7 +60,7 @@ export function formatButtonData(payment: PaymentActivity, label: Label) {
   const name = methodName(payment, label);
   const lastFour = payment.paymentDetailMethodLastFour;
   return {
-    date: dayText(payment, label("dayFormat")),
+    date: dayText(payment),
     dollarAmount: formatMoney(payment.paymentAmount),
     paymentMethod: lastFour
       ? label("paymentHistoryCardEndingIn")

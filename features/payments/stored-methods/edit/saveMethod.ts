@@ -65,6 +65,8 @@ async function finish({
   showPaymentToast("success", {
     title: label(isNewerLook ? "toasts.paymentMethodUpdatedToastZidarudu.title" : "successToastTitle"),
     text: label("successToastMessageUpdate"),
+    // Also with a close button: it would else lie over the foot of every page that comes next.
+    toastCustomTimeout: 5,
   });
   if (isNewerLook) void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
   if (addToAutopay) {
