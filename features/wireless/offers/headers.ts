@@ -12,7 +12,7 @@ export const wirelessPlanDetailsOptionsBuilder = (title: string): HeaderOptions 
   title,
   // The header's buttons reach to its middle.
   headerTitleAlign: "left",
-  headerTitleContainerStyle: { paddingLeft: Spacing.S },
+  headerTitleStyle: { paddingLeft: Spacing.S },
   headerShown: true,
   headerRightShown: true,
   headerStyle: FLAT,
