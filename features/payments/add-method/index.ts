@@ -1,2 +1,1 @@
 export type { BankLinkRequest } from "./bank-link/trustlyHtml";
-export { AddPaymentMethodFooter } from "./forms/AddPaymentMethodFooter";

@@ -6,10 +6,9 @@ export {
   formatPaymentMethod,
   getAdbReportingMethodType,
   isSameMethod,
-  isUserHasPaymentProfile,
   type MethodChoice,
 } from "./methodChoice";
-export { isPaymentMethodEligibleForFuturePaymentDate, isPaymentMethodEnabled } from "./methodRules";
+export { isPaymentMethodEnabled } from "./methodRules";
 export { openEditPaymentMethodPage } from "./openEditPaymentMethodPage";
 export { PaymentMethodSelection } from "./PaymentMethodSelection";
 export { PaymentRow } from "./PaymentRow";

@@ -25,9 +25,6 @@ const REPORTED_TYPES: Partial<Record<PaymentMethodType, string>> = {
 const isWallet = ({ methodType }: PaymentProfile) =>
   methodType === PaymentMethodType.APPLE_PAY || methodType === PaymentMethodType.MASTERCARD_CLICKTOPAY;
 
-export const isUserHasPaymentProfile = (methods: PaymentProfile[] | undefined): boolean =>
-  Boolean(firstChoice(methods));
-
 export const choiceOf = (profile: PaymentProfile): MethodChoice => ({
   displayed: profile,
   selection: { profile },

@@ -38,7 +38,7 @@ export function isPaymentMethodEnabled(
   return BANK_LIKE.includes(kind) ? acceptCheck : true;
 }
 
-export function isPaymentMethodEligibleForFuturePaymentDate(
+function isPaymentMethodEligibleForFuturePaymentDate(
   type: PaymentMethodType | undefined,
   eligibility: PaymentMethodEligibility | undefined,
 ): boolean {

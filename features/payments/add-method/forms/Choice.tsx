@@ -1,7 +1,7 @@
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 
 interface ChoiceProps {
   label: string;
@@ -16,13 +16,9 @@ export function Choice({ label, isOn, onChange, disabled }: ChoiceProps) {
   return (
     <View style={styles.row}>
       <CheckBox accessibilityLabel={label} disabled={disabled} onPress={toggle} selected={isOn} />
-      <Text
-        styleName="bodyBaseRegular"
-        aria-hidden
-        customStyle={styles.words}
-        onPress={disabled ? undefined : toggle}
-        text={label}
-      />
+      <Pressable aria-hidden disabled={disabled} onPress={toggle} style={styles.words} tabIndex={-1}>
+        <Text styleName="bodyBaseRegular" text={label} />
+      </Pressable>
     </View>
   );
 }
