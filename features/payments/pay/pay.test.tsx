@@ -1,13 +1,16 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { Tempo } from "@quarvel/core/utils/pure";
+import { firstChoice } from "@quarvel/features/payments/methods";
 import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
+import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { Bench } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, swipe } from "./payBench";
+import { makePayment } from "./submit/makePayment";
 
 const { oneClickPayment } = API_ROUTES.PAYMENTS;
 const legacy = { flagSet: "legacy" } as const;
@@ -57,6 +60,14 @@ it("sends one payment for two swipes in a tick, and lets nobody leave or change 
       termsAndConditions: { tncId: "OF-4" },
     },
   ]);
+});
+
+it("sends one of two payments that are asked for at once, whoever asks", async () => {
+  const app = await openPayment();
+  const [, data] = await getOneClickPaymentData(ACCOUNTS.jane);
+  const order = { account: data!.service!, amountDue: "10.00", method: firstChoice(data?.paymentMethods)! };
+  await Promise.all([makePayment(order), makePayment(order)]);
+  expect(await payments(app)).toHaveLength(1);
 });
 
 it.each([
@@ -164,6 +175,8 @@ it.each([
   await swipe(app);
   await press(app, "Pay on the web");
   await expect.poll(() => app.links().at(-1)?.url).toContain("billandpay");
+  await expect.poll(() => document.body.textContent).not.toContain("Swipe to");
+  await expect.poll(() => app.route().name).not.toBe("Start");
 });
 
 it("tells analytics of a refusal with its code, and of the payment that follows with its points", async () => {

@@ -60,7 +60,7 @@ export const es: typeof en = {
     rewardsCantScheduleToastTitle: "Los puntos no se pueden programar",
     rewardsCantScheduleToastMessage: "Quita tus puntos para pagar otro día.",
 
-    rewardPoints: "Puntos de recompensa",
+    rewardPoints: "Puntos",
     pointsAvailable: "[[X]] disponibles",
     pointsApplied: "[[X]] aplicados",
     pointsOnlyToday: "Solo si pagas hoy",

@@ -2,6 +2,7 @@ import { useAppSelector } from "@quarvel/core/store";
 import { makePaymentErrorModalPage, sendLinkClick } from "@quarvel/features/payments/analytics";
 import type { WebLink } from "@quarvel/features/payments/model";
 import { billAndPaymentLabelsSelector } from "@quarvel/features/payments/state";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { InfoBlock } from "@quarvel/ui/library/info-block";
 import { getToastIcon, RetryPositions, ToastIconType } from "@quarvel/ui/library/toast";
@@ -62,7 +63,9 @@ export function OneClickPaymentErrorInfo({
 }
 
 function onClickPayOnWeb({ actions, ...link }: WebLink): void {
-  if (actions) return void urlNavigationHandler.handleNavigationActions(actions);
+  // Who comes back from paying there must not find the old balance ready to be swiped.
+  rootNavigation.goBack();
+  if (actions?.length) return void urlNavigationHandler.handleNavigationActions(actions);
   sendLinkClick(link, makePaymentErrorModalPage);
   urlNavigationHandler.navigateToURL({ urlToNavTo: link.url ?? "", handoffType: link.handoffType });
 }

@@ -27,7 +27,7 @@ export function UnknownOutcome({
   const label = useLabel();
   const { bottom } = useSafeAreaInsets();
   const [isLoading, setIsLoading] = useState(false);
-  const help = phoneNumber ? ` ${label("outcomeUnknownPhone", phoneNumber)}` : "";
+  const help = phoneNumber ? `\n${label("outcomeUnknownPhone", phoneNumber)}` : "";
 
   return (
     <View role="alert" style={[styles.footer, { paddingBottom: bottom + Space.md }]}>
