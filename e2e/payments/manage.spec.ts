@@ -115,3 +115,43 @@ test("jane renews her expired card and pays with it, deletes her bank account, u
     { selectedAcct: "004417285", paymentMethodId: "004417285-2" },
   ]);
 });
+
+test("jane goes from the classic card to her payments, their help, and her methods", async ({
+  app,
+  page,
+}) => {
+  const help = async (name: string) => {
+    await page.getByRole("link", { name }).click();
+    const site = page.frameLocator("iframe").last();
+    await expect(site.getByRole("heading", { name: "Support" })).toBeVisible();
+    await expect(page.getByText("Payment details")).toHaveCount(0);
+    await button(page, "Close").click();
+  };
+  await app.openAs("jane", { flagSet: "legacy" });
+  await button(page, /^Payment history/).click();
+  await button(page, "See more payments").click();
+  await button(page, /Returned$/).click();
+  await expect(words(page, "Checking •••• 7730")).toBeVisible();
+  await help("Contact us");
+  await help("Create a case");
+  await button(page, /Back/).click();
+
+  await button(page, /^Manage payment methods/).click();
+  await button(page, "Options: Travel card").click();
+  await button(page, "Edit").click();
+  // The sheet holds the keyboard's focus until it has gone.
+  await expect(button(page, "Delete")).toBeHidden();
+  await field(page, "Expiration date").fill("122039");
+  await field(page, "Security code").fill("000");
+  await button(page, "Save").click();
+  await expect(words(page, /^We couldn't update your payment method/)).toBeVisible();
+  await field(page, "Security code").fill("737");
+  await button(page, "Save").click();
+  await expect(words(page, "Exp. 12/2039")).toBeVisible();
+
+  await button(page, /^Travel card/).click();
+  await button(page, "Delete payment method").click();
+  await expect.poll(() => posts(app, "delete-method"), { timeout: 10_000 }).toHaveLength(1);
+  await expect(button(page, "Options: Travel card")).toBeHidden();
+  await app.expectTypedNumbersForgotten();
+});
