@@ -4,6 +4,7 @@ import { flatBackground, HeaderCloseButton } from "@quarvel/frame/navigation/hea
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { useColors } from "@quarvel/ui/theme";
 import { DeviceDetailsInfo } from "./DeviceDetailsInfo";
 import { Specs } from "./Specs";
 import { useDeviceDetailsInfo } from "./state";
@@ -30,6 +31,7 @@ const HEADER: HeaderOptions = {
 
 export default function DeviceDetailsInfoNavigator() {
   const { label, analytics } = useDeviceDetailsInfo();
+  const { FLOATING_CARD } = useColors();
 
   function close() {
     const { closeDeviceDetailsModalLinkClick: click, aalNativePdpPageLoadAnalytics: pageBeneath } =
@@ -40,7 +42,10 @@ export default function DeviceDetailsInfoNavigator() {
   }
 
   return (
-    <Stack.Navigator initialRouteName={DEVICE_DETAILS_INFO} screenOptions={HEADER}>
+    <Stack.Navigator
+      initialRouteName={DEVICE_DETAILS_INFO}
+      screenOptions={{ ...HEADER, cardStyle: { backgroundColor: FLOATING_CARD } }}
+    >
       <Stack.Screen
         name={DEVICE_DETAILS_INFO}
         component={DeviceDetailsInfo}

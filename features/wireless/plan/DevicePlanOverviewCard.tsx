@@ -89,7 +89,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   brand: { flex: 1, color: colors.textActive },
   subtle: { color: colors.textBodySubtle },
   list: { marginTop: Space.md },
-  highlight: { flexDirection: "row", gap: Space.sm, paddingBottom: Space.md },
+  highlight: { flexDirection: "row", alignItems: "center", gap: Space.sm, paddingBottom: Space.md },
   rest: { flex: 1 },
   cta: {
     flexDirection: "row",
