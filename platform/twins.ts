@@ -27,6 +27,7 @@ export type AllTwins = [
   Twins<typeof import("./http/http"), typeof import("./http/http.web")>,
   Twins<typeof import("./key-value/keyValue"), typeof import("./key-value/keyValue.web")>,
   Twins<typeof import("./links/links"), typeof import("./links/links.web")>,
+  Twins<typeof import("./lists/lists"), typeof import("./lists/lists.web")>,
   Twins<typeof import("./locale/locale"), typeof import("./locale/locale.web")>,
   Twins<typeof import("./location/location"), typeof import("./location/location.web")>,
   Twins<typeof import("./map/MapView"), typeof import("./map/MapView.web")>,

@@ -11,6 +11,7 @@ import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-fl
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
 import { isWeb } from "@quarvel/platform/device";
+import { keepListsDrawing } from "@quarvel/platform/lists";
 import { setupScreensModule } from "../setup";
 import {
   analyticsCallbacks,
@@ -125,6 +126,7 @@ export class AppInitializer {
 
     logSync("initModulesPostNetwork - START");
     startModules({ deviceConfig, loginStorage });
+    keepListsDrawing();
     initNavigation();
     webService.init(webCallbacks);
     nativeFlowNavigationHandler.init(nativeFlowCallbacks);

@@ -33,9 +33,6 @@ export function LazyList({
   return (
     <RowCountContext value={rows.length}>
       <FlatList
-        // A list that began empty draws no further rows until the browser is idle, however far it is scrolled.
-        // So it begins anew with its rows, unless a head would then lose what it shows.
-        key={rows.length > 0 && !rest.ListHeaderComponent ? "filled" : "first"}
         initialNumToRender={enableScrollLoading ? FIRST_ROWS : rows.length}
         maxToRenderPerBatch={5}
         windowSize={7}

@@ -1,0 +1,1 @@
+export { keepListsDrawing } from "./lists";
