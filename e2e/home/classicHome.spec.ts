@@ -41,6 +41,26 @@ test("below the welcome centre the header turns solid, and a promotion leads to 
 
   const promotion = await scrollTo(page, /Promo card 1 out of 3/);
   await expect.poll(iconColor).not.toBe("rgb(255, 255, 255)");
+  await expect(page.getByRole("heading", { name: "Home", exact: true })).toHaveCSS("opacity", "1");
   await promotion.click();
   await expect(page.getByRole("tab", { name: "Shop" })).toHaveAttribute("aria-selected", "true");
+});
+
+test("a dismissed message stays away after a restart", async ({ app, page }) => {
+  await app.openAs("jane", { flagSet: "legacy" });
+  await page.getByRole("button", { name: /^Dismiss: Your technician/ }).click();
+  await expect.poll(() => app.journal("/dismiss-card")).toHaveLength(1);
+  await page.reload();
+  await expect(page.getByText("1 of 2")).toBeInViewport();
+  await expect(page.getByText(/Your technician comes/)).toHaveCount(0);
+});
+
+test("a browser that is never idle still draws the page to its end", async ({ app, page }) => {
+  await page.addInitScript(() => {
+    window.requestIdleCallback = (task, options) =>
+      options?.timeout ? setTimeout(task, options.timeout) : 0;
+  });
+  await app.openAs("jane", { flagSet: "legacy" });
+  await (await scrollTo(page, /Tips and tricks/)).click();
+  await expect(page.getByText("Something isn't working quite right.")).toBeVisible();
 });

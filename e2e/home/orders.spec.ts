@@ -16,3 +16,13 @@ test("closing an order's web page reloads the classic home's order card and no o
   const askedAgain = (await asked()).filter((names, index, all) => all.indexOf(names) < index);
   expect(askedAgain).toEqual(["SLIM_ORDER_CARD"]);
 });
+
+test("closing an order's web page reloads the newest home's order card too", async ({ app, page }) => {
+  await app.openAs("jane");
+  await page.getByRole("button", { name: /Order on its way/ }).click();
+  await expect(page.frameLocator("iframe").getByRole("heading", { name: "Order status" })).toBeVisible();
+
+  await app.moveClock(4 * 24 * 60 * 60 * 1000);
+  await page.getByRole("button", { name: "Close" }).click();
+  await expect(page.getByText("Order delivered")).toBeVisible();
+});

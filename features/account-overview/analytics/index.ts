@@ -5,3 +5,4 @@ export {
   type TemplateClick,
 } from "./AoTemplateCardAnalytics";
 export { accountOverviewModel, getActionData } from "./accountOverviewModel";
+export { useImpressionOnce } from "./useImpressionOnce";

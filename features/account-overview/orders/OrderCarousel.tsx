@@ -6,12 +6,16 @@ import type { OrderRecord } from "./order";
 interface OrderCarouselProps {
   orders: OrderRecord[];
   card: (order: OrderRecord) => ReactNode;
+  onOrderInView?: (index: number) => void;
 }
 
 const DOTS = { containerStyle: { marginTop: Space._2Xs, marginBottom: Space.sm } };
 
 /** Several orders side by side; a single one stands alone. */
-export function OrderCarousel({ orders, card: Card }: OrderCarouselProps) {
-  if (orders.length > 1) return <Carousel item={Card} itemData={orders} pageControlOptions={DOTS} />;
+export function OrderCarousel({ orders, card: Card, onOrderInView }: OrderCarouselProps) {
+  if (orders.length > 1)
+    return (
+      <Carousel item={Card} itemData={orders} pageControlOptions={DOTS} onSingleItemVisible={onOrderInView} />
+    );
   return orders[0] ? <Card {...orders[0]} /> : null;
 }

@@ -1,5 +1,6 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { renderBuilderCard, renderInApp } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import OrdersSlimCardV2 from "./OrdersSlimCardV2";
 import SectionOrderCard from "./SectionOrderCard";
 
@@ -11,6 +12,22 @@ it("each of several orders opens its own page", async () => {
 });
 
 const order = { title: "Order on its way", subtitle: "Lumo 12", icon: "/content/devices/lumo-12.svg" };
+
+it("the classic card reports an order only once it is in view", async () => {
+  const sent = vi.spyOn(AnalyticsManager, "sendRNImpression");
+  const reported = () => sent.mock.calls.map(([seen]) => seen?.contentFriendlyName);
+  const orderOf = (subtitle: string) => ({
+    subtitle,
+    adb_reporting: { impressionView: { contentFriendlyName: subtitle } },
+  });
+  const app = await renderInApp(<SectionOrderCard {...orderOf("Lumo")} otherOrders={[orderOf("Slate")]} />);
+  const second = await app.getByText("Slate").findElement();
+  await expect.poll(reported).toEqual(["Lumo"]);
+  await vi.waitFor(() => {
+    second.scrollIntoView({ inline: "center" });
+    expect(reported()).toEqual(["Lumo", "Slate"]);
+  }, 10_000);
+});
 
 it.each([
   { numOfItems: 1, badges: [] },
@@ -30,7 +47,8 @@ it.each([
     await expect.poll(() => app.getByText("Lumo 12").elements()).toHaveLength(2);
     const shown = app.getByText(/^\+\d/).elements();
     expect(shown.map(({ textContent }) => textContent)).toEqual([...badges, ...badges]);
-    expect(app.getByRole("button").elements()).toHaveLength(1);
+    // An order that leads nowhere is no button.
+    expect(app.getByRole("button").elements()).toEqual([]);
   },
 );
 

@@ -67,7 +67,7 @@ const reducer = createReducer(initialState, (builder) => {
       welcomeCenter.phase = LoadingAction.LOADING;
     })
     .addCase(setWelcomeCenterCards, (state, { payload = [] }) => {
-      // The server is not told of a dismissal and sends the card again.
+      // The server may not have heard of a dismissal yet.
       const { dismissedNames } = state.welcomeCenter;
       const cards = payload.filter(({ name }) => !dismissedNames.includes(name));
       return { ...state, welcomeCenter: { phase: LoadingAction.LOADED, cards, dismissedNames } };

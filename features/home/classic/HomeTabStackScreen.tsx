@@ -6,6 +6,7 @@ import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import type { TabStackProps } from "@quarvel/frame/navigation/tab-stacks";
 import { useEffect } from "react";
 import { HomeTab } from "./HomeTab";
+import { mainFeedOptionsBuilder } from "./mainFeedOptionsBuilder";
 import { requestNotificationPermissionIfNeeded } from "./requestNotificationPermission";
 
 const Stack = createAppStackNavigator();
@@ -35,6 +36,7 @@ export default function HomeTabStackScreen({ getStackScreens, originatingLink }:
       <Stack.Screen
         name={AccountOverviewRoute.MainFeed}
         component={HomeTab}
+        options={mainFeedOptionsBuilder}
         initialParams={{ originatingLink, addHeaderHeightPadding: true }}
       />
       {getStackScreens?.(Stack)}

@@ -1,5 +1,11 @@
-import { renderScreen, type Scenes } from "@quarvel/testing/screens";
+import { renderScreen, type Scenes, type Situation } from "@quarvel/testing/screens";
 
-const home = (customer: string) => renderScreen("MainPage", { customer, flagSet: "legacy" });
+const home = (customer: string, faults?: Situation["faults"]) =>
+  renderScreen("MainPage", { customer, faults, flagSet: "legacy" });
 
-export default { jane: () => home("jane"), suspended: () => home("omar") } satisfies Scenes;
+export default {
+  jane: () => home("jane"),
+  suspended: () => home("omar"),
+  noMessages: () => home("noor", [{ route: "GET */wccards", status: 404 }]),
+  loading: () => home("jane", [{ route: "GET */feed/cards", delayMs: 10_000 }]),
+} satisfies Scenes;

@@ -1,6 +1,10 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config";
+import { network } from "@quarvel/core/network";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { selectWelcomeCenter } from "@quarvel/features/account-overview/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
+import { getWelcomeCenterCards } from "@quarvel/frame/pages/skeleton-page/account-overview";
 import { renderCard, renderInApp, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import announceWirelessLogin from "./announceWirelessLogin";
@@ -8,8 +12,8 @@ import announceWirelessLogin from "./announceWirelessLogin";
 const card = (name: string, situation?: Situation) =>
   renderCard(name, { customer: "jane", flagSet: "legacy", page: "home-skeleton", ...situation });
 
-it("a dismissed message stays away when the messages are loaded again, and the rest are counted anew", async () => {
-  const app = await card("welcomeCenterCard");
+it("a dismissed message stays away though the back end sends it again, and the rest are counted anew", async () => {
+  const app = await card("welcomeCenterCard", { faults: [{ route: "POST */dismiss-card", status: 404 }] });
   await expect.element(app.getByRole("heading", { name: "Jane" })).toBeVisible();
   await app.getByRole("button", { name: /^Dismiss: Your technician/ }).click();
   await expect.element(app.getByText("1 of 2")).toBeVisible();
@@ -26,10 +30,29 @@ it("a past-due bill cannot be dismissed", async () => {
   expect(app.getByRole("button", { name: /^Dismiss.*past due/ }).elements()).toEqual([]);
 });
 
-it("the greeting stands alone when the messages do not load", async () => {
+it("the greeting says so when the messages do not load, and offers another try", async () => {
   const app = await card("welcomeCenterCard", { faults: [{ route: "GET */wccards", status: 404 }] });
-  await expect.element(app.getByText("Updated just now")).toBeVisible();
+  await expect.element(app.getByText("We couldn’t load your messages.")).toBeVisible();
   await expect.element(app.getByRole("heading", { name: "Jane" })).toBeVisible();
+
+  const wcCards = [null, { name: "TIP", message: "Try paperless bills.", isDismissible: null, action: null }];
+  await app.haveFaults({ route: "GET */wccards", body: { wcCards } });
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByRole("button", { name: "Dismiss: Try paperless bills." })).toBeVisible();
+  await expect.element(app.getByText("Updated just now")).toBeVisible();
+});
+
+it("late messages do not replace newer ones", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  const late = Promise.withResolvers<{ payload: object }>();
+  const request = vi.spyOn(network, "sendRequest").mockReturnValueOnce(late.promise as never);
+  const first = getAppDispatch()(getWelcomeCenterCards());
+  request.mockRestore();
+  await app.haveFaults({ route: "GET */wccards", body: { wcCards: [{ name: "PAID" }] } });
+  await getAppDispatch()(getWelcomeCenterCards());
+  late.resolve({ payload: { wcCards: [{ name: "PAST_DUE" }] } });
+  await first;
+  expect(getAppSelector(selectWelcomeCenter).cards).toEqual([{ name: "PAID" }]);
 });
 
 it("each recommendation is reported once, when it is first in view, and its link opens one page", async () => {

@@ -2,7 +2,7 @@ import { IS_IOS } from "@quarvel/core/utils/pure";
 import { WELCOME_CENTER_CARD_NAME } from "@quarvel/frame/pages/skeleton-page/account-overview";
 import { register } from "@quarvel/frame/register";
 import { WELCOME_CARD_REGISTRATION_KEY } from "./names";
-import { WelcomeCenterGround } from "./welcome-center/WelcomeCenterGround";
+import { WelcomeCenterPlaceholder } from "./welcome-center/WelcomeCenterGround";
 
 const WirelessDeviceModule = {
   init() {
@@ -15,7 +15,7 @@ export default {
   init() {
     register.tabStack("homeClassic", () => import("./HomeTabStackScreen"));
     for (const name of [WELCOME_CENTER_CARD_NAME, WELCOME_CARD_REGISTRATION_KEY]) {
-      register.skeletonCard(name, () => import("./welcome-center/WelcomeCenter"), WelcomeCenterGround);
+      register.skeletonCard(name, () => import("./welcome-center/WelcomeCenter"), WelcomeCenterPlaceholder);
     }
     WirelessDeviceModule.init();
   },

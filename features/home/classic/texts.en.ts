@@ -8,6 +8,8 @@ export const en = {
     dismissRudu: "Dismiss",
     isNew: "New",
     updating: "Updating…",
+    notUpdated: "We couldn’t load your messages.",
+    tryAgain: "Try again",
     updated: {
       second: { one: "Updated just now", many: "Updated just now" },
       minute: { one: "Updated 1 minute ago", many: "Updated {{amount}} minutes ago" },

@@ -10,6 +10,8 @@ export const es: typeof en = {
     dismissRudu: "Descartar",
     isNew: "Nuevo",
     updating: "Actualizando…",
+    notUpdated: "No pudimos cargar tus mensajes.",
+    tryAgain: "Intentar de nuevo",
     updated: {
       second: { one: "Actualizado ahora mismo", many: "Actualizado ahora mismo" },
       minute: { one: "Actualizado hace 1 minuto", many: "Actualizado hace {{amount}} minutos" },

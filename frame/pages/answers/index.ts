@@ -1,1 +1,2 @@
 export { checkingAnswers } from "./checkingAnswers";
+export { withoutNulls } from "./withoutNulls";

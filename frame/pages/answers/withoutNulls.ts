@@ -1,7 +1,15 @@
 import { isRecord } from "@quarvel/core/utils/pure";
 
 /** What pages are built of. In other lists, a chart's values for one, a gap keeps its place. */
-const BUILDING_LISTS = ["sections", "subSections", "cards", "consumedEvents", "actions", "children"];
+const BUILDING_LISTS = [
+  "sections",
+  "subSections",
+  "cards",
+  "wcCards",
+  "consumedEvents",
+  "actions",
+  "children",
+];
 
 /** Values that the app only passes on, to the server or to a layout's own state: there `null` says something. */
 const PASSED_ON = ["apiParams", "args", "initialStateData"];

@@ -1,5 +1,6 @@
 import type { WelcomeMessage } from "@quarvel/features/home/classic";
 import type { Call } from "../../frame/routes";
+import { dismissedCardsOf } from "../dynamic-home/forYou";
 import { reportsOf } from "../home/cardLink";
 import { ledgerOf } from "../ledger/ledger";
 import { comingVisitsOf } from "../support/visits";
@@ -27,7 +28,8 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
       },
     },
     visit && {
-      name: "TECHNICIAN_VISIT",
+      // Dismissed, it still makes way for the message of another visit.
+      name: `TECHNICIAN_VISIT_${visit.workOrderId}`,
       icon: "CalendarCheck",
       message: say(
         `Your technician comes on ${monthAndDay(call, visit.day)}.`,
@@ -49,7 +51,10 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
       action: { title: say("Check my details", "Revisar mis datos"), url: "/acctmgmt/myprofile/overview" },
     },
   ];
-  return messages.filter((message) => !!message).map(withReports);
+  return messages
+    .filter((message) => !!message)
+    .filter(({ name, isDismissible = true }) => !(isDismissible && dismissedCardsOf(call).has(name)))
+    .map(withReports);
 }
 
 function withReports(message: WelcomeMessage): WelcomeMessage {

@@ -15,17 +15,24 @@ import { cardTemplateImageTestId } from "../testIds";
 interface DeviceUpgradeItemProps extends UpgradeDevice {
   baseCardProps: TemplateCard;
   deviceIndex: number;
+  /** The only device fills the band. */
+  isAlone?: boolean;
 }
 
-export function DeviceUpgradeItem({ baseCardProps: card, deviceIndex, ...device }: DeviceUpgradeItemProps) {
+export function DeviceUpgradeItem({
+  baseCardProps: card,
+  deviceIndex,
+  isAlone,
+  ...device
+}: DeviceUpgradeItemProps) {
   const styles = useStyles();
-  const width = useIsTextLarge() ? 260 : 156;
+  const widthInRow = useIsTextLarge() ? 260 : 156;
   return (
     <LinkableView
       card={card}
       destLink={device.dest_link}
       clickedItemGblClick={(device.adb_reporting ?? card.adb_reporting)?.gbl_click}
-      style={[styles.item, { width }]}
+      style={[styles.item, !isAlone && { width: widthInRow }]}
     >
       <View style={styles.tint} testID={`${cardTemplateImageTestId}_${deviceIndex}`}>
         <RemoteImage

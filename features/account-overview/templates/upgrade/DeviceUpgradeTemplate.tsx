@@ -16,23 +16,30 @@ export default function DeviceUpgradeTemplate(
   // Like the ribbon, the band keeps its colours in the dark.
   const { QUARVEL_BLUE, PURPLE, WHITE } = lightModeColorsDeprecated;
   const { devices, card_eyebrow } = card.data ?? {};
-  if (!devices?.length) return null;
+  const [first, ...others] = devices ?? [];
+  if (!first) return null;
 
   return (
     <Gradient colors={[QUARVEL_BLUE, PURPLE]} style={styles.band}>
       <View style={styles.eyebrow}>
         <EyebrowTextView card_eyebrow={card_eyebrow} style={{ color: WHITE }} />
       </View>
-      <FlatList
-        horizontal
-        data={devices}
-        showsHorizontalScrollIndicator={false}
-        keyExtractor={({ device_ban }, index) => `device_item_key_${device_ban}_${index}`}
-        renderItem={({ item, index }) => (
-          <DeviceUpgradeItem {...item} baseCardProps={card} deviceIndex={index} />
-        )}
-        contentContainerStyle={styles.list}
-      />
+      {others.length === 0 ? (
+        <View style={styles.list}>
+          <DeviceUpgradeItem {...first} baseCardProps={card} deviceIndex={0} isAlone />
+        </View>
+      ) : (
+        <FlatList
+          horizontal
+          data={devices}
+          showsHorizontalScrollIndicator={false}
+          keyExtractor={({ device_ban }, index) => `device_item_key_${device_ban}_${index}`}
+          renderItem={({ item, index }) => (
+            <DeviceUpgradeItem {...item} baseCardProps={card} deviceIndex={index} />
+          )}
+          contentContainerStyle={styles.list}
+        />
+      )}
     </Gradient>
   );
 }

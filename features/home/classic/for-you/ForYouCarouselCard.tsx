@@ -1,7 +1,7 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { useImpressionOnce } from "@quarvel/features/account-overview/analytics";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { CardType, CarouselWithPreSetCards, PageControls } from "@quarvel/ui/library/carousel";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { usePageWidth } from "../usePageWidth";
 import { ForYouCardContent, type Recommendation } from "./ForYouCardContent";
@@ -14,12 +14,7 @@ export default function ForYouCarouselCard({
 }) {
   const { width, onLayout } = usePageWidth();
   const [index, setIndex] = useState(0);
-  const [seen] = useState(() => new Set<number>());
-  const impression = smartRecommendations[index]?.analyticsImpression;
-  useEffect(() => {
-    if (impression && !seen.has(index)) AnalyticsManager.sendRNImpression(impression);
-    seen.add(index);
-  }, [index, impression, seen]);
+  useImpressionOnce(index, smartRecommendations[index]?.analyticsImpression);
 
   const count = smartRecommendations.length;
   if (count === 0) return null;

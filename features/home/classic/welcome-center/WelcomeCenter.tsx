@@ -1,8 +1,5 @@
-import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { type PartOfDay, partOfDay, TimeInMs } from "@quarvel/core/utils/pure";
-import { LoadingAction, selectWelcomeCenter } from "@quarvel/features/account-overview/state";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
-import { getWelcomeCenterCards } from "@quarvel/frame/pages/skeleton-page/account-overview";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { useEffect, useState } from "react";
@@ -10,6 +7,7 @@ import { StyleSheet, View } from "react-native";
 import { text } from "../texts";
 import { LastUpdate } from "./LastUpdate";
 import { welcomeCenterTestIds as testIds } from "./testIds";
+import { useWelcomeMessages } from "./useWelcomeMessages";
 import { WelcomeCenterGround } from "./WelcomeCenterGround";
 import { WelcomeCenterSwiper } from "./WelcomeCenterSwiper";
 import { WelcomeCenterTexts } from "./WelcomeCenterTexts";
@@ -31,8 +29,7 @@ const greetingDefault = {
 /** The top of the classic home: a greeting, and below it today's short messages. */
 export default function WelcomeCenter({ data = {} }: CmsCard<WelcomeCenterData>) {
   const styles = useStyles();
-  const { cards, phase } = useAppSelector(selectWelcomeCenter);
-  const updatedAt = useLoadedMessages(data.revision);
+  const { cards, update, isAwaited, load, dismiss } = useWelcomeMessages(data.revision);
   const now = useNow();
   const part = partOfDay(new Date(now).getHours());
 
@@ -44,22 +41,11 @@ export default function WelcomeCenter({ data = {} }: CmsCard<WelcomeCenterData>)
       </View>
       <View style={styles.texts} testID={testIds.textContentTestId}>
         <WelcomeCenterTexts greeting={text(greetingDefault[part])} firstName={data.firstName} />
-        <LastUpdate ageMs={phase === LoadingAction.LOADED ? now - (updatedAt ?? now) : undefined} />
+        <LastUpdate update={update} now={now} onRetry={load} />
       </View>
-      <WelcomeCenterSwiper cards={cards} isAwaited={updatedAt === undefined} />
+      <WelcomeCenterSwiper cards={cards} isAwaited={isAwaited} onDismiss={dismiss} />
     </WelcomeCenterGround>
   );
-}
-
-/** Gives the time at which they last arrived. */
-function useLoadedMessages(revision: unknown): number | undefined {
-  const dispatch = useAppDispatch();
-  const [updatedAt, setUpdatedAt] = useState<number>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each revision asks anew
-  useEffect(() => {
-    dispatch(getWelcomeCenterCards()).then(() => setUpdatedAt(Date.now()));
-  }, [dispatch, revision]);
-  return updatedAt;
 }
 
 function useNow(): number {

@@ -1,36 +1,29 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
-import { useAppDispatch } from "@quarvel/core/store";
-import { deleteWelcomeCenterCard } from "@quarvel/frame/pages/skeleton-page/account-overview";
+import { useImpressionOnce } from "@quarvel/features/account-overview/analytics";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Carousel } from "@quarvel/ui/library/carousel";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { usePageWidth } from "../usePageWidth";
 import { welcomeCenterTestIds } from "./testIds";
 import { WelcomeCenterCard, type WelcomeMessage } from "./WelcomeCenterCard";
+import { MessagePlaceholder } from "./WelcomeCenterGround";
 
 interface WelcomeCenterSwiperProps {
   cards: WelcomeMessage[];
   /** Keeps the cards' place until they have come. */
   isAwaited: boolean;
+  onDismiss: (card: WelcomeMessage) => void;
 }
 
-export function WelcomeCenterSwiper({ cards, isAwaited }: WelcomeCenterSwiperProps) {
-  const dispatch = useAppDispatch();
+export function WelcomeCenterSwiper({ cards, isAwaited, onDismiss }: WelcomeCenterSwiperProps) {
   const { width, onLayout } = usePageWidth();
   const [swipedTo, setSwipedTo] = useState(0);
   // The last card may have been dismissed.
   const index = Math.min(swipedTo, cards.length - 1);
   const inView = cards[index];
+  useImpressionOnce(inView?.name, inView?.analytics?.impressionView);
 
-  const [seen] = useState(() => new Set<string>());
-  useEffect(() => {
-    if (!inView || seen.has(inView.name)) return;
-    seen.add(inView.name);
-    if (inView.analytics?.impressionView) AnalyticsManager.sendRNImpression(inView.analytics.impressionView);
-  }, [inView, seen]);
-
-  if (!inView) return isAwaited ? <View style={styles.awaited} /> : null;
+  if (!inView) return isAwaited ? <MessagePlaceholder /> : null;
   return (
     <View onLayout={onLayout} style={styles.swiper} testID={welcomeCenterTestIds.swiperMainTestId}>
       <Carousel
@@ -47,7 +40,7 @@ export function WelcomeCenterSwiper({ cards, isAwaited }: WelcomeCenterSwiperPro
               card={card}
               position={place + 1}
               total={cards.length}
-              onDismissed={() => dispatch(deleteWelcomeCenterCard(card))}
+              onDismissed={() => onDismiss(card)}
             />
           </View>
         ))}
@@ -57,7 +50,6 @@ export function WelcomeCenterSwiper({ cards, isAwaited }: WelcomeCenterSwiperPro
 }
 
 const styles = StyleSheet.create({
-  awaited: { height: 200 },
   swiper: { paddingBottom: Space.lg },
   row: { alignItems: "stretch" },
   page: { alignSelf: "stretch", paddingHorizontal: Space.lg },

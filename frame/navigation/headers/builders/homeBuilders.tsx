@@ -7,9 +7,7 @@ import {
 } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
-import { Colors } from "@quarvel/ui/theme";
-import { HeaderBackground } from "@react-navigation/elements";
-import { FLAT, params } from "./common";
+import { FLAT } from "./common";
 import { NetworkUsageHeaderBackground } from "./headerBackgrounds";
 import { NetworkUsageBackHeader } from "./NetworkUsageBackHeader";
 import { text } from "./texts";
@@ -30,33 +28,6 @@ export const mainPageOptionsBuilder = (): HeaderOptions => ({
     save: hidden,
   },
 });
-
-/** Over the welcome card the header is a glass pane with white icons; below it, a plain one. */
-export function mainFeedOptionsBuilder(): HeaderOptions {
-  const isOverWelcomeCard = !!params().isWelcomeCardViewable;
-  const icon: HeaderButtonOptions = {
-    styleBuilder: ({ ALWAYS_WHITE, BLACK }) => ({
-      icon: { color: isOverWelcomeCard ? ALWAYS_WHITE : BLACK },
-    }),
-  };
-  return {
-    headerShown: true,
-    headerTransparent: true,
-    headerMode: "float",
-    headerButtonsOptions: {
-      search: icon,
-      cart: icon,
-      chat: icon,
-      kindrel: icon,
-      settings: icon,
-      profile: icon,
-      messageCenter: icon,
-    },
-    ...(isOverWelcomeCard
-      ? { headerTitleStyle: { color: Colors().ALWAYS_WHITE, opacity: 0 } }
-      : { headerBackground: () => <HeaderBackground /> }),
-  };
-}
 
 export const internetHubOptions = (): HeaderOptions => ({
   title: "",

@@ -14,13 +14,13 @@ export {
   DetailPageHeaderBackground,
   flatBackground,
   NetworkUsageHeaderBackground,
+  plainBackground,
   WbbHeaderBackground,
 } from "./headerBackgrounds";
 export { PdpHeaderTitle } from "./headerTitles";
 export {
   eulaPageOptionBuilder,
   internetHubOptions,
-  mainFeedOptionsBuilder,
   mainPageOptionsBuilder,
   networkUsageOptionsBuilder,
   profileOptionsBuilder,

@@ -9,12 +9,7 @@ import {
   NavigationTabs,
   SupportStackScreenName,
 } from "@quarvel/frame/navigation/screen-names";
-import {
-  eulaPageOptionBuilder,
-  internetHubOptions,
-  mainFeedOptionsBuilder,
-  mainPageOptionsBuilder,
-} from "./homeBuilders";
+import { eulaPageOptionBuilder, internetHubOptions, mainPageOptionsBuilder } from "./homeBuilders";
 import {
   caseDetailsHeaderOptions,
   caseListHeaderOptions,
@@ -23,7 +18,6 @@ import {
 
 registerFallbackScreenOptions({
   [MainStackScreenName.MAIN_PAGE]: mainPageOptionsBuilder,
-  [AccountOverviewRoute.MainFeed]: mainFeedOptionsBuilder,
   [AccountOverviewRoute.InternetHub]: internetHubOptions,
   [NavigationTabs.MYQUARVEL_EULA_RN_WEB_VIEW]: eulaPageOptionBuilder,
   [SupportStackScreenName.CASE_DETAILS_SCREEN]: caseDetailsHeaderOptions,

@@ -4,6 +4,7 @@ import { network } from "@quarvel/core/network";
 import type { AppDispatch } from "@quarvel/core/store";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
+import { withoutNulls } from "@quarvel/frame/pages/answers";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { setWelcomeCenterCards, setWelcomeCenterCardsLoading } from "./actions";
 
@@ -20,18 +21,25 @@ export async function fetchWelcomeCenterCards(): Promise<WelcomeCenterAnswer | u
   try {
     const path = `${API_ROUTES.SKELETON_PAGE.feed}/wccards`;
     const { payload } = await network.sendRequest<WelcomeCenterAnswer>(appConfig.brenlowBaseUrl, path);
-    return payload;
+    return withoutNulls(payload) as WelcomeCenterAnswer | undefined;
   } catch (error) {
     logger.error("failed to load wccards", getErrorMessage(error));
     return undefined;
   }
 }
 
-/** Loads the welcome centre's cards into the store; no cards and a failure look the same there. */
+let latestRequest = 0;
+
+/** Loads the welcome centre's cards into the store, and says whether they came: there a failure looks like none. */
 export const getWelcomeCenterCards =
   () =>
-  async (dispatch: AppDispatch): Promise<void> => {
+  async (dispatch: AppDispatch): Promise<boolean> => {
+    const request = ++latestRequest;
     dispatch(setWelcomeCenterCardsLoading());
     const answer = await fetchWelcomeCenterCards();
-    dispatch(setWelcomeCenterCards(answer?.wcCards?.length ? answer.wcCards : undefined));
+    // A late answer would bring back the bill that has been paid meanwhile.
+    if (request === latestRequest) {
+      dispatch(setWelcomeCenterCards(answer?.wcCards?.length ? answer.wcCards : undefined));
+    }
+    return Boolean(answer);
   };

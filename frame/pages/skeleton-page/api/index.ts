@@ -7,6 +7,7 @@ export {
   useOriginalGetPageCardDataQuery,
 } from "./queries";
 export { refetchPageCard, refetchSkeletonPageCards } from "./refetch";
+export { sendDismissal } from "./sendDismissal";
 export {
   type PageCardData,
   type PageCardDataArgs,

@@ -1,0 +1,33 @@
+import { plainBackground } from "@quarvel/frame/navigation/headers/builders";
+import type { HeaderButtonOptions, HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { tabTitle } from "@quarvel/frame/navigation/tab-stacks";
+import { Colors } from "@quarvel/ui/theme";
+
+/** Over the welcome card the header is a glass pane with white icons; below it, a plain one with a title. */
+export function mainFeedOptionsBuilder({ route }: { route: { params?: object } }): HeaderOptions {
+  const { isWelcomeCardViewable } = (route.params ?? {}) as { isWelcomeCardViewable?: boolean };
+  const icon: HeaderButtonOptions = {
+    styleBuilder: ({ ALWAYS_WHITE, BLACK }) => ({
+      icon: { color: isWelcomeCardViewable ? ALWAYS_WHITE : BLACK },
+    }),
+  };
+  return {
+    title: tabTitle("Home"),
+    headerShown: true,
+    headerTransparent: true,
+    headerMode: "float",
+    headerBackButtonShown: false,
+    headerButtonsOptions: {
+      search: icon,
+      cart: icon,
+      chat: icon,
+      kindrel: icon,
+      settings: icon,
+      profile: icon,
+      messageCenter: icon,
+    },
+    ...(isWelcomeCardViewable
+      ? { headerTitleStyle: { color: Colors().ALWAYS_WHITE, opacity: 0 } }
+      : { headerBackground: plainBackground }),
+  };
+}

@@ -1,0 +1,34 @@
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { LoadingAction, selectWelcomeCenter } from "@quarvel/features/account-overview/state";
+import {
+  deleteWelcomeCenterCard,
+  getWelcomeCenterCards,
+} from "@quarvel/frame/pages/skeleton-page/account-overview";
+import { sendDismissal } from "@quarvel/frame/pages/skeleton-page/api";
+import { useEffect, useState } from "react";
+import type { WelcomeMessage } from "./WelcomeCenterCard";
+
+export type Update = { state: "loading" } | { state: "failed" } | { state: "done"; at: number };
+
+/** The short messages below the greeting, loaded anew with each revision of the card. */
+export function useWelcomeMessages(revision: unknown) {
+  const dispatch = useAppDispatch();
+  const { cards, phase } = useAppSelector(selectWelcomeCenter);
+  const [last, setLast] = useState<Update>({ state: "loading" });
+
+  async function load() {
+    const haveCome = await dispatch(getWelcomeCenterCards());
+    setLast(haveCome ? { state: "done", at: Date.now() } : { state: "failed" });
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each revision asks anew
+  useEffect(() => void load(), [revision]);
+
+  /** If the back end does not hear of it, the message is back at the next start. */
+  function dismiss(message: WelcomeMessage) {
+    dispatch(deleteWelcomeCenterCard(message));
+    void sendDismissal(message.name);
+  }
+
+  const update: Update = phase === LoadingAction.LOADING ? { state: "loading" } : last;
+  return { cards, update, isAwaited: last.state === "loading", load, dismiss };
+}
