@@ -10,7 +10,7 @@ import {
   HeaderButtonsMap,
 } from "@quarvel/frame/navigation/headers/buttons";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { PersonCircleSvg } from "@quarvel/ui/icons/ds";
 
 /** Leads a customer to their account, and everybody else to the settings, where they can sign in. */
 export default function ProfileButton(options: HeaderButtonOptions) {
@@ -22,7 +22,7 @@ export default function ProfileButton(options: HeaderButtonOptions) {
     <BaseHeaderButton
       options={options}
       defaultOptions={{
-        Icon: MyQuarvelIcons.PersonalCircleSM,
+        Icon: PersonCircleSvg,
         headerButtonKey: HeaderButtonsMap.PROFILE,
         analyticsProps: { headerAnalyticsKey: HeaderAnalyticsKey.PROFILE },
         testID: generateHeaderButtonTestID(HeaderButtonsMap.PROFILE),

@@ -5,6 +5,7 @@ import {
   selectLast31DaysDevicesUsageData,
   selectLast31DaysUsageData,
 } from "@quarvel/features/home-network/usage-data";
+import { walkthroughManager } from "@quarvel/frame/prompts/walkthrough";
 import { renderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { Text } from "react-native";
 import { expect, it } from "vitest";
@@ -46,6 +47,16 @@ it("runs the tour to its end, then slides the intro card aside", async () => {
   await app.getByRole("button", { name: "Got it" }).click();
   await expect.poll(left, { timeout: 5000 }).toBeLessThan(resting - 20);
   await expect.poll(left, { timeout: 5000 }).toBeCloseTo(resting);
+});
+
+it("does not leave a tour that was under way to the next customer", async () => {
+  const app = await renderScreen("MainPage", jane);
+  await app.getByText("Take a quick tour").click();
+  await expect.element(app.getByText("Your new home")).toBeVisible();
+  await app.signOut();
+  await app.signIn("ravi");
+  await expect.element(app.getByRole("heading", { name: /Ravi/ })).toBeVisible();
+  expect(walkthroughManager.getCurrentTooltip().journeyStatus).toBe("NOT_STARTED");
 });
 
 it("offers another try when the page fails", async () => {

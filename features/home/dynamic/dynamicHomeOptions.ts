@@ -13,6 +13,7 @@ const white: HeaderButtonOptions = {
 
 /** White buttons on the page's own dark ground, and no title: the greeting is one. */
 export function dynamicHomeOptionsBuilder(): HeaderOptions {
+  const hasGlobalHeader = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER");
   const header: HeaderOptions = {
     title: "",
     headerShown: true,
@@ -21,8 +22,8 @@ export function dynamicHomeOptionsBuilder(): HeaderOptions {
     headerBackButtonShown: false,
     headerRightShown: true,
     headerButtonsOptions: {
-      search: white,
-      chat: white,
+      search: { ...white, hideButton: hasGlobalHeader },
+      chat: { ...white, hideButton: hasGlobalHeader },
       cart: white,
       profile: white,
       messageCenter: white,
@@ -30,7 +31,7 @@ export function dynamicHomeOptionsBuilder(): HeaderOptions {
       kindrel: { hideButton: true },
     },
   };
-  if (!featureFlagsManager.getFeatureFlag("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER")) return header;
+  if (!hasGlobalHeader) return header;
   return {
     ...header,
     header: (props) => createElement(AppHeader, props),

@@ -7,7 +7,7 @@ export const en = {
       morning: "Good morning",
       afternoon: "Good afternoon",
       evening: "Good evening",
-      night: "Good night",
+      night: "Good evening",
     },
     dismiss: "Dismiss {title}",
     notDismissed: "We couldn’t remove that card. Try again.",

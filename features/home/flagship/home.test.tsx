@@ -75,8 +75,15 @@ it("plays the tour forth and back to its end", async () => {
   await expect.element(next).not.toBeInTheDocument();
 });
 
-it("says so when the tour does not come", async () => {
-  const faults = [{ route: "GET /*/tool-tip-url", status: 404 }];
+it.each([
+  { when: "does not come", status: 404 },
+  {
+    when: "has a step that points at nothing",
+    status: 200,
+    body: { steps: [{ title: "Hi", target: null }] },
+  },
+])("says so when the tour $when", async ({ status, body }) => {
+  const faults = [{ route: "GET /*/tool-tip-url", status, body }];
   const app = await renderScreen("MainPage", { customer: "jane", faults });
   await app.getByRole("button", { name: /Take the tour/ }).click();
   await expect.element(app.getByText("We can’t start the tour right now")).toBeVisible();

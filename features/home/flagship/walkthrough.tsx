@@ -32,7 +32,7 @@ export async function openWalkthrough(): Promise<void> {
   const [error, content] = await until(fetchWalkthroughContent());
   if (error) logger.error("openWalkthrough failed", getErrorMessage(error));
   const steps = content?.steps;
-  if (!steps?.length) {
+  if (!steps?.length || !steps.every((step) => step?.target)) {
     showToast({
       title: text("homeTour.notLoaded"),
       text: text("homeTour.tryLater"),

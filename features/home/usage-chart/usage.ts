@@ -67,7 +67,7 @@ function inBytes({ date, unit, name = "", type = "", ...amounts }: DeviceRecord)
 export function usageDaysOf({ byHouse = [], byDevice = {} }: UsageGraph): Last31Days {
   const devices = Object.fromEntries(Object.entries(byDevice).map(([id, days]) => [id, days.map(inBytes)]));
   const home = byHouse
-    .map(({ x, y }) => ({ dateTimeStamp: inMs(x), adjustedValue: y, downloadValue: 0, uploadValue: 0 }))
+    .map(({ x, y = 0 }) => ({ dateTimeStamp: inMs(x), adjustedValue: y, downloadValue: 0, uploadValue: 0 }))
     .sort((a, b) => a.dateTimeStamp - b.dateTimeStamp);
   const homeByDay = new Map(home.map((day) => [dayOf(day.dateTimeStamp), day]));
   for (const record of Object.values(devices).flat()) {

@@ -1,5 +1,5 @@
-import { Live } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
+import { sessionValue } from "@quarvel/core/session";
 import { storage } from "@quarvel/core/storage";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import type { PageName, PopupAnchor } from "./popups";
@@ -43,7 +43,9 @@ const keyOf = ({ pageName, index }: PopupAnchor) => `${pageName}/${index}`;
 
 /** Leads a customer through the popups of one page at a time. */
 class WalkthroughManager {
-  private readonly current = new Live<CurrentTooltip>({ journeyStatus: JourneyStatus.NOT_STARTED });
+  private readonly current = sessionValue<CurrentTooltip>(() => ({
+    journeyStatus: JourneyStatus.NOT_STARTED,
+  }));
   private readonly tooltips = new Map<string, Tooltip[]>();
   private readonly delays = new Map<string, DelaysConfig>();
   /** Elements on the screen that steps can point at, with how often each is there. */
