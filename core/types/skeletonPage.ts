@@ -16,10 +16,12 @@ export interface SkeletonCardEntry {
   name: string;
   /** Cards of one group get their data with one request. */
   groupName?: string;
-  /** Without its mandatory cards a page makes no sense. */
+  /** What stands below a card with priority shows after it; without its mandatory cards a page makes no sense. */
   preference?: "REGULAR" | "PRIORITY" | "MANDATORY";
   /** The card leaves the page when its data cannot be had. */
   hideOnError?: boolean;
+  /** The customer picks another line on this card: it stays as it is, while the others follow the choice. */
+  choosesLine?: boolean;
   events?: { consumedEvents?: ConsumedEvent[] };
 }
 

@@ -3,15 +3,17 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { StyleSheet, View } from "react-native";
 
-/** As high as the card with its bars. */
+const CARD_HEIGHT = 207;
+
+/** As high as the card with its dots and the space around them. */
 export const UsagePlaceholder = () => (
   <View style={styles.place}>
     <ShimmerEffect>
-      <Block height={207} colorKey="GRAY_300" radius="L" />
+      <Block height={CARD_HEIGHT} colorKey="GRAY_300" radius="L" />
     </ShimmerEffect>
   </View>
 );
 
 const styles = StyleSheet.create({
-  place: { margin: Space.lg },
+  place: { height: CARD_HEIGHT + 60, padding: Space.lg },
 });

@@ -14,9 +14,15 @@ const card = (name: string, events: string[] = []): SkeletonCardEntry => ({
   },
 });
 
+/** The first screenful: the page shows nothing below such a card before it has come. */
+const leading = (name: string, events?: string[]): SkeletonCardEntry => ({
+  ...card(name, events),
+  preference: "PRIORITY",
+});
+
 /** These share one request, and are not missed when it fails. */
 const forYou = (name: string, events?: string[]) => ({
-  ...card(name, events),
+  ...leading(name, events),
   groupName: "forYou",
   hideOnError: true,
 });
@@ -31,8 +37,8 @@ const page: Page = ({ language }) => ({
         forYou("tooltipIntroCard"),
         forYou("NOTIFICATION_HIGH_PRIORITY_CARDS", [...BILL_EVENTS, "ACCOUNT_STATUS_CHANGED_EVENT"]),
         forYou("NOTIFICATION_CARDS", ["TECH_APPOINTMENT_UPDATED"]),
-        card("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_INTRO_CARD"),
-        card("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD", BILL_EVENTS),
+        leading("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_INTRO_CARD"),
+        leading("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD", BILL_EVENTS),
         forYou("NOTIFICATION_LOW_PRIORITY_CARDS"),
       ],
     },

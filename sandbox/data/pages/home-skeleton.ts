@@ -16,8 +16,8 @@ const ownCards: Record<string, SkeletonCardEntry[]> = {
 const cardsOf = ({ userId }: Call["customer"]): SkeletonCardEntry[] => [
   { ...refreshedWithTheBill("welcomeCenterCard"), hideOnError: true },
   // The refresh configuration reloads these two.
-  { name: "SUSPENDED_CANCELED_CARD", hideOnError: true },
-  { name: "SLIM_ORDER_CARD" },
+  { name: "SUSPENDED_CANCELED_CARD", preference: "PRIORITY", hideOnError: true },
+  { name: "SLIM_ORDER_CARD", preference: "PRIORITY" },
   refreshedWithTheBill("BILL_AND_PAYMENT_CARD"),
   ...(ownCards[userId] ?? []),
   ...extras("status", "OPEN_CASES_CARD", "EQUIPMENT_RETURN_CARD", "SLIM_ONBOARDING_CARD"),

@@ -58,7 +58,7 @@ export function MultiItemTypeCarousel({
   useImperativeHandle(ref, () => ({ goToNext: carousel.goToNext }));
 
   return (
-    <View testID={testID} onLayout={carousel.onLayout} style={containerStyle}>
+    <View ref={carousel.container} testID={testID} onLayout={carousel.onLayout} style={containerStyle}>
       <ScrollView
         ref={carousel.scrollView}
         horizontal

@@ -1,5 +1,11 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+  View,
+} from "react-native";
 import { type PagesInView, pagesInView, pagesToDraw } from "./pagesInView";
 
 type CarouselOptions = {
@@ -15,7 +21,10 @@ const NONE: PagesInView = { first: 0, last: -1 };
 /** Where a carousel stands, and the way to its other pages. */
 export function useCarousel({ pageCount, isCyclic, onItemVisible, onSingleItemVisible }: CarouselOptions) {
   const scrollView = useRef<ScrollView>(null);
+  const container = useRef<View & { offsetWidth?: number }>(null);
   const [width, setWidth] = useState(0);
+  // `onLayout` comes after the first picture, in which the carousel would be empty and what follows it too high up.
+  useLayoutEffect(() => setWidth(container.current?.offsetWidth ?? 0), []);
   const [inView, setInView] = useState(NONE);
   const [tallest, setTallest] = useState({ width, height: 0 });
   const [turns, setTurns] = useState(0);
@@ -64,6 +73,7 @@ export function useCarousel({ pageCount, isCyclic, onItemVisible, onSingleItemVi
   const drawn = pagesToDraw(inView, drawnCount);
   const pagesLeftOut = drawnCount - 1 - drawn.last + drawn.first;
   return {
+    container,
     scrollView,
     width,
     drawnPages: Array.from(

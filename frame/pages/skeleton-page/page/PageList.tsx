@@ -11,6 +11,7 @@ import {
 } from "@quarvel/frame/pages/skeleton-page/list";
 import { type CardRequestOptions, SkeletonPageCardWrapper } from "@quarvel/frame/pages/skeleton-page/wrapper";
 import { useCallback, useEffect } from "react";
+import { ArrivalOrder, RowInTurn } from "./ArrivalOrder";
 
 export interface PageListProps extends Omit<LazyListWrapperProps, "renderItem" | "getRenderItem"> {
   data: ListItem[];
@@ -31,14 +32,21 @@ export function PageList({ page, request, onListRender, ...list }: PageListProps
 
   const getRenderItem = useCallback(
     (dispatch: ListItemsDispatch, viewableItems: ViewableItems) =>
-      ({ item }: { item: ListRow }) =>
-        isSeparator(item) ? (
-          renderSectionSeparatorIfNeeded(item, hasDarkBackground)
-        ) : (
-          <SkeletonPageCardWrapper {...{ item, page, request, dispatch, viewableItems }} />
-        ),
+      ({ item }: { item: ListRow }) => (
+        <RowInTurn row={item}>
+          {isSeparator(item) ? (
+            renderSectionSeparatorIfNeeded(item, hasDarkBackground)
+          ) : (
+            <SkeletonPageCardWrapper {...{ item, page, request, dispatch, viewableItems }} />
+          )}
+        </RowInTurn>
+      ),
     [hasDarkBackground, page, request],
   );
 
-  return <LazyListWrapper {...list} getRenderItem={getRenderItem} />;
+  return (
+    <ArrivalOrder items={list.data}>
+      <LazyListWrapper {...list} getRenderItem={getRenderItem} />
+    </ArrivalOrder>
+  );
 }

@@ -94,6 +94,32 @@ it("draws a page's cards, and a failed one leaves its neighbours alone until it 
   expect(requestsFor("BILL")).toHaveLength(1);
 });
 
+it.each([
+  {
+    until: "that has come",
+    answer: () => Response.json({ cards: [{ name: "ORDER", ...note("An order") }] }),
+  },
+  { until: "that has failed", answer: () => new Response("{}", { status: 404 }) },
+  { until: "that has taken too long", answer: undefined },
+])("shows what stands below a card with priority once $until", async ({ answer }) => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const order = Promise.withResolvers<Response>();
+  server.page = page({ name: "BILL" }, { name: "ORDER", preference: "PRIORITY" }, { name: "USAGE" });
+  server.cards = { BILL: note("Your bill"), USAGE: note("Your usage") };
+  server.instead = (url) => (url.searchParams.get("cardNames") === "ORDER" ? order.promise : undefined);
+  const screen = await renderPage();
+  const isSeen = (words: string) =>
+    screen.getByText(words).query()?.checkVisibility({ opacityProperty: true });
+  // Each look moves the clock a little; together they stay within the page's patience.
+  const seen = (words: string) => expect.poll(() => isSeen(words), { interval: 10 });
+  await seen("Your bill").toBe(true);
+  await seen("Your usage").toBe(false);
+
+  if (answer) order.resolve(answer());
+  else await vi.advanceTimersByTimeAsync(2000);
+  await seen("Your usage").toBe(true);
+});
+
 it("keeps a card that cannot be drawn from taking its neighbours along, and draws it once it can be", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   cardFactory.registerCardGenerator("PLAN", {

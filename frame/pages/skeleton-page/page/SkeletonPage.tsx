@@ -56,11 +56,12 @@ export interface SkeletonPageProps extends InnerPageProps {
 
 /** A page that the server describes: its sections, its cards and their data. */
 export function SkeletonPage({ contextParams, ...page }: SkeletonPageProps) {
+  const openedFor = subjectOf(contextParams);
   return (
     <SkeletonPageProvider
-      key={subjectKey(subjectOf(contextParams))}
+      key={subjectKey(openedFor)}
       id={`${page.pageName}-${page.skeletonId}`}
-      initialState={contextParams}
+      initialState={{ ...contextParams, openedFor }}
     >
       <SkeletonPageWithoutContext {...page} />
     </SkeletonPageProvider>

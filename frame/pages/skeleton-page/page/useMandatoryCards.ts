@@ -15,7 +15,7 @@ import { useEffect } from "react";
 /** Fetches the cards without which the page makes no sense, and tells whether they came. */
 export function useMandatoryCards(items: ListItem[], request: CardRequestOptions) {
   const first = items.find(({ preference }) => preference === CardPref.MANDATORY);
-  const subject = usePageSubject();
+  const subject = usePageSubject(first);
   const { currentData, isFetching, isError, error, refetch } = useOriginalGetPageCardDataQuery(
     first ? cardDataArgs(first, request, subject) : skipToken,
   );

@@ -3,6 +3,7 @@ import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import type { CardPageProps, CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { Suspense } from "react";
 import { StyleSheet, View } from "react-native";
+import { CardArrival } from "./CardArrival";
 import { ErrorCard } from "./ErrorCard";
 import { getCardWrapperTestId } from "./testIds";
 
@@ -35,7 +36,12 @@ function CardContent(props: CardWrapperProps) {
   const placeholder = Skeleton ? <Skeleton /> : null;
   if (isLoading) return placeholder;
   if (hasFailed) {
-    return <ErrorCard {...{ errorStatus: props.errorStatus, hideOnError, page, refetchCard }} />;
+    return (
+      <>
+        <ErrorCard {...{ errorStatus: props.errorStatus, hideOnError, page, refetchCard }} />
+        <CardArrival cardName={cardName} />
+      </>
+    );
   }
   // The code that draws a card comes with its first use.
   return (
@@ -44,6 +50,7 @@ function CardContent(props: CardWrapperProps) {
         {cards?.map((card, position) => (
           <CardOfPage key={position} card={card} page={page} pageProps={pageProps} />
         ))}
+        {cards && <CardArrival cardName={cardName} />}
       </Suspense>
     </CardBoundary>
   );

@@ -1,3 +1,4 @@
+export { CardArrivalContext } from "./CardArrival";
 export { CardWrapper, type CardWrapperProps } from "./CardWrapper";
 export {
   ActionOptionType,

@@ -35,7 +35,7 @@ export const secondsSince = (time: number | undefined) => time && Math.max(0.001
 
 /** A card's data, kept fresh by the events that its page entry names. */
 export function useCardData(item: ListItem, request: CardRequestOptions) {
-  const subject = usePageSubject();
+  const subject = usePageSubject(item);
   const args = useMemo(() => cardDataArgs(item, request, subject), [item, request, subject]);
   const [maxAge] = useState(() => secondsSince(request.freshSince));
   const { currentData, isFetching, isError, error } = useGetPageCardDataQuery(args, {

@@ -1,0 +1,61 @@
+import { CardPref } from "@quarvel/frame/pages/card-factory/names";
+import { isSeparator, type ListItem, type ListRow } from "@quarvel/frame/pages/skeleton-page/list";
+import { CardArrivalContext } from "@quarvel/frame/pages/skeleton-page/wrapper";
+import { outOfReach } from "@quarvel/platform/accessibility";
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+/** A slow card keeps the others out of sight no longer than this. */
+const PATIENCE_MS = 1500;
+
+const NONE: string[] = [];
+const HeldBackContext = createContext(NONE);
+
+/**
+ * Nobody knows how high a card is before it has come. So what stands below a card with priority loads unseen
+ * until that card is drawn, and does not slip away under a finger.
+ */
+export function ArrivalOrder({ items, children }: { items: ListItem[]; children: ReactNode }) {
+  const [arrived, setArrived] = useState(NONE);
+  const [isOverdue, setIsOverdue] = useState(false);
+  const awaited = items.findIndex(
+    (item) => item.preference === CardPref.PRIORITY && !arrived.includes(item.name),
+  );
+  const isWaiting = awaited >= 0 && !isOverdue;
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setIsOverdue(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+
+  const heldBack = useMemo(
+    () => (isWaiting ? items.slice(awaited + 1).map(({ name }) => name) : NONE),
+    [isWaiting, items, awaited],
+  );
+  const onArrival = useCallback(
+    (name: string) => setArrived((names) => (names.includes(name) ? names : [...names, name])),
+    [],
+  );
+  return (
+    <CardArrivalContext value={onArrival}>
+      <HeldBackContext value={heldBack}>{children}</HeldBackContext>
+    </CardArrivalContext>
+  );
+}
+
+/** A section's title shows with its first card. */
+export function RowInTurn({ row, children }: { row: ListRow; children: ReactNode }) {
+  const name = isSeparator(row) ? row.section.data[0]?.name : row.name;
+  const isHeldBack = useContext(HeldBackContext).includes(name ?? "");
+  return (
+    <View style={[styles.row, isHeldBack && styles.unseen]} {...outOfReach(isHeldBack)}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1 },
+  unseen: { opacity: 0, pointerEvents: "none" },
+});

@@ -1,0 +1,10 @@
+import { createContext, useContext, useLayoutEffect } from "react";
+
+export const CardArrivalContext = createContext<((cardName: string) => void) | undefined>(undefined);
+
+/** Drawn with a card, or with what stands for it for good, it tells the page that the place has its height. */
+export function CardArrival({ cardName }: { cardName: string }) {
+  const onArrival = useContext(CardArrivalContext);
+  useLayoutEffect(() => onArrival?.(cardName), [onArrival, cardName]);
+  return null;
+}
