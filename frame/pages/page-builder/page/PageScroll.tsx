@@ -9,6 +9,7 @@ import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list"
 import { SCROLL_EVENT_THROTTLE } from "@quarvel/ui/design-system/tokens";
 import { type ReactNode, useContext, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { InnerPagesContext, useInnerPages } from "./innerPages";
 import { translate } from "./texts";
 import { usePageScroll } from "./usePageScroll";
 import type { usePageTree } from "./usePageTree";
@@ -35,7 +36,8 @@ export function PageScroll(props: PageScrollProps) {
 
   const { isAtTop, ...scroll } = usePageScroll({ scrollEnabled, viewport, ...page });
   const isEnabled = pullToRefreshEnabled && scrollEnabled;
-  const pull = usePullToRefresh({ isEnabled, refresh: async () => page.refetch() });
+  const { innerPages, refetchAll } = useInnerPages(page.refetch, !scrollEnabled);
+  const pull = usePullToRefresh({ isEnabled, refresh: refetchAll });
   const topPadding = useListTopPaddingStyle();
   const bottomPadding = useBottomPaddingStyle();
   // The indicators keep their distance to the header, whether the page lies under it or begins below.
@@ -62,7 +64,7 @@ export function PageScroll(props: PageScrollProps) {
               style={styles.page}
               contentContainerStyle={[styles.content, topPadding, !hasFooter && bottomPadding]}
             >
-              {children}
+              <InnerPagesContext value={innerPages}>{children}</InnerPagesContext>
             </ScrollView>
           </PullGesture>
         ) : (

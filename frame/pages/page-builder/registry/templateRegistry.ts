@@ -21,4 +21,10 @@ export const templateRegistry = {
   /** The card gets the fields of its data as properties. */
   registerCard: (name: string, component: AnyComponent, props?: object, loader?: AnyComponent) =>
     cardRegistry.register(name, component, props, loader),
+
+  /** Loads these cards' code, so that they need no placeholder. What fails here is tried again when it is drawn. */
+  prepareCards: (names: string[]) =>
+    Promise.allSettled(
+      names.map((name) => (cardRegistry.get(name)?.component as { prepare?(): Promise<void> })?.prepare?.()),
+    ),
 };
