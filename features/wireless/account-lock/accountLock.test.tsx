@@ -61,11 +61,11 @@ describe("the lander", () => {
   });
 
   it.each([
-    { status: 409, toast: "We can't change the lock" },
-    { status: 503, toast: "Something went wrong on our side" },
+    { status: 409, toast: "We can't change the lock", advice: /Call 611/ },
+    { status: 503, toast: "Something went wrong on our side", advice: /Try again in a moment/ },
   ])(
     "after a $status it shows the server's words, puts the knob back and tells no page",
-    async ({ status, toast }) => {
+    async ({ status, toast, advice }) => {
       const triggers = vi.spyOn(realTimeUpdateService, "invokeRefresh").mockClear();
       const reports = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
       const app = await openLander();
@@ -73,6 +73,7 @@ describe("the lander", () => {
       await swipe(app, /^Swipe to lock/);
 
       await expect.element(app.getByText(toast)).toBeVisible();
+      await expect.element(app.getByText(advice)).toBeVisible();
       await expect.element(button(app, /^Swipe to lock/)).toHaveAttribute("aria-busy", "false");
       expect(await sent(app)).toHaveLength(1);
       expect(triggers).not.toHaveBeenCalled();
@@ -182,6 +183,21 @@ describe("the flow", () => {
     await expect.element(app.getByTestId("devicePlaceholder")).toBeVisible();
     await expect.element(app.getByText("Status unavailable")).toBeVisible();
     await expect.element(button(app, new RegExp(COLES_FIRST))).not.toBeInTheDocument();
+  });
+
+  it("goes through with answers that write null for what they lack", async () => {
+    const items = [{ title: "What it stops", texts: [{ body: "Much", bulletPoints: null }] }];
+    const accounts = [{ ban: COLES_SECOND, status: "N", devices: null }];
+    const app = await openStep(2, {
+      faults: [
+        { route: "GET /msapi/*/wal-intro", body: { isEligible: true, items } },
+        { route: "GET /msapi/*/wal-status", body: { accounts, terms: null, labels: null } },
+        { route: `POST ${UPDATE}`, status: 503 },
+      ],
+    });
+    await app.getByRole("checkbox").click();
+    await app.getByRole("button", { name: "Lock account", exact: true }).click();
+    await expect.element(app.getByText("We couldn't change the lock")).toBeVisible();
   });
 
   it.each([

@@ -57,10 +57,14 @@ export async function changeLock(
   return [undefined, change];
 }
 
+const hasNewerToasts = () => featureFlagsManager.getFeatureFlag("SVC_ZIDARUDU_TOAST");
+
+// The newer toast shows its second line, which says what to do, only when it waits to be closed.
 const offlineToast = (): ToastRecord => ({
   title: text("wirelessAccountLock.offline.title"),
   text: text("wirelessAccountLock.offline.text"),
   iconType: ToastIconType.WARNING,
+  showCloseButton: hasNewerToasts(),
 });
 
 function failureToast(error: unknown, labels?: LockLabels): ToastRecord {
@@ -69,9 +73,7 @@ function failureToast(error: unknown, labels?: LockLabels): ToastRecord {
   return {
     title: (isRefusal ? errorTitle : warningTitle) || text("wirelessAccountLock.notChanged"),
     text: isRefusal ? errorText : warningText,
-    iconType: getNetworkErrorToastIconType(
-      isRefusal,
-      featureFlagsManager.getFeatureFlag("SVC_ZIDARUDU_TOAST"),
-    ),
+    iconType: getNetworkErrorToastIconType(isRefusal, hasNewerToasts()),
+    showCloseButton: hasNewerToasts(),
   };
 }

@@ -2,6 +2,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/tab-titles";
 import { NativeUrl } from "@quarvel/core/types";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { register } from "@quarvel/frame/register";
 import {
   WirelessAccountLockCardNames as Cards,
@@ -42,6 +43,14 @@ function initCards() {
   );
 }
 
+async function loadLander() {
+  const [lander] = await Promise.all([
+    import("./lander/WalNavigator"),
+    templateRegistry.prepareCards(Object.values(Cards)),
+  ]);
+  return lander;
+}
+
 export const WalLanderPageModule = {
   init() {
     register.nativeUrl(NativeUrl.ACCOUNT_LOCK, () => import("./openAccountLock"));
@@ -53,7 +62,7 @@ export const WalLanderPageModule = {
     });
     register.screen(WalStackScreenName.WAL_STACK_NAVIGATOR, {
       at: "root",
-      load: () => import("./lander/WalNavigator"),
+      load: loadLander,
       header: zidaRuduWalOptionsBuilder,
     });
     initCards();

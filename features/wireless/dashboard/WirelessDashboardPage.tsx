@@ -1,10 +1,12 @@
-import { LinePagePlaceholder, lineOfParams } from "@quarvel/features/wireless/line";
+import { lineOfParams } from "@quarvel/features/wireless/line";
 import { WIRELESS_DASHBOARD_SKELETON } from "@quarvel/features/wireless/names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { type PageFooterProps, SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
 import { NavProtectionFooter } from "@quarvel/ui/design-system/nav-protection";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";
+import { DashboardPlaceholder } from "./device/WirelessTabsContainerCard";
+import { text } from "./texts";
 
 export function WirelessDashboardPage({ route }: Pick<ScreenProps<"WirelessDashboardMainPage">, "route">) {
   const line = useMemo(() => lineOfParams(route.params), [route.params]);
@@ -14,12 +16,11 @@ export function WirelessDashboardPage({ route }: Pick<ScreenProps<"WirelessDashb
       initialState={line}
       pageParams={line}
       screenBackgroundColor="uiRibbonBackgroundBlue"
-      firstPageLoader={Placeholder}
+      firstPageLoader={DashboardPlaceholder}
       footer={Footer}
+      errorTitle={text("wirelessDashboard.notLoaded")}
     />
   );
 }
-
-const Placeholder = () => <LinePagePlaceholder heights={[150, 48, 110, 240]} />;
 
 const Footer = (props: PageFooterProps) => <NavProtectionFooter {...props} verticalOffset={-Space._7Xl} />;

@@ -18,6 +18,20 @@ export default {
   device: () => press(/^Device$/),
   loading: () => dashboard(jane, { faults: [{ route: "GET /msapi/*/pages/page", delayMs: 10_000 }] }),
   refresh: () => press(/Refresh connection/),
+  refreshing: () => press(/Refresh connection/, /Refresh now/),
+  strangers: () => dashboard({ ...jane, phoneNumber: "5550100155" }),
+  async tabFailed() {
+    const device = { deviceName: "Lumo 12", phoneNumber: jane.phoneNumber };
+    const tabs = ["Plan", "Device"].map((label) => ({ label, pageName: `no-${label}` }));
+    const cards = [{ id: 1, name: "WIRELESS_DASHBOARD_DEVICE_DETAILS_CARD", data: { device, tabs } }];
+    const section = { id: 1, layoutType: "SINGLE_CARD_WITH_NO_SPACING", subSections: [{ id: 1, cards }] };
+    const route = "GET /msapi/*/pages/page";
+    const faults = [
+      { route, body: { sections: [section] }, times: 1 },
+      { route, status: 404 },
+    ];
+    await dashboard(jane, { faults });
+  },
   details: () => press(/^Device$/, /^Details$/),
   specifications: () => press(/^Device$/, /^Details$/, /View all specs/),
   plan: () => press(/Your plan/),

@@ -1,4 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { PAGE_TREES_PATH } from "@quarvel/core/config/routes";
 import { NativeUrl } from "@quarvel/core/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -7,6 +8,7 @@ import { describe, expect, it, vi } from "vitest";
 
 const [JANE, THEO, TABLET, STRANGER] = ["5550100142", "5550100143", "5550100144", "5550100155"];
 const REFRESH = "POST /msapi/*/refresh-connection";
+const PAGE = `GET ${PAGE_TREES_PATH}/page`;
 
 const dashboard = (phoneNumber: string, situation?: Situation) =>
   renderScreen("WirelessDashboardMainPage", { customer: "jane", params: { phoneNumber }, ...situation });
@@ -48,6 +50,33 @@ describe("the dashboard", () => {
     expect(clicks.mock.lastCall?.[0]).toMatchObject({ linkName: "Call Blocker Plus", slotOrder: "0" });
   });
 
+  it("leaves the neighbours of a broken card standing", async () => {
+    const cards = [
+      { id: 1, name: "WIRELESS_DASHBOARD_ADDONS_CARD", data: { addons: "none" } },
+      { id: 2, name: "WIRELESS_DASHBOARD_PLAN_DETAILS_CARD", data: { planName: "Starter", labels: null } },
+    ];
+    const body = { sections: [{ id: 1, subSections: [{ id: 1, cards }] }] };
+    await shows(await dashboard(JANE, { faults: [{ route: PAGE, body }] }), "Starter");
+  });
+
+  it("fetches its tabs anew when it is pulled down", async () => {
+    const app = await dashboard(JANE);
+    await shows(app, "10 of 36 paid");
+    const target = app.getByText("Upgrade ready").element();
+    const touch = (type: string, clientY: number) => {
+      const changedTouches = [new Touch({ identifier: 1, target, clientY, pageY: clientY })];
+      const touches = type === "touchend" ? [] : changedTouches;
+      target.dispatchEvent(new TouchEvent(type, { touches, changedTouches, bubbles: true }));
+    };
+    touch("touchstart", 100);
+    touch("touchmove", 300);
+    await expect.element(app.getByText("Release to refresh")).toBeInTheDocument();
+    touch("touchend", 0);
+    const asked = async () =>
+      (await app.journal(PAGE_TREES_PATH)).filter(({ query }) => query.pageName?.endsWith("-tab"));
+    await expect.poll(asked).toHaveLength(4);
+  });
+
   it("shows the placeholder for a broken picture", async () => {
     const app = await dashboard(TABLET, { faults: [{ route: "GET /content/devices/*", status: 404 }] });
     await expect.element(app.getByTestId("deviceImagePlaceholder").first()).toBeVisible();
@@ -86,6 +115,8 @@ describe("the plan pages", () => {
     await shows(app, "Included with Unlimited Premium");
     follow(NativeUrl.DEVICE_PLAN_OVERVIEW_PAGE, { lineNumber: THEO });
     await shows(app, "Theo · Lumo 10");
+    await button(app, "View plan details").click();
+    await shows(app, "May be slower for a while when the network is busy.");
     follow(NativeUrl.DEVICE_PLAN_OVERVIEW_PAGE);
     await expect.element(button(app, /Try again/i).last()).toBeVisible();
     await lacks(app, "Theo · Lumo 10");
@@ -132,6 +163,21 @@ describe("a refresh", () => {
     await shows(app, "Your connection is refreshed");
     const sent = await app.journal("refresh-connection");
     expect(sent.map(({ body }) => body)).toEqual([{ serviceType: "wireless", subscriberinfocus: JANE }]);
+  });
+
+  it("that is answered after a sign-out is neither shown nor remembered", async () => {
+    const app = await dashboard(JANE, {
+      faults: [{ route: REFRESH, body: { status: "Success" }, delayMs: 1500 }],
+    });
+    await open(app);
+    await start(app).click();
+    await app.signOut();
+    await expect.poll(() => app.journal("refresh-connection"), { timeout: 5000 }).toHaveLength(1);
+    await app.signIn("jane");
+    showLine(JANE);
+    await open(app);
+    await shows(app, "Refresh your connection?");
+    await expect.element(start(app)).toBeEnabled();
   });
 
   it("leaves no outcome behind a sign-out", async () => {

@@ -1,5 +1,6 @@
 import * as names from "@quarvel/features/wireless/names";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { register } from "@quarvel/frame/register";
 import { wirelessDashboardOptionsBuilder } from "./header";
 
@@ -14,14 +15,19 @@ const CARDS = {
   [names.WIRELESS_DASHBOARD_WARRANTY_CARD]: "WarrantyCard",
 } as const;
 
-// The cards come with the page: none of them is still to be fetched when its data is there.
 const room = () => import("./index");
+
+// The cards come with the page: none of them is still to be fetched when its data is there.
+async function loadPage() {
+  await templateRegistry.prepareCards(Object.keys(CARDS));
+  return (await room()).WirelessDashboardPage;
+}
 
 export const WirelessDashboardModule = {
   init() {
     register.screen(names.WirelessDashboardScreens.MAIN_PAGE, {
       at: "tabs",
-      load: () => room().then((all) => all.WirelessDashboardPage),
+      load: loadPage,
       header: wirelessDashboardOptionsBuilder,
     });
     for (const [name, card] of Object.entries(CARDS))

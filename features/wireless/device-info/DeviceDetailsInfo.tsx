@@ -95,7 +95,13 @@ interface SectionProps {
 
 const Section = ({ title, about, isOpen, children }: SectionProps) => (
   <Accordion
-    headerText={title}
+    variation="custom"
+    headerComponent={({ ChevronIcon }) => (
+      <>
+        <TextWithStyle styleName="bodyMedium" text={title} customStyle={styles.title} />
+        {ChevronIcon}
+      </>
+    )}
     expanded={isOpen}
     showTopDivider={false}
     showBottomDivider
@@ -113,5 +119,6 @@ const styles = StyleSheet.create({
   padded: { padding: Spacing.M, gap: Spacing.M },
   eSim: { marginVertical: Spacing.M },
   warning: { paddingTop: Spacing.M },
+  title: { flex: 1, paddingVertical: Spacing.M },
   section: { gap: Spacing.M, paddingBottom: Spacing.M },
 });

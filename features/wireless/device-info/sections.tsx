@@ -41,7 +41,7 @@ export function Features({ title, features }: { title: string; features: KeyFeat
     <View style={styles.features}>
       <TextWithStyle styleName="bodySmMedium" text={title} />
       {features.map(({ iconUrl, ...feature }, index) => (
-        <View key={index} style={styles.row}>
+        <View key={index} style={[styles.row, styles.centred]}>
           <View style={styles.icon}>
             {!!iconUrl && <Icon uri={iconUrl} width={ICON_SIZE} height={ICON_SIZE} />}
           </View>
@@ -68,5 +68,6 @@ const styles = StyleSheet.create({
   features: { gap: Spacing.M },
   items: { gap: Spacing.XS },
   row: { flexDirection: "row", gap: Spacing.S },
+  centred: { alignItems: "center" },
   icon: { width: ICON_SIZE, height: ICON_SIZE },
 });

@@ -4,7 +4,7 @@ export interface SpecificationSection {
 }
 
 const PLACEHOLDERS = ["id:putUpcHere", "id:putBillCodeHere"];
-const ESIM_LABEL = "esim";
+const ESIM = { LABEL: "esim" };
 
 /** The specifications are the model's; the codes that it leaves open are those of one variant. */
 export function getUpdatedDeviceSpecification<Section extends SpecificationSection>(
@@ -32,4 +32,4 @@ export const isCompatibleSimIncludeESim = ({
   compatibleSimTypes,
 }: {
   compatibleSimTypes?: string[];
-}): boolean => compatibleSimTypes?.some((type) => type.toLowerCase() === ESIM_LABEL) ?? false;
+}): boolean => compatibleSimTypes?.some((type) => type.toLowerCase() === ESIM.LABEL) ?? false;

@@ -12,6 +12,7 @@ import { createContext, useContext, useMemo } from "react";
 import { View } from "react-native";
 import { devicePlanDetailsOptionsBuilder, devicePlanOverviewOptionsBuilder } from "./headers";
 import { PlanOverviewPageSkeletonTestId } from "./testIds";
+import { text } from "./texts";
 
 const Stack = createAppStackNavigator();
 
@@ -56,6 +57,7 @@ function PlanPage({ pageName }: { pageName: string }) {
       screenBackgroundColor="uiRibbonBackgroundWhite"
       firstPageLoader={Placeholder}
       footer={NavProtectionFooter}
+      errorTitle={text("devicePlan.notLoaded")}
     />
   );
 }

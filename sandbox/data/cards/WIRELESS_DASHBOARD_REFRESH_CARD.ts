@@ -26,8 +26,8 @@ const card: Card = ({ language }) => {
           icon: "ConnectionLost",
           title: say("Still having trouble?", "¿Sigues con problemas?"),
           message: say(
-            "You already refreshed today. Check that airplane mode is off and restart the device, or refresh once more.",
-            "Ya actualizaste hoy. Revisa que el modo avión esté apagado y reinicia el dispositivo, o actualiza otra vez.",
+            "A line was already refreshed from here today. Check that airplane mode is off and restart the device, or refresh once more.",
+            "Hoy ya se actualizó una línea desde aquí. Revisa que el modo avión esté apagado y reinicia el dispositivo, o actualiza otra vez.",
           ),
           primaryCta: say("Refresh again", "Actualizar de nuevo"),
           secondaryCta: cancel,

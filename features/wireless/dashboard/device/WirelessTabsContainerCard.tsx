@@ -12,8 +12,10 @@ import {
   Space,
   useColors,
 } from "@quarvel/ui/design-system/tokens";
-import { useState } from "react";
+import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
+import { type ReactNode, useState } from "react";
 import { View } from "react-native";
+import { text } from "../texts";
 import { Masthead, type MastheadData } from "./Masthead";
 
 interface DashboardTab {
@@ -31,7 +33,6 @@ export interface DeviceDetailsData {
 /** The line's device, and under it a page for each tab. */
 export function WirelessTabsContainerCard({ device, tabs = [] }: DeviceDetailsData) {
   const styles = useStyles();
-  const white = useColors("uiRibbonBackgroundWhite");
   const line = usePageLine();
   const [chosenName, setChosenName] = useState<string>();
   const shown = tabs.find(({ pageName }) => pageName === chosenName) ?? tabs[0];
@@ -43,15 +44,7 @@ export function WirelessTabsContainerCard({ device, tabs = [] }: DeviceDetailsDa
 
   return (
     <View style={styles.body}>
-      <RibbonContainer
-        type={BackgroundType.Solid}
-        backgroundColor={white}
-        hasTopCap={false}
-        topLeftRadius={0}
-        mirror
-      >
-        {device ? <Masthead {...device} /> : <View style={styles.emptyTop} />}
-      </RibbonContainer>
+      <TopArea>{device ? <Masthead {...device} /> : <View style={styles.emptyTop} />}</TopArea>
       {tabs.length > 1 && (
         <View accessibilityRole="tablist" style={styles.tabs}>
           {tabs.map((tab) => (
@@ -83,11 +76,43 @@ export function WirelessTabsContainerCard({ device, tabs = [] }: DeviceDetailsDa
             scrollEnabled={false}
             firstPageLoader={Placeholder}
             footer={NestedSkeletonRibbonFooter}
+            errorTitle={text("wirelessDashboard.tabNotLoaded")}
             errorFooter={ClearOfFooter}
           />
         </View>
       ))}
     </View>
+  );
+}
+
+function TopArea({ children }: { children: ReactNode }) {
+  const white = useColors("uiRibbonBackgroundWhite");
+  return (
+    <RibbonContainer
+      type={BackgroundType.Solid}
+      backgroundColor={white}
+      hasTopCap={false}
+      topLeftRadius={0}
+      mirror
+    >
+      {children}
+    </RibbonContainer>
+  );
+}
+
+/** The card's own bands, so that they stay where they are when it comes. */
+export function DashboardPlaceholder() {
+  const styles = useStyles();
+  return (
+    <>
+      <TopArea>
+        <View style={styles.mastheadPlace}>
+          <LoaderSkeletonElement fixedHeight={120} cornerRadius={BorderRadius._16} shimmer />
+        </View>
+      </TopArea>
+      <View style={[styles.tabs, styles.tabsPlace]} />
+      <Placeholder />
+    </>
   );
 }
 
@@ -117,6 +142,8 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderRadius: BorderRadius._32,
     backgroundColor: colors.uiContainersNested,
   },
+  mastheadPlace: { padding: Space.lg },
+  tabsPlace: { height: 52 },
   tab: {
     flex: 1,
     minHeight: 44,
