@@ -17,6 +17,19 @@ describe("the account page", () => {
     await expect.element(app.getByText("Wireless account lock")).not.toBeInTheDocument();
   });
 
+  it("keeps the choice of services while the chosen one's cards do not come", async () => {
+    const app = await renderScreen("accountLanderStackScreen", { customer: "jane" });
+    const internet = app.getByRole("button", { name: "Internet 1418 Alder Lane" });
+    await expect.element(internet).toBeVisible();
+    await app.haveFaults({ route: "GET /msapi/*", status: 404 });
+    await internet.click();
+    await expect.element(app.getByText("Account 318820417")).toBeVisible();
+
+    await app.haveFaults();
+    await app.getByRole("button", { name: "Wireless 3 lines" }).click();
+    await expect.element(app.getByRole("button", { name: /Wireless account lock/ })).toBeVisible();
+  });
+
   it("opens for the account that its link names, and hands that one to the lock", async () => {
     const app = await renderInApp(null, { customer: "cole" });
     const pageParams = { accountNumber: "004436729" };
@@ -26,6 +39,37 @@ describe("the account page", () => {
     const follow = vi.spyOn(urlNavigationHandler, "handleNavigate").mockImplementation(() => {});
     await app.getByRole("button", { name: /Wireless account lock/ }).click();
     expect(follow.mock.calls).toMatchObject([[{ pageParams }]]);
+  });
+
+  it("stays when it is refused, for its gear is the way to signing out", async () => {
+    const app = await renderInApp(null, { customer: "jane" });
+    await app.haveFaults({ route: "GET /msapi/*", status: 404 });
+    await app.openLink("native://accountLander");
+    await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+    await expect.element(app.getByRole("button", { name: "Settings" })).toBeVisible();
+
+    await app.haveFaults();
+    await app.getByRole("button", { name: "Try again" }).click();
+    await expect.element(app.getByText("Account 004417285").first()).toBeVisible();
+    expect(app.route().name).toBe("accountLanderStackScreen");
+  });
+
+  it("does not open for a link with more in it than its name", async () => {
+    const app = await renderInApp(null, { customer: "jane" });
+    await app.openLink("native://accountLander?accountNumber=318820417");
+    expect(app.route().name).toBe("Start");
+  });
+
+  it("sends a guest who comes by its link to the main page", async () => {
+    const app = await renderInApp(null);
+    await app.openLink("native://accountLander");
+    await expect.element(app.getByRole("tab", { name: "Shop" })).toBeVisible();
+  });
+
+  it("leads a member to their benefits", async () => {
+    const app = await renderScreen("accountLanderStackScreen", { customer: "jane" });
+    await app.getByRole("button", { name: /Kindrel/ }).click();
+    await expect.poll(app.route).toMatchObject({ name: "KINDREL_BENEFITS_PAGE" });
   });
 
   it.each(["newest", "new", "legacy"] as const)(
@@ -68,12 +112,13 @@ describe("the settings", () => {
     ];
     const app = await renderInApp(<AccountSettingsAndOptionsSectionCard items={items} />);
     const run = vi.spyOn(urlNavigationHandler, "handleNavigationActions");
+    const follow = vi.spyOn(urlNavigationHandler, "navigateToURI");
     const report = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
     await app.getByRole("button", { name: "Nowhere" }).click();
     await app.getByRole("button", { name: "Both" }).click();
 
     expect(run.mock.calls).toEqual([[actions]]);
-    expect(app.links()).toEqual([]);
+    expect(follow).not.toHaveBeenCalled();
     expect(report.mock.calls).toEqual([
       [{ linkName: "Both", linkPosition: "Body", linkDestinationUrl: "/deals" }],
     ]);

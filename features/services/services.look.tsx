@@ -2,8 +2,9 @@ import { renderBuilderCard, renderScreen, type Scenes, type Situation } from "@q
 
 const PAGE = "services-lander-skeleton";
 
-async function services(situation: Situation) {
+async function services(situation: Situation, fault?: { status?: number; delayMs?: number }) {
   const app = await renderScreen("MainPage", situation);
+  if (fault) await app.haveFaults({ route: "GET /msapi/*", ...fault });
   await app.getByRole("tab", { name: "Services" }).click();
   return app;
 }
@@ -17,6 +18,9 @@ export default {
   prepaid: () => services({ customer: "luis" }),
   suspended: () => services({ customer: "omar" }),
   homes: () => services({ customer: "ravi" }),
+  everyState: () => card("INTERNET_SERVICE_CARD", { customer: "wes" }),
+  loading: () => services({ customer: "jane" }, { delayMs: 20_000 }),
+  failed: () => services({ customer: "jane" }, { status: 404 }),
   outage: () => card("INTERNET_SERVICE_CARD", { customer: "otto" }),
   backup: () =>
     card("INTERNET_SERVICE_CARD", {
@@ -31,6 +35,10 @@ export default {
     await app.getByRole("button", { name: "Add a line" }).click();
   },
   classic: () => services({ customer: "jane", flagSet: "legacy" }),
+  classicHomes: () => services({ customer: "wes", flagSet: "legacy" }),
+  classicPrepaid: () => services({ customer: "luis", flagSet: "legacy" }),
+  classicBusiness: () => services({ customer: "studio", flagSet: "new" }),
+  classicLoading: () => services({ customer: "jane", flagSet: "legacy" }, { delayMs: 20_000 }),
   reactivate: () => services({ customer: "omar", flagSet: "legacy" }),
   empty: () => services({ customer: "nell", flagSet: "legacy" }),
 } satisfies Scenes;

@@ -1,27 +1,26 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { IB_ENROLLMENT_STATUS } from "@quarvel/features/internet/backup-keys";
-import { rootNavigationRef } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { kv } from "@quarvel/platform/key-value";
-import { renderBuilderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { open } from "@quarvel/platform/links";
+import {
+  holdNavigation,
+  renderBuilderCard,
+  renderCard,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { MoreServicesCard } from "./more-cards";
 import { WirelessDevicesCard } from "./wireless-cards";
 
+vi.mock("@quarvel/platform/links", { spy: true });
 afterEach(() => vi.restoreAllMocks());
 
 const card = (name: string, situation?: Situation) =>
   renderBuilderCard(name, { page: "services-lander-skeleton", customer: "jane", ...situation });
-
-/** Holds back every step to another screen, and tells their names and parameters. */
-function watchNavigation() {
-  const dispatch = vi.spyOn(rootNavigationRef.current!, "dispatch").mockImplementation(() => {});
-  return () =>
-    dispatch.mock.calls.map(([action]) => {
-      const { name, params } = (action as { payload: { name: string; params?: object } }).payload;
-      return params ? [name, params] : [name];
-    });
-}
 
 async function servicesTab(situation: Situation) {
   const app = await renderScreen("MainPage", situation);
@@ -51,6 +50,19 @@ describe("the services lander", () => {
     await expect.element(app.getByRole("tab", { name: "Shop", selected: true })).toBeVisible();
   });
 
+  it.each([
+    { customer: "jane", name: "TESSALY_ZIDARUDU_CARD" },
+    { customer: "luis", name: "PREPAID_ZIDARUDU_CARD" },
+    { customer: "studio", name: "SMB_ZIDARUDU_CARD" },
+  ])("leads from $name to a page that the site has", async ({ customer, name }) => {
+    const app = await card(name, { customer });
+    const follow = vi.spyOn(urlNavigationHandler, "navigateToURI").mockReturnValue();
+    await app.getByRole("button").click();
+    const [link] = follow.mock.lastCall ?? [];
+    expect(link).toMatchObject({ alwaysUseFirstTimeUrl: true });
+    expect((await fetch((link as { url: string }).url)).status).toBe(200);
+  });
+
   it("opens the small print of an offer", async () => {
     const app = await card("SUPPORT_UPSELL_CARD");
     await expect.element(app.getByText(/Taxes & fees are extra/)).toBeVisible();
@@ -68,17 +80,29 @@ describe("the services lander", () => {
   });
 });
 
+it.each(["newest", "legacy"] as const)(
+  "says in %s that the services are missing, and tries again",
+  async (flagSet) => {
+    const app = await renderScreen("MainPage", { customer: "jane", flagSet });
+    await app.haveFaults({ route: "GET /msapi/*", status: 404 });
+    await app.getByRole("tab", { name: "Services" }).click();
+    await expect.element(app.getByText("We can’t load your services right now")).toBeVisible();
+
+    await app.haveFaults();
+    await app.getByRole("button", { name: "Try again" }).last().click();
+    await expect.element(app.getByText(/010-0143/).last()).toBeVisible();
+  },
+);
+
 describe("a line's card", () => {
   it("opens the dashboard of that line", async () => {
     const app = await card("WIRELESS_DEVICES_CARD");
-    const steps = watchNavigation();
+    const opened = holdNavigation();
     await app.getByRole("button", { name: /Theo/ }).click();
-    expect(steps()).toMatchObject([
-      [
-        "WirelessDashboardMainPage",
-        { accountNumber: "004417285", phoneNumber: "5550100143", firstName: "Theo" },
-      ],
-    ]);
+    expect(opened()).toMatchObject({
+      name: "WirelessDashboardMainPage",
+      params: { accountNumber: "004417285", phoneNumber: "5550100143", firstName: "Theo" },
+    });
   });
 
   it("leads from a suspended line to its account's page", async () => {
@@ -90,6 +114,28 @@ describe("a line's card", () => {
     });
   });
 
+  it.each([
+    {
+      flow: "activity_lander",
+      screen: "Controls",
+      step: { name: "MainPage", params: { screen: "Controls" } },
+    },
+    { flow: "oneClickPayment", screen: "the account", step: { name: "accountLanderStackScreen" } },
+  ])("takes the quick action $flow to $screen, and reports it", async ({ flow, step }) => {
+    const impressionLinkClick = { linkName: "Quick" };
+    const action = {
+      icon: "pause",
+      cta: { title: "Do it", nativeFlowId: flow },
+      analytics: { impressionLinkClick },
+    };
+    const app = await renderInApp(<WirelessDevicesCard devices={[{ id: "1", secondaryCta: [action] }]} />);
+    const opened = holdNavigation();
+    const report = vi.spyOn(AnalyticsManager, "sendRNImpressionClick");
+    await app.getByRole("button", { name: "Do it" }).click();
+    expect(opened()).toMatchObject(step);
+    expect(report.mock.calls).toEqual([[impressionLinkClick]]);
+  });
+
   it("neither leads on nor reports when its way to the site is missing", async () => {
     const device = {
       id: "1",
@@ -98,10 +144,11 @@ describe("a line's card", () => {
       analytics: { impressionLinkClick: { linkName: "Line" } },
     };
     const app = await renderInApp(<WirelessDevicesCard devices={[device]} />);
-    const steps = watchNavigation();
+    const opened = holdNavigation();
     const report = vi.spyOn(AnalyticsManager, "sendRNImpressionClick");
     await app.getByRole("button", { name: "Work" }).click();
-    expect([...steps(), ...report.mock.calls]).toEqual([]);
+    expect(opened()).toBeUndefined();
+    expect(report).not.toHaveBeenCalled();
   });
 
   it.each([
@@ -109,10 +156,10 @@ describe("a line's card", () => {
     { option: "Bring your own device", screen: "ByodStackNavigator" },
   ])("is added by “$option”", async ({ option, screen }) => {
     const app = await card("WIRELESS_ADD_A_LINE_CARD");
-    const steps = watchNavigation();
+    const opened = holdNavigation();
     await app.getByRole("button", { name: "Add a line" }).click();
     await app.getByRole("button", { name: option }).click();
-    await expect.poll(steps).toEqual([[screen]]);
+    await expect.poll(opened).toMatchObject({ name: screen });
   });
 });
 
@@ -120,17 +167,19 @@ describe("a home's card", () => {
   it("lists the connected devices by kind, reports their number once, and opens one", async () => {
     const app = await card("INTERNET_SERVICE_CARD");
     const report = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
-    const steps = watchNavigation();
+    const opened = holdNavigation();
     const row = app.getByRole("button", { name: /devices connected/ });
     await expect.element(row).toBeVisible();
     const label = row.element().textContent;
+    const pageLoad = vi.spyOn(AnalyticsManager, "sendRNPageLoad");
     await row.click();
     await expect.element(app.getByText(`Devices: ${Number.parseInt(label, 10)}`)).toBeVisible();
 
     await app.getByText("Phones", { exact: true }).click();
     await expect.element(app.getByRole("button", { name: /laptop/i })).not.toBeInTheDocument();
     await app.getByRole("button", { name: /Jane.s/ }).click();
-    await expect.poll(steps).toMatchObject([["internetDeviceDetails", { ban: "318820417" }]]);
+    await expect.poll(opened).toMatchObject({ name: "internetDeviceDetails", params: { ban: "318820417" } });
+    expect(pageLoad.mock.calls).toMatchObject([[{ friendlyPageName: "Services" }]]);
     expect(report.mock.calls.map(([click]) => click?.linkName)).toEqual([
       label,
       expect.stringMatching(/^ConnectedDevices_\d$/),
@@ -143,10 +192,13 @@ describe("a home's card", () => {
       prepare: (world) => world.control("household", { outage: "point" }),
     });
     await expect.element(app.getByTestId("internet-service-outage-map")).toBeVisible();
-    const steps = watchNavigation();
+    const opened = holdNavigation();
     await app.getByRole("button", { name: "See outage details" }).click();
     const outageArea = { locationDetails: { latitude: expect.any(Number) } };
-    expect(steps()).toMatchObject([["OutageDetails", { accountNumber: "318845902", outageArea }]]);
+    expect(opened()).toMatchObject({
+      name: "OutageDetails",
+      params: { accountNumber: "318845902", outageArea },
+    });
   });
 
   it("offers the backup's settings to the phone that is enrolled", async () => {
@@ -174,10 +226,19 @@ describe("the classic services page", () => {
   it.each([
     { customer: "jane", words: "(555) 010-0143" },
     { customer: "wes", words: "44 Orchard Bend" },
+    { customer: "luis", words: "Prepaid" },
+    { customer: "studio", words: "Business" },
     { customer: "omar", words: "Call to reactivate" },
     { customer: "nell", words: "No services to show yet" },
   ])("shows $customer “$words”", async ({ customer, words }) => {
     const app = await servicesTab({ customer, flagSet: "legacy" });
     await expect.element(app.getByText(words, { exact: false }).last()).toBeVisible();
+  });
+
+  it("calls the number that the server names for reactivating", async () => {
+    const app = await renderCard("REACTIVATE_CARD", { customer: "omar", flagSet: "legacy" });
+    vi.mocked(open).mockResolvedValueOnce();
+    await app.getByRole("button", { name: /Call to reactivate/ }).click();
+    expect(open).toHaveBeenLastCalledWith("tel:8005550100");
   });
 });

@@ -43,7 +43,6 @@ registerRootScreens({ name: BENCH_PAGE, component: BenchPage, options: { headerS
 linkingConfig.enabled = false;
 // The first pages of the layout's markup say nothing: a failure tells the screen's words instead.
 utils.configurePrettyDOM({ maxDepth: 0 });
-const followed = vi.spyOn(urlNavigationHandler, "handleNavigate");
 
 let shown: { root: Root; host: HTMLElement } | undefined;
 
@@ -74,7 +73,8 @@ export async function renderInApp(content: ReactNode, situation: Situation = {})
   setupScreensModule.firstScreen = BENCH_PAGE;
   appConfig.isFirstQuarvelAnimationFinished = true;
   shownAtStart.value = content;
-  followed.mockClear();
+  // Set anew each time: a file may restore all its spies between tests.
+  const followed = vi.spyOn(urlNavigationHandler, "handleNavigate").mockClear();
   draw();
   await vi.waitUntil(() => rootNavigationRef.isReady() && route().name === START, { interval: 5 });
   appConfig.mainScreenPresentedAfterLaunch = true;

@@ -1,5 +1,5 @@
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
-import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { usePageSubject, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -16,25 +16,22 @@ import type { AccountService, BanInFocusData } from "./cardData";
 import { accountLanderBanInFocusCardServicesListTestId } from "./testIds";
 
 /** The account that the page is about. Choosing another service brings its account into focus. */
-export default function AccountLanderBanInFocusCard({
-  title,
-  subtitle,
-  accountNumber,
-  services = [],
-}: BanInFocusData) {
+export default function AccountLanderBanInFocusCard({ title, accountNumber, services = [] }: BanInFocusData) {
   const styles = useStyles();
   const updatePage = useUpdateSkeletonState();
+  const banInFocus = usePageSubject().accountNumber ?? accountNumber;
+  const inFocus = services.find((service) => service.accountNumber === banInFocus);
   const hasChoice = services.length > 1;
   return (
     <PageCard style={services.length > 0 && styles.card}>
       <Text styleName="headingSmMedium" accessibilityRole="header" text={title} customStyle={styles.title} />
-      <Text styleName="bodySmRegular" text={subtitle} customStyle={styles.subtitle} />
+      <Text styleName="bodySmRegular" text={inFocus?.accountText} customStyle={styles.subtitle} />
       <View testID={accountLanderBanInFocusCardServicesListTestId}>
         {services.map((service) => (
           <ServiceRow
             key={service.accountNumber}
             service={service}
-            isInFocus={hasChoice ? service.accountNumber === accountNumber : undefined}
+            isInFocus={hasChoice ? service === inFocus : undefined}
             onPress={hasChoice ? () => updatePage({ accountNumber: service.accountNumber }) : undefined}
           />
         ))}

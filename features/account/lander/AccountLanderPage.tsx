@@ -1,8 +1,10 @@
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
-import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 
@@ -10,6 +12,8 @@ const PAGE = "account-lander-skeleton";
 
 export default function AccountLanderPage({ route }: ScreenProps<"accountLanderStackScreen">) {
   const backgroundColor = useColors("uiRibbonBackgroundGray");
+  // Only a guest is sent away by a refusal: a customer signs out behind this page's gear.
+  const isSignedIn = loginModule.useLoginState() === LoginState.LOGGED_IN;
   return (
     <View style={{ flex: 1, backgroundColor }}>
       <SkeletonPage
@@ -19,6 +23,7 @@ export default function AccountLanderPage({ route }: ScreenProps<"accountLanderS
         shouldUseGetCardsV2
         contextParams={{ ...route.params?.pageParams, ...route.params }}
         redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
+        errorPage={isSignedIn ? <PageError /> : undefined}
         CustomSkeletonPage={Placeholder}
         ListHeaderComponent={Head}
         ListFooterComponent={Foot}

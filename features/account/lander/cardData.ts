@@ -3,6 +3,8 @@ import type { LinkClick } from "@quarvel/core/analytics";
 export interface AccountService {
   accountNumber: string;
   name: string;
+  /** Stands under the card's title while this service is in focus. */
+  accountText?: string;
   icon?: string;
   /** The number of lines, or the street. */
   detail?: string;
@@ -10,8 +12,7 @@ export interface AccountService {
 
 export interface BanInFocusData {
   title?: string;
-  subtitle?: string;
-  /** The account that the page's other cards are about. */
+  /** The account in focus until another is chosen. */
   accountNumber?: string;
   services?: AccountService[];
 }

@@ -1,7 +1,5 @@
-import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { SectionSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
-import { Space } from "@quarvel/ui/design-system/tokens";
-import { View } from "react-native";
 import { SignOutButton } from "./SignOutButton";
 
 export default function AccountSettingsPage() {
@@ -9,17 +7,9 @@ export default function AccountSettingsPage() {
     <SkeletonPage
       pageName="application-settings-skeleton"
       screenBackgroundColor="uiRibbonBackgroundGray"
-      firstPageLoader={Placeholder}
+      firstPageLoader={SectionSkeleton}
       footer={SignOutButton}
       errorFooter={SignOutButton}
     />
   );
 }
-
-const Placeholder = () => (
-  <View style={{ paddingTop: Space.xl }}>
-    <SlimCardSkeleton />
-    <SlimCardSkeleton />
-    <SlimCardSkeleton />
-  </View>
-);

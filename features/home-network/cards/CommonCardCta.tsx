@@ -1,4 +1,5 @@
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -21,6 +22,8 @@ export interface CommonCardCtaProps {
   navParams?: object;
   /** Takes the place of the action. */
   onPress?: () => void;
+  /** Stands in the chevron's place. */
+  showSpinner?: boolean;
   ban?: string;
   devicesConnected?: number;
   /** Counted when there is no `devicesConnected`. */
@@ -34,6 +37,7 @@ export function CommonCardCta({
   action = {},
   navParams,
   ban,
+  showSpinner,
   onPress = () => runCardAction(action, ban, navParams),
   devices = [],
   devicesConnected = devices.filter(
@@ -55,7 +59,11 @@ export function CommonCardCta({
           text={label.replace("[[X]]", String(devicesConnected))}
           customStyle={styles.label}
         />
-        <MyQuarvelIcons.ChevronRight size={IconSize._MD} colorKey="iconLink" testID={ids.chevron} />
+        {showSpinner ? (
+          <LoadingIndicator size={IconSize._MD} />
+        ) : (
+          <MyQuarvelIcons.ChevronRight size={IconSize._MD} colorKey="iconLink" testID={ids.chevron} />
+        )}
       </PressableSurface>
     </View>
   );

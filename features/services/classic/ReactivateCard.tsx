@@ -1,7 +1,8 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { ServiceStatusCard } from "@quarvel/features/security/service-status";
-import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 
@@ -17,7 +18,7 @@ export default function ReactivateCard({
   reactivateCallText = "",
   reactivateCustomerServiceNumber,
 }: ReactivateData) {
-  const { FLOATING_CARD, HIGH_EMPHASIS } = useColors();
+  const { HIGH_EMPHASIS } = useColors();
 
   function onPressCall() {
     AnalyticsManager.sendRNLinkClick({
@@ -29,21 +30,18 @@ export default function ReactivateCard({
   }
 
   return (
-    <ServiceStatusCard
-      icon={<MyQuarvelIcons.InformationCircleFilled size={IconSize._MD} colorKey="iconLink" />}
-      description={reactivateDescription}
-      ctaText={reactivateCallText}
-      onPress={onPressCall}
-      customStyles={{
-        container: {
-          backgroundColor: FLOATING_CARD,
-          marginTop: Space.xs,
-          marginBottom: Space.xs,
-          marginHorizontal: Space.lg,
-        },
-        icon: { marginRight: Spacing.XS },
-        description: { color: HIGH_EMPHASIS },
-      }}
-    />
+    <PageCard>
+      <ServiceStatusCard
+        icon={<MyQuarvelIcons.InformationCircleFilled size={IconSize._MD} colorKey="iconLink" />}
+        description={reactivateDescription}
+        ctaText={reactivateCallText}
+        onPress={onPressCall}
+        customStyles={{
+          container: { backgroundColor: "transparent", padding: 0 },
+          icon: { marginRight: Spacing.XS },
+          description: { color: HIGH_EMPHASIS },
+        }}
+      />
+    </PageCard>
   );
 }

@@ -1,3 +1,4 @@
+import { text } from "@quarvel/features/services/texts";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
@@ -20,7 +21,7 @@ export function ServicesTab() {
         CustomSkeletonPage={ServicesTabSkeleton}
         ListHeaderComponent={Head}
         emptyPage={<ServicesEmptyPage />}
-        errorPage={<PageError />}
+        errorPage={<PageError title={text("services.notLoaded")} />}
       />
     </View>
   );

@@ -1,10 +1,10 @@
 import { REACTIVATE_CARD } from "@quarvel/features/services/names";
-import { DefaultServicesCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
 
 export default {
   init() {
     register.tabStack("services", () => import("./ServicesTabStackScreen"));
-    register.skeletonCard(REACTIVATE_CARD, () => import("./ReactivateCard"), DefaultServicesCardSkeleton);
+    register.skeletonCard(REACTIVATE_CARD, () => import("./ReactivateCard"), SlimCardSkeleton);
   },
 };

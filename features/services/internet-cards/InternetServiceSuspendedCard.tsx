@@ -1,9 +1,8 @@
-import { getCTAButton } from "@quarvel/features/bills/links";
+import { getCTAButton, useOpener } from "@quarvel/features/bills/links";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { loginModule } from "@quarvel/frame/login/module";
 import { NATIVE_FLOW_ID } from "@quarvel/frame/navigation/native-flow";
 import { HandoffType } from "@quarvel/frame/navigation/url-handler";
-import { useRef } from "react";
 import { InternetServiceDefaultCard } from "./InternetServiceDefaultCard";
 import type { InternetService } from "./internetService";
 
@@ -11,24 +10,18 @@ const SERVICE_NAME = "Internet";
 
 /** A service that stands still for an unpaid bill, with the row that pays it. */
 export default function InternetServiceSuspendedCard(service: InternetService) {
-  const isOpening = useRef(false);
-
-  async function openPayment() {
-    if (isOpening.current) return;
-    isOpening.current = true;
-    const account = service.id ?? loginModule.getCredentials()?.ctn ?? "";
-    await openOneClickPayment(account, undefined, undefined, SERVICE_NAME);
-    isOpening.current = false;
-  }
-
+  const { open, isOpening } = useOpener(() => {
+    const account = service.id || (loginModule.getCredentials()?.ctn ?? "");
+    return openOneClickPayment(account, undefined, undefined, SERVICE_NAME);
+  });
   const payment = getCTAButton({
     ctaButton: { title: "", nativeFlowId: NATIVE_FLOW_ID.oneClickPayment, handoffType: HandoffType.BRENLOW },
     serviceName: SERVICE_NAME,
-    openNativeScreen: openPayment,
+    openNativeScreen: open,
   });
   return (
     <InternetServiceDefaultCard
-      ctas={[service.cta && { ...service.cta, onPress: payment?.onPress }]}
+      ctas={[service.cta && { ...service.cta, onPress: payment?.onPress, showSpinner: isOpening }]}
       {...service}
     />
   );

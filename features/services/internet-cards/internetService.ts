@@ -18,7 +18,10 @@ export type InternetServiceCardName =
   | "DATA_USAGE_CARD"
   | "OUTAGE_DETAILS_CARD";
 
-export type InternetCta = Pick<CommonCardCtaProps, "label" | "iconName" | "action" | "navParams" | "onPress">;
+export type InternetCta = Pick<
+  CommonCardCtaProps,
+  "label" | "iconName" | "action" | "navParams" | "onPress" | "showSpinner"
+>;
 
 export interface InternetService {
   cardName?: InternetServiceCardName;

@@ -3,7 +3,7 @@ import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { type MoreService, MoreServicesDetailsCard } from "./MoreServicesDetailsCard";
 
-/** A tile for each further service, two in a row. */
+/** A tile for each further service, two in a row; one that is left over takes its whole row. */
 export function MoreServicesCard({ services }: { services?: MoreService[] }) {
   const isTextLarge = useIsTextLarge();
   if (!services?.length) return null;
@@ -26,5 +26,5 @@ const HALF_GAP = Space.sm / 2;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: Space.lg - HALF_GAP },
-  cell: { padding: HALF_GAP },
+  cell: { flexGrow: 1, padding: HALF_GAP },
 });

@@ -3,7 +3,7 @@ import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
-import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { IconSize, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
 import { View } from "react-native";
@@ -22,6 +22,7 @@ export interface SupportUpsellData extends FlagshipData {
 export function SupportUpsellCard(card: SupportUpsellData) {
   const { title, subtitle, btnText, legalText, linkText, terms } = card;
   const styles = useFlagshipStyles();
+  const isTextLarge = useIsTextLarge();
   const [showsTerms, setShowsTerms] = useState(false);
   if (!title) return null;
   return (
@@ -41,7 +42,7 @@ export function SupportUpsellCard(card: SupportUpsellData) {
             customStyle={styles.subtitle}
           />
         </View>
-        <MyQuarvelPictogramByName name={card.pictogram} size={IconSize._4XL} />
+        {!isTextLarge && <MyQuarvelPictogramByName name={card.pictogram} size={IconSize._4XL} />}
       </View>
       {!!btnText && <Button label={btnText} onPress={() => openFlagship(card)} />}
       {!!legalText && (

@@ -1,5 +1,9 @@
 export const en = {
-  services: { title: "Services", connectedCar: "Connected Car" },
+  services: {
+    title: "Services",
+    notLoaded: "We can’t load your services right now",
+    connectedCar: "Connected Car",
+  },
   servicesTabEmptyPage: {
     title: "No services to show yet",
     subtitle: "Your lines and your internet will appear here as soon as they are active.",

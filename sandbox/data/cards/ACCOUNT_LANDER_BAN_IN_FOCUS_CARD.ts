@@ -16,21 +16,26 @@ const WORDS = {
   es: { account: "Cuenta", line: "línea", lines: "líneas" },
 };
 
-function serviceOf({ ban, type, lines, internet }: Account, language: Language): AccountService {
+function serviceOf(
+  { ban, type, lines, internet }: Account,
+  all: Account[],
+  language: Language,
+): AccountService {
   const count = `${lines.length} ${WORDS[language][lines.length === 1 ? "line" : "lines"]}`;
+  const hasTwin = all.some((other) => other.ban !== ban && NAMES[other.type].en === NAMES[type].en);
   return {
     accountNumber: ban,
     name: NAMES[type][language],
+    accountText: `${WORDS[language].account} ${ban}`,
     icon: internet ? "Wifi" : "Smartphone",
-    detail: internet?.address.street ?? count,
+    detail: internet?.address.street ?? (hasTwin ? `${count} · ${ban}` : count),
   };
 }
 
 const card: Card = ({ customer, account, language }): BanInFocusData => {
-  const services = customer.accounts.map((each) => serviceOf(each, language));
+  const services = customer.accounts.map((each) => serviceOf(each, customer.accounts, language));
   return {
     title: new Intl.ListFormat(language).format(new Set(services.map(({ name }) => name))),
-    subtitle: `${WORDS[language].account} ${account.ban}`,
     accountNumber: account.ban,
     services,
   };

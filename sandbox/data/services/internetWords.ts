@@ -23,7 +23,7 @@ const en = {
   oneDevice: "1 device connected",
   devices: "[[X]] devices connected",
   count: "Devices: [[X]]",
-  modal: { title: "Connected devices", currentLabel: "Connected now", previousLabel: "Seen before" },
+  modal: { title: "Connected devices", currentLabel: "Online", previousLabel: "Previous" },
 };
 
 const es: typeof en = {
@@ -49,7 +49,7 @@ const es: typeof en = {
   oneDevice: "1 equipo conectado",
   devices: "[[X]] equipos conectados",
   count: "Equipos: [[X]]",
-  modal: { title: "Equipos conectados", currentLabel: "Conectados", previousLabel: "Anteriores" },
+  modal: { title: "Equipos conectados", currentLabel: "En línea", previousLabel: "Anteriores" },
 };
 
 export const WORDS = { en, es };

@@ -62,7 +62,7 @@ export function smallBusiness(call: Call): FlagshipData | undefined {
   };
   return {
     ...words[call.language],
-    ...leadingTo("/business/account", "SMB_ZIDARUDU_CARD", words.en.btnText),
+    ...leadingTo("/acctmgmt/business", "SMB_ZIDARUDU_CARD", words.en.btnText),
   };
 }
 
@@ -74,7 +74,7 @@ export function prepaid(call: Call): FlagshipData | undefined {
   };
   return {
     ...words[call.language],
-    ...leadingTo("/prepaid/account", "PREPAID_ZIDARUDU_CARD", words.en.title),
+    ...leadingTo("/acctmgmt/prepaid", "PREPAID_ZIDARUDU_CARD", words.en.title),
   };
 }
 
@@ -97,7 +97,7 @@ export function smartHome(call: Call): FlagshipData | undefined {
   return {
     ...words[call.language],
     imageUrl,
-    ...leadingTo("/smart-home", "TESSALY_ZIDARUDU_CARD", words.en.title),
+    ...leadingTo("/internet/smart-home", "TESSALY_ZIDARUDU_CARD", words.en.title),
   };
 }
 

@@ -1,3 +1,4 @@
+import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { BorderRadius, Spacing, useColors, useIsDarkMode } from "@quarvel/ui/theme";
 import {
   BaseSkeletonHolderWithIcon,
@@ -7,10 +8,7 @@ import {
 const line = (width?: "50%" | "75%") => ({ width, borderRadius: BorderRadius.S });
 
 /** On a raised card the lines stand out more in the dark scheme. */
-function RaisedHolder({
-  radius = "M",
-  ...props
-}: BaseSkeletonHolderWithIconProps & { radius?: keyof typeof BorderRadius }) {
+function RaisedHolder(props: BaseSkeletonHolderWithIconProps) {
   const { FLOATING_CARD, GRAY_300 } = useColors();
   const inDark = useIsDarkMode() && { backgroundColor: GRAY_300 };
   return (
@@ -19,12 +17,15 @@ function RaisedHolder({
       {...props}
       subTitleRowCustomStyle={[props.subTitleRowCustomStyle, inDark]}
       bodyRowCustomStyle={[props.bodyRowCustomStyle, inDark]}
-      containerCustomStyle={{
-        backgroundColor: FLOATING_CARD,
-        borderRadius: BorderRadius[radius],
-        padding: Spacing.M,
-        marginHorizontal: Spacing.M,
-      }}
+      containerCustomStyle={[
+        {
+          backgroundColor: FLOATING_CARD,
+          borderRadius: BorderRadius.M,
+          padding: Spacing.M,
+          marginHorizontal: Spacing.M,
+        },
+        props.containerCustomStyle,
+      ]}
     />
   );
 }
@@ -62,11 +63,15 @@ export const DefaultHomeCardSkeleton = () => (
 );
 
 export const DefaultServicesCardSkeleton = () => (
-  <RaisedHolder
-    radius="L"
-    subTitleRowCustomStyle={[line("50%"), { marginBottom: Spacing["2XS"] }]}
-    bodyLineHeight={20}
-    bodyRowCustomStyle={line("75%")}
-    childContainerCustomStyle={{ flex: 2 }}
-  />
+  <PageCard>
+    <RaisedHolder
+      iconPosition="left"
+      subTitleLineHeight={16}
+      subTitleRowCustomStyle={line("50%")}
+      bodyLineHeight={12}
+      bodyRowCustomStyle={line("75%")}
+      childContainerCustomStyle={{ flex: 2 }}
+      containerCustomStyle={{ backgroundColor: "transparent", padding: 0, marginHorizontal: 0 }}
+    />
+  </PageCard>
 );

@@ -39,6 +39,7 @@ export {
   FiberPdpSkeleton,
   ForceUpgradeSkeletonLoader,
 } from "./pagePlaceholders";
+export { SectionSkeleton } from "./SectionSkeleton";
 export { SlimCardSkeleton } from "./SlimCardSkeleton";
 export { Block, type BlockProps } from "./shapes";
 export {

@@ -38,7 +38,7 @@ export function PageBody(props: SkeletonPageProps) {
   if (page.hasFailed) {
     return (
       <View style={[styles.page, { backgroundColor }]}>
-        <ErrorScreen onRetry={page.refetch} />
+        <ErrorScreen title={props.errorTitle} onRetry={page.refetch} />
         {props.errorFooter && <props.errorFooter />}
         <FullPageSpinner show={page.isFetching} />
       </View>

@@ -28,6 +28,8 @@ export interface SkeletonPageProps {
   firstPageLoader?: ComponentType;
   nextPageLoader?: ComponentType;
   footer?: ComponentType<PageFooterProps>;
+  /** Says what is missing when the page cannot be loaded. */
+  errorTitle?: string;
   /** What stays within reach when the page cannot be loaded. */
   errorFooter?: ComponentType;
   screenBackgroundColor?: ColorKey;

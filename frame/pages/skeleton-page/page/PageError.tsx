@@ -1,6 +1,6 @@
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
-import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { Space, useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { createContext, useContext } from "react";
 import { StyleSheet, View } from "react-native";
@@ -19,6 +19,7 @@ export interface PageErrorProps {
 /** A whole page that could not be loaded. */
 export function PageError({ title, testID, buttonTestID, ...props }: PageErrorProps) {
   const { textHeading } = useColors();
+  const isTextLarge = useIsTextLarge();
   const retryPage = useContext(RetryContext);
   const { onRetry = retryPage } = props;
   return (
@@ -28,7 +29,7 @@ export function PageError({ title, testID, buttonTestID, ...props }: PageErrorPr
         styleName="headingLgBold"
         text={title ?? translate("skeletonPage.notLoaded")}
         accessibilityRole="header"
-        customStyle={[styles.title, { color: textHeading }]}
+        customStyle={[styles.title, !isTextLarge && styles.narrow, { color: textHeading }]}
       />
       {onRetry && (
         <Button
@@ -45,4 +46,6 @@ export function PageError({ title, testID, buttonTestID, ...props }: PageErrorPr
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: Space.md, padding: Space.xl },
   title: { textAlign: "center" },
+  // Two even lines, instead of a full one and a last word.
+  narrow: { maxWidth: 280 },
 });
