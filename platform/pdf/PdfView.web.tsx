@@ -1,9 +1,20 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import type { PdfViewProps } from "./types";
 
-/** The browser's own viewer. */
-export function PdfView({ uri, onError, style, testID, accessibilityLabel }: PdfViewProps) {
+/** The browser's own viewer. Many browsers on phones have none, and would leave the frame blank. */
+export const PdfView = (props: PdfViewProps) =>
+  navigator.pdfViewerEnabled === false ? <NoViewer {...props} /> : <Viewer {...props} />;
+
+function NoViewer({ onError }: PdfViewProps) {
+  const report = useEffectEvent(() => onError?.("The browser has no viewer"));
+  useEffect(() => {
+    report();
+  }, []);
+  return null;
+}
+
+function Viewer({ uri, onError, style, testID, accessibilityLabel }: PdfViewProps) {
   const address = useFrameAddress(uri, onError);
   return (
     <View style={style} testID={testID}>

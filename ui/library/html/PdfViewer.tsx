@@ -2,6 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import { PdfView } from "@quarvel/platform/pdf";
 import { share } from "@quarvel/platform/share";
 import { Modal, ModalHeader } from "@quarvel/ui/design-system/modal";
+import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
@@ -45,31 +46,32 @@ export function PdfViewer({
     <Modal variation="fullScreen" visible={isVisible} onClose={handleModalClose}>
       <ModalHeader title={title} headerNumberOfLines={1} onClose={handleModalClose} />
       {uri && !hasFailed ? (
-        <>
-          <PdfView
-            uri={uri}
-            accessibilityLabel={pdfTitle || title}
-            onError={() => {
-              // The reason may quote the document.
-              logger.error("PdfViewer: document not shown");
-              setHasFailed(true);
-            }}
-            style={styles.document}
-          />
-          <ButtonWithStyle
-            variant="btnDefSecondary"
-            text={translate("pdfViewer.share")}
-            onPress={shareDocument}
-          />
-        </>
+        <PdfView
+          uri={uri}
+          accessibilityLabel={pdfTitle || title}
+          onError={() => {
+            // The reason may quote the document.
+            logger.error("PdfViewer: document not shown");
+            setHasFailed(true);
+          }}
+          style={styles.document}
+        />
       ) : (
         <View style={styles.missing}>
+          <MyQuarvelPictograms.Bill size={Spacing["5XL"]} />
           <TextWithStyle
-            text={translate("pdfViewer.missing")}
+            text={translate(uri ? "pdfViewer.notShown" : "pdfViewer.missing")}
             styleName="bodyRegular"
             customStyle={[styles.message, { color: MEDIUM_EMPHASIS }]}
           />
         </View>
+      )}
+      {!!uri && (
+        <ButtonWithStyle
+          variant="btnDefSecondary"
+          text={translate("pdfViewer.share")}
+          onPress={shareDocument}
+        />
       )}
     </Modal>
   );
@@ -77,6 +79,6 @@ export function PdfViewer({
 
 const styles = StyleSheet.create({
   document: { flex: 1, marginVertical: Spacing.M },
-  missing: { flex: 1, justifyContent: "center" },
+  missing: { flex: 1, alignItems: "center", justifyContent: "center", gap: Spacing.M },
   message: { textAlign: "center" },
 });
