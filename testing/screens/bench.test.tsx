@@ -7,10 +7,10 @@ import { renderBuilderCard, renderCard, renderInApp, renderScreen } from ".";
 it("shows a screen under its header, to one customer after the other", async () => {
   const app = await renderScreen("accountLanderStackScreen", { customer: "jane" });
   await expect.element(app.getByRole("heading", { name: "Account" })).toBeVisible();
-  await expect.element(app.getByText(/004417285/)).toBeVisible();
+  await expect.element(app.getByText(/004417285/).first()).toBeVisible();
 
   await app.signIn("ravi");
-  await expect.element(app.getByText(/318845902/)).toBeVisible();
+  await expect.element(app.getByText(/318845902/).first()).toBeVisible();
   expect(app.getByText(/004417285/).query()).toBeNull();
 
   await app.getByRole("button", { name: "Back" }).click();

@@ -58,10 +58,13 @@ const world: World = {
   control: (route, body = {}) => ask(`/sandbox/${route}`, body),
   signOut: () => loginModule.logout(LogOutReason.LOGOUT_MORE_TAB),
 
-  /** The real login, but for the page on which the password is typed. */
+  /** The real login, but for the pages on which password and passcode are typed. */
   async signIn(userId) {
     if (loginModule.isLoggedIn()) await world.signOut();
-    const raduzaDredentials = await ask<never>("/signin", { userId, password: PASSWORD });
+    const [raduzaDredentials] = await Promise.all([
+      ask<never>("/signin", { userId, password: PASSWORD }),
+      world.control("no-passcode", { userId }),
+    ]);
     const page = vi.spyOn(host.bridge, "presentLogin");
     page.mockResolvedValue({ status: "SUCCESS", raduzaDredentials });
     await loginModule.startLoginSequence();
