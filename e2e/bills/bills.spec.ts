@@ -1,3 +1,4 @@
+import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { expect, test } from "../app";
 import { inStore } from "../keptData";
@@ -7,7 +8,11 @@ const button = (page: Page, name: string | RegExp) =>
 const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
 const webPage = (page: Page) => page.frameLocator("iframe").first();
 
-test("jane goes from the history of her internet bills to one of them as PDF", async ({ app, page }) => {
+test("jane goes from the history of her internet bills to a PDF, which she saves for want of a viewer", async ({
+  app,
+  page,
+}) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, "pdfViewerEnabled", { value: false }));
   await app.openAs("jane");
   await app.openAccount();
   await page.getByText("1418 Alder Lane").last().click();
@@ -19,34 +24,37 @@ test("jane goes from the history of her internet bills to one of them as PDF", a
   await button(page, /^Close/i).click();
 
   await button(page, "View bills").click();
-  const answer = page.waitForResponse(/bill-pdf/);
   await webPage(page)
     .getByRole("button", { name: /\$80\.00 \(PDF\)/ })
     .first()
     .click();
-  const file = Buffer.from((await (await answer).json()).pdfData, "base64").toString("latin1");
-  expect(file).toMatch(/^%PDF.*318820417.*\$80\.00/s);
   await expect(words(page, /^Bill for \d\d\/\d\d$/)).toBeVisible();
   expect(page.url(), "the bill is not in the address").not.toContain("JVBER");
+  await expect(words(page, /Save it to read it in another app/)).toBeVisible();
+  const [file] = await Promise.all([page.waitForEvent("download"), button(page, "Share or save").click()]);
+  expect(file.suggestedFilename()).toMatch(/^QUARVEL_BILL_\d\d_\d\d\.pdf$/);
+  expect(await readFile(await file.path(), "latin1")).toMatch(/^%PDF.*318820417.*\$80\.00/s);
 
   await button(page, /^Close/i).click();
   await expect(webPage(page).getByRole("heading", { name: "Your bills" })).toBeVisible();
 });
 
-test("jane finds her bills on the More tab, pays one, and its details say so", async ({ app, page }) => {
-  await app.openAs("jane", { flagSet: "new" });
-  await button(page, /^Billing has a new location/).click();
-  await button(page, /318820417.*Payment due/).click();
-  await button(page, "Make a payment").click();
+for (const [details, SVC_ENABLE_VOVOVAVAZ_BILL_DETAILS_PAGE_SKELETON] of [
+  ["built-in", false],
+  ["server's", true],
+] as const) {
+  test(`jane pays a bill from the More tab, and its ${details} details say so`, async ({ app, page }) => {
+    await app.openAs("jane", { flagSet: "new", flags: { SVC_ENABLE_VOVOVAVAZ_BILL_DETAILS_PAGE_SKELETON } });
+    await button(page, /^Billing has a new location/).click();
+    await button(page, /318820417.*Payment due/).click();
+    await button(page, "Make a payment").click();
+    await button(page, "Swipe to pay $80.00").press("Enter");
 
-  const knob = button(page, "Swipe to pay $80.00");
-  await knob.hover();
-  const { x, y, height } = (await knob.boundingBox())!;
-  await page.mouse.down();
-  await page.mouse.move(x + 340, y + height / 2, { steps: 8 });
-  await page.mouse.up();
-  await expect(words(page, "No payment is due.")).toBeVisible({ timeout: 10_000 });
-});
+    const bill = page.getByTestId(/bill_details_modal/);
+    await expect(bill.getByText("No payment is due.")).toBeVisible({ timeout: 10_000 });
+    await expect(bill.getByText("$0.00", { exact: true })).toBeVisible();
+  });
+}
 
 for (const flagSet of ["newest", "new", "legacy"] as const) {
   test(`an autopay link that is opened signed out ends on autopay in ${flagSet}, once`, async ({
@@ -62,24 +70,56 @@ for (const flagSet of ["newest", "new", "legacy"] as const) {
   });
 }
 
+const NEW_CARD = {
+  "Card number": "4242424242424242",
+  "Expiry (MM/YY)": "1239",
+  "Security code": "737",
+  "Billing ZIP code": "78704",
+};
+
 test("nothing of jane's bills and payments is left for ravi", async ({ app, page }) => {
   await app.openAs("jane");
   await app.openAccount();
+  const leave = async (pages = 1) => {
+    for (let left = 0; left < pages; left++) {
+      const way = await button(page, /^(Back|Cancel)/).elementHandle();
+      await way?.click();
+      await way?.waitForElementState("hidden");
+    }
+  };
   for (const [way, shows] of [
-    ["Make a payment", /^Swipe to pay/],
     [/^AutoPay/, /Everyday card/],
     [/^Bill history/, /bill is \$184\.37/],
-    ["Manage payment methods", /Household checking/],
     ["Payment history", /\$172\.25/],
   ] as const) {
     await button(page, way).click();
     await expect(words(page, shows)).toBeVisible();
-    await button(page, /^(Back|Cancel)/).click();
-    await expect(page.getByRole("heading", { name: "Account", exact: true })).toBeVisible();
+    await leave();
   }
+
+  await button(page, "Manage payment methods").click();
+  await expect(words(page, /Household checking/)).toBeVisible();
+  await button(page, "Edit Travel card").click();
+  await page.getByLabel("Expiration date", { exact: true }).fill("122039");
+  await leave(2);
+
+  await button(page, "Make a payment").click();
+  await button(page, /^Pay with/).click();
+  await button(page, "Add a payment method").click();
+  await button(page, "Credit or debit card").click();
+  for (const [label, value] of Object.entries(NEW_CARD))
+    await page.getByLabel(label, { exact: true }).fill(value);
+  await button(page, "Save").click();
+  await expect(button(page, /^Pay with/)).toContainText("•••• 4242");
+  await button(page, /^Payment date/).click();
+  await words(page, "Need more time to pay?").click();
+  await page.getByRole("textbox", { name: /^Date/ }).pressSequentially("0101");
+  await leave(2);
+  await expect(page.getByRole("heading", { name: "Account", exact: true })).toBeVisible();
   await app.signOut();
 
-  const hers = /184\.37|172\.25|•••• 4821|•••• 7730|Everyday card|Household checking|004417285/;
+  const hers =
+    /184\.37|172\.25|•••• 4821|•••• 7730|•••• 4242|Travel card|Everyday card|Household checking|004417285/;
   await page.getByRole("button", { name: "Sign in" }).click();
   await app.fillSignIn("ravi");
   await app.openAccount();

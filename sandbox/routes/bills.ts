@@ -24,7 +24,7 @@ function statementAsPdf(call: Call) {
     { left: "" },
     ...sections.flatMap(({ description, amount, items }) => [
       { left: description, right: money(amount), isBold: true },
-      ...items.map((item) => ({ left: item.description, right: money(item.amount) })),
+      ...(items ?? []).map((item) => ({ left: item.description, right: money(item.amount) })),
       { left: "" },
     ]),
     { left: "Total", right: dollars(bill.cents), isBold: true },

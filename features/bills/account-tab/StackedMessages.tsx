@@ -26,7 +26,7 @@ interface MessagesProps {
 /** What stands under an amount: what kind of amount it is, when it is due, and what autopay does about it. */
 export function BillAndPaymentVovOvavazStackedMessage(props: MessagesProps) {
   const { service, labels, align } = props;
-  const { statusMessage } = useBillStatus(service, labels);
+  const { statusMessage } = useBillStatus(service, labels, "MMM D");
   if (isServiceHasError(service)) return <BillAndPaymentError error={service.error} />;
 
   const due = isMainUnifiedCard(service) ? {} : formatMessage(labels, service);

@@ -43,7 +43,7 @@ export default function VovOvavazBillAndPaymentManager(card: BillCardData) {
   useSharedCardData(card);
   useDataForDetails(card);
   useReportPageOnFocus(() => services.length > 0 && reportAccountTab(services));
-  useParkedLink(services, (service, url) => {
+  useParkedLink("accountTab", services, (service, url) => {
     openBillDetailsStack(service);
     if (url === NativeUrl.AUTOPAY) void openAutopayOf(service, true);
     else

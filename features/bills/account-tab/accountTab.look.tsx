@@ -16,5 +16,6 @@ export default {
   home: () => card("HOME_BILL_AND_PAYMENT_CARD", "wes"),
   accounts: () => card("ACCOUNT_BILL_AND_PAYMENT_CARD", "cole"),
   combinedDetails: detailsOf("cole"),
+  creditDetails: detailsOf("pia"),
   pastDueDetails: detailsOf("dana"),
 } satisfies Scenes;

@@ -66,6 +66,14 @@ it.each([
   },
 );
 
+it("shows a credit with one currency sign, in the list and in its details", async () => {
+  const app = await accountsOf("pia");
+  await app.getByRole("button", { name: /Account \d+ \$ ?12\.50 Credit/ }).click();
+  await expect
+    .element(app.getByTestId(/bill_details_modal/).getByText("$12.50", { exact: true }))
+    .toBeVisible();
+});
+
 it("tells a customer on the home page that her bill is past due", async () => {
   const app = await renderCard("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD", { customer: "dana", flagSet: "new" });
   await expect.element(app.getByText("Your bill is past due")).toBeVisible();

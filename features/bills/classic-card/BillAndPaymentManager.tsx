@@ -25,7 +25,7 @@ export default function BillAndPaymentManager(card: BillCardData) {
   const [chosenBan, setChosenBan] = useState<string>();
   const [previous, setPrevious] = useState<BillService>();
   useSharedCardData(card);
-  useParkedLink(services, (service) => {
+  useParkedLink("home", services, (service) => {
     setChosenBan(service.accountNumber);
     void openAutopayOf(service);
   });

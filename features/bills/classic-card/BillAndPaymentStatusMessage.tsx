@@ -10,15 +10,19 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, LineHeight, Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
-import { type BillStatus, billStatus, scheduledPaymentNote } from "./billStatus";
+import { type BillStatus, billStatus, type StatusSetting, scheduledPaymentNote } from "./billStatus";
 import { billAndPaymentTestIds as ids } from "./testIds";
 
 const ICON_SIZE = 20;
 
-export function useBillStatus(service: BillService, labels: BillLabels): BillStatus {
+export function useBillStatus(
+  service: BillService,
+  labels: BillLabels,
+  dayFormat: StatusSetting["dayFormat"],
+): BillStatus {
   const isInstantAutopayOn = useFeatureFlagEnabled("SVC_BP_INSTANT_AUTOPAY_PAY_NOW");
   const isRedesignOn = useFeatureFlagEnabled("SVC_ABP_STATUS_REDESIGN");
-  return billStatus(service, { labels, today: Tempo.today(), isInstantAutopayOn, isRedesignOn });
+  return billStatus(service, { labels, today: Tempo.today(), isInstantAutopayOn, isRedesignOn, dayFormat });
 }
 
 interface StatusProps {
@@ -28,7 +32,7 @@ interface StatusProps {
 }
 
 export function BillAndPaymentStatusMessage(props: StatusProps) {
-  const status = useBillStatus(props.service, props.labels);
+  const status = useBillStatus(props.service, props.labels, "MMM DD");
   const showsScheduledPayment = useFeatureFlagEnabled("SVC_BP_INSTANT_AUTOPAY_PAY_NOW");
   return (
     <>
@@ -38,12 +42,7 @@ export function BillAndPaymentStatusMessage(props: StatusProps) {
   );
 }
 
-export function StatusRow({
-  statusMessage,
-  icon,
-  isIconDisabled,
-  isUrgent,
-}: BillStatus & { isUrgent?: boolean }) {
+function StatusRow({ statusMessage, icon, isIconDisabled, isUrgent }: BillStatus & { isUrgent?: boolean }) {
   const { BLUE, BLUE_DISABLED } = useColors();
   const marginTop = useIconPaddingTop(LineHeight.S, ICON_SIZE);
   if (!statusMessage) return null;

@@ -23,6 +23,7 @@ export interface StatusSetting {
   /** Autopay that starts at once, with the offer to pay now. */
   isInstantAutopayOn: boolean;
   isRedesignOn: boolean;
+  dayFormat: "MMM DD" | "MMM D";
 }
 
 /** The one line under the amount: what autopay will do, else when the bill is due. */
@@ -35,7 +36,7 @@ export function billStatus(service: BillService, setting: StatusSetting): BillSt
     : autopayStatus(service, setting);
 }
 
-function dueStatus(service: BillService, { labels, today }: StatusSetting): BillStatus {
+function dueStatus(service: BillService, { labels, today, dayFormat }: StatusSetting): BillStatus {
   const dueDay = dueDayOf(service);
   const owedCents = toCents(service.accountBalanceSummaryDetails?.amountDue) ?? 0;
   if (!dueDay) return { statusMessage: labels.checkBackLaterStatusMessage, icon: ServiceIcons.INFO };
@@ -47,7 +48,7 @@ function dueStatus(service: BillService, { labels, today }: StatusSetting): Bill
     };
   return today < dueDay
     ? {
-        statusMessage: fill(labels.paymentDueStatusMessage, { date: formatDay(dueDay, "MMM DD") }),
+        statusMessage: fill(labels.paymentDueStatusMessage, { date: formatDay(dueDay, dayFormat) }),
         icon: ServiceIcons.INFO,
       }
     : {
@@ -56,9 +57,9 @@ function dueStatus(service: BillService, { labels, today }: StatusSetting): Bill
       };
 }
 
-function autopayStatus(service: BillService, { labels, isRedesignOn }: StatusSetting): BillStatus {
+function autopayStatus(service: BillService, { labels, isRedesignOn, dayFormat }: StatusSetting): BillStatus {
   const day = Tempo.serverDay(service.autoPayDetails?.paymentDate);
-  const date = day ? formatDay(day, "MMM DD") : "";
+  const date = day ? formatDay(day, dayFormat) : "";
   const icon = ServiceIcons.AUTO_PAY;
   const scheduled = { statusMessage: fill(labels.autopayScheduledStatusMessage, { X: date }), icon };
 
@@ -90,7 +91,7 @@ function autopayStatus(service: BillService, { labels, isRedesignOn }: StatusSet
 
 /** Where autopay will not pay, it says what the customer has to do. */
 function instantAutopayStatus(service: BillService, setting: StatusSetting): BillStatus {
-  const { labels, today } = setting;
+  const { labels, today, dayFormat } = setting;
   const dueDay = dueDayOf(service);
   switch (service.autoPayDetails?.autoPayStatus) {
     case AutoPayStatus.Paused_BalanceDue:
@@ -101,7 +102,7 @@ function instantAutopayStatus(service: BillService, setting: StatusSetting): Bil
     case AutoPayStatus.NotScheduled_NotReady_BalanceDue:
       if (!dueDay || today >= dueDay) return dueStatus(service, setting);
       return {
-        statusMessage: fill(labels.autopayPayNowStatusMessage, { date: formatDay(dueDay, "MMM DD") }),
+        statusMessage: fill(labels.autopayPayNowStatusMessage, { date: formatDay(dueDay, dayFormat) }),
         icon: ServiceIcons.AUTO_PAY,
       };
     case AutoPayStatus.NotAvailable:

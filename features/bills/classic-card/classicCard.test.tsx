@@ -1,8 +1,11 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
 import type { BillService } from "@quarvel/features/bills/model";
 import { billLabels } from "@quarvel/features/bills/wording";
 import type { AutoPayStatus } from "@quarvel/features/payments/model";
-import { renderCard, type Situation } from "@quarvel/testing/screens";
+import { deepLinkBanSelector } from "@quarvel/features/payments/state";
+import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { holdNavigation, renderCard, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { billStatus, scheduledPaymentNote } from "./billStatus";
 import { footerButton } from "./footerButton";
@@ -50,6 +53,35 @@ it.each([
   const app = await cardOf(customer, situation);
   await app.getByRole("button", { name: "Bill history", exact: true }).click();
   await expect.poll(() => app.links().at(-1)?.url).toContain("/acctmgmt/billandpay/bill");
+});
+
+it("opens no bill of a customer who signed out while her history loaded", async () => {
+  const faults = [{ route: `GET ${API_ROUTES.PAYMENTS.billHistory}`, delayMs: 500 }];
+  const app = await cardOf("jane", { faults });
+  await app.getByRole("button", { name: "Bill history", exact: true }).click();
+  await app.signOut();
+  await untilQuiet();
+  expect(app.links()).toEqual([]);
+  expect(app.route()?.name).not.toBe("billHistoryPage");
+});
+
+it("leaves a payment link that waits for the account tab alone", async () => {
+  const app = await cardOf("jane", { flags: { SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB: true } });
+  await expect.element(app.getByText("$184.37")).toBeVisible();
+  holdNavigation();
+  await app.openLink("native://payment");
+  await untilQuiet();
+  expect(await app.journal(API_ROUTES.PAYMENTS.manageAutoPayData)).toEqual([]);
+  expect(getAppSelector(deepLinkBanSelector)).toBe("004417285");
+});
+
+it("asks for the autopay of a linked account under the name that its card gives it", async () => {
+  const app = await cardOf("jane");
+  await expect.element(app.getByText("$184.37")).toBeVisible();
+  nativeFlowNavigationHandler.navigate({ nativeFlowId: "manageAutoPay", accountNumber: "318820417" });
+  await expect
+    .poll(() => app.journal(API_ROUTES.PAYMENTS.manageAutoPayData))
+    .toMatchObject([{ query: { selectedAcct: "318820417", serviceName: "Internet" } }]);
 });
 
 it("says why a suspended account cannot set up autopay, and asks nothing", async () => {
@@ -112,8 +144,13 @@ it.each([
   },
 ])("status %#: '$says'", ({ service, today = "2027-03-01", isInstantAutopayOn = false, says }) => {
   expect(
-    billStatus(service, { labels: billLabels(), today, isInstantAutopayOn, isRedesignOn: true })
-      .statusMessage,
+    billStatus(service, {
+      labels: billLabels(),
+      today,
+      isInstantAutopayOn,
+      isRedesignOn: true,
+      dayFormat: "MMM DD",
+    }).statusMessage,
   ).toBe(says);
 });
 

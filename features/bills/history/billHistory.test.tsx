@@ -1,6 +1,8 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { loginModule } from "@quarvel/frame/login/module";
+import { type Bench, renderInApp, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+import { handleBillDetailsNavigation } from "./handleBillDetailsNavigation";
 
 const HISTORY = `GET ${API_ROUTES.PAYMENTS.billHistory}`;
 const BREAKDOWN = `GET ${API_ROUTES.PAYMENTS.billBreakdown}`;
@@ -51,6 +53,17 @@ it.each([
   await expect.element(app.getByText("Credits")).toBeVisible();
 });
 
+it("shows a bill whose sections list no items", async () => {
+  const sections = [{ description: "Monthly charges", amount: "172.25", items: null }];
+  const app = await openHistory({
+    faults: [{ route: BREAKDOWN, body: { period: "Oct 17 – Nov 16", sections } }],
+  });
+  await barOf(app, 1).click();
+  await expect.element(app.getByText("Oct 17 – Nov 16")).toBeVisible();
+  await app.getByRole("button", { name: "See bill breakdown" }).click();
+  await expect.element(app.getByRole("dialog").getByText("Monthly charges")).toBeVisible();
+});
+
 it("tells a history that did not load from one without bills", async () => {
   const app = await openHistory(
     { customer: "nell", faults: [{ route: HISTORY, status: 404, times: 1 }] },
@@ -59,3 +72,22 @@ it("tells a history that did not load from one without bills", async () => {
   await app.getByRole("button", { name: "Try again" }).click();
   await expect.element(app.getByText("No bills yet")).toBeVisible();
 });
+
+it.each([
+  { list: "names her", approved: (hers: string) => ["other", hers], isInApp: true },
+  { list: "names others", approved: () => ["other"], isInApp: false },
+  { list: "is missing", approved: () => undefined, isInApp: false },
+])(
+  "where the list of approved user IDs $list, history is in the app: $isInApp",
+  async ({ approved, isInApp }) => {
+    const app = await renderInApp(null, { customer: "jane" });
+    const onTheWeb = { onPress: vi.fn() };
+    await handleBillDetailsNavigation(
+      { accountNumber: "004417285", serviceName: "Wireless", serviceIcon: "wireless" },
+      { approvedSlids: approved(loginModule.getCredentials().accessId ?? "") },
+      onTheWeb,
+    );
+    expect(onTheWeb.onPress).toHaveBeenCalledTimes(isInApp ? 0 : 1);
+    await expect.poll(() => app.route().name).toBe(isInApp ? "billHistoryPage" : "Start");
+  },
+);

@@ -4,9 +4,10 @@ import { StatusText } from "@quarvel/features/bills/wording";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { CommonBillAndPaymentAlertStatus } from "@quarvel/features/payments/parts";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
+import { useFontScale } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
-import { Space, useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { type LanderCardProps, useCardImpression } from "./useCardImpression";
 
@@ -19,7 +20,7 @@ const BillAndPaymentCTAKey = {
 export function AccountLanderBillAndPaymentSummaryCard(card: SummaryCardData & LanderCardProps) {
   const { accountNumber, serviceName, accountLine, billAndPaymentStatus } = card;
   const { textHeading, textBodySubtle } = useColors();
-  const isStacked = useIsTextLarge();
+  const isStacked = useFontScale() > 1;
   useCardImpression(card.adb_reporting, card.shouldDelayAnalytics);
   if (!accountNumber) return null;
 

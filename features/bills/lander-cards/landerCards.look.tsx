@@ -5,5 +5,6 @@ const cardsOf = (customer: string) => () => renderScreen("MyQuarvelRnBillAndPaym
 export default {
   autopay: cardsOf("jane"),
   pastDue: cardsOf("dana"),
+  credit: cardsOf("pia"),
   noBillYet: cardsOf("nell"),
 } satisfies Scenes;

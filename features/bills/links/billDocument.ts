@@ -53,7 +53,7 @@ const handleBillPdfDownload = oneAtATime(
     const pdfSource = `data:${ContentType.toLowerCase()};base64,${pdfData}`.replace(/\s/g, "");
     rootNavigation.navigate("WebViewPdfPreview", { ...titlesOf(request), pdfSource, pdfRawSource: pdfData });
   },
-  ({ stmtIDStr }) => stmtIDStr,
+  (request) => JSON.stringify(request),
 );
 
 /** A statement's id begins with its day: "20240315-…". */

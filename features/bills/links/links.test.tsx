@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
-import { renderInApp, type Situation } from "@quarvel/testing/screens";
+import { holdNavigation, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { billPdfFlowFromWeb } from "./billDocument";
 
@@ -39,6 +39,23 @@ it("asks nothing for a billing system that it does not know", async () => {
   const app = await start();
   await askForBill("ACTID::004417285~ACT::praxon");
   expect(await app.journal(billPdf)).toEqual([]);
+});
+
+const LANDER = { SVC_ENABLE_ACCOUNT_LANDER: true };
+const TAB = { SVC_ENABLE_ACCOUNT_LANDER: false, SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB: true };
+const NO_LINKS = { SVC_BP_ABP_DEEPLINK: false };
+
+it.each([
+  { link: "payment", flags: { ...TAB, ...LANDER }, opens: "oneClickPaymentHome" },
+  { link: "payment", flags: TAB, opens: "More" },
+  { link: "payment", flags: { ...TAB, ...NO_LINKS }, opens: "oneClickPaymentHome" },
+  { link: "autopay", flags: { ...LANDER, ...NO_LINKS }, opens: undefined },
+])("link %#, to $link, opens $opens", async ({ link, flags, opens }) => {
+  const app = await start({ flags });
+  const asked = holdNavigation();
+  await app.openLink(`native://${link}`);
+  await untilQuiet();
+  expect(JSON.stringify(asked())).toEqual(opens && expect.stringContaining(`"${opens}"`));
 });
 
 it("opens autopay for the account that a flow names", async () => {

@@ -19,11 +19,16 @@ export function parkLink(accountNumber?: string, url?: string): void {
   dispatch(setWasCalledWithDeepLink(accountNumber !== undefined));
 }
 
-/** Follows a parked link, once. */
-export function useParkedLink(services: BillService[], follow: (service: BillService, url?: string) => void) {
+/** Follows a parked link, once. One with an address waits for the account tab, one without for the home page. */
+export function useParkedLink(
+  place: "home" | "accountTab",
+  services: BillService[],
+  follow: (service: BillService, url?: string) => void,
+) {
   const isParked = useAppSelector(wasCalledWithDeepLinkSelector);
   const ban = useAppSelector(deepLinkBanSelector);
   const url = useAppSelector(deepLinkNavigationLinkSelector);
+  const waitsHere = isParked && place === (url ? "accountTab" : "home");
 
   const take = useEffectEvent(() => {
     parkLink();
@@ -32,6 +37,6 @@ export function useParkedLink(services: BillService[], follow: (service: BillSer
     else handleGenericGetDataError();
   });
   useEffect(() => {
-    if (isParked) take();
-  }, [isParked]);
+    if (waitsHere) take();
+  }, [waitsHere]);
 }

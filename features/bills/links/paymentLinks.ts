@@ -2,7 +2,11 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { NATIVE_FLOW_ID, NativeUrl } from "@quarvel/core/types";
 import type { BillService } from "@quarvel/features/bills/model";
 import { ServiceIcons } from "@quarvel/features/payments/model";
-import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
+import {
+  getSelectedAccount,
+  openOneClickPayment,
+  openPaymentLandingPage,
+} from "@quarvel/features/payments/openers";
 import { isPaying } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
@@ -35,7 +39,7 @@ export function onUrlNavigate(originatingLink: LinkDescriptor): void {
   } else if (url === NativeUrl.PAYMENT) {
     openPaymentLandingPage(accountNumber);
   } else if (takesLinks && hasLander) {
-    void openAutopayOf(serviceOfLogin(accountNumber));
+    void openAutopayOf(serviceOf(accountNumber));
   } else if (takesLinks) {
     parkLink(accountNumber);
     rootNavigation.navigate("MainFeed", { originatingLink });
@@ -56,8 +60,13 @@ export async function onNavigate(request: NativeFlowRequest): Promise<void> {
   if (!accountNumber) return nativeFlowNavigationHandler.onUrlNavigation(request);
   return request.nativeFlowId === NATIVE_FLOW_ID.oneClickPayment
     ? openOneClickPayment(accountNumber, undefined, undefined, undefined, request)
-    : openAutopayOf(serviceOfLogin(accountNumber));
+    : openAutopayOf(serviceOf(accountNumber));
 }
+
+const serviceOf = (accountNumber: string): BillService => ({
+  ...serviceOfLogin(accountNumber),
+  ...getSelectedAccount(accountNumber),
+});
 
 /** What the sign-in knows of an account: enough to open autopay where no card has loaded it. */
 function serviceOfLogin(accountNumber: string): BillService {

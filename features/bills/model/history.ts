@@ -24,7 +24,7 @@ export interface BillItem {
 export interface BillBreakdownData {
   statementId: string;
   period: string;
-  sections: (BillItem & { items: BillItem[] })[];
+  sections: (BillItem & { items?: BillItem[] | null })[];
 }
 
 export interface BillHistoryAnswer {

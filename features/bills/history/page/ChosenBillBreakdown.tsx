@@ -30,7 +30,7 @@ interface BreakdownProps {
 
 export function ChosenBillBreakdown({ accountNumber, bill, known }: BreakdownProps) {
   const { statementId } = bill;
-  const isKnown = known?.statementId === statementId;
+  const isKnown = known?.statementId === statementId && Boolean(known.sections);
   const { currentData, isFetching, error, refetch } = useBreakdownQuery(
     { accountNumber, statementId },
     { skip: isKnown },
@@ -122,7 +122,7 @@ function BillHistoryBreakdownModal({ bill, breakdown }: ChargesProps) {
       {breakdown.sections.map((section) => (
         <View key={section.description} style={styles.section}>
           <AmountRow {...section} styleName="bodyBaseMedium" />
-          {section.items.map((item) => (
+          {section.items?.map((item) => (
             <AmountRow key={item.description} {...item} />
           ))}
         </View>
