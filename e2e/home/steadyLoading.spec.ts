@@ -18,9 +18,9 @@ function watchForJumps() {
   }
   look();
 
-  // A page waits 1500 ms for a slow card: a busy machine must not use that up.
+  // A page waits 3000 ms for a slow card: a busy machine must not use that up.
   const set = window.setTimeout;
-  const patient = (run: () => void, ms?: number) => set(run, ms === 1500 ? 15_000 : ms);
+  const patient = (run: () => void, ms?: number) => set(run, ms === 3000 ? 15_000 : ms);
   Object.assign(window, { setTimeout: patient });
 }
 

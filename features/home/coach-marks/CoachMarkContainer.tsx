@@ -49,7 +49,7 @@ export default function CoachMarkContainer({ data, iconsArray, onClose }: CoachM
   return (
     <View ref={page} collapsable={false} style={styles.page}>
       {step && frame && spot && (
-        <ModalWindow isVisible animationType="fade" onRequestClose={onClose}>
+        <ModalWindow isVisible animationType="fade" accessibilityLabel={step.title} onRequestClose={onClose}>
           <Spotlight spot={spot} onPress={onClose} />
           <View style={[styles.column, { left: frame.x, width: frame.width }]}>
             <CoachMark

@@ -43,7 +43,7 @@ export function Bubble({ bubble, place, onPress, testID }: BubbleProps) {
     <Animated.View style={[styles.place, box, glide]}>
       <Touchable
         testID={testID}
-        accessibilityLabel={[bubble.label, figure, isExpanded && bubble.detail].filter(Boolean).join(", ")}
+        accessibilityLabel={state === BubbleState.Collapsed ? `${bubble.label}, ${figure}` : undefined}
         aria-expanded={isExpanded}
         hitSlop={Spacing["3XS"]}
         onPress={onPress}

@@ -78,7 +78,7 @@ function PopupOverlay({ anchor, current, topAdjustment }: PopupOverlayProps) {
   const end = () => walkthroughManager.endJourney();
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={end}>
+    <Modal aria-label={current.tooltip?.title} transparent animationType="fade" onRequestClose={end}>
       <Pressable
         style={[StyleSheet.absoluteFill, { backgroundColor: scrim }]}
         onPress={end}

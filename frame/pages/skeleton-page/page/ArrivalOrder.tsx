@@ -6,7 +6,7 @@ import { createContext, type ReactNode, useCallback, useContext, useEffect, useM
 import { StyleSheet, View } from "react-native";
 
 /** A slow card keeps the others out of sight no longer than this. */
-const PATIENCE_MS = 1500;
+const PATIENCE_MS = 3000;
 
 const NONE: string[] = [];
 const HeldBackContext = createContext(NONE);

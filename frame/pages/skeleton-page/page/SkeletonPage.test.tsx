@@ -116,7 +116,7 @@ it.each([
   await seen("Your usage").toBe(false);
 
   if (answer) order.resolve(answer());
-  else await vi.advanceTimersByTimeAsync(2000);
+  else await vi.advanceTimersByTimeAsync(4000);
   await seen("Your usage").toBe(true);
 });
 
