@@ -20,3 +20,17 @@ test("a visitor searches the website, comes back, and finds the result again aft
   await page.getByRole("button", { name: "Search" }).click();
   await expect(page.getByRole("button", { name: "Remove International roaming" })).toBeVisible();
 });
+
+test("the welcome page shows through the strip above the search panel", async ({ app, page }) => {
+  await app.open();
+  await page.getByRole("button", { name: "Search" }).click();
+  await expect(page.getByText("Quick links")).toBeVisible();
+  const groundsOverIt = await page.getByText("Welcome to myQuarvel").evaluate((welcome) =>
+    document
+      .elementsFromPoint(100, 20)
+      .filter((layer) => !layer.contains(welcome))
+      .map((layer) => getComputedStyle(layer).backgroundColor)
+      .filter((color) => !color.startsWith("rgba")),
+  );
+  expect(groundsOverIt).toEqual([]);
+});

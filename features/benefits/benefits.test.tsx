@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { renderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
@@ -59,6 +59,42 @@ it("thanks a member of an unknown kind in general words, and leaves a company's 
   await expect.element(app.getByRole("button", { name: "Verify" })).not.toBeInTheDocument();
 });
 
+it.each([
+  { screen: "BENEFITS_MODAL", change: { termsAndConditions: null, headerImageUrl: null } },
+  { screen: "BENEFITS_MODAL", change: { termsAndConditions: { modalTitle: "Terms", termsText: null } } },
+  { screen: "BENEFITS_HUB_ROOT_MODAL", change: { enrollment: { status: "review", title: "In review" } } },
+] as const)("$screen shows the perks in spite of $change", async ({ screen, change }) => {
+  const body = { title: "Kindrel", perks: { benefits: ["No fees"] }, ...change };
+  const app = await renderScreen(screen, { ...jane, faults: [{ route: HUB, body }] });
+  await expect.element(app.getByText("No fees")).toBeVisible();
+});
+
+it("reports a closed hub, and asks anew when it is opened again", async () => {
+  const closed = vi.spyOn(AnalyticsMORVASK, "modalClosed");
+  const app = await openHub({ customer: "dana" });
+  await expect.element(app.getByText("We need a document")).toBeVisible();
+  closed.mockClear();
+  await app.getByRole("button", { name: "Close" }).click();
+  await expect.poll(() => closed.mock.calls).toHaveLength(1);
+  await app.control("benefits", { status: "success" });
+  rootNavigation.navigate("BENEFITS_HUB_ROOT_MODAL");
+  await expect.element(app.getByText("You’re verified")).toBeVisible();
+});
+
+it("the header's button opens a member's benefits, and is gone for the next customer", async () => {
+  const app = await renderScreen("MoreTabScreen", jane);
+  const button = app.getByRole("button", { name: "Your benefits" });
+  await button.click();
+  await expect.element(app.getByText("Through Harborview Health")).toBeVisible();
+  await app.signOut();
+  await app.signIn("ravi");
+  await app.getByRole("tab", { name: "More" }).click();
+  await expect.element(app.getByRole("heading", { name: "Ravi", exact: true })).toBeVisible();
+  await expect.element(button).not.toBeInTheDocument();
+  rootNavigation.navigate("BENEFITS_MODAL");
+  await expect.element(app.getByText("No membership yet")).toBeVisible();
+});
+
 it("offers another try when the hub fails", async () => {
   const app = await openHub({ faults: [{ route: HUB, status: 404 }] });
   await expect.element(app.getByText("We can’t load your benefits right now")).toBeVisible();
@@ -82,6 +118,7 @@ it("opens the page by its link, and its terms in a sheet", async () => {
   const app = await renderInApp(null, { customer: "jane" });
   app.openLink("native://KINDREL_BENEFITS_PAGE");
   await expect.element(app.getByText("Account 004417285")).toBeVisible();
+  await expect.element(app.getByRole("heading", { name: "Benefits", exact: true })).toBeVisible();
   await app.getByText("See terms and conditions").click();
   await app.getByRole("button", { name: "Got it" }).click();
   await expect.element(app.getByText(/Fees are returned/)).not.toBeInTheDocument();

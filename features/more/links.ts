@@ -1,4 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
+import { oneAtATime } from "@quarvel/core/sending";
 import { NATIVE_FLOW_ID } from "@quarvel/core/types";
 import { until } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
@@ -24,12 +25,12 @@ export function linkClick(link: MoreLink): void {
 export const startLogin = () => loginModule.startLoginSequence();
 
 /** Signs out and goes straight on to the sign-in. */
-export async function startLogout(): Promise<void> {
+export const startLogout = oneAtATime(async () => {
   sendLinkClick({ title: "sign out", url: "native://logout" });
   const [error] = await until(loginModule.logout(LogOutReason.LOGOUT_MORE_TAB));
   // A site with canned data would sign its customer in again at once.
   if (!error && !appConfig.usingMockEnv) await startLogin();
-}
+});
 
 /** A guest has no settings, but options of their own. */
 export function openSettings(): void {

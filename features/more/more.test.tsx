@@ -90,6 +90,49 @@ it.each([
   await expect.element(app.getByText(shows)).toBeVisible();
 });
 
+it.each([
+  {
+    screen: "MyQuarvelRnMoreApps",
+    route: GENERAL.moreTab,
+    body: { apps: { list: null } },
+    shows: /no other apps/,
+  },
+  {
+    screen: "PolciesAndPermissions",
+    route: GENERAL.policiesAndPermissions,
+    body: { moreTabItems: null, note: "Ask us" },
+    shows: /Ask us/,
+  },
+] as const)("$screen takes a list of null for an empty one", async ({ screen, route, body, shows }) => {
+  const app = await renderScreen(screen, { ...jane, faults: [{ route: `GET ${route}`, body }] });
+  await expect.element(app.getByText(shows)).toBeVisible();
+});
+
+it("a customer can leave settings that are slow to come", async () => {
+  const faults = [{ route: `GET ${GENERAL.moreTabSettings}`, delayMs: 20_000 }];
+  const app = await renderScreen("MoreTabSettings", { ...jane, faults });
+  await button(app, "Back").click({ timeout: 5000 });
+  await expect.poll(() => app.route().name).toBe("Start");
+});
+
+it("two presses on Sign out sign out once", async () => {
+  const app = await openMore();
+  const logout = vi.spyOn(loginModule, "logout").mockReturnValue(new Promise(() => {}));
+  onTestFinished(() => logout.mockRestore());
+  await button(app, "Sign out").dblClick();
+  expect(logout).toHaveBeenCalledOnce();
+});
+
+it("the title makes way for a member's four header buttons", async () => {
+  const app = await openMore();
+  await expect.element(button(app, "Your benefits")).toBeVisible();
+  const title = app.getByRole("heading", { name: "More", exact: true });
+  const edgesOf = (shown: typeof title) => shown.element().getBoundingClientRect();
+  await expect.poll(() => edgesOf(title).left).toBeLessThan(32);
+  expect(edgesOf(title).width).toBeGreaterThan(32);
+  expect(edgesOf(title).right).toBeLessThan(edgesOf(button(app, /^Profile$/)).left);
+});
+
 it("reports the settings page at each return to it", async () => {
   const loads = vi.spyOn(AnalyticsManager, "sendRNPageLoad").mockClear();
   const visits = () => loads.mock.calls.filter(([page]) => page?.friendlyPageName === "More settings");

@@ -49,6 +49,27 @@ it("a suggestion is reported and remembered, for that customer alone, until it i
   await expect.element(app.getByText("Recently viewed")).not.toBeInTheDocument();
 });
 
+it("a guest removes from the guests' history, not from a customer's", async () => {
+  const app = await openSearch();
+  await visit(app, "Data usage");
+  await app.signOut();
+  rootNavigation.navigate("SEARCH_STACK_NAME");
+  await visit(app, "International roaming");
+  expect(remove(app, "Data usage").all()).toHaveLength(0);
+  await remove(app, "International roaming").click();
+  await app.signIn("jane");
+  rootNavigation.navigate("SEARCH_STACK_NAME");
+  await expect.element(remove(app, "Data usage")).toBeVisible();
+});
+
+it("an answer that names no keyword does not pass the history off as results", async () => {
+  const app = await openSearch();
+  await visit(app, "Data usage");
+  await app.haveFaults({ route: SUGGEST, body: {} });
+  await field(app).fill("wifi");
+  await expect.element(app.getByText("No results for “wifi”")).toBeVisible();
+});
+
 it("a direct link opens the app's own screen for its page", async () => {
   const app = await openSearch();
   await field(app).fill("notif");

@@ -36,7 +36,9 @@ export function useSuggestions(query: string, customerType = "consumer"): Sugges
       );
       if (signal.aborted) return;
       if (error) logger.error("search failed", getErrorCode(error, "SEARCH"));
-      setOutcome({ query, attempt, answer: error ? undefined : (answer ?? { originalKeyword: query }) });
+      // An answer that names no keyword would be taken for that of the empty query.
+      const named = { ...answer, originalKeyword: answer?.originalKeyword || query };
+      setOutcome({ query, attempt, answer: error ? undefined : named });
     }
     const pause = setTimeout(ask, query ? TYPING_PAUSE_MS : 0);
     return () => {

@@ -9,8 +9,8 @@ const MENU_ROWS = 6;
 const DefaultProfileCardSkeleton = () => (
   <ShimmerEffect>
     <View style={styles.profile}>
-      <Block height={44} width="40%" />
-      <Block height={28} width="38%" />
+      <Block height={44} width="40%" radius="S" />
+      <Block height={28} width="38%" radius="S" />
     </View>
   </ShimmerEffect>
 );

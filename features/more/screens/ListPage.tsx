@@ -5,7 +5,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { IADefaultErrorPage } from "@quarvel/ui/library/errors";
-import { type ReactNode, useState } from "react";
+import { useState } from "react";
 import { FlatList, View } from "react-native";
 import type { MoreListPage } from "../moreData";
 import { MoreTabSettingsItem } from "../parts/MoreTabSettingsItem";
@@ -15,8 +15,7 @@ interface ListPageProps {
   load: () => Promise<MoreListPage | null>;
   listTestID: string;
   rowTestID: string;
-  /** Shown instead of the rows' placeholder, and for at least this long. */
-  loader?: { view: ReactNode; minimumMs: number };
+  minimumLoadingMs?: number;
 }
 
 /** A page of links that the server gives anew at each visit. */
@@ -29,20 +28,24 @@ export function ListPage(page: ListPageProps) {
   );
 }
 
-function Attempt({ load, listTestID, rowTestID, loader, onRetry }: ListPageProps & { onRetry: () => void }) {
+function Attempt({
+  load,
+  listTestID,
+  rowTestID,
+  minimumLoadingMs = 0,
+  onRetry,
+}: ListPageProps & { onRetry: () => void }) {
   const styles = useStyles();
   const bottomPadding = useBottomPaddingStyle();
-  const { isLoading, data } = useMinimumLoadingTime({ asyncAction: load, delay: loader?.minimumMs ?? 0 });
+  const { isLoading, data } = useMinimumLoadingTime({ asyncAction: load, delay: minimumLoadingMs });
   const pageLoad = data?.pageLoad;
   useReportPageOnFocus(() => pageLoad && AnalyticsManager.sendRNPageLoad(pageLoad), [pageLoad]);
 
   if (isLoading)
     return (
-      loader?.view ?? (
-        <View style={styles.rows}>
-          <RowsSkeleton />
-        </View>
-      )
+      <View style={styles.rows}>
+        <RowsSkeleton />
+      </View>
     );
   if (!data) return <IADefaultErrorPage refetchData={onRetry} />;
   return (

@@ -1,5 +1,4 @@
 import { TimeInMs } from "@quarvel/core/utils/pure";
-import { SpinnerLoader } from "@quarvel/ui/library/loaders";
 import { getGuestOptionsPage, getPoliciesAndPermissionsCards, getSettingsCards } from "../moreService";
 import { guestOptionsTestIds, moreTabSettingsTestIds, policiesAndPermissionsTestIds } from "../testIds";
 import { ListPage } from "./ListPage";
@@ -7,7 +6,7 @@ import { ListPage } from "./ListPage";
 export const MoreTabSettings = () => (
   <ListPage
     load={getSettingsCards}
-    loader={{ view: <SpinnerLoader show />, minimumMs: TimeInMs.SECOND }}
+    minimumLoadingMs={TimeInMs.SECOND}
     listTestID={moreTabSettingsTestIds.MoreTabSettingsWrapper}
     rowTestID={moreTabSettingsTestIds.MoreTabSettingsItem}
   />

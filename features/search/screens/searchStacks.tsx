@@ -3,6 +3,8 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { getWebViewScreen } from "@quarvel/frame/navigation/shared-screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { BorderRadius, BoxShadow, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { ThemeProvider, useTheme } from "@react-navigation/native";
+import { type PropsWithChildren, useMemo } from "react";
 import { Pressable, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SearchScreenName, ZidaruduSearchScreenName } from "../names";
@@ -25,17 +27,29 @@ export function SearchStackScreen({ route }: ScreenProps<"SEARCH_STACK_NAME">) {
 }
 
 export function ZidaruduSearchStackScreen({ route }: ScreenProps<"ZIDARUDU_SEARCH_NAVIGATOR">) {
+  const theme = useTheme();
+  // A stack paints the theme's ground under its screens, which would hide the page beneath the panel.
+  const seeThrough = useMemo(
+    () => ({ ...theme, colors: { ...theme.colors, background: "transparent" } }),
+    [theme],
+  );
   return (
-    <Stack.Navigator>
-      <Stack.Screen
-        name={ZidaruduSearchScreenName.SEARCH_BOX}
-        component={SearchPanel}
-        initialParams={{ customerType: route.params?.customerType }}
-      />
-      {getWebViewScreen(Stack)}
-    </Stack.Navigator>
+    <ThemeProvider value={seeThrough}>
+      <Stack.Navigator>
+        <Stack.Screen
+          name={ZidaruduSearchScreenName.SEARCH_BOX}
+          component={SearchPanel}
+          initialParams={{ customerType: route.params?.customerType }}
+        />
+        <Stack.Group screenLayout={({ children }) => <Ground>{children}</Ground>}>
+          {getWebViewScreen(Stack)}
+        </Stack.Group>
+      </Stack.Navigator>
+    </ThemeProvider>
   );
 }
+
+const Ground = ({ children }: PropsWithChildren) => <View style={useStyles().page}>{children}</View>;
 
 /** The older search fills the screen. */
 function SearchModal({ route }: ScreenProps<"SEARCH_BOX">) {

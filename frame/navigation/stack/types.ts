@@ -30,6 +30,7 @@ export interface AppStack {
   Group: (props: {
     children: ReactNode;
     screenOptions?: HeaderOptions | ScreenOptionsBuilder;
+    screenLayout?: (screen: { children: ReactElement }) => ReactElement;
     navigationKey?: string;
   }) => ReactElement | null;
 }

@@ -14,12 +14,15 @@ const MARKS: Record<Status, { name: IconName; colorKey: ColorKey }> = {
   [Status.ERROR]: { name: "ExclamationCircleFilled", colorKey: "iconUrgent" },
 };
 
+/** The server may know statuses that the app does not. */
+const OTHER_MARK = MARKS[Status.CANCEL];
+
 /** Where the check of the member's eligibility stands. */
 export function BenefitsHubEnrollmentStatusDetails({ status, title, description }: Enrollment) {
   const { MEDIUM_EMPHASIS } = useColors();
   return (
     <View accessible style={styles.row}>
-      <MyQuarvelIconByName {...MARKS[status]} size={Spacing.XL} />
+      <MyQuarvelIconByName {...(MARKS[status] ?? OTHER_MARK)} size={Spacing.XL} />
       <View style={styles.words}>
         <TextWithStyle styleName="bodyMedium" text={title} />
         <TextWithStyle

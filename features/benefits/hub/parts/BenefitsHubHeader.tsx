@@ -2,7 +2,8 @@ import { type KindrelSubscriptionType, programmeIconName } from "@quarvel/featur
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing, useColors } from "@quarvel/ui/theme";
-import { View } from "react-native";
+import { useIsFocused } from "@react-navigation/native";
+import { StatusBar, View } from "react-native";
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -22,6 +23,7 @@ export function BenefitsHubHeader({ title, subscriptionType, scrollY }: Benefits
   const styles = useStyles();
   const { ALWAYS_WHITE } = useColors();
   const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
   const sliding = useAnimatedStyle(() => ({
     transform: [
       {
@@ -33,6 +35,9 @@ export function BenefitsHubHeader({ title, subscriptionType, scrollY }: Benefits
         ),
       },
     ],
+  }));
+  const leaving = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollY.value, [0, HEADER_MIN_HEIGHT_CENTER_POSITION], [1, 0], "clamp"),
   }));
   const appearing = useAnimatedStyle(() => ({
     opacity: interpolate(
@@ -46,18 +51,21 @@ export function BenefitsHubHeader({ title, subscriptionType, scrollY }: Benefits
 
   return (
     <>
+      {isFocused && <StatusBar barStyle="light-content" />}
       <Animated.View
         pointerEvents="none"
         style={[styles.band, styles.expanded, { top: top + HEADER_MIN_HEIGHT }, sliding]}
       >
-        {subscriptionType && (
-          <MyQuarvelIconByName
-            name={programmeIconName(subscriptionType)}
-            size={Spacing["2XL"]}
-            color={ALWAYS_WHITE}
-          />
-        )}
-        <TextWithStyle {...words} accessibilityRole="header" styleName="headingLgBold" numberOfLines={2} />
+        <Animated.View style={[styles.programme, leaving]}>
+          {subscriptionType && (
+            <MyQuarvelIconByName
+              name={programmeIconName(subscriptionType)}
+              size={Spacing["2XL"]}
+              color={ALWAYS_WHITE}
+            />
+          )}
+          <TextWithStyle {...words} accessibilityRole="header" styleName="headingLgBold" numberOfLines={2} />
+        </Animated.View>
       </Animated.View>
       <View
         aria-hidden
@@ -73,8 +81,9 @@ export function BenefitsHubHeader({ title, subscriptionType, scrollY }: Benefits
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   band: { position: "absolute", left: 0, right: 0, backgroundColor: colors.ALWAYS_GRAY_800 },
-  expanded: {
-    height: HEADER_SCROLL_DISTANCE,
+  expanded: { height: HEADER_SCROLL_DISTANCE },
+  programme: {
+    flex: 1,
     flexDirection: "row",
     alignItems: "center",
     gap: Spacing.S,

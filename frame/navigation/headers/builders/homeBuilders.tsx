@@ -77,6 +77,7 @@ export const eulaPageOptionBuilder = (): HeaderOptions => ({
   headerBackTitleVisible: false,
   headerBackButtonShown: true,
   headerBackButtonOptions: {
+    labelVisible: false,
     onPress: () => {
       if (rootNavigation.canGoBack()) rootNavigation.goBack();
     },
