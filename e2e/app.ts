@@ -3,7 +3,7 @@ import type { PhoneSituation } from "@quarvel/platform/phone-situation";
 import { customerPassword, customers } from "@quarvel/sandbox/data/customers";
 import type { FlagSet, FlagSetName } from "@quarvel/sandbox/data/flags/flagSets";
 import type { Fault, JournalEntry } from "@quarvel/sandbox/frame/browsers";
-import { found, inStorage, inStore, marksOf, watchStore } from "./keptData";
+import { found, inStorage, inStorageAfterSession, inStore, marksOf, watchStore } from "./keptData";
 import { listenForSecrets, secretsIn, typedSecretsIn } from "./secrets";
 
 export interface FlagChoice {
@@ -91,7 +91,7 @@ export class App {
     await expect(this.page.getByRole("button", { name: "Sign in" })).toBeVisible();
     const left = customers.filter(({ userId }) => this.userIds.has(userId));
     const marks = [...left.flatMap(marksOf), ...secretsIn(await this.journal())];
-    const places = [...(await inStore(this.page)), ...(await inStorage(this.page))];
+    const places = [...(await inStore(this.page)), ...(await inStorageAfterSession(this.page))];
     expect(found(marks, places), "what is left of the customer").toEqual([]);
   }
 

@@ -48,6 +48,13 @@ export const inStorage = (page: Page): Promise<Place[]> =>
     })),
   );
 
+/** Meant to outlast a session: their names tell whose they are, and the app reads them for that customer alone. */
+const LASTING_KEYS = /\b(firstTimeInDynamicHome|searchedItems_user)_\S+/;
+
+/** The storage without the names of the keys that last; what is stored under them still counts. */
+export const inStorageAfterSession = async (page: Page): Promise<Place[]> =>
+  (await inStorage(page)).map(({ where, text }) => ({ where, text: text.replace(LASTING_KEYS, "$1") }));
+
 /** What tells who the customer is: their name, and the numbers of their accounts and lines. */
 export function marksOf({ firstName, accessId, ctn, accounts }: Customer): RegExp[] {
   const lines = [ctn, ...accounts.flatMap(({ lines }) => lines.map((line) => line.ctn))].filter(Boolean);

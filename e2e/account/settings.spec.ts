@@ -11,7 +11,6 @@ test("a guest signs in from the settings behind the profile button", async ({ ap
 
 for (const flagSet of ["new", "legacy"] as const) {
   test(`a customer of the ${flagSet} tab set signs out from the settings`, async ({ app }) => {
-    test.fail(flagSet === "new", "The dynamic home keeps the account number in the key of its first visit.");
     await app.openAs("jane", { flagSet });
     await app.signOut();
   });
