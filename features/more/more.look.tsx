@@ -3,7 +3,16 @@ import { renderScreen, type Scenes, type Situation } from "@quarvel/testing/scre
 
 const jane = { customer: "jane", flagSet: "new" } satisfies Situation;
 
+const failedTab = (customer?: string) =>
+  renderScreen("MoreTabScreen", {
+    customer,
+    flagSet: "new",
+    prepare: (world) => world.haveFaults({ route: `GET ${API_ROUTES.SKELETON_PAGE.feed}/*`, status: 404 }),
+  });
+
 export default {
+  failedTab: () => failedTab("jane"),
+  failedGuestTab: () => failedTab(),
   tab: () => renderScreen("MoreTabScreen", jane),
   classic: () => renderScreen("MoreTabScreen", { customer: "cole", flagSet: "legacy" }),
   guest: () => renderScreen("MoreTabScreen", { flagSet: "new" }),

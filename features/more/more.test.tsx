@@ -66,6 +66,7 @@ it("a tab that does not load still lets the customer out, and a failed sign-out 
     prepare: (world) => world.haveFaults({ route: `GET ${API_ROUTES.SKELETON_PAGE.feed}/*`, status: 404 }),
   });
   await expect.element(button(app, "Try again")).toBeVisible();
+  expect(app.getByRole("button", { name: "Sign out" }).all()).toHaveLength(1);
   const logout = vi.spyOn(loginModule, "logout").mockRejectedValueOnce(new Error("offline"));
   const login = vi.spyOn(loginModule, "startLoginSequence");
   onTestFinished(() => {

@@ -3,7 +3,6 @@ import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
-import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
@@ -28,7 +27,7 @@ export function MoreTabScreen() {
         redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
         CustomSkeletonPage={MoreTabLazySkeleton}
         ListFooterComponent={isSignedIn ? Footer : undefined}
-        errorPage={<FailedPage isSignedIn={isSignedIn} />}
+        errorPage={isSignedIn ? <PageError /> : <FailedGuestPage />}
       />
     </View>
   );
@@ -40,14 +39,14 @@ const Footer = () => (
   </View>
 );
 
-/** Signing in and out does not depend on the page's cards. */
-function FailedPage({ isSignedIn }: { isSignedIn: boolean }) {
-  return (
-    <View style={[styles.page, useBottomPaddingStyle()]}>
-      <PageError />
-      <View style={styles.button}>{isSignedIn ? <SignOutButton /> : <SignInButton />}</View>
+/** A guest's way to sign in stands on a card, which has not come. */
+const FailedGuestPage = () => (
+  <View style={styles.page}>
+    <PageError />
+    <View style={styles.button}>
+      <SignInButton />
     </View>
-  );
-}
+  </View>
+);
 
 const styles = StyleSheet.create({ page: { flex: 1 }, button: { margin: Space.lg } });
