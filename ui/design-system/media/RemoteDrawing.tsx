@@ -1,7 +1,8 @@
-import { useEffect, useState } from "react";
+import { useEffect, useId, useState } from "react";
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { fetchText, type SvgProps, SvgXml } from "react-native-svg";
 import { wholeAddress } from "./wholeAddress";
+import { withOwnIds } from "./withOwnIds";
 
 export type RemoteDrawingProps = Omit<SvgProps, "style" | "fill" | "onError"> & {
   uri: string;
@@ -14,6 +15,7 @@ export type RemoteDrawingProps = Omit<SvgProps, "style" | "fill" | "onError"> & 
 /** A vector drawing from an address; its place is kept while it loads. */
 export function RemoteDrawing({ uri, style, fill, onLoad, onError, ...rest }: RemoteDrawingProps) {
   const [xml, setXml] = useState<string>();
+  const id = useId();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once per address, not per new callback.
   useEffect(() => {
@@ -21,7 +23,7 @@ export function RemoteDrawing({ uri, style, fill, onLoad, onError, ...rest }: Re
     fetchText(wholeAddress(uri)).then(
       (text) => {
         if (!isWanted) return;
-        setXml(text ?? "");
+        setXml(withOwnIds(text ?? "", id));
         onLoad?.();
       },
       () => isWanted && onError(),

@@ -48,3 +48,21 @@ it("keeps a drawing's own colours unless a fill is given, and falls back when it
   await expect.element(screen.getByText("No picture")).toBeVisible();
   answer.mockRestore();
 });
+
+it("paints a drawing with its own gradient when another one has a gradient of that name", async () => {
+  const drawing =
+    '<svg viewBox="0 0 8 8"><defs><linearGradient id="sky"><stop stop-color="red"/></linearGradient></defs><rect width="8" height="8" fill="url(#sky)"/></svg>';
+  const answer = vi.spyOn(window, "fetch").mockImplementation(async () => new Response(drawing));
+  const screen = await render(
+    <>
+      <RemoteImage uri="https://cdn.quarvel.example/a.svg" testID="drawing" />
+      <RemoteImage uri="https://cdn.quarvel.example/a.svg" testID="drawing" />
+    </>,
+  );
+  await expect.poll(() => screen.getByTestId("drawing").elements()).toHaveLength(2);
+  for (const svg of screen.getByTestId("drawing").elements()) {
+    const id = svg.querySelector("rect")?.getAttribute("fill")?.slice("url(#".length, -1) ?? "";
+    expect(document.getElementById(id)?.closest("svg")).toBe(svg);
+  }
+  answer.mockRestore();
+});
