@@ -5,6 +5,8 @@ import type { Customer } from "../data/customers";
 export interface Fault {
   /** "GET /path" or "/path"; a "*" stands for any text. */
   route: string;
+  /** Only requests with these values in their query, such as one card's. */
+  query?: Record<string, string>;
   status?: number;
   delayMs?: number;
   /** Sent as it is when it is a text, so that a broken JSON can be sent too. */
@@ -84,8 +86,14 @@ export function note(browser: Browser, entry: JournalEntry) {
 }
 
 /** The fault that meets this request, used up by one. */
-export function takeFault(browser: Browser, method: string, path: string): Fault | undefined {
-  const fault = browser.faults.find(({ route }) => matches(route, method, path));
+export function takeFault(browser: Browser, method: string, url: string): Fault | undefined {
+  const [path = "/", search] = url.split("?");
+  const asked = new URLSearchParams(search);
+  const fault = browser.faults.find(
+    ({ route, query = {} }) =>
+      matches(route, method, path) &&
+      Object.entries(query).every(([name, value]) => asked.get(name) === value),
+  );
   if (fault?.times !== undefined && --fault.times <= 0) {
     browser.faults = browser.faults.filter((other) => other !== fault);
   }

@@ -15,7 +15,7 @@ export async function handle(request: FastifyRequest, reply: FastifyReply, route
   const { browser, method } = request;
   const path = request.url.split("?")[0] ?? "/";
   const isControl = /^\/sandbox(\/|$)/.test(path);
-  const fault = isControl ? undefined : takeFault(browser, method, path);
+  const fault = isControl ? undefined : takeFault(browser, method, request.url);
   const received = await receive(request);
   if (fault?.delayMs) await wait(fault.delayMs);
 
