@@ -13,7 +13,7 @@ import {
   setPaymentMethodErrorCode,
   setSelectedAccount,
 } from "@quarvel/features/payments/state";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { prepareRootScreen, rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
 
@@ -35,6 +35,7 @@ export async function openOneClickPayment(
 const loadAndOpen = oneAtATime(
   async (accountNumber: string, allSetPaymentMethod?: PaymentProfile, fallbackCta?: Cta) => {
     const begunBefore = paymentsBegun.value;
+    prepareRootScreen("oneClickPaymentHome");
     const [error, data] = await getOneClickPaymentData(accountNumber);
     if (paymentsBegun.value !== begunBefore) return;
 

@@ -4,7 +4,7 @@ export { type AppNavigationManager, createAppNavigationManager } from "./navigat
 export { isScreenThere } from "./navigationMethods";
 export { createRootNavigationProxy } from "./rootNavigationProxy";
 export { rootNavigationRef, routeNameRef } from "./rootNavigationRef";
-export { registerRootScreens, useRootScreens } from "./rootScreens";
+export { prepareRootScreen, registerRootScreens, useRootScreens } from "./rootScreens";
 export { registerScreenParent } from "./screenParents";
 export type { CurrentRoute, LinkClickData, RootNavigation, RouteParams } from "./types";
 export { useActiveRouteUtils } from "./useActiveRouteUtils";

@@ -1,4 +1,4 @@
 export { type LazyComponent, lazyComponent, lazyScreen } from "./lazyScreen";
 export { type Load, loaded } from "./load";
-export { type AnyStack, type ScreenEntry, toScreenElements } from "./screenEntry";
+export { type AnyStack, prepareScreen, type ScreenEntry, toScreenElements } from "./screenEntry";
 export { createScreenRegistry, type ScreenRegistry } from "./screenRegistry";

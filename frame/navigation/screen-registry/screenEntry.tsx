@@ -1,7 +1,7 @@
 import type { ScreenName } from "@quarvel/frame/navigation/screens";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { ComponentType, ReactElement } from "react";
-import { lazyScreen } from "./lazyScreen";
+import { type LazyComponent, lazyScreen } from "./lazyScreen";
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has its own properties and parameters
 type AnyScreen = ComponentType<any>;
@@ -30,6 +30,11 @@ export function toScreenElements(Stack: AnyStack, entries: readonly ScreenEntry[
     const { component: _, getComponent: __, ...rest } = entry;
     return <Stack.Screen key={entry.name} {...rest} component={componentOf(entry)} />;
   });
+}
+
+/** Loads a screen's code ahead. What fails here is tried again when the screen is opened. */
+export async function prepareScreen(entry: ScreenEntry): Promise<void> {
+  await (componentOf(entry) as Partial<LazyComponent<object>>).prepare?.().catch(() => {});
 }
 
 function componentOf(entry: ScreenEntry): AnyScreen {

@@ -12,13 +12,23 @@ import {
   cardRegistry,
   type PageEvent,
   type RegistryEntry,
+  templateRegistry,
 } from "@quarvel/frame/pages/page-builder/registry";
 import {
   type PageState,
   SkeletonPageContext,
   useSkeletonPageSelectMany,
 } from "@quarvel/frame/pages/page-builder/state";
-import { Suspense, useContext, useMemo, useRef, useState } from "react";
+import {
+  type ReactNode,
+  Suspense,
+  useContext,
+  useEffect,
+  useMemo,
+  useReducer,
+  useRef,
+  useState,
+} from "react";
 import { View } from "react-native";
 import { PageRequestContext } from "./pageRequest";
 import { useIsViewable } from "./viewport";
@@ -55,6 +65,7 @@ function RegisteredCard({ entry, ...card }: CardWrapperProps & { entry: Registry
   useSetImpressionNotSentItems(name);
   useReportCards({ cardIndex, cards, isViewable, impressionSent, cardName: name });
 
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   const height = useRef<number | undefined>(undefined);
   const { component: Card, props: fixedProps, loader: Loader = DefaultCardLoader } = entry;
   const loader = <Loader height={height.current} />;
@@ -71,13 +82,29 @@ function RegisteredCard({ entry, ...card }: CardWrapperProps & { entry: Registry
         loader
       ) : (
         <CardBoundary cardName={name} page={card.pageName} data={data}>
-          <Suspense fallback={loader}>
+          <Suspense fallback={<UntilPrepared name={name} loader={loader} onPrepared={drawAgain} />}>
             <Card {...fixedProps} {...fields} />
           </Suspense>
         </CardBoundary>
       )}
     </View>
   );
+}
+
+/** Left to itself, React would keep the loader up to 0.3 seconds longer than the card's code takes. */
+function UntilPrepared({
+  name,
+  loader,
+  onPrepared,
+}: {
+  name: string;
+  loader: ReactNode;
+  onPrepared: () => void;
+}) {
+  useEffect(() => {
+    void templateRegistry.prepareCards([name]).then(onPrepared);
+  }, [name, onPrepared]);
+  return loader;
 }
 
 /** Runs what the server wants this card to do on the page's events. */
