@@ -9,8 +9,12 @@ function textOf(detail: unknown): string {
   if (typeof detail === "string") return detail;
   if (detail instanceof Error) return `${detail.name}: ${detail.message}`;
   const seen = new Set<unknown>();
+  let room = LONGEST;
   try {
-    const json = JSON.stringify(detail, (key, value) => {
+    const json = JSON.stringify(detail, function (key, value) {
+      // What will be cut off anyway is not searched for secrets: the flags' answer alone has a thousand fields.
+      if (room < 0) return undefined;
+      if (value !== undefined && !Array.isArray(this)) room -= `"${key}":,`.length;
       if (secretKindOf(key) && value && typeof value !== "boolean") return MASK;
       if (typeof value === "string") return maskSecrets(value);
       if (value instanceof Error) return `${value.name}: ${value.message}`;
