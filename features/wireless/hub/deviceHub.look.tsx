@@ -17,6 +17,12 @@ async function pressing(name: string, ...buttons: (string | RegExp)[]) {
   for (const button of buttons) await app.getByRole("button", { name: button }).last().click();
 }
 
+const withFault = (name: string, fault: { status?: number; delayMs?: number }) =>
+  renderScreen("wirelessPlanDetailsPage", {
+    ...of(JANE),
+    faults: [{ route: "GET */cards", query: { cardNames: name }, ...fault }],
+  });
+
 export default {
   device: () => renderScreen(DEVICE, of(JANE)),
   plan: () => renderScreen("wirelessPlanDetailsPage", of(THEO)),
@@ -29,6 +35,10 @@ export default {
   installments: () => pressing("DEVICE_HUB_INSTALLMENTS_CARD", "Installment plan details"),
   checkup: () => card("SERVICE_CHECKUP_CARD", "5550100144"),
   options: () => card("OPTIONS_AND_SETTINGS_CARD"),
+  upgrade: () => card("DEVICE_HUB_UPGRADE_CARD"),
+  recentlyViewed: () => card("SLIM_RECENTLY_VIEWED_CARD"),
+  loading: () => withFault("MY_PLAN_CARD", { delayMs: 60_000 }),
+  failedCard: () => withFault("USAGE_CARD", { status: 400 }),
   onHold: () => renderScreen(DEVICE, of("5550100184", "studio")),
   suspended: () => renderScreen("wirelessPlanDetailsPage", of("5550100155", "omar")),
 } satisfies Scenes;

@@ -1,14 +1,23 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { i18n } from "@quarvel/core/i18n";
+import { store } from "@quarvel/core/store";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
+import { open } from "@quarvel/platform/links";
 import { renderCard, renderInApp, renderScreen } from "@quarvel/testing/screens";
+import { carouselCardsListTestId } from "@quarvel/ui/library/test-ids";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import DevicesCarouselCard from "./carousel/DevicesCarouselCard";
 import DeviceUpgradeCard from "./entries/DeviceUpgradeCard";
 import InstallmentsCard from "./installments/InstallmentsCard";
 import PlanSection from "./plan/PlanSection";
+import { getMyPlanFeaturesSelector } from "./plan/state";
 import ServiceCheckupCard from "./status/ServiceCheckupCard";
 import SuspendedCard from "./status/SuspendedCard";
+
+vi.mock("@quarvel/platform/links", { spy: true });
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -38,8 +47,64 @@ describe("the pages", () => {
 
     rootNavigation.goBack();
     await expect.poll(() => rootNavigation.getCurrentRouteName()).toBe("wirelessDeviceDetailsPage");
+    await expect.element(app.getByRole("button", { name: "See plan for Theo" })).toBeInViewport();
+    await expect.element(app.getByText("Usage for Theo")).toBeVisible();
     await app.getByRole("button", { name: /back/i }).last().click();
     await expect.poll(() => rootNavigation.getCurrentRouteName()).not.toMatch(/^wireless/);
+  });
+
+  it("tell of the line that the carousel shows", async () => {
+    const app = await renderScreen("wirelessDeviceDetailsPage", of(JANE));
+    await expect.element(app.getByText("This Lumo 12 is protected")).toBeVisible();
+    const carousel = app.getByTestId(carouselCardsListTestId).element();
+
+    carousel.scrollLeft = carousel.clientWidth;
+    await expect.element(app.getByText("Usage for Theo")).toBeVisible();
+    await expect.element(app.getByText("Not protected")).toBeVisible();
+    expect(carousel, "not drawn anew under the finger").toBeInTheDocument();
+
+    await app.getByRole("button", { name: "Previous line" }).click();
+    await expect.element(app.getByText("Usage for Jane")).toBeVisible();
+    await expect.poll(() => carousel.scrollLeft).toBe(0);
+  });
+
+  it("keep a failed card's neighbours, and bring it at another try", async () => {
+    const faults = [{ route: "GET */cards", query: { cardNames: "USAGE_CARD" }, status: 503 }];
+    const app = await renderScreen("wirelessPlanDetailsPage", { ...of(JANE), faults });
+    const retry = app.getByRole("button", { name: /Try again|Refresh/ });
+    await expect.element(retry).toBeVisible();
+    await expect.element(app.getByText("Unlimited Premium")).toBeVisible();
+    await expect.element(app.getByText("Call Blocker Plus")).toBeVisible();
+
+    await app.haveFaults();
+    await retry.click();
+    await expect.element(app.getByText("Data usage")).toBeVisible();
+  });
+
+  it("show the next customer nothing of the last one's plan", async () => {
+    const app = await renderScreen("wirelessPlanDetailsPage", of(JANE));
+    await expect.poll(() => getMyPlanFeaturesSelector(store.getState())).not.toBeNull();
+    rootNavigation.goBack();
+    await app.signIn("omar");
+    expect(getMyPlanFeaturesSelector(store.getState())).toBeNull();
+    rootNavigation.navigate("wirelessPlanDetailsPage", { lineNumber: JANE });
+    await expect.element(app.getByText("We can’t show this line right now")).toBeVisible();
+  });
+
+  it.each([
+    { when: "is empty", body: {}, shown: "We can’t show your upgrade options right now" },
+    {
+      when: "has nulls",
+      body: { device: {}, offers: [{ text: "Trade in", link: { url: "/deals", adb_reporting: null } }] },
+      shown: "Trade in",
+      leadsTo: "/deals",
+    },
+  ])("stand an offer feed that $when", async ({ body, shown, leadsTo }) => {
+    const faults = [{ route: `GET */${QUERY_API_ROUTES.TREVANT_OFFERS.offerFeed}`, body }];
+    const app = await renderScreen("DeviceTrevantOffersPage", { ...of(JANE), faults });
+    const opened = holdLinks();
+    await app.getByText(shown).click();
+    expect(opened.mock.lastCall?.[0].url).toBe(leadsTo);
   });
 
   it.each([
@@ -123,8 +188,8 @@ describe("the plan card", () => {
     const roaming = { title: "Talk &amp; text", description: "<p>See https://example.com/rates\r\n</p>" };
     const app = await renderInApp(
       <PlanSection
-        planFeaturesDictionary={{ roaming }}
-        planDetails={{ featureKeys: ["unknown", "roaming"] }}
+        planFeaturesDictionary={{ roaming, speed: { title: "5G", description: "<empty />" } }}
+        planDetails={{ featureKeys: ["unknown", "speed", "roaming"] }}
       />,
     );
     await app.getByRole("button", { name: "See plan details" }).click();
@@ -135,6 +200,42 @@ describe("the plan card", () => {
       linkName: "Expand_Talk &amp; text",
       linkDestinationUrl: "https://example.com/rates",
     });
+
+    expect(app.getByRole("button", { name: "5G" }).query(), "nothing to disclose").toBeNull();
+    await app.getByText("5G").click();
+    expect(clicks.mock.lastCall?.[0]).toMatchObject({ linkName: "Expand_5G", linkDestinationUrl: "" });
+  });
+
+  it.each([
+    {
+      press: "See plan details",
+      linkName: "see plan details",
+      to: /virtual\/devicehub\/plandetails\/modal$/,
+    },
+    {
+      press: "See cost details",
+      linkName: "see cost details",
+      to: /devicehub\/costdetails\/modal$/,
+      pageLoads: 1,
+    },
+    { press: "Change plan", linkName: "change Plan", to: /^http.*\/acctmgmt\/planconfigurator$/ },
+    {
+      press: "Call customer service",
+      linkName: "call customer service",
+      to: /devicehub$/,
+      dials: ["tel:8005550100"],
+    },
+  ])("reports $press", async ({ press, linkName, to, pageLoads = 0, dials = [] }) => {
+    const app = await renderCard("MY_PLAN_CARD", of(JANE));
+    await expect.element(app.getByText("Unlimited Premium")).toBeVisible();
+    holdLinks();
+    const dialled = vi.mocked(open).mockClear().mockResolvedValue();
+    const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+    const loads = vi.spyOn(AnalyticsManager, "sendRNPageLoad");
+    await app.getByRole("button", { name: press }).click();
+    expect(clicks.mock.calls).toMatchObject([[{ linkName, linkDestinationUrl: expect.stringMatching(to) }]]);
+    await expect.poll(() => loads.mock.calls).toHaveLength(pageLoads);
+    expect(dialled.mock.calls.flat()).toEqual(dials);
   });
 
   it("says so when the costs are missing", async () => {
@@ -142,6 +243,13 @@ describe("the plan card", () => {
     await app.getByRole("button", { name: "See cost details" }).click();
     await expect.element(app.getByText("We can’t show your costs right now")).toBeVisible();
   });
+});
+
+it("prices an add-on by the month in Spanish", async () => {
+  vi.spyOn(navigator, "languages", "get").mockReturnValue(["es-US"]);
+  vi.spyOn(i18n, "locale", "get").mockReturnValue("es");
+  const app = await renderCard("DEVICE_HUB_ADDONS_CARD", of(JANE));
+  await expect.element(app.getByText("$3.99/mes")).toBeVisible();
 });
 
 it("offers to unlock a locked account instead of upgrading", async () => {
@@ -156,12 +264,12 @@ it("offers to unlock a locked account instead of upgrading", async () => {
 
 it("leaves out what a record lacks, and stands in for a broken picture", async () => {
   const app = await renderInApp(
-    <>
+    <SkeletonPageProvider id="hub">
       <DevicesCarouselCard devices={[{ subscriberNumber: JANE, imageUrl: "/content/devices/none.svg" }]} />
       <SuspendedCard title="On hold" isEligibleToReactivate />
       <ServiceCheckupCard diagnosticLabels={{ title: "Diagnostics" }} outages={[{ message: "Unlabelled" }]} />
       <InstallmentsCard paymentsLeft={{ paymentsLeftAmount: 0 }} />
-    </>,
+    </SkeletonPageProvider>,
   );
   await expect.element(app.getByTestId("devicePicturePlaceholder")).toBeVisible();
   for (const words of ["On hold", "Diagnostics", "0"]) {

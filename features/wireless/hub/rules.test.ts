@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { recentlyViewedProps } from "./entries/recentlyViewedProps";
-import { removeAemHtmlLeftovers } from "./plan/plan";
+import { plainTitle, removeAemHtmlLeftovers } from "./plan/plan";
 
 it.each([
   { given: "5G<br>\r\n", left: "5G" },
@@ -8,6 +8,10 @@ it.each([
   { given: "<br>5G\naccess", left: "<br>5Gaccess" },
 ])("cleans $given of the content system's leftovers", ({ given, left }) => {
   expect(removeAemHtmlLeftovers(given)).toBe(left);
+});
+
+it("shows no tags in a feature's title", () => {
+  expect(plainTitle("<b>5G</b><sup>+</sup><br>talk &amp; text<br>\n")).toBe("5G+ talk & text");
 });
 
 it.each([

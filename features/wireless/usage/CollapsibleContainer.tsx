@@ -67,6 +67,7 @@ function Rows({ rows }: Required<Pick<MoreInfoSection, "rows">>) {
 const useStyles = getStylesWithColorsHook((colors) => ({
   toggle: {
     minHeight: 52,
+    paddingVertical: Spacing.S,
     flexDirection: "row",
     alignItems: "center",
     borderTopWidth: 1,

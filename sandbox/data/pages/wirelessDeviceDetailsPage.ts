@@ -9,7 +9,11 @@ const page: Page = () => ({
       title: "",
       cards: [
         // Without it the page would not say whose line it shows.
-        { ...reloadedAfter("DEVICES_CAROUSEL_CARD", STATUS_EVENTS), preference: "MANDATORY" },
+        {
+          ...reloadedAfter("DEVICES_CAROUSEL_CARD", STATUS_EVENTS),
+          preference: "MANDATORY",
+          choosesLine: true,
+        },
         reloadedAfter("SUSPENDED_CARD", STATUS_EVENTS),
         { name: "USAGE_DEVICE_DETAILS_CARD" },
         { name: "DEVICE_PROTECTION_CARD" },

@@ -172,6 +172,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   amount: { lineHeight: LineHeight.XL },
   toggle: {
     minHeight: 52,
+    paddingVertical: Spacing.S,
     flexDirection: "row",
     alignItems: "center",
     borderTopWidth: 1,

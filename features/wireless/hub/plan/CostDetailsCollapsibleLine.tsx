@@ -23,7 +23,7 @@ export function CostDetailsCollapsibleLine({
       {subLines.length === 0 ? (
         <SingleLineRow rowData={rowData} />
       ) : (
-        <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} hitSlop={Spacing.XS}>
+        <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
           <SingleLineRow
             rowData={rowData}
             chevron={<AnimatedChevron iconOnly isOpen={!isOpen} animationDurationMS={200} />}
@@ -51,7 +51,12 @@ function SingleLineRow({ rowData, chevron, isSubLine }: SingleLineRowProps) {
       <View style={styles.row}>
         <View style={[styles.grows, !isStacked && styles.row]}>
           <View style={!isStacked && styles.grows}>
-            <HubText text={rowData.collapsableTitle} styleName={styleName} numberOfLines={2} />
+            <HubText
+              text={rowData.collapsableTitle}
+              styleName={styleName}
+              numberOfLines={2}
+              accessibilityRole={chevron || isSubLine ? undefined : "header"}
+            />
             <HubText
               text={rowData.collapsableSubtitle}
               styleName="bodyXsRegular"
@@ -82,6 +87,8 @@ const CHEVRON_WIDTH = 24;
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   line: { gap: Spacing.XS, paddingVertical: Spacing.S },
+  // The line's padding takes presses too.
+  toggle: { marginVertical: -Spacing.S, paddingVertical: Spacing.S },
   divided: { borderBottomWidth: 1, borderBottomColor: colors.OUTLINE },
   row: { flexDirection: "row", gap: Spacing.XS },
   grows: { flex: 1 },

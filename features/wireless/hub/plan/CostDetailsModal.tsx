@@ -29,7 +29,12 @@ export function CostDetailsModal({
       closeButtonTitle={closeButtonTitle}
       footer={totals && <CostDetailsTotalCharges section={totals} />}
     >
-      <HubText testID="costDetailsSubHeader" text={filterHtmlTags(subHeader)[0]} colorKey="MEDIUM_EMPHASIS" />
+      <HubText
+        testID="costDetailsSubHeader"
+        text={filterHtmlTags(subHeader)[0]}
+        colorKey="MEDIUM_EMPHASIS"
+        accessibilityRole="header"
+      />
       {scrolled.map((section, index) => (
         <CostDetailsSection key={index} section={section} isLastItem={index === scrolled.length - 1} />
       ))}

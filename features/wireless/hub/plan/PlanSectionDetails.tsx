@@ -6,7 +6,7 @@ import { FontSize, FontsFamily, LineHeight, Spacing, useColors } from "@quarvel/
 import { StyleSheet, View } from "react-native";
 import { text } from "../texts";
 import { MembershipIcon } from "./MembershipIcon";
-import { cleanContent, type MonthlyAmount, type PlanSummary } from "./plan";
+import { type MonthlyAmount, type PlanSummary, plainTitle } from "./plan";
 import { usePlanFeatures } from "./state";
 import {
   getPlanHighlightsTestID,
@@ -67,7 +67,7 @@ function PlanSectionFeatures({ planHighlights, featureKeys = [], planFeaturesDic
 function Feature({ feature, featureRudu }: { feature?: string; featureRudu?: string }) {
   const blue = useColors("BLUE");
   if (!feature) return null;
-  const words = cleanContent(feature);
+  const words = plainTitle(feature);
   return (
     <View
       accessible

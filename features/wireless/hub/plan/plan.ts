@@ -1,4 +1,4 @@
-import { parseHtmlEntities } from "@quarvel/core/utils/pure";
+import { filterHtmlTags, parseHtmlEntities } from "@quarvel/core/utils/pure";
 import type { KindrelSubscriptionType } from "@quarvel/features/benefits/membership";
 import type { HubLink, LinkReport } from "@quarvel/features/wireless/hub-parts";
 import type { CostDetailsData } from "./costDetails";
@@ -69,6 +69,10 @@ export interface PlanCardData extends PlanSummary {
 export const removeAemHtmlLeftovers = (text: string) => text.replace(/[\r\n]/g, "").replace(/<br>$/, "");
 
 export const cleanContent = (text = "") => parseHtmlEntities(removeAemHtmlLeftovers(text));
+
+/** A feature's title where no HTML is drawn. */
+export const plainTitle = (title = "") =>
+  filterHtmlTags(removeAemHtmlLeftovers(title).replace(/<br\s*\/?>/gi, " ")).join("");
 
 export const hasDescription = ({ description }: PlanFeatureRecord) =>
   Boolean(description) && description !== "<empty />";
