@@ -1,8 +1,15 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { LEGACY_SEARCH_PATH, SEARCH_SUGGESTIONS_PATH } from "@quarvel/core/config/routes";
+import { network } from "@quarvel/core/network";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, holdNavigation, renderScreen, type Situation } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import {
+  type Bench,
+  holdNavigation,
+  renderScreen,
+  type Situation,
+  untilQuiet,
+} from "@quarvel/testing/screens";
+import { expect, it, onTestFinished, vi } from "vitest";
 
 const SUGGEST = `GET ${SEARCH_SUGGESTIONS_PATH}`;
 
@@ -90,12 +97,21 @@ it("a failed search keeps the typed text and can be tried again", async () => {
 it("a late answer does not replace a newer one", async () => {
   const app = await openSearch();
   await expect.element(result(app, "Pay my bill")).toBeVisible();
-  await app.haveFaults({ route: SUGGEST, delayMs: 1000, times: 1 });
+  const send = network.sendRequest.bind(network);
+  let answerLate: (() => Promise<unknown>) | undefined;
+  const held = vi.spyOn(network, "sendRequest").mockImplementation((base, path, options) => {
+    if (!path.endsWith("q=voicemail")) return send(base, path, options);
+    return new Promise((arrive) => {
+      answerLate = () => send(base, path).then(arrive);
+    });
+  });
+  onTestFinished(() => held.mockRestore());
   await field(app).fill("voicemail");
-  await expect.poll(() => app.journal(SEARCH_SUGGESTIONS_PATH)).toHaveLength(2);
+  await expect.poll(() => answerLate).toBeDefined();
   await field(app).fill("roaming");
   await expect.element(result(app, /International roaming/)).toBeVisible();
-  await new Promise((afterTheLateAnswer) => setTimeout(afterTheLateAnswer, 1100));
+  await answerLate?.();
+  await untilQuiet();
   expect(result(app, /International roaming/).all()).toHaveLength(1);
 });
 
