@@ -1,4 +1,4 @@
-// npm run bench [start|memory|scrolling|commands]: how fast the built app is, in numbers beside their limits.
+// npm run bench [subject or subject/measure …]: how fast the built app is, in numbers beside their limits.
 import { spawnSync } from "node:child_process";
 import { join } from "node:path";
 import { buildPage, buildWeb } from "./build.mjs";
