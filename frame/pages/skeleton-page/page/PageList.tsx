@@ -10,7 +10,7 @@ import {
   type ViewableItems,
 } from "@quarvel/frame/pages/skeleton-page/list";
 import { type CardRequestOptions, SkeletonPageCardWrapper } from "@quarvel/frame/pages/skeleton-page/wrapper";
-import { useCallback, useEffect } from "react";
+import { type ComponentProps, memo, useCallback, useEffect } from "react";
 import { ArrivalOrder, RowInTurn } from "./ArrivalOrder";
 
 export interface PageListProps extends Omit<LazyListWrapperProps, "renderItem" | "getRenderItem"> {
@@ -33,13 +33,7 @@ export function PageList({ page, request, onListRender, ...list }: PageListProps
   const getRenderItem = useCallback(
     (dispatch: ListItemsDispatch, viewableItems: ViewableItems) =>
       ({ item }: { item: ListRow }) => (
-        <RowInTurn row={item}>
-          {isSeparator(item) ? (
-            renderSectionSeparatorIfNeeded(item, hasDarkBackground)
-          ) : (
-            <SkeletonPageCardWrapper {...{ item, page, request, dispatch, viewableItems }} />
-          )}
-        </RowInTurn>
+        <Row {...{ item, hasDarkBackground, page, request, dispatch, viewableItems }} />
       ),
     [hasDarkBackground, page, request],
   );
@@ -50,3 +44,21 @@ export function PageList({ page, request, onListRender, ...list }: PageListProps
     </ArrivalOrder>
   );
 }
+
+interface RowProps extends Omit<ComponentProps<typeof SkeletonPageCardWrapper>, "item"> {
+  item: ListRow;
+  hasDarkBackground: boolean | undefined;
+}
+
+/** The list asks for all of its rows at each step of scrolling: one that has not changed is not drawn again. */
+const Row = memo(function Row({ item, hasDarkBackground, ...card }: RowProps) {
+  return (
+    <RowInTurn row={item}>
+      {isSeparator(item) ? (
+        renderSectionSeparatorIfNeeded(item, hasDarkBackground)
+      ) : (
+        <SkeletonPageCardWrapper item={item} {...card} />
+      )}
+    </RowInTurn>
+  );
+});
