@@ -1,8 +1,11 @@
+import { NativeUrl } from "@quarvel/core/types";
 import type { Offer } from "@quarvel/features/home/flagship";
 import type { Card } from "../../frame/pages";
+import type { Call } from "../../frame/routes";
 import type { Customer } from "../customers";
 import { reportsOf } from "../home/cardLink";
 import { homePictureUrl } from "../home/pictures";
+import { postpaidLinesOf } from "../services/lines";
 
 const hasLines = ({ accounts }: Customer) => accounts.some(({ lines }) => lines.length > 0);
 const hasInternet = ({ accounts }: Customer) => accounts.some(({ internet }) => internet);
@@ -105,8 +108,38 @@ const OFFERS = [
   },
 ] as const;
 
-const card: Card = (call) => ({
-  offers: OFFERS.filter(({ isFor }) => isFor(call.customer)).map((offer, index): Offer => {
+const PLAN_WORDS = {
+  en: {
+    eyebrow: "Your plan",
+    title: "Know what you pay for",
+    description: "What your line includes, and what it costs each month.",
+    button: "See my plan",
+  },
+  es: {
+    eyebrow: "Tu plan",
+    title: "Conoce lo que pagas",
+    description: "Lo que incluye tu línea y lo que cuesta cada mes.",
+    button: "Ver mi plan",
+  },
+};
+
+function ownPlan(call: Call, slotOrder: number): Offer[] {
+  const line = postpaidLinesOf(call).find(({ isPrimary }) => isPrimary);
+  if (!line) return [];
+  const { button, ...words } = PLAN_WORDS[call.language];
+  const url = NativeUrl.DEVICE_PLAN_OVERVIEW_PAGE;
+  return [
+    {
+      ...words,
+      imageUrl: homePictureUrl(call, "plan"),
+      cta: { title: button, url, pageParams: { accountNumber: line.ban, lineNumber: line.ctn } },
+      analytics: reportsOf("JUST_FOR_YOU_CARD", PLAN_WORDS.en.title, url, slotOrder),
+    },
+  ];
+}
+
+const card: Card = (call) => {
+  const offers = OFFERS.filter(({ isFor }) => isFor(call.customer)).map((offer, index): Offer => {
     const { button, ...words } = offer[call.language];
     return {
       ...words,
@@ -115,7 +148,8 @@ const card: Card = (call) => ({
       cta: { title: button, url: offer.url },
       analytics: reportsOf("JUST_FOR_YOU_CARD", offer.en.title, offer.url, index + 1),
     };
-  }),
-});
+  });
+  return { offers: [...offers, ...ownPlan(call, offers.length + 1)] };
+};
 
 export default card;

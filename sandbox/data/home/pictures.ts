@@ -23,6 +23,7 @@ const SCENES = {
   "whole-home": `${house(171)}${signal(56, 84, MARINE)}${signal(288, 70, MARINE)}`,
   fiber: `${line("M0 172C70 172 70 130 150 130", BLUE)}${line("M0 150C60 150 80 116 150 116", MINT)}${house(200)}`,
   travel: `<circle cx="134" cy="104" r="70" fill="${BLUE}"/>${line("M64 104h140M134 34c-42 38-42 102 0 140 42-38 42-102 0-140M80 62q54 18 108 0M80 146q54-18 108 0", "#fff", 'opacity=".6"')}${phone(238, 114, 8, MINT)}`,
+  plan: `${phone(171, 118, 0, BLUE)}${signal(70, 84, MARINE)}${signal(272, 84, MARINE)}`,
   tour: `${phone(171, 118, 0, BLUE)}${tip(52, 52)}${tip(200, 112)}`,
 };
 
