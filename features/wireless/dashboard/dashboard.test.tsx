@@ -106,6 +106,19 @@ describe("the plan pages", () => {
     await shows(app, "May be slower for a while when the network is busy.");
   });
 
+  it("say so when the plan does not load, and try again", async () => {
+    const app = await dashboard(THEO);
+    await shows(app, "Your Lumo 10 is paid off");
+    await app.haveFaults({ route: PAGE, status: 500 });
+    await button(app, /Your plan/).click();
+    await shows(app, "We can’t show this plan");
+    await app.haveFaults();
+    await button(app, /Try again/i)
+      .last()
+      .click();
+    await shows(app, "$44.12");
+  });
+
   it("open from links on the home page, each for the line that it names", async () => {
     const app = await renderScreen("MainPage", { customer: "jane" });
     const follow = (urlToNavTo: string, pageParams?: { lineNumber: string }) =>

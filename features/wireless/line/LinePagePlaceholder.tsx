@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 
 /** Blocks as high as the cards that are on their way. */
 export const LinePagePlaceholder = ({ heights }: { heights: number[] }) => (
-  <View style={styles.page}>
+  <View aria-busy style={styles.page}>
     {heights.map((height, index) => (
       <LoaderSkeletonElement key={index} fixedHeight={height} cornerRadius={BorderRadius._16} shimmer />
     ))}
