@@ -38,7 +38,7 @@ describe("the account page", () => {
 
     const follow = vi.spyOn(urlNavigationHandler, "handleNavigate").mockImplementation(() => {});
     await app.getByRole("button", { name: /Wireless account lock/ }).click();
-    expect(follow.mock.calls).toMatchObject([[{ pageParams }]]);
+    expect(follow.mock.lastCall).toMatchObject([{ url: "native://accountLock", pageParams }]);
   });
 
   it("stays when it is refused, for its gear is the way to signing out", async () => {

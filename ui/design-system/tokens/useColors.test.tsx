@@ -20,6 +20,7 @@ const device = vi.hoisted(() => {
 });
 
 vi.mock("@quarvel/platform/appearance", () => ({
+  windowSize: () => ({ width: 390, height: 844 }),
   isDark: () => device.isDark,
   useIsDark: () => useSyncExternalStore(device.subscribe, () => device.isDark),
   useFontScale: () => useSyncExternalStore(device.subscribe, () => device.fontScale),
