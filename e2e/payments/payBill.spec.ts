@@ -187,16 +187,14 @@ test("a payment whose answer comes too late is booked once, and the page leads t
   app,
   page,
 }) => {
-  await page.clock.install();
   await app.openAs("jane");
   await openPayment(page, "10000");
-  await app.haveFaults({ route: "POST */one-click-payment", delayMs: 3_000 });
+  await app.haveFaults({ route: "POST */one-click-payment", delayMs: 17_000 });
   const sent = page.waitForRequest(
     (request) => request.method() === "POST" && request.url().includes("one-click-payment"),
   );
   await swipe(page);
   await sent;
-  await page.clock.fastForward(16_000);
   await expect(words(page, "Your payment may have gone through")).toBeVisible();
   await expect(button(page, /^Swipe to/)).toHaveCount(0);
 
