@@ -1,5 +1,6 @@
 import { outlines } from "@quarvel/ui/icons/outlines";
 import { GlyphShapes, Picture, placeOn } from "@quarvel/ui/icons/picture";
+import { useLoadable } from "@quarvel/ui/library/images/sources";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { customEasing, Durations, useColors } from "@quarvel/ui/theme";
 import { useEffect } from "react";
@@ -33,7 +34,7 @@ export function AnimatedChevron({
   animationDurationMS = Durations.S,
   iconOnly = false,
   fill,
-  source,
+  source: givenSource,
   width = 24,
   height = 24,
   customStyle,
@@ -43,6 +44,7 @@ export function AnimatedChevron({
   callback,
 }: AnimatedChevronProps) {
   const { BLUE } = useColors();
+  const source = useLoadable()(givenSource);
   const isTurned = source ? isOpen : !isOpen;
   const turn = useSharedValue(isTurned ? 1 : 0);
   useEffect(() => {

@@ -11,6 +11,10 @@ const html = (src: string) => ({
   tag: "HtmlRenderContent",
   props: { htmlText: `<p>5 GB</p><img src="${src}">` },
 });
+const markedRow = (props: object) => ({
+  tag: "DefaultItemTemplate",
+  props: { cardType: { rightSide: { type: "InputType", data: { type: "AnimatedChevron", props } } } },
+});
 const styled = (style: object) => ({ tag: "View", props: { style: [{ height: 20 }, style] } });
 
 afterEach(() => vi.restoreAllMocks());
@@ -30,9 +34,11 @@ it.each([
   { what: "a broken scheme", node: picture({ sourceUrl: `ht\ntps:${AWAY}` }) },
   { what: "a backslash for a slash", node: picture({ sourceUrl: `\\/${AWAY}` }) },
   { what: "a second picture in one address", node: picture({ sourceUrl: `/a.png"), url("//${AWAY}` }) },
+  { what: "the mark of a row", node: markedRow({ source: { uri: `https://${AWAY}` } }) },
   { what: "a video", node: { tag: "QuarvelVideo", props: { source: `https://${AWAY}` } } },
   { what: "a poster", node: { tag: "QuarvelVideo", props: { source: "/a.mp4", poster: `https://${AWAY}` } } },
   { what: "entities in markup", node: html(`https&colon;&sol;&sol;${AWAY}`) },
+  { what: "a style in markup", node: html(`/a.png" style="background-image:url(//${AWAY})`) },
   { what: "a background", node: styled({ backgroundImage: `url(//${AWAY})` }) },
   { what: "escapes in a style", node: styled({ cursor: `\\75rl(\\2f\\2f ${AWAY}), auto` }) },
 ])("a layout loads $what: $isLoaded", async ({ node, isLoaded = false }) => {
