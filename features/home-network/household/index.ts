@@ -2,7 +2,7 @@ export { getAccountInfo, selectAccountInfo, setSelectedAccount } from "./account
 export type { BanLabels } from "./chosenAccountSlice";
 export { getConnectedDevices, getConnectedMobilityDevices } from "./devicesService";
 export { ConnectedDevicesServiceStatus } from "./devicesSlice";
-export { isOverPriorityLimit, useBlockLimit } from "./limits";
+export { isOverPriorityLimit, pauseAndBlockLimits, useBlockLimit } from "./limits";
 export {
   fetchDevices,
   refreshDeviceAndProfileData,
@@ -10,6 +10,7 @@ export {
   startConnectedDevicesService,
 } from "./loads";
 export { getProfileCellularDevices, getProfileNetworkDevices } from "./members";
+export { dispatchProfileDeviceStateInfo, type PauseStatus, selectProfileDeviceState } from "./pauseStatus";
 export {
   getActivityLanderBanSelector,
   getProfileDevicesSelector,

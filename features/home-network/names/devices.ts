@@ -61,6 +61,9 @@ export const DeviceActionTypes = {
 } as const;
 export type DeviceActionTypes = ValueOf<typeof DeviceActionTypes>;
 
+export const PauseType = { PROFILE: "profile", DEVICE: "device", CELLULAR: "cellular" } as const;
+export type PauseType = ValueOf<typeof PauseType>;
+
 /** In minutes, and in the order of the server's labels for them. */
 export const PauseTimes = { HALF_HOUR: 30, ONE_HOUR: 60, TWO_HOURS: 120, FOUR_HOURS: 240 } as const;
 export type PauseTimes = ValueOf<typeof PauseTimes>;
@@ -81,4 +84,11 @@ export const MIN_DEVICE_NAME_LENGTH = 1;
 export const MAX_DEVICE_NAME_LENGTH = 32;
 export const DEFAULT_NAME_REQUIREMENTS_MESSAGE = `Enter a name of ${MIN_DEVICE_NAME_LENGTH} to ${MAX_DEVICE_NAME_LENGTH} characters.`;
 
-export const ProfilesNavigationRoutes = { DEVICE_DETAILS_PAGE: "DeviceDetailsPage" } as const;
+export const ConnectedDevicesScreens = {
+  DEVICE_DETAILS_PAGE: "DeviceDetailsPage",
+  EDIT_DEVICE_DETAILS_PAGE: "EditDeviceDetailsPage",
+  /** The editor of the device page. */
+  DEVICE_NAME_AND_TYPE: "DeviceNameAndTypeDetails",
+} as const;
+
+export const ProfilesNavigationRoutes = { DEVICE_DETAILS_PAGE: ConnectedDevicesScreens.DEVICE_DETAILS_PAGE };

@@ -2,6 +2,7 @@
 export { deviceEditPageAnalytics, EventCode, STATUS_MESSAGE, StatusCall, SuccessFlag } from "./analytics";
 export {
   ConnectedDeviceStatus,
+  ConnectedDevicesScreens,
   ConnectionTypes,
   DEFAULT_NAME_REQUIREMENTS_MESSAGE,
   DEVICE_GROUP_TYPE,
@@ -18,18 +19,30 @@ export {
   MIN_DEVICE_NAME_LENGTH,
   MobileDeviceConnectionType,
   PauseTimes,
+  PauseType,
   ProfilesNavigationRoutes,
   UNTIL_RESUMED,
   WifiStrength,
 } from "./devices";
+export { DeviceTabUrlMap, getDevicesTabNameFromUrl, Links, type TabName, TabNames } from "./devicesTab";
 export {
+  CombinedNetwork,
+  DomivoSpeedTestStatus,
   type ExtenderStatus,
+  FlowIdentifier,
   type GatewayStatus,
   NetworkType,
+  QUARVELConnectionState,
   RouterStatus,
   type WifiNetwork,
   type WifiNetworks,
 } from "./gateway";
+export {
+  DevicesStackScreenName,
+  DomivoStack,
+  RESTART_ROUTER_SCREEN,
+  SPEED_TEST_SCREEN,
+} from "./gatewayScreens";
 export {
   type CellularDevice,
   type ConnectedDevices,
@@ -50,3 +63,4 @@ export {
   WEEKDAYS,
   type Weekday,
 } from "./records";
+export { ActionTypeDOMIVO, IconType, RG_STATUS, SupportToolsActionType } from "./supportCards";

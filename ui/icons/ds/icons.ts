@@ -140,6 +140,7 @@ export const MyQuarvelIcons = iconTable({
   SmartphoneTradeIn: icon(o.phoneDollar),
   Smartwatch: icon(o.watch),
   Star: icon(o.star),
+  StarFilled: icon(o.starFill),
   SuccessBadge: icon(o.sealCheck),
   Support: icon(o.lifebuoy),
   Sync: icon(o.arrowsClockwise),

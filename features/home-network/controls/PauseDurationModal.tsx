@@ -1,0 +1,69 @@
+import type { PageLoad } from "@quarvel/core/analytics";
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useAppSelector } from "@quarvel/core/store";
+import { useDeviceLabels } from "@quarvel/features/home-network/cards";
+import { PauseTimes, PauseType, UNTIL_RESUMED } from "@quarvel/features/home-network/names";
+import { selectProfilesLabels } from "@quarvel/features/support/state";
+import { PauseModal } from "./PauseModal";
+import { text } from "./texts";
+
+export interface PauseChoice {
+  label: string;
+  /** In minutes, or `UNTIL_RESUMED`. */
+  duration: number;
+}
+
+export interface PauseDurationModalProps {
+  pauseType: PauseType;
+  isVisible: boolean;
+  onChoose: (choice: PauseChoice) => void;
+  onClose: () => void;
+  pageLoad?: PageLoad;
+}
+
+export const useShowUntilIResume = (pauseType: PauseType) =>
+  useFeatureFlagEnabled(
+    pauseType === PauseType.DEVICE
+      ? "SVC_SUPPORT_ENABLE_INTERNET_DEVICE_PAUSE"
+      : "SVC_SUPPORT_ENABLE_WIRELESS_DEVICE_PAUSE",
+  );
+
+/** The server's labels stand in the order of the durations. One too many is not offered. */
+export function pauseChoices(labels: string[] = [], untilResumedLabel?: string): PauseChoice[] {
+  const durations = new Map<string, number>();
+  for (const [index, duration] of Object.values(PauseTimes).entries()) {
+    if (labels[index]) durations.set(labels[index], duration);
+  }
+  if (untilResumedLabel) durations.set(untilResumedLabel, UNTIL_RESUMED);
+  return [...durations].map(([label, duration]) => ({ label, duration }));
+}
+
+/** Asks how long a pause is to last. `usePause` gives its properties. */
+export function PauseDurationModal({
+  pauseType,
+  isVisible,
+  onChoose,
+  onClose,
+  pageLoad,
+}: PauseDurationModalProps) {
+  const { pauseDurationButtons, untilIResumeLabel } = useDeviceLabels();
+  const profileLabels = useAppSelector(selectProfilesLabels);
+  const mayBeEndless = useShowUntilIResume(pauseType);
+  const choices =
+    pauseType === PauseType.PROFILE
+      ? pauseChoices(profileLabels?.pauseDurationOptions)
+      : pauseChoices(pauseDurationButtons, mayBeEndless ? untilIResumeLabel : undefined);
+
+  return (
+    <PauseModal
+      pauseDurationDrawerVisible={isVisible}
+      pauseModalTitle={text("homeControls.pause.title")}
+      modalDesc={text(`homeControls.pause.description.${pauseType}`)}
+      disclaimerText={text(`homeControls.pause.disclaimer.${pauseType}`)}
+      durationValues={choices.map(({ label }) => label)}
+      onDurationSelect={(index) => choices[index] && onChoose(choices[index])}
+      onPauseDrawerClose={onClose}
+      pageLoad={pageLoad}
+    />
+  );
+}

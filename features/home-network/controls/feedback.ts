@@ -1,0 +1,91 @@
+import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { replaceBracketsWithValue } from "@quarvel/core/utils/pure";
+import { formResponseStatus, getDomivoPageUrl } from "@quarvel/features/home-network/analytics";
+import type { DeviceLabels } from "@quarvel/features/home-network/cards";
+import { ConnectedDeviceStatus, EventCode } from "@quarvel/features/home-network/names";
+import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+
+/** Without the server's labels there is nothing to say, and the page shows the outcome itself. */
+function tell(iconType: ToastIconType, title?: string, text?: string) {
+  if (title || text) showToast({ iconType, title, text });
+}
+
+export function handleToastResponse(isPause: boolean, success: boolean, labels: DeviceLabels = {}) {
+  if (!success)
+    return tell(ToastIconType.ERROR_ALERT_ICON, labels.somethingWrongOurEnd, labels.pleaseTryAgainLater);
+  tell(ToastIconType.SUCCESS, isPause ? labels.internetPauseSuccess : labels.internetResumeSuccess);
+}
+
+export function getBlockToastMessage(success: boolean, wasBlocked: boolean, labels: DeviceLabels = {}) {
+  if (wasBlocked) return success ? labels.unblockSuccessfulText : labels.unblockUnsuccessfulText;
+  return success ? labels.blockSuccessfulText : labels.blockUnsuccessfulText;
+}
+
+export function showBlockToast(
+  success: boolean,
+  previousStatus: ConnectedDeviceStatus,
+  deviceName: string,
+  labels?: DeviceLabels,
+) {
+  const message = getBlockToastMessage(success, previousStatus === ConnectedDeviceStatus.BLOCKED, labels);
+  tell(
+    success ? ToastIconType.SUCCESS : ToastIconType.ERROR_ALERT_ICON,
+    replaceBracketsWithValue(message, deviceName),
+  );
+}
+
+export const showLimitToast = (template: string | undefined, limit: number) =>
+  tell(ToastIconType.ERROR_ALERT_ICON, "", template?.replace("[[X]]", String(limit)));
+
+export const showInfoToast = (title?: string, text?: string) => tell(ToastIconType.INFO, title, text);
+
+/** Heading and text of a change of priority. */
+export function getHeaderandBody(
+  labels: DeviceLabels | undefined,
+  isDeprioritize: boolean,
+  isEnded: boolean,
+  value: string,
+): [header: string, text: string] {
+  const fill = (key: Exclude<keyof DeviceLabels, "pauseDurationButtons">) =>
+    replaceBracketsWithValue(labels?.[key], value);
+  if (isDeprioritize) {
+    return isEnded
+      ? [fill("deprioritizationEndedHeader"), fill("deprioritizationEndedText")]
+      : [fill("deprioritizeFailedModalHeader"), fill("deprioritizeFailedModalText")];
+  }
+  return isEnded
+    ? [fill("prioritizationEndedHeader"), fill("prioritizationEndedText")]
+    : [fill("prioritizationFailedHeader"), fill("prioritizationFailedText")];
+}
+
+const onDevicePage = (linkName: string) => ({
+  linkDestinationUrl: getDomivoPageUrl(InternetStackScreenName.DEVICE_DETAILS),
+  linkName,
+  linkPosition: LinkPosition.BODY,
+});
+
+/** Of a device's resume; its pause is reported by the sheet. */
+export function sendPauseFormresponse(success: boolean, linkName: string) {
+  AnalyticsManager.sendRNFormResponse({
+    ...onDevicePage(linkName),
+    ...formResponseStatus(success),
+    eventCode: EventCode.resumeDevice,
+  });
+}
+
+export function sendBlockFormResponse(
+  success: boolean,
+  previousStatus: ConnectedDeviceStatus,
+  linkName: string,
+) {
+  AnalyticsManager.sendRNFormResponse({
+    ...onDevicePage(linkName),
+    ...formResponseStatus(success),
+    statusCode: success ? "0" : "400",
+    eventCode:
+      previousStatus === ConnectedDeviceStatus.BLOCKED
+        ? "myQuarvel_SupportInternet_Device_Unblock_Submit"
+        : "myQuarvel_SupportInternet_Device_Block_Submit",
+  });
+}

@@ -1,0 +1,32 @@
+export { formResponseStatus } from "@quarvel/features/home-network/analytics";
+export {
+  associateMobilityDevice,
+  blockedDevice,
+  blockMobilityDevice,
+  type DeviceChange,
+  type DeviceVpn,
+  type PriorityAnswer,
+  postDeviceVPN,
+  prioritizeDevice,
+  updateDeviceNameAndType,
+} from "./deviceService";
+export {
+  getHeaderandBody,
+  handleToastResponse,
+  sendBlockFormResponse,
+  sendPauseFormresponse,
+  showBlockToast,
+  showInfoToast,
+  showLimitToast,
+} from "./feedback";
+export { ALLOWED_SPECIAL_CHARS, hasOnlyNameCharacters } from "./nameCharacters";
+export {
+  type PauseChoice,
+  PauseDurationModal,
+  type PauseDurationModalProps,
+  useShowUntilIResume,
+} from "./PauseDurationModal";
+export { PauseModal, PauseModalContent } from "./PauseModal";
+export { advancedPauseProfile, type PauseDuration, pauseCellularDevice, pauseDevice } from "./pauseService";
+export { type PauseOptions, usePause } from "./usePause";
+export { useTieredErrors } from "./useTieredErrors";

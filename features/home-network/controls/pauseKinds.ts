@@ -1,0 +1,74 @@
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import {
+  getDomivoPageUrl,
+  getEventCode,
+  getPageUrl,
+  Links,
+  Pages,
+} from "@quarvel/features/home-network/analytics";
+import {
+  pdProfilesSelector,
+  setMultipleCellularDevices,
+  setProfiles,
+  setStatusDevice,
+} from "@quarvel/features/home-network/household";
+import {
+  ConnectedDeviceStatus,
+  EventCode,
+  PauseType,
+  UNTIL_RESUMED,
+} from "@quarvel/features/home-network/names";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { advancedPauseProfile, type PauseDuration, pauseCellularDevice, pauseDevice } from "./pauseService";
+
+const MINUTE_MS = 60_000;
+
+export interface Standing {
+  status: ConnectedDeviceStatus;
+  pausedUntil?: number;
+}
+
+export function standingAfter(duration: PauseDuration): Standing {
+  if (duration === "") return { status: ConnectedDeviceStatus.ACTIVE, pausedUntil: undefined };
+  const pausedUntil = duration === UNTIL_RESUMED ? undefined : Date.now() + duration * MINUTE_MS;
+  return { status: ConnectedDeviceStatus.PAUSED, pausedUntil };
+}
+
+interface PauseKind {
+  send(isPause: boolean, id: string, duration: PauseDuration): Promise<boolean>;
+  store(id: string, standing: Standing): void;
+  /** Where its pause is reported to have happened. */
+  pageUrl(): string;
+  pauseEventCode: string;
+  resumeEventCode: string;
+}
+
+const currentPageUrl = () => getDomivoPageUrl(rootNavigation.getCurrentRouteName());
+
+/** All that differs between pausing a device, a line and a profile. */
+export const PAUSE_KINDS: Record<PauseType, PauseKind> = {
+  [PauseType.DEVICE]: {
+    send: (isPause, macId, duration) => pauseDevice(`${isPause}`, macId, duration),
+    store: (macId, standing) => getAppDispatch()(setStatusDevice({ macId, ...standing })),
+    pageUrl: currentPageUrl,
+    pauseEventCode: "myQuarvel_SupportInternet_Device_Pause_Submit",
+    resumeEventCode: EventCode.resumeDevice,
+  },
+  [PauseType.CELLULAR]: {
+    send: pauseCellularDevice,
+    store: (ctn, updates) => getAppDispatch()(setMultipleCellularDevices({ ctns: [ctn], updates })),
+    pageUrl: currentPageUrl,
+    pauseEventCode: "myQuarvel_Native_Wireless_Device_Pause_Submit",
+    resumeEventCode: "myQuarvel_Native_Wireless_Device_Resume_Submit",
+  },
+  [PauseType.PROFILE]: {
+    send: (isPause, id, duration) => advancedPauseProfile(`${isPause}`, id, duration),
+    store(id, standing) {
+      const profiles = getAppSelector(pdProfilesSelector);
+      getAppDispatch()(setProfiles(profiles.map((one) => (one.id === id ? { ...one, ...standing } : one))));
+    },
+    pageUrl: () => getPageUrl(Pages.VIEW_PROFILE),
+    pauseEventCode: getEventCode(Links.PAUSE_PROFILE),
+    resumeEventCode: getEventCode(Links.RESUME_PROFILE),
+  },
+};

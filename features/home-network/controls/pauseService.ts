@@ -1,0 +1,31 @@
+import { API_ROUTES } from "@quarvel/core/config";
+import { getAppSelector } from "@quarvel/core/store";
+import { getAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
+import { isAccepted, type Switch } from "./request";
+
+/** Minutes, `UNTIL_RESUMED`, or nothing for a resume. */
+export type PauseDuration = number | "";
+
+export function pauseDevice(data: Switch, macId: string, duration: PauseDuration = ""): Promise<boolean> {
+  const ban = getAppSelector(selectSelectedBan) || getAccountInfo().internetAccountBan;
+  return isAccepted(API_ROUTES.DOMIVO.pauseDevice, { data, id: macId, duration, ban, reset: false });
+}
+
+export function pauseCellularDevice(
+  pause: boolean,
+  ctn: string,
+  duration: PauseDuration = "",
+): Promise<boolean> {
+  const ban = getAppSelector(selectSelectedBan) || getAccountInfo().wirelessAccountBan;
+  return isAccepted(API_ROUTES.DOMIVO.pauseCellularDevice, { data: pause, ctn, ban, duration, reset: false });
+}
+
+export function advancedPauseProfile(
+  data: Switch,
+  id: string,
+  duration: PauseDuration = "",
+): Promise<boolean> {
+  const { accountBan: ban, isWirelessOnlyAccount } = getAccountInfo();
+  const routes = isWirelessOnlyAccount ? API_ROUTES.WIRELESS_ONLY_PROFILE : API_ROUTES.ADVANCED_PROFILE;
+  return isAccepted(routes.pauseProfile, { data, id, duration, ban });
+}

@@ -1,0 +1,24 @@
+export const en = {
+  homeControls: {
+    pause: {
+      title: "Pause internet",
+      description: {
+        profile: "How long should the devices of this profile stay offline?",
+        device: "How long should this device stay offline?",
+        cellular: "How long should this line go without data?",
+      },
+      disclaimer: {
+        profile: "You can resume at any time. Calls and texts still work.",
+        device: "You can resume at any time. A phone can still use its mobile data.",
+        cellular: "You can resume at any time. Calls and texts still work.",
+      },
+    },
+    failure: {
+      title: "Something went wrong",
+      text: "Nothing has changed. Please try again.",
+      undoText: "The internet is still off. Please try again.",
+      stillTitle: "That still didn't work",
+      stillText: "Try again later, or contact us.",
+    },
+  },
+};

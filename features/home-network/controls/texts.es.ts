@@ -1,0 +1,26 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  homeControls: {
+    pause: {
+      title: "Pausar internet",
+      description: {
+        profile: "¿Cuánto tiempo deben estar sin conexión los dispositivos de este perfil?",
+        device: "¿Cuánto tiempo debe estar sin conexión este dispositivo?",
+        cellular: "¿Cuánto tiempo debe estar sin datos esta línea?",
+      },
+      disclaimer: {
+        profile: "Puedes reanudar cuando quieras. Las llamadas y los mensajes siguen funcionando.",
+        device: "Puedes reanudar cuando quieras. Un teléfono aún puede usar sus datos móviles.",
+        cellular: "Puedes reanudar cuando quieras. Las llamadas y los mensajes siguen funcionando.",
+      },
+    },
+    failure: {
+      title: "Algo salió mal",
+      text: "Nada cambió. Inténtalo de nuevo.",
+      undoText: "Internet sigue desactivado. Inténtalo de nuevo.",
+      stillTitle: "Sigue sin funcionar",
+      stillText: "Inténtalo más tarde o contáctanos.",
+    },
+  },
+};

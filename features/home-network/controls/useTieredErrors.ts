@@ -1,0 +1,41 @@
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode } from "@quarvel/core/network";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useState } from "react";
+import { text } from "./texts";
+
+const FIRST_TIER_FAILURES = 2;
+
+interface Words {
+  title?: string;
+  text?: string;
+}
+
+function createReporter() {
+  let failuresInARow = 0;
+  return {
+    /** `isUndo` for a resume or an unblock; `firstTier` takes the place of the reporter's own first words. */
+    handleTieredError(error: unknown, isUndo = false, tier2Text?: string, firstTier?: Words) {
+      logger.warn("A home-network change failed", getErrorCode(error, "DOMIVO"));
+      failuresInARow += 1;
+      if (failuresInARow > FIRST_TIER_FAILURES) {
+        return showToast({
+          iconType: ToastIconType.ERROR,
+          title: text("homeControls.failure.stillTitle"),
+          text: tier2Text || text("homeControls.failure.stillText"),
+        });
+      }
+      showToast({
+        iconType: ToastIconType.ERROR_ALERT_ICON,
+        title: firstTier?.title || text("homeControls.failure.title"),
+        text: firstTier?.text || text(isUndo ? "homeControls.failure.undoText" : "homeControls.failure.text"),
+      });
+    },
+    handleApiSuccess() {
+      failuresInARow = 0;
+    },
+  };
+}
+
+/** Twice a failure asks to try again; from the third in a row it says that this will not help for now. */
+export const useTieredErrors = () => useState(createReporter)[0];

@@ -1,0 +1,78 @@
+import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
+import type { DeviceVpn, PriorityAnswer } from "@quarvel/features/home-network/controls";
+import { DeviceGroups, MAX_PRIORITY_LIMIT } from "@quarvel/features/home-network/names";
+import { pause, resume, setBlocked } from "../data/household/changes";
+import { controlsOfLine, homesOf, ownDevice, ownProfile } from "../data/household/households";
+import type { Controls } from "../data/household/model";
+import { askedLine, own } from "../frame/guards";
+import { type Call, defineRoutes, text } from "../frame/routes";
+
+const { DOMIVO, ADVANCED_PROFILE, WIRELESS_ONLY_PROFILE } = API_ROUTES;
+const get = (route: string) => `GET ${API_EXPERIENCE}${route}`;
+const post = (route: string) => `POST ${API_EXPERIENCE}${route}`;
+
+const ACCEPTED = text("OK");
+const REFUSED = text("");
+
+const isOn = (call: Call) => call.query.data === "true";
+const deviceOf = (call: Call, field = "id") => ownDevice(call, call.query[field] ?? "");
+const lineOf = (call: Call) => controlsOfLine(call, askedLine(call).ctn);
+
+function switchPause(call: Call, thing: Controls) {
+  const minutes = Number(call.query.duration);
+  if (!isOn(call)) resume(thing);
+  else if (thing.blocked || !minutes) return REFUSED;
+  else pause(call, thing, minutes);
+  return ACCEPTED;
+}
+
+function switchBlock(call: Call, thing: Controls) {
+  setBlocked(thing, isOn(call));
+  return ACCEPTED;
+}
+
+const pauseProfile = (call: Call) => switchPause(call, ownProfile(call, call.query.id ?? ""));
+
+export default defineRoutes({
+  [get(DOMIVO.pauseDevice)]: (call) => switchPause(call, deviceOf(call)),
+  [get(DOMIVO.pauseCellularDevice)]: (call) => switchPause(call, lineOf(call)),
+  [get(ADVANCED_PROFILE.pauseProfile)]: pauseProfile,
+  [get(WIRELESS_ONLY_PROFILE.pauseProfile)]: pauseProfile,
+
+  [get(DOMIVO.blockDevice)]: (call) => switchBlock(call, deviceOf(call)),
+  [get(DOMIVO.blockMobilityDevice)]: (call) => switchBlock(call, lineOf(call)),
+
+  [get(DOMIVO.prioritizeDevice)]: (call): PriorityAnswer => {
+    const device = deviceOf(call);
+    const { devices } = own(homesOf(call).find((home) => home.devices.includes(device)));
+    const prioritized = () => devices.filter(({ isPriority }) => isPriority).map(({ macId }) => macId);
+    if (!isOn(call)) device.isPriority = false;
+    else if (prioritized().length < MAX_PRIORITY_LIMIT) device.isPriority = true;
+    return { prioritizedDevices: prioritized() };
+  },
+
+  [post(DOMIVO.enableVpn)]: (call): DeviceVpn => {
+    const device = deviceOf(call, "macId");
+    device.vpn =
+      call.query.action === "enable" ? { profileId: "vpn-dallas", location: "Dallas, TX" } : undefined;
+    return { macId: device.macId, vpnProfileId: device.vpn?.profileId, vpnLocation: device.vpn?.location };
+  },
+
+  [get(DOMIVO.updateDeviceNameAndType)]: (call) => {
+    const device = deviceOf(call, "macAddress");
+    device.name = call.query.name || device.name;
+    device.type = Object.values(DeviceGroups).find((type) => type === call.query.deviceType) ?? device.type;
+    return { name: device.name, deviceType: device.type };
+  },
+
+  /** A line belongs to one device at most. */
+  [post(DOMIVO.associateMobilityDevice)]: (call) => {
+    const device = deviceOf(call, "macId");
+    const { ctn } = askedLine(call);
+    for (const other of homesOf(call).flatMap(({ devices }) => devices)) {
+      if (other.associatedCtn === ctn) other.associatedCtn = undefined;
+    }
+    if (call.query.action === "group") device.associatedCtn = ctn;
+    return { macId: device.macId, associatedCtn: device.associatedCtn };
+  },
+});

@@ -1,0 +1,10 @@
+export {
+  checkCircleFilledIcon,
+  EditIcon,
+  GuestWifiPlusIcon,
+  getStarIcon,
+  socialShareIcon,
+  wifiExtenderIcon,
+  wifiIcon,
+  wiredIcon,
+} from "./icons";
