@@ -14,12 +14,15 @@ import classicBillCard from "@quarvel/features/bills/classic-card/module";
 import { BillHistoryModule } from "@quarvel/features/bills/history/module";
 import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
 import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
+import { DeviceGroupModule } from "@quarvel/features/device-groups/cards/module";
+import { deviceGroupScreens } from "@quarvel/features/device-groups/screens/module";
 import homeCards from "@quarvel/features/home/cards/module";
 import classicHome from "@quarvel/features/home/classic/module";
 import { DynamicHomeModule } from "@quarvel/features/home/dynamic/module";
 import { ZidaruduHomeModule } from "@quarvel/features/home/flagship/module";
 import usageBubbles from "@quarvel/features/home/usage-bubbles/module";
 import usageChart from "@quarvel/features/home/usage-chart/module";
+import homeDevices from "@quarvel/features/home-network/devices/module";
 import { ProfileDevicesModule } from "@quarvel/features/home-network/household/module";
 import { moreModule } from "@quarvel/features/more/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
@@ -136,6 +139,9 @@ export function featureModules(): Record<string, StartupModule> {
     trial,
     SupportModule,
     ProfileDevicesModule,
+    DeviceGroupModule,
+    deviceGroupScreens,
+    homeDevices,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

@@ -31,6 +31,9 @@ export const PAGE_TREES_PATH = `${API_EXPERIENCE}/v1/pages`;
 /** Values of the remote mobile configuration that differ from the built-in ones. */
 export const MOBILE_CONFIG_PATH = `${API_EXPERIENCE}/v1/mobile-config`;
 
+/** Where a device measures its connection: "/ping", "/download" and "/upload" lie below it. */
+export const MEASURING_PATH = "/msapi/speed/v1";
+
 /** On the asset host. */
 export const TRIAL_CARD_PICTURES_PATH = "/zavozudevevezo/mobile_apps/other";
 
@@ -263,6 +266,7 @@ export const QUERY_API_ROUTES = {
     extractCtn: "misc/push/extractCtn",
     extractCtnV2: "misc/push/v2/extractCtn",
   },
+  SPEED_TEST: service("speed-test", ["internetHistory", "metaData", "saveDeviceTest", "wirelessHistory"]),
   OTP: service("otp", ["generatePin", "validatePin"]),
   PAYMENT: {
     paymentBaseUrl: baseOf("payment"),

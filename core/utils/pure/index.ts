@@ -12,6 +12,7 @@ export {
   BYTES_IN_KILOBYTE,
   convertToBytes,
   convertToUnit,
+  fileSizeText,
   formatFileSize,
   type SizeUnit,
   UNITS,
@@ -28,9 +29,12 @@ export {
 export { centsToDecimal, type Dollars, formatCents, formatMoney, toCents } from "./money";
 export { getAtPath, getFilteredDataByKeys, getFilteredDataByPaths, setAtPath } from "./paths";
 export {
+  formatCtn,
   formatInputPhoneNumber,
   getFormattedUSPhoneNumber,
   getFormattedUSSubscriberPhoneNumber,
+  isSameDevice,
+  normalizePhone,
 } from "./phoneNumbers";
 export { IS_ANDROID, IS_IOS, IS_WEB } from "./platform";
 export {

@@ -23,3 +23,15 @@ export function formatInputPhoneNumber(text: string | undefined): string {
   if (digits.length > 6) return grouped(digits);
   return digits.length > 3 ? `(${digits.slice(0, 3)}) ${digits.slice(3)}` : digits;
 }
+
+/** The digits of a line's number. A device's id may carry a tag after "_", which is no part of it. */
+export const normalizePhone = (ctn: string) => ctn.replace(/_.*|\D/gs, "");
+
+/** The form that people read, or its blank pattern for what is no line number. */
+export function formatCtn(ctn: string | undefined): string {
+  const digits = normalizePhone(ctn ?? "");
+  return digits.length === 10 ? grouped(digits) : "(###) ###-####";
+}
+
+export const isSameDevice = (one: string | undefined, other: string | undefined) =>
+  !!one && !!other && normalizePhone(one) === normalizePhone(other);

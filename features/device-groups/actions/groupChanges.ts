@@ -1,0 +1,80 @@
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import type { Group } from "@quarvel/features/device-groups/names";
+import { type ActionAnalytics, analyticsEvent } from "./analytics";
+import {
+  deleteDeviceGroup,
+  type GroupsResult,
+  pauseDeviceGroup,
+  resumeDeviceGroup,
+  updateDeviceGroup,
+} from "./deviceGroupsService";
+import { updateStoreOnSuccess } from "./heldGroups";
+import { getLabels, onApiFail, passes, showSuccessMessage } from "./notices";
+import { deviceGroupTextReplace, groupProblem } from "./rules";
+import { changeUnderWay, type GroupChange, selectChangeOf, selectHeldHome } from "./state";
+
+interface Ending {
+  /** Of the notice of success. */
+  messageTitle?: string;
+  analytics: ActionAnalytics;
+  onUndoPress?: () => void;
+  /** Also after a second try from the notice, when the screen may be gone. */
+  onActionSuccess?: () => void;
+}
+
+/** A group takes one change at a time, whichever card, screen or notice asks for it. */
+async function carryOut(
+  id: string,
+  change: GroupChange,
+  send: () => Promise<GroupsResult>,
+  ending: Ending,
+  isRetry = false,
+) {
+  if (getAppSelector(selectChangeOf(id))) return;
+  const dispatch = getAppDispatch();
+  dispatch(changeUnderWay({ id, change }));
+  const [error, answer] = await send();
+  dispatch(changeUnderWay({ id }));
+  analyticsEvent(ending.analytics, error);
+  if (error) return onApiFail(isRetry ? undefined : () => carryOut(id, change, send, ending, true));
+  updateStoreOnSuccess(answer);
+  ending.onActionSuccess?.();
+  showSuccessMessage(ending.messageTitle, ending.onUndoPress);
+}
+
+/** The service takes a whole group. A late undo or retry must not bring back what else has changed since. */
+const asItIsNow = (group: Group) =>
+  getAppSelector(selectHeldHome)?.groups.find(({ id }) => id === group.id) ?? group;
+
+export function updateDeviceGroups(group: Group, changes: Partial<Group>, ending: Ending): void {
+  const changed = { ...group, ...changes };
+  if (!passes(groupProblem(changed))) return;
+  carryOut(group.id, "save", () => updateDeviceGroup({ ...asItIsNow(group), ...changes }), {
+    messageTitle: deviceGroupTextReplace(changed.name, getLabels().deviceGroupChangesSaved),
+    ...ending,
+  });
+}
+
+export function pauseDeviceGroups(group: Group, minutes: number): void {
+  const labels = getLabels();
+  carryOut(group.id, "pause", () => pauseDeviceGroup(group, minutes), {
+    messageTitle: deviceGroupTextReplace(group.name, labels.deviceGroupPauseSuccess),
+    analytics: { analyticsID: "deviceGroupPause", linkName: labels.pause, page: "dgPauseConnectionModal" },
+  });
+}
+
+export function resumeDeviceGroups(group: Group): void {
+  const labels = getLabels();
+  carryOut(group.id, "resume", () => resumeDeviceGroup(group), {
+    messageTitle: deviceGroupTextReplace(group.name, labels.deviceGroupResumeSuccess),
+    analytics: { analyticsID: "deviceGroupResume", linkName: labels.resume },
+  });
+}
+
+export function deleteDeviceGroups(group: Group): void {
+  const labels = getLabels();
+  carryOut(group.id, "delete", () => deleteDeviceGroup(group), {
+    messageTitle: deviceGroupTextReplace(group.name, labels.deviceGroupDeleted),
+    analytics: { analyticsID: "deviceGroupDelete", linkName: labels.deleteGroupLabel },
+  });
+}

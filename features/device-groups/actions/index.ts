@@ -1,0 +1,44 @@
+export {
+  type ActionAnalytics,
+  analyticsEvent,
+  analyticsLinkClick,
+  analyticsPageLoad,
+  analyticsPageLoadOnEventComplete,
+  analyticsSheetLoad,
+  type GroupsAnalytics,
+  getDestinationUrl,
+  type PageKey,
+  setAnalyticsData,
+} from "./analytics";
+export { createDeviceGroup } from "./deviceGroupsService";
+export {
+  deleteDeviceGroups,
+  pauseDeviceGroups,
+  resumeDeviceGroups,
+  updateDeviceGroups,
+} from "./groupChanges";
+export { holdGroups, homeOf, isGroupEntry, updateStoreOnSuccess } from "./heldGroups";
+export { messageWithWarning, onApiFail, passes, showSuccessMessage } from "./notices";
+export { openGroupManagement, startNewGroup } from "./openScreens";
+export {
+  deviceCountText,
+  deviceGroupTextReplace,
+  freeDevices,
+  getDeviceConnectivityLabel,
+  groupProblem,
+  hasSameMembers,
+  isCellular,
+  isMember,
+  withMemberToggled,
+} from "./rules";
+export {
+  type HomeGroups,
+  homeDevicesHeld,
+  selectChangeOf,
+  selectGroupLabels,
+  selectHeldHome,
+  selectHomeDevicesBan,
+} from "./state";
+export { useHomeGroups } from "./useHomeGroups";
+export { useRGStatus } from "./useRGStatus";
+export { validateDeviceGroupName } from "./validateDeviceGroupName";

@@ -1,0 +1,85 @@
+import {
+  type Group,
+  type GroupDevice,
+  type GroupLabelKey,
+  type GroupLabels,
+  MAX_DEVICE_GROUPS_TO_SHOW,
+  MAX_DEVICES_IN_GROUP,
+} from "@quarvel/features/device-groups/names";
+import {
+  type CellularDevice,
+  ConnectionTypes,
+  MobileDeviceConnectionType,
+} from "@quarvel/features/home-network/names";
+
+type Members = Pick<Group, "devices" | "mobilityDevices">;
+
+/** The label of a notice's title. Its text is the label that `PROBLEM_TEXTS` names. */
+export type GroupProblem = keyof typeof PROBLEM_TEXTS;
+
+export const PROBLEM_TEXTS = {
+  missingRequiredItems: "missingRequiredItemsDesc",
+  completeRequiredField: "completeRequiredFieldDesc",
+  selectDevicesToastTitle: "selectDevicesToastDesc",
+  toastMaxDeviceGroupDevicesTitle: "toastMaxDeviceGroupDevicesDesc",
+  toastMaxDeviceGroupTitle: "toastMaxDeviceGroupDesc",
+  noDeviceToAddTitle: "noDeviceToAddDesc",
+} as const satisfies Partial<Record<GroupLabelKey, GroupLabelKey>>;
+
+export const isCellular = (device: GroupDevice): device is GroupDevice & CellularDevice =>
+  device.connectionType === MobileDeviceConnectionType.CELLULAR;
+
+export const memberIds = ({ devices = [], mobilityDevices = [] }: Members) => [
+  ...devices,
+  ...mobilityDevices,
+];
+
+export const isMember = (group: Members, device: GroupDevice) =>
+  (isCellular(device) ? group.mobilityDevices : group.devices)?.includes(device.id) ?? false;
+
+/** Members that the list of devices does not know stay: the customer could not have meant to remove them. */
+export function withMemberToggled<Set extends Members>(group: Set, device: GroupDevice): Set {
+  const key = isCellular(device) ? "mobilityDevices" : "devices";
+  const ids = group[key] ?? [];
+  return {
+    ...group,
+    [key]: ids.includes(device.id) ? ids.filter((id) => id !== device.id) : [...ids, device.id],
+  };
+}
+
+export function hasSameMembers(one: Members, other: Members): boolean {
+  const [ids, otherIds] = [memberIds(one), memberIds(other)];
+  return ids.length === otherIds.length && ids.every((id) => otherIds.includes(id));
+}
+
+export const freeDevices = (devices: GroupDevice[], groups: Members[]) =>
+  devices.filter((device) => !groups.some((group) => isMember(group, device)));
+
+export function groupProblem(group: Members & Pick<Group, "name">): GroupProblem | undefined {
+  const count = memberIds(group).length;
+  if (!group.name.trim()) return count === 0 ? "missingRequiredItems" : "completeRequiredField";
+  if (count === 0) return "selectDevicesToastTitle";
+  return count > MAX_DEVICES_IN_GROUP ? "toastMaxDeviceGroupDevicesTitle" : undefined;
+}
+
+/** Why no further group can be started. */
+export function newGroupProblem(groups: Members[], devices: GroupDevice[]): GroupProblem | undefined {
+  if (groups.length >= MAX_DEVICE_GROUPS_TO_SHOW) return "toastMaxDeviceGroupTitle";
+  return freeDevices(devices, groups).length === 0 ? "noDeviceToAddTitle" : undefined;
+}
+
+export function getDeviceConnectivityLabel(device: GroupDevice, { connectionType }: GroupLabels): string {
+  if (isCellular(device)) return connectionType?.Cellular ?? "";
+  return (
+    (device.connectionType === ConnectionTypes.WIRED ? connectionType?.Wired : connectionType?.WiFi) ?? ""
+  );
+}
+
+/** Puts a name or a count into a label. */
+export const deviceGroupTextReplace = (name: string | number, label = "") =>
+  label.split("[[X]]").join(String(name));
+
+export function deviceCountText(group: Members, labels: GroupLabels): string {
+  const count = memberIds(group).length;
+  return deviceGroupTextReplace(count, count === 1 ? labels.oneDevice : labels.manyDevices);
+}

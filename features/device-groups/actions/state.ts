@@ -1,0 +1,67 @@
+import { type RootState, reducerManager } from "@quarvel/core/store";
+import type { Group, GroupDevice, GroupLabels } from "@quarvel/features/device-groups/names";
+import {
+  pdDeviceGroupLabelsSelector,
+  pdDeviceGroupNetworkDevicesSelector,
+  pdDeviceGroupsSelector,
+} from "@quarvel/features/home-network/household";
+import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
+
+export type GroupChange = "save" | "pause" | "resume" | "delete";
+
+interface DeviceGroupsState {
+  /** Whose groups and devices the household holds. The home page's card names a home but brings neither. */
+  held?: { ban: string; rgStatus?: string };
+  /** Whose entries the home page's list holds. */
+  homeDevicesBan?: string;
+  /** What is under way, by the group's id. */
+  changes: Record<string, GroupChange | undefined>;
+}
+
+const initialState: DeviceGroupsState = { changes: {} };
+
+const slice = createSlice({
+  name: "deviceGroups",
+  initialState,
+  reducers: {
+    groupsHeld(state, { payload }: PayloadAction<DeviceGroupsState["held"]>) {
+      state.held = payload;
+    },
+    homeDevicesHeld(state, { payload }: PayloadAction<string | undefined>) {
+      state.homeDevicesBan = payload;
+    },
+    changeUnderWay(state, { payload }: PayloadAction<{ id: string; change?: GroupChange }>) {
+      state.changes[payload.id] = payload.change;
+    },
+  },
+});
+
+reducerManager.registerReducer("deviceGroupsReducer", slice.reducer);
+
+export const { changeUnderWay, groupsHeld, homeDevicesHeld } = slice.actions;
+
+const own = (state: RootState): DeviceGroupsState => state.deviceGroupsReducer ?? initialState;
+
+export const selectHomeDevicesBan = (state: RootState) => own(state).homeDevicesBan;
+export const selectChangeOf = (id: string) => (state: RootState) => own(state).changes[id];
+
+const NO_LABELS: GroupLabels = {};
+export const selectGroupLabels = (state: RootState): GroupLabels =>
+  pdDeviceGroupLabelsSelector(state) ?? NO_LABELS;
+
+/** One home, as the cards and screens draw it. */
+export interface HomeGroups {
+  ban: string;
+  groups: Group[];
+  devices: GroupDevice[];
+  labels: GroupLabels;
+  rgStatus?: string;
+}
+
+export const selectHeldHome = createSelector(
+  (state: RootState) => own(state).held,
+  pdDeviceGroupsSelector,
+  pdDeviceGroupNetworkDevicesSelector,
+  selectGroupLabels,
+  (held, groups, devices, labels): HomeGroups | undefined => held && { ...held, groups, devices, labels },
+);

@@ -1,0 +1,50 @@
+import { useAppSelector } from "@quarvel/core/store";
+import {
+  pdDeviceGroupSelectedBanSelector,
+  selectAccountInfo,
+  selectSelectedBan,
+} from "@quarvel/features/home-network/household";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { getDeviceGroups } from "./deviceGroupsService";
+import { holdGroups } from "./heldGroups";
+import { selectHeldHome } from "./state";
+
+/**
+ * A screen's home: the named one, else the switcher's. The store holds one home for all tabs, so the screen in
+ * front loads its own when another is held, and goes on showing what it had meanwhile.
+ */
+export function useHomeGroups(namedBan: string | undefined) {
+  const chosenBan = useAppSelector(
+    (state) => selectSelectedBan(state) ?? selectAccountInfo(state).accountBan,
+  );
+  const ban = namedBan ?? chosenBan;
+  const held = useAppSelector(selectHeldHome);
+  const isCurrent = useAppSelector(pdDeviceGroupSelectedBanSelector) === ban && held?.ban === ban;
+  const isFocused = useIsFocused();
+  const [failedBan, setFailedBan] = useState<string>();
+  const hasFailed = failedBan === ban && !isCurrent;
+
+  const [lastOwn, setLastOwn] = useState(held);
+  if (held?.ban === ban && held !== lastOwn) setLastOwn(held);
+
+  useEffect(() => {
+    if (!isFocused || isCurrent || hasFailed) return;
+    let isWanted = true;
+    getDeviceGroups(ban).then(([, answer]) => {
+      if (!isWanted) return;
+      if (answer?.ban === ban) holdGroups(answer);
+      setFailedBan(answer?.ban === ban ? undefined : ban);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [ban, isFocused, isCurrent, hasFailed]);
+
+  return {
+    ban,
+    home: lastOwn?.ban === ban ? lastOwn : undefined,
+    hasFailed,
+    retry: () => setFailedBan(undefined),
+  };
+}

@@ -1,0 +1,91 @@
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import {
+  type GroupsAnalytics,
+  homeDevicesHeld,
+  isGroupEntry,
+  openGroupManagement,
+  selectHomeDevicesBan,
+  setAnalyticsData,
+} from "@quarvel/features/device-groups/actions";
+import {
+  ActionLabels,
+  type GroupDevice,
+  type GroupLabels,
+  type GroupsCta,
+} from "@quarvel/features/device-groups/names";
+import { pdHomeDevicesSelector, setHomeDevices } from "@quarvel/features/home-network/household";
+import type { HomeDevice } from "@quarvel/features/home-network/names";
+import { Button } from "@quarvel/ui/design-system/button";
+import { PressableSurface } from "@quarvel/ui/design-system/press";
+import { Text } from "@quarvel/ui/design-system/text";
+import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCardStyles } from "./cardStyles";
+import { DeviceList } from "./devices/DeviceList";
+import { GroupSummary } from "./groups/groupParts";
+
+export interface HomeDevicesCardData {
+  homeDevices?: HomeDevice[];
+  labels?: GroupLabels;
+  ban?: string;
+  analytics?: GroupsAnalytics;
+  cta?: GroupsCta;
+}
+
+export function HomeScreenDevicesAndGroups({
+  homeDevices,
+  labels = {},
+  ban = "",
+  analytics,
+  cta,
+}: HomeDevicesCardData) {
+  const shared = useCardStyles();
+  const dispatch = useAppDispatch();
+  // The stored list hears of pauses and new names before the card is loaded again.
+  const entries = useAppSelector((state) =>
+    selectHomeDevicesBan(state) === ban ? pdHomeDevicesSelector(state) : homeDevices,
+  );
+  useEffect(() => {
+    if (!homeDevices) return;
+    dispatch(setHomeDevices(homeDevices));
+    dispatch(homeDevicesHeld(ban));
+  }, [dispatch, homeDevices, ban]);
+  if (!entries?.length) return null;
+
+  const groups = entries.filter(isGroupEntry);
+  const devices = entries.filter((entry): entry is GroupDevice => !isGroupEntry(entry));
+  function manage(groupIndex: number) {
+    setAnalyticsData(analytics);
+    openGroupManagement(groupIndex, ban);
+  }
+
+  return (
+    <View style={[shared.card, styles.card]}>
+      <Text
+        role="heading"
+        styleName="headingSmMedium"
+        text={labels.homeCardTitle}
+        customStyle={shared.title}
+      />
+      {groups.map((group, index) => (
+        <PressableSurface
+          key={group.id}
+          onPress={() => manage(index)}
+          style={(pressed) => [shared.row, pressed && shared.pressed]}
+        >
+          <GroupSummary group={group} labels={labels} />
+          <MyQuarvelIcons.ChevronRight size={IconSize._MD} colorKey="iconLink" />
+        </PressableSurface>
+      ))}
+      {groups.length > 0 && devices.length > 0 && <View style={shared.divider} />}
+      <DeviceList {...{ ban, groups, devices, labels }} isBare />
+      {cta?.isVisible && cta.action === ActionLabels.MANAGE_DEVICE_GROUP_ACTION && (
+        <Button variant="secondary" label={cta.label ?? ""} onPress={() => manage(0)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: Space.md, marginHorizontal: Space.lg } });

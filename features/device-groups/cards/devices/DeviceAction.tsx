@@ -1,0 +1,63 @@
+import {
+  deviceGroupTextReplace,
+  isCellular,
+  messageWithWarning,
+} from "@quarvel/features/device-groups/actions";
+import { PauseDurationModal, usePause } from "@quarvel/features/home-network/controls";
+import { PauseType } from "@quarvel/features/home-network/names";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { Pressable, StyleSheet } from "react-native";
+import { DeviceTestIds } from "../testIds";
+import type { DeviceProps } from "./deviceParts";
+
+export function DeviceAction({
+  device,
+  labels,
+  pausedGroupName,
+}: DeviceProps & { pausedGroupName?: string }) {
+  const { id, name, status } = device;
+  const { isPaused, isBusy, toggle, modal } = usePause({
+    pauseType: isCellular(device) ? PauseType.CELLULAR : PauseType.DEVICE,
+    id,
+    status,
+  });
+
+  function onPress() {
+    if (!isPaused || pausedGroupName === undefined) return toggle();
+    // Resumed alone it would stay paused.
+    messageWithWarning(
+      deviceGroupTextReplace(pausedGroupName, labels.pausedByGroupTitle),
+      labels.pausedByGroupDesc,
+    );
+  }
+
+  return (
+    <>
+      <Pressable
+        testID={DeviceTestIds.actionIconBtn}
+        role="button"
+        aria-label={`${(isPaused ? labels.a11YResumeDevice : labels.a11YPauseDevice) ?? ""} ${name}`}
+        disabled={isBusy}
+        onPress={onPress}
+        style={styles.button}
+      >
+        {isBusy ? (
+          <LoadingIndicator size={IconSize._LG} />
+        ) : (
+          <MyQuarvelIconByName
+            name={isPaused ? "PlayCircle" : "PauseFilled"}
+            size={IconSize._LG}
+            colorKey="uiButtonsPrimaryBg"
+          />
+        )}
+      </Pressable>
+      <PauseDurationModal {...modal} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,74 @@
+import { isSameDevice } from "@quarvel/core/utils/pure";
+import { isCellular } from "@quarvel/features/device-groups/actions";
+import { DeviceGroupsStackScreenName, type GroupDevice } from "@quarvel/features/device-groups/names";
+import { ConnectedDeviceStatus as Status } from "@quarvel/features/home-network/names";
+import { WirelessDashboardScreens } from "@quarvel/features/wireless/names";
+import { loginModule } from "@quarvel/frame/login/module";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { PressableSurface } from "@quarvel/ui/design-system/press";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCardStyles } from "../cardStyles";
+import { DeviceAction } from "./DeviceAction";
+import { DeviceImage, DeviceMarks, type DeviceProps, DeviceUsage, isOffline } from "./deviceParts";
+
+export interface DeviceItemCardProps extends DeviceProps {
+  ban: string;
+  /** The line of the phone in hand, which must not cut itself off. */
+  ownCtn: string;
+  /** The name of its group, while that is paused. */
+  pausedGroupName?: string;
+  /** Inside a card of others it has no frame of its own. */
+  isBare?: boolean;
+}
+
+function openDetails(device: GroupDevice, ban: string) {
+  if (!isCellular(device))
+    return rootNavigation.navigate(DeviceGroupsStackScreenName.DEVICE_DETAILS_PAGE_DG, {
+      macId: device.macId,
+      ban,
+    });
+  rootNavigation.navigate(WirelessDashboardScreens.MAIN_PAGE, {
+    accountNumber: loginModule.getAccountId(device.ctn),
+    phoneNumber: device.ctn,
+    nickName: device.name,
+  });
+}
+
+export const DeviceItemCard = memo(function DeviceItemCard(props: DeviceItemCardProps) {
+  const { device, labels, ban, ownCtn, pausedGroupName, isBare } = props;
+  const shared = useCardStyles();
+  const isTextLarge = useIsTextLarge();
+  const isInHand = isCellular(device) && isSameDevice(device.ctn, ownCtn);
+  const canPause = device.status === Status.ACTIVE && !isInHand && !isOffline(device);
+
+  return (
+    <PressableSurface
+      ownButtonLabel={device.name}
+      onPress={() => openDetails(device, ban)}
+      style={(pressed) => [!isBare && shared.card, shared.row, pressed && shared.pressed]}
+    >
+      <DeviceImage device={device} />
+      <View style={shared.words}>
+        <Text
+          styleName="headingXsMedium"
+          text={device.name}
+          numberOfLines={isTextLarge ? 2 : 1}
+          customStyle={shared.title}
+        />
+        <DeviceMarks device={device} labels={labels} />
+        {isInHand && <Text styleName="bodyXsMedium" text={labels.thisDevice} customStyle={shared.subtle} />}
+        {device.deviceDetails && <DeviceUsage deviceDetails={device.deviceDetails} />}
+      </View>
+      <View style={styles.action}>
+        {(canPause || device.status === Status.PAUSED) && (
+          <DeviceAction {...{ device, labels, pausedGroupName }} />
+        )}
+      </View>
+    </PressableSurface>
+  );
+});
+
+const styles = StyleSheet.create({ action: { width: Space.xl, alignItems: "center" } });

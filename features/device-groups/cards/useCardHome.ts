@@ -1,0 +1,40 @@
+import { useAppSelector } from "@quarvel/core/store";
+import {
+  type GroupsAnalytics,
+  type HomeGroups,
+  holdGroups,
+  homeOf,
+  selectHeldHome,
+  setAnalyticsData,
+} from "@quarvel/features/device-groups/actions";
+import type { DeviceGroupsAnswer } from "@quarvel/features/device-groups/names";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+
+export interface GroupsCardProps {
+  data?: DeviceGroupsAnswer;
+  analytics?: GroupsAnalytics;
+}
+
+/**
+ * Hands a card's home to the store, and answers it with the changes made since. Cards of several homes are mounted
+ * at once: only the one in front may put its home in the place of another.
+ */
+export function useCardHome({ data, analytics }: GroupsCardProps): HomeGroups | undefined {
+  const isFocused = useIsFocused();
+  const held = useAppSelector(selectHeldHome);
+  const isHeld = !!data && held?.ban === data.ban;
+  const handedOver = useRef<DeviceGroupsAnswer>(undefined);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a card does not fight for the store when it loses it.
+  useEffect(() => {
+    if (!data) return;
+    if (isFocused) setAnalyticsData(analytics);
+    if (isHeld ? handedOver.current === data : !isFocused) return;
+    handedOver.current = data;
+    holdGroups(data);
+  }, [data, analytics, isFocused]);
+
+  if (!data?.manageDeviceGroups || !data.devices) return undefined;
+  return isHeld ? held : homeOf(data);
+}

@@ -1,0 +1,1 @@
+export { EDIT_MASK, notchedOutline, TOVRIN_MASK } from "./notchedOutline";

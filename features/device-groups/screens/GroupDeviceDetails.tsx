@@ -1,0 +1,30 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { DeviceDetailsPage } from "@quarvel/features/home-network/devices";
+import {
+  pdDeviceGroupNetworkDevicesSelector,
+  pdNetworkDevicesSelector,
+} from "@quarvel/features/home-network/household";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useLayoutEffect } from "react";
+import { text } from "./texts";
+
+/** "smartDevice" → "Smart device". A type of two letters is an abbreviation. */
+function toSentenceCase(type: string): string {
+  if (type.length <= 2) return type.toUpperCase();
+  const words = type.replace(/([a-z])([A-Z])/g, "$1 $2").toLowerCase();
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+/** A device's details under the name of its type. */
+export default function GroupDeviceDetails({ route, navigation }: ScreenProps<"DeviceGroupDeviceDetails">) {
+  const type = useAppSelector((state) => {
+    // The home page's card leads here without any groups having been loaded.
+    const devices = [...pdDeviceGroupNetworkDevicesSelector(state), ...pdNetworkDevicesSelector(state)];
+    return devices.find(({ id }) => id === route.params?.macId)?.type;
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: type ? toSentenceCase(type) : text("deviceGroups.unknownType") });
+  }, [navigation, type]);
+
+  return <DeviceDetailsPage route={route} />;
+}

@@ -1,0 +1,84 @@
+import { PageName, useReportPageOnFocus } from "@quarvel/core/analytics";
+import { useSend } from "@quarvel/core/sending";
+import {
+  analyticsEvent,
+  analyticsPageLoad,
+  createDeviceGroup,
+  deviceGroupTextReplace,
+  getDestinationUrl,
+  groupProblem,
+  type HomeGroups,
+  onApiFail,
+  passes,
+  showSuccessMessage,
+  updateStoreOnSuccess,
+  useHomeGroups,
+} from "@quarvel/features/device-groups/actions";
+import { DEFAULT_GROUP_IMAGE } from "@quarvel/features/device-groups/names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
+import { useRef, useState } from "react";
+import { GroupForm } from "./form/GroupForm";
+import { useGroupDraft } from "./form/useGroupDraft";
+import { HomeNotThere } from "./HomeNotThere";
+
+export default function NewDeviceGroup({ route, navigation }: ScreenProps<"NewDeviceGroup">) {
+  const { home, ...load } = useHomeGroups(route.params?.ban);
+  const [parentUrl] = useState(getDestinationUrl);
+  useReportPageOnFocus(() => analyticsPageLoad("deviceGroupCreatePage"));
+
+  if (!home) return <HomeNotThere {...load} />;
+  return <NewGroupForm home={home} parentUrl={parentUrl} onCreated={navigation.goBack} />;
+}
+
+interface NewGroupFormProps {
+  home: HomeGroups;
+  /** The page that the customer came from, and returns to. */
+  parentUrl?: string;
+  onCreated(): void;
+}
+
+function NewGroupForm({ home, parentUrl, onCreated }: NewGroupFormProps) {
+  const { ban, labels } = home;
+  const draft = useGroupDraft(home, { ban, name: "", imageName: DEFAULT_GROUP_IMAGE });
+  const triggerFeedbackModal = useTriggerfeedbackModal();
+  const hasFailed = useRef(false);
+
+  async function create() {
+    const group = draft.trimmed;
+    const result = await createDeviceGroup(group);
+    const [error, answer] = result;
+    const isSecondFailure = !!error && hasFailed.current;
+    hasFailed.current = !!error && !isSecondFailure;
+    analyticsEvent(
+      {
+        analyticsID: "deviceGroupCreate",
+        page: "deviceGroupCreatePage",
+        linkName: isSecondFailure ? labels.retry : labels.createGroup,
+        linkDestinationUrl: error ? undefined : parentUrl,
+      },
+      error,
+    );
+    if (error) onApiFail(isSecondFailure ? undefined : () => latestSubmit.current());
+    else {
+      updateStoreOnSuccess(answer, group.name);
+      showSuccessMessage(deviceGroupTextReplace(group.name, labels.deviceGroupCreated));
+      triggerFeedbackModal(PageName.PROFILE);
+    }
+    return result;
+  }
+
+  const { send, isSending } = useSend(create, { onSent: onCreated, isFinal: true });
+
+  function submit() {
+    const isNameValid = draft.confirmName();
+    if (passes(groupProblem(draft.values)) && isNameValid) send();
+  }
+  // The notice's link sends what the form holds by then.
+  const latestSubmit = useRef(submit);
+  latestSubmit.current = submit;
+
+  return (
+    <GroupForm {...{ home, draft, isSending }} button={{ label: labels.createGroup, onPress: submit }} />
+  );
+}

@@ -1,0 +1,75 @@
+import type { HomeGroups } from "@quarvel/features/device-groups/actions";
+import { Button, type TextButtonProps } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { TextField } from "@quarvel/ui/design-system/text-field";
+import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { View } from "react-native";
+import { DeviceSelection } from "./DeviceSelection";
+import { EditIcon } from "./EditIcon";
+import type { GroupDraft } from "./useGroupDraft";
+
+interface GroupFormProps {
+  home: HomeGroups;
+  groupId?: string;
+  draft: GroupDraft;
+  isSending: boolean;
+  button: Pick<TextButtonProps, "label" | "disabled" | "onPress">;
+}
+
+export function GroupForm({ home, groupId, draft, isSending, button }: GroupFormProps) {
+  const styles = useStyles();
+  const { labels } = home;
+
+  const header = (
+    <View style={styles.header}>
+      <EditIcon
+        icon={draft.values.imageName}
+        labels={labels}
+        disabled={isSending}
+        onIconChange={(imageName) => draft.change({ imageName })}
+      />
+      <TextField
+        ref={draft.nameField}
+        type="generic"
+        required
+        label={labels.groupNamePlaceholder}
+        value={draft.values.name}
+        onChangeText={(name) => draft.change({ name })}
+        customValidation={draft.checkName}
+        isError={draft.showNameError}
+        disabled={isSending}
+      />
+      <View style={styles.heading}>
+        <Text role="heading" styleName="headingSmBold" text={labels.selectDevicesHeader} />
+        <Text styleName="bodySmRegular" text={labels.selectDeviceDesc} customStyle={styles.subtle} />
+      </View>
+    </View>
+  );
+
+  return (
+    <View style={styles.page}>
+      <DeviceSelection
+        {...{ home, groupId, header }}
+        selection={draft.values}
+        onToggle={draft.toggleDevice}
+        disabled={isSending}
+      />
+      <View style={styles.footer}>
+        <Button {...button} showSpinner={isSending} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
+  header: { gap: Space.lg, paddingTop: Space.lg },
+  heading: { gap: Space._2Xs },
+  subtle: { color: colors.textBodySubtle },
+  footer: {
+    paddingHorizontal: Space.lg,
+    paddingVertical: Space.sm,
+    borderTopWidth: BorderWidth.md,
+    borderColor: colors.uiContainersStroke,
+  },
+}));

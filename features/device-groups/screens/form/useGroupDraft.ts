@@ -1,0 +1,53 @@
+import {
+  type HomeGroups,
+  validateDeviceGroupName,
+  withMemberToggled,
+} from "@quarvel/features/device-groups/actions";
+import type { GroupDevice, NewGroup } from "@quarvel/features/device-groups/names";
+import { useCallback, useRef, useState } from "react";
+import type { TextInput } from "react-native";
+
+export type GroupDraft = ReturnType<typeof useGroupDraft>;
+
+/** What a group's form remembers. A new group begins without a name. */
+export function useGroupDraft(
+  { groups, labels }: HomeGroups,
+  { ban, name, imageName, devices, mobilityDevices }: NewGroup,
+) {
+  const [values, setValues] = useState<NewGroup>({ ban, name, imageName, devices, mobilityDevices });
+  const [isNameErrorForced, setIsNameErrorForced] = useState(false);
+  const nameField = useRef<TextInput>(null);
+
+  const checkName = (text: string) =>
+    validateDeviceGroupName({
+      text,
+      duplicateNameSet: new Set(groups.map((group) => group.name.toLowerCase())),
+      existingName: name,
+      messages: {
+        required: labels.completeRequiredFieldDesc,
+        duplicate: labels.duplicateDGNameError,
+        length: labels.nameLengthError,
+        invalidCharacters: labels.nameCharactersError,
+      },
+    });
+  const isNameValid = checkName(values.name).valid;
+
+  return {
+    values,
+    trimmed: { ...values, name: values.name.trim() },
+    nameField,
+    checkName,
+    showNameError: isNameErrorForced && !isNameValid,
+    change: (changes: Partial<NewGroup>) => setValues((before) => ({ ...before, ...changes })),
+    toggleDevice: useCallback(
+      (device: GroupDevice) => setValues((before) => withMemberToggled(before, device)),
+      [],
+    ),
+    /** Sends the customer to the name field unless the name will do. */
+    confirmName(): boolean {
+      setIsNameErrorForced(!isNameValid);
+      if (!isNameValid) nameField.current?.focus();
+      return isNameValid;
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { analyticsPageLoad } from "@quarvel/features/device-groups/actions";
+import { BanSwitcher } from "@quarvel/features/home-network/cards";
+import {
+  selectAccounts,
+  selectBanLabels,
+  setDeviceGroupSelectedBan,
+  setSelectedAccount,
+  setSelectedDeviceGroupIndex,
+} from "@quarvel/features/home-network/household";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+
+export function DeviceGroupsBanSwitcher({ ban, style }: { ban: string; style: StyleProp<ViewStyle> }) {
+  const dispatch = useAppDispatch();
+  const accounts = useAppSelector(selectAccounts);
+  const labels = useAppSelector(selectBanLabels);
+  if (accounts.length < 2) return null;
+
+  function onBanChange(chosen: string) {
+    const address = accounts.find((account) => account.ban === chosen)?.address ?? "";
+    dispatch(setSelectedAccount({ ban: chosen, address, forceRefreshCard: true }));
+    if (chosen === ban) return;
+    dispatch(setSelectedDeviceGroupIndex(0));
+    dispatch(setDeviceGroupSelectedBan(null));
+  }
+
+  return (
+    <View style={style}>
+      <BanSwitcher
+        {...{ accounts, labels, onBanChange }}
+        selectedBan={ban}
+        onClose={() => analyticsPageLoad("deviceGroupDetailsPage")}
+      />
+    </View>
+  );
+}

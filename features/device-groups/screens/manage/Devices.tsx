@@ -1,0 +1,98 @@
+import { useAppSelector } from "@quarvel/core/store";
+import {
+  deviceCountText,
+  type HomeGroups,
+  hasSameMembers,
+  isMember,
+  selectChangeOf,
+  updateDeviceGroups,
+} from "@quarvel/features/device-groups/actions";
+import { DeviceList } from "@quarvel/features/device-groups/cards";
+import { type Group, MAX_DEVICES_IN_GROUP } from "@quarvel/features/device-groups/names";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { DeviceSelection } from "../form/DeviceSelection";
+import { useGroupDraft } from "../form/useGroupDraft";
+import { Section } from "./Section";
+
+interface DevicesProps {
+  home: HomeGroups;
+  group: Group;
+}
+
+export function Devices({ home, group }: DevicesProps) {
+  const { labels } = home;
+  const [isChoosing, setIsChoosing] = useState(false);
+  const close = () => setIsChoosing(false);
+
+  return (
+    <Section title={labels.devicesHeader} note={deviceCountText(group, labels)}>
+      <DeviceList
+        {...home}
+        devices={home.devices.filter((device) => isMember(group, device))}
+        shownAtFirst={MAX_DEVICES_IN_GROUP}
+      />
+      <Button
+        variant="secondary"
+        label={labels.editDevices}
+        onPress={() => setIsChoosing(true)}
+        style={styles.edit}
+      />
+      <Modal
+        variation="bottomSheet"
+        isVisible={isChoosing}
+        onCloseModal={close}
+        showGrabber
+        disableScroll
+        headerText={labels.selectDevicesHeader}
+        accessibilityCloseButtonLabel={labels.close}
+      >
+        <MemberChooser home={home} group={group} onSaved={close} />
+      </Modal>
+    </Section>
+  );
+}
+
+/** Stays open until its choice is saved, so that a refusal loses nothing. */
+function MemberChooser({ home, group, onSaved }: DevicesProps & { onSaved(): void }) {
+  const { values, toggleDevice } = useGroupDraft(home, group);
+  const isSending = useAppSelector(selectChangeOf(group.id)) !== undefined;
+  const { saveChanges } = home.labels;
+  const { devices, mobilityDevices } = values;
+  const save = () =>
+    updateDeviceGroups(
+      group,
+      { devices, mobilityDevices },
+      {
+        analytics: { analyticsID: "deviceGroupUpdate", linkName: saveChanges },
+        onActionSuccess: onSaved,
+      },
+    );
+
+  return (
+    <>
+      <DeviceSelection
+        home={home}
+        groupId={group.id}
+        selection={values}
+        onToggle={toggleDevice}
+        disabled={isSending}
+      />
+      <Button
+        label={saveChanges}
+        disabled={hasSameMembers(values, group)}
+        showSpinner={isSending}
+        onPress={save}
+        style={styles.save}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  edit: { marginTop: Space._2Xs },
+  save: { marginHorizontal: Space.lg, marginTop: Space.sm },
+});

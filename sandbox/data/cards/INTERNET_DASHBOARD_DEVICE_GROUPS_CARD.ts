@@ -1,0 +1,1 @@
+export { default } from "./ACTIVITY_DEVICE_GROUPS_CARD";
