@@ -178,7 +178,7 @@ describe("a home's card", () => {
     await app.getByText("Phones", { exact: true }).click();
     await expect.element(app.getByRole("button", { name: /laptop/i })).not.toBeInTheDocument();
     await app.getByRole("button", { name: /Jane.s/ }).click();
-    await expect.poll(opened).toMatchObject({ name: "internetDeviceDetails", params: { ban: "318820417" } });
+    await expect.poll(opened).toMatchObject({ name: "DeviceDetailsPage", params: { ban: "318820417" } });
     expect(pageLoad.mock.calls).toMatchObject([[{ friendlyPageName: "Services" }]]);
     expect(report.mock.calls.map(([click]) => click?.linkName)).toEqual([
       label,

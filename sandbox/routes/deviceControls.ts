@@ -2,7 +2,14 @@ import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import type { DeviceVpn, PriorityAnswer } from "@quarvel/features/home-network/controls";
 import { DeviceGroups, MAX_PRIORITY_LIMIT } from "@quarvel/features/home-network/names";
 import { pause, resume, setBlocked } from "../data/household/changes";
-import { controlsOfLine, homesOf, ownDevice, ownProfile } from "../data/household/households";
+import {
+  controlsOfLine,
+  groupsOf,
+  homesOf,
+  ownDevice,
+  ownProfile,
+  profilesOf,
+} from "../data/household/households";
 import type { Controls } from "../data/household/model";
 import { askedLine, own } from "../frame/guards";
 import { type Call, defineRoutes, text } from "../frame/routes";
@@ -17,6 +24,14 @@ const REFUSED = text("");
 const isOn = (call: Call) => call.query.data === "true";
 const deviceOf = (call: Call, field = "id") => ownDevice(call, call.query[field] ?? "");
 const lineOf = (call: Call) => controlsOfLine(call, askedLine(call).ctn);
+
+/** A member of a paused profile or group does not come back alone. */
+const isHeld = (call: Call, id: string) =>
+  !isOn(call) &&
+  [...profilesOf(call), ...groupsOf(call)].some(
+    ({ devices, mobilityDevices, pausedUntil = 0 }) =>
+      pausedUntil > call.now() && [...devices, ...mobilityDevices].includes(id),
+  );
 
 function switchPause(call: Call, thing: Controls) {
   const minutes = Number(call.query.duration);
@@ -34,8 +49,12 @@ function switchBlock(call: Call, thing: Controls) {
 const pauseProfile = (call: Call) => switchPause(call, ownProfile(call, call.query.id ?? ""));
 
 export default defineRoutes({
-  [get(DOMIVO.pauseDevice)]: (call) => switchPause(call, deviceOf(call)),
-  [get(DOMIVO.pauseCellularDevice)]: (call) => switchPause(call, lineOf(call)),
+  [get(DOMIVO.pauseDevice)]: (call) => {
+    const device = deviceOf(call);
+    return isHeld(call, device.macId) ? REFUSED : switchPause(call, device);
+  },
+  [get(DOMIVO.pauseCellularDevice)]: (call) =>
+    isHeld(call, askedLine(call).ctn) ? REFUSED : switchPause(call, lineOf(call)),
   [get(ADVANCED_PROFILE.pauseProfile)]: pauseProfile,
   [get(WIRELESS_ONLY_PROFILE.pauseProfile)]: pauseProfile,
 

@@ -11,10 +11,12 @@ function tell(iconType: ToastIconType, title?: string, text?: string) {
   if (title || text) showToast({ iconType, title, text });
 }
 
+export const showOutcomeToast = (success: boolean, title?: string, text?: string) =>
+  tell(success ? ToastIconType.SUCCESS : ToastIconType.ERROR_ALERT_ICON, title, text);
+
 export function handleToastResponse(isPause: boolean, success: boolean, labels: DeviceLabels = {}) {
-  if (!success)
-    return tell(ToastIconType.ERROR_ALERT_ICON, labels.somethingWrongOurEnd, labels.pleaseTryAgainLater);
-  tell(ToastIconType.SUCCESS, isPause ? labels.internetPauseSuccess : labels.internetResumeSuccess);
+  if (!success) return showOutcomeToast(false, labels.somethingWrongOurEnd, labels.pleaseTryAgainLater);
+  showOutcomeToast(true, isPause ? labels.internetPauseSuccess : labels.internetResumeSuccess);
 }
 
 export function getBlockToastMessage(success: boolean, wasBlocked: boolean, labels: DeviceLabels = {}) {
@@ -29,10 +31,7 @@ export function showBlockToast(
   labels?: DeviceLabels,
 ) {
   const message = getBlockToastMessage(success, previousStatus === ConnectedDeviceStatus.BLOCKED, labels);
-  tell(
-    success ? ToastIconType.SUCCESS : ToastIconType.ERROR_ALERT_ICON,
-    replaceBracketsWithValue(message, deviceName),
-  );
+  showOutcomeToast(success, replaceBracketsWithValue(message, deviceName));
 }
 
 export const showLimitToast = (template: string | undefined, limit: number) =>

@@ -18,6 +18,7 @@ export {
   showBlockToast,
   showInfoToast,
   showLimitToast,
+  showOutcomeToast,
 } from "./feedback";
 export { ALLOWED_SPECIAL_CHARS, hasOnlyNameCharacters } from "./nameCharacters";
 export {

@@ -1,14 +1,24 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
-import { useAppSelector } from "@quarvel/core/store";
-import { pdNetworkDevicesByBanSelector } from "@quarvel/features/home-network/household";
-import { DeviceGroupTypes, type NetworkDevice } from "@quarvel/features/home-network/names";
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import {
+  ConnectedDevicesServiceStatus as Load,
+  pdNetworkDevicesByBanSelector,
+  selectConnectedDevicesServiceStatus,
+  startConnectedDevicesService,
+} from "@quarvel/features/home-network/household";
+import {
+  ConnectedDevicesScreens,
+  DeviceGroupTypes,
+  type NetworkDevice,
+} from "@quarvel/features/home-network/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { LineDivider } from "@quarvel/ui/design-system/list";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { SegmentedControl } from "@quarvel/ui/design-system/segmented";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { ErrorCard } from "@quarvel/ui/library/errors";
+import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { useRef, useState } from "react";
 import { FlatList, View } from "react-native";
 import { DeviceDetailsCard } from "./DeviceDetailsCard";
@@ -43,7 +53,7 @@ export function ConnectedDevicesModal({ isVisible, toggleModal, ...list }: Conne
   function openChosen() {
     const macId = chosenMacId.current;
     chosenMacId.current = undefined;
-    if (macId) rootNavigation.navigate(InternetStackScreenName.DEVICE_DETAILS, { macId, ban: list.ban });
+    if (macId) rootNavigation.navigate(ConnectedDevicesScreens.DEVICE_DETAILS_PAGE, { macId, ban: list.ban });
   }
 
   return (
@@ -121,13 +131,7 @@ function ConnectedDevices({
         data={devices}
         keyExtractor={({ macId }) => macId}
         ItemSeparatorComponent={LineDivider}
-        ListEmptyComponent={
-          <Text
-            styleName="bodyBaseRegular"
-            text={text("deviceList.none")}
-            customStyle={[styles.subtle, styles.empty]}
-          />
-        }
+        ListEmptyComponent={<NoDevices ban={ban} />}
         renderItem={({ item, index }) => (
           <DeviceDetailsCard
             device={item}
@@ -137,6 +141,24 @@ function ConnectedDevices({
         )}
       />
     </View>
+  );
+}
+
+/** A home whose list has not come is not one without devices. */
+function NoDevices({ ban }: { ban: string }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const hasList = useAppSelector(pdNetworkDevicesByBanSelector(ban)).length > 0;
+  const load = useAppSelector(selectConnectedDevicesServiceStatus);
+  if (!hasList && load === Load.LOADING) return <LoaderSkeletonElement fixedHeight={Space._7Xl} />;
+  if (!hasList && load === Load.ERROR)
+    return <ErrorCard errorCode={500} handleTryAgain={() => startConnectedDevicesService(dispatch, ban)} />;
+  return (
+    <Text
+      styleName="bodyBaseRegular"
+      text={text("deviceList.none")}
+      customStyle={[styles.subtle, styles.empty]}
+    />
   );
 }
 

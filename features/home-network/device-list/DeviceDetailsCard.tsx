@@ -1,10 +1,18 @@
-import { DevicesIconType } from "@quarvel/features/home-network/cards";
-import { ConnectedDeviceStatus, type NetworkDevice } from "@quarvel/features/home-network/names";
+import {
+  DeviceIconPlate,
+  formatPauseUntilLabel,
+  useDeviceLabels,
+  WifiSignal,
+} from "@quarvel/features/home-network/cards";
+import {
+  ConnectedDeviceStatus,
+  ConnectionTypes,
+  type NetworkDevice,
+} from "@quarvel/features/home-network/names";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
-  BorderRadius,
   getStylesWithColorsHook,
   IconSize,
   Opacity,
@@ -13,6 +21,7 @@ import {
 } from "@quarvel/ui/design-system/tokens";
 import { UsageIndicator } from "@quarvel/ui/design-system/usage";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { wiredIcon } from "@quarvel/ui/icons/home-network";
 import { View } from "react-native";
 import { text } from "./texts";
 
@@ -25,21 +34,16 @@ interface DeviceDetailsCardProps {
 /** A device with its share of the day's usage, or with when it was last seen. */
 export function DeviceDetailsCard({ device, totalUsage, onPress }: DeviceDetailsCardProps) {
   const styles = useStyles();
-  const iconColor = useColors("iconContained");
+  const { pausedUntilToday, pausedUntilTomorrow } = useDeviceLabels();
   const { status, lastTimeConnectedFormatted: time } = device;
   return (
     <PressableSurface onPress={onPress} style={(pressed) => [styles.row, pressed && styles.pressed]}>
-      <View style={styles.plate}>
-        <DevicesIconType
-          deviceGroup={device.type}
-          deviceIconColor={iconColor}
-          width={IconSize._MD}
-          height={IconSize._MD}
-        />
-      </View>
+      <DeviceIconPlate type={device.type} />
       <View style={styles.words}>
         <View style={styles.heading}>
           <Text styleName="headingXsMedium" text={device.name} customStyle={styles.name} />
+          {device.online && <ConnectionIcon device={device} />}
+          {!!device.vpnProfileId && <Badge variation="status" type="badgeSecondarySuccess" text="VPN" />}
           {device.isNew && (
             <Badge
               variation="status"
@@ -53,7 +57,12 @@ export function DeviceDetailsCard({ device, totalUsage, onPress }: DeviceDetails
               variation="status"
               type="badgeSecondaryNeutral"
               upperCase={false}
-              text={text(`deviceList.statuses.${status}`)}
+              text={formatPauseUntilLabel(
+                device.pausedUntil,
+                text(`deviceList.statuses.${status}`),
+                pausedUntilToday,
+                pausedUntilTomorrow,
+              )}
             />
           )}
         </View>
@@ -79,14 +88,18 @@ export function DeviceDetailsCard({ device, totalUsage, onPress }: DeviceDetails
   );
 }
 
+function ConnectionIcon({ device }: { device: NetworkDevice }) {
+  const labels = useDeviceLabels();
+  const green = useColors("iconSuccess");
+  const size = IconSize._SM;
+  if (device.connectionType === ConnectionTypes.WIRED)
+    return wiredIcon(green, size, size, labels.wiredConnectionText);
+  return <WifiSignal wifiStrength={device.strength} labels={labels} width={size} height={size} />;
+}
+
 const useStyles = getStylesWithColorsHook((colors) => ({
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm, paddingVertical: Space.sm },
   pressed: { opacity: Opacity._80 },
-  plate: {
-    padding: Space.sm,
-    borderRadius: BorderRadius._12,
-    backgroundColor: colors.iconContainedBackplate,
-  },
   words: { flex: 1, gap: Space._2Xs },
   heading: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: Space.xs },
   name: { flexShrink: 1, color: colors.textHeading },

@@ -1,0 +1,172 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
+import {
+  fetchDevices,
+  getAccountInfo,
+  pdCellularDevicesSelector,
+  pdNetworkDevicesSelector,
+  pdProfilesSelector,
+  setSelectedAccount,
+} from "@quarvel/features/home-network/household";
+import { PauseType } from "@quarvel/features/home-network/names";
+import { renderInApp } from "@quarvel/testing/screens";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { expect, it, vi } from "vitest";
+import { PauseDurationModal, pauseCellularDevice, pauseDevice, prioritizeDevice, usePause } from ".";
+import { pauseChoices } from "./PauseDurationModal";
+
+const LISTS = {
+  device: pdNetworkDevicesSelector,
+  cellular: pdCellularDevicesSelector,
+  profile: pdProfilesSelector,
+};
+
+function Control({ pauseType, name }: { pauseType: PauseType; name: string }) {
+  const item = useAppSelector((state) => [...LISTS[pauseType](state)].find((one) => one.name.includes(name)));
+  const pause = usePause({
+    pauseType,
+    id: item?.id ?? "",
+    status: item?.status,
+    resumeAnalytics: { linkName: "Resume" },
+  });
+  if (!item) return null;
+  return (
+    <>
+      <Button label={`${name} is ${pause.isBusy ? "busy" : item.status}`} onPress={pause.toggle} />
+      <PauseDurationModal {...pause.modal} />
+    </>
+  );
+}
+
+function Slate() {
+  const slate = useAppSelector(pdNetworkDevicesSelector).find(({ name }) => name === "Slate 8");
+  return <Text text={`Slate is ${slate?.status}`} />;
+}
+
+async function control(pauseType: PauseType, name: string, customer = "jane") {
+  const app = await renderInApp(
+    <>
+      <Control pauseType={pauseType} name={name} />
+      <Slate />
+    </>,
+    { customer },
+  );
+  const { accountBan, isWirelessOnlyAccount } = getAccountInfo();
+  await fetchDevices(getAppDispatch(), accountBan, isWirelessOnlyAccount);
+  const button = (status: string) => app.getByRole("button", { name: `${name} is ${status}` });
+  return { app, button };
+}
+
+it.each([
+  {
+    pauseType: PauseType.DEVICE,
+    name: "Work laptop",
+    customer: "jane",
+    route: "/domivo/pause-device",
+    isEndless: true,
+  },
+  {
+    pauseType: PauseType.CELLULAR,
+    name: "Van 1",
+    customer: "studio",
+    route: "/domivo/pause-cellular-device",
+    isEndless: true,
+  },
+  {
+    pauseType: PauseType.PROFILE,
+    name: "Jane",
+    customer: "jane",
+    route: "/advanced-profile/pause-profile",
+    isEndless: false,
+  },
+])("pauses and resumes a $pauseType", async ({ pauseType, name, customer, route, isEndless }) => {
+  const { app, button } = await control(pauseType, name, customer);
+  await button("Active").click();
+  await expect.element(app.getByRole("button", { name: "2 hours" })).toBeVisible();
+  expect(app.getByRole("button", { name: "Until I resume" }).elements()).toHaveLength(Number(isEndless));
+  await app.getByRole("button", { name: "2 hours" }).click();
+  await button("Paused").click();
+  await expect.element(button("Active")).toBeVisible();
+  expect((await app.journal(route)).map(({ query }) => [query.data, query.duration ?? ""])).toEqual([
+    ["true", "120"],
+    ["false", ""],
+  ]);
+});
+
+it("brings a profile's members along, back into their downtime", async () => {
+  const { app, button } = await control(PauseType.PROFILE, "Kids");
+  await button("ScheduledPause").click();
+  await app.getByRole("button", { name: "1 hour" }).click();
+  await expect.element(app.getByText("Slate is Paused")).toBeVisible();
+  await button("Paused").click();
+  await expect.element(app.getByText("Slate is ScheduledPause")).toBeVisible();
+});
+
+it("takes an empty answer for a refusal", async () => {
+  const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
+  const report = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  await app.haveFaults({ route: "*/pause-device", status: 200, body: "" });
+  await button("Paused").click();
+  await expect.poll(() => report.mock.calls).toMatchObject([[{ statusCode: "-1", successFlag: 0 }]]);
+  await expect.element(button("Paused")).toBeVisible();
+});
+
+it("changes its words at the third failure in a row", async () => {
+  const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
+  await app.haveFaults({ route: "*/pause-device", status: 500 });
+  for (const attempt of [1, 2]) {
+    await button("Paused").click();
+    // Each is tried twice.
+    await expect.poll(async () => (await app.journal("/pause-device")).length).toBe(attempt * 2);
+    await expect.element(button("Paused")).toBeVisible();
+    await expect.element(app.getByText(/^The internet is still off/)).toBeVisible();
+  }
+  await button("Paused").click();
+  await expect.element(app.getByText(/^We still can't resume the internet/)).toBeVisible();
+});
+
+it("sends one resume however often it is pressed", async () => {
+  const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
+  await app.haveFaults({ route: "*/pause-device", delayMs: 400 });
+  await button("Paused").dblClick();
+  await expect.element(button("Active")).toBeVisible();
+  expect(await app.journal("/pause-device")).toHaveLength(1);
+});
+
+it("names the chosen home in a pause, else the account of its kind", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  const resumeBoth = () =>
+    Promise.all([pauseDevice("false", "02:c9:e9:92:20:02"), pauseCellularDevice(false, "5550100142")]);
+  await resumeBoth();
+  getAppDispatch()(setSelectedAccount({ ban: "318820417", address: "" }));
+  await resumeBoth();
+  const bans = async (route: string) => (await app.journal(route)).map(({ query }) => query.ban);
+  expect(await bans("/pause-device")).toEqual(["318820417", "318820417"]);
+  expect(await bans("/pause-cellular-device")).toEqual(["004417285", "318820417"]);
+});
+
+it.each([
+  { flag: "false", body: {}, isDone: true },
+  { flag: "true", body: {}, isDone: false },
+  { flag: "false", body: { prioritizedDevices: ["mac"] }, isDone: false },
+  { flag: "false", body: "", isDone: false },
+] as const)(
+  "a priority of $flag that is answered with $body is done: $isDone",
+  async ({ flag, body, isDone }) => {
+    await renderInApp(null, {
+      customer: "jane",
+      faults: [{ route: "*/prioritize-device", status: 200, body }],
+    });
+    expect(await prioritizeDevice(flag, "mac")).toBe(isDone);
+  },
+);
+
+it("offers no label without a duration, and equal labels once", () => {
+  expect(pauseChoices(["short", "short", "long", "longer", "surplus"], "ever")).toEqual([
+    { label: "short", duration: 60 },
+    { label: "long", duration: 120 },
+    { label: "longer", duration: 240 },
+    { label: "ever", duration: -1 },
+  ]);
+});

@@ -1,0 +1,179 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { getAppDispatch } from "@quarvel/core/store";
+import { startConnectedDevicesService } from "@quarvel/features/home-network/household";
+import { renderScreen } from "@quarvel/testing/screens";
+import { describe, expect, it, vi } from "vitest";
+
+const JANE = "318820417";
+const janes = (number: string) => ({ customer: "jane", params: { macId: `02:c9:e9:92:20:${number}` } });
+const LAPTOP = janes("02");
+const PHONE = janes("00");
+const WIRED_TV = janes("04");
+const PAUSED_TV = janes("05");
+const BLOCKED = janes("0d");
+
+async function details(options: Parameters<typeof renderScreen<"DeviceDetailsPage">>[1]) {
+  const app = await renderScreen("DeviceDetailsPage", options);
+  const button = (name: string) => app.getByRole("button", { name, exact: true });
+  const sees = (words: string | RegExp) =>
+    expect.element(app.getByText(words, { exact: true })).toBeVisible();
+  return { app, button, sees };
+}
+
+describe("a device's details", () => {
+  it("pauses it for an hour, prioritises, blocks and unblocks it", async () => {
+    const { app, button, sees } = await details(LAPTOP);
+    const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+    await button("Pause connection").click();
+    await button("1 hour").click();
+    await sees(/^Paused until \d+:\d\d [AP]M/);
+    await button("Resume").click();
+    await sees("Online");
+    await button("Prioritize").click();
+    await sees("Has priority on your network");
+    await button("Block").click();
+    expect(await app.journal("/block-device")).toEqual([]);
+    await button("Block device").click();
+    await sees("Work laptop is blocked");
+    await button("Unblock").click();
+    await sees("Online");
+    expect(clicks.mock.calls.map(([click]) => click?.linkName)).toEqual([
+      "Pause connection",
+      "Pause_1 hour",
+      "Resume",
+      "Prioritize",
+      "Block",
+      "Unblock",
+    ]);
+  });
+
+  it("tells of the pause of a wired device, whose badge names the wire", async () => {
+    const { button, sees } = await details(WIRED_TV);
+    await button("Pause connection").click();
+    await button("Until I resume").click();
+    await sees("Paused");
+    await sees("Ethernet");
+  });
+
+  it.each([
+    {
+      device: BLOCKED,
+      press: "Unblock",
+      route: "block-device",
+      status: 200,
+      says: "We couldn't unblock Unknown device",
+      codes: ["400"],
+    },
+    {
+      device: BLOCKED,
+      press: "Unblock",
+      route: "block-device",
+      status: 500,
+      says: "Something went wrong",
+      codes: [],
+    },
+    {
+      device: PAUSED_TV,
+      press: "Resume",
+      route: "pause-device",
+      status: 200,
+      says: "Something went wrong on our end",
+      codes: ["-1"],
+    },
+    {
+      device: LAPTOP,
+      press: "Prioritize",
+      route: "prioritize-device",
+      status: 500,
+      says: "We couldn't prioritize Work laptop",
+      codes: [],
+    },
+  ])(
+    "changes nothing when $press meets an empty $status",
+    async ({ device, press, route, status, says, codes }) => {
+      const { button, sees } = await details({
+        ...device,
+        faults: [{ route: `*/${route}`, status, body: "" }],
+      });
+      const report = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+      await button(press).click();
+      await sees(says);
+      await expect.element(button(press)).toBeEnabled();
+      expect(report.mock.calls.map(([response]) => response?.statusCode)).toEqual(codes);
+    },
+  );
+
+  it("offers another try when the home does not load, and knows a device that is gone", async () => {
+    const params = { deviceId: "02:00:00:00:00:00", accountNumber: JANE };
+    const { button, sees } = await details({
+      customer: "jane",
+      params,
+      faults: [{ route: "*/connected-devices", status: 500, times: 2 }],
+    });
+    await button("Try again").click();
+    await sees("We can't find this device");
+  });
+
+  it("works without the server's labels", async () => {
+    const { app, button } = await details({
+      ...PAUSED_TV,
+      faults: [{ route: "*/support/labels", status: 500 }],
+    });
+    await button("Resume").click();
+    await expect.element(button("Pause connection")).toBeVisible();
+    expect(app.getByText(/undefined/).elements()).toEqual([]);
+  });
+});
+
+describe("the editor", () => {
+  async function editor(screen: "EditDeviceDetailsPage" | "DeviceNameAndTypeDetails", options = LAPTOP) {
+    const app = await renderScreen(screen, options);
+    const sent = async () => (await app.journal("/update-device-name-and-type")).map(({ query }) => query);
+    return { app, sent, name: app.getByRole("textbox"), save: app.getByRole("button", { name: "Save" }) };
+  }
+
+  it("saves no name that is empty, too long or holds a strange character", async () => {
+    const { app, name, save } = await editor("EditDeviceDetailsPage");
+    for (const [typed, problem] of [
+      ["   ", /^Enter a name/],
+      ["Café", /^Only letters/],
+      ["x".repeat(33), /^Enter a name/],
+      ["a|b", /^Only letters/],
+    ] as const) {
+      await name.fill(typed);
+      await expect.element(app.getByText(problem)).toBeVisible();
+      await expect.element(save).toBeDisabled();
+    }
+    await name.fill(` ${"x".repeat(32)} `);
+    await expect.element(save).toBeEnabled();
+  });
+
+  it.each([
+    { screen: "EditDeviceDetailsPage", name: undefined },
+    { screen: "DeviceNameAndTypeDetails", name: "" },
+  ] as const)(
+    "$screen changes the type alone, of a device whose own name could not be typed",
+    async ({ screen, name }) => {
+      const { app, save, sent } = await editor(screen, PHONE);
+      await app.getByRole("button", { name: "Device type: Phone" }).click();
+      await app.getByRole("radio", { name: "Tablet" }).click();
+      await save.click();
+      await expect
+        .poll(sent)
+        .toEqual([{ ban: JANE, macAddress: PHONE.params.macId, deviceType: "tablet", name }]);
+    },
+  );
+
+  it("keeps what was typed through a new load and a failed save", async () => {
+    const { app, name, save, sent } = await editor("EditDeviceDetailsPage");
+    await name.fill("Studio laptop ");
+    startConnectedDevicesService(getAppDispatch(), JANE);
+    await app.haveFaults({ route: "*/update-device-name-and-type", status: 500, times: 2 });
+    await save.click();
+    await expect.element(app.getByText("Something went wrong")).toBeVisible();
+    await expect.element(name).toHaveValue("Studio laptop ");
+    await save.click();
+    await expect.element(app.getByText("Your changes are saved")).toBeVisible();
+    expect((await sent()).at(-1)).toMatchObject({ name: "Studio laptop" });
+  });
+});

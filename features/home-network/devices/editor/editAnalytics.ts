@@ -1,0 +1,17 @@
+import type { FormResponse } from "@quarvel/core/analytics";
+import { deviceEditPageAnalytics, EventCode, STATUS_MESSAGE } from "@quarvel/features/home-network/names";
+
+export function createDeviceEditFormResponse(
+  statusCode: string,
+  successFlag: number,
+  extra: FormResponse = {},
+): FormResponse & { statusMessage: string } {
+  return {
+    statusCode,
+    successFlag,
+    eventCode: EventCode.saveDeviceType,
+    statusMessage: statusCode === "0" ? STATUS_MESSAGE.success : STATUS_MESSAGE.fail,
+    ...extra,
+    ...deviceEditPageAnalytics.saveButtonClick,
+  };
+}

@@ -1,0 +1,80 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { useSend } from "@quarvel/core/sending";
+import { useAppDispatch } from "@quarvel/core/store";
+import { formResponseStatus } from "@quarvel/features/home-network/analytics";
+import {
+  type DeviceChange,
+  showOutcomeToast,
+  updateDeviceNameAndType,
+  useTieredErrors,
+} from "@quarvel/features/home-network/controls";
+import {
+  refreshDeviceAndProfileData,
+  setMultipleNetworkDevices,
+} from "@quarvel/features/home-network/household";
+import type { NetworkDevice } from "@quarvel/features/home-network/names";
+import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useState } from "react";
+import { text } from "../texts";
+import { getDeviceNameValidationMessage } from "./deviceName";
+import { deviceTypeOptions, getInitialDeviceTypeSelection } from "./deviceTypes";
+import { createDeviceEditFormResponse } from "./editAnalytics";
+
+/** What a request says of a field that has not changed. */
+export type Unchanged = Pick<DeviceChange, "name" | "deviceType">;
+
+export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: Unchanged) {
+  const dispatch = useAppDispatch();
+  const { handleTieredError } = useTieredErrors();
+  const options = deviceTypeOptions();
+  const storedType = getInitialDeviceTypeSelection(device.type, options);
+  const [name, setName] = useState(device.name);
+  const [type, setType] = useState(storedType);
+
+  const newName = name.trim() === device.name.trim() ? undefined : name.trim();
+  const newType = type.id === storedType.id ? undefined : type.id;
+  // A device names itself as it likes: that must not stand in the way of changing its type.
+  const nameProblem = newName === undefined ? undefined : getDeviceNameValidationMessage(newName);
+  const canSave = !nameProblem && Boolean(newName || newType);
+
+  async function saveChanges() {
+    const result = await updateDeviceNameAndType({
+      ban,
+      macAddress: device.macId,
+      ...unchanged,
+      ...(newName && { name: newName }),
+      ...(newType && { deviceType: newType }),
+    });
+    const isSaved = !result[0];
+    const { statusCode, successFlag } = formResponseStatus(isSaved);
+    AnalyticsManager.sendRNFormResponse(createDeviceEditFormResponse(statusCode, successFlag));
+    if (isSaved) {
+      const updates = { name: newName ?? device.name, type: newType ?? device.type };
+      dispatch(setMultipleNetworkDevices({ macIds: [device.macId], updates }));
+      refreshDeviceAndProfileData();
+      // The usage answers carry the names and kinds of devices.
+      dispatch(internetUsageApi.util.resetApiState());
+      showOutcomeToast(true, text("homeDevices.editor.saved"));
+    }
+    return result;
+  }
+
+  const { send, isSending } = useSend(saveChanges, {
+    isFinal: true,
+    onSent: () => rootNavigation.goBack(),
+    onFailed: (error) => handleTieredError(error),
+  });
+
+  return {
+    name,
+    setName,
+    nameProblem,
+    options,
+    type,
+    setType,
+    canSave,
+    isSending,
+    save: () => canSave && send(),
+  };
+}

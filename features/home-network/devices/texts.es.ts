@@ -1,0 +1,56 @@
+import { MAX_DEVICE_NAME_LENGTH, MIN_DEVICE_NAME_LENGTH } from "@quarvel/features/home-network/names";
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  homeDevices: {
+    gone: { title: "No encontramos este dispositivo", text: "Ya no está en tu red." },
+    loading: "Cargando el dispositivo",
+    edit: "Editar",
+    usage: "Últimas 24 horas",
+    shareOfUsage: "del uso de tu hogar",
+    hasPriority: "Tiene prioridad en tu red",
+    pause: "Pausar la conexión",
+    resume: "Reanudar",
+    prioritize: "Dar prioridad",
+    deprioritize: "Quitar prioridad",
+    block: "Bloquear",
+    unblock: "Desbloquear",
+    pausedByProfile: {
+      title: "El perfil {name} está en pausa",
+      text: "Reanuda el perfil para volver a conectar este dispositivo.",
+    },
+    confirmBlock: {
+      title: "¿Bloquear {name}?",
+      text: "No podrá usar tu red hasta que lo desbloquees.",
+      confirm: "Bloquear dispositivo",
+      cancel: "Cancelar",
+    },
+    editor: {
+      nameHeading: "Nombre",
+      name: "Nombre del dispositivo",
+      nameHint: "Elige uno que reconozcas en una lista.",
+      nameLength: `Ingresa un nombre de ${MIN_DEVICE_NAME_LENGTH} a ${MAX_DEVICE_NAME_LENGTH} caracteres.`,
+      nameCharacters: "Solo se permiten letras sin acento, números, espacios y {characters}",
+      type: "Tipo de dispositivo",
+      typeHint: "Define su ícono y en qué filtro aparece.",
+      chooseType: "Elige un tipo de dispositivo",
+      close: "Cerrar",
+      save: "Guardar",
+      saved: "Guardamos tus cambios",
+    },
+    types: {
+      mobile: "Teléfono",
+      computer: "Computadora",
+      tablet: "Tableta",
+      tv: "Televisor",
+      game: "Consola de juegos",
+      entertainment: "Entretenimiento",
+      smartDevice: "Dispositivo inteligente",
+      camera: "Cámara",
+      wearable: "Reloj o pulsera",
+      printer: "Impresora",
+      hub: "Concentrador",
+      other: "Otro",
+    },
+  },
+};
