@@ -1,5 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { DeviceDetailsPage } from "@quarvel/features/home-network/devices";
+import { DeviceDetailsPage, EditButton } from "@quarvel/features/home-network/devices";
 import {
   pdDeviceGroupNetworkDevicesSelector,
   pdNetworkDevicesSelector,
@@ -23,8 +23,11 @@ export default function GroupDeviceDetails({ route, navigation }: ScreenProps<"D
     return devices.find(({ id }) => id === route.params?.macId)?.type;
   });
   useLayoutEffect(() => {
-    navigation.setOptions({ title: type ? toSentenceCase(type) : text("deviceGroups.unknownType") });
-  }, [navigation, type]);
+    navigation.setOptions({
+      title: type ? toSentenceCase(type) : text("deviceGroups.unknownType"),
+      headerRight: () => <EditButton {...route.params} />,
+    });
+  }, [navigation, type, route.params]);
 
   return <DeviceDetailsPage route={route} />;
 }

@@ -45,30 +45,34 @@ export const DeviceItemCard = memo(function DeviceItemCard(props: DeviceItemCard
   const canPause = device.status === Status.ACTIVE && !isInHand && !isOffline(device);
 
   return (
-    <PressableSurface
-      ownButtonLabel={device.name}
-      onPress={() => openDetails(device, ban)}
-      style={(pressed) => [!isBare && shared.card, shared.row, pressed && shared.pressed]}
-    >
-      <DeviceImage device={device} />
-      <View style={shared.words}>
-        <Text
-          styleName="headingXsMedium"
-          text={device.name}
-          numberOfLines={isTextLarge ? 2 : 1}
-          customStyle={shared.title}
-        />
-        <DeviceMarks device={device} labels={labels} />
-        {isInHand && <Text styleName="bodyXsMedium" text={labels.thisDevice} customStyle={shared.subtle} />}
-        {device.deviceDetails && <DeviceUsage deviceDetails={device.deviceDetails} />}
-      </View>
+    <View role="group" aria-label={device.name} style={[!isBare && shared.card, shared.row]}>
+      <PressableSurface
+        onPress={() => openDetails(device, ban)}
+        style={(pressed) => [shared.row, styles.details, pressed && shared.pressed]}
+      >
+        <DeviceImage device={device} />
+        <View style={shared.words}>
+          <Text
+            styleName="headingXsMedium"
+            text={device.name}
+            numberOfLines={isTextLarge ? 2 : 1}
+            customStyle={shared.title}
+          />
+          <DeviceMarks device={device} labels={labels} />
+          {isInHand && <Text styleName="bodyXsMedium" text={labels.thisDevice} customStyle={shared.subtle} />}
+          {device.deviceDetails && <DeviceUsage deviceDetails={device.deviceDetails} />}
+        </View>
+      </PressableSurface>
       <View style={styles.action}>
         {(canPause || device.status === Status.PAUSED) && (
           <DeviceAction {...{ device, labels, pausedGroupName }} />
         )}
       </View>
-    </PressableSurface>
+    </View>
   );
 });
 
-const styles = StyleSheet.create({ action: { width: Space.xl, alignItems: "center" } });
+const styles = StyleSheet.create({
+  details: { flex: 1 },
+  action: { width: Space.xl, alignItems: "center" },
+});

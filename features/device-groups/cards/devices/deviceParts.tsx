@@ -65,7 +65,7 @@ const URGENT = { circle: "iconUrgent", text: "textUrgent" } as const;
 
 const TROUBLES = {
   offlineLabel: { icon: "WifiOff", circle: "iconWarning", text: "textWarning" },
-  pausedLabel: { icon: "Pause", ...URGENT },
+  pausedLabel: { icon: "PauseFilled", ...URGENT },
   downtimeEnabled: { icon: "Downtime", circle: "iconSuccess", text: "textSuccess" },
   suspendedLabel: { icon: "PhoneOff", ...URGENT },
   blockedLabel: { icon: "Restricted", ...URGENT },
@@ -140,6 +140,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderRadius: BorderRadius.full,
     backgroundColor: colors.fixedBrandBlue200,
   },
-  amount: { minWidth: Space._4Xl },
+  amount: { minWidth: Space._5Xl, paddingRight: Space._2Xs },
   bar: { flex: 1 },
 }));

@@ -2,10 +2,10 @@ import { DeviceGroups as Kind } from "@quarvel/features/home-network/names";
 import type { World } from "../../../frame/world";
 import type { Account } from "../../customers";
 import { outageAt } from "../changes";
-import type { Home, Household } from "../model";
+import type { Home, Household, StoredDevice } from "../model";
 import { CENTRAL_TIME } from "../timeZones";
 import { furnishCrowdedHome } from "./crowdedHome";
-import { addDevice, emptyHome, FAIR_SIGNAL, ON_WIRE, PHONE_IP, pastSpeedTests } from "./emptyHome";
+import { addDevice, addGroup, emptyHome, FAIR_SIGNAL, ON_WIRE, PHONE_IP, pastSpeedTests } from "./emptyHome";
 import { furnishFamilyHome } from "./familyHome";
 
 type Furnish = (world: World, home: Home) => void;
@@ -18,6 +18,11 @@ const FIRST_HOMES: Record<string, Furnish> = {
     furnishPlainHome(world, home);
     const { MAIN5G } = home.networks;
     if (MAIN5G) Object.assign(MAIN5G, { ssid: `${MAIN5G.ssid}-5G`, passphrase: "quiet-meadow-fast" });
+  },
+  noor(world, home) {
+    furnishTestedHome(world, home);
+    const isForFilms = ({ type }: StoredDevice) => type === Kind.TV || type === Kind.ENTERTAINMENT;
+    addGroup(home, "Movie night", home.devices.filter(isForFilms));
   },
   otto(world, home) {
     furnishTestedHome(world, home);
@@ -51,6 +56,8 @@ function furnishTestedHome(world: World, home: Home) {
 
 function furnishSecondHome(_world: World, home: Home) {
   addDevice(home, "Den TV", Kind.TV, 420, ON_WIRE);
-  addDevice(home, "Porch camera", Kind.CAMERA, 110, FAIR_SIGNAL);
+  addGroup(home, "Outdoors", [addDevice(home, "Porch camera", Kind.CAMERA, 110, FAIR_SIGNAL)], {
+    imageName: "group11",
+  });
   addDevice(home, "Heating", Kind.SMART, 1, FAIR_SIGNAL);
 }

@@ -1,0 +1,46 @@
+import { type Bench, renderBuilderCard, renderCard } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const section = (customer: string) => renderCard("ACTIVITY_DEVICE_GROUPS_CARD", { customer });
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).first();
+
+it("saves the switches of a group's downtimes when their sheet closes, if any has changed", async () => {
+  const app = await section("jane");
+  const sheet = app.getByRole("dialog");
+  async function switchAndClose(times: number) {
+    await expect.element(sheet).not.toBeInTheDocument();
+    await button(app, "Set downtime").click();
+    for (let count = 0; count < times; count++) await sheet.getByRole("switch").click();
+    await sheet.getByRole("button", { name: "Close" }).click();
+  }
+
+  await button(app, "Set downtime").click();
+  await button(app, "Create downtime").click();
+  await switchAndClose(2);
+  await switchAndClose(1);
+
+  await expect.element(app.getByText("Downtime updated")).toBeVisible();
+  expect((await app.journal("update-device-group")).map(({ body }) => body)).toMatchObject([
+    { downtimes: [{ enabled: true }] },
+    { downtimes: [{ enabled: false }] },
+  ]);
+});
+
+it("draws a crowded home's devices a few at a time", async () => {
+  const app = await section("ines");
+  const drawn = () => app.getByTestId("dataUsageText_device").elements().length;
+  await expect.poll(drawn).toBe(6);
+  await button(app, /Show more devices/).click();
+  await expect.poll(drawn).toBe(30);
+});
+
+it("pauses a device from the home page, and opens the group that is pressed there", async () => {
+  const app = await renderBuilderCard("HOME_DEVICE_GROUPS_CARD", { customer: "jane" });
+  const row = app.getByRole("group").first();
+  await row.getByRole("button", { name: /^Pause device/ }).click();
+  await app.getByText("1 hour").click();
+  await expect.element(row.getByText("Paused")).toBeVisible();
+
+  await button(app, /^Smart home/).click();
+  await expect.element(app.getByRole("tab", { name: "Smart home" })).toHaveAttribute("aria-selected", "true");
+});

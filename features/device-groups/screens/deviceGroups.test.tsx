@@ -1,0 +1,209 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { describe, expect, it, vi } from "vitest";
+
+const LOAD = "GET */device-groups/device-groups";
+const CREATE = "POST */create-device-group";
+const SAVE = "POST */update-device-group";
+
+const manage = (situation?: Situation) =>
+  renderScreen("ManageDeviceGroups", { customer: "jane", ...situation });
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).last();
+const sees = (app: Bench, words: string | RegExp) =>
+  expect.element(app.getByText(words).last()).toBeVisible();
+const sent = async (app: Bench, path: string) => (await app.journal(path)).map(({ body }) => body);
+const nameField = (app: Bench) => app.getByRole("textbox", { name: "Group name" });
+
+function watchReports() {
+  const spy = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  return () => spy.mock.calls.map(([report]) => `${report?.linkName} ${report?.statusCode}`);
+}
+
+async function fillNewGroup(app: Bench) {
+  await button(app, "Create Device Group").click();
+  await nameField(app).fill("  Homework ");
+  await app.getByRole("checkbox", { name: "Work laptop" }).click();
+}
+
+it.each([
+  { text: " kids ", existingName: undefined, message: "Name already exists." },
+  { text: "KIDS", existingName: "Kids", message: undefined },
+  { text: "x".repeat(33), message: "Must be 1-32 characters." },
+  { text: ` ${"x".repeat(32)} `, message: undefined },
+  { text: "a|b", message: expect.stringContaining("Only letters") },
+  { text: " ", message: "Name is required." },
+  { text: " ", isRequired: false, message: undefined },
+])("the name '$text' gets the message $message", ({ message, ...check }) => {
+  const duplicateNameSet = new Set(["kids"]);
+  expect(
+    validateDeviceGroupName({ ...check, duplicateNameSet, messages: { duplicate: "" } }).message,
+  ).toEqual(message);
+});
+
+it.each([true, false])("a new group is the chosen one afterwards (update in place: %s)", async (inPlace) => {
+  const app = await manage({ flags: { SVC_DEVICE_GROUPS_UPDATE_IN_PLACE: inPlace } });
+  await fillNewGroup(app);
+  await expect.element(app.getByRole("checkbox", { name: "Living room TV" })).not.toBeInTheDocument();
+  await button(app, "Create group").click();
+
+  await expect.element(app.getByRole("tab", { name: "Homework" })).toHaveAttribute("aria-selected", "true");
+  await expect.element(app.getByRole("group", { name: "Work laptop" })).toBeVisible();
+  expect(await sent(app, "create-device-group")).toMatchObject([{ name: "Homework", ban: "318820417" }]);
+});
+
+it("keeps a refused group in its form, and alternates between offering a retry and not", async () => {
+  const reports = watchReports();
+  const faults = [
+    { route: CREATE, status: 503, times: 1 },
+    { route: CREATE, body: "", times: 1 },
+    { route: CREATE, body: "<html>", times: 1 },
+  ];
+  const app = await manage({ faults });
+  await fillNewGroup(app);
+  await button(app, "Create group").click();
+  await app.getByText("Try again", { exact: true }).click();
+  await sees(app, "It’s still not working");
+  await button(app, "Create group").click();
+  await sees(app, "That didn’t go through");
+  await expect.element(app.getByRole("checkbox", { name: "Work laptop" })).toBeChecked();
+
+  await nameField(app).fill("Study");
+  await app.getByText("Try again", { exact: true }).click();
+  await sees(app, "Study was created");
+  expect(reports()).toEqual(["Create group -1", "Try again -1", "Create group -1", "Create group 0"]);
+});
+
+it("starts no seventh group", async () => {
+  const app = await manage({ customer: "ines" });
+  await button(app, "Create Device Group").click();
+  await sees(app, "Group limit reached");
+  expect(app.route()).toMatchObject({ name: "ManageDeviceGroups" });
+});
+
+it("asks before edits are lost, saves no taken name, and leaves once they are saved", async () => {
+  const app = await manage();
+  await button(app, "Edit group").click();
+  await nameField(app).fill("smart HOME");
+  rootNavigation.goBack();
+  await app.getByRole("dialog").getByRole("button", { name: "Save changes" }).click();
+  await sees(app, "Another group has this name.");
+  await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+
+  await nameField(app).fill(" Lounge ");
+  await button(app, "Save changes").click();
+  await sees(app, "Changes to Lounge saved");
+  await expect.element(app.getByRole("tab", { name: "Lounge" })).toBeVisible();
+  expect(await sent(app, "update-device-group")).toMatchObject([{ name: "Lounge" }]);
+
+  await button(app, "Edit group").click();
+  await app.getByRole("checkbox", { name: "Kitchen speaker" }).click();
+  rootNavigation.goBack();
+  await button(app, "Discard changes").click();
+  await expect.element(app.getByRole("group", { name: "Kitchen speaker" })).toBeVisible();
+});
+
+it("keeps the chosen devices when their save is refused", async () => {
+  const app = await manage({ faults: [{ route: SAVE, status: 503, times: 1 }] });
+  await button(app, "Edit devices").click();
+  await expect.element(button(app, "Save changes")).toBeDisabled();
+  await app.getByRole("checkbox", { name: "Work laptop" }).click();
+  await button(app, "Save changes").click();
+  await sees(app, "That didn’t go through");
+  await expect.element(app.getByRole("checkbox", { name: "Work laptop" })).toBeChecked();
+  await button(app, "Save changes").click();
+  await expect.element(app.getByRole("group", { name: "Work laptop" })).toBeVisible();
+});
+
+it("pauses a group's devices with it, which cannot be resumed alone", async () => {
+  const app = await manage({ faults: [{ route: "POST */pause-device-group", body: {}, times: 1 }] });
+  await button(app, "Pause group").click();
+  await app.getByText("1 hour").click();
+  await sees(app, "That didn’t go through");
+  await sees(app, "Internet is on");
+  await app.getByText("Try again", { exact: true }).click();
+  await sees(app, /^Until \d/);
+
+  await button(app, "Resume device Kitchen speaker").click();
+  await sees(app, "Paused with Living room");
+  await button(app, "Resume group").click();
+  await expect.element(button(app, "Pause device Kitchen speaker")).toBeVisible();
+});
+
+it("shows nothing of one home under another's address, and loads again when asked", async () => {
+  const app = await manage({ customer: "noor" });
+  await sees(app, "Movie night");
+  await app.haveFaults({ route: LOAD, body: "", times: 1 });
+  await button(app, /Larkspur/).click();
+  await app.getByRole("radio", { name: /Heron Point/ }).click();
+  await sees(app, "We couldn’t load your device groups");
+  await expect.element(app.getByText("Movie night")).not.toBeInTheDocument();
+  await button(app, "Try again").click();
+
+  await button(app, "Delete group").click();
+  await app.getByRole("dialog").getByRole("button", { name: "Delete group" }).click();
+  await sees(app, "No device groups yet");
+  expect(await sent(app, "delete-device-group")).toMatchObject([{ ban: "318851157" }]);
+});
+
+it("offers no change while the gateway is offline", async () => {
+  const app = await manage({ prepare: (world) => world.control("household", { gatewayOnline: false }) });
+  await sees(app, "Your gateway is offline");
+  await expect.element(button(app, /Pause group|Create Device Group/)).not.toBeInTheDocument();
+});
+
+describe("downtimes", () => {
+  const downtimeName = (app: Bench) => app.getByRole("textbox", { name: "Name (optional)" });
+  const sheetIsGone = (app: Bench) => expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+
+  async function create(app: Bench, name: string) {
+    await sheetIsGone(app);
+    await button(app, "Create a downtime schedule").click();
+    await downtimeName(app).fill(name);
+    await button(app, "Create downtime").click();
+  }
+
+  it("are created, refused as duplicates, switched, renamed, deleted and brought back", async () => {
+    const reports = watchReports();
+    const app = await manage();
+    await create(app, "Bedtime");
+    await sees(app, "Downtime scheduled for Living room");
+    await create(app, "Again");
+    await sees(app, /already has a downtime/);
+    await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+    await sheetIsGone(app);
+
+    await app.getByRole("switch", { name: "Bedtime" }).click();
+    await expect.element(app.getByRole("switch", { name: "Bedtime" })).not.toBeChecked();
+
+    await button(app, /^Bedtime/).click();
+    await downtimeName(app).fill("Night");
+    await button(app, "Save downtime").click();
+    await sheetIsGone(app);
+    await button(app, /^Night/).click();
+    await button(app, "Delete downtime").click();
+    await sees(app, "Night was deleted");
+    await sheetIsGone(app);
+    await app.getByText("Undo", { exact: true }).click();
+
+    await expect.element(app.getByRole("switch", { name: "Night" })).not.toBeChecked();
+    expect(reports()).toEqual([
+      "Create downtime 0",
+      "ToggleOn_1 0",
+      "Save downtime 0",
+      "Delete downtime 0",
+      "Undo 0",
+    ]);
+  });
+
+  it("that were refused are in the form again", async () => {
+    const app = await manage({ faults: [{ route: SAVE, status: 503 }] });
+    await create(app, "Bedtime");
+    await sees(app, "That didn’t go through");
+    await sheetIsGone(app);
+    await expect.element(app.getByRole("switch")).not.toBeInTheDocument();
+    await button(app, "Create a downtime schedule").click();
+    await expect.element(downtimeName(app)).toHaveValue("Bedtime");
+  });
+});
