@@ -1,8 +1,8 @@
-import { FieldInput } from "@quarvel/ui/design-system/text-field";
+import { FieldFrame, FieldInput } from "@quarvel/ui/design-system/text-field";
 import { TextWithStyle, type TextWithStyleProps } from "@quarvel/ui/library/text";
-import { BorderRadius, getStylesWithColorsHook, Spacing, textStyles } from "@quarvel/ui/theme";
+import { getStylesWithColorsHook, Spacing, textStyles } from "@quarvel/ui/theme";
 import { useState } from "react";
-import { type StyleProp, type TextStyle, View } from "react-native";
+import type { StyleProp, TextStyle } from "react-native";
 
 export type TextInputAreaProps = {
   headerText?: string;
@@ -33,8 +33,9 @@ export function TextInputArea({
 }: TextInputAreaProps) {
   const styles = useStyles();
   const [length, setLength] = useState(0);
+  const [isFocused, setIsFocused] = useState(false);
   return (
-    <View testID={testID} style={styles.container}>
+    <FieldFrame testID={testID} isFocused={isFocused} isError={false} text="" style={styles.frame}>
       <TextWithStyle
         text={headerText}
         styleName={headerTextStyleName}
@@ -50,6 +51,8 @@ export function TextInputArea({
           setLength(text.length);
           onTextChangeCallback?.(text);
         }}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         style={textInputStyle ?? styles.input}
       />
       <TextWithStyle
@@ -57,19 +60,18 @@ export function TextInputArea({
         styleName={footerTextStyleName}
         customStyle={footerCustomStyle ?? styles.footer}
       />
-    </View>
+    </FieldFrame>
   );
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  container: { padding: Spacing.M, borderRadius: BorderRadius.XL, backgroundColor: colors.GRAY_200 },
-  header: { color: colors.GRAY_800, backgroundColor: colors.GRAY_200 },
+  frame: { flexDirection: "column", alignItems: "stretch", gap: 0, padding: Spacing.M },
+  header: { color: colors.GRAY_800 },
   input: {
     ...textStyles.bodyRegular,
     height: 133,
     textAlignVertical: "top",
     color: colors.BLACK,
-    backgroundColor: colors.GRAY_200,
   },
-  footer: { textAlign: "right", color: colors.GRAY_800, backgroundColor: colors.GRAY_200 },
+  footer: { textAlign: "right", color: colors.GRAY_800 },
 }));
