@@ -19,7 +19,8 @@ export function useResetNavigation(): ResetSwitch {
     },
   ]).current;
 
-  // A sign-in that fails half-way has emptied the store too, and what the guest's screens wait for will not come.
+  // The end of a session always closes them. A sign-in that fails half-way has emptied the store too, and
+  // what the guest's screens wait for will not come.
   useEffect(() => onSessionEnd(resume), [resume]);
 
   useEffect(() => {
@@ -34,8 +35,8 @@ export function useResetNavigation(): ResetSwitch {
       if (hasSignedOut && isEnabled.current) {
         rootNavigation.resetRoot({ index: 0, routes: [{ name: MainStackScreenName.MAIN_PAGE }] });
       }
-      // The sign-in that a pressed tab had asked for is decided: the next sign-out must close the screens again.
-      if (hasSignedOut || state === LoginState.LOGGED_IN) resume();
+      // The sign-in that a pressed tab had asked for was given up: the next sign-out must close the screens again.
+      if (hasSignedOut) resume();
     });
     return () => subscription.unsubscribe();
   }, [resume]);
