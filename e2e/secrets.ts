@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { ANALYTICS_ROUTES, LOGIN_ROUTES } from "@quarvel/core/config/routes";
+import { ANALYTICS_ROUTES, API_ROUTES, LOGIN_ROUTES } from "@quarvel/core/config/routes";
 import { type SecretKind, secretKindOf } from "@quarvel/core/secrets";
 import { customerPassword } from "@quarvel/sandbox/data/customers";
 import type { JournalEntry } from "@quarvel/sandbox/frame/browsers";
@@ -44,7 +44,11 @@ export function typedSecretsIn(
   return (
     journal
       .filter(({ path }) => !path.includes(ANALYTICS_ROUTES.events))
-      .flatMap(({ query, body }) => fieldsOf([query, body]))
+      .flatMap(({ path, query, body }) =>
+        fieldsOf(
+          path.endsWith(API_ROUTES.DOMIVO.passphraseUpdate) ? { passphrase: query.data } : [query, body],
+        ),
+      )
       .filter(([name]) => kinds.includes(secretKindOf(name)))
       // A stored method goes back as it came: with its last four digits, and the rest masked.
       .filter(([name, value]) => name !== "shortCardNumber" && !/^X+\d{4}$/.test(value))

@@ -1,4 +1,5 @@
 export type { Situation } from "../world";
 export { holdNavigation } from "./holdNavigation";
+export { hurry, hurryUntil, takeOverTimers } from "./hurry";
 export { renderBuilderCard, renderCard } from "./renderCard";
 export { type Bench, closeApp, renderInApp, renderScreen, type Scenes, untilQuiet } from "./renderScreen";

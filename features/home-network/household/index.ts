@@ -5,8 +5,11 @@ export { ConnectedDevicesServiceStatus } from "./devicesSlice";
 export { isOverPriorityLimit, pauseAndBlockLimits, useBlockLimit } from "./limits";
 export {
   fetchDevices,
+  getLoadedBan,
   refreshDeviceAndProfileData,
   refreshInternetLanderData,
+  reloadHome,
+  showDevicesOf,
   startConnectedDevicesService,
 } from "./loads";
 export { getProfileCellularDevices, getProfileNetworkDevices } from "./members";

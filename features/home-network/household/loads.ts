@@ -24,6 +24,9 @@ interface Load {
 /** The loads that were started last. The answer of any other has been overtaken, and is dropped. */
 const newest = sessionValue<{ home?: Load; lines?: Load }>(() => ({}));
 
+/** The account whose devices and profiles the lists hold, or are about to. */
+export const getLoadedBan = () => (newest.value.home ?? newest.value.lines)?.ban;
+
 const isLoading = () => getAppSelector(selectConnectedDevicesServiceStatus) === Status.LOADING;
 
 /** Empties the lists and fills them with a home's. A load that runs for the same home is shared. */
@@ -51,6 +54,24 @@ export async function fetchDevices(
   else startConnectedDevicesService(dispatch, ban);
 }
 
+/**
+ * For a screen that comes into view: what is held of its account stays on screen while it is read anew, and
+ * anything else gives way to a full load.
+ */
+export function showDevicesOf(ban: string, isWirelessOnly = false): void {
+  const dispatch = getAppDispatch();
+  const status = getAppSelector(selectConnectedDevicesServiceStatus);
+  if (isWirelessOnly) {
+    if (status !== Status.FINISHED) dispatch(setConnectedDevicesStatus(Status.LOADING));
+    loadLines(dispatch, ban);
+  } else if (newest.value.home?.ban !== ban || status === Status.ERROR)
+    startConnectedDevicesService(dispatch, ban);
+  else if (status === Status.FINISHED) loadHome(dispatch, ban);
+}
+
+/** Reads a home anew without emptying the lists. False when that failed. */
+export const reloadHome = (ban: string) => loadHome(getAppDispatch(), ban);
+
 /** Has the server's cards that show devices load again. */
 export function refreshInternetLanderData(): void {
   realTimeUpdateService.invokeRefresh(UpdateTriggers.DEVICE_AND_PROFILE_UPDATE_EVENT);
@@ -64,15 +85,19 @@ export function refreshDeviceAndProfileData(): void {
   else if (lines) loadLines(getAppDispatch(), lines.ban);
 }
 
-async function loadHome(dispatch: AppDispatch, ban: string) {
+async function loadHome(dispatch: AppDispatch, ban: string): Promise<boolean> {
   const load = { ban };
   newest.value.home = load;
   const [error, home] = await getConnectedDevices(ban);
-  if (newest.value.home !== load) return;
-  if (!error) return storeHome(dispatch, ban, home);
-  logger.error(`error occured: ${error}`);
-  // A refresh that fails leaves the screen as it is.
-  if (isLoading()) dispatch(setConnectedDevicesStatus(Status.ERROR));
+  if (newest.value.home !== load) return !error;
+  if (error) {
+    logger.error(`error occured: ${error}`);
+    // A refresh that fails leaves the screen as it is.
+    if (isLoading()) dispatch(setConnectedDevicesStatus(Status.ERROR));
+    return false;
+  }
+  storeHome(dispatch, ban, home);
+  return true;
 }
 
 function storeHome(dispatch: AppDispatch, ban: string, home: ConnectedDevices) {
@@ -92,6 +117,8 @@ async function loadLines(dispatch: AppDispatch, ban: string) {
   newest.value.lines = load;
   const [error, answer] = await getConnectedMobilityDevices(ban);
   if (newest.value.lines !== load) return;
+  if (isLoading() && !newest.value.home)
+    dispatch(setConnectedDevicesStatus(error ? Status.ERROR : Status.FINISHED));
   if (error) return logger.warn(`Failed to load devices: ${error}`);
   dispatch(setCellularDevices(answer.mobilityDevices ?? []));
   dispatch(setProfiles(answer.profiles ?? []));

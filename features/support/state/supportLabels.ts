@@ -15,8 +15,27 @@ export interface SupportLabels {
     | "toastMsgReconnectDevice"
     | "toastMsgUnpauseDevice"
     | "toastMsgReactivateDevice"
-  >;
-  commonLabels?: { timezone?: TimeZone[] };
+    | "success"
+    | "edit"
+    | "toastDeviceManagementSuccess"
+    | "toastMsgAllFields"
+    | "toastMsgNoDevices"
+    | "toastMsgNMaxDevices"
+    | "createProfileToastTier2Message"
+    | "editToastTier2Message"
+    | "scheduleDowntime"
+    | "addDownTime"
+    | "editDownTime"
+    | "saveButtonLabel"
+    | "deleteButtonLabel"
+    | "toastMsgDowntimeSelectStartEndTime"
+    | "toastMsgDowntimeExist"
+    | "downtimeDataWarning"
+    | "downtimeDataWarningInternet"
+    | "downtimeDataWarningCombined"
+    | "downtimeDataWarningWireless"
+  > & { deleteProfileModal?: Texts<"title" | "description" | "primaryCta" | "secondaryCta"> };
+  commonLabels?: Texts<"save" | "delete" | "cancel"> & { timezone?: TimeZone[] };
   customerSelfInstallLabels?: Texts<
     "mainTitle" | "cancelCta" | "confirmLeave" | "exitRestartWarning" | "continueSetup" | "exitSetup"
   >;
@@ -33,7 +52,14 @@ export interface SupportLabels {
     | "errorZidaRuduDescription"
     | "finalErrorToastTitle"
   >;
-  internetLabels?: Texts;
+  internetLabels?: Texts<
+    | "serviceCheckupTitle"
+    | "serviceCheckupLoading"
+    | "serviceCheckupErrorHeader"
+    | "errorMessage500"
+    | "errorMessage400"
+    | "diagnosticRetryLabel"
+  >;
   manageWifiLabels?: { manageWifiZidarudu?: Texts<"manageNetworkTitle"> };
   myDevicesLabels?: {
     myDevicesPage?: Texts<
@@ -86,7 +112,9 @@ export interface SupportLabels {
   };
   networkDataUsageLabels?: Texts<"last24hrsLabel" | "last7days" | "last31DaysLabel" | "billingCycle">;
   networkHealthLabels?: Texts<"networkHealthPageTitle">;
-  profileDevicesLabels?: Texts<"pleaseTryAgainLater"> & { pauseDurationOptions?: string[] };
+  profileDevicesLabels?: Texts<
+    "pleaseTryAgainLater" | "hmmSomethingWrong" | "pleaseTryAgainMoments" | "profileNameAlreadyExists"
+  > & { pauseDurationOptions?: string[] };
   returnEquipmentLabels?: Texts;
   speedTestHistoryLabels?: Texts<
     | "speedTestTitle"
@@ -114,6 +142,13 @@ export interface SupportLabels {
     | "errorHeader"
     | "errorContent"
     | "retryButtonLabel"
+    | "processHeader"
+    | "processContent"
+    | "successHeader"
+    | "successContent"
+    | "failureHeader"
+    | "failureContent"
+    | "doneButton"
     | "exitAttemptPromptHeader"
     | "exitAttemptPromptContent"
     | "exitAttemptStayButton"

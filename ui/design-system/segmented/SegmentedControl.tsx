@@ -9,7 +9,7 @@ import {
   useColors,
   useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
-import { type LayoutChangeEvent, ScrollView, View } from "react-native";
+import { type LayoutChangeEvent, ScrollView, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import {
   buttonTestId,
@@ -26,6 +26,8 @@ export type SegmentedControlProps = SegmentChoiceOptions & {
   segments: readonly Segment[];
   /** The segments share the width; large text lets them scroll all the same. */
   shouldFitContentWidth?: boolean;
+  /** Of that width, a longer label gets more. */
+  isUneven?: boolean;
   size?: (typeof SegmentSize)[keyof typeof SegmentSize];
 };
 
@@ -33,6 +35,7 @@ export type SegmentedControlProps = SegmentChoiceOptions & {
 export function SegmentedControl({
   segments,
   shouldFitContentWidth = false,
+  isUneven = false,
   size = SegmentSize.LG,
   ...choiceOptions
 }: SegmentedControlProps) {
@@ -49,7 +52,7 @@ export function SegmentedControl({
           key={segment.id}
           segment={segment}
           isChosen={segment.id === chosenId}
-          isFitted={isFitted}
+          share={isFitted && (isUneven ? styles.unevenShare : styles.share)}
           size={size}
           onLayout={measure(segment.id)}
           onPress={() => choose(segment)}
@@ -87,13 +90,13 @@ export function SegmentedControl({
 type SegmentButtonProps = {
   segment: Segment;
   isChosen: boolean;
-  isFitted: boolean;
+  share: ViewStyle | false;
   size: NonNullable<SegmentedControlProps["size"]>;
   onLayout: (event: LayoutChangeEvent) => void;
   onPress: () => void;
 };
 
-function SegmentButton({ segment, isChosen, isFitted, size, onLayout, onPress }: SegmentButtonProps) {
+function SegmentButton({ segment, isChosen, share, size, onLayout, onPress }: SegmentButtonProps) {
   const styles = useStyles();
   const { id, label, accessibilityLabel = label, icon } = segment;
   const isSmall = size === SegmentSize.SM;
@@ -109,7 +112,7 @@ function SegmentButton({ segment, isChosen, isFitted, size, onLayout, onPress }:
       style={({ pressed }) => [
         styles.button,
         { minHeight: isSmall ? 36 : 48 },
-        isFitted && styles.share,
+        share,
         pressed && styles.pressed,
       ]}
     >
@@ -151,6 +154,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     paddingHorizontal: Space.md,
   },
   share: { flexGrow: 1, flexBasis: 0, minWidth: 0 },
+  unevenShare: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   pressed: { opacity: Opacity._80 },
   buttonRow: { flexDirection: "row", alignItems: "center" },
   icon: { marginRight: Space.xl },

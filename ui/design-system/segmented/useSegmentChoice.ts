@@ -9,6 +9,7 @@ export type Segment = {
 };
 
 export type SegmentChoiceOptions = {
+  /** Another id chooses that segment, without `onChange`. */
   startSegmentById?: string;
   /** With `isAsyncAction` it answers whether the change was made; false takes it back. */
   onChange?: (segment: Segment) => unknown;
@@ -22,6 +23,11 @@ export function useSegmentChoice({
 }: SegmentChoiceOptions) {
   const [chosenId, setChosenId] = useState(startSegmentById);
   const [isPending, setIsPending] = useState(false);
+  const [startId, setStartId] = useState(startSegmentById);
+  if (startId !== startSegmentById) {
+    setStartId(startSegmentById);
+    setChosenId(startSegmentById);
+  }
 
   async function choose(segment: Segment) {
     if (isPending || segment.id === chosenId) return;

@@ -1,0 +1,53 @@
+import { Notice } from "@quarvel/features/home-network/sections";
+import { Button } from "@quarvel/ui/design-system/button";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import type { ReactNode } from "react";
+import { ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+interface OneButtonImageViewProps {
+  title?: string;
+  subtitle?: string;
+  renderIcon: ReactNode;
+  btnText?: string;
+  /** Without it the page has no button. */
+  onBtnPress?: () => void;
+  buttonTestID?: string;
+  contentTextTestID?: string;
+  headerTextTestID?: string;
+}
+
+/** A whole page under a transparent header: a picture, a few words, and one button at its foot. */
+export function OneButtonImageView({
+  title,
+  subtitle,
+  renderIcon,
+  btnText,
+  onBtnPress,
+  ...ids
+}: OneButtonImageViewProps) {
+  const styles = useStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={{ flexGrow: 1, paddingTop: top + Space._6Xl, paddingBottom: bottom + Space.lg }}
+    >
+      <Notice
+        picture={renderIcon}
+        title={title}
+        text={subtitle}
+        titleTestID={ids.headerTextTestID}
+        textTestID={ids.contentTextTestID}
+      />
+      {onBtnPress && (
+        <Button label={btnText} onPress={onBtnPress} testID={ids.buttonTestID} style={styles.button} />
+      )}
+    </ScrollView>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
+  button: { marginHorizontal: Space.lg },
+}));

@@ -1,0 +1,8 @@
+import { renderScreen, type Scenes } from "@quarvel/testing/screens";
+
+export default {
+  start: () => renderScreen("RestartRouterScreen", { customer: "jane", flagSet: "new" }),
+  restarting: () => renderScreen("domivoRebootProcess", { customer: "jane", flagSet: "new" }),
+  away: () =>
+    renderScreen("domivoRebootResult", { customer: "jane", flagSet: "new", params: { outcome: "away" } }),
+} satisfies Scenes;

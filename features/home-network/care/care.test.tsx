@@ -1,0 +1,76 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { useAppSelector } from "@quarvel/core/store";
+import { pdNetworkDevicesSelector, showDevicesOf } from "@quarvel/features/home-network/household";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, hurryUntil, renderInApp, renderScreen, takeOverTimers } from "@quarvel/testing/screens";
+import { useState } from "react";
+import { expect, it } from "vitest";
+import { SupportInternetNavigator } from ".";
+
+const { routerReboot } = API_ROUTES.DOMIVO;
+const press = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).click();
+
+it("reboots once, however often the flow is closed and started, and leaves from the result", async () => {
+  const app = await renderScreen("RestartRouterScreen", { customer: "jane", flagSet: "new" });
+  takeOverTimers();
+  await press(app, "Restart now");
+  await expect.poll(() => app.journal(routerReboot)).toHaveLength(1);
+  await press(app, "Close");
+  await expect.poll(() => app.route().name).toBe("Start");
+  await expect.element(app.getByText("Restarting your gateway")).not.toBeInTheDocument();
+
+  rootNavigation.navigate("RestartRouterScreen");
+  await press(app, "Restart now");
+  await expect.element(app.getByText("Restarting your gateway")).toBeVisible();
+  await app.moveClock(60_000);
+  await hurryUntil(() => app.getByText("You're back online").query());
+  expect(await app.journal(routerReboot)).toMatchObject([{ query: { ban: "318820417" } }]);
+  await press(app, "Done");
+  await expect.poll(() => app.route().name).toBe("Start");
+});
+
+it("says when the reboot was refused, and tries again", async () => {
+  const faults = [{ route: `GET *${routerReboot}`, status: 500 }];
+  const app = await renderScreen("RestartRouterScreen", { customer: "jane", flagSet: "new", faults });
+  await press(app, "Restart now");
+  await expect.element(app.getByText("We couldn't restart your gateway")).toBeVisible();
+  await app.haveFaults();
+  await press(app, "Try again");
+  await expect.element(app.getByText("Restarting your gateway")).toBeVisible();
+});
+
+function LaptopPriority() {
+  const [visible, setVisible] = useState(false);
+  const laptop = useAppSelector(pdNetworkDevicesSelector).find(({ name }) => name === "Work laptop");
+  if (!laptop) return null;
+  return (
+    <>
+      <button type="button" onClick={() => setVisible(true)}>
+        {laptop.isPriority ? "Take it" : "Give it"}
+      </button>
+      <SupportInternetNavigator
+        {...laptop}
+        device={laptop}
+        visible={visible}
+        onCloseModal={() => setVisible(false)}
+      />
+    </>
+  );
+}
+
+it("gives priority, and takes it away at the next showing, after a failure that changes nothing", async () => {
+  const app = await renderInApp(<LaptopPriority />, { customer: "jane", flagSet: "new" });
+  showDevicesOf("318820417");
+  await press(app, "Give it");
+  await press(app, "Done");
+
+  await app.haveFaults({ route: "GET */domivo/priorit*", status: 500 });
+  await press(app, "Take it");
+  await press(app, "Cancel");
+  await press(app, "Take it");
+  await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+  await app.haveFaults();
+  await press(app, "Try again");
+  await press(app, "Done");
+  await expect.element(app.getByRole("button", { name: "Give it" })).toBeVisible();
+});

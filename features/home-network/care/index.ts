@@ -1,0 +1,3 @@
+export { GroupDeviceCard } from "./GroupDeviceCard";
+export { OneButtonImageView } from "./OneButtonImageView";
+export { SupportInternetNavigator } from "./priority/SupportInternetNavigator";

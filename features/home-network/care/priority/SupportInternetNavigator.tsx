@@ -1,0 +1,119 @@
+import { useSend } from "@quarvel/core/sending";
+import { useDeviceLabels } from "@quarvel/features/home-network/cards";
+import { getHeaderandBody } from "@quarvel/features/home-network/controls";
+import { getAccountInfo } from "@quarvel/features/home-network/household";
+import type { NetworkDevice } from "@quarvel/features/home-network/names";
+import { Notice } from "@quarvel/features/home-network/sections";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { text } from "../texts";
+import { changePriority } from "./changePriority";
+
+const ICON_SIZE = 60;
+
+interface FlowProps {
+  device?: Pick<NetworkDevice, "name">;
+  macId?: string;
+  /** Whether the device has priority as the flow opens; the flow turns that round. */
+  isPriority?: boolean;
+  /** The device's home, when it is not the internet account in view. */
+  ban?: string;
+  onCloseModal(): void;
+}
+
+/** Gives a device Wi-Fi priority or takes it away, as soon as it is shown. */
+export function SupportInternetNavigator({ visible, ...flow }: FlowProps & { visible: boolean }) {
+  // The window keeps its content while it slides away: each showing is a flow of its own.
+  const [showing, setShowing] = useState({ visible, count: 0 });
+  if (showing.visible !== visible) setShowing({ visible, count: showing.count + Number(visible) });
+  return (
+    <Modal
+      variation="fullScreen"
+      visible={visible}
+      onClose={flow.onCloseModal}
+      showCloseIcon
+      accessibilityLabel={text("networkCare.priority")}
+    >
+      <ScrollView testID="SupportInternetNavigator" contentContainerStyle={styles.page}>
+        <PrioritizeScreenFlow key={showing.count} {...flow} />
+      </ScrollView>
+    </Modal>
+  );
+}
+
+function PrioritizeScreenFlow({ device, macId = "", isPriority = false, ban, onCloseModal }: FlowProps) {
+  // The device's record changes with the answer.
+  const [isRemoval] = useState(isPriority);
+  const [isSuccess, setIsSuccess] = useState(false);
+  const { send, state } = useSend(
+    () => changePriority(macId, !isRemoval, ban ?? getAccountInfo().internetAccountBan),
+    {
+      onSent: setIsSuccess,
+    },
+  );
+  useEffect(() => void send(), [send]);
+
+  const change = { name: device?.name ?? "", isRemoval };
+  if (!isSuccess && state !== "failed") return <WifiPrioritizationLoadingSpinner {...change} />;
+  return (
+    <WifiPrioritizationResult
+      {...change}
+      isSuccess={isSuccess}
+      onRetry={() => send()}
+      onClose={onCloseModal}
+    />
+  );
+}
+
+interface Change {
+  name: string;
+  isRemoval: boolean;
+}
+
+const WifiPrioritizationLoadingSpinner = ({ name, isRemoval }: Change) => (
+  <Notice
+    picture={<LoadingIndicator size={ICON_SIZE} />}
+    title={text(isRemoval ? "networkCare.deprioritizing" : "networkCare.prioritizing", { name })}
+    text={text("networkCare.takesAMoment")}
+  />
+);
+
+interface ResultProps extends Change {
+  isSuccess: boolean;
+  onRetry(): void;
+  onClose(): void;
+}
+
+function WifiPrioritizationResult({ name, isRemoval, isSuccess, onRetry, onClose }: ResultProps) {
+  const [title, body] = getHeaderandBody(useDeviceLabels(), isRemoval, isSuccess, name);
+  if (isSuccess) {
+    return (
+      <>
+        <Notice
+          picture={<MyQuarvelIcons.CheckCircle size={ICON_SIZE} colorKey="iconSuccess" />}
+          title={title}
+          text={body}
+        />
+        <Button label={text("networkCare.done")} onPress={onClose} />
+      </>
+    );
+  }
+  return (
+    <>
+      <Notice
+        picture={<MyQuarvelIcons.CloseCircle size={ICON_SIZE} colorKey="iconUrgent" />}
+        title={title}
+        text={body}
+      />
+      <Button label={text("networkCare.tryAgain")} onPress={onRetry} />
+      <Button variant="frameless" label={text("networkCare.cancel")} onPress={onClose} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, gap: Space.xs } });

@@ -1,0 +1,96 @@
+import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { useAppSelector } from "@quarvel/core/store";
+import { getPageUrl, Pages } from "@quarvel/features/home-network/analytics";
+import {
+  ConnectedDevicesServiceStatus,
+  pdHardwareDevicesSelector,
+  pdProfilesSelector,
+} from "@quarvel/features/home-network/household";
+import {
+  openProfile,
+  openProfileEditor,
+  ProfileInitial,
+  profileSummary,
+} from "@quarvel/features/home-network/profiles";
+import {
+  NOTICE_PICTURE_SIZE,
+  Notice,
+  Row,
+  RowsSkeleton,
+  TitledCard,
+} from "@quarvel/features/home-network/sections";
+import { Button } from "@quarvel/ui/design-system/button";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { View } from "react-native";
+import { text } from "../texts";
+import { useLoadStatus } from "../useDevicesOf";
+
+function addProfile() {
+  AnalyticsManager.sendRNLinkClick({
+    linkName: "Create a profile",
+    linkPosition: LinkPosition.BODY,
+    linkDestinationUrl: getPageUrl(Pages.CREATE_EDIT_PROFILE_SCREEN),
+  });
+  openProfileEditor();
+}
+
+export default function ProfilesCard({
+  heading = text("devicesTab.profiles.heading"),
+}: {
+  heading?: string;
+}) {
+  const profiles = useAppSelector(pdProfilesSelector);
+  if (useLoadStatus() === ConnectedDevicesServiceStatus.LOADING) return <RowsSkeleton title={heading} />;
+  if (profiles.length === 0) return <DevicesProfilesEmptyPage />;
+  return (
+    <>
+      <TitledCard title={heading}>
+        {profiles.map((profile) => (
+          <Row
+            key={profile.id}
+            picture={<ProfileInitial initial={profile.initial} />}
+            title={profile.name}
+            subtitle={profileSummary(profile)}
+            onPress={() => openProfile(profile.id)}
+          />
+        ))}
+      </TitledCard>
+      <AddProfileButton />
+    </>
+  );
+}
+
+/** The gateway keeps the profiles: while it is offline none can be made. */
+function DevicesProfilesEmptyPage() {
+  const isOffline = useAppSelector(pdHardwareDevicesSelector).some(({ isRG, online }) => isRG && !online);
+  if (isOffline) {
+    return (
+      <Notice
+        picture={<MyQuarvelPictograms.WifiOff size={NOTICE_PICTURE_SIZE} />}
+        title={text("devicesTab.profiles.offline.title")}
+        text={text("devicesTab.profiles.offline.text")}
+      />
+    );
+  }
+  return (
+    <Notice
+      picture={<MyQuarvelPictograms.Person size={NOTICE_PICTURE_SIZE} />}
+      title={text("devicesTab.profiles.empty.title")}
+      text={text("devicesTab.profiles.empty.text")}
+    >
+      <AddProfileButton />
+    </Notice>
+  );
+}
+
+const AddProfileButton = () => (
+  <View style={{ alignItems: "center" }}>
+    <Button
+      variant="frameless"
+      icon={<MyQuarvelIcons.PlusCircle size={IconSize._MD} colorKey="iconLink" />}
+      label={text("devicesTab.profiles.add")}
+      onPress={addProfile}
+    />
+  </View>
+);

@@ -1,0 +1,61 @@
+import { useAppSelector } from "@quarvel/core/store";
+import {
+  ConnectedDevicesServiceStatus as Status,
+  selectAccountInfo,
+} from "@quarvel/features/home-network/household";
+import type { NetworkDevice } from "@quarvel/features/home-network/names";
+import { Hairline, NOTICE_PICTURE_SIZE, Notice, RowsSkeleton } from "@quarvel/features/home-network/sections";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
+import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { FlatList, type FlatListProps, View } from "react-native";
+import { text } from "../texts";
+import { useDevicesOf, useLoadStatus } from "../useDevicesOf";
+
+export function useHomeInView(params?: { ban?: string }) {
+  const { internetAccountBan } = useAppSelector(selectAccountInfo);
+  return params?.ban ?? internetAccountBan;
+}
+
+interface DeviceListProps
+  extends Pick<
+    FlatListProps<NetworkDevice>,
+    "data" | "renderItem" | "ListHeaderComponent" | "refreshing" | "onRefresh"
+  > {
+  ban: string;
+  whenEmpty: { title: string; text: string };
+}
+
+/** A page that lists devices of one home, which may have hundreds. */
+export function DeviceList({ ban, whenEmpty, ...list }: DeviceListProps) {
+  const styles = useStyles();
+  const bottomPadding = useBottomPaddingStyle();
+  const retry = useDevicesOf(ban);
+  const status = useLoadStatus();
+
+  function content() {
+    if (ban && status === Status.LOADING) return <RowsSkeleton count={5} />;
+    if (status === Status.ERROR) return <PageError title={text("devicesTab.notLoaded")} onRetry={retry} />;
+    return (
+      <FlatList
+        {...list}
+        keyExtractor={({ macId }) => macId}
+        ItemSeparatorComponent={Hairline}
+        initialNumToRender={12}
+        windowSize={9}
+        contentContainerStyle={[styles.rows, bottomPadding]}
+        ListEmptyComponent={
+          <Notice picture={<MyQuarvelPictograms.Devices size={NOTICE_PICTURE_SIZE} />} {...whenEmpty} />
+        }
+      />
+    );
+  }
+
+  return <View style={styles.page}>{content()}</View>;
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1, paddingTop: Space.xs, backgroundColor: colors.uiRibbonBackgroundWhite },
+  rows: { flexGrow: 1, paddingHorizontal: Space.lg },
+}));

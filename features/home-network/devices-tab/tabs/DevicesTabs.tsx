@@ -1,0 +1,63 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { selectAccountInfo } from "@quarvel/features/home-network/household";
+import { getDevicesTabNameFromUrl, TabNames } from "@quarvel/features/home-network/names";
+import { NOTICE_PICTURE_SIZE, Notice } from "@quarvel/features/home-network/sections";
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName, NavigationTabs } from "@quarvel/frame/navigation/screen-names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Button } from "@quarvel/ui/design-system/button";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { View } from "react-native";
+import { text } from "../texts";
+import { useDevicesOf } from "../useDevicesOf";
+import { SegmentedTabs as Tabs } from "./SegmentedTabs";
+import { DevicesCellularTab, DevicesProfilesTab, DevicesWifiEthernetTab } from "./tabPages";
+
+export function DevicesTabs({ route }: ScreenProps<"DevicesLander">) {
+  const backgroundColor = useColors("uiRibbonBackgroundGray");
+  const isSignedIn = loginModule.useLoginState() === LoginState.LOGGED_IN;
+  const { url = "" } = route.params ?? {};
+  return (
+    <View style={{ flex: 1, backgroundColor }}>
+      {isSignedIn ? <OwnTabs key={url} url={url} /> : <SignInFirst />}
+    </View>
+  );
+}
+
+/** A customer sees the tabs of the services they have. */
+function OwnTabs({ url }: { url: string }) {
+  const { accountBan, internetAccountBan, isInternetOnlyAccount, isWirelessOnlyAccount } =
+    useAppSelector(selectAccountInfo);
+  useDevicesOf(accountBan, isWirelessOnlyAccount);
+
+  const tabs = [
+    { name: TabNames.WIFIETHERNET, component: DevicesWifiEthernetTab, isShown: Boolean(internetAccountBan) },
+    { name: TabNames.CELLULAR, component: DevicesCellularTab, isShown: !isInternetOnlyAccount },
+    { name: TabNames.PROFILE, component: DevicesProfilesTab, isShown: Boolean(accountBan) },
+  ].filter(({ isShown }) => isShown);
+  const asked = tabs.find(({ name }) => name === getDevicesTabNameFromUrl(url));
+
+  return (
+    <Tabs.Navigator initialRouteName={asked?.name}>
+      {tabs.map(({ name, component }) => (
+        <Tabs.Screen key={name} name={name} component={component} />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const goToHome = () =>
+  rootNavigation.navigate(MainStackScreenName.MAIN_PAGE, { screen: NavigationTabs.HOME });
+
+const SignInFirst = () => (
+  <Notice
+    picture={<MyQuarvelPictograms.Devices size={NOTICE_PICTURE_SIZE} />}
+    title={text("devicesTab.guest.header")}
+    text={text("devicesTab.guest.description")}
+  >
+    <Button label={text("devicesTab.guest.goToHome")} onPress={goToHome} />
+  </Notice>
+);

@@ -1,0 +1,20 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+export const title = registerTexts({
+  en: {
+    devicesTitles: {
+      internet: "Internet",
+      myDevices: "My devices",
+      previous: "Previously connected",
+      extender: "Extender",
+    },
+  },
+  es: {
+    devicesTitles: {
+      internet: "Internet",
+      myDevices: "Mis dispositivos",
+      previous: "Conectados antes",
+      extender: "Extensor",
+    },
+  },
+});

@@ -1,0 +1,125 @@
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { logger } from "@quarvel/core/logger";
+import {
+  network,
+  type QueryParams,
+  RequestMethod,
+  type RequestOptions,
+  type RequestResult,
+} from "@quarvel/core/network";
+import { type ServiceResult, toErrorWithMessage } from "@quarvel/core/utils/pure";
+import {
+  validateDownloadSpeed,
+  validateExtenderStatus,
+  validateRouterStatus,
+  validateUploadSpeed,
+} from "./answers";
+
+type Route = keyof typeof API_ROUTES.DOMIVO;
+
+/** The gateway's services take everything as query parameters. */
+export const sendToGateway = <Payload>(route: Route, queryParams: QueryParams, options?: RequestOptions) =>
+  network.sendRequest<Payload>(
+    appConfig.brenlowBaseUrl,
+    `/${appConfig.microServiceEndpoint}${API_ROUTES.DOMIVO[route]}`,
+    { queryParams, ...options },
+  );
+
+async function ask<Payload>(
+  doing: string,
+  request: Promise<RequestResult<unknown>>,
+  validate: (payload: unknown) => Payload,
+): Promise<ServiceResult<RequestResult<Payload>>> {
+  try {
+    const response = await request;
+    return [undefined, { ...response, payload: validate(response.payload) }];
+  } catch (cause) {
+    const error = new Error(`Error occured while ${doing}: ${cause}`, { cause });
+    logger.info(error.message);
+    return [error, undefined];
+  }
+}
+
+async function change(
+  doing: string,
+  request: Promise<RequestResult<string>>,
+): Promise<ServiceResult<RequestResult<string>>> {
+  try {
+    return [undefined, await request];
+  } catch (caught) {
+    const error = toErrorWithMessage(caught);
+    logger.info(`Error occured while ${doing}: ${error.message}`);
+    return [error, undefined];
+  }
+}
+
+const WITH_HEADERS = { getResponseHeaders: true };
+const AS_TEXT = { ...WITH_HEADERS, parseResponseAsText: true };
+const REBOOT = { ...AS_TEXT, retryCount: 1 };
+const SPEED_TEST = { ...WITH_HEADERS, retryCount: 1, timeout: 120_000 };
+
+export const getRouterStatus = (ban: string) =>
+  ask("getting router status", sendToGateway("routerStatus", { ban }, WITH_HEADERS), validateRouterStatus);
+
+export const getExtenderStatus = (ban = "", extenderSerial = "") =>
+  ask(
+    "getting extender status",
+    sendToGateway("extenderStatus", { ban, extenderSerial }, WITH_HEADERS),
+    validateExtenderStatus,
+  );
+
+export const getRouterDownloadSpeed = (ban = "", signal?: AbortSignal) =>
+  ask(
+    "getting router download speed",
+    sendToGateway("downloadSpeed", { ban }, { ...SPEED_TEST, signal }),
+    validateDownloadSpeed,
+  );
+
+export const getRouterUploadSpeed = (downloadKbps: number, ban = "", signal?: AbortSignal) =>
+  ask(
+    "getting router upload speed",
+    sendToGateway("uploadSpeed", { ban, downloadKbps }, { ...SPEED_TEST, signal }),
+    validateUploadSpeed,
+  );
+
+export const saveDeviceSpeedTest = (
+  downloadSpeed: number,
+  uploadSpeed: number,
+  rgSpeedTestId: string | undefined,
+  ban = "",
+  latency = 5,
+) =>
+  change(
+    "saving device speed test",
+    sendToGateway("saveSpeed", { ban, downloadSpeed, uploadSpeed, rgSpeedTestId, latency }, WITH_HEADERS),
+  );
+
+export const initRouterReboot = (ban = "") =>
+  change("rebooting router", sendToGateway("routerReboot", { ban }, REBOOT));
+
+export const initExtenderReboot = (ban = "", extenderSerial = "") =>
+  change("rebooting extender", sendToGateway("restartExtender", { ban, extenderSerial }, REBOOT));
+
+/** The gateway and every extender. A POST, which is never repeated; the answer tells how each unit took it. */
+export const initRestartNetworkService = (ban: string) =>
+  change(
+    "restarting network",
+    sendToGateway("restartNetwork", { ban }, { ...AS_TEXT, requestMethod: RequestMethod.POST }),
+  );
+
+export const updateNetworkSSID = (data: string, id: string, ban = "") =>
+  change("updating network SSID", sendToGateway("ssidUpdate", { data, id, ban }, AS_TEXT));
+
+export const updateNetworkPassphrase = (data: string, id: string, ban = "") =>
+  change("updating network passphrae", sendToGateway("passphraseUpdate", { data, id, ban }, AS_TEXT));
+
+/** Whether the gateway accepted it. Rejects when the request fails. */
+export async function enableGuestWifi(enabled: boolean, ban: string): Promise<boolean> {
+  const options = { requestMethod: RequestMethod.POST };
+  const { payload } = await sendToGateway<{ success?: boolean }>(
+    "guestWifi",
+    { data: enabled, ban },
+    options,
+  );
+  return payload?.success === true;
+}

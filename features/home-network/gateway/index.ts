@@ -1,0 +1,43 @@
+export type { DownloadResult, ExtenderStatusAnswer, RouterStatusAnswer, UploadResult } from "./answers";
+export {
+  getRouterDownloadSpeed,
+  getRouterUploadSpeed,
+  initExtenderReboot,
+  initRestartNetworkService,
+  initRouterReboot,
+  saveDeviceSpeedTest,
+} from "./gatewayService";
+export {
+  initExtenderRebootPersistence,
+  initRouterRebootPersistence,
+  type RebootResult,
+  STILL_POLLING,
+} from "./reboot";
+export { refreshUserServiceInfoAndAccountStatuses } from "./refreshAccountStatuses";
+export {
+  enableSecuredGuestWifi,
+  getPassphraseUpdate,
+  getSecuredExtenderStatus,
+  getSecuredRouterDownloadSpeed,
+  getSecuredRouterStatus,
+  getSecuredRouterUploadSpeed,
+  getSSIDUpdate,
+} from "./secured";
+export { type CheckupFinding, getDOMIVOServiceCheckup, type ServiceCheckup } from "./serviceCheckup";
+export {
+  selectDomivo,
+  setGuestWifiStatus,
+  setRouterNetworks,
+  updateRouterPassphrase,
+  updateRouterSSID,
+} from "./state";
+export {
+  extenderRecord,
+  gatewayRecord,
+  loadExtenderStatus,
+  loadGatewayStatus,
+  recordExtender,
+  recordGateway,
+} from "./statusRecords";
+export { transformNetworks } from "./transformNetworks";
+export { getRebootProcessTimeoutMS, type Sighting, waitForExtender, waitForGateway } from "./waitUntilOnline";

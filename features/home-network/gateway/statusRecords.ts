@@ -1,0 +1,42 @@
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { type GatewayStatus, RouterStatus } from "@quarvel/features/home-network/names";
+import {
+  selectStatusByBan,
+  selectStatusBySerialNo,
+  setStatusByBan,
+  setStatusBySerialNo,
+} from "@quarvel/features/support/state";
+import { getSecuredExtenderStatus, getSecuredRouterStatus } from "./secured";
+
+export const gatewayRecord = (ban: string): GatewayStatus | undefined =>
+  getAppSelector(selectStatusByBan)[ban];
+
+export const extenderRecord = (serialNo: string): GatewayStatus | undefined =>
+  getAppSelector(selectStatusBySerialNo)[serialNo];
+
+/** Lays what is known over the gateway's record: a gateway that is away tells no networks. */
+export function recordGateway(ban: string, known: GatewayStatus) {
+  const record = gatewayRecord(ban);
+  const { ssids = record?.ssids, networks = record?.networks } = known;
+  getAppDispatch()(setStatusByBan({ ban, data: { ...record, ...known, ssids, networks } }));
+}
+
+export function recordExtender(serialNo: string, known: Pick<GatewayStatus, "status" | "rebooting">) {
+  getAppDispatch()(setStatusBySerialNo({ serialNo, data: { ...extenderRecord(serialNo), ...known } }));
+}
+
+// A reboot's mark is taken away only by the wait that set it: a unit may still answer just before it goes down.
+
+/** Reads the gateway's status into its record. Null when it could not be read. */
+export async function loadGatewayStatus(ban: string): Promise<GatewayStatus | null> {
+  const fresh = await getSecuredRouterStatus(ban);
+  const record = gatewayRecord(ban);
+  if (record?.rebooting) return fresh;
+  if (fresh || !record) recordGateway(ban, fresh ?? { status: RouterStatus.UNKNOWN, rebooting: false });
+  return fresh;
+}
+
+export async function loadExtenderStatus(ban: string, serialNo: string): Promise<void> {
+  const fresh = await getSecuredExtenderStatus(ban, serialNo);
+  if (fresh && !extenderRecord(serialNo)?.rebooting) recordExtender(serialNo, fresh);
+}

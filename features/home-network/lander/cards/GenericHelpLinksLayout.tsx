@@ -1,0 +1,53 @@
+import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { getDomivoPageUrl } from "@quarvel/features/home-network/analytics";
+import {
+  FlowIdentifier,
+  RESTART_ROUTER_SCREEN,
+  SPEED_TEST_SCREEN,
+  SupportToolsActionType as Tool,
+} from "@quarvel/features/home-network/names";
+import { Plate, Row, TitledCard } from "@quarvel/features/home-network/sections";
+import { icons } from "@quarvel/features/home-network/support-cards";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
+import type { SupportTools } from "../lander";
+
+const DESTINATIONS = new Map<string, { screen: string; params?: object }>([
+  [Tool.REBOOT_ROUTER, { screen: RESTART_ROUTER_SCREEN }],
+  [Tool.SPEED_TEST, { screen: SPEED_TEST_SCREEN }],
+  [Tool.CASE_MANAGEMENT, { screen: SupportStackScreenName.CASE_LIST_SCREEN }],
+  [
+    Tool.BROAD_ENTRY_DAAS,
+    {
+      screen: SupportStackScreenName.TROUBLE_SHOOT,
+      params: { flowIdentifier: FlowIdentifier.TROUBLESHOOT_WIFI },
+    },
+  ],
+]);
+
+/** The support tools. One that the app does not know is left out. */
+export function GenericHelpLinksLayout({ content, ban }: { content?: SupportTools | null; ban: string }) {
+  const rows = (content?.items ?? []).flatMap(({ type, icon, label }) => {
+    const destination = DESTINATIONS.get(type);
+    if (!destination) return [];
+    const { screen, params } = destination;
+    function open() {
+      AnalyticsManager.sendRNLinkClick({
+        linkName: label,
+        linkPosition: LinkPosition.BODY,
+        linkDestinationUrl: getDomivoPageUrl(screen),
+      });
+      rootNavigation.navigate(screenFromServer(screen), { ban, ...params });
+    }
+    return (
+      <Row
+        key={type}
+        picture={<Plate iconName={icons.get(icon) ?? "Wrench"} />}
+        title={label}
+        onPress={open}
+      />
+    );
+  });
+  return rows.length > 0 ? <TitledCard title={content?.eyebrow}>{rows}</TitledCard> : null;
+}

@@ -1,0 +1,2 @@
+export { InternetMultibanLander } from "./InternetMultibanLander";
+export type { InternetLander, LanderCard } from "./lander";

@@ -1,0 +1,77 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const { internetLander, internetServiceCheckup, connectedDevices } = API_ROUTES.DOMIVO;
+
+const open = (customer: string, situation?: Situation) =>
+  renderScreen("supportInternetAccounts", { customer, flagSet: "legacy", ...situation });
+
+const heading = (app: Bench, name: string) => app.getByRole("heading", { name, exact: true });
+
+async function moveTo(app: Bench, from: RegExp, to: RegExp) {
+  await app.getByRole("button", { name: from }).click();
+  await app.getByRole("radio", { name: to }).click();
+}
+
+it("every card follows the chosen home, and one that awaits installation offers only that", async () => {
+  const app = await open("noor");
+  await expect.element(heading(app, "NoorHome140")).toBeVisible();
+  await expect.element(app.getByText("5 connected")).toBeVisible();
+
+  await moveTo(app, /Larkspur/, /Heron Point/);
+  await expect.element(heading(app, "NoorHome157")).toBeVisible();
+  await expect.element(app.getByText("3 connected")).toBeVisible();
+  for (const route of [internetServiceCheckup, connectedDevices])
+    await expect.poll(async () => (await app.journal(route)).at(-1)?.query.ban).toBe("318851157");
+
+  await moveTo(app, /Heron Point/, /Quarry/);
+  await expect.element(app.getByRole("button", { name: "Set up my gateway" })).toBeVisible();
+  await expect.element(heading(app, "Need more help?")).toBeVisible();
+  for (const name of ["Control center", "Speed test", "Service checkup", "Support tools"])
+    await expect.element(heading(app, name)).not.toBeInTheDocument();
+});
+
+it("keeps the tools of a home that is offline, but not what needs its gateway", async () => {
+  const app = await open("jane", {
+    prepare: (world) => world.control("household", { gatewayOnline: false }),
+  });
+  await expect.element(app.getByText("Gateway is offline")).toBeVisible();
+  await expect.element(heading(app, "Wi-Fi equipment")).not.toBeInTheDocument();
+  await expect.element(heading(app, "Speed test")).not.toBeInTheDocument();
+  await app.getByRole("button", { name: "Restart gateway" }).click();
+  await expect.poll(() => app.route()).toEqual({ name: "domivoRebootRouter", params: { ban: "318820417" } });
+});
+
+it("offers a failed checkup again only after a 500", async () => {
+  const app = await open("jane", { faults: [{ route: `GET *${internetServiceCheckup}`, status: 500 }] });
+  await expect.element(app.getByText("Something went wrong on our end.")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: /Upstairs extender/ })).toBeVisible();
+  await app.haveFaults({ route: `GET *${internetServiceCheckup}`, status: 404 });
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText("The checkup isn't available for this account.")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Try again" })).not.toBeInTheDocument();
+});
+
+it("loads again after a failure", async () => {
+  const app = await open("jane", { faults: [{ route: `GET *${internetLander}`, status: 503 }] });
+  await expect.element(app.getByText("We couldn't load your internet service")).toBeVisible();
+  await app.haveFaults();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(heading(app, "Support tools")).toBeVisible();
+});
+
+it("lives through cards that it does not know or that hold nothing", async () => {
+  const cards = [
+    null,
+    { name: "HOLOGRAM_CARD" },
+    { name: "CONTROL_CENTER_CARD", data: { items: null } },
+    { name: "SUPPORT_TOOLS_CARD", data: null },
+    { name: "INTERNET_FOR_YOU" },
+    { name: "ASSOCIATED_PLAN_CARD", data: { title: "Fiber 1000" } },
+  ];
+  const app = await open("jane", {
+    faults: [{ route: `GET *${internetLander}`, status: 200, body: JSON.stringify({ cards }) }],
+  });
+  await expect.element(app.getByText("Fiber 1000")).toBeVisible();
+});

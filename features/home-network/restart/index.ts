@@ -1,0 +1,8 @@
+export type { RestartAnalytics } from "./analytics";
+export type { UnitOutcome } from "./outcomes";
+export { RestartNetworkModal, type RestartNetworkModalProps } from "./RestartNetworkModal";
+export { RestartPrompt } from "./RestartPrompt";
+export { restartNetwork } from "./restartNetwork";
+export { restartExtender, restartRouter } from "./restartUnit";
+export { refreshAfterRestart } from "./run";
+export { selectIsRebootingByBan, selectIsUnitRebooting } from "./state";

@@ -1,0 +1,150 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { mobileConfigManager } from "@quarvel/core/mobile-config";
+import { getAppSelector } from "@quarvel/core/store";
+import { selectSupportLabelsData } from "@quarvel/features/support/state";
+import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
+import { type Bench, hurry, hurryUntil, renderInApp, takeOverTimers } from "@quarvel/testing/screens";
+import { useState } from "react";
+import { afterEach, expect, it, vi } from "vitest";
+import {
+  RestartNetworkModal,
+  type RestartNetworkModalProps,
+  restartNetwork,
+  selectIsRebootingByBan,
+  selectIsUnitRebooting,
+} from ".";
+
+const { restartNetwork: RESTART, restartExtender, routerReboot, routerStatus } = API_ROUTES.DOMIVO;
+const BAN = "318820417";
+const UPSTAIRS = { isRG: false, serialNo: `Q${BAN}1` };
+const BACK_ONLINE = "Your network is back online";
+
+afterEach(() => void vi.restoreAllMocks());
+
+function Sheet(props: Partial<RestartNetworkModalProps>) {
+  const [isVisible, setIsVisible] = useState(true);
+  return (
+    <RestartNetworkModal ban={BAN} isVisible={isVisible} onClose={() => setIsVisible(false)} {...props} />
+  );
+}
+
+async function restart(
+  props: Partial<RestartNetworkModalProps> = {},
+  prepare?: (app: Bench) => Promise<unknown>,
+) {
+  const app = await renderInApp(<Sheet {...props} />, { customer: "jane" });
+  await expect.poll(() => getAppSelector(selectSupportLabelsData)).toBeDefined();
+  await prepare?.(app);
+  const read = mobileConfigManager.getConfigValue;
+  vi.spyOn(mobileConfigManager, "getConfigValue").mockImplementation((key) =>
+    key === "defaultRebootProcessTimeoutMin" ? 1 : read.call(mobileConfigManager, key),
+  );
+  takeOverTimers();
+  await app.getByRole("button", { name: "Restart now" }).click();
+  return app;
+}
+
+const isRestarting = () => getAppSelector(selectIsRebootingByBan)[BAN] ?? false;
+const shows = (app: Bench, words: string) => () => app.getByText(words).query();
+
+async function bringBack(app: Bench, route = RESTART) {
+  await expect.poll(() => app.journal(route)).not.toEqual([]);
+  await app.moveClock(60_000);
+}
+
+it("follows the whole network until it is back, then refreshes, tells and calls back", async () => {
+  const refreshes = vi.spyOn(realTimeUpdateService, "invokeRefresh");
+  const reports = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  const onSuccess = vi.fn();
+  const app = await restart({ onSuccess });
+  await hurry(60_000);
+  expect(isRestarting()).toBe(true);
+  expect(refreshes).not.toHaveBeenCalled();
+
+  await bringBack(app);
+  await hurryUntil(shows(app, BACK_ONLINE));
+  expect(isRestarting()).toBe(false);
+  expect(refreshes).toHaveBeenCalledWith("RG_REBOOT_OCCURRED");
+  expect(reports.mock.calls).toMatchObject([[{ statusCode: "0", successFlag: 1 }]]);
+  await hurryUntil(() => onSuccess.mock.lastCall);
+});
+
+it.each([
+  { name: "Gateway", told: "Your network is still offline" },
+  { name: "Garage extender", told: "An extender is still offline" },
+])("does not end in success while $name stays away", async ({ name, told }) => {
+  const refreshes = vi.spyOn(realTimeUpdateService, "invokeRefresh");
+  const onSuccess = vi.fn();
+  const app = await restart({ onSuccess });
+  await bringBack(app);
+  await app.control("units", { name, online: false });
+  await hurryUntil(shows(app, told));
+  await hurryUntil(() => !isRestarting());
+
+  expect(shows(app, BACK_ONLINE)()).toBeNull();
+  expect(refreshes).toHaveBeenCalledWith("RG_REBOOT_OCCURRED");
+  await hurry(10_000);
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+it("offers a refused restart again twice, and an accepted second try runs to its end", async () => {
+  const app = await restart({}, (app) => app.haveFaults({ route: `POST *${RESTART}`, status: 500 }));
+  const tryAgain = async (sent: number) => {
+    await expect.poll(async () => (await app.journal(RESTART)).length === sent && !isRestarting()).toBe(true);
+    await app.getByText("Try again").click();
+  };
+  await tryAgain(1);
+  await tryAgain(2);
+  await expect.element(app.getByText("The restart isn't working right now.", { exact: false })).toBeVisible();
+
+  restartNetwork(BAN);
+  await expect.element(app.getByText("We couldn't restart your network")).toBeVisible();
+  await app.haveFaults();
+  await tryAgain(4);
+  await expect.poll(() => app.journal(RESTART)).toHaveLength(5);
+  await bringBack(app);
+  await hurryUntil(shows(app, BACK_ONLINE));
+  expect(isRestarting()).toBe(false);
+});
+
+it("a new run ends the older one, which then neither clears the flag nor calls back", async () => {
+  const onSuccess = vi.fn();
+  const app = await restart({ onSuccess });
+  await bringBack(app);
+  await hurry(70_000);
+  restartNetwork(BAN);
+  await hurry(40_000);
+  expect(isRestarting()).toBe(true);
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+it("leaves the next customer alone", async () => {
+  const app = await restart();
+  await hurry(55_000);
+  await app.signOut();
+  await app.signIn("ravi");
+  const asked = (await app.journal(routerStatus)).length;
+  await hurry(120_000);
+  expect(await app.journal(routerStatus)).toHaveLength(asked);
+  expect(isRestarting()).toBe(false);
+});
+
+it("restarts one extender alone", async () => {
+  const app = await restart({ unit: UPSTAIRS });
+  await bringBack(app, restartExtender);
+  expect(getAppSelector(selectIsUnitRebooting(BAN, UPSTAIRS))).toBe(true);
+  expect(getAppSelector(selectIsUnitRebooting(BAN, { isRG: true, serialNo: "" }))).toBe(false);
+  await hurryUntil(shows(app, BACK_ONLINE));
+  expect(getAppSelector(selectIsUnitRebooting(BAN, UPSTAIRS))).toBe(false);
+  expect([...(await app.journal(RESTART)), ...(await app.journal(routerReboot))]).toEqual([]);
+});
+
+it("does not report a refused reboot of the gateway as done", async () => {
+  const unit = { isRG: true, serialNo: "" };
+  const app = await restart({ unit }, (app) =>
+    app.haveFaults({ route: `GET *${routerReboot}`, status: 500 }),
+  );
+  await expect.element(app.getByText("We couldn't restart your network")).toBeVisible();
+  expect(getAppSelector(selectIsUnitRebooting(BAN, unit))).toBe(false);
+});

@@ -1,0 +1,106 @@
+import { oneAtATime } from "@quarvel/core/sending";
+import { sessionDelay, sessionTimeout, sessionValue } from "@quarvel/core/session";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import {
+  getRebootProcessTimeoutMS,
+  getSecuredExtenderStatus,
+  initRestartNetworkService,
+  recordExtender,
+  recordGateway,
+  waitForExtender,
+  waitForGateway,
+} from "@quarvel/features/home-network/gateway";
+import { getConnectedDevices, pdHardwareDevicesSelector } from "@quarvel/features/home-network/household";
+import { RouterStatus } from "@quarvel/features/home-network/names";
+import { type RestartAnalytics, reportRestart } from "./analytics";
+import { HardwareDeviceType, parseOutcomes, worstFailure } from "./outcomes";
+import { DELAY_TIMEOUT_MS, giveUp, refreshAfterRestart } from "./run";
+import { setIsRebootingByBan } from "./state";
+import { TOAST_TIMEOUT, tellOffline, tellSuccess } from "./toasts";
+
+/** For the devices to find their way back, before the cards ask for them. */
+const SETTLE_MS = 30 * TimeInMs.SECOND;
+
+const runs = sessionValue(() => new Map<string, AbortController>());
+
+/** A new run ends the older one of its account. */
+function beginRun(ban: string): AbortSignal {
+  const run = new AbortController();
+  runs.value.get(ban)?.abort();
+  runs.value.set(ban, run);
+  return run.signal;
+}
+
+/** Nothing when the request was refused. */
+const requestRestart = oneAtATime(
+  async (ban: string, analytics?: RestartAnalytics) => {
+    const [error, answer] = await initRestartNetworkService(ban);
+    const outcomes = answer && parseOutcomes(answer.payload);
+    if (error) reportRestart(false, analytics);
+    if (outcomes) reportRestart(!worstFailure(outcomes), analytics);
+    return outcomes;
+  },
+  (ban) => ban,
+);
+
+/** Asked for, since the store may hold another home's hardware, or none. */
+async function getExtenderSerialNumbers(ban: string): Promise<string[]> {
+  const [, home] = await getConnectedDevices(ban);
+  const units = home?.hardwareDevices ?? getAppSelector(pdHardwareDevicesSelector);
+  return units.filter(({ isRG, serialNo }) => !isRG && serialNo).map(({ serialNo }) => serialNo);
+}
+
+/** One clock covers all units. The answer is the kind of unit that stayed away, if any did. */
+async function waitForNetwork(ban: string, serialNos: string[], signal: AbortSignal) {
+  const deadline = Date.now() + getRebootProcessTimeoutMS();
+  const gateway = await waitForGateway(ban, { signal });
+  recordGateway(ban, gateway);
+
+  const timeoutMs = Math.max(0, deadline - Date.now());
+  await Promise.all(serialNos.map((serialNo) => waitForExtender(ban, serialNo, { timeoutMs, signal })));
+  const areBack = await Promise.all(
+    serialNos.map(async (serialNo) => {
+      const status = await getSecuredExtenderStatus(ban, serialNo);
+      recordExtender(serialNo, { status: status?.status ?? RouterStatus.OFFLINE });
+      return status !== null;
+    }),
+  );
+
+  if (gateway.status !== RouterStatus.ONLINE) return HardwareDeviceType.GATEWAY;
+  return areBack.includes(false) ? HardwareDeviceType.EXTENDER : undefined;
+}
+
+/** Restarts the gateway and every extender, follows them until they are back, and tells the outcome in a toast. */
+export async function restartNetwork(
+  ban: string,
+  onSuccessCallback?: () => void,
+  analytics?: RestartAnalytics,
+): Promise<void> {
+  const attempt = { again: () => restartNetwork(ban, onSuccessCallback, analytics), analytics };
+  const setFlag = (isRebooting: boolean) => getAppDispatch()(setIsRebootingByBan({ ban, isRebooting }));
+  const signal = beginRun(ban);
+
+  setFlag(true);
+  const outcomes = await requestRestart(ban, analytics);
+  if (signal.aborted) return;
+  if (!outcomes) {
+    setFlag(false);
+    return giveUp(attempt);
+  }
+  const refusedBy = worstFailure(outcomes);
+  if (refusedBy) tellOffline(refusedBy, attempt);
+
+  const [serialNos] = await Promise.all([getExtenderSerialNumbers(ban), sessionDelay(DELAY_TIMEOUT_MS)]);
+  const missing = await waitForNetwork(ban, serialNos, signal);
+  if (signal.aborted) return;
+  if (missing) tellOffline(missing, attempt);
+
+  await sessionDelay(SETTLE_MS);
+  if (signal.aborted) return;
+  refreshAfterRestart();
+  setFlag(false);
+  if (missing) return;
+  tellSuccess();
+  if (onSuccessCallback) sessionTimeout(onSuccessCallback, TOAST_TIMEOUT * TimeInMs.SECOND);
+}

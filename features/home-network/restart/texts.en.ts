@@ -1,0 +1,18 @@
+export const en = {
+  networkRestart: {
+    network: {
+      title: "Restart your network?",
+      text: "Your gateway and any extenders will restart. Your home will be offline for a few minutes, and we'll tell you when it's back.",
+    },
+    gateway: {
+      title: "Restart your gateway?",
+      text: "Your home will be offline for a few minutes, and we'll tell you when it's back.",
+    },
+    extender: {
+      title: "Restart this extender?",
+      text: "The devices near it may lose their connection for a few minutes. We'll tell you when it's back.",
+    },
+    restartNow: "Restart now",
+    notNow: "Not now",
+  },
+};

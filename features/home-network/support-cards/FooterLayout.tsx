@@ -1,0 +1,68 @@
+import { AnalyticsManager, type LinkClick, LinkPosition } from "@quarvel/core/analytics";
+import { openPhone } from "@quarvel/core/utils/urls";
+import { LinkType } from "@quarvel/frame/navigation/links";
+import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { Footer, type FooterProps, type HelpWay } from "@quarvel/ui/library/help-footer";
+import { View } from "react-native";
+import { supportCardsTestIds } from "./testIds";
+
+export interface FooterContent extends Omit<FooterProps, "onPress" | "testID"> {
+  customerServiceNumber?: string;
+  /** The site's chat and its text, for when the app has none of its own. */
+  chatUrl?: string;
+  webChatText?: string;
+  adb_reporting?: Partial<LinkClick>;
+}
+
+const CHAT_SCREEN = "ZELVO_CHAT_STACK";
+const STORES_PAGE = "/stores";
+
+const openPage = (url: string) => urlNavigationHandler.handleNavigate({ type: LinkType.URL, url });
+
+/** Chat, the stores and the phone number, at the foot of a support page. */
+export function FooterLayout({ content = {} }: { content?: FooterContent }) {
+  const {
+    eyebrowText,
+    chatText,
+    findStoreText,
+    callText,
+    customerServiceNumber: number = "",
+    chatUrl,
+  } = content;
+  const webChat = isScreenThere(CHAT_SCREEN) ? undefined : chatUrl;
+  const ways = {
+    chat: {
+      url: webChat ?? "/myquarvelapp/virtual/chat",
+      open: () => (webChat ? openPage(webChat) : rootNavigation.navigate(CHAT_SCREEN)),
+    },
+    store: { url: STORES_PAGE, open: () => openPage(STORES_PAGE) },
+    call: { url: `tel:${number}`, open: () => openPhone(number) },
+  };
+
+  function follow(way: HelpWay, linkName: string) {
+    const { url, open } = ways[way];
+    AnalyticsManager.sendRNLinkClick({
+      linkPosition: LinkPosition.BODY,
+      ...content.adb_reporting,
+      linkName,
+      linkDestinationUrl: url,
+    });
+    open();
+  }
+
+  return (
+    <View testID={supportCardsTestIds.footerLayoutContainer}>
+      <Footer
+        testID="FooterLayout"
+        eyebrowText={eyebrowText}
+        chatText={(webChat && content.webChatText) || chatText}
+        findStoreText={findStoreText}
+        callText={number && callText}
+        onPress={follow}
+      />
+    </View>
+  );
+}
+
+export const SupportFooterCard = (card: FooterContent) => <FooterLayout content={card} />;

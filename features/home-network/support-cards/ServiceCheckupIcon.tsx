@@ -1,0 +1,23 @@
+import { IconType } from "@quarvel/features/home-network/names";
+import { type ColorKey, IconSize } from "@quarvel/ui/design-system/tokens";
+import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { View } from "react-native";
+
+const LOOKS = new Map<string | undefined, [IconName, ColorKey]>([
+  [IconType.EQUIPMENT, ["Truck", "iconLink"]],
+  [IconType.WARNING, ["ExclamationTriangle", "iconWarning"]],
+  [IconType.WRENCH, ["Wrench", "iconLink"]],
+  [IconType.GLOBE, ["Internet", "iconLink"]],
+  [IconType.SUCCESS, ["CheckCircle", "iconSuccess"]],
+  [IconType.WIFI, ["Wifi", "iconLink"]],
+  [IconType.CALENDAR, ["Calendar1", "iconLink"]],
+  [IconType.THUMBSUP, ["ThumbsUp", "iconLink"]],
+  [IconType.WIRELESS_NETWORK, ["WirelessNetwork", "iconLink"]],
+  [IconType.NOWIFI, ["WifiOff", "iconLink"]],
+]);
+
+/** An empty view for a type that has no icon. */
+export function ServiceCheckupIcon({ iconType }: { iconType?: string }) {
+  const [name, colorKey] = LOOKS.get(iconType) ?? [];
+  return <View>{name && <MyQuarvelIconByName name={name} size={IconSize._MD} colorKey={colorKey} />}</View>;
+}

@@ -1,0 +1,16 @@
+import type { IconName } from "@quarvel/ui/icons/ds";
+
+/** The icons of the support tools, by the names that the server gives them. */
+export const icons = new Map<string | undefined, IconName>([
+  ["gear", "Gear"],
+  ["devices", "Devices"],
+  ["history", "History"],
+  ["meter", "HighMeter"],
+  ["wrench", "Wrench"],
+  ["clipboard", "Document"],
+  ["wirelessNetwork", "WirelessNetwork"],
+  ["quickSync", "Sync"],
+  ["blocked", "Restricted"],
+  ["paused", "PauseCircle"],
+  ["resume", "PlayCircle"],
+]);

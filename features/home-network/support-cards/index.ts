@@ -1,0 +1,11 @@
+export { CheckupRow } from "./CheckupRow";
+export { DomivoRedirect } from "./DomivoRedirect";
+export { type FooterContent, FooterLayout, SupportFooterCard } from "./FooterLayout";
+export { icons } from "./icons";
+export { LoadingDots } from "./LoadingDots";
+export { LoadingPanel } from "./LoadingPanel";
+export { ScrollIndicator } from "./ScrollIndicator";
+export { ServiceCheckupErrorCard } from "./ServiceCheckupErrorCard";
+export { ServiceCheckupIcon } from "./ServiceCheckupIcon";
+export { supportCardsTestIds } from "./testIds";
+export { WifiEquipmentCard, type WifiEquipmentCardProps } from "./WifiEquipmentCard";

@@ -1,0 +1,3 @@
+import { createIdsMap } from "@quarvel/core/utils/pure";
+
+export const supportCardsTestIds = createIdsMap(["footerLayoutContainer"], "SupportCards");

@@ -1,0 +1,6 @@
+import type { Card } from "../../frame/pages";
+import { speaking } from "../overview/wording";
+
+const card: Card = (call) => ({ heading: speaking(call)("Your profiles", "Tus perfiles") });
+
+export default card;

@@ -1,0 +1,24 @@
+import { onTestFinished, vi } from "vitest";
+import { openRequests } from "../world";
+
+const STEP_MS = 2000;
+const LONGEST_MS = 15 * 60_000;
+
+/** For what takes minutes. Called before the timers that are to be hurried are set. */
+export function takeOverTimers() {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"], shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+}
+
+/** Lets the app's time run until something holds. It stands while a request is open, so that none times out. */
+export async function hurryUntil(holds: () => unknown): Promise<void> {
+  for (const start = Date.now(); !holds(); await new Promise(requestAnimationFrame)) {
+    if (Date.now() - start > LONGEST_MS) throw new Error("It did not happen within a quarter of an hour");
+    if (openRequests.size === 0) await vi.advanceTimersByTimeAsync(STEP_MS);
+  }
+}
+
+export function hurry(ms: number): Promise<void> {
+  const end = Date.now() + ms;
+  return hurryUntil(() => Date.now() >= end);
+}
