@@ -5,6 +5,7 @@ import orders from "@quarvel/features/account-overview/orders/module";
 import serviceCards from "@quarvel/features/account-overview/service-cards/module";
 import AccountOverviewUpdateService from "@quarvel/features/account-overview/state/module";
 import overviewTemplates from "@quarvel/features/account-overview/templates/module";
+import { activityLanderModule } from "@quarvel/features/activity/lander/module";
 import { KindrelModule } from "@quarvel/features/benefits/card/module";
 import benefitsHub from "@quarvel/features/benefits/hub/module";
 import { KindrelBenefitsPageModule } from "@quarvel/features/benefits/page/module";
@@ -16,14 +17,20 @@ import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/
 import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
 import { DeviceGroupModule } from "@quarvel/features/device-groups/cards/module";
 import { deviceGroupScreens } from "@quarvel/features/device-groups/screens/module";
-import homeCards from "@quarvel/features/home/cards/module";
 import classicHome from "@quarvel/features/home/classic/module";
 import { DynamicHomeModule } from "@quarvel/features/home/dynamic/module";
 import { ZidaruduHomeModule } from "@quarvel/features/home/flagship/module";
 import usageBubbles from "@quarvel/features/home/usage-bubbles/module";
 import usageChart from "@quarvel/features/home/usage-chart/module";
+import networkCare from "@quarvel/features/home-network/care/module";
+import devicePage from "@quarvel/features/home-network/device-page/module";
 import homeDevices from "@quarvel/features/home-network/devices/module";
+import { devicesModule } from "@quarvel/features/home-network/devices-tab/module";
 import { ProfileDevicesModule } from "@quarvel/features/home-network/household/module";
+import { LineControlsModule } from "@quarvel/features/home-network/line-controls/module";
+import { ProfileDevicePauseModule } from "@quarvel/features/home-network/pause-widget/module";
+import { ProfilesModule } from "@quarvel/features/home-network/profiles/module";
+import networkUsage from "@quarvel/features/home-network/usage/module";
 import { moreModule } from "@quarvel/features/more/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
 import addPaymentMethod from "@quarvel/features/payments/add-method/module";
@@ -40,6 +47,8 @@ import classicServices from "@quarvel/features/services/classic/module";
 import { ServiceLanderModule } from "@quarvel/features/services/lander/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
 import trial from "@quarvel/features/trial/module";
+import usageScreens from "@quarvel/features/usage/views/module";
+import { HomeUsageWidget } from "@quarvel/features/usage/widget/module";
 import { HomeUnauthenticatedModule } from "@quarvel/features/welcome/module";
 import { WalLanderPageModule } from "@quarvel/features/wireless/account-lock/module";
 import { WirelessDashboardModule } from "@quarvel/features/wireless/dashboard/module";
@@ -105,7 +114,9 @@ export function featureModules(): Record<string, StartupModule> {
     overviewTemplates,
     serviceCards,
     AccountOverviewUpdateService,
-    homeCards,
+    activityLanderModule,
+    usageScreens,
+    HomeUsageWidget,
     orders,
     AccountLanderModule,
     AccountSettingsModule,
@@ -139,9 +150,16 @@ export function featureModules(): Record<string, StartupModule> {
     trial,
     SupportModule,
     ProfileDevicesModule,
+    networkUsage,
+    devicesModule,
+    networkCare,
+    ProfilesModule,
+    ProfileDevicePauseModule,
+    LineControlsModule,
     DeviceGroupModule,
     deviceGroupScreens,
     homeDevices,
+    devicePage,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

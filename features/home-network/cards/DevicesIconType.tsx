@@ -19,6 +19,24 @@ export const typeToIconNameMap: Record<DeviceGroups, IconName> = {
   [DeviceGroups.HUB]: "Gateway",
 };
 
+const TEST_IDS: Record<DeviceGroups, string> = {
+  [DeviceGroups.MOBILE]: "phoneIcon_testID",
+  [DeviceGroups.TV]: "tvIcon_testID",
+  [DeviceGroups.TABLET]: "tabletIcon_testID",
+  [DeviceGroups.ENTERTAINMENT]: "entertainmentIcon_testID",
+  [DeviceGroups.SMART]: "smartDeviceIcon_testID",
+  [DeviceGroups.SMARTDEVICE]: "smartDeviceIcon_testID",
+  [DeviceGroups.COMPUTER]: "laptopIcon_testID",
+  [DeviceGroups.GAME]: "gameControllerIcon_testID",
+  [DeviceGroups.WIFI_EXTENDER]: "wifiExtenderIcon_testID",
+  [DeviceGroups.CAMERA]: "cameraIcon_testID",
+  [DeviceGroups.WEARABLE]: "wearableIcon_testID",
+  [DeviceGroups.PRINTER]: "printerIcon_testID",
+  [DeviceGroups.OTHER]: "otherIcon_testID",
+  [DeviceGroups.ROUTER]: "routerIcon_testID",
+  [DeviceGroups.HUB]: "hubIcon_testID",
+};
+
 interface DevicesIconTypeProps {
   /** A kind that the app does not know is drawn as "other". */
   deviceGroup?: string;
@@ -29,5 +47,12 @@ interface DevicesIconTypeProps {
 
 export function DevicesIconType({ deviceGroup, deviceIconColor, ...size }: DevicesIconTypeProps) {
   const kind = Object.values(DeviceGroups).find((known) => known === deviceGroup) ?? DeviceGroups.OTHER;
-  return <MyQuarvelIconByName name={typeToIconNameMap[kind]} color={deviceIconColor} {...size} />;
+  return (
+    <MyQuarvelIconByName
+      name={typeToIconNameMap[kind]}
+      color={deviceIconColor}
+      testID={TEST_IDS[kind]}
+      {...size}
+    />
+  );
 }

@@ -1,0 +1,81 @@
+import { useSend } from "@quarvel/core/sending";
+import { useAppDispatch } from "@quarvel/core/store";
+import { CommonCardContainer } from "@quarvel/features/home-network/cards";
+import { postDeviceVPN, useTieredErrors } from "@quarvel/features/home-network/controls";
+import {
+  refreshDeviceAndProfileData,
+  setMultipleNetworkDevices,
+} from "@quarvel/features/home-network/household";
+import type { NetworkDevice } from "@quarvel/features/home-network/names";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Toggle } from "@quarvel/ui/design-system/toggle";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { View } from "react-native";
+import { DeviceVPNCardTestIds as ids } from "./testIds";
+import { text } from "./texts";
+
+export function DeviceVPNCard({
+  device: { macId, vpnProfileId, vpnLocation },
+  ban,
+}: {
+  device: NetworkDevice;
+  ban: string;
+}) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { handleTieredError, handleApiSuccess } = useTieredErrors();
+  const isOn = Boolean(vpnProfileId);
+
+  async function switchVpn() {
+    const result = await postDeviceVPN(ban, macId, isOn ? "disable" : "enable");
+    const [error, vpn] = result;
+    if (error) return result;
+    dispatch(
+      setMultipleNetworkDevices({
+        macIds: [macId],
+        updates: { vpnProfileId: vpn.vpnProfileId, vpnLocation: vpn.vpnLocation },
+      }),
+    );
+    refreshDeviceAndProfileData();
+    return result;
+  }
+  const { send, isSending } = useSend(switchVpn, {
+    onSent: handleApiSuccess,
+    onFailed: (error) => handleTieredError(error),
+  });
+
+  const protection = vpnLocation
+    ? text("devicePage.vpn.on", { location: vpnLocation })
+    : text("devicePage.vpn.onSomewhere");
+  return (
+    <CommonCardContainer customContainerStyle={styles.card}>
+      <View style={styles.words}>
+        <Text
+          styleName="headingSmMedium"
+          testID={ids.title}
+          text={text("devicePage.vpn.title")}
+          customStyle={styles.title}
+        />
+        <Text
+          styleName="bodySmRegular"
+          testID={ids.description}
+          text={isOn ? protection : text("devicePage.vpn.off")}
+          customStyle={styles.description}
+        />
+      </View>
+      {/* It moves at once, and springs back if the change fails. */}
+      <Toggle
+        accessibilityLabel={text("devicePage.vpn.title")}
+        value={isSending ? !isOn : isOn}
+        onValueChange={() => send()}
+      />
+    </CommonCardContainer>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  card: { flexDirection: "row", alignItems: "center", gap: Space.md },
+  words: { flex: 1, gap: Space._3Xs },
+  title: { color: colors.textHeading },
+  description: { color: colors.textBodySubtle },
+}));

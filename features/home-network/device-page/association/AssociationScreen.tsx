@@ -1,0 +1,130 @@
+import { useSend } from "@quarvel/core/sending";
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import {
+  associateMobilityDevice,
+  showOutcomeToast,
+  useTieredErrors,
+} from "@quarvel/features/home-network/controls";
+import { DeviceNotShown } from "@quarvel/features/home-network/devices";
+import {
+  ConnectedDevicesServiceStatus as Load,
+  pdCellularDevicesSelector,
+  pdNetworkDevicesSelector,
+  refreshDeviceAndProfileData,
+  selectAccountInfo,
+  selectConnectedDevicesServiceStatus,
+  selectSelectedBan,
+  setMultipleNetworkDevices,
+  startConnectedDevicesService,
+} from "@quarvel/features/home-network/household";
+import { type Device, isConnectedDevice } from "@quarvel/features/home-network/names";
+import { RenderDeviceList } from "@quarvel/features/home-network/profiles";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { DeviceAssociationAction } from "@quarvel/frame/navigation/screen-names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { useEffect, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { text } from "../texts";
+import { pairOf, partnersOf } from "./association";
+
+const { GROUP, UNGROUP } = DeviceAssociationAction;
+
+/** Lets the customer say which device on the Wi-Fi and which line are the same phone. */
+export function AssociationScreen({ route }: ScreenProps<"internetWirelessDeviceAssociation">) {
+  const subject = route.params?.device;
+  const dispatch = useAppDispatch();
+  const devices = useAppSelector(pdNetworkDevicesSelector);
+  const lines = useAppSelector(pdCellularDevicesSelector);
+  const load = useAppSelector(selectConnectedDevicesServiceStatus);
+  const ban = useAppSelector(
+    (state) => selectSelectedBan(state) ?? selectAccountInfo(state).internetAccountBan,
+  );
+  const reload = () => startConnectedDevicesService(dispatch, ban);
+
+  const needsLoad = Boolean(ban) && !load;
+  useEffect(() => {
+    if (needsLoad) startConnectedDevicesService(dispatch, ban);
+  }, [needsLoad, dispatch, ban]);
+
+  if (!subject?.name) return <DeviceNotShown absence="gone" reload={reload} />;
+  if (needsLoad || load === Load.LOADING) return <DeviceNotShown absence="loading" reload={reload} />;
+  if (load === Load.ERROR) return <DeviceNotShown absence="failed" reload={reload} />;
+  return <PartnerChoice subject={subject} {...partnersOf(subject, devices, lines)} />;
+}
+
+interface PartnerChoiceProps {
+  subject: Device;
+  candidates: Device[];
+  current?: Device;
+}
+
+function PartnerChoice({ subject, candidates, current }: PartnerChoiceProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { handleTieredError } = useTieredErrors();
+  const [chosen, setChosen] = useState(current);
+
+  async function save(partner: Device) {
+    const { macId, ctn } = pairOf(subject, partner);
+    const result = await associateMobilityDevice(chosen ? GROUP : UNGROUP, macId, ctn);
+    if (result[0]) return result;
+    dispatch(setMultipleNetworkDevices({ macIds: [macId], updates: { associatedCtn: chosen && ctn } }));
+    refreshDeviceAndProfileData();
+    showOutcomeToast(
+      true,
+      text(chosen ? "devicePage.association.linked" : "devicePage.association.unlinked"),
+    );
+    return result;
+  }
+  const { send, isSending } = useSend(save, {
+    isFinal: true,
+    onSent: () => rootNavigation.goBack(),
+    onFailed: (error) => handleTieredError(error),
+  });
+
+  // To unlink, the back end is told the pair that is to part.
+  const partner = chosen ?? current;
+  const question = isConnectedDevice(subject)
+    ? "devicePage.association.chooseLine"
+    : "devicePage.association.chooseDevice";
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={useBottomPaddingStyle()}>
+      <View style={styles.form}>
+        <Text
+          styleName="headingLgBold"
+          accessibilityRole="header"
+          text={text(question, { name: subject.name })}
+          customStyle={styles.heading}
+        />
+        <Text
+          styleName="bodyBaseRegular"
+          text={text("devicePage.association.explanation")}
+          customStyle={styles.explanation}
+        />
+        <RenderDeviceList
+          deviceItemList={candidates}
+          selectedDevice={chosen}
+          setSelectedDevice={setChosen}
+          action={current ? UNGROUP : GROUP}
+        />
+        <Button
+          label={text("devicePage.association.save")}
+          disabled={chosen?.id === current?.id && !isSending}
+          showSpinner={isSending}
+          onPress={() => partner && send(partner)}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { backgroundColor: colors.uiRibbonBackgroundWhite },
+  form: { gap: Space.md, padding: Space.lg },
+  heading: { color: colors.textHeading },
+  explanation: { color: colors.textBodySubtle },
+}));

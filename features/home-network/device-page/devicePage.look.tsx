@@ -1,0 +1,19 @@
+import { renderScreen, type Scenes } from "@quarvel/testing/screens";
+
+const page = (number: string) =>
+  renderScreen("internetDeviceDetails", {
+    customer: "jane",
+    flagSet: "new",
+    params: { macId: `02:c9:e9:92:20:${number}` },
+  });
+
+export default {
+  phone: () => page("01"),
+  paused: () => page("05"),
+  blocked: () => page("0d"),
+  async lower() {
+    const app = await page("00");
+    (await app.getByText("Network details").findElement()).scrollIntoView({ block: "center" });
+  },
+  association: async () => (await page("00")).getByText("Change or unlink").click(),
+} satisfies Scenes;
