@@ -45,6 +45,7 @@ import { promotionModule } from "@quarvel/features/promotion/module";
 import { searchModule } from "@quarvel/features/search/module";
 import classicServices from "@quarvel/features/services/classic/module";
 import { ServiceLanderModule } from "@quarvel/features/services/lander/module";
+import speedTest from "@quarvel/features/speed-test/stacks/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
 import trial from "@quarvel/features/trial/module";
 import usageScreens from "@quarvel/features/usage/views/module";
@@ -149,6 +150,7 @@ export function featureModules(): Record<string, StartupModule> {
     WalLanderPageModule,
     trial,
     SupportModule,
+    speedTest,
     ProfileDevicesModule,
     networkUsage,
     devicesModule,

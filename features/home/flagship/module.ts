@@ -6,7 +6,7 @@ import { WALKTHROUGH_NATIVE_URI, ZidaruduHomeCardIds } from "./names";
 const { ALERTS, IMAGE_WITH_CONTENT, JUST_FOR_YOU } = ZidaruduHomeCardIds;
 
 /** What the page nearly always begins with. */
-const FIRST_CARDS = [ALERTS, "HOME_BILL_AND_PAYMENT_SUMMARY_CARD", "USAGE_SUMMARY_CARD"];
+const FIRST_CARDS = [ALERTS, "HOME_BILL_AND_PAYMENT_SUMMARY_CARD", "HOME_USAGE_WIDGET"];
 
 async function loadStack() {
   const stack = await import("./ZidaruduHomeStackScreen");

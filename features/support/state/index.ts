@@ -18,7 +18,7 @@ export {
   selectWirelessRefreshLabels,
 } from "./labelSelectors";
 export { fetchSuppportLabelsData } from "./labelsService";
-export { ownInternetAccounts } from "./ownAccounts";
+export { ownInternetAccounts, ownWirelessAccounts } from "./ownAccounts";
 export {
   type CaseActivity,
   type CaseListAnswer,

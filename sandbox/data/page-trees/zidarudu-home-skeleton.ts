@@ -44,7 +44,7 @@ const page: TreePage = (call) => {
         card("ALERTS_CARD", ALERT_EVENTS),
         card("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", BILL_EVENTS),
       ]),
-      ...section(call, { id: "usage", ...WHITE }, [card("USAGE_SUMMARY_CARD"), card("HOME_USAGE_WIDGET")]),
+      ...section(call, { id: "usage", ...WHITE }, [card("HOME_USAGE_WIDGET")]),
       ...section(
         call,
         { id: "account", ...GRAY },

@@ -3,17 +3,17 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { StyleSheet, View } from "react-native";
 
-const CARD_HEIGHT = 207;
+export const WIDGET_GRAPH_HEIGHT = 320;
 
 /** As high as the card with its dots and the space around them. */
-export const UsagePlaceholder = () => (
+export const UsageWidgetPlaceholder = () => (
   <View style={styles.place}>
     <ShimmerEffect>
-      <Block height={CARD_HEIGHT} colorKey="GRAY_300" radius="L" />
+      <Block height={WIDGET_GRAPH_HEIGHT} colorKey="GRAY_300" radius="L" />
     </ShimmerEffect>
   </View>
 );
 
 const styles = StyleSheet.create({
-  place: { height: CARD_HEIGHT + 60, padding: Space.lg },
+  place: { height: WIDGET_GRAPH_HEIGHT + 60, padding: Space.lg },
 });

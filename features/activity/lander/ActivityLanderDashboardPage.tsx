@@ -1,0 +1,59 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { ACTIVITY_PAGE_SKELETON } from "@quarvel/features/activity/names";
+import { selectAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list";
+import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { ActivityLanderBanSwitcher } from "./ActivityLanderBanSwitcher";
+import { QuickLinkSectionSkeleton } from "./QuickLinkSection";
+
+export function ActivityLanderDashboardPage() {
+  const backgroundColor = useColors("uiRibbonBackgroundGray");
+  const chosenBan = useAppSelector(selectSelectedBan);
+  const { accountBan } = useAppSelector(selectAccountInfo);
+  return (
+    <View style={{ flex: 1, backgroundColor }}>
+      <SkeletonPage
+        pageName={ACTIVITY_PAGE_SKELETON}
+        skeletonId={ACTIVITY_PAGE_SKELETON}
+        shouldUseGetSkeletonV2
+        shouldUseGetCardsV2
+        // Another account begins a new page, so no card keeps the home before.
+        contextParams={{ accountNumber: chosenBan ?? accountBan }}
+        redirectToMainPage={stayHere}
+        errorPage={
+          <InPlaceOfPage>
+            <PageError />
+          </InPlaceOfPage>
+        }
+        CustomSkeletonPage={Placeholder}
+        ListHeaderComponent={ActivityLanderBanSwitcher}
+        ListFooterComponent={Foot}
+      />
+    </View>
+  );
+}
+
+/** A tab's first page is the main page already. */
+const stayHere = () => {};
+
+const Foot = () => <View style={{ height: Space._4Xl }} />;
+
+/** The switcher stays while a home loads or fails: it is the way to the others. */
+const InPlaceOfPage = ({ children }: { children: ReactNode }) => (
+  <View style={[{ flex: 1 }, useListTopPaddingStyle()]}>
+    <ActivityLanderBanSwitcher />
+    {children}
+  </View>
+);
+
+const Placeholder = () => (
+  <InPlaceOfPage>
+    <QuickLinkSectionSkeleton />
+    <SlimCardSkeleton />
+    <SlimCardSkeleton />
+  </InPlaceOfPage>
+);

@@ -1,0 +1,29 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { renderScreen } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+
+const SECOND_HOME = "318851157";
+
+it.each([
+  { link: "Speed test", screen: "speedTestStackScreen" },
+  { link: "Restart", screen: "RestartRouterScreen" },
+  { link: "Groups", screen: "ManageDeviceGroups" },
+])("the quick link $link opens its screen for the chosen home", async ({ link, screen }) => {
+  const app = await renderScreen("ActivityLanderDashboard", { customer: "noor" });
+  await expect.element(app.getByText("See account usage")).toBeVisible();
+  await app.getByRole("button", { name: /^907 Larkspur Avenue.*Account/ }).click();
+  await app.getByRole("radio", { name: /^23 Heron Point Road/ }).click();
+
+  const navigate = vi.spyOn(rootNavigation, "navigate");
+  await app.getByRole("button", { name: link, exact: true }).click();
+  expect(navigate).toHaveBeenLastCalledWith(screen, expect.objectContaining({ ban: SECOND_HOME }));
+  await expect.poll(() => app.route().name).not.toBe("ActivityLanderDashboard");
+});
+
+it("has no switcher and nothing to restart for a customer without a home", async () => {
+  const app = await renderScreen("ActivityLanderDashboard", { customer: "studio" });
+  await expect.element(app.getByRole("button", { name: "Speed test" })).toBeVisible();
+  await expect
+    .element(app.getByRole("button", { name: /^(Restart|.*Account \d+)$/ }))
+    .not.toBeInTheDocument();
+});

@@ -1,0 +1,1 @@
+export type { QuickLinksData } from "./QuickLinkSection";

@@ -1,0 +1,1 @@
+export { type CardPosition, selectCards, upsertCard, useRibbonMirror } from "./cardPositions";

@@ -1,0 +1,10 @@
+export {
+  selectTimeRange,
+  selectUsageChoices,
+  setInternetSelectedBan,
+  setSelectedTimeRangeByBan,
+  setWirelessSelectedBan,
+} from "./choices";
+export { type InternetUsage, useInternetUsage } from "./internetUsage";
+export type { UsageLoad } from "./loadState";
+export { getKobrixCtn, selectWirelessUsageBan, useWirelessUsage, type WirelessUsage } from "./wirelessUsage";

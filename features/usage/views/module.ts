@@ -1,0 +1,37 @@
+import { ACTIVITY_DATA_USAGE_CARD, DataUsageScreenName } from "@quarvel/features/usage/names";
+import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { register } from "@quarvel/frame/register";
+
+/** The titles come with the server's labels: each screen sets its own. */
+const dataUsageScreenOptionsBuilder = (): HeaderOptions => ({
+  title: "",
+  headerShown: true,
+  headerTransparent: true,
+  headerRightShown: false,
+  headerBackButtonOptions: { labelVisible: false },
+});
+
+const inTabs = {
+  at: "tabs",
+  header: dataUsageScreenOptionsBuilder,
+  initialParams: { addHeaderHeightPadding: true },
+} as const;
+
+export default {
+  init() {
+    register.screen(DataUsageScreenName.LANDER, {
+      ...inTabs,
+      load: () => import("./lander/DataUsageLanderScreen"),
+    });
+    register.screen(DataUsageScreenName.ACCOUNT_USAGE_LANDER_PAGE, {
+      ...inTabs,
+      load: () => import("./account/AccountUsageLanderPage"),
+    });
+    register.skeletonCard(
+      ACTIVITY_DATA_USAGE_CARD,
+      () => import("./activity-card/DataUsageActivityLanderCard"),
+      SlimCardSkeleton,
+    );
+  },
+};

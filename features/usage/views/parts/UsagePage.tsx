@@ -1,0 +1,34 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { type SupportLabels, selectDataUsageLabels } from "@quarvel/features/support/state";
+import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { useNavigation } from "@react-navigation/native";
+import { type ReactNode, useLayoutEffect } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+
+interface UsagePageProps {
+  titleKey: keyof NonNullable<SupportLabels["usageLabels"]>;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** The ground of both usage screens, under a header that carries the server's title. */
+export function UsagePage({ titleKey, testID, children }: UsagePageProps) {
+  const backgroundColor = useColors("uiRibbonBackgroundGray");
+  const { paddingTop } = useListTopPaddingStyle();
+  const navigation = useNavigation();
+  const title = useAppSelector(selectDataUsageLabels)?.[titleKey] ?? "";
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  return (
+    <ScrollView
+      testID={testID}
+      style={{ backgroundColor }}
+      contentContainerStyle={[styles.content, { paddingTop: paddingTop + Space.lg }]}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: Space._4Xl } });

@@ -1,0 +1,73 @@
+import {
+  buildFilterDateRangeString,
+  DEFAULT_FILE_SIZE,
+  type TimeRangeSelection,
+  type UsageFilterData,
+} from "@quarvel/features/usage/calculations";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { View } from "react-native";
+import { text } from "../texts";
+
+interface UsageSummaryProps {
+  range: TimeRangeSelection;
+  filter?: UsageFilterData;
+  /** Until then no total is claimed. */
+  isLoaded: boolean;
+  onChangeRange(): void;
+}
+
+/** The total and its days, beside the button that chooses others. */
+export function UsageSummary({ range, filter, isLoaded, onChangeRange }: UsageSummaryProps) {
+  const styles = useStyles();
+  const { size, unitType } = filter?.usageTotal ?? DEFAULT_FILE_SIZE;
+  const rangeLabel = text(`dataUsage.timeRangeToLabel.${range}`);
+  return (
+    <View style={styles.row}>
+      <View style={styles.figures}>
+        {isLoaded && (
+          <>
+            <Text testID="dataUsageTotal" styleName="heading2XlMedium" customStyle={styles.total}>
+              {size}
+              <Text styleName="bodyBaseRegular" text={` ${unitType}`} />
+            </Text>
+            <Text
+              styleName="bodySmRegular"
+              text={buildFilterDateRangeString(range, filter?.startDate, filter?.endDate)}
+              customStyle={styles.days}
+            />
+          </>
+        )}
+      </View>
+      <Button
+        variant="secondary"
+        size="small"
+        accessibilityLabel={text("dataUsage.changeTimeRange", { range: rangeLabel })}
+        onPress={onChangeRange}
+      >
+        <View style={styles.choice}>
+          <Text styleName="bodySmMedium" text={rangeLabel} customStyle={styles.range} />
+          <MyQuarvelIcons.ChevronDown size={IconSize._SM} colorKey="uiButtonsPrimaryBg" />
+        </View>
+      </Button>
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: Space.sm,
+    paddingHorizontal: Space.lg,
+  },
+  figures: { minHeight: 60 },
+  total: { color: colors.textHeading },
+  days: { color: colors.textBodySubtle },
+  choice: { flexDirection: "row", alignItems: "center", gap: Space.xs },
+  range: { color: colors.uiButtonsPrimaryBg },
+}));

@@ -1,0 +1,1 @@
+export type { HomeUsageWidgetData } from "./widgetData";

@@ -1,0 +1,30 @@
+import type { QuickLinksData } from "@quarvel/features/activity/lander";
+import { DeviceGroupsStackScreenName } from "@quarvel/features/device-groups/names";
+import { RESTART_ROUTER_SCREEN } from "@quarvel/features/home-network/names";
+import { SpeedTestStackScreenName } from "@quarvel/features/speed-test/names";
+import type { Card } from "../../frame/pages";
+import { linkClick } from "../services/reports";
+
+const TARGETS = {
+  speedTest: { en: "Speed test", es: "Velocidad", screen: SpeedTestStackScreenName.SPEED_TEST_STACK_SCREEN },
+  restart: { en: "Restart", es: "Reiniciar", screen: RESTART_ROUTER_SCREEN },
+  groups: { en: "Groups", es: "Grupos", screen: DeviceGroupsStackScreenName.MANAGE_DEVICE_GROUPS },
+};
+
+const card: Card = ({ account, language }) => {
+  const link = (iconName: keyof typeof TARGETS, navParams?: object) => {
+    const { screen, ...label } = TARGETS[iconName];
+    const analytics = { linkClick: linkClick(label.en, `/myquarvelapp/virtual/${iconName.toLowerCase()}`) };
+    return { iconName, label: label[language], action: { screen, analytics }, navParams };
+  };
+  // There is no gateway to test or restart yet.
+  if (account.status === "awaitsInstallation") return undefined;
+
+  const links = account.internet
+    ? [link("speedTest"), link("restart"), link("groups")]
+    : [link("speedTest", { isWireless: true, phoneNumber: account.lines[0]?.ctn }), link("groups")];
+  const data: QuickLinksData = { ban: account.ban, links };
+  return { data };
+};
+
+export default card;

@@ -1,0 +1,95 @@
+import type { HomeUsageWidgetData } from "@quarvel/features/usage/widget";
+import { ownAccount } from "../../frame/guards";
+import type { Card } from "../../frame/pages";
+import { homesOf } from "../household/households";
+import { serviceStateOf } from "../household/status";
+import { linkClick } from "../services/reports";
+import { allLinesOf, lineState } from "../wireless/lines";
+
+const texts = {
+  en: {
+    titles: {
+      internet: "Home internet",
+      wireless: "Wireless data",
+      callText: "Calls and texts",
+      converged: "All your data",
+    },
+    labels: {
+      internet: { summary: "Last 7 days: {NN} GB, {date}", firstLabel: "Download", secondLabel: "Upload" },
+      wireless: {
+        summary: "Last 7 days: {NN} GB, {date}",
+        firstLabel: "This week",
+        secondLabel: "Week before",
+      },
+      callText: {
+        summary: "{NN} made and sent, {date}",
+        firstLabel: "Calls made",
+        secondLabel: "Texts sent",
+      },
+      converged: {
+        summary: "At home and on the go, {date}",
+        firstLabel: "Internet",
+        secondLabel: "Wireless",
+      },
+      noData: "No usage in the last 7 days.",
+      notLoaded: "We couldn’t load your usage.",
+      tryAgain: "Try again",
+    },
+  },
+  es: {
+    titles: {
+      internet: "Internet del hogar",
+      wireless: "Datos móviles",
+      callText: "Llamadas y textos",
+      converged: "Todos tus datos",
+    },
+    labels: {
+      internet: { summary: "Últimos 7 días: {NN} GB, {date}", firstLabel: "Descarga", secondLabel: "Subida" },
+      wireless: {
+        summary: "Últimos 7 días: {NN} GB, {date}",
+        firstLabel: "Esta semana",
+        secondLabel: "Semana anterior",
+      },
+      callText: { summary: "{NN} salientes, {date}", firstLabel: "Llamadas", secondLabel: "Textos" },
+      converged: { summary: "En casa y fuera, {date}", firstLabel: "Internet", secondLabel: "Móvil" },
+      noData: "Sin uso en los últimos 7 días.",
+      notLoaded: "No pudimos cargar tu uso.",
+      tryAgain: "Intentar de nuevo",
+    },
+  },
+};
+
+const ICONS = { internet: "Wifi", wireless: "Smartphone", callText: "Phone", converged: "Usage" };
+
+const card: Card = (call) => {
+  const { titles, labels } = texts[call.language];
+  const homes = homesOf(call).filter(
+    (home) => home.devices.length > 0 && serviceStateOf(call, home) !== "suspended",
+  );
+  const wirelessBan = allLinesOf(call).find((line) => lineState(call, line) !== "notActivated")?.ban;
+  const graph = (graphType: keyof typeof ICONS, accounts: object) => ({
+    graphType,
+    title: titles[graphType],
+    icon: ICONS[graphType],
+    linkClick: linkClick(`Usage widget ${graphType}`, "/myquarvelapp/virtual/usage"),
+    ...accounts,
+  });
+
+  const cards = homes.map(({ ban }) => {
+    const street = homes.length > 1 && ownAccount(call.customer, ban).internet?.address.street;
+    return { ...graph("internet", { internetBan: ban }), ...(street && { title: street }) };
+  });
+  if (wirelessBan) cards.push(graph("wireless", { wirelessBan }), graph("callText", { wirelessBan }));
+  if (wirelessBan && homes[0]) cards.push(graph("converged", { wirelessBan, internetBan: homes[0].ban }));
+  if (cards.length === 0) return undefined;
+
+  const data: HomeUsageWidgetData = { cards, labels };
+  const impressionView = {
+    contentSystem: "Tamrel",
+    contentFriendlyName: "Usage",
+    componentName: "HOME_USAGE_WIDGET",
+  };
+  return { ...data, analytics: { impressionView } };
+};
+
+export default card;
