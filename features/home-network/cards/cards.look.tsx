@@ -3,12 +3,19 @@ import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { ScrollView, View } from "react-native";
 import {
+  AssociatedPlanCard,
   BanSwitcher,
+  BottomRibbonFooter,
   CommonCardContainer,
   CommonCardContent,
   CommonCardCta,
+  DataUsageProgressBar,
   DataUsageTrend,
   DeviceDataUsageCard,
+  GenericCardCarousel,
+  Graphic,
+  Promo,
+  UNLIMITED_DATA,
 } from ".";
 
 const homes = [
@@ -53,7 +60,34 @@ function Cards() {
   );
 }
 
+const controls = [
+  { title: "Wi-Fi", description: "Names and passwords", iconName: "Wifi" },
+  { title: "Restart", description: "Takes a few minutes", showSpinner: true },
+  { title: "Guests", iconName: "PersonPlus", disabled: true },
+];
+
+function Pieces() {
+  return (
+    <ScrollView style={{ paddingTop: Space.md, backgroundColor: useColors("uiRibbonBackgroundGray") }}>
+      <AssociatedPlanCard eyebrow="Your plan" title="Fiber 1000" text="Up to 1 Gbps" action={{}} />
+      <GenericCardCarousel title="Controls" cards={controls} />
+      <CommonCardContainer customContainerStyle={{ gap: Space.md }}>
+        <DataUsageProgressBar percent={42} maxText="50 GB" deviceName="Slate 8" description=" of your data" />
+        <DataUsageProgressBar percent={12} maxText={UNLIMITED_DATA} showPercentLabel={false} />
+        <View style={{ flexDirection: "row", gap: Space.sm }}>
+          <Graphic graphic={{ iconName: "Gateway", shape: "round" }} />
+          <Graphic graphic={{ iconName: "Extender" }} size="lg" />
+          <Graphic graphic={{ iconName: "Wifi", shape: "full" }} />
+        </View>
+        <Promo promo={{ iconName: "Tag", text: "Save $10 a month" }} />
+      </CommonCardContainer>
+      <BottomRibbonFooter useSolidBackground useMirror />
+    </ScrollView>
+  );
+}
+
 export default {
+  pieces: () => renderInApp(<Pieces />),
   cards: () => renderInApp(<Cards />),
   async homes() {
     const app = await renderInApp(<Cards />);

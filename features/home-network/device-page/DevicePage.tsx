@@ -13,17 +13,19 @@ import { NetworkUsageCard, NetworkUsagePreviewCard } from "@quarvel/features/hom
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { LineCard } from "./association/LineCard";
 import { DeviceCTACard } from "./DeviceCTACard";
 import { DeviceVPNCard } from "./DeviceVPNCard";
 import type { DevicePageParams } from "./names";
+import { text } from "./texts";
 
 /** A device as the devices tab, the profiles and the usage pages show it. */
 export function DevicePage({ route: { params } }: ScreenProps<"internetDeviceDetails">) {
   const { device, ban, ...load } = useDevicesInfo(params);
-  const backgroundColor = useColors("uiRibbonBackgroundGray");
+  const styles = useStyles();
   useReportPageOnFocus(() => domivoAnalytics.sendPageLoadAnalytics(InternetStackScreenName.DEVICE_DETAILS));
 
   const edit =
@@ -31,14 +33,17 @@ export function DevicePage({ route: { params } }: ScreenProps<"internetDeviceDet
     (() =>
       rootNavigation.navigate(ConnectedDevicesScreens.DEVICE_NAME_AND_TYPE, { macId: device.macId, ban }));
   return (
-    <View style={{ flex: 1, backgroundColor }}>
+    <View style={styles.page}>
       <GenericActionHeader onBack={() => rootNavigation.goBack()} onEditPress={edit} />
       {device ? (
         <MyDevicesWrapper key={device.macId} page={InternetStackScreenName.DEVICE_DETAILS}>
           <DeviceCTACard device={device} ban={ban} />
-          <DeviceProfileCard
-            macId={device.macId}
-            style={{ marginHorizontal: Space.md, marginBottom: Space.md }}
+          <DeviceProfileCard macId={device.macId} style={styles.profile} />
+          <Text
+            role="heading"
+            styleName="uiHeadingSection"
+            text={text("devicePage.connection")}
+            customStyle={styles.heading}
           />
           <DeviceVPNCard device={device} ban={ban} />
           <LineCard device={device} />
@@ -69,3 +74,9 @@ function DeviceDataUsageCard({
     <NetworkUsageCard {...{ macId, ban, selectedDateRangeValue, show31DaysData, usageType }} />
   );
 }
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundGray },
+  profile: { marginHorizontal: Space.md, marginBottom: Space.lg },
+  heading: { marginHorizontal: Space.md, marginBottom: Space.xs },
+}));

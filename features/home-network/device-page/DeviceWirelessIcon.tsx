@@ -25,14 +25,14 @@ export function DeviceWirelessIcon({
   deviceProfileStatus,
 }: DeviceWirelessIconProps) {
   const labels = useDeviceLabels();
-  const { BLUE, ALWAYS_WHITE, GRAY_300, GRAY_600, HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
+  const { BLUE, FULL_WIDTH_CARD, GRAY_300, GRAY_600, HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
 
   switch (online && status) {
     case ConnectedDeviceStatus.ACTIVE:
       return (
         <DeviceStatusBadge
           title={labels.onlineLabel}
-          color={ALWAYS_WHITE}
+          color={FULL_WIDTH_CARD}
           ground={{ backgroundColor: BLUE }}
           strength={strength}
         />

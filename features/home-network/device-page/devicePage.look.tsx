@@ -11,9 +11,5 @@ export default {
   phone: () => page("01"),
   paused: () => page("05"),
   blocked: () => page("0d"),
-  async lower() {
-    const app = await page("00");
-    (await app.getByText("Network details").findElement()).scrollIntoView({ block: "center" });
-  },
   association: async () => (await page("00")).getByText("Change or unlink").click(),
 } satisfies Scenes;

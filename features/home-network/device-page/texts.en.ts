@@ -8,6 +8,7 @@ export const en = {
     block: { title: "Block", description: "Keep it off your network" },
     unblock: { title: "Unblock", description: "Let it use your network again" },
     pausedWithProfile: "Paused with the profile {name}",
+    connection: "Connection",
     vpn: {
       title: "VPN",
       off: "Encrypt what this device sends and hide where it is.",

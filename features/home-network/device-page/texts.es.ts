@@ -10,6 +10,7 @@ export const es: typeof en = {
     block: { title: "Bloquear", description: "Mantenlo fuera de tu red" },
     unblock: { title: "Desbloquear", description: "Deja que vuelva a usar tu red" },
     pausedWithProfile: "En pausa con el perfil {name}",
+    connection: "Conexión",
     vpn: {
       title: "VPN",
       off: "Cifra lo que envía este dispositivo y oculta dónde está.",

@@ -1,0 +1,95 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "../app";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+
+async function openDeviceList(page: Page) {
+  await page.getByRole("tab", { name: "Services" }).click();
+  await button(page, /devices connected$/).click();
+}
+
+test("a laptop that is paused from the services' list is paused there and under Controls", async ({
+  app,
+  page,
+}) => {
+  await app.openAs("jane", { flags: { SVC_ENABLE_ACTIVITY_LANDER: false } });
+  await openDeviceList(page);
+  await page.getByRole("dialog").getByText("Computers", { exact: true }).click();
+  await expect(button(page, /^Game console/)).toHaveCount(0);
+  await button(page, /^Work laptop/).click();
+  await button(page, "Pause connection").click();
+  await button(page, "1 hour").click();
+  await expect(page.getByText(/^Paused until \d/)).toBeVisible();
+
+  await button(page, /back/i).click();
+  await button(page, /devices connected$/).click();
+  await expect(button(page, /^Work laptop.*Paused until/)).toBeVisible();
+  await page.keyboard.press("Escape");
+  await page.getByRole("tab", { name: "Controls" }).click();
+  await expect(button(page, /^Work laptop.*Paused until/)).toBeVisible();
+});
+
+test("a renamed device has its new name and type in the list", async ({ app, page }) => {
+  await app.openAs("jane");
+  await openDeviceList(page);
+  await button(page, /^Work laptop/).click();
+  await button(page, "Edit").click();
+  await page.getByRole("textbox").fill("Drawing board");
+  await button(page, /^Device type/).click();
+  await page.getByRole("radio", { name: "Tablet" }).click();
+  await button(page, "Save").click();
+  await expect(page.getByRole("heading", { name: "Drawing board" })).toBeVisible();
+
+  await button(page, /back/i).click();
+  await button(page, /devices connected$/).click();
+  await page.getByRole("dialog").getByText("Tablets", { exact: true }).click();
+  await expect(button(page, /^Drawing board/)).toBeVisible();
+});
+
+test("what is done on the console's page is still there after a reload", async ({ app, page }) => {
+  async function openConsole() {
+    await page.getByRole("tab", { name: "Devices" }).click();
+    await button(page, /^Game console/).click();
+  }
+  async function comeBack() {
+    await page.goto("/");
+    await openConsole();
+  }
+  await app.openAs("jane", { flagSet: "new" });
+  await openConsole();
+
+  await button(page, "Add to profile").click();
+  await button(page, /new profile/i).click();
+  await expect(page.getByRole("checkbox", { name: /Game console/ })).toBeChecked();
+  await comeBack();
+
+  await button(page, /^Pause /).click();
+  await button(page, "Until I resume").click();
+  await button(page, /^Prioritize /).click();
+  await button(page, "Done").click();
+  await page.getByRole("switch", { name: "VPN" }).click();
+  await expect(page.getByText("Protected through Dallas, TX")).toBeVisible();
+  await comeBack();
+  await expect(button(page, /^Resume /)).toBeVisible();
+  await expect(button(page, /^Remove priority /)).toBeVisible();
+  await expect(page.getByRole("switch", { name: "VPN" })).toBeChecked();
+
+  await button(page, /^Block /).click();
+  await button(page, "Block device").click();
+  await expect(page.getByText("This device is blocked")).toBeVisible();
+  await comeBack();
+  await expect(button(page, /^Unblock /)).toBeVisible();
+  await button(page, "Edit").click();
+  await expect(page.getByRole("textbox")).toHaveValue("Game console");
+});
+
+test("the next customer sees nothing of a home that was still loading", async ({ app, page }) => {
+  await app.openAs("ines", { flagSet: "new" });
+  await app.haveFaults({ route: "*/connected-devices", query: { ban: "318860275" }, delayMs: 4000 });
+  await page.getByRole("tab", { name: "Devices" }).click();
+  await app.signOut();
+  await app.signIn("ravi");
+  await page.getByRole("tab", { name: "Devices" }).click();
+  await expect(button(page, /^Ravi's/).first()).toBeVisible();
+  await expect(page.getByText(/Ines|Laptop 1|First floor/)).toHaveCount(0);
+});
