@@ -17,6 +17,7 @@ export function StatusBadge({ status, testID }: { status: ConnectedDeviceStatus;
   return (
     <Badge
       variation="status"
+      upperCase={false}
       type={LOOKS[status]}
       text={text(`devicesTab.status.${status}`)}
       testID={testID}

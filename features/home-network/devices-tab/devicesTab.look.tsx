@@ -9,5 +9,12 @@ export default {
   lines: tab("jane", TabNames.CELLULAR),
   profiles: tab("jane", TabNames.PROFILE),
   noProfiles: tab("luis", TabNames.PROFILE),
+  controls: () =>
+    renderScreen("DevicesLander", {
+      customer: "otto",
+      flags: { SVC_ENABLE_ACTIVITY_LANDER: false },
+      prepare: (world) => world.control("household", { onBackup: true }),
+    }),
+  guest: () => renderScreen("DevicesLander", { flagSet: "new" }),
   myDevices: () => renderScreen("internetMyDevices", { customer: "jane", flagSet: "new" }),
 } satisfies Scenes;

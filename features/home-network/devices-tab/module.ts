@@ -7,6 +7,7 @@ import {
   NavigationTabs,
   SupportStackScreenName,
 } from "@quarvel/frame/navigation/screen-names";
+import { lazyComponent } from "@quarvel/frame/navigation/screen-registry";
 import { SupportCards } from "@quarvel/frame/pages/card-factory/names";
 import { register } from "@quarvel/frame/register";
 import { DevicesCards } from "./names";
@@ -49,10 +50,15 @@ export const devicesModule = {
       header: headed("devicesTitles.extender"),
     });
 
-    register.skeletonCard(DevicesCards.HARDWARE, () => hardware().then((room) => room.NetworkHardwareCard));
-    register.skeletonCard(DevicesCards.CONNECTED, () => import("./cards/ConnectedDevicesCard"));
-    register.skeletonCard(DevicesCards.CELLULAR, () => import("./cards/CellularDevicesCard"));
-    register.skeletonCard(DevicesCards.PROFILES, () => import("./cards/ProfilesCard"));
+    const Placeholder = lazyComponent(() => import("./cards/CardSkeleton"));
+    register.skeletonCard(
+      DevicesCards.HARDWARE,
+      () => hardware().then((room) => room.NetworkHardwareCard),
+      Placeholder,
+    );
+    register.skeletonCard(DevicesCards.CONNECTED, () => import("./cards/ConnectedDevicesCard"), Placeholder);
+    register.skeletonCard(DevicesCards.CELLULAR, () => import("./cards/CellularDevicesCard"), Placeholder);
+    register.skeletonCard(DevicesCards.PROFILES, () => import("./cards/ProfilesCard"), Placeholder);
     register.skeletonCard(SupportCards.SUPPORT_FOOTER_CARD, () =>
       import("@quarvel/features/home-network/support-cards").then((room) => room.SupportFooterCard),
     );

@@ -14,7 +14,7 @@ const EXTENDER_IMAGE: Record<
   [ExtenderModel.EXTENDER_4921]: { width: 64, height: 64, radius: 20, lights: 3 },
   [ExtenderModel.EXTENDER_4971]: { width: 44, height: 76, radius: 12, lights: 1 },
   [ExtenderModel.EXTENDER_4981]: { width: 40, height: 80, radius: 18, lights: 1 },
-  [ExtenderModel.EXTENDER_4991]: { width: 52, height: 72, radius: 24, lights: 2 },
+  [ExtenderModel.EXTENDER_4991]: { width: 52, height: 72, radius: 24, lights: 1 },
 };
 
 const CENTRE = 60;

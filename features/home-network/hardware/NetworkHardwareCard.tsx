@@ -1,5 +1,9 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { pdHardwareDevicesSelector } from "@quarvel/features/home-network/household";
+import {
+  ConnectedDevicesServiceStatus,
+  pdHardwareDevicesSelector,
+  selectConnectedDevicesServiceStatus,
+} from "@quarvel/features/home-network/household";
 import { selectIsUnitRebooting } from "@quarvel/features/home-network/restart";
 import { RowsSkeleton, TitledCard } from "@quarvel/features/home-network/sections";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -23,6 +27,8 @@ const openLander = () => rootNavigation.navigate(SupportStackScreenName.INTERNET
 export function NetworkHardwareCard({ heading, accountDetails, internetBackupData }: HardwareCardData) {
   const { accountNumber: ban = "" } = usePageSubject();
   const units = useAppSelector(pdHardwareDevicesSelector);
+  const isLoaded =
+    useAppSelector(selectConnectedDevicesServiceStatus) === ConnectedDevicesServiceStatus.FINISHED;
   const isGatewayRebooting = useAppSelector(selectIsUnitRebooting(ban, { isRG: true, serialNo: "" }));
 
   const rows = units.map((unit) =>
@@ -44,7 +50,8 @@ export function NetworkHardwareCard({ heading, accountDetails, internetBackupDat
     <>
       <AccountSelectorText accountDetails={accountDetails} onPress={openLander} />
       <IBTooltip internetBackupData={internetBackupData} />
-      {rows.length > 0 ? <TitledCard title={heading}>{rows}</TitledCard> : <RowsSkeleton title={heading} />}
+      {rows.length > 0 && <TitledCard title={heading}>{rows}</TitledCard>}
+      {rows.length === 0 && !isLoaded && <RowsSkeleton title={heading} />}
     </>
   );
 }

@@ -26,6 +26,11 @@ export function UnitStatus({ status, rebooting }: UnitStatusProps) {
   }
   if (!status) return null;
   return (
-    <Badge variation="status" type={statusStyles[status]} text={text(`networkHardware.status.${status}`)} />
+    <Badge
+      variation="status"
+      upperCase={false}
+      type={statusStyles[status]}
+      text={text(`networkHardware.status.${status}`)}
+    />
   );
 }

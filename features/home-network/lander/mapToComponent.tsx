@@ -6,12 +6,15 @@ import {
 import { FooterLayout, WifiEquipmentCard } from "@quarvel/features/home-network/support-cards";
 import { NetworkUsageCard, NetworkUsagePreviewCard, UsageMeter } from "@quarvel/features/home-network/usage";
 import { SpeedTestCard } from "@quarvel/features/speed-test/entry-card";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import type { ReactElement } from "react";
 import { GenericHelpLinksLayout } from "./cards/GenericHelpLinksLayout";
 import { ISLGatewayCard } from "./cards/ISLGatewayCard";
 import { MigrationEligibilityCarousel } from "./cards/MigrationEligibilityCarousel";
 import { MultibanServiceCheckup } from "./cards/MultibanServiceCheckup";
 import { isWithheld, type LanderCard, type Switches } from "./lander";
+
+const CARD_PLACE = { marginHorizontal: Space.md, marginTop: Space.none, marginBottom: Space.md };
 
 interface Situation extends Switches {
   ban: string;
@@ -35,7 +38,14 @@ export function mapToComponent(card: LanderCard, situation: Situation): ReactEle
     case "CONTROL_CENTER_CARD":
       return <GenericCardCarousel cards={card.data?.items} title={card.data?.eyebrow} ban={ban} />;
     case "SPEED_TEST_CARD":
-      return <SpeedTestCard heading={card.heading ?? ""} isViewable={isViewable} ban={ban} />;
+      return (
+        <SpeedTestCard
+          heading={card.heading ?? ""}
+          isViewable={isViewable}
+          ban={ban}
+          customStyle={CARD_PLACE}
+        />
+      );
     case "SUPPORT_TOOLS_CARD":
       return isSupportFeatureSupported(card.name) ? (
         <GenericHelpLinksLayout content={card.data} ban={ban} />

@@ -92,6 +92,8 @@ it("offers a refused restart again twice, and an accepted second try runs to its
   const app = await restart({}, (app) => app.haveFaults({ route: `POST *${RESTART}`, status: 500 }));
   const tryAgain = async (sent: number) => {
     await expect.poll(async () => (await app.journal(RESTART)).length === sent && !isRestarting()).toBe(true);
+    // The last toast may still be on its way out.
+    await expect.poll(() => app.getByText("Try again").elements()).toHaveLength(1);
     await app.getByText("Try again").click();
   };
   await tryAgain(1);
@@ -99,7 +101,7 @@ it("offers a refused restart again twice, and an accepted second try runs to its
   await expect.element(app.getByText("The restart isn't working right now.", { exact: false })).toBeVisible();
 
   restartNetwork(BAN);
-  await expect.element(app.getByText("We couldn't restart your network")).toBeVisible();
+  await expect.element(app.getByText("We couldn't restart your network").last()).toBeVisible();
   await app.haveFaults();
   await tryAgain(4);
   await expect.poll(() => app.journal(RESTART)).toHaveLength(5);

@@ -153,7 +153,7 @@ function offers(call: Call, { extenders }: Home): LanderCard {
   };
   const cards = [
     ...(call.account.internet?.kind === "fiber" ? [] : [fiber]),
-    ...(extenders.length > 0 ? [] : [coverage]),
+    ...(extenders.length > 1 ? [] : [coverage]),
   ];
   return { name: "INTERNET_FOR_YOU", data: { cards } };
 }

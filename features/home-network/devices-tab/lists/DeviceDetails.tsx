@@ -60,7 +60,7 @@ function Marks({ status, online, vpnProfileId, isNew }: NetworkDevice) {
   if (status === ConnectedDeviceStatus.ACTIVE && online && !vpnProfileId && !isNew) return null;
   const isBlocked = status === ConnectedDeviceStatus.BLOCKED;
   const mark = (type: string, label: string, testID?: string) => (
-    <Badge variation="status" type={type} text={label} testID={testID} />
+    <Badge variation="status" upperCase={false} type={type} text={label} testID={testID} />
   );
   return (
     <View style={styles.marks}>

@@ -7,7 +7,6 @@ import {
   showDevicesOf,
 } from "@quarvel/features/home-network/household";
 import { DeviceTabUrlMap, type TabName, TabNames } from "@quarvel/features/home-network/names";
-import { RowsSkeleton } from "@quarvel/features/home-network/sections";
 import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
@@ -16,6 +15,7 @@ import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { type ReactElement, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import CardSkeleton from "../cards/CardSkeleton";
 import { DevicesCellularEmptyPage } from "../cards/CellularDevicesCard";
 import ProfilesCard from "../cards/ProfilesCard";
 import { text } from "../texts";
@@ -84,7 +84,7 @@ function TabPage({ tab, accountNumber, ...page }: TabPageProps) {
         redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
         onListRender={onTabListRender}
         ListHeaderComponent={Head}
-        CustomSkeletonPage={PageSkeleton}
+        CustomSkeletonPage={CardSkeleton}
         errorPage={<PageError title={title} />}
       />
     </View>
@@ -92,7 +92,6 @@ function TabPage({ tab, accountNumber, ...page }: TabPageProps) {
 }
 
 const Head = () => <View style={styles.head} />;
-const PageSkeleton = () => <RowsSkeleton title=" " count={3} />;
 
 const styles = StyleSheet.create({
   // With the cards' own margin this makes the page's inset.

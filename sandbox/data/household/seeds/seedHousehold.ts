@@ -1,11 +1,20 @@
-import { DeviceGroups as Kind } from "@quarvel/features/home-network/names";
+import { ExtenderModel, DeviceGroups as Kind } from "@quarvel/features/home-network/names";
 import type { World } from "../../../frame/world";
 import type { Account } from "../../customers";
 import { outageAt } from "../changes";
 import type { Home, Household, StoredDevice } from "../model";
 import { CENTRAL_TIME } from "../timeZones";
 import { furnishCrowdedHome } from "./crowdedHome";
-import { addDevice, addGroup, emptyHome, FAIR_SIGNAL, ON_WIRE, PHONE_IP, pastSpeedTests } from "./emptyHome";
+import {
+  addDevice,
+  addExtender,
+  addGroup,
+  emptyHome,
+  FAIR_SIGNAL,
+  ON_WIRE,
+  PHONE_IP,
+  pastSpeedTests,
+} from "./emptyHome";
 import { furnishFamilyHome } from "./familyHome";
 
 type Furnish = (world: World, home: Home) => void;
@@ -21,6 +30,7 @@ const FIRST_HOMES: Record<string, Furnish> = {
   },
   noor(world, home) {
     furnishTestedHome(world, home);
+    addExtender(home, "Hallway extender", ExtenderModel.EXTENDER_4981);
     const isForFilms = ({ type }: StoredDevice) => type === Kind.TV || type === Kind.ENTERTAINMENT;
     addGroup(home, "Movie night", home.devices.filter(isForFilms));
   },

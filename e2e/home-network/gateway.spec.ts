@@ -1,0 +1,78 @@
+import type { Locator, Page } from "@playwright/test";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { type App, expect, test } from "../app";
+
+const { routerReboot, restartExtender } = API_ROUTES.DOMIVO;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const tab = (page: Page, name: string) => page.getByRole("tab", { name });
+
+/** Lets the units finish their reboot, and the app's waits pass, until something shows. */
+async function waitOut(app: App, outcome: Locator) {
+  await app.moveClock(60_000);
+  await expect(async () => {
+    await app.page.clock.fastForward(10_000);
+    await expect(outcome).toBeVisible({ timeout: 700 });
+  }).toPass();
+}
+
+test.beforeEach(({ page }) => page.clock.install());
+
+for (const { name, flagSet, flags } of [
+  { name: "Devices", flagSet: "new", flags: {} },
+  { name: "Controls", flagSet: "newest", flags: { SVC_ENABLE_ACTIVITY_LANDER: false } },
+] as const) {
+  test(`an extender restarts from the ${name} tab, and its row spins until it is back`, async ({
+    app,
+    page,
+  }) => {
+    await app.openAs("jane", { flagSet, flags });
+    await tab(page, name).click();
+    await button(page, /Upstairs extender/).click();
+    await button(page, /Restart extender/).click();
+    await button(page, "Restart now").click();
+    await expect.poll(() => app.journal(restartExtender)).toHaveLength(1);
+    await button(page, /back/i).click();
+    await tab(page, "Home").click();
+    await tab(page, name).click();
+
+    await expect(button(page, "Upstairs extender Restarting")).toBeVisible();
+    await waitOut(app, button(page, "Upstairs extender Online"));
+  });
+}
+
+test("the lander's restart goes on when it is closed, and is not sent twice", async ({ app, page }) => {
+  await app.openAs("jane", { flagSet: "new" });
+  await tab(page, "Devices").click();
+  await button(page, "Gateway Online").click();
+  await button(page, "Restart gateway").click();
+  await button(page, "Restart now").click();
+  await expect(page.getByText("Restarting your gateway")).toBeVisible();
+  await button(page, "Close").last().click();
+  await expect(page.getByText("Restarting your gateway")).toHaveCount(0);
+  await expect(page.getByRole("img", { name: "Restarting" }).first()).toBeVisible();
+
+  await button(page, "Restart gateway").click();
+  await button(page, "Restart now").click();
+  await waitOut(app, page.getByText("You're back online"));
+  await button(page, "Done").click();
+  await expect(button(page, "Upstairs extender Online")).toBeVisible();
+  expect(await app.journal(routerReboot)).toHaveLength(1);
+});
+
+test("a customer with several homes chooses one, and gives a device of it priority", async ({
+  app,
+  page,
+}) => {
+  await app.openAs("noor", { flagSet: "legacy" });
+  await tab(page, "Devices").click();
+  await button(page, "Gateway Online").click();
+  await button(page, /Larkspur Avenue, Austin/).click();
+  await page.getByRole("radio", { name: /Heron Point/ }).click();
+  await button(page, /My devices/).click();
+  await button(page, /Den TV/).click();
+  await button(page, /Priorit/).click();
+  await button(page, "Done").click();
+  await button(page, /back/i).last().click();
+  await expect(button(page, /Den TV Prioritized/)).toBeVisible();
+});
