@@ -35,6 +35,8 @@ export const settings = {
   assetHostUrl: givenOrigin || `https://assets.${webDomain}`,
   /** The older service for search suggestions. */
   siteSearchUrl: givenOrigin || `https://search.${webDomain}`,
+  /** A map in the browser, for phones without a map app. */
+  webMapSearchUrl: "https://www.google.com/maps/search/",
   contentFeedUrl: `https://content.${webDomain}`,
   applePayMerchantId: "merchant.example.quarvel.app",
   /** The pay-by-bank provider. A site that was named at build time plays it too, as it does the card network. */

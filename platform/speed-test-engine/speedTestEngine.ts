@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from "expo";
+import { createHttpEngine } from "./httpEngine";
 import type { SpeedTestEngine, SpeedTestEvents } from "./types";
 
 interface EngineModule {
@@ -12,26 +13,27 @@ interface EngineModule {
   ): { remove(): void };
 }
 
-const engine = requireOptionalNativeModule<EngineModule>("ReactNativeSpeedTestModule");
-
-/** Measures the connection of this device. One test at a time. */
-export const speedTestEngine: SpeedTestEngine = {
-  async init() {
-    if (!engine) throw new Error("This build has no speed-test engine");
-    await engine.init();
-  },
-  startSpeedTest: (isQUARVELServers) => engine?.startSpeedTest(isQUARVELServers),
-  runShortTest: (isQUARVELServers) => engine?.runShortTest(isQUARVELServers),
-  cancel: () => engine?.cancel(),
+const engineOfHost = (engine: EngineModule): SpeedTestEngine => ({
+  init: () => engine.init(),
+  startSpeedTest: (isQUARVELServers) => engine.startSpeedTest(isQUARVELServers),
+  runShortTest: (isQUARVELServers) => engine.runShortTest(isQUARVELServers),
+  cancel: () => engine.cancel(),
   subscribe({ onDownload, onUpload, onResult, onError }) {
     const subscriptions = [
-      onDownload && engine?.addListener("onDownload", onDownload),
-      onUpload && engine?.addListener("onUpload", onUpload),
-      engine?.addListener("onResult", onResult),
-      onError && engine?.addListener("onError", onError),
+      onDownload && engine.addListener("onDownload", onDownload),
+      onUpload && engine.addListener("onUpload", onUpload),
+      engine.addListener("onResult", onResult),
+      onError && engine.addListener("onError", onError),
     ];
     return () => {
       for (const subscription of subscriptions) subscription?.remove();
     };
   },
-};
+});
+
+const hostModule = requireOptionalNativeModule<EngineModule>("ReactNativeSpeedTestModule");
+
+/** The native host's engine where there is one. Phones cannot make a blob of bytes. */
+export const speedTestEngine: SpeedTestEngine = hostModule
+  ? engineOfHost(hostModule)
+  : createHttpEngine((bytes) => bytes);

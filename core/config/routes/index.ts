@@ -73,7 +73,7 @@ const baseOf = (group: string) => `${API_EXPERIENCE}/v1/${group}`;
 /** Paths of plain requests (`network.sendRequest`). */
 export const API_ROUTES = {
   ...behindPrefix({
-    ADVANCED_PROFILE: ["pauseProfile"],
+    ADVANCED_PROFILE: ["createProfile", "deleteProfile", "pauseProfile", "updateProfile"],
     CASE_MANAGEMENT: [
       "caseAddNote",
       "caseAdditionalInfoUpdateForm",

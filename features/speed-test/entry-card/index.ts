@@ -1,1 +1,4 @@
 export { EntryCardContent } from "./EntryCardContent";
+export { SpeedTestCard, WLSSpeedTestCard } from "./SpeedTestCard";
+export { SpeedTestEntryCard } from "./SpeedTestEntryCard";
+export { WirelessDeviceSpeedtestCard } from "./WirelessDeviceSpeedtestCard";

@@ -124,6 +124,10 @@ export interface SpeedTest {
   at: number;
   /** The device that measured; nothing when the gateway did. */
   macId?: string;
+  /** What that device calls itself, for one that the gateway does not know. */
+  deviceName?: string;
+  /** The carrier had the gateway measure, not the customer. */
+  isNetworkRun?: boolean;
   downloadMbps: number;
   uploadMbps: number;
   latencyMs: number;

@@ -1,3 +1,4 @@
+import { WIRELESS_DASHBOARD_DEVICE_SPEED_TEST_CARD } from "@quarvel/features/speed-test/names";
 import * as names from "@quarvel/features/wireless/names";
 import type { TreePage } from "../../frame/pages";
 import { band, group } from "../wireless-dashboard/linePage";
@@ -10,7 +11,10 @@ const page: TreePage = ({ language }) => ({
       "more",
       "Gray",
       group([names.WIRELESS_DASHBOARD_ADDONS_CARD], words[language].addOnsTitle),
-      group([names.WIRELESS_DASHBOARD_REFRESH_CARD], words[language].connectionTitle),
+      group(
+        [WIRELESS_DASHBOARD_DEVICE_SPEED_TEST_CARD, names.WIRELESS_DASHBOARD_REFRESH_CARD],
+        words[language].connectionTitle,
+      ),
     ),
   ],
 });

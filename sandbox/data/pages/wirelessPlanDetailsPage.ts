@@ -12,6 +12,7 @@ const page: Page = () => ({
         reloadedAfter("SUSPENDED_CARD", STATUS_EVENTS),
         reloadedAfter("MY_PLAN_CARD", STATUS_EVENTS),
         { name: "USAGE_CARD" },
+        reloadedAfter("WLS_SPEED_TEST_CARD", ["SPEED_TEST_COMPLETED"]),
         { name: "DEVICE_HUB_ADDONS_CARD" },
       ],
     },

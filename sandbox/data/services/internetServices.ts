@@ -1,9 +1,11 @@
+import { InternetBackupStackScreenName } from "@quarvel/features/internet/names";
 import type { InternetService } from "@quarvel/features/services/internet-cards";
 import { ownAccount } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
 import { isUnitOnline, serviceStateOf } from "../household/status";
 import { networkDevices, totalDailyUsage } from "../household/views";
+import { isOfGateway } from "../speed-test/history";
 import { DEVICE_KINDS, WORDS } from "./internetWords";
 import { servicePictureUrl } from "./pictures";
 import { linkClick, pageReport } from "./reports";
@@ -91,12 +93,12 @@ function inOutage(call: Call, { site: { outage } }: Home, isOnBackup: boolean): 
     cta: {
       label: words.manageBackup,
       iconName: "Hotspot",
-      action: toScreen("internetBackupManageSettings", "Manage backup"),
+      action: toScreen(InternetBackupStackScreenName.IB_MANAGE_SETTINGS, "Manage backup"),
     },
     secondaryCta: {
       label: words.aboutBackup,
       iconName: "Hotspot",
-      action: toScreen("internetBackupDetails", "About backup"),
+      action: toScreen(InternetBackupStackScreenName.IB_DETAILS_PAGE, "About backup"),
     },
     tertiaryCta: details,
   };
@@ -105,7 +107,7 @@ function inOutage(call: Call, { site: { outage } }: Home, isOnBackup: boolean): 
 function atWork(call: Call, home: Home): InternetService {
   const words = WORDS[call.language];
   const devices = networkDevices(call, home);
-  const [test] = home.speedTests;
+  const test = home.speedTests.find(isOfGateway);
   const connected = devices.filter(
     ({ online, isRG, isAirTiesExtender }) => online && !isRG && !isAirTiesExtender,
   );

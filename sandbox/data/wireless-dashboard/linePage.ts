@@ -17,7 +17,12 @@ export const toSite = (title: string, linkName: string, url: string) => ({
   linkClick: linkClick(linkName, url),
 });
 
-const EVENTS = [...STATUS_EVENTS, "ORDER_OCCURRED", "DEVICE_AND_PROFILE_UPDATE_EVENT"];
+const EVENTS = [
+  ...STATUS_EVENTS,
+  "ORDER_OCCURRED",
+  "DEVICE_AND_PROFILE_UPDATE_EVENT",
+  "SPEED_TEST_COMPLETED",
+];
 
 export const group = (cardNames: string[], title?: string) => ({
   id: cardNames[0] ?? "",

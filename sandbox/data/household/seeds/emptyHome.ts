@@ -122,16 +122,20 @@ export function addGroup(home: Home, name: string, members: StoredDevice[], more
 /** Tests of the last five months: the gateway's, each followed by one of a device. */
 export function pastSpeedTests(world: World, { ban, site }: Home, device: StoredDevice): SpeedTest[] {
   const seed = seedOf(ban);
-  return [2, 9, 23, 41, 76, 140].flatMap((daysAgo) => {
-    const at = world.now() - daysAgo * DAY_MS - Math.round(noise(seed, daysAgo) * 6 * HOUR_MS);
-    const result = (share: number) => ({
-      downloadMbps: Math.round(site.downloadMbps * share * (0.9 + noise(seed, daysAgo + 1) / 10)),
-      uploadMbps: Math.round(site.uploadMbps * share * (0.86 + noise(seed, daysAgo + 2) / 10)),
-      latencyMs: Math.round((4 + noise(seed, daysAgo + 3) * 6) / share),
-    });
-    return [
-      { id: `device-${ban}-${daysAgo}`, at: at + 40_000, macId: device.macId, ...result(0.55) },
-      { id: `gateway-${ban}-${daysAgo}`, at, ...result(1) },
-    ];
-  });
+  return [2, 9, 23, 41, 58, 76, 110, 140, 175, 220, 270, 325, 380, 420].flatMap(
+    (daysAgo, index): SpeedTest[] => {
+      const at = world.now() - daysAgo * DAY_MS - Math.round(noise(seed, daysAgo) * 6 * HOUR_MS);
+      const result = (share: number) => ({
+        downloadMbps: Math.round(site.downloadMbps * share * (0.9 + noise(seed, daysAgo + 1) / 10)),
+        uploadMbps: Math.round(site.uploadMbps * share * (0.86 + noise(seed, daysAgo + 2) / 10)),
+        latencyMs: Math.round((4 + noise(seed, daysAgo + 3) * 6) / share),
+      });
+      const ofGateway = { id: `gateway-${ban}-${daysAgo}`, at, ...result(1) };
+      if (index % 4 === 2) return [{ ...ofGateway, isNetworkRun: true }];
+      return [
+        { id: `device-${ban}-${daysAgo}`, at: at + 40_000, macId: device.macId, ...result(0.55) },
+        ofGateway,
+      ];
+    },
+  );
 }

@@ -1,0 +1,118 @@
+import { logger } from "@quarvel/core/logger";
+import { getAppSelector } from "@quarvel/core/store";
+import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { getConnectedDevices, pdNetworkDevicesByBanSelector } from "@quarvel/features/home-network/household";
+import { type NetworkDevice, QUARVELConnectionState } from "@quarvel/features/home-network/names";
+import { PUBLIC_QUARVEL_WIFI } from "@quarvel/features/speed-test/names";
+import { getSpeedTestMetaData } from "@quarvel/features/speed-test/state";
+import { type Connection, connection, ipAddress, onConnection } from "@quarvel/platform/connection";
+import { deviceMaker, deviceModel, deviceName } from "@quarvel/platform/device";
+import { useEffect, useState } from "react";
+
+/** How the phone is connected, and what the home network calls it. */
+export interface PhoneConnection {
+  state: QUARVELConnectionState;
+  /** The carrier's name, or the Wi-Fi network's. Browsers tell neither. */
+  serviceName: string;
+  deviceName: string;
+  /** These two only at home. */
+  deviceType?: string;
+  macAddress?: string;
+}
+
+const ownName = () => deviceName() || `${deviceMaker()} ${deviceModel()}`.trim();
+
+const pascalCase = (words: string) =>
+  words.toLowerCase().replace(/(?:^|[^a-z0-9]+)([a-z0-9])/g, (_, first: string) => first.toUpperCase());
+
+export function connectionStateOf(
+  { type, wifiName }: Connection,
+  homeWifiNames: string[] | undefined,
+  isKnownAtHome: boolean,
+): QUARVELConnectionState {
+  if (type === "cellular") return QUARVELConnectionState.CELLULAR;
+  if (type !== "wifi") return QUARVELConnectionState.UNKNOWN;
+  // Private addresses repeat in every café, so the network's name decides where it is known.
+  const isAtHome = wifiName && homeWifiNames ? homeWifiNames.includes(wifiName) : isKnownAtHome;
+  return isAtHome ? QUARVELConnectionState.HOME_WIFI : QUARVELConnectionState.UNKNOWN_WIFI;
+}
+
+async function findAtHome(ban: string): Promise<NetworkDevice | undefined> {
+  const ip = await ipAddress();
+  if (!ip) return undefined;
+  const known = getAppSelector(pdNetworkDevicesByBanSelector(ban));
+  const devices = known.length > 0 ? known : (await getConnectedDevices(ban))[1]?.devices;
+  return devices?.find((device) => device.ip === ip);
+}
+
+/** `homeBan` is the internet account whose network counts as home. Never rejects. */
+export async function lookUpPhoneConnection(homeBan: string): Promise<PhoneConnection> {
+  try {
+    const network = await connection();
+    const [metaData, found] =
+      homeBan && network.type === "wifi"
+        ? await Promise.all([getSpeedTestMetaData(homeBan), findAtHome(homeBan)])
+        : [];
+    const state = connectionStateOf(network, metaData?.wifiNames, found !== undefined);
+    const device = state === QUARVELConnectionState.HOME_WIFI ? found : undefined;
+    return {
+      state,
+      serviceName: (network.type === "cellular" ? network.carrier : network.wifiName) ?? "",
+      deviceName: device?.name || ownName(),
+      deviceType: device?.type && pascalCase(device.type),
+      macAddress: device?.macId,
+    };
+  } catch (error) {
+    logger.warn("lookUpPhoneConnection failed", getErrorMessage(error));
+    return { state: QUARVELConnectionState.UNKNOWN, serviceName: "", deviceName: ownName() };
+  }
+}
+
+/** Nothing until it is known; follows the phone from one network to another. The wireless side calls the phone by its own name. */
+export function usePhoneConnection(homeBan: string, isWireless: boolean): PhoneConnection | undefined {
+  const [found, setFound] = useState<PhoneConnection>();
+  useEffect(() => {
+    let latest = 0;
+    async function lookUp() {
+      const turn = ++latest;
+      const phone = await lookUpPhoneConnection(homeBan);
+      if (turn === latest)
+        setFound(isWireless ? { ...phone, deviceName: ownName(), macAddress: undefined } : phone);
+    }
+    void lookUp();
+    const stopListening = onConnection(lookUp);
+    return () => {
+      latest++;
+      stopListening();
+    };
+  }, [homeBan, isWireless]);
+  return found;
+}
+
+export const isQuarvelCarrier = (name: string) => /quarvel/i.test(name);
+
+interface ConnectionReport {
+  accessPoint: string;
+  connectionState: QUARVELConnectionState;
+  successFlag: number;
+}
+
+/** What analytics is told of the connection that was tested. */
+export function buildConnectionFlags({
+  accessPoint,
+  connectionState,
+  successFlag,
+}: ConnectionReport): Record<string, string> {
+  const deviceSpeedTestFlag = String(successFlag);
+  if (connectionState === QUARVELConnectionState.HOME_WIFI)
+    return { wirelessWifiKnownFlag: "1", deviceSpeedTestFlag };
+  if (connectionState === QUARVELConnectionState.UNKNOWN_WIFI)
+    return { wirelessWifiUnKnownFlag: "1", deviceSpeedTestFlag };
+  const flags: Record<string, string> =
+    accessPoint === PUBLIC_QUARVEL_WIFI ? { wirelessWifiPublicFlag: "1" } : {};
+  if (connectionState !== QUARVELConnectionState.CELLULAR) return flags;
+  return {
+    ...flags,
+    [isQuarvelCarrier(accessPoint) ? "wirelessCellularQuarvelFlag" : "wirelessCellularNonQuarvelFlag"]: "1",
+  };
+}

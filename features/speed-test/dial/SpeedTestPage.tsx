@@ -1,0 +1,23 @@
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import type { ReactNode } from "react";
+import { ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+/** The scrolling column of every speed-test screen. */
+export function SpeedTestPage({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={[styles.column, { paddingBottom: bottom + Space.xl }]}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
+  column: { paddingHorizontal: Space.lg, paddingTop: Space._2Xl, gap: Space.lg },
+}));

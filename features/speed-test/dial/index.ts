@@ -1,0 +1,14 @@
+export { Dial, LiveDial } from "./Dial";
+export { type Leg, measuringStep, type Step, useStep } from "./phases";
+export { PoweredByOokla, SpeedTestPowered } from "./providerMark";
+export { RunFailure } from "./RunFailure";
+export { RunningTitle, type TitleLines } from "./RunningTitle";
+export { SpeedTestDialPlate } from "./SpeedTestDialPlate";
+export { SpeedTestPage } from "./SpeedTestPage";
+export { connectionKind, homePath, phonePath, SpeedTestPill } from "./SpeedTestPill";
+export {
+  DIRECTION,
+  DirectionTitle,
+  useWirelessRun,
+  WlsSpeedTestRunningDial,
+} from "./WlsSpeedTestRunningDial";

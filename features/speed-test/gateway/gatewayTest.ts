@@ -1,0 +1,41 @@
+import type { LinkClick } from "@quarvel/core/analytics";
+import type { DownloadResult, UploadResult } from "@quarvel/features/home-network/gateway";
+import {
+  type GatewaySpeedTestState,
+  type SpeedTestMetaData,
+  SpeedTestQualityResult,
+  toMbps,
+} from "@quarvel/features/speed-test/names";
+
+export interface GatewayTest {
+  /** A failure leaves it at the start of its step. */
+  status: GatewaySpeedTestState;
+  download?: DownloadResult;
+  upload?: UploadResult;
+  error?: { isFinal: boolean };
+}
+
+export interface GatewayRunOptions {
+  ban: string;
+  /** The upload follows the download at once, without waiting for `animationStatusReached`. */
+  skipAnimWait?: boolean;
+  /** Of the control that started the run. */
+  linkClickAnalytics?: LinkClick;
+  /** The run is on the newest design's screen, whose error toast offers another try. */
+  isZidarudu?: boolean;
+  /** The run ends with its screen, which also reports its success. Otherwise it goes on in the background. */
+  isOwnedByScreen?: boolean;
+}
+
+/** Lines are sold "up to" a speed. */
+const GOOD_SHARE_OF_PLAN = 0.8;
+
+export function qualityOf(
+  downloadKbps: number,
+  { plan }: SpeedTestMetaData = {},
+): SpeedTestQualityResult | undefined {
+  if (!plan) return undefined;
+  return toMbps(downloadKbps) >= plan.downloadMbps * GOOD_SHARE_OF_PLAN
+    ? SpeedTestQualityResult.GOOD
+    : SpeedTestQualityResult.BAD;
+}

@@ -1,0 +1,20 @@
+import { useEffect, useState } from "react";
+import { GatewaySpeedTestModule, NO_GATEWAY_TEST } from "./GatewaySpeedTestModule";
+import type { GatewayRunOptions, GatewayTest } from "./gatewayTest";
+
+/** Starts one run when the component appears, and follows it. Without an account there is no gateway to reach. */
+export function useGatewaySpeedTestData(options: GatewayRunOptions): GatewayTest {
+  const [firstOptions] = useState(options);
+  const [test, setTest] = useState(NO_GATEWAY_TEST);
+
+  useEffect(() => {
+    void GatewaySpeedTestModule.run(firstOptions);
+    const subscription = GatewaySpeedTestModule.changes$.subscribe(setTest);
+    return () => {
+      subscription.unsubscribe();
+      GatewaySpeedTestModule.leave();
+    };
+  }, [firstOptions]);
+
+  return firstOptions.ban ? test : { ...test, error: { isFinal: true } };
+}

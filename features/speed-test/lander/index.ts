@@ -1,0 +1,1 @@
+export { SpeedTestLander } from "./SpeedTestLander";

@@ -1,0 +1,3 @@
+export { startAnimation, useAnimatedValueListener } from "./counting";
+export { HorizontalDashedLine, VerticalDashedLine } from "./DashedLines";
+export { useScaleFadeAnimation, useTranslateFadeAnimation } from "./fades";

@@ -1,0 +1,127 @@
+import type { Impression, LinkClick } from "@quarvel/core/analytics";
+import type { RelayType } from "./statuses";
+
+/** What a card outside the speed test's own screens shows of it. */
+export interface SpeedTestEntryCardData {
+  heading?: string;
+  description?: string;
+  /** In megabits a second. */
+  recentTest?: { downloadSpeed: number; uploadSpeed: number; date: string };
+  /** Without it the card has no button. */
+  cta?: { label: string; analytics?: { linkClick?: LinkClick } };
+  analytics?: { impressionView?: Impression };
+}
+
+export interface WirelessSpeedTestCardData {
+  card?: SpeedTestEntryCardData;
+  ban?: string;
+  ctn?: string;
+}
+
+interface PastTest {
+  id: string;
+  /** Megabits a second, such as "312.4". */
+  downloadSpeedFormatted: string;
+  uploadSpeedFormatted: string;
+  /** In milliseconds. */
+  latency: number;
+  /** The gateway, or the device that measured. */
+  deviceName: string;
+}
+
+export interface HomeHistoryEntry extends PastTest {
+  /** ISO 8601. */
+  timestamp: string;
+  /** The carrier ran it, not the customer. */
+  isNetworkRun?: boolean;
+}
+
+export interface WirelessHistoryEntry extends PastTest {
+  /** Milliseconds since 1970. */
+  dateTimeStamp: number;
+  /** The carrier or the Wi-Fi network that was measured. */
+  accessPoint?: string;
+}
+
+export interface HistoryTab<Entry> {
+  label: string;
+  /** Newest first. */
+  data: Entry[];
+  analytics?: { linkClick?: LinkClick };
+}
+
+interface CardAndHistory<History> {
+  card: SpeedTestEntryCardData;
+  /** Absent before the first test. */
+  history?: History;
+  analytics?: { historyClick?: LinkClick };
+}
+
+export type InternetCardAndHistory = CardAndHistory<{
+  internet: HistoryTab<HomeHistoryEntry>;
+  device: HistoryTab<HomeHistoryEntry>;
+}>;
+
+export type WirelessCardAndHistory = CardAndHistory<{ device: HistoryTab<WirelessHistoryEntry> }>;
+
+/** What the tests need to know of an account. */
+export interface SpeedTestMetaData {
+  gatewayName?: string;
+  plan?: { name: string; downloadMbps: number };
+  /** The names of the home's Wi-Fi networks. */
+  wifiNames?: string[];
+  cityState?: string;
+}
+
+/** A test of the phone, as it is saved. Speeds are kilobits a second. */
+export interface DeviceTestRecord {
+  ban: string;
+  ctn?: string;
+  /** It belongs into the wireless history, not the home's. */
+  isWireless: boolean;
+  downloadSpeed: number;
+  uploadSpeed: number;
+  /** Milliseconds; unknown when the engine fell silent before its result. */
+  latency?: number;
+  deviceName: string;
+  deviceType?: string;
+  macAddress?: string;
+  accessPoint?: string;
+  rgSpeedTestId?: string;
+}
+
+export interface ShownSpeed {
+  label: string;
+  /** Kilobits a second. */
+  speed: number;
+  /** In the result's `units`. */
+  speedFormatted: string;
+}
+
+export interface TestedDevice {
+  deviceName: string;
+  download: ShownSpeed;
+  upload: ShownSpeed;
+  /** Milliseconds. */
+  ping?: number;
+  /** Percent. */
+  loss?: number;
+  units: string;
+}
+
+export interface LocationAndNetworkStatus {
+  lat?: number;
+  long?: number;
+  /** The Wi-Fi network's name, or the carrier's. */
+  accessPoint?: string;
+  connectionType?: string;
+}
+
+export interface SpeedTestResultParams {
+  /** Absent when the gateway alone was tested. */
+  device?: TestedDevice & { rgSpeedTestId?: string; macAddress?: string };
+  gateway?: TestedDevice;
+  ban?: string;
+  relayType: RelayType;
+  locationAndNetworkStatus: LocationAndNetworkStatus;
+}

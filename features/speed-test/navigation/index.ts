@@ -1,0 +1,1 @@
+export { SpeedTestModule } from "./SpeedTestModule";

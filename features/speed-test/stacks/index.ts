@@ -1,0 +1,3 @@
+export { DeviceSpeedTestStackScreen, GatewaySpeedTestStackScreen } from "./runStacks";
+export { SpeedTestLocationModal } from "./SpeedTestLocationModal";
+export { SpeedTestStackScreen } from "./SpeedTestStackScreen";

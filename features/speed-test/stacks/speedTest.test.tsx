@@ -1,0 +1,110 @@
+import { SpeedTestCard } from "@quarvel/features/speed-test/entry-card";
+import { type Bench, renderCard, renderInApp, renderScreen } from "@quarvel/testing/screens";
+import { describe, expect, it } from "vitest";
+import { line } from "./samples";
+
+const prepare = line({ downMbps: 12, upMbps: 6, gatewayTestMs: 50 });
+const LONG = { timeout: 45_000 };
+
+const press = (app: Bench, name: string) => app.getByRole("button", { name, exact: true }).click();
+const sees = (app: Bench, words: string) => expect.element(app.getByText(words).first(), LONG).toBeVisible();
+const saved = (app: Bench) => app.journal("save-device-test");
+
+describe("the gateway's test", () => {
+  it("shows what the gateway measured, beside the plan", async () => {
+    const app = await renderScreen("gatewaySpeedTestStackScreen", { customer: "jane", prepare });
+    await expect.element(app.getByRole("group", { name: "Upload, 6 Mbps" })).toBeVisible();
+    await sees(app, "Slower than your plan");
+    expect((await app.journal("upload-speed")).map(({ query }) => query.downloadKbps)).toEqual(["12000"]);
+  });
+
+  it("offers two more tries, then asks for patience, and recovers", LONG, async () => {
+    const faults = [{ route: "*/download-speed", body: { downloadSpeed: "fast" }, times: 3 }];
+    const app = await renderScreen("gatewaySpeedTestStackScreen", { customer: "jane", prepare, faults });
+    await app.getByText("Please try that again.").click();
+    await expect.poll(() => app.journal("download-speed")).toHaveLength(2);
+    await sees(app, "Oops! Something went wrong.");
+    await press(app, "Try again");
+    await sees(app, "We can't reach your gateway right now.");
+    await sees(app, "Check back in a few minutes.");
+    await press(app, "Try again");
+    await sees(app, "Your results");
+  });
+});
+
+describe("the wireless test", () => {
+  const params = { isWireless: true };
+
+  it.each([
+    { when: "no ping is answered", fault: { route: "*/speed/v1/ping", status: 503 } },
+    { when: "a download is not whole", fault: { route: "*/speed/v1/download", body: "{}" } },
+    { when: "an upload is not confirmed", fault: { route: "*/speed/v1/upload", body: { bytes: 1 } } },
+  ])("fails and saves nothing when $when", LONG, async ({ fault }) => {
+    const app = await renderScreen("speedTestStackScreen", {
+      customer: "jane",
+      prepare,
+      params,
+      faults: [fault],
+    });
+    await press(app, "Go");
+    await sees(app, "Let’s try that again");
+    await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+    expect(await saved(app)).toEqual([]);
+  });
+
+  it("stops its transfers when the customer leaves", LONG, async () => {
+    const app = await renderScreen("speedTestStackScreen", { customer: "jane", prepare, params });
+    await press(app, "Go");
+    await expect.element(app.getByText(/^\d+\.\d\d$/), LONG).toBeVisible();
+    await press(app, "Back");
+    await expect.poll(() => app.route().name).toBe("Start");
+    const transfers = async () => (await app.journal("/speed/v1/")).length;
+    const before = await transfers();
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    expect(await transfers()).toBeLessThanOrEqual(before + 1);
+    expect(await saved(app)).toEqual([]);
+  });
+
+  it("leads from the plan's card to a result, which is saved without a position", LONG, async () => {
+    const app = await renderCard("WLS_SPEED_TEST_CARD", { customer: "jane", prepare });
+    await press(app, "Run a speed test");
+    await press(app, "Go");
+    await sees(app, "Your results");
+    const [{ body } = { body: {} }] = await saved(app);
+    expect(body).toMatchObject({
+      isWireless: true,
+      downloadSpeed: expect.closeTo(12_000, -4),
+      latency: expect.any(Number),
+    });
+    expect(body).not.toHaveProperty("latitude");
+    await press(app, "Run a new test");
+    await sees(app, "Checking");
+  });
+});
+
+describe("the home's test", () => {
+  it("tests the gateway alone on another Wi-Fi, and says so", LONG, async () => {
+    const app = await renderScreen("speedTestStackScreen", {
+      customer: "jane",
+      async prepare(world) {
+        await prepare(world);
+        await world.control("phone", { wifiName: "Café $& Co" });
+      },
+    });
+    await sees(app, "You’re not on your home Wi-Fi");
+    await press(app, "About this test");
+    await sees(app, "You’re on Café $& Co");
+    await press(app, "Close");
+    await press(app, "Go");
+    await sees(app, "This device wasn’t tested");
+    expect(await app.journal("/speed/v1/")).toEqual([]);
+  });
+
+  it("can be started when the last test does not load", async () => {
+    const faults = [{ route: "*/internet-history", status: 500 }];
+    const app = await renderInApp(<SpeedTestCard />, { customer: "jane", faults });
+    await sees(app, "We couldn’t load your last test.");
+    await press(app, "Run a speed test");
+    await expect.element(app.getByRole("button", { name: "Go", exact: true })).toBeVisible();
+  });
+});

@@ -1,0 +1,56 @@
+import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
+import { selectSpeedTestHistoryLabels as selectServerLabels } from "@quarvel/features/support/state";
+import { createSelector } from "@reduxjs/toolkit";
+
+const en = {
+  speedTestTitle: "Speed test",
+  checkPerformanceLabel: "Check performance",
+  testHomeWifiLabel: "Test your Quarvel home Wi-Fi speeds",
+  testingSSIDLabel: "You’re testing [[SSID]] Wi-Fi network speeds",
+  testingWifiNetworkLabel: "Test the Wi-Fi network speeds",
+  wifiNetworkLabel: "Wi-Fi Network",
+  speedTestRunningTitle: "Getting ready",
+  checkingLabel: "Checking",
+  yourDownloadSpeedLabel: "Your download speed",
+  yourUploadSpeedLabel: "Your upload speed",
+  errorTryAgain: "Let’s try that again",
+  didntGoAsPlannedLabel: "The test didn’t go as planned. Check your connection.",
+  somethingsWrongOnOurEndLabel: "Something’s wrong on our end",
+  errorCheckBackInFewLabel: "Check back in a few minutes.",
+  errorSomethingWrong: "Something went wrong",
+  errorCantReachGatewayToastMsg: "We can't reach your gateway right now.",
+  errorZidaruduMsg: "Oops! Something went wrong.",
+  errorZidaRuduDescription: "Please try that again.",
+};
+
+const es: typeof en = {
+  speedTestTitle: "Prueba de velocidad",
+  checkPerformanceLabel: "Comprobar rendimiento",
+  testHomeWifiLabel: "Prueba la velocidad del Wi-Fi Quarvel de tu hogar",
+  testingSSIDLabel: "Estás probando la velocidad de la red Wi-Fi [[SSID]]",
+  testingWifiNetworkLabel: "Prueba la velocidad de la red Wi-Fi",
+  wifiNetworkLabel: "Red Wi-Fi",
+  speedTestRunningTitle: "Preparando",
+  checkingLabel: "Midiendo",
+  yourDownloadSpeedLabel: "Tu velocidad de descarga",
+  yourUploadSpeedLabel: "Tu velocidad de carga",
+  errorTryAgain: "Intentémoslo de nuevo",
+  didntGoAsPlannedLabel: "La prueba no salió como esperábamos. Revisa tu conexión.",
+  somethingsWrongOnOurEndLabel: "Algo falla de nuestro lado",
+  errorCheckBackInFewLabel: "Vuelve en unos minutos.",
+  errorSomethingWrong: "Algo salió mal",
+  errorCantReachGatewayToastMsg: "No podemos comunicarnos con tu puerta de enlace.",
+  errorZidaruduMsg: "¡Vaya! Algo salió mal.",
+  errorZidaRuduDescription: "Inténtalo de nuevo.",
+};
+
+const extraSpeedTestHistoryLabels = () => (isCurrentLanguageSpanish() ? es : en);
+
+/** The server's labels over the built-in ones, which are all that a guest has. */
+export const selectSpeedTestHistoryLabels = createSelector(
+  selectServerLabels,
+  extraSpeedTestHistoryLabels,
+  (fromServer, builtIn) => ({ ...builtIn, ...fromServer }),
+);
+
+export type SpeedTestLabels = ReturnType<typeof selectSpeedTestHistoryLabels>;

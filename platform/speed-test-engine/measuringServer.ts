@@ -1,0 +1,77 @@
+import { uuid } from "@quarvel/platform/uuid";
+
+/** What `fetch` sends best on this platform. */
+export type ToBody = (bytes: Uint8Array<ArrayBuffer>) => BodyInit;
+
+const PING_TIMEOUT_MS = 2000;
+const TRANSFER_TIMEOUT_MS = 10_000;
+const NOISE_WORDS = 64 * 1024;
+
+let noiseBlock: Uint8Array | undefined;
+
+/** Bytes that nothing on the way can compress. */
+function noise(length: number): Uint8Array<ArrayBuffer> {
+  noiseBlock ??= new Uint8Array(
+    Uint32Array.from({ length: NOISE_WORDS }, () => Math.random() * 2 ** 32).buffer,
+  );
+  const bytes = new Uint8Array(length);
+  for (let at = 0; at < length; at += noiseBlock.length) bytes.set(noiseBlock.subarray(0, length - at), at);
+  return bytes;
+}
+
+/** The three requests of a test. Each answers how long it took, and rejects unless it was answered in full. */
+export function measuringServer(address: string, toBody: ToBody, signal: AbortSignal) {
+  async function timed<Answer>(
+    path: string,
+    init: RequestInit,
+    timeoutMs: number,
+    read: (response: Response) => Promise<Answer>,
+  ) {
+    if (signal.aborted) throw new Error("The test was cancelled");
+    const request = new AbortController();
+    const abort = () => request.abort();
+    const timer = setTimeout(abort, timeoutMs);
+    signal.addEventListener("abort", abort);
+    try {
+      // No cache knows this address.
+      const url = `${address}${path}once=${uuid()}`;
+      const startedAt = performance.now();
+      const response = await fetch(url, { ...init, signal: request.signal });
+      if (!response.ok) throw new Error(`The server answered ${response.status}`);
+      return { answer: await read(response), ms: performance.now() - startedAt };
+    } finally {
+      clearTimeout(timer);
+      signal.removeEventListener("abort", abort);
+    }
+  }
+
+  return {
+    async ping(): Promise<{ ms: number; provider?: string }> {
+      const { answer, ms } = await timed("/ping?", {}, PING_TIMEOUT_MS, (response) => response.json());
+      return { ms, provider: typeof answer?.provider === "string" ? answer.provider : undefined };
+    },
+
+    async download(bytes: number): Promise<number> {
+      const { answer, ms } = await timed(`/download?bytes=${bytes}&`, {}, TRANSFER_TIMEOUT_MS, (response) =>
+        response.arrayBuffer(),
+      );
+      if (answer.byteLength !== bytes) throw new Error("The download was not whole");
+      return ms;
+    },
+
+    async upload(bytes: number): Promise<number> {
+      const init = {
+        method: "POST",
+        headers: { "content-type": "application/octet-stream" },
+        body: toBody(noise(bytes)),
+      };
+      const { answer, ms } = await timed("/upload?", init, TRANSFER_TIMEOUT_MS, (response) =>
+        response.json(),
+      );
+      if (answer?.bytes !== bytes) throw new Error("The upload was not confirmed");
+      return ms;
+    },
+  };
+}
+
+export type MeasuringServer = ReturnType<typeof measuringServer>;
