@@ -29,5 +29,6 @@ export {
 } from "./PauseDurationModal";
 export { PauseModal, PauseModalContent } from "./PauseModal";
 export { advancedPauseProfile, type PauseDuration, pauseCellularDevice, pauseDevice } from "./pauseService";
+export { useDeliveredPause } from "./useDeliveredPause";
 export { type PauseOptions, usePause } from "./usePause";
 export { useTieredErrors } from "./useTieredErrors";

@@ -113,6 +113,8 @@ export interface Profile extends DeviceSet {
   /** The one downtime of the older editor. */
   schedule?: Schedule;
   timezoneObject?: TimeZone;
+  /** What adding a device to it reports. */
+  analytics?: { linkClick?: { linkName?: string; linkPosition?: string; linkDestinationUrl?: string } };
 }
 
 export interface DeviceGroup extends DeviceSet {

@@ -6,8 +6,9 @@ import {
   sendAnalyticsLinkClick,
   sendLinkClick,
 } from "@quarvel/features/payments/analytics";
-import { Divider, SwipeToFooter, useHeaderSave } from "@quarvel/features/payments/parts";
+import { Divider, SwipeToFooter } from "@quarvel/features/payments/parts";
 import { CancelNavigationButton } from "@quarvel/frame/navigation/headers/builders";
+import { useHeaderSave } from "@quarvel/frame/navigation/headers/save";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Toggle } from "@quarvel/ui/design-system/toggle";

@@ -9,7 +9,6 @@ export {
   paymentHistoryPaymentDetailsModalTestIdPrefix,
 } from "./details/PaymentDetailsModal";
 export type { PaymentDetailsRow } from "./details/PaymentDetailsRow";
-export { useHeaderSave } from "./HeaderSave";
 export { HelpLine } from "./HelpLine";
 export {
   BillAndPayActionImage,

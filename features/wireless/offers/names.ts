@@ -14,7 +14,8 @@ declare module "@quarvel/frame/navigation/screens" {
       "wirelessPlanDetailsPage" | "wirelessDeviceDetailsPage" | "DeviceTrevantOffersPage"
     >;
     wirelessPlanDetailsPage: LineParams;
-    wirelessDeviceDetailsPage: LineParams;
+    /** The view "controls" shows one line with its pause, refresh and profile. */
+    wirelessDeviceDetailsPage: (LineParams & { view?: "controls" }) | undefined;
     DeviceTrevantOffersPage: OffersParams;
   }
 }

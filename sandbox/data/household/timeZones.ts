@@ -1,23 +1,27 @@
 import type { TimeZone, Weekday } from "@quarvel/features/home-network/names";
 
-export const CENTRAL_TIME: TimeZone = { id: "America/Chicago", full: "Central Time", abbr: "CT" };
+export const CENTRAL_TIME: TimeZone = {
+  id: "America/Chicago",
+  full: "Central Time Zone",
+  abbr: "Central (CT)",
+};
 
 export const TIME_ZONES: Record<"en" | "es", TimeZone[]> = {
   en: [
-    { id: "America/New_York", full: "Eastern Time", abbr: "ET" },
+    { id: "America/New_York", full: "Eastern Time Zone", abbr: "Eastern (ET)" },
     CENTRAL_TIME,
-    { id: "America/Denver", full: "Mountain Time", abbr: "MT" },
-    { id: "America/Los_Angeles", full: "Pacific Time", abbr: "PT" },
-    { id: "America/Anchorage", full: "Alaska Time", abbr: "AKT" },
-    { id: "Pacific/Honolulu", full: "Hawaii Time", abbr: "HT" },
+    { id: "America/Denver", full: "Mountain Time Zone", abbr: "Mountain (MT)" },
+    { id: "America/Los_Angeles", full: "Pacific Time Zone", abbr: "Pacific (PT)" },
+    { id: "America/Anchorage", full: "Alaska Time Zone", abbr: "Alaska (AKT)" },
+    { id: "Pacific/Honolulu", full: "Hawaii Time Zone", abbr: "Hawaii (HT)" },
   ],
   es: [
-    { id: "America/New_York", full: "Hora del Este", abbr: "ET" },
-    { ...CENTRAL_TIME, full: "Hora del Centro" },
-    { id: "America/Denver", full: "Hora de la Montaña", abbr: "MT" },
-    { id: "America/Los_Angeles", full: "Hora del Pacífico", abbr: "PT" },
-    { id: "America/Anchorage", full: "Hora de Alaska", abbr: "AKT" },
-    { id: "Pacific/Honolulu", full: "Hora de Hawái", abbr: "HT" },
+    { id: "America/New_York", full: "Hora del Este", abbr: "Este (ET)" },
+    { ...CENTRAL_TIME, full: "Hora del Centro", abbr: "Centro (CT)" },
+    { id: "America/Denver", full: "Hora de la Montaña", abbr: "Montaña (MT)" },
+    { id: "America/Los_Angeles", full: "Hora del Pacífico", abbr: "Pacífico (PT)" },
+    { id: "America/Anchorage", full: "Hora de Alaska", abbr: "Alaska (AKT)" },
+    { id: "Pacific/Honolulu", full: "Hora de Hawái", abbr: "Hawái (HT)" },
   ],
 };
 

@@ -3,10 +3,16 @@ import type { LabelSet } from "../support/labelSet";
 
 export default {
   en: {
+    hmmSomethingWrong: "Hmm, something went wrong",
+    pleaseTryAgainMoments: "Please try again in a few moments.",
+    profileNameAlreadyExists: "A profile with this name already exists.",
     pauseDurationOptions: PAUSE_DURATIONS.en,
     pleaseTryAgainLater: "Please try again later.",
   },
   es: {
+    hmmSomethingWrong: "Vaya, algo salió mal",
+    pleaseTryAgainMoments: "Inténtalo de nuevo en unos momentos.",
+    profileNameAlreadyExists: "Ya existe un perfil con este nombre.",
     pauseDurationOptions: PAUSE_DURATIONS.es,
     pleaseTryAgainLater: "Inténtalo de nuevo más tarde.",
   },

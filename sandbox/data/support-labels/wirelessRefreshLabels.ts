@@ -2,6 +2,14 @@ import type { LabelSet } from "../support/labelSet";
 
 export default {
   en: {
+    processHeader: "Refreshing your connection",
+    processContent: "This takes a few seconds.",
+    successHeader: "Your connection is refreshed",
+    successContent: "If it still feels slow, turn your device off and on again.",
+    failureHeader: "The refresh didn't work",
+    failureContent:
+      "Our network couldn't refresh this line. Turn the device off and on again, then try once more.",
+    doneButton: "Done",
     landingPageHeader: "Refresh your connection",
     landingPageContent: "We'll sign your line in to our network again. Calls and data stop for a moment.",
     landingPageButton: "Refresh now",
@@ -14,6 +22,14 @@ export default {
     exitAttemptExitButton: "Leave",
   },
   es: {
+    processHeader: "Actualizando tu conexión",
+    processContent: "Tarda unos segundos.",
+    successHeader: "Tu conexión se actualizó",
+    successContent: "Si sigue lenta, apaga el dispositivo y vuelve a encenderlo.",
+    failureHeader: "La actualización no funcionó",
+    failureContent:
+      "Nuestra red no pudo actualizar esta línea. Apaga y enciende el dispositivo y vuelve a intentarlo.",
+    doneButton: "Listo",
     landingPageHeader: "Actualiza tu conexión",
     landingPageContent:
       "Volveremos a registrar tu línea en nuestra red. Las llamadas y los datos se detienen un momento.",

@@ -1,4 +1,4 @@
-import { useHeaderSave } from "@quarvel/features/payments/parts";
+import { useHeaderSave } from "@quarvel/frame/navigation/headers/save";
 import type { ReactNode } from "react";
 import { Step } from "../Step";
 import { useLabel } from "../useLabel";

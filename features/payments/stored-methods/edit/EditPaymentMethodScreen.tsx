@@ -6,10 +6,10 @@ import {
   LegalAgreement,
   ManagePaymentMethodIconMapper,
   saveCardOnFileTestID,
-  useHeaderSave,
 } from "@quarvel/features/payments/parts";
 import { cancelGoingBack } from "@quarvel/frame/navigation/headers/builders";
 import { useRibbonHeight } from "@quarvel/frame/navigation/headers/ribbon";
+import { useHeaderSave } from "@quarvel/frame/navigation/headers/save";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";

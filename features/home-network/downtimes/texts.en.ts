@@ -1,0 +1,18 @@
+export const en = {
+  downtimes: {
+    everyDay: "Every day",
+    weekdays: "Weekdays",
+    weekends: "Weekends",
+    setTime: "Set time",
+    days: {
+      Sun: "Sunday",
+      Mon: "Monday",
+      Tue: "Tuesday",
+      Wed: "Wednesday",
+      Thu: "Thursday",
+      Fri: "Friday",
+      Sat: "Saturday",
+    },
+    shortDays: { Sun: "Sun", Mon: "Mon", Tue: "Tue", Wed: "Wed", Thu: "Thu", Fri: "Fri", Sat: "Sat" },
+  },
+};

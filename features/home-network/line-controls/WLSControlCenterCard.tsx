@@ -1,0 +1,129 @@
+import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import { domivoAnalytics } from "@quarvel/features/home-network/analytics";
+import { CommonCardContainer } from "@quarvel/features/home-network/cards";
+import { PauseDurationModal, useDeliveredPause } from "@quarvel/features/home-network/controls";
+import { clockText } from "@quarvel/features/home-network/downtimes";
+import { EventCode, PauseType, ConnectedDeviceStatus as Status } from "@quarvel/features/home-network/names";
+import { profileFormResponse } from "@quarvel/features/home-network/profiles";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { WirelessDevicePlanDetailsScreens } from "@quarvel/frame/navigation/screen-names";
+import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { Badge } from "@quarvel/ui/design-system/badge";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import { WirelessRefreshStackScreenName } from "./names";
+import { text } from "./texts";
+
+export interface ControlCenterData {
+  title?: string;
+  ctn: string;
+  /** A status of the home network's, in any case of letters. */
+  state: string;
+  pausedUntil?: number;
+  /** The server leaves out what cannot be done to the line. */
+  pause?: { pauseClick?: LinkClick; resumeClick?: LinkClick };
+  refresh?: { label: string; linkClick?: LinkClick };
+}
+
+const BADGES = {
+  [Status.ACTIVE]: "badgeSecondarySuccess",
+  [Status.PAUSED]: "badgeSecondaryNeutral",
+  [Status.SCHEDULED_PAUSE]: "badgeSecondaryNeutral",
+  [Status.BLOCKED]: "badgeSecondaryUrgent",
+  [Status.SUSPENDED]: "badgeSecondaryUrgent",
+} as const;
+
+const statusOf = (state = "") =>
+  Object.values(Status).find((status) => status.toLowerCase() === state.toLowerCase());
+
+export default function WLSControlCenterCard({ data }: CmsCard<ControlCenterData>) {
+  return data ? <ControlCenter data={data} /> : null;
+}
+
+function ControlCenter({ data }: { data: ControlCenterData }) {
+  const { title, ctn, pausedUntil, refresh } = data;
+  const color = useColors("uiButtonsSecondaryIcon");
+
+  function reportResume(isSuccess: boolean) {
+    if (!data.pause?.resumeClick) return;
+    AnalyticsManager.sendRNFormResponse({
+      ...data.pause.resumeClick,
+      linkDestinationUrl: domivoAnalytics.getDomivoPageUrl(
+        WirelessDevicePlanDetailsScreens.WIRELESS_DEVICE_DETAILS_PAGE,
+      ),
+      ...profileFormResponse(isSuccess),
+      eventCode: EventCode.resumeDevice,
+    });
+  }
+
+  const delivered = useMemo(() => ({ status: statusOf(data.state) }), [data]);
+  const pause = useDeliveredPause(delivered, {
+    pauseType: PauseType.CELLULAR,
+    id: ctn,
+    openClick: data.pause?.pauseClick,
+    onAnswer: ({ isPause, isAccepted }) => !isPause && reportResume(isAccepted),
+    onFailed: (isPause) => !isPause && reportResume(false),
+  });
+  const status = statusOf(pause.status);
+  const PauseIcon = pause.isPaused ? MyQuarvelIcons.PlayCircle : MyQuarvelIcons.PauseCircle;
+
+  function openRefresh() {
+    AnalyticsManager.sendRNLinkClick(refresh?.linkClick);
+    rootNavigation.navigate(WirelessRefreshStackScreenName.START_WIRELESS_REFRESH, { ctn });
+  }
+
+  return (
+    <CommonCardContainer customContainerStyle={styles.card}>
+      <View style={styles.heading}>
+        <Text role="heading" styleName="headingSmMedium" text={title} />
+        {status && (
+          <View aria-live="polite">
+            <Badge
+              variation="status"
+              upperCase={false}
+              type={BADGES[status]}
+              text={
+                pause.isPaused && pausedUntil
+                  ? text("lineControls.pausedUntil", { time: clockText(pausedUntil) })
+                  : text(`lineControls.status.${status}`)
+              }
+            />
+          </View>
+        )}
+      </View>
+      {data.pause && (
+        <Button
+          variant="secondary"
+          label={text(pause.isPaused ? "lineControls.resume" : "lineControls.pause")}
+          icon={<PauseIcon size={IconSize._MD} color={color} />}
+          showSpinner={pause.isBusy}
+          onPress={() => pause.toggle()}
+        />
+      )}
+      {refresh && (
+        <Button
+          variant="secondary"
+          label={refresh.label}
+          icon={<MyQuarvelIcons.Sync size={IconSize._MD} color={color} />}
+          onPress={openRefresh}
+        />
+      )}
+      <PauseDurationModal {...pause.modal} />
+    </CommonCardContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: Space.lg, marginTop: Space.sm, marginBottom: Space.sm, gap: Space.sm },
+  heading: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: Space.xs,
+  },
+});

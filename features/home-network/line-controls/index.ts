@@ -1,0 +1,2 @@
+export type { ControlCenterData } from "./WLSControlCenterCard";
+export type { DeviceHeaderData } from "./WLSDetailHeaderCard";

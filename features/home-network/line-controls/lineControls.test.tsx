@@ -1,0 +1,66 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+
+const REFRESH = `POST *${API_ROUTES.WIRELESS_SUPPORT.refreshConnection}`;
+const PAUSE = `GET *${API_ROUTES.DOMIVO.pauseCellularDevice}`;
+
+const openVan = (situation?: Situation) =>
+  renderScreen("wirelessDeviceDetailsPage", {
+    customer: "studio",
+    flagSet: "new",
+    params: { lineNumber: "555.010.0183", view: "controls" },
+    ...situation,
+  });
+const press = (app: Bench, name: string) => app.getByRole("button", { name, exact: true }).last().click();
+
+it.each([{ status: 500 }, { body: "" }])(
+  "a resume that meets %o leaves the line paused, and is reported as failed",
+  async (fault) => {
+    const submits = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+    const app = await openVan();
+    await press(app, "Pause data");
+    await app.getByText("1 hour").click();
+    await expect.element(app.getByText(/^Paused until/)).toBeVisible();
+
+    await app.haveFaults({ route: PAUSE, ...fault });
+    await press(app, "Resume data");
+    await expect
+      .poll(() => submits.mock.lastCall?.[0], { timeout: 8000 })
+      .toMatchObject({ linkName: "Resume data", statusCode: "-1", successFlag: 0 });
+    await expect.element(app.getByRole("button", { name: "Resume data" })).toBeEnabled();
+  },
+);
+
+it.each([
+  { fault: { body: { status: "Success" } }, says: "Your connection is refreshed", successFlag: "1" },
+  { fault: { body: { status: "Failure" } }, says: "The refresh didn't work", successFlag: "0" },
+  { fault: { status: 500 }, says: "We couldn't refresh your line", successFlag: "0" },
+  { fault: { body: "" }, says: "We couldn't refresh your line", successFlag: "0" },
+])("a refresh answered with $fault says so, once", async ({ fault, says, successFlag }) => {
+  const submits = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  const app = await openVan({ faults: [{ route: REFRESH, ...fault }] });
+  await press(app, "Refresh connection");
+  await press(app, "Refresh now");
+  await expect.element(app.getByText(says)).toBeVisible();
+  expect(submits.mock.calls).toMatchObject([[{ successFlag }]]);
+
+  await press(app, "Done");
+  await expect.poll(() => app.route()?.name).toBe("wirelessDeviceDetailsPage");
+});
+
+it("asks before a running refresh is left", async () => {
+  const app = await openVan({ faults: [{ route: REFRESH, delayMs: 30_000 }] });
+  await press(app, "Refresh connection");
+  await press(app, "Refresh now");
+  await expect.element(app.getByText("Refreshing your connection")).toBeVisible();
+  await press(app, "Close");
+  await press(app, "Stay");
+  await expect.element(app.getByText("Leave now?")).not.toBeInTheDocument();
+  expect(app.route()?.name).toBe("wirelessRefresh");
+
+  await press(app, "Close");
+  await press(app, "Leave");
+  await expect.poll(() => app.route()?.name).toBe("wirelessDeviceDetailsPage");
+});

@@ -1,0 +1,179 @@
+import { LinkPosition, PageName, useReportPageOnFocus } from "@quarvel/core/analytics";
+import { oneAtATime } from "@quarvel/core/sending";
+import { getAppSelector, useAppSelector } from "@quarvel/core/store";
+import { selectWirelessRefreshLabels } from "@quarvel/features/support/state";
+import { postWirelessRefresh, RefreshStatus, refreshStatusOf } from "@quarvel/features/wireless/refresh";
+import { WirelessStackScreenName as Keys } from "@quarvel/frame/navigation/screen-names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { Button } from "@quarvel/ui/design-system/button";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { PopupModalContext } from "@quarvel/ui/library/popup";
+import { useContext, useEffect } from "react";
+import { WirelessRefreshStackScreenName as Screens } from "../names";
+import {
+  type RefreshPage,
+  sendRefreshSubmit,
+  sendWirelessAnalytics,
+  wirelessRefreshButtonAnalytics,
+} from "./analytics";
+import { RefreshView } from "./RefreshView";
+
+const { BODY, HEADER } = LinkPosition;
+const PICTURE_SIZE = 96;
+
+const useLabels = () => useAppSelector(selectWirelessRefreshLabels) ?? {};
+
+function pageOf(outcome: string | undefined): RefreshPage {
+  if (outcome === RefreshStatus.REFRESH_SUCCESS) return Keys.REFRESH_CONNECTION_RESULT;
+  return outcome === RefreshStatus.REFRESH_FAILURE
+    ? Keys.REFRESH_CONNECTION_RESULT_FAIL
+    : Keys.REFRESH_CONNECTION_ERROR;
+}
+
+/** Goes on, and is reported, when the customer leaves. Who comes back meanwhile waits for the same one. */
+const startRefreshProcess = oneAtATime(
+  async (ctn: string) => {
+    const result = await postWirelessRefresh(ctn);
+    // An empty answer is no answer.
+    const outcome = result[1] ? refreshStatusOf(result) : RefreshStatus.REFRESH_ERROR;
+    sendRefreshSubmit(pageOf(outcome), getAppSelector(selectWirelessRefreshLabels)?.landingPageButton);
+    return outcome;
+  },
+  (ctn) => ctn,
+);
+
+export function WirelessRefreshStart({ route, navigation }: ScreenProps<"startWirelessRefresh">) {
+  const labels = useLabels();
+  const page = Keys.REFRESH_CONNECTION_START;
+  useReportPageOnFocus(() => sendWirelessAnalytics(page));
+
+  function start() {
+    wirelessRefreshButtonAnalytics(Keys.REFRESH_CONNECTION_PROCESS, page, BODY, labels.landingPageButton);
+    navigation.replace(Screens.WIRELESS_REFRESH, { ...route.params });
+  }
+
+  function close() {
+    wirelessRefreshButtonAnalytics(PageName.DEVICE_DETAILS_PAGE, page, HEADER);
+    navigation.getParent()?.goBack();
+  }
+
+  return (
+    <RefreshView
+      picture={<MyQuarvelPictograms.Smartphone size={PICTURE_SIZE} />}
+      title={labels.landingPageHeader}
+      content={labels.landingPageContent}
+      onClose={close}
+    >
+      <Button testID="refreshNowButton" label={labels.landingPageButton} onPress={start} />
+    </RefreshView>
+  );
+}
+
+export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirelessRefresh">) {
+  const ctn = route.params?.ctn;
+  const labels = useLabels();
+  const popups = useContext(PopupModalContext);
+  const page = Keys.REFRESH_CONNECTION_PROCESS;
+  useReportPageOnFocus(() => sendWirelessAnalytics(page));
+
+  function handleRetryWirelessRefresh() {
+    wirelessRefreshButtonAnalytics(
+      Keys.REFRESH_CONNECTION_START,
+      Keys.REFRESH_CONNECTION_ERROR,
+      BODY,
+      labels.retryButtonLabel,
+    );
+    navigation.replace(Screens.START_WIRELESS_REFRESH, route.params);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one request for each opening of the screen.
+  useEffect(() => {
+    if (!ctn) {
+      return popups.toggleErrorModal({
+        titleText: labels.errorHeader,
+        descriptionText: labels.errorContent,
+        btnText: labels.retryButtonLabel,
+        onBtnPress: handleRetryWirelessRefresh,
+      });
+    }
+    let isOpen = true;
+    startRefreshProcess(ctn).then((outcome) => {
+      if (!isOpen) return;
+      // Whether to leave before the result is no question any more.
+      popups.closePopupModal();
+      navigation.replace(Screens.WIRELESS_REFRESH_RESULT, { ctn, outcome });
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, [ctn]);
+
+  function onCloseModalBtnPress() {
+    const prompt = Keys.REFRESH_CONNECTION_EXIT_ATTEMPT;
+    wirelessRefreshButtonAnalytics(prompt, page, HEADER);
+    sendWirelessAnalytics(prompt);
+    popups.toggleWarningModal({
+      titleText: labels.exitAttemptPromptHeader,
+      descriptionText: labels.exitAttemptPromptContent,
+      btnText: labels.exitAttemptStayButton,
+      secondBtnText: labels.exitAttemptExitButton,
+      onBtnPress: () =>
+        wirelessRefreshButtonAnalytics(
+          PageName.DEVICE_DETAILS_PAGE,
+          prompt,
+          BODY,
+          labels.exitAttemptStayButton,
+        ),
+      onSecondBtnPress() {
+        wirelessRefreshButtonAnalytics(page, prompt, BODY, labels.exitAttemptExitButton);
+        navigation.getParent()?.goBack();
+      },
+    });
+  }
+
+  return (
+    <RefreshView
+      picture={<LoadingIndicator variation="spinner" size={IconSize._4XL} />}
+      title={labels.processHeader}
+      content={labels.processContent}
+      onClose={onCloseModalBtnPress}
+    />
+  );
+}
+
+export function WirelessRefreshResult({ route, navigation }: ScreenProps<"wirelessRefreshResult">) {
+  const labels = useLabels();
+  const page = pageOf(route.params?.outcome);
+  useReportPageOnFocus(() => sendWirelessAnalytics(page));
+
+  function leave(position: LinkPosition, linkName?: string) {
+    wirelessRefreshButtonAnalytics(PageName.DEVICE_DETAILS_PAGE, page, position, linkName);
+    navigation.getParent()?.goBack();
+  }
+
+  function retry() {
+    wirelessRefreshButtonAnalytics(Keys.REFRESH_CONNECTION_START, page, BODY, labels.retryButtonLabel);
+    navigation.replace(Screens.START_WIRELESS_REFRESH, { ctn: route.params?.ctn });
+  }
+
+  const isDone = page === Keys.REFRESH_CONNECTION_RESULT;
+  const Picture = isDone ? MyQuarvelPictograms.CheckCircle : MyQuarvelPictograms.ExclamationTriangle;
+  const failure =
+    page === Keys.REFRESH_CONNECTION_ERROR
+      ? { title: labels.errorHeader, content: labels.errorContent }
+      : { title: labels.failureHeader, content: labels.failureContent };
+  const words = isDone ? { title: labels.successHeader, content: labels.successContent } : failure;
+
+  return (
+    <RefreshView picture={<Picture size={PICTURE_SIZE} />} {...words} onClose={() => leave(HEADER)}>
+      {!isDone && <Button label={labels.retryButtonLabel} onPress={retry} />}
+      <Button
+        variant={isDone ? "primary" : "secondary"}
+        label={labels.doneButton}
+        onPress={() => leave(BODY, labels.doneButton)}
+      />
+    </RefreshView>
+  );
+}

@@ -1,0 +1,101 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { Text } from "@quarvel/ui/design-system/text";
+import { BorderRadius, BorderWidth, IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { RoundCard } from "@quarvel/ui/library/choice/cards";
+import { useColors } from "@quarvel/ui/theme";
+import { Pressable, StyleSheet, View } from "react-native";
+import { runWidgetAction } from "./navigation";
+import { ProfileDevicePauseCarousel } from "./ProfileDevicePauseCarousel";
+import { useProfileWidgetColor } from "./useProfileWidgetColor";
+import {
+  type PauseWidgetData,
+  ProfileDevicePauseWidgetTestId as testIds,
+  type WidgetAction,
+  type ZeroState,
+} from "./widget";
+
+/** Pauses and resumes profiles, devices and lines from the home page. */
+export default function ProfileDevicePauseWidget({ data = {} }: CmsCard<PauseWidgetData>) {
+  const isEnabled = useFeatureFlagEnabled("SVC_PROFILE_OR_DEVICE_WIDGET_ENABLED");
+  const { backgroundColor, textOrIconColor: color } = useProfileWidgetColor();
+  const { title, items = [], zeroState } = data;
+  if (!isEnabled || (items.length === 0 && !zeroState)) return null;
+  const action = items.length > 0 ? data.manageDevices : zeroState?.action;
+
+  return (
+    <RoundCard
+      testID={testIds.container}
+      containerCustomStyle={styles.place}
+      cardContentCustomStyle={[styles.card, { backgroundColor }]}
+    >
+      {items.length > 0 ? (
+        <>
+          {!!title && (
+            <Text
+              role="heading"
+              styleName="headingLgMedium"
+              maxFontSizeMultiplier={1.5}
+              customStyle={[styles.title, { color }]}
+              text={title}
+            />
+          )}
+          <ProfileDevicePauseCarousel items={items} widget={data} />
+        </>
+      ) : (
+        <ProfileWidgetZeroState {...zeroState} />
+      )}
+      {action && <ActionRow {...action} />}
+    </RoundCard>
+  );
+}
+
+function ProfileWidgetZeroState({ title, description }: ZeroState) {
+  const { circleColor, textOrIconColor: color, includedDeviceColor } = useProfileWidgetColor();
+  return (
+    <View testID={testIds.zeroStateContainer} style={styles.zero}>
+      <View testID={testIds.routerIcon} style={[styles.circle, { backgroundColor: circleColor }]}>
+        <MyQuarvelIcons.Gateway size={IconSize._2XL} color={color} />
+      </View>
+      {!!title && (
+        <Text
+          role="heading"
+          styleName="headingLgBold"
+          customStyle={[styles.centred, { color }]}
+          text={title}
+        />
+      )}
+      {!!description && (
+        <Text customStyle={[styles.centred, { color: includedDeviceColor }]} text={description} />
+      )}
+    </View>
+  );
+}
+
+function ActionRow(action: WidgetAction) {
+  const { textOrIconColor: color } = useProfileWidgetColor();
+  const borderTopColor = useColors("ALWAYS_GRAY_600");
+  return (
+    <Pressable
+      role="button"
+      testID={testIds.manageDevice}
+      onPress={() => runWidgetAction(action)}
+      style={[styles.action, { borderTopColor }]}
+    >
+      <Text styleName="bodyBaseMedium" customStyle={[styles.label, { color }]} text={action.label} />
+      <MyQuarvelIcons.ChevronRight size={IconSize._MD} color={color} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: Space.lg, marginVertical: Space.sm / 2 },
+  card: { paddingHorizontal: 0, paddingBottom: 0 },
+  title: { marginHorizontal: Space.md },
+  zero: { alignItems: "center", gap: Space.xs, padding: Space.lg },
+  circle: { padding: Space.lg, marginBottom: Space.xs, borderRadius: BorderRadius.full },
+  centred: { textAlign: "center" },
+  action: { flexDirection: "row", alignItems: "center", padding: Space.md, borderTopWidth: BorderWidth.md },
+  label: { flex: 1 },
+});

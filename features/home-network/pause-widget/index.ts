@@ -1,0 +1,1 @@
+export type { PauseItem, PauseWidgetData } from "./widget";

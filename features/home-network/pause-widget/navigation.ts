@@ -1,0 +1,40 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { PauseType } from "@quarvel/features/home-network/names";
+import { openProfileEditor } from "@quarvel/features/home-network/profiles";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import {
+  InternetStackScreenName,
+  SupportStackScreenName,
+  WirelessDevicePlanDetailsScreens,
+} from "@quarvel/frame/navigation/screen-names";
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
+import type { PauseItem, PauseWidgetData, WidgetAction } from "./widget";
+
+const { WIRELESS_PLAN_DETAILS_STACK, WIRELESS_DEVICE_DETAILS_PAGE } = WirelessDevicePlanDetailsScreens;
+
+export function openDetails(
+  { pauseType, id, macId, ctn, ban }: PauseItem,
+  { screenNavigation = {}, analytics = {} }: PauseWidgetData,
+) {
+  const {
+    profileDetails = SupportStackScreenName.PROFILE_DETAILS,
+    deviceDetails = InternetStackScreenName.DEVICE_DETAILS,
+  } = screenNavigation;
+  if (pauseType === PauseType.PROFILE) {
+    rootNavigation.navigate(screenFromServer(profileDetails), { profileId: id, ban });
+    AnalyticsManager.sendRNLinkClick(analytics.profileDetailsClick);
+  } else if (pauseType === PauseType.DEVICE) {
+    rootNavigation.navigate(screenFromServer(deviceDetails), { macId, ban });
+    AnalyticsManager.sendRNLinkClick(analytics.deviceDetails);
+  } else if (pauseType === PauseType.CELLULAR) {
+    const params = { lineNumber: ctn, accountNumber: ban, view: "controls" } as const;
+    rootNavigation.navigate(WIRELESS_PLAN_DETAILS_STACK, { screen: WIRELESS_DEVICE_DETAILS_PAGE, params });
+    AnalyticsManager.sendRNLinkClick(analytics.wirelessDetails);
+  }
+}
+
+export function runWidgetAction({ type, linkClick }: WidgetAction) {
+  AnalyticsManager.sendRNLinkClick(linkClick);
+  if (type === "addProfile") openProfileEditor();
+  else rootNavigation.navigate(SupportStackScreenName.DEVICES_MAIN);
+}

@@ -1,0 +1,116 @@
+import { LinkPosition, PageName } from "@quarvel/core/analytics";
+import { useSend } from "@quarvel/core/sending";
+import {
+  getPageUrl,
+  Links,
+  Pages,
+  sendErrorEventAnalytics,
+  sendEventAnalytics,
+  sendLinkClickAnalytics,
+} from "@quarvel/features/home-network/analytics";
+import { useTieredErrors } from "@quarvel/features/home-network/controls";
+import { isDuplicateDowntime } from "@quarvel/features/home-network/downtimes";
+import type { Downtime, Profile } from "@quarvel/features/home-network/names";
+import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { useState } from "react";
+import { View } from "react-native";
+import { showRefusal, useProfileLabels } from "../labels";
+import { downtimesOf } from "../profile";
+import { ScheduleFields } from "../ScheduleFields";
+import { useProfileStyles } from "../styles";
+import { saveDowntimes } from "./useDowntimeSwitch";
+
+interface DowntimeModalProps {
+  profile: Profile;
+  isVisible: boolean;
+  /** Nothing while a downtime is added. */
+  editIndex?: number;
+  onClose(): void;
+}
+
+const { BODY } = LinkPosition;
+const NEW_DOWNTIME: Downtime = { name: "", days: [], startTime: "", endTime: "", enabled: true };
+
+export function DowntimeModal({ profile, isVisible, editIndex, onClose }: DowntimeModalProps) {
+  const styles = useProfileStyles();
+  const labels = useProfileLabels();
+  const { saveButtonLabel = labels.save, deleteButtonLabel = labels.delete } = labels;
+  const { handleTieredError } = useTieredErrors();
+  const triggerFeedbackModal = useTriggerfeedbackModal();
+  const stored = downtimesOf(profile);
+  const isEditMode = editIndex !== undefined;
+  const [downtime, setDowntime] = useState((isEditMode && stored[editIndex]) || NEW_DOWNTIME);
+  const [hasTried, setHasTried] = useState(false);
+
+  const outcomes = (linkName: string, event: string, afterwards?: () => void) => ({
+    isFinal: true,
+    onSent() {
+      sendEventAnalytics(linkName, getPageUrl(Pages.PROFILE_DETAILS), event, BODY);
+      onClose();
+      afterwards?.();
+    },
+    onFailed(error: Error) {
+      handleTieredError(error);
+      sendErrorEventAnalytics(linkName, getPageUrl(Pages.DOWNTIME_MODAL), BODY);
+    },
+  });
+  const saving = useSend(
+    saveDowntimes,
+    outcomes(saveButtonLabel, Pages.DOWNTIME_MODAL, () => triggerFeedbackModal(PageName.DOWNTIME)),
+  );
+  const deleting = useSend(saveDowntimes, outcomes(deleteButtonLabel, Links.DELETE_DOWNTIME));
+
+  function savePress() {
+    sendLinkClickAnalytics(saveButtonLabel, getPageUrl(Pages.DOWNTIME_MODAL), BODY);
+    setHasTried(true);
+    if (!downtime.startTime || !downtime.endTime)
+      return showRefusal(labels.toastMsgDowntimeSelectStartEndTime);
+    if (downtime.days.length === 0) return;
+    if (isDuplicateDowntime(stored, downtime)) return showRefusal(labels.toastMsgDowntimeExist);
+    saving.send(
+      profile,
+      isEditMode ? stored.map((one, at) => (at === editIndex ? downtime : one)) : [...stored, downtime],
+    );
+  }
+
+  const deletePress = () =>
+    deleting.send(
+      profile,
+      stored.filter((_one, at) => at !== editIndex),
+    );
+
+  return (
+    <Modal
+      variation="bottomSheet"
+      isVisible={isVisible}
+      headerText={isEditMode ? labels.editDownTime : labels.scheduleDowntime}
+      onCloseModal={saving.isSending || deleting.isSending ? undefined : onClose}
+    >
+      <View style={styles.section}>
+        <ScheduleFields
+          schedule={downtime}
+          onChange={(change) => setDowntime({ ...downtime, ...change })}
+          showsErrors={hasTried}
+        />
+        <Button
+          label={saveButtonLabel}
+          showSpinner={saving.isSending}
+          disabled={deleting.isSending}
+          onPress={savePress}
+        />
+        {isEditMode && (
+          <Button
+            variant="frameless"
+            label={deleteButtonLabel}
+            textStyle={!saving.isSending && styles.urgent}
+            showSpinner={deleting.isSending}
+            disabled={saving.isSending}
+            onPress={deletePress}
+          />
+        )}
+      </View>
+    </Modal>
+  );
+}

@@ -1,0 +1,134 @@
+import { type Device, MAX_DEVICES_PER_PROFILE_ALLOWED } from "@quarvel/features/home-network/names";
+import { CancelNavigationButton } from "@quarvel/frame/navigation/headers/builders";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { ErrorModal } from "@quarvel/ui/library/errors";
+import { useLayoutEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { DeleteProfile } from "../DeleteProfile";
+import { DeviceChoiceList } from "../DeviceChoiceList";
+import { useProfileLabels } from "../labels";
+import { NameField, Problem } from "../NameField";
+import { ProfileDeviceListItem } from "../ProfileDeviceListItem";
+import { idOf } from "../profile";
+import { useProfileStyles } from "../styles";
+import { text } from "../texts";
+import { WithHousehold } from "../WithHousehold";
+import { type EditorProps, useProfileEditor } from "./useProfileEditor";
+
+export default function AdvancedCreateEditProfileModal(screen: ScreenProps<"internetCreateEditProfile">) {
+  return (
+    <WithHousehold {...screen.route.params}>
+      {(household, profile) => <Editor {...screen} household={household} profile={profile} />}
+    </WithHousehold>
+  );
+}
+
+function Editor(props: EditorProps) {
+  const { navigation, household, profile } = props;
+  const styles = useStyles();
+  const shared = useProfileStyles();
+  const labels = useProfileLabels();
+  const editor = useProfileEditor(props);
+
+  const cancel = useRef(editor.cancel);
+  cancel.current = editor.cancel;
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerLeft: () => <CancelNavigationButton onPress={() => cancel.current()} /> });
+  }, [navigation]);
+
+  // Those that were chosen at first stand on top; a row does not move under the finger.
+  const [firstIds] = useState(editor.chosenIds);
+  const rank = (device: Device) => Number(!firstIds.includes(idOf(device)));
+  const sorted = (devices: Device[]) =>
+    [...devices].sort((one, other) => rank(one) - rank(other) || one.name.localeCompare(other.name));
+
+  function otherProfileOf({ profileId }: Device) {
+    const other = household.profiles.find(({ id }) => id === profileId && id !== profile?.id);
+    return other && text("profiles.inProfile", { name: other.name });
+  }
+
+  return (
+    <>
+      <DeviceChoiceList
+        header={
+          <View style={styles.top}>
+            <NameField name={editor.name} onChange={editor.setName} problem={editor.problem} />
+            <View style={styles.heading}>
+              <Text role="heading" styleName="uiHeadingSection" text={text("profiles.devices")} />
+              <Text
+                styleName="bodySmRegular"
+                customStyle={shared.subtle}
+                text={text("profiles.chosen", {
+                  chosen: editor.chosenIds.length,
+                  limit: MAX_DEVICES_PER_PROFILE_ALLOWED,
+                })}
+              />
+            </View>
+          </View>
+        }
+        sections={[
+          { title: text("profiles.networkDevices"), data: sorted(household.networkDevices) },
+          { title: text("profiles.lines"), data: sorted(household.lines) },
+        ]}
+        renderRow={(device) => (
+          <ProfileDeviceListItem
+            device={device}
+            note={otherProfileOf(device)}
+            isChosen={editor.chosenIds.includes(idOf(device))}
+            onCheck={editor.onCheck}
+          />
+        )}
+      />
+      <View style={styles.actions}>
+        {editor.selectOneError && <Problem message={text("profiles.chooseOne")} />}
+        <Button
+          label={labels.save}
+          showSpinner={editor.isSaving}
+          disabled={editor.isDeleting}
+          onPress={editor.save}
+        />
+        {profile && (
+          <DeleteProfile
+            isDeleting={editor.isDeleting}
+            disabled={editor.isSaving}
+            onDelete={() => editor.remove(profile)}
+          />
+        )}
+      </View>
+      <ErrorModal
+        twoBtnModal
+        showModal={editor.move.isAsking}
+        titleText={text("profiles.move.title")}
+        descriptionText={text("profiles.move.description", {
+          names: editor.move.devices.map(({ name }) => name).join(", "),
+        })}
+        btnText={text("profiles.move.accept")}
+        callback={() => editor.move.answer(true)}
+        secondBtnText={labels.cancel}
+        secondCallback={() => editor.move.answer(false)}
+      />
+    </>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  top: { gap: Space.md },
+  heading: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "baseline",
+    justifyContent: "space-between",
+    columnGap: Space.sm,
+  },
+  actions: {
+    gap: Space._2Xs,
+    paddingHorizontal: Space.lg,
+    paddingVertical: Space.sm,
+    borderTopWidth: BorderWidth.md,
+    borderTopColor: colors.uiContainersStroke,
+    backgroundColor: colors.uiContainersFullWidth,
+  },
+}));

@@ -1,0 +1,169 @@
+import { LinkPosition, PageName, useReportPageOnFocus } from "@quarvel/core/analytics";
+import { useSend } from "@quarvel/core/sending";
+import {
+  getPageUrl,
+  Pages,
+  sendErrorEventAnalytics,
+  sendEventAnalytics,
+  sendLinkClickAnalytics,
+  sendPageLoadAnalytics,
+} from "@quarvel/features/home-network/analytics";
+import { useTieredErrors } from "@quarvel/features/home-network/controls";
+import type { Device, Profile } from "@quarvel/features/home-network/names";
+import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useState } from "react";
+import { type ProfileLabels, showProfileIsFull, showRefusal, useProfileLabels } from "../labels";
+import {
+  getSelectedDevices,
+  idOf,
+  isUnchanged,
+  memberIds,
+  membersOf,
+  nameProblem,
+  type Refusal,
+  refusalToJoin,
+  renamed,
+  toggleMember,
+} from "../profile";
+import { createProfile, removeProfile, updateProfileProperties } from "../profileChanges";
+import type { Household } from "../useHousehold";
+import { getCancelAnalyticsUrl, getDeleteAnalyticsUrl, myDevicesUrl } from "./destinations";
+
+export type EditorProps = ScreenProps<"internetCreateEditProfile"> & {
+  household: Household;
+  profile?: Profile;
+};
+
+const { BODY } = LinkPosition;
+
+function tellRefusal(refusal: Refusal, labels: ProfileLabels) {
+  if (refusal === "full") return showProfileIsFull(labels);
+  const advice = {
+    paused: labels.toastMsgUnpauseDevice,
+    blocked: labels.toastMsgReconnectDevice,
+    suspended: labels.toastMsgReactivateDevice,
+    unknown: "",
+  };
+  showRefusal(labels.toastHeaderWontWork, advice[refusal]);
+}
+
+export function useProfileEditor({ route, navigation, household, profile }: EditorProps) {
+  const labels = useProfileLabels();
+  const saveErrors = useTieredErrors();
+  const deleteErrors = useTieredErrors();
+  const triggerFeedbackModal = useTriggerfeedbackModal();
+  const all = [...household.networkDevices, ...household.lines];
+  const page = profile ? Pages.EDIT_PROFILE_MODAL : Pages.CREATE_PROFILE_MODAL;
+  useReportPageOnFocus(() => sendPageLoadAnalytics(page));
+
+  const [name, setName] = useState(profile?.name ?? "");
+  const [members, setMembers] = useState(() => {
+    const included = all.find((device) => idOf(device) === route.params?.includedDevice);
+    return included && !profile ? toggleMember(membersOf(), included) : membersOf(profile);
+  });
+  const [hasTried, setHasTried] = useState(false);
+  const [isAskingToMove, setIsAskingToMove] = useState(false);
+
+  const chosenIds = memberIds(members);
+  const problem = nameProblem(name, household.profiles, profile?.id);
+  const moving = getSelectedDevices(all, chosenIds).filter(
+    ({ profileId }) => profileId && profileId !== profile?.id,
+  );
+  const counts = {
+    countOfSelectedNetworkDevices: members.devices.length,
+    countOfSelectedMobileDevices: members.mobilityDevices.length,
+    totalCountOfSelectedDevices: chosenIds.length,
+  };
+
+  const saving = useSend(
+    () =>
+      profile
+        ? updateProfileProperties(members, renamed(profile, name))
+        : createProfile({ name: name.trim(), ...members }),
+    {
+      isFinal: true,
+      onSent() {
+        const { success: title, toastDeviceManagementSuccess: text } = labels;
+        showToast({ title, text, iconType: ToastIconType.SUCCESS, showCloseButton: false });
+        const destination = profile ? getPageUrl(Pages.PROFILE_DETAILS) : myDevicesUrl();
+        sendEventAnalytics(labels.save, destination, page, BODY, counts);
+        navigation.goBack();
+        if (!profile) triggerFeedbackModal(PageName.PROFILE);
+      },
+      onFailed(error) {
+        const tier2 = profile ? labels.editToastTier2Message : labels.createProfileToastTier2Message;
+        saveErrors.handleTieredError(error, false, tier2);
+        sendErrorEventAnalytics(labels.save, getPageUrl(page), BODY);
+      },
+    },
+  );
+
+  const deleting = useSend(removeProfile, {
+    isFinal: true,
+    onSent() {
+      const [below, origin] = navigation.getState().routes.slice(0, -1).reverse();
+      sendEventAnalytics(
+        labels.delete,
+        getDeleteAnalyticsUrl(origin?.name),
+        Pages.DELETE_PROFILE_MODAL,
+        BODY,
+        counts,
+      );
+      navigation.pop(below?.name === SupportStackScreenName.PROFILE_DETAILS ? 2 : 1);
+    },
+    onFailed(error) {
+      deleteErrors.handleTieredError(error);
+      const linkName = labels.deleteProfileModal?.primaryCta ?? labels.delete;
+      sendErrorEventAnalytics(linkName, getPageUrl(Pages.DELETE_PROFILE_MODAL), BODY);
+    },
+  });
+
+  function onCheck(device: Device) {
+    const refusal = refusalToJoin(device, members, profile);
+    if (refusal) tellRefusal(refusal, labels);
+    else setMembers(toggleMember(members, device));
+  }
+
+  function save() {
+    setHasTried(true);
+    if (problem) showRefusal(labels.toastMsgAllFields);
+    else if (profile && isUnchanged(profile, name, members)) return;
+    else if (chosenIds.length === 0)
+      showRefusal(profile ? labels.toastMsgNoDevices : labels.toastMsgAllFields);
+    else if (moving.length > 0) setIsAskingToMove(true);
+    else saving.send();
+  }
+
+  function answerMove(isAccepted: boolean) {
+    setIsAskingToMove(false);
+    if (isAccepted) saving.send();
+  }
+
+  function cancel() {
+    sendLinkClickAnalytics(
+      labels.cancel,
+      getCancelAnalyticsUrl(route.params?.fromPage, Boolean(profile)),
+      BODY,
+    );
+    if (!saving.isSending && !deleting.isSending) navigation.goBack();
+  }
+
+  return {
+    name,
+    setName,
+    // A name is not missing before the first save, nor taken by the profile that is just being made.
+    problem: saving.isSending || (problem === "missing" && !hasTried) ? undefined : problem,
+    chosenIds,
+    selectOneError: hasTried && chosenIds.length === 0,
+    onCheck,
+    save,
+    isSaving: saving.isSending,
+    move: { devices: moving, isAsking: isAskingToMove, answer: answerMove },
+    remove: deleting.send,
+    isDeleting: deleting.isSending,
+    cancel,
+  };
+}

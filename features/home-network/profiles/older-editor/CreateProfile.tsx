@@ -1,0 +1,106 @@
+import type { Device } from "@quarvel/features/home-network/names";
+import { useHeaderSave } from "@quarvel/frame/navigation/headers/save";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Toggle } from "@quarvel/ui/design-system/toggle";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+import { DeleteProfile } from "../DeleteProfile";
+import { DeviceChoiceList } from "../DeviceChoiceList";
+import { useProfileLabels } from "../labels";
+import { NameField, Problem } from "../NameField";
+import { ProfileDeviceListItem } from "../ProfileDeviceListItem";
+import { idOf } from "../profile";
+import { ScheduleFields } from "../ScheduleFields";
+import { useProfileStyles } from "../styles";
+import { text } from "../texts";
+import { WithHousehold } from "../WithHousehold";
+import { type OlderEditorProps, useOlderEditor } from "./useOlderEditor";
+
+/** The first generation's editor: network devices alone, and one schedule. */
+export default function CreateProfile({ route, navigation }: ScreenProps<"CreateProfile">) {
+  return (
+    <WithHousehold {...route.params}>
+      {(household, profile) => <Editor household={household} profile={profile} onDone={navigation.goBack} />}
+    </WithHousehold>
+  );
+}
+
+function Editor(props: OlderEditorProps) {
+  const { household, profile } = props;
+  const shared = useProfileStyles();
+  const editor = useOlderEditor(props);
+
+  const { save } = useProfileLabels();
+  useHeaderSave({
+    saveButtonLabel: save,
+    saveButtonPressed: editor.save,
+    showSpinner: editor.isSaving || editor.isDeleting,
+  });
+
+  const isAlreadyInProfile = (device: Device) =>
+    household.profiles.some(({ id, devices }) => id !== profile?.id && devices?.includes(idOf(device)));
+  const rows: Device[] = [...household.networkDevices].sort(
+    (one, other) =>
+      Number(isAlreadyInProfile(one)) - Number(isAlreadyInProfile(other)) ||
+      one.name.localeCompare(other.name),
+  );
+
+  return (
+    <DeviceChoiceList
+      header={
+        <View style={styles.top}>
+          <NameField name={editor.name} onChange={editor.setName} problem={editor.errors?.problem} />
+          <View style={[shared.card, styles.schedule]}>
+            <Toggle
+              title={text("profiles.downtime.schedule")}
+              subtitle={text("profiles.downtime.scheduleHint")}
+              value={editor.isSwitchEnabled}
+              onValueChange={editor.toggleScheduler}
+            />
+            {editor.isSwitchEnabled && (
+              <ScheduleFields
+                schedule={editor.schedule}
+                onChange={editor.changeSchedule}
+                showsErrors={Boolean(editor.errors)}
+              />
+            )}
+          </View>
+          <View>
+            <Text role="heading" styleName="uiHeadingSection" text={text("profiles.devices")} />
+            {editor.errors?.lacksDevices && <Problem message={text("profiles.chooseOne")} />}
+          </View>
+        </View>
+      }
+      sections={[{ data: rows }]}
+      renderRow={(device) =>
+        isAlreadyInProfile(device) ? (
+          <ProfileDeviceListItem device={device} note={text("profiles.inAnotherProfile")} />
+        ) : (
+          <ProfileDeviceListItem
+            device={device}
+            isChosen={editor.devices.includes(idOf(device))}
+            onCheck={() => editor.onCheck(device, rows.indexOf(device))}
+          />
+        )
+      }
+      footer={
+        profile && (
+          <View style={styles.bottom}>
+            <DeleteProfile
+              isDeleting={editor.isDeleting}
+              disabled={editor.isSaving}
+              onDelete={() => editor.remove(profile)}
+            />
+          </View>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { gap: Space.md },
+  schedule: { paddingVertical: Space.md, gap: Space.sm },
+  bottom: { marginTop: Space.lg },
+});

@@ -1,0 +1,137 @@
+import { LinkPosition, useReportPageOnFocus } from "@quarvel/core/analytics";
+import { useSend } from "@quarvel/core/sending";
+import { useAppSelector } from "@quarvel/core/store";
+import {
+  getPageUrl,
+  Links,
+  Pages,
+  sendErrorEventAnalytics,
+  sendEventAnalytics,
+  sendLinkClickAnalytics,
+  sendPageLoadAnalytics,
+} from "@quarvel/features/home-network/analytics";
+import { useTieredErrors } from "@quarvel/features/home-network/controls";
+import type { Device, Profile, Schedule } from "@quarvel/features/home-network/names";
+import { selectProfilesLabels } from "@quarvel/features/support/state";
+import { useState } from "react";
+import { myDevicesUrl } from "../editor/destinations";
+import { showProfileIsFull, showRefusal, useProfileLabels } from "../labels";
+import { membersOf, nameProblem, refusalToJoin, renamed, toggleMember } from "../profile";
+import { createProfile, removeProfile, updateProfileProperties } from "../profileChanges";
+import type { Household } from "../useHousehold";
+
+export interface OlderEditorProps {
+  household: Household;
+  profile?: Profile;
+  /** After a save or a deletion. */
+  onDone(): void;
+}
+
+const { BODY, HEADER } = LinkPosition;
+const FIRST_SCHEDULE: Schedule = { days: [], startTime: "9:00pm", endTime: "7:00am" };
+
+const switchLink = (isOn: boolean) => (isOn ? Links.DOWNTIME_TOGGLE_ON : Links.DOWNTIME_TOGGLE_OFF);
+
+export function useOlderEditor({ household, profile, onDone }: OlderEditorProps) {
+  const labels = useProfileLabels();
+  const toasts = useAppSelector(selectProfilesLabels);
+  const saveErrors = useTieredErrors();
+  const deleteErrors = useTieredErrors();
+  const page = profile ? Pages.EDIT_PROFILE_MODAL : Pages.CREATE_PROFILE_MODAL;
+  useReportPageOnFocus(() => sendPageLoadAnalytics(page));
+
+  const [name, setName] = useState(profile?.name ?? "");
+  const [members, setMembers] = useState(membersOf(profile));
+  const [isSwitchEnabled, setIsSwitchEnabled] = useState(Boolean(profile?.schedule));
+  const [schedule, setSchedule] = useState(profile?.schedule ?? FIRST_SCHEDULE);
+  const [hasTried, setHasTried] = useState(false);
+
+  const { devices } = members;
+  // While editing, an empty field keeps the stored name.
+  const problem = nameProblem(profile ? renamed(profile, name).name : name, household.profiles, profile?.id);
+  const lacksDevices = !profile && devices.length === 0;
+  const lacksDays = isSwitchEnabled && schedule.days.length === 0;
+
+  function tell(errors: typeof saveErrors, error: Error) {
+    const firstTier = { title: toasts?.hmmSomethingWrong, text: toasts?.pleaseTryAgainMoments };
+    errors.handleTieredError(error, false, toasts?.pleaseTryAgainLater, firstTier);
+  }
+
+  const saving = useSend(
+    () => {
+      const fields = { devices, schedule: isSwitchEnabled ? schedule : undefined };
+      return profile
+        ? updateProfileProperties(fields, renamed(profile, name))
+        : createProfile({ name: name.trim(), ...fields });
+    },
+    {
+      isFinal: true,
+      onSent() {
+        const destination = profile ? getPageUrl(Pages.VIEW_PROFILE) : myDevicesUrl();
+        sendEventAnalytics(labels.save, destination, page, HEADER, {
+          countOfSelectedDevices: devices.length,
+        });
+        sendEventAnalytics(switchLink(isSwitchEnabled), destination, Pages.DOWNTIME_TOGGLE, BODY);
+        onDone();
+      },
+      onFailed(error) {
+        sendErrorEventAnalytics(labels.save, getPageUrl(page), HEADER);
+        tell(saveErrors, error);
+      },
+    },
+  );
+
+  const deleting = useSend(removeProfile, {
+    isFinal: true,
+    onSent() {
+      onDone();
+      sendEventAnalytics(labels.delete, myDevicesUrl(), Pages.EDIT_PROFILE_MODAL, BODY);
+    },
+    onFailed(error) {
+      sendErrorEventAnalytics(labels.delete, getPageUrl(Pages.CREATE_PROFILE_MODAL), BODY);
+      tell(deleteErrors, error);
+    },
+  });
+
+  // Only failures in a row escalate: an attempt of one kind starts the other's count anew.
+  function save() {
+    setHasTried(true);
+    if (lacksDevices || lacksDays || deleting.isSending) return;
+    if (problem === "taken") showRefusal(toasts?.hmmSomethingWrong, toasts?.profileNameAlreadyExists);
+    if (problem) return;
+    deleteErrors.handleApiSuccess();
+    saving.send();
+  }
+
+  function remove(removed: Profile) {
+    saveErrors.handleApiSuccess();
+    deleting.send(removed);
+  }
+
+  function onCheck(device: Device, index: number) {
+    if (refusalToJoin(device, members) === "full") return showProfileIsFull(labels);
+    setMembers(toggleMember(members, device));
+    sendLinkClickAnalytics(`DeviceCheckbox_${index}`, getPageUrl(page), BODY);
+  }
+
+  function toggleScheduler(isOn: boolean) {
+    sendLinkClickAnalytics(switchLink(isOn), getPageUrl(page), BODY);
+    setIsSwitchEnabled(isOn);
+  }
+
+  return {
+    name,
+    setName,
+    devices,
+    onCheck,
+    isSwitchEnabled,
+    toggleScheduler,
+    schedule,
+    changeSchedule: (change: Partial<Schedule>) => setSchedule({ ...schedule, ...change }),
+    errors: hasTried && !saving.isSending ? { problem, lacksDevices, lacksDays } : undefined,
+    save,
+    isSaving: saving.isSending,
+    remove,
+    isDeleting: deleting.isSending,
+  };
+}

@@ -1,0 +1,74 @@
+import {
+  type Device,
+  type Downtime,
+  isConnectedDevice,
+  MAX_DEVICE_NAME_LENGTH,
+  MAX_DEVICES_PER_PROFILE_ALLOWED,
+  type Profile,
+  ConnectedDeviceStatus as Status,
+} from "@quarvel/features/home-network/names";
+
+export type Members = Required<Pick<Profile, "devices" | "mobilityDevices">>;
+
+export const idOf = (device: Device) => (isConnectedDevice(device) ? device.macId : device.ctn);
+
+export const membersOf = (profile?: Partial<Members>): Members => ({
+  devices: profile?.devices ?? [],
+  mobilityDevices: profile?.mobilityDevices ?? [],
+});
+
+export const memberIds = (profile?: Partial<Members>) => Object.values(membersOf(profile)).flat();
+
+export const isFull = (profile: Partial<Members>) =>
+  memberIds(profile).length >= MAX_DEVICES_PER_PROFILE_ALLOWED;
+
+export const getSelectedDevices = (devices: Device[], ids: string[]) =>
+  devices.filter((device) => ids.includes(idOf(device)));
+
+/** The members with this device, or without it if it is among them. */
+export function toggleMember(members: Members, device: Device): Members {
+  const list = isConnectedDevice(device) ? "devices" : "mobilityDevices";
+  const id = idOf(device);
+  const others = members[list].filter((member) => member !== id);
+  return { ...members, [list]: members[list].includes(id) ? others : [...others, id] };
+}
+
+export const isPaused = ({ status }: Pick<Profile, "status">) =>
+  status === Status.PAUSED || status === Status.SCHEDULED_PAUSE;
+
+export type Refusal = "full" | "paused" | "blocked" | "suspended" | "unknown";
+
+/** Why a device may not join the chosen ones. Leaving is always allowed. */
+export function refusalToJoin(device: Device, chosen: Members, profile?: Profile): Refusal | undefined {
+  if (memberIds(chosen).includes(idOf(device))) return undefined;
+  if (isFull(chosen)) return "full";
+  // What was taken out by mistake can be put back.
+  if (device.status === Status.ACTIVE || memberIds(profile).includes(idOf(device))) return undefined;
+  if (isPaused(device)) return "paused";
+  if (device.status === Status.BLOCKED) return "blocked";
+  return device.status === Status.SUSPENDED ? "suspended" : "unknown";
+}
+
+export type NameProblem = "missing" | "tooLong" | "taken";
+
+export function nameProblem(typed: string, profiles: Profile[], ownId?: string): NameProblem | undefined {
+  const name = typed.trim();
+  if (!name) return "missing";
+  if ([...name].length > MAX_DEVICE_NAME_LENGTH) return "tooLong";
+  const isSame = (other: string) => other.toLocaleLowerCase().localeCompare(name.toLocaleLowerCase()) === 0;
+  return profiles.some((other) => other.id !== ownId && isSame(other.name)) ? "taken" : undefined;
+}
+
+/** The stored record under the typed name; an empty one keeps the old. */
+export function renamed(profile: Profile, typed: string): Profile {
+  const name = typed.trim() || profile.name;
+  const [initial = profile.initial] = name;
+  return { ...profile, name, initial };
+}
+
+export const isUnchanged = (profile: Profile, typed: string, chosen: Members) =>
+  typed.trim() === profile.name && memberIds(chosen).sort().join() === memberIds(profile).sort().join();
+
+/** The schedule of the older editor is one more downtime. */
+export const downtimesOf = ({ downtimes = [], schedule }: Profile): Downtime[] =>
+  schedule ? [...downtimes, { ...schedule, name: "", enabled: true }] : downtimes;

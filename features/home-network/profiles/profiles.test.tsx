@@ -1,0 +1,195 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import {
+  pdNetworkDevicesSelector,
+  startConnectedDevicesService,
+} from "@quarvel/features/home-network/household";
+import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { describe, expect, it, vi } from "vitest";
+import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
+import { KIDS, THEO } from "./samples";
+
+const { createProfile, updateProfile, deleteProfile } = API_ROUTES.ADVANCED_PROFILE;
+const LOAD = `GET *${API_ROUTES.DOMIVO.connectedDevices}`;
+const jane = { customer: "jane", flagSet: "new" } as const;
+
+const openKids = (situation?: Situation) =>
+  renderScreen("supportProfileDetails", { ...jane, params: { profileId: KIDS }, ...situation });
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name, exact: true }).last();
+const row = (app: Bench, name: string) => app.getByRole("checkbox", { name: new RegExp(`^${name}`) });
+const nameField = (app: Bench) => app.getByRole("textbox", { name: /Profile name/ });
+const sees = (app: Bench, words: string | RegExp) =>
+  expect.element(app.getByText(words).last()).toBeVisible();
+const sent = async (app: Bench, route: string) =>
+  (await app.journal()).filter(({ path }) => path.includes(route)).map(({ body }) => body);
+const stored = (name: string) =>
+  getAppSelector(pdNetworkDevicesSelector).find((device) => device.name === name);
+
+describe("the editor", () => {
+  it("sends nothing without a name, with a taken one or without a device, and refuses a paused device", async () => {
+    const app = await renderScreen("internetCreateEditProfile", jane);
+    await button(app, "Save").click();
+    await sees(app, "Give the profile a name.");
+    await sees(app, "Choose at least one device.");
+
+    await row(app, "Bedroom TV").click();
+    await sees(app, "Resume this device first.");
+    await expect.element(row(app, "Bedroom TV")).not.toBeChecked();
+
+    await row(app, "Game console").click();
+    await nameField(app).fill("kids");
+    await sees(app, "Another profile has this name.");
+    await button(app, "Save").click();
+    expect(await sent(app, createProfile)).toEqual([]);
+  });
+
+  it("keeps what was typed through a full load and three failures, of which the third sounds final", async () => {
+    const app = await renderScreen("internetCreateEditProfile", jane);
+    await nameField(app).fill("Games");
+    await row(app, "Game console").click();
+    const route = `POST *${createProfile}`;
+    await app.haveFaults(
+      { route: LOAD, delayMs: 30_000 },
+      { route, body: "", times: 1 },
+      { route, status: 500 },
+    );
+    startConnectedDevicesService(getAppDispatch(), "318820417");
+
+    for (const count of [1, 2, 3]) {
+      await button(app, "Save").click();
+      await expect.poll(() => sent(app, createProfile)).toHaveLength(count);
+      await expect.element(button(app, "Save")).not.toHaveAttribute("aria-busy", "true");
+    }
+    await sees(app, /can.t create profiles right now/);
+    await expect.element(nameField(app)).toHaveValue("Games");
+    await expect.element(row(app, "Game console")).toBeChecked();
+  });
+
+  it("asks before it takes a device from another profile, and frees the one that leaves", async () => {
+    const app = await openKids();
+    await button(app, "Add a device").click();
+    await row(app, "Slate 8").click();
+    await row(app, "Jane's watch").click();
+    await button(app, "Save").click();
+    await sees(app, /These will leave theirs: Jane's watch/);
+    await button(app, "Move and save").click();
+
+    await expect
+      .poll(() => stored("Jane's watch"))
+      .toMatchObject({ profileId: KIDS, status: "ScheduledPause" });
+    expect(stored("Slate 8")?.status).toBe("Active");
+    expect(stored("Slate 8")?.profileId).toBeUndefined();
+    expect(await sent(app, updateProfile)).toMatchObject([{ downtimes: [{}, { name: "School nights" }] }]);
+  });
+
+  it("stays with a profile whose deletion was refused", async () => {
+    const faults = [{ route: `POST *${deleteProfile}`, body: "" }];
+    const app = await renderScreen("internetCreateEditProfile", {
+      ...jane,
+      params: { profileId: KIDS },
+      faults,
+    });
+    await button(app, "Delete profile").click();
+    await button(app, "Delete").click();
+    await sees(app, /Nothing has changed/);
+    expect(stored("Slate 8")?.profileId).toBe(KIDS);
+  });
+});
+
+describe("the details", () => {
+  it("offer a retry when the home does not load", async () => {
+    const app = await openKids({ faults: [{ route: LOAD, status: 404, times: 1 }] });
+    await button(app, /Try again/).click();
+    await sees(app, "1 device · In downtime");
+  });
+
+  it("send no downtime without times, nor one that exists", async () => {
+    const app = await openKids();
+    await button(app, "Add downtime").click();
+    await button(app, "Save downtime").click();
+    await sees(app, "Choose a start time and an end time");
+
+    for (const day of ["Thursday", "Sunday", "Monday", "Tuesday", "Wednesday"]) await row(app, day).click();
+    await button(app, /^Start time/).click();
+    await button(app, /^End time/).click();
+    await app.getByLabelText("Start time").fill("21:30");
+    await app.getByLabelText("End time").fill("06:30");
+    await button(app, "Save downtime").click();
+    await sees(app, "This downtime already exists");
+    expect(await sent(app, updateProfile)).toEqual([]);
+  });
+
+  it("leave a switch as it was when its save fails, and end the downtime when it is deleted", async () => {
+    const app = await openKids({ faults: [{ route: `POST *${updateProfile}`, status: 500, times: 1 }] });
+    await app.getByRole("switch").first().click();
+    await sees(app, /Nothing has changed/);
+    await expect.element(app.getByRole("switch").first()).toBeChecked();
+
+    await app.getByRole("button", { name: /M – / }).first().click();
+    await button(app, "Delete downtime").click();
+    await sees(app, "1 device · Active");
+    await expect.poll(() => stored("Slate 8")?.status).toBe("Active");
+  });
+
+  it("read well without the server's labels", async () => {
+    const app = await openKids({ faults: [{ route: `GET *${API_ROUTES.SUPPORT.labels}`, status: 404 }] });
+    await button(app, "Schedule downtime").click();
+    await expect.element(button(app, "Save")).toBeVisible();
+    expect(document.body.textContent).not.toMatch(/undefined|\[\[/);
+  });
+});
+
+describe("the card of a device", () => {
+  it("puts a line into a profile, after a failure that left the sheet open", async () => {
+    const faults = [{ route: `POST *${updateProfile}`, status: 500, times: 1 }];
+    const app = await renderInApp(<DeviceProfileCard ctn={THEO} />, { ...jane, faults });
+    await button(app, "Add to profile").click();
+    await button(app, /^Kids/).click();
+    await sees(app, "Something went wrong");
+    await button(app, /^Kids/).click();
+    await sees(app, "2 devices · In downtime");
+    expect((await sent(app, updateProfile)).at(-1)).toMatchObject({ mobilityDevices: [THEO] });
+  });
+
+  it("tells of both limits", async () => {
+    const app = await renderScreen("internetCreateEditProfile", { customer: "ines", flagSet: "new" });
+    await expect.element(nameField(app)).toBeVisible();
+    const free = getAppSelector(pdNetworkDevicesSelector).find(
+      ({ profileId, status }) => !profileId && status === "Active",
+    );
+    const card = await renderInApp(<DeviceProfileCard macId={free?.macId} />, {
+      customer: "ines",
+      flagSet: "new",
+    });
+    await button(card, "Add to profile").click();
+    await button(card, /^Guests/).click();
+    await sees(card, "A profile holds up to 20 devices");
+    await button(card, "Create a new profile").click();
+    await sees(card, /up to 6 profiles/);
+    expect(await sent(card, updateProfile)).toEqual([]);
+  });
+});
+
+it("the older editor offers no device of another profile, and drops a schedule that is switched off", async () => {
+  const submits = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  const app = await renderScreen("CreateProfile", { ...jane, params: { profileId: KIDS } });
+  await expect.element(row(app, "Slate 8")).toBeChecked();
+  expect(row(app, "Jane's watch").query()).toBeNull();
+
+  await app.getByRole("switch").click();
+  await button(app, "Save").click();
+  await sees(app, "Choose at least one day.");
+  await app.getByRole("switch").click();
+  await nameField(app).fill("");
+  await button(app, "Save").click();
+
+  await expect.poll(() => sent(app, updateProfile)).toMatchObject([{ name: "Kids", initial: "K" }]);
+  expect((await sent(app, updateProfile))[0]).not.toHaveProperty("schedule");
+  await expect
+    .poll(() => submits.mock.calls.map(([{ eventCode } = {}]) => eventCode))
+    .toEqual([
+      "myQuarvel_Native_Support_Profile_Save_Submit",
+      "myQuarvel_Native_Support_Profile_DowntimeScheduled_Submit",
+    ]);
+});

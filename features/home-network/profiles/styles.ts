@@ -1,0 +1,35 @@
+import {
+  BorderRadius,
+  BorderWidth,
+  BoxShadow,
+  getStylesWithColorsHook,
+  Opacity,
+  Space,
+} from "@quarvel/ui/design-system/tokens";
+
+/** The cards and rows of which all profile screens are made. */
+export const useProfileStyles = getStylesWithColorsHook((colors) => ({
+  page: { padding: Space.lg, gap: Space.lg },
+  section: { gap: Space.xs },
+  card: {
+    ...BoxShadow.shadowSm,
+    paddingHorizontal: Space.md,
+    borderRadius: BorderRadius._16,
+    borderWidth: BorderWidth.md,
+    borderColor: colors.uiContainersStroke,
+    backgroundColor: colors.uiContainersNested,
+  },
+  row: {
+    minHeight: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Space.sm,
+    paddingVertical: Space.sm,
+  },
+  underAnother: { borderTopWidth: BorderWidth.md, borderTopColor: colors.uiContainersStroke },
+  words: { flex: 1, gap: Space._3Xs, alignItems: "flex-start" },
+  subtle: { color: colors.textBodySubtle },
+  link: { color: colors.textLink },
+  urgent: { color: colors.textUrgent },
+  dimmed: { opacity: Opacity._60 },
+}));

@@ -1,0 +1,1 @@
+export { useHeaderSave } from "./HeaderSave";
