@@ -25,3 +25,9 @@ export const convertToUnit = (size: UsageSize, unit: SizeUnit): number =>
 
 const bytesIn = (unit: string) =>
   BYTES_IN_KILOBYTE ** Math.max(0, UNITS.indexOf(unit.toUpperCase() as SizeUnit));
+
+/** "4.2 GB" */
+export function fileSizeText(bytes: number): string {
+  const { size, unitType } = formatFileSize(bytes);
+  return `${size} ${unitType}`;
+}

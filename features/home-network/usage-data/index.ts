@@ -1,8 +1,38 @@
+export type {
+  BillingUsageData,
+  DataUsageAnalytics,
+  ForAccount,
+  HourlyInternetUsage,
+  InternetUsageDay,
+  Last31DaysInternetUsage,
+  UsageBucketList,
+  UsageDeviceGroups,
+  UsageRecord,
+} from "./answers";
+export {
+  internetUsageApi,
+  useGetHourlyInternetDataUsageQuery,
+  useGetInternetBillingDataQuery,
+  useGetLast31DaysInternetDataUsageQuery,
+} from "./internetUsageApi";
+export {
+  afterDayPress,
+  daysInSpan,
+  getLast7DaysData,
+  LAST_7_DAYS,
+  NetworkUsageTagType,
+  rangeOfSpan,
+  type UsageDateRange,
+  type UsageDayEntry,
+  type UsageRange,
+} from "./ranges";
+export { cyclesOf, type DeviceUsageTotals, lineOf, type RangeUsage, type UsageLine } from "./rangeUsage";
 export {
   type DayUsage,
   type DeviceDayUsage,
   type Last31Days,
-  selectLast31DaysDevicesUsageData,
-  selectLast31DaysUsageData,
+  selectLast31Days,
   setLast31DaysUsage,
 } from "./state";
+export { type Usage, UsageProvider, useUsage } from "./UsageProvider";
+export { useUsageBan } from "./useFetchNetworkDataUsage";

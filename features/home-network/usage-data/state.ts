@@ -20,24 +20,27 @@ export interface Last31Days {
   devices: Record<string, DeviceDayUsage[]>;
 }
 
-const initialState: Last31Days = { home: [], devices: {} };
+/** By BAN. */
+type Last31DaysState = Partial<Record<string, Last31Days>>;
 
 const last31DaysSlice = createSlice({
   name: "last31DaysUsage",
-  initialState,
-  reducers: { setLast31DaysUsage: (_state, { payload }: PayloadAction<Last31Days>) => payload },
+  initialState: {} as Last31DaysState,
+  reducers: {
+    setLast31DaysUsage: (
+      state,
+      { payload: { ban, ...days } }: PayloadAction<Last31Days & { ban: string }>,
+    ) => ({
+      ...state,
+      [ban]: days,
+    }),
+  },
 });
 
 reducerManager.registerReducer("last31DaysUsage", last31DaysSlice.reducer);
 
-interface StoreWithUsage {
-  last31DaysUsage?: Last31Days;
-}
-
 export const { setLast31DaysUsage } = last31DaysSlice.actions;
 
-export const selectLast31DaysUsageData = (state: StoreWithUsage) =>
-  (state.last31DaysUsage ?? initialState).home;
-
-export const selectLast31DaysDevicesUsageData = (state: StoreWithUsage) =>
-  (state.last31DaysUsage ?? initialState).devices;
+/** The month that the home page's chart brought along, which spares the usage pages a request. */
+export const selectLast31Days = (state: { last31DaysUsage?: Last31DaysState }, ban: string) =>
+  state.last31DaysUsage?.[ban];

@@ -1,10 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { storage } from "@quarvel/core/storage";
 import { getAppSelector } from "@quarvel/core/store";
-import {
-  selectLast31DaysDevicesUsageData,
-  selectLast31DaysUsageData,
-} from "@quarvel/features/home-network/usage-data";
+import { selectLast31Days } from "@quarvel/features/home-network/usage-data";
 import { walkthroughManager } from "@quarvel/frame/prompts/walkthrough";
 import { renderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { Text } from "react-native";
@@ -114,12 +111,13 @@ it("lets the chart's lines and its rows select each other", async () => {
 
 it("keeps the home's month for the usage pages until the customer leaves", async () => {
   const app = await renderCard("INTERNET_DATA_USAGE_WIDGET", jane);
-  await expect.poll(() => getAppSelector(selectLast31DaysUsageData), { timeout: 10_000 }).toHaveLength(31);
-  const [day] = getAppSelector(selectLast31DaysUsageData);
+  const month = () => getAppSelector((state) => selectLast31Days(state, "318820417"));
+  await expect.poll(() => month()?.home, { timeout: 10_000 }).toHaveLength(32);
+  const day = month()?.home[0];
   expect(((day?.downloadValue ?? 0) + (day?.uploadValue ?? 0)) / (day?.adjustedValue ?? 0)).toBeCloseTo(1);
 
   await app.signOut();
-  expect(getAppSelector(selectLast31DaysDevicesUsageData)).toEqual({});
+  expect(month()).toBeUndefined();
 });
 
 it("says so when a gateway reports no usage", async () => {

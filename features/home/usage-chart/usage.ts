@@ -29,6 +29,8 @@ export interface UsageGraph {
 }
 
 export interface UsageChartData {
+  /** Of the home that the internet chart shows. */
+  ban?: string;
   header?: string;
   graph?: UsageGraph;
   labels?: { voiceOfApp?: string; usageUsed?: string; usageDetails?: string };

@@ -15,7 +15,10 @@ const useUsageDays = (graph?: UsageGraph) => useMemo(() => usageDaysOf(graph ?? 
 export function InternetDeviceUsageWidget({ data }: UsageCard) {
   const dispatch = useAppDispatch();
   const days = useUsageDays(data?.graph);
-  useEffect(() => void dispatch(setLast31DaysUsage(days)), [days, dispatch]);
+  const ban = data?.ban;
+  useEffect(() => {
+    if (ban) dispatch(setLast31DaysUsage({ ban, ...days }));
+  }, [ban, days, dispatch]);
   return <UsageChartCard {...data} days={days} totalName={text("usageChart.wholeHome")} />;
 }
 

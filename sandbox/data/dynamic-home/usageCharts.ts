@@ -104,7 +104,9 @@ export function internetChart(call: Call) {
   const devices = devicesOf(call, home);
   return chartCard("INTERNET_DATA_USAGE_WIDGET", {
     header: text.internet,
-    graph: graphOf(devices, lastDays(call, devices.length ? 31 : 0)),
+    ban: home.ban,
+    // Today and the 31 whole days before it.
+    graph: graphOf(devices, lastDays(call, devices.length ? 32 : 0)),
     labels: { voiceOfApp: usedMost(call, devices), usageUsed: text.used(sizeText(weekOf(call, devices))) },
   });
 }

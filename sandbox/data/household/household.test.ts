@@ -10,7 +10,7 @@ import { homesOf, ownDevice, profilesOf } from "./households";
 import { billCycles, lastDays, lastHours } from "./periods";
 import { covers, serviceStateOf } from "./status";
 import { CENTRAL_TIME } from "./timeZones";
-import { bytesOf, trafficIn, usageBuckets, usageRecord } from "./usage";
+import { bytesOf, trafficIn, usageRecord } from "./usage";
 import { cellularDevices, networkDevices } from "./views";
 
 function visit(userId: string, zone = "America/Chicago", at = "2027-03-16T18:20:00Z") {
@@ -99,11 +99,13 @@ describe("usage", () => {
     const sum = (records: { actualValue: number }[]) =>
       records.reduce((all, one) => all + one.actualValue, 0);
     const days = lastDays(call, 31).filter(({ date }) => date >= cycle.date);
-    const hours = usageBuckets(home.devices, lastHours(call, cycle.to - cycle.from), "MB");
+    const hours = lastHours(call, cycle.to - cycle.from).flatMap((hour) =>
+      home.devices.map((device) => usageRecord([device], hour, "MB")),
+    );
 
     expect(total).toBeGreaterThan(0);
     expect(sum(days.map((day) => usageRecord(home.devices, day, "GB")))).toBe(total);
-    expect(sum(hours.flatMap((bucket) => Object.values(bucket).flat()))).toBe(total);
+    expect(sum(hours)).toBe(total);
   });
 
   it("is nothing for a device that has left", () => {

@@ -74,14 +74,3 @@ export function usageRecord(devices: StoredDevice[], period: Period, unit: SizeU
     uploadData: sizeText(traffic.up),
   };
 }
-
-/** For each period one bucket: its moment → a record for each device. */
-export const usageBuckets = (devices: StoredDevice[], periods: Period[], unit: SizeUnit) =>
-  periods.map((period) => ({
-    [period.dateTimeStamp]: devices.map((device) => ({
-      ...usageRecord([device], period, unit),
-      macId: device.macId,
-      label: device.name,
-      type: device.type,
-    })),
-  }));

@@ -1,4 +1,4 @@
-import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { SCROLL_EVENT_THROTTLE, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { FloatingYAxisView } from "./FloatingYAxisView";
@@ -28,10 +28,20 @@ export type GraphFrameOptions = {
   /** Marks one column. */
   selectedIndex?: number;
   onColumnPress?: (index: number) => void;
+  /** A graph that scrolls begins at its last column, unless one is marked. */
+  startsAtEnd?: boolean;
+  /** Marks and bubbles of the caller's; they scroll with the graph. */
+  drawOver?: (plot: Plot) => ReactNode;
 };
 
 /** Where the graph is drawn, and the value at its top. */
-export type Plot = { columns: readonly GraphColumn[]; height: number; top: number };
+export type Plot = {
+  columns: readonly GraphColumn[];
+  height: number;
+  top: number;
+  /** The part of its width that is not scrolled away. */
+  seen: { left: number; right: number };
+};
 
 type GraphFrameProps = GraphFrameOptions & {
   testID: string;
@@ -57,6 +67,8 @@ export function GraphFrame({
   disableTap,
   selectedIndex,
   onColumnPress,
+  startsAtEnd,
+  drawOver,
   ...lines
 }: GraphFrameProps) {
   const defaultTextColor = useColors("textBodySubtle");
@@ -69,7 +81,10 @@ export function GraphFrame({
   const columnCount = Math.max(0, ...datasets.map(({ data }) => data.length));
   const width = Math.max(placeWidth - axisWidth, columnCount * minColumnWidth);
   const columns = graphColumns(datasets, { width, height, top });
-  const plot = { columns, height, top };
+  // Not in the state: scrolling must not draw the graph again.
+  const scrolled = useRef(0);
+  const seen = { left: scrolled.current, right: scrolled.current + placeWidth - axisWidth };
+  const plot = { columns, height, top, seen };
 
   const isMeasured = placeWidth > 0;
   const isScrolling = isMeasured && width > placeWidth - axisWidth;
@@ -80,6 +95,7 @@ export function GraphFrame({
   const showSelected = () => {
     const selected = columns[selectedIndex ?? -1];
     if (selected) scroller.current?.scrollTo({ x: selected.x - placeWidth / 2, animated: false });
+    else if (startsAtEnd) scroller.current?.scrollToEnd({ animated: false });
   };
   const chart = (
     <View style={{ width, paddingTop: roomAbove }}>
@@ -92,6 +108,7 @@ export function GraphFrame({
           size={{ width, height }}
           drawPointers={(index) => drawPointers?.(index, plot)}
         />
+        {drawOver?.(plot)}
       </View>
       <GraphLabels columns={columns} selectedIndex={selectedIndex} color={color} />
     </View>
@@ -113,6 +130,10 @@ export function GraphFrame({
             showsHorizontalScrollIndicator={false}
             tabIndex={0}
             onContentSizeChange={showSelected}
+            scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+            onScroll={({ nativeEvent }) => {
+              scrolled.current = nativeEvent.contentOffset.x;
+            }}
           >
             {chart}
           </ScrollView>

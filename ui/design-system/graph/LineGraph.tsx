@@ -1,22 +1,34 @@
 import { BorderWidth, Space } from "@quarvel/ui/design-system/tokens";
-import { curveMonotoneX, line } from "d3-shape";
-import { Path } from "react-native-svg";
+import { area, curveBumpX, curveMonotoneX, line } from "d3-shape";
+import { Fragment, useId } from "react";
+import { Defs, LinearGradient, Path, Stop } from "react-native-svg";
 import { GraphFrame, type GraphFrameOptions, type Plot } from "./GraphFrame";
 import { drawnValue, type GraphPoint } from "./graphScale";
 import { lineGraphTestIds } from "./graphTestIds";
 import { LinePointerView } from "./LinePointerView";
 import { useSeriesColors } from "./useSeriesColors";
 
-export type LineSet = { data: readonly GraphPoint[]; color?: string; strokeWidth?: number };
+const CURVES = { monotone: curveMonotoneX, bump: curveBumpX };
+
+export type LineSet = {
+  data: readonly GraphPoint[];
+  color?: string;
+  strokeWidth?: number;
+  /** The area under the line, in its colour and fading towards the ground. */
+  fill?: boolean;
+};
 
 export type LineGraphProps = GraphFrameOptions & {
   /** One line each; their points stand at even distances. */
   datasets: readonly LineSet[];
   /** The least room between two points. */
   spacing?: number;
+  /** A bump leaves and reaches every point level. */
+  curve?: keyof typeof CURVES;
 };
 
-export function LineGraph({ datasets, spacing = 0, ...frame }: LineGraphProps) {
+export function LineGraph({ datasets, spacing = 0, curve = "monotone", ...frame }: LineGraphProps) {
+  const graphId = useId();
   const [first, second] = useSeriesColors(frame.textColor);
   const colorOf = ({ color }: LineSet, index: number) => color ?? (index === 0 ? first : second);
 
@@ -28,21 +40,35 @@ export function LineGraph({ datasets, spacing = 0, ...frame }: LineGraphProps) {
 
   const drawPlot = (plot: Plot) =>
     datasets.map((set, setIndex) => {
-      const path = line()
-        .x(([x]) => x)
-        .y(([, y]) => plot.height - y)
-        .curve(curveMonotoneX)(places(set, plot));
+      const points = places(set, plot).map(([x, y]): [number, number] => [x, plot.height - y]);
+      const color = colorOf(set, setIndex);
+      const gradientId = `gradientStroke${graphId}${setIndex}`;
       return (
-        <Path
-          key={setIndex}
-          d={path ?? ""}
-          fill="none"
-          stroke={colorOf(set, setIndex)}
-          strokeWidth={set.strokeWidth ?? BorderWidth.xl}
-          // With round ends a single point shows as a dot.
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
+        <Fragment key={setIndex}>
+          {set.fill && (
+            <>
+              <Defs>
+                <LinearGradient id={gradientId} x1="0%" y1="0%" x2="0%" y2="100%">
+                  <Stop offset={0} stopColor={color} stopOpacity={0.4} />
+                  <Stop offset={1} stopColor={color} stopOpacity={0} />
+                </LinearGradient>
+              </Defs>
+              <Path
+                d={area().y0(plot.height).curve(CURVES[curve])(points) ?? ""}
+                fill={`url(#${gradientId})`}
+              />
+            </>
+          )}
+          <Path
+            d={line().curve(CURVES[curve])(points) ?? ""}
+            fill="none"
+            stroke={color}
+            strokeWidth={set.strokeWidth ?? BorderWidth.xl}
+            // With round ends a single point shows as a dot.
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </Fragment>
       );
     });
 

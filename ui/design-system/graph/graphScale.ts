@@ -10,6 +10,8 @@ export type GraphPoint = {
   customLabelView?: ComponentType<GraphLabelProps>;
   /** Shown in a bubble when the point is pressed. */
   infoText?: string;
+  /** What a screen reader says of a point without a bubble, in place of its label and number. */
+  spokenText?: string;
 };
 
 type PointSet = { data: readonly GraphPoint[] };
@@ -66,9 +68,9 @@ export function graphColumns(
       label: labelled?.label ?? "",
       LabelView: points.find(({ customLabelView }) => customLabelView)?.customLabelView,
       infoText: infoTexts.join("\n"),
-      name: [labelled?.label?.replaceAll("\n", " "), ...facts]
-        .filter((part) => part !== undefined)
-        .join(", "),
+      name:
+        points.find(({ spokenText }) => spokenText)?.spokenText ??
+        [labelled?.label?.replaceAll("\n", " "), ...facts].filter((part) => part !== undefined).join(", "),
     };
   });
 }

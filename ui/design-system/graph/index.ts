@@ -3,6 +3,8 @@ export { DataPointInfoView, type DataPointInfoViewProps } from "./DataPointInfoV
 export { useDataPointInfoView } from "./dataPointInfo";
 export { FloatingYAxisView, type FloatingYAxisViewProps } from "./FloatingYAxisView";
 export { GRAPH_VARIANTS, Graph, type GraphProps, type GraphVariant } from "./Graph";
+export type { Plot } from "./GraphFrame";
+export { GraphTooltip, type GraphTooltipProps } from "./GraphTooltip";
 export {
   AXIS_TEXT_LINE_HEIGHT,
   CUSTOM_DATA_POINT_VIEW_VERTICAL_OFFSET,

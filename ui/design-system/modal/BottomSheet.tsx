@@ -17,6 +17,8 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
   isVisible: boolean;
   /** The customer asks to close it; the owner turns `isVisible` off. */
   onCloseModal?: () => void;
+  /** Takes the place of `onCloseModal` when the sheet is pulled down. */
+  onSwipeClose?: () => void;
   onModalShow?: () => void;
   onModalHide?: () => void;
   /** Without it the content decides the height. */
@@ -31,6 +33,7 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
 
 export function BottomSheet({
   isVisible,
+  onSwipeClose,
   onModalShow,
   onModalHide,
   size,
@@ -48,7 +51,7 @@ export function BottomSheet({
   const motion = useSheetMotion({ isVisible, startingOpacity, onShown: onModalShow, onHidden: onModalHide });
   const { onCloseModal } = header;
 
-  const pull = pullToClose(motion.translateY, onCloseModal);
+  const pull = pullToClose(motion.translateY, onSwipeClose ?? onCloseModal);
 
   return (
     <ModalWindow

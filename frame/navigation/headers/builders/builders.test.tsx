@@ -1,17 +1,9 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { registerHeaderParts } from "@quarvel/frame/navigation/headers/registry";
 import { createRootNavigationProxy, navigation } from "@quarvel/frame/navigation/root";
 import { beforeEach, expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import {
-  apptInfoHeaderOptions,
-  flagAtFirstUse,
-  getPreviousRoute,
-  NetworkUsageBackHeader,
-  veloraBuyflowOptionsBuilder,
-} from ".";
+import { apptInfoHeaderOptions, flagAtFirstUse, getPreviousRoute, veloraBuyflowOptionsBuilder } from ".";
 
 const flags = new Set<string>();
 const goBack = vi.fn();
@@ -40,31 +32,6 @@ it("keeps a flag of this run, while the support headers follow theirs", () => {
   flags.add("SVC_SUPPORT_SHOW_TECH_APPOINTMENT_REDESIGN");
   expect(isAccountLanderOn()).toBe(false);
   expect(apptInfoHeaderOptions()).toHaveProperty("headerBackground");
-});
-
-it.each([
-  {
-    from: "a device",
-    params: { macId: "a1" },
-    click: { linkName: "Back_Arrow", linkDestinationUrl: "/internetDeviceDetails" },
-  },
-  {
-    from: "a named page",
-    params: { sourceName: "usage" },
-    click: { linkName: "Back", linkDestinationUrl: "/usage" },
-  },
-  { from: "the internet page", params: {}, click: { linkName: "Back", linkDestinationUrl: "/internet" } },
-])("goes back from network usage to $from and reports it", async ({ params, click }) => {
-  const linkClick = vi.spyOn(AnalyticsManager, "sendRNLinkClick").mockReturnValue(undefined);
-  registerHeaderParts({
-    getHomeNetworkPageUrl: (screen = "internet") => `/${screen}`,
-    getInternetLanderBackClick: () => ({ linkName: "Back", linkDestinationUrl: "/unset" }),
-  });
-  show(params);
-  await render(<NetworkUsageBackHeader />);
-  await page.getByRole("button").click();
-  expect(linkClick).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(click));
-  expect(goBack).toHaveBeenCalledOnce();
 });
 
 it("shows a product's title only as far as the page wants it", async () => {

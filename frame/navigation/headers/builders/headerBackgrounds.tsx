@@ -15,7 +15,6 @@ const NO_LINES: ViewStyle = { elevation: 0, borderBottomWidth: 0 };
 
 export const ApptInfoHeaderBackground = flatBackground("FLOATING_CARD", NO_LINES);
 export const DetailPageHeaderBackground = flatBackground("FLOATING_CARD", NO_LINES);
-export const NetworkUsageHeaderBackground = flatBackground("FULL_WIDTH_CARD", NO_LINES);
 export const WbbHeaderBackground = flatBackground("FULL_WIDTH_CARD", { elevation: 0, borderWidth: 0 });
 
 /** What a header has that is not transparent, for one that is so only at times. */

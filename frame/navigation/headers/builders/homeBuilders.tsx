@@ -8,8 +8,6 @@ import {
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { FLAT } from "./common";
-import { NetworkUsageHeaderBackground } from "./headerBackgrounds";
-import { NetworkUsageBackHeader } from "./NetworkUsageBackHeader";
 import { text } from "./texts";
 
 const hidden: HeaderButtonOptions = { hideButton: true };
@@ -60,14 +58,6 @@ export const profileOptionsBuilder = (): HeaderOptions => ({
       optionalData: {},
     },
   },
-});
-
-export const networkUsageOptionsBuilder = (): HeaderOptions => ({
-  title: "",
-  headerShown: true,
-  headerBackground: NetworkUsageHeaderBackground,
-  headerLeft: () => <NetworkUsageBackHeader />,
-  headerRightShown: false,
 });
 
 export const eulaPageOptionBuilder = (): HeaderOptions => ({

@@ -13,7 +13,6 @@ export {
   ApptInfoHeaderBackground,
   DetailPageHeaderBackground,
   flatBackground,
-  NetworkUsageHeaderBackground,
   plainBackground,
   WbbHeaderBackground,
 } from "./headerBackgrounds";
@@ -22,10 +21,8 @@ export {
   eulaPageOptionBuilder,
   internetHubOptions,
   mainPageOptionsBuilder,
-  networkUsageOptionsBuilder,
   profileOptionsBuilder,
 } from "./homeBuilders";
-export { NetworkUsageBackHeader } from "./NetworkUsageBackHeader";
 export { screenOptionsBuilder } from "./screenOptionsBuilder";
 export {
   apptInfoHeaderOptions,

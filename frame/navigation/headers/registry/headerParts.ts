@@ -1,13 +1,9 @@
-import type { LinkClickData } from "@quarvel/frame/navigation/root";
-
 /** Pieces of headers that belong to features standing above the frame. */
 export interface HeaderParts {
   /** A press on the title, in builds for testers. */
   openDebugRuntime: () => void;
   /** The analytics address of a home-network screen; of the internet page when none is named. */
   getHomeNetworkPageUrl: (screen?: string) => string | undefined;
-  /** The link click that the internet page wants reported for the way back from its usage pages. */
-  getInternetLanderBackClick: () => LinkClickData | undefined;
 }
 
 const parts: Partial<HeaderParts> = {};

@@ -1,0 +1,50 @@
+import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
+import { baseQuery, createQueryApi, type QueryMeta } from "@quarvel/core/network";
+import { registerQueryService } from "@quarvel/core/store";
+import { checkingAnswers } from "@quarvel/frame/pages/answers";
+import type { BillingUsageData, ForAccount, HourlyInternetUsage, Last31DaysInternetUsage } from "./answers";
+
+/** Every view asks for as many, so that a home's hours are fetched once. */
+const DAYS_OF_HOURS = 7;
+const KEPT_FOR_SECONDS = 5 * 60;
+
+const forAccount = <Answer>(answer: Answer, accountNumber: string, meta?: QueryMeta) =>
+  ({ ...answer, accountNumber, statusCode: meta?.statusCode }) as ForAccount<Answer>;
+
+/** One cache for all that shows a home's usage, by account. */
+export const internetUsageApi = createQueryApi({
+  reducerPath: "internetUsageApi",
+  baseQuery: checkingAnswers(baseQuery({ baseUrl: API_EXPERIENCE })),
+  keepUnusedDataFor: KEPT_FOR_SECONDS,
+  // A card on a tab never leaves the screen, and would hold its answer all day.
+  refetchOnMountOrArgChange: KEPT_FOR_SECONDS,
+  endpoints: (build) => ({
+    getHourlyInternetDataUsage: build.query<ForAccount<HourlyInternetUsage>, { ban: string; days?: 1 | 7 }>({
+      query: ({ ban, days = DAYS_OF_HOURS }) => ({ url: API_ROUTES.DOMIVO.dataUsage, params: { ban, days } }),
+      serializeQueryArgs: ({ queryArgs: { ban, days = DAYS_OF_HOURS } }) => ({ ban, days }),
+      transformResponse: (answer: HourlyInternetUsage, meta, { ban }) => forAccount(answer, ban, meta),
+      // A crowded home's week has tens of thousands of records, and an answer is always read whole.
+      structuralSharing: false,
+    }),
+    getLast31DaysInternetDataUsage: build.query<
+      ForAccount<Last31DaysInternetUsage>,
+      { accountNumber: string }
+    >({
+      query: ({ accountNumber }) => ({ url: API_ROUTES.USAGE.internetUsage, params: { ban: accountNumber } }),
+      transformResponse: (answer: Last31DaysInternetUsage, meta, { accountNumber }) =>
+        forAccount(answer, accountNumber, meta),
+    }),
+    getInternetBillingData: build.query<ForAccount<BillingUsageData>, { ban: string }>({
+      query: ({ ban }) => ({ url: API_ROUTES.DOMIVO.billingData, params: { ban } }),
+      transformResponse: (answer: BillingUsageData, meta, { ban }) => forAccount(answer, ban, meta),
+    }),
+  }),
+});
+
+registerQueryService(internetUsageApi);
+
+export const {
+  useGetHourlyInternetDataUsageQuery,
+  useGetInternetBillingDataQuery,
+  useGetLast31DaysInternetDataUsageQuery,
+} = internetUsageApi;

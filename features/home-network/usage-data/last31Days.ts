@@ -1,0 +1,24 @@
+import { convertToBytes, Tempo } from "@quarvel/core/utils/pure";
+import type { InternetUsageDay, Last31DaysInternetUsage } from "./answers";
+import type { DeviceDayUsage, Last31Days } from "./state";
+
+/** The answer in the form in which the home page's chart keeps its month. */
+export function last31DaysOf({ graph }: Last31DaysInternetUsage): Last31Days {
+  const devices = Object.entries(graph?.byDevice ?? {}).map(([macId, days]) => [macId, days.map(inBytes)]);
+  return { home: graph?.byHouse?.map(inBytes) ?? [], devices: Object.fromEntries(devices) };
+}
+
+function inBytes(day: InternetUsageDay): DeviceDayUsage {
+  const bytes = (size = 0) => convertToBytes({ size, unitType: day.unit ?? "B" });
+  return {
+    dateTimeStamp: day.dateTimeStamp ?? localMidnightOf(day.date),
+    adjustedValue: bytes(day.adjustedValue),
+    downloadValue: bytes(day.download),
+    uploadValue: bytes(day.upload),
+    label: day.name ?? "",
+    type: day.type ?? "",
+  };
+}
+
+/** Of a calendar date that the back end stamps at 00:00 UTC. */
+export const localMidnightOf = (date: number) => Tempo(Tempo.utc(date).format("YYYY-MM-DD")).valueOf();

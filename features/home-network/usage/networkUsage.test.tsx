@@ -1,0 +1,105 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { fileSizeText } from "@quarvel/core/utils/pure";
+import { selectAccounts, setSelectedAccount } from "@quarvel/features/home-network/household";
+import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
+import { type Bench, renderInApp, renderScreen } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+import { NetworkUsageCard, NetworkUsagePreviewCard } from ".";
+import { NetworkUsageGraphHeaderTestId } from "./testIds";
+
+const HOURS = `GET ${API_EXPERIENCE}${API_ROUTES.DOMIVO.dataUsage}`;
+
+const total = (app: Bench) => app.getByTestId(NetworkUsageGraphHeaderTestId.totalUsage).last();
+const row = (app: Bench, name: string) => app.getByRole("button", { name: new RegExp(`^${name}`) });
+
+it("shows the week and the cycle that the back end's other answers give", async () => {
+  const app = await renderScreen("NetworkUsageRg", { customer: "jane", flagSet: "new" });
+  const { getLast31DaysInternetDataUsage, getInternetBillingData } = internetUsageApi.endpoints;
+  const ban = "318820417";
+  const month = await getAppDispatch()(
+    getLast31DaysInternetDataUsage.initiate({ accountNumber: ban }),
+  ).unwrap();
+  const week = month.graph?.byHouse?.slice(-7).reduce((sum, day) => sum + (day.adjustedValue ?? 0), 0) ?? 0;
+  await expect.element(total(app)).toHaveTextContent(fileSizeText(week));
+
+  await app.getByRole("radio", { name: "Billing cycle" }).click();
+  const { billingCycleData, billingRange = "" } = await getAppDispatch()(
+    getInternetBillingData.initiate({ ban }),
+  ).unwrap();
+  await expect.element(app.getByText(billingRange)).toBeVisible();
+  await expect
+    .element(total(app))
+    .toHaveTextContent(fileSizeText((billingCycleData?.at(-1)?.value ?? 0) * 1024 ** 3));
+});
+
+it("saves a span, opens a point, and lays a device into the chart until it is pressed again", async () => {
+  const saved = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  const app = await renderScreen("NetworkUsageRg", { customer: "jane", flagSet: "new" });
+  await app.getByRole("button", { name: "Select dates" }).click();
+  await expect.element(app.getByRole("button", { name: "Save" })).toBeDisabled();
+  await app.getByRole("checkbox").nth(4).click();
+  await app.getByRole("checkbox").nth(6).click();
+  await app.getByRole("button", { name: "Save" }).click();
+  expect(saved).toHaveBeenCalledWith(
+    expect.objectContaining({ statusCode: "1", linkName: expect.stringMatching(/ Today$/) }),
+  );
+
+  const points = app.getByRole("button", { name: /: [\d.]+ \w?B$/ });
+  await expect.poll(() => points.all().length).toBe(3);
+  await points.first().click();
+  await app.getByRole("button", { name: "Close" }).click();
+
+  const ofHome = total(app).element().textContent ?? "";
+  await row(app, "Work laptop").click();
+  await expect.element(app.getByRole("heading", { name: "Work laptop" })).toBeVisible();
+  await expect.element(total(app)).not.toHaveTextContent(ofHome);
+  await row(app, "Work laptop").click();
+  await expect.element(total(app)).toHaveTextContent(ofHome);
+});
+
+it("leads from the older card to 31 days, and from a row to its device with that range", async () => {
+  const app = await renderInApp(<NetworkUsageCard />, { customer: "ravi", flagSet: "legacy" });
+  await app.getByRole("button", { name: "See usage details" }).click();
+  await app.getByRole("radio", { name: "Last 31 days" }).click();
+  await expect.poll(() => app.getByRole("button", { name: /: [\d.]+ \w?B$/ }).all().length).toBe(31);
+  await app.getByRole("button", { name: "Open Laptop" }).click();
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: "internetDeviceDetails", params: { show31DaysData: true } });
+});
+
+it("shows the chosen home, although the other's answer comes later, and nothing to the next customer", async () => {
+  const faults = [{ route: HOURS, delayMs: 1000, times: 1 }];
+  const app = await renderScreen("NetworkUsageRg", { customer: "ines", flagSet: "new", faults });
+  await expect.poll(() => getAppSelector(selectAccounts)).toHaveLength(2);
+  const [first, second] = getAppSelector(selectAccounts);
+  if (!first || !second) throw new Error("Ines has two homes");
+  getAppDispatch()(setSelectedAccount(second));
+  const selectFirstHome = internetUsageApi.endpoints.getHourlyInternetDataUsage.select({ ban: first.ban });
+  const firstHome = () => getAppSelector((state) => selectFirstHome(state as never)).data;
+  await expect.poll(firstHome, { timeout: 10_000 }).toBeDefined();
+  await expect.element(row(app, "Den TV")).toBeVisible();
+  expect(app.getByRole("button", { name: /^Open / }).all()).toHaveLength(3);
+
+  await app.signOut();
+  expect(firstHome()).toBeUndefined();
+});
+
+it.each([
+  { how: "an error", fault: { status: 404 } },
+  { how: "an empty answer", fault: { body: "" } },
+])("after $how the preview is left out, and the older card offers another try", async ({ fault }) => {
+  const cards = (
+    <>
+      <NetworkUsagePreviewCard isDeviceSpecific={false} online />
+      <NetworkUsageCard />
+    </>
+  );
+  const app = await renderInApp(cards, { customer: "jane", faults: [{ route: HOURS, times: 1, ...fault }] });
+  await expect.element(app.getByText("We couldn’t load your data usage.")).toBeVisible();
+  expect(app.getByRole("heading", { name: "Data usage" }).all()).toHaveLength(1);
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.poll(() => app.getByRole("button", { name: "See usage details" }).all()).toHaveLength(2);
+});

@@ -1,0 +1,98 @@
+import { useReportPageOnFocus } from "@quarvel/core/analytics";
+import { type DeviceUsageTotals, lineOf, useUsage } from "@quarvel/features/home-network/usage-data";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook } from "@quarvel/ui/theme";
+import type { ReactElement } from "react";
+import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
+import { sendPageLoadAnalytics } from "../analytics";
+import { CHART_HEIGHT } from "../charts/chartSizes";
+import { UsageChart } from "../charts/UsageChart";
+import { text } from "../texts";
+import { Directions } from "./Directions";
+import { NetworkUsageDeviceRow } from "./NetworkUsageDeviceRow";
+
+type Row = "chart" | "heading" | DeviceUsageTotals;
+
+/** The list's header counts as its first child. */
+const PINNED_CHART = [1];
+
+interface UsagePageProps {
+  header: ReactElement;
+  /** Stands under the devices. */
+  footer?: ReactElement;
+  maxDevices?: number;
+  /** Its rows are folded, and a chosen device's line lies over the home's. */
+  isOlder?: boolean;
+}
+
+/** Header, chart and, for the whole home, the devices, which scroll under the chart. */
+export function UsagePage({ header, footer, maxDevices, isOlder }: UsagePageProps) {
+  const colored = useStyles();
+  const { usage, usageType, lastMacId, status, isWhole, isDeviceSpecific } = useUsage();
+  useReportPageOnFocus(() => sendPageLoadAnalytics(isDeviceSpecific));
+
+  const isBilling = usageType === "BILLING_CYCLE";
+  // A cycle's devices are summed from all three answers; half of them would rank wrongly.
+  const hasSums = status === "ready" && (isWhole || !isBilling);
+  const devices = hasSums && !isDeviceSpecific ? usage.devices.slice(0, maxDevices) : [];
+  const rows: Row[] = ["chart", ...(hasSums ? (["heading"] as const) : []), ...devices];
+  const hasRoomToPin = useWindowDimensions().height > 3 * CHART_HEIGHT && !(isBilling && !lastMacId);
+
+  function draw(row: Row) {
+    if (row === "heading") return <UnderChart />;
+    if (row !== "chart") return <NetworkUsageDeviceRow device={row} isFolded={isOlder} />;
+    return (
+      <View style={[styles.chart, colored.page]}>
+        <UsageChart keepsHomeLine={isOlder} />
+      </View>
+    );
+  }
+
+  return (
+    <FlatList
+      style={colored.page}
+      contentContainerStyle={styles.content}
+      data={rows}
+      keyExtractor={(row) => (typeof row === "string" ? row : row.macId)}
+      renderItem={({ item }) => draw(item)}
+      stickyHeaderIndices={hasRoomToPin ? PINNED_CHART : undefined}
+      ListHeaderComponent={header}
+      ListFooterComponent={devices.length > 0 ? footer : null}
+      windowSize={7}
+    />
+  );
+}
+
+function UnderChart() {
+  const colored = useStyles();
+  const { usage, lastMacId, isDeviceSpecific } = useUsage();
+  const line = lineOf(usage, isDeviceSpecific ? lastMacId : "");
+  const note = (words: string) => <Text styleName="bodySmRegular" customStyle={colored.quiet} text={words} />;
+
+  if (line.actualValue === 0) return <View style={styles.words}>{note(text("networkUsage.emptyText"))}</View>;
+  return (
+    <View style={styles.words}>
+      {isDeviceSpecific ? (
+        <Directions line={line} hasWords />
+      ) : (
+        <>
+          <Text role="heading" styleName="headingSmBold" text={text("networkUsage.devices.title")} />
+          {note(text("networkUsage.devices.hint"))}
+        </>
+      )}
+    </View>
+  );
+}
+
+// The page has the colour of its header, which is one of the older palette.
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { backgroundColor: colors.FULL_WIDTH_CARD },
+  quiet: { color: colors.MEDIUM_EMPHASIS },
+}));
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Space.xl },
+  chart: { paddingHorizontal: Space.lg, paddingTop: Space.lg, paddingBottom: Space.sm },
+  words: { gap: Space._3Xs, paddingHorizontal: Space.lg, paddingVertical: Space.sm },
+});

@@ -1,0 +1,43 @@
+export const en = {
+  networkUsage: {
+    title: "Data usage",
+    wholeHome: "Your home’s data usage",
+    details: "See usage details",
+    today: "Today",
+    ranges: {
+      HOURLY: "Last 24 hours",
+      WEEKLY: "Last 7 days",
+      DAILY: "Last 31 days",
+      BILLING_CYCLE: "Billing cycle",
+    },
+    download: "{{amount}} downloaded",
+    upload: "{{amount}} uploaded",
+    loading: "Loading data usage",
+    notLoaded: "We couldn’t load your data usage.",
+    notLoadedText: "Your internet isn’t affected. Please try again in a moment.",
+    tryAgain: "Try again",
+    offline: "Offline right now. This is what it used while it was connected.",
+    empty: "No usage yet",
+    emptyText: "No data was used in this period.",
+    devices: {
+      title: "By device",
+      hint: "Tap a device to see it in the chart.",
+      unnamed: "Unknown device",
+      open: "Open {{name}}",
+      showAll: "Show all devices",
+    },
+    days: {
+      open: "Select dates",
+      hint: "Pick one day, or the first and the last of several.",
+      save: "Save",
+    },
+    close: "Close",
+    cycle: {
+      current: "Current cycle",
+      previous: "Previous cycles",
+      soFar: "{{amount}} so far this cycle",
+      usual: "You usually use {{amount}} in a cycle.",
+      first: "This is your first billing cycle.",
+    },
+  },
+};
