@@ -113,3 +113,8 @@ jest.mock("react-native-maps", () => ({
   Polyline: mockView("Polyline"),
   UrlTile: mockView("UrlTile"),
 }));
+jest.mock("@react-native-community/datetimepicker", () => ({
+  __esModule: true,
+  default: mockView("DateTimePicker"),
+  DateTimePickerAndroid: { open() {} },
+}));

@@ -9,7 +9,7 @@ import {
   updateDeviceGroup,
 } from "./deviceGroupsService";
 import { updateStoreOnSuccess } from "./heldGroups";
-import { getLabels, onApiFail, passes, showSuccessMessage } from "./notices";
+import { getLabels, hideNotice, onApiFail, passes, showSuccessMessage } from "./notices";
 import { deviceGroupTextReplace, groupProblem } from "./rules";
 import { changeUnderWay, type GroupChange, selectChangeOf, selectHeldHome } from "./state";
 
@@ -31,6 +31,8 @@ async function carryOut(
   isRetry = false,
 ) {
   if (getAppSelector(selectChangeOf(id))) return;
+  // The undo or retry of an earlier change would now overwrite this one.
+  hideNotice();
   const dispatch = getAppDispatch();
   dispatch(changeUnderWay({ id, change }));
   const [error, answer] = await send();

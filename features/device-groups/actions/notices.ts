@@ -5,6 +5,8 @@ import { selectGroupLabels } from "./state";
 
 export const getLabels = () => getAppSelector(selectGroupLabels);
 
+export const hideNotice = () => showToast({ show: false });
+
 export function showSuccessMessage(title: string | undefined, onUndoPress?: () => void): void {
   const undo = onUndoPress && {
     linkText: getLabels().undo,

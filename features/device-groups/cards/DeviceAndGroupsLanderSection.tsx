@@ -58,6 +58,7 @@ function DevicesContainer({ home, cta }: DevicesProps) {
         <>
           <Text
             role="heading"
+            aria-level={2}
             styleName="uiHeadingSection"
             text={labels.devicesHeader}
             customStyle={{ color }}

@@ -65,6 +65,7 @@ export function HomeScreenDevicesAndGroups({
     <View style={[shared.card, styles.card]}>
       <Text
         role="heading"
+        aria-level={2}
         styleName="headingSmMedium"
         text={labels.homeCardTitle}
         customStyle={shared.title}

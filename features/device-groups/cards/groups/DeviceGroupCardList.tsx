@@ -40,6 +40,7 @@ export function DeviceGroupCardList({ home, source }: DeviceGroupCardListProps) 
       <View style={[styles.inset, styles.eyebrow]}>
         <Text
           role="heading"
+          aria-level={2}
           styleName="uiHeadingSection"
           text={labels.deviceGroupsHeader}
           customStyle={{ color: headingColor }}

@@ -40,7 +40,7 @@ export function GroupForm({ home, groupId, draft, isSending, button }: GroupForm
         disabled={isSending}
       />
       <View style={styles.heading}>
-        <Text role="heading" styleName="headingSmBold" text={labels.selectDevicesHeader} />
+        <Text role="heading" aria-level={2} styleName="headingSmBold" text={labels.selectDevicesHeader} />
         <Text styleName="bodySmRegular" text={labels.selectDeviceDesc} customStyle={styles.subtle} />
       </View>
     </View>

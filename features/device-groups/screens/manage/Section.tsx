@@ -9,7 +9,13 @@ export function Section({ title, note, children }: { title?: string; note?: stri
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
-        <Text role="heading" styleName="uiHeadingSection" text={title} customStyle={shared.title} />
+        <Text
+          role="heading"
+          aria-level={2}
+          styleName="uiHeadingSection"
+          text={title}
+          customStyle={shared.title}
+        />
         <Text styleName="bodySmRegular" text={note} customStyle={shared.subtle} />
       </View>
       {children}
