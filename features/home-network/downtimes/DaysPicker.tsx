@@ -64,7 +64,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   target: { flex: 1, minHeight: 44, alignItems: "center", justifyContent: "center" },
   day: {
     width: DAY_SIZE,
-    maxWidth: "96%",
+    maxWidth: "90%",
     aspectRatio: 1,
     alignItems: "center",
     justifyContent: "center",

@@ -1,5 +1,5 @@
 import { TimePicker, type TimePickerProps } from "@quarvel/platform/time-picker";
-import { getTextStyle, Text } from "@quarvel/ui/design-system/text";
+import { getTextStyle, Text, useTextScale } from "@quarvel/ui/design-system/text";
 import { Space, useColors, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { Pressable, StyleSheet, View } from "react-native";
 import { text } from "./texts";
@@ -31,6 +31,7 @@ export function TimeScheduler({
 }: TimeSchedulerProps) {
   const colors = useColors();
   const isDark = useIsDarkMode();
+  const scale = useTextScale({});
   const { fontFamily, fontSize } = getTextStyle("bodyBaseMedium");
 
   return (
@@ -44,7 +45,7 @@ export function TimeScheduler({
           minuteStep={minuteStep}
           confirmLabel={labels?.datePicketConfirmText}
           cancelLabel={labels?.datePicketCancelText}
-          textStyle={{ fontFamily, fontSize, color: colors.textLink }}
+          textStyle={{ fontFamily, fontSize: fontSize * scale, color: colors.textLink }}
           colorScheme={isDark ? "dark" : "light"}
         />
       ) : (

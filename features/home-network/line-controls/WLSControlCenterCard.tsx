@@ -79,7 +79,7 @@ function ControlCenter({ data }: { data: ControlCenterData }) {
   return (
     <CommonCardContainer customContainerStyle={styles.card}>
       <View style={styles.heading}>
-        <Text role="heading" styleName="headingSmMedium" text={title} />
+        <Text accessibilityRole="header" styleName="headingSmMedium" text={title} />
         {status && (
           <View aria-live="polite">
             <Badge
@@ -118,7 +118,7 @@ function ControlCenter({ data }: { data: ControlCenterData }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: Space.lg, marginTop: Space.sm, marginBottom: Space.sm, gap: Space.sm },
+  card: { marginTop: Space.sm, gap: Space.sm },
   heading: {
     flexDirection: "row",
     flexWrap: "wrap",

@@ -40,7 +40,7 @@ export default function WLSDetailHeaderCard({ data }: CmsCard<DeviceHeaderData>)
       </View>
       <Text
         testID={ids.name}
-        role="heading"
+        accessibilityRole="header"
         styleName="headingXlBold"
         customStyle={styles.name}
         text={device.name}

@@ -1,10 +1,9 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { Text } from "@quarvel/ui/design-system/text";
-import { BorderRadius, BorderWidth, IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { BorderRadius, BorderWidth, IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { RoundCard } from "@quarvel/ui/library/choice/cards";
-import { useColors } from "@quarvel/ui/theme";
 import { Pressable, StyleSheet, View } from "react-native";
 import { runWidgetAction } from "./navigation";
 import { ProfileDevicePauseCarousel } from "./ProfileDevicePauseCarousel";
@@ -34,7 +33,7 @@ export default function ProfileDevicePauseWidget({ data = {} }: CmsCard<PauseWid
         <>
           {!!title && (
             <Text
-              role="heading"
+              accessibilityRole="header"
               styleName="headingLgMedium"
               maxFontSizeMultiplier={1.5}
               customStyle={[styles.title, { color }]}
@@ -60,14 +59,18 @@ function ProfileWidgetZeroState({ title, description }: ZeroState) {
       </View>
       {!!title && (
         <Text
-          role="heading"
+          accessibilityRole="header"
           styleName="headingLgBold"
           customStyle={[styles.centred, { color }]}
           text={title}
         />
       )}
       {!!description && (
-        <Text customStyle={[styles.centred, { color: includedDeviceColor }]} text={description} />
+        <Text
+          styleName="bodyBaseRegular"
+          customStyle={[styles.centred, { color: includedDeviceColor }]}
+          text={description}
+        />
       )}
     </View>
   );
@@ -75,7 +78,7 @@ function ProfileWidgetZeroState({ title, description }: ZeroState) {
 
 function ActionRow(action: WidgetAction) {
   const { textOrIconColor: color } = useProfileWidgetColor();
-  const borderTopColor = useColors("ALWAYS_GRAY_600");
+  const borderTopColor = useColors("graysWhite20");
   return (
     <Pressable
       role="button"

@@ -30,11 +30,13 @@ export function DeviceChoiceList({ sections, renderRow, header, footer }: Device
       contentContainerStyle={styles.page}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
-      ListEmptyComponent={<Text customStyle={[shared.subtle, styles.title]} text={noDevicesYet} />}
+      ListEmptyComponent={
+        <Text styleName="bodyBaseRegular" customStyle={[shared.subtle, styles.title]} text={noDevicesYet} />
+      }
       renderSectionHeader={({ section }) =>
         section.title ? (
           <Text
-            role="heading"
+            accessibilityRole="header"
             styleName="bodySmMedium"
             customStyle={[shared.subtle, styles.title]}
             text={section.title}

@@ -42,7 +42,7 @@ export function RenderDeviceList<Item extends Device>({
     return (
       <View testID={WirelessDeviceAssociationListTestIds.noDevice} style={styles.row}>
         <MyQuarvelIcons.InformationCircleFilled size={IconSize._MD} color={iconInfo} />
-        <Text customStyle={styles.words} text={noDevicesYet} />
+        <Text styleName="bodyBaseRegular" customStyle={styles.words} text={noDevicesYet} />
       </View>
     );
   }

@@ -53,7 +53,7 @@ export function ProfileGone() {
     <View style={styles.gone}>
       <MyQuarvelPictograms.Person size={96} />
       <Text
-        role="heading"
+        accessibilityRole="header"
         styleName="headingLgBold"
         customStyle={styles.centred}
         text={text("profiles.gone")}

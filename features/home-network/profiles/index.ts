@@ -1,10 +1,7 @@
-export { AdvancedProfileButton } from "./device-card/AdvancedProfileButton";
-export { DeviceProfileCard, type DeviceProfileCardProps } from "./device-card/DeviceProfileCard";
+export { DeviceProfileCard } from "./device-card/DeviceProfileCard";
 export type { ProfileCardData } from "./device-card/DeviceProfileCardWrapper";
 export { profileFormResponse } from "./formResponse";
-export { ProfileStack } from "./names";
 export { openProfile, openProfileEditor } from "./openProfile";
 export { ProfileInitial } from "./ProfileInitial";
-export type { NewProfile } from "./profileService";
 export { profileSummary } from "./profileSummary";
 export { RenderDeviceList } from "./RenderDeviceList";

@@ -187,7 +187,7 @@ it("the older editor offers no device of another profile, and drops a schedule t
   await expect.poll(() => sent(app, updateProfile)).toMatchObject([{ name: "Kids", initial: "K" }]);
   expect((await sent(app, updateProfile))[0]).not.toHaveProperty("schedule");
   await expect
-    .poll(() => submits.mock.calls.map(([{ eventCode } = {}]) => eventCode))
+    .poll(() => submits.mock.calls.map(([report]) => report?.eventCode))
     .toEqual([
       "myQuarvel_Native_Support_Profile_Save_Submit",
       "myQuarvel_Native_Support_Profile_DowntimeScheduled_Submit",

@@ -10,6 +10,7 @@ import {
 /** The cards and rows of which all profile screens are made. */
 export const useProfileStyles = getStylesWithColorsHook((colors) => ({
   page: { padding: Space.lg, gap: Space.lg },
+  sheet: { paddingHorizontal: Space.lg },
   section: { gap: Space.xs },
   card: {
     ...BoxShadow.shadowSm,

@@ -17,7 +17,7 @@ export const en = {
     networkDevices: "Wi-Fi & Ethernet",
     chosen: "{{chosen}} of {{limit}} chosen",
     chooseOne: "Choose at least one device.",
-    inProfile: "In {{name}}",
+    inProfile: "Profile: {{name}}",
     inAnotherProfile: "Already in another profile",
     deleteProfile: "Delete profile",
     move: {
@@ -42,7 +42,6 @@ export const en = {
       title: "Downtime",
       switch: "Downtime, {{days}}, {{hours}}",
       schedule: "Schedule downtime",
-      scheduleHint: "Pause these devices at the same time each week.",
       days: "Days",
       start: "Start time",
       end: "End time",

@@ -19,7 +19,7 @@ export const es: typeof en = {
     networkDevices: "Wi-Fi y Ethernet",
     chosen: "{{chosen}} de {{limit}} elegidos",
     chooseOne: "Elige al menos un dispositivo.",
-    inProfile: "En {{name}}",
+    inProfile: "Perfil: {{name}}",
     inAnotherProfile: "Ya está en otro perfil",
     deleteProfile: "Eliminar perfil",
     move: {
@@ -44,7 +44,6 @@ export const es: typeof en = {
       title: "Tiempo de descanso",
       switch: "Tiempo de descanso, {{days}}, {{hours}}",
       schedule: "Programar un descanso",
-      scheduleHint: "Pausa estos dispositivos a la misma hora cada semana.",
       days: "Días",
       start: "Hora de inicio",
       end: "Hora de fin",

@@ -27,12 +27,17 @@ export function RefreshView({ picture, title, content, onClose, children }: Refr
         <View style={styles.circle}>{picture}</View>
         <Text
           testID="refreshHeaderText"
-          role="heading"
+          accessibilityRole="header"
           styleName="headingLgBold"
           customStyle={styles.centred}
           text={title}
         />
-        <Text testID="refreshContentText" customStyle={styles.centred} text={content} />
+        <Text
+          testID="refreshContentText"
+          styleName="bodyBaseRegular"
+          customStyle={styles.centred}
+          text={content}
+        />
       </ScrollView>
       <View style={styles.buttons}>{children}</View>
     </View>

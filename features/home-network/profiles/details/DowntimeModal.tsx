@@ -88,7 +88,7 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
       headerText={isEditMode ? labels.editDownTime : labels.scheduleDowntime}
       onCloseModal={saving.isSending || deleting.isSending ? undefined : onClose}
     >
-      <View style={styles.section}>
+      <View style={[styles.sheet, styles.section]}>
         <ScheduleFields
           schedule={downtime}
           onChange={(change) => setDowntime({ ...downtime, ...change })}

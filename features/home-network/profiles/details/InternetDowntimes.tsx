@@ -55,7 +55,7 @@ export function InternetDowntimes({ profile, hasLines, downtimeSwitch }: Interne
 
   return (
     <View style={shared.section}>
-      <Text role="heading" styleName="uiHeadingSection" text={text("profiles.downtime.title")} />
+      <Text accessibilityRole="header" styleName="uiHeadingSection" text={text("profiles.downtime.title")} />
       <DownTimeTextComponent profile={profile} hasLines={hasLines} disabled={isSwitching} />
       {headsUp.isShown && (
         <InlineMessage

@@ -83,8 +83,17 @@ function Details({ household, profile, downtimeSwitch, onAddDevice }: DetailsPro
       <View style={styles.hero}>
         <ProfileInitial initial={profile.initial} size="page" />
         <View aria-live="polite">
-          <Text role="heading" styleName="headingXlBold" customStyle={styles.centred} text={profile.name} />
-          <Text customStyle={[shared.subtle, styles.centred]} text={profileSummary(profile)} />
+          <Text
+            accessibilityRole="header"
+            styleName="headingXlBold"
+            customStyle={styles.centred}
+            text={profile.name}
+          />
+          <Text
+            styleName="bodyBaseRegular"
+            customStyle={[shared.subtle, styles.centred]}
+            text={profileSummary(profile)}
+          />
         </View>
         <ProfilePauseButton profile={profile} disabled={members.length === 0} />
       </View>
@@ -96,7 +105,7 @@ function Details({ household, profile, downtimeSwitch, onAddDevice }: DetailsPro
       />
 
       <View style={shared.section}>
-        <Text role="heading" styleName="uiHeadingSection" text={text("profiles.devices")} />
+        <Text accessibilityRole="header" styleName="uiHeadingSection" text={text("profiles.devices")} />
         <View style={shared.card}>
           {members.map((device, index) => (
             <ProfileDeviceListItem

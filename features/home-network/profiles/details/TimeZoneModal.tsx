@@ -55,7 +55,7 @@ export function TimeZoneModal({ profile, isVisible, onClose }: TimeZoneModalProp
       headerText={text("profiles.downtime.timeZone")}
       onCloseModal={onClose}
     >
-      <View role="radiogroup" accessibilityLabel={text("profiles.downtime.timeZone")}>
+      <View style={styles.sheet} role="radiogroup" accessibilityLabel={text("profiles.downtime.timeZone")}>
         {zones.map((zone, index) => (
           <ChoicePressable
             key={zone.id}

@@ -83,7 +83,7 @@ export function DeviceProfileCard({
 
   return (
     <View style={[shared.section, style]}>
-      <Text role="heading" styleName="uiHeadingSection" text={eyebrow} />
+      <Text accessibilityRole="header" styleName="uiHeadingSection" text={eyebrow} />
       <View style={shared.card}>
         {profile ? (
           <AdvancedProfileButton profile={profile} onPress={() => view(profile.id)} />

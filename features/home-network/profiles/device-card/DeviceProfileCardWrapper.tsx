@@ -21,4 +21,4 @@ export default function DeviceProfileCardWrapper({ data = {} }: CmsCard<ProfileC
   );
 }
 
-const styles = StyleSheet.create({ place: { marginHorizontal: Space.lg, marginVertical: Space.sm } });
+const styles = StyleSheet.create({ place: { marginHorizontal: Space.md, marginBottom: Space.md } });

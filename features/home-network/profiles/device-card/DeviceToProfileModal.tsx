@@ -92,9 +92,13 @@ export function DeviceToProfileModal({
       onCloseModal={onClose}
       onModalHide={onModalHide}
     >
-      <View style={styles.section}>
+      <View style={[styles.sheet, styles.section]}>
         {profiles.length === 0 && (
-          <Text customStyle={styles.subtle} text={text("profiles.card.noProfiles")} />
+          <Text
+            styleName="bodyBaseRegular"
+            customStyle={styles.subtle}
+            text={text("profiles.card.noProfiles")}
+          />
         )}
         <View>
           {profiles.map((profile, index) => (

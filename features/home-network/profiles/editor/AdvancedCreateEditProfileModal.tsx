@@ -3,7 +3,12 @@ import { CancelNavigationButton } from "@quarvel/frame/navigation/headers/builde
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
-import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import {
+  BorderWidth,
+  getStylesWithColorsHook,
+  Space,
+  useIsTextLarge,
+} from "@quarvel/ui/design-system/tokens";
 import { ErrorModal } from "@quarvel/ui/library/errors";
 import { useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
@@ -30,6 +35,7 @@ function Editor(props: EditorProps) {
   const { navigation, household, profile } = props;
   const styles = useStyles();
   const shared = useProfileStyles();
+  const isTextLarge = useIsTextLarge();
   const labels = useProfileLabels();
   const editor = useProfileEditor(props);
 
@@ -57,7 +63,7 @@ function Editor(props: EditorProps) {
           <View style={styles.top}>
             <NameField name={editor.name} onChange={editor.setName} problem={editor.problem} />
             <View style={styles.heading}>
-              <Text role="heading" styleName="uiHeadingSection" text={text("profiles.devices")} />
+              <Text accessibilityRole="header" styleName="uiHeadingSection" text={text("profiles.devices")} />
               <Text
                 styleName="bodySmRegular"
                 customStyle={shared.subtle}
@@ -67,6 +73,7 @@ function Editor(props: EditorProps) {
                 })}
               />
             </View>
+            {editor.selectOneError && <Problem message={text("profiles.chooseOne")} />}
           </View>
         }
         sections={[
@@ -82,13 +89,13 @@ function Editor(props: EditorProps) {
           />
         )}
       />
-      <View style={styles.actions}>
-        {editor.selectOneError && <Problem message={text("profiles.chooseOne")} />}
+      <View style={[styles.actions, !isTextLarge && styles.sideBySide]}>
         <Button
           label={labels.save}
           showSpinner={editor.isSaving}
           disabled={editor.isDeleting}
           onPress={editor.save}
+          style={!isTextLarge && styles.save}
         />
         {profile && (
           <DeleteProfile
@@ -123,6 +130,8 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     justifyContent: "space-between",
     columnGap: Space.sm,
   },
+  sideBySide: { flexDirection: "row-reverse", alignItems: "center" },
+  save: { flex: 1 },
   actions: {
     gap: Space._2Xs,
     paddingHorizontal: Space.lg,

@@ -54,7 +54,6 @@ function Editor(props: OlderEditorProps) {
           <View style={[shared.card, styles.schedule]}>
             <Toggle
               title={text("profiles.downtime.schedule")}
-              subtitle={text("profiles.downtime.scheduleHint")}
               value={editor.isSwitchEnabled}
               onValueChange={editor.toggleScheduler}
             />
@@ -67,7 +66,7 @@ function Editor(props: OlderEditorProps) {
             )}
           </View>
           <View>
-            <Text role="heading" styleName="uiHeadingSection" text={text("profiles.devices")} />
+            <Text accessibilityRole="header" styleName="uiHeadingSection" text={text("profiles.devices")} />
             {editor.errors?.lacksDevices && <Problem message={text("profiles.chooseOne")} />}
           </View>
         </View>
