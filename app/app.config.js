@@ -1,11 +1,11 @@
 // What app.json cannot say by itself.
 const { withAndroidManifest } = require("expo/config-plugins");
 
-/** Android tells only an app that asks beforehand whether something can dial, text, mail or open a store page. */
+/** Android tells only an app that asks beforehand whether something can dial, text, mail, show a map or a store page. */
 const withQueries = (config) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
     modResults.manifest.queries.push({
-      intent: ["tel", "sms", "mailto", "market"].map((scheme) => ({
+      intent: ["tel", "sms", "mailto", "market", "geo"].map((scheme) => ({
         action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
         data: [{ $: { "android:scheme": scheme } }],
       })),

@@ -25,6 +25,10 @@ export type AllTwins = [
   Twins<typeof import("./host/host"), typeof import("./host/host.web")>,
   Twins<typeof import("./host/SignInWindow"), typeof import("./host/SignInWindow.web")>,
   Twins<typeof import("./http/http"), typeof import("./http/http.web")>,
+  Twins<
+    typeof import("./internet-backup/internetBackup"),
+    typeof import("./internet-backup/internetBackup.web")
+  >,
   Twins<typeof import("./key-value/keyValue"), typeof import("./key-value/keyValue.web")>,
   Twins<typeof import("./links/links"), typeof import("./links/links.web")>,
   Twins<typeof import("./lists/lists"), typeof import("./lists/lists.web")>,

@@ -31,6 +31,13 @@ import { LineControlsModule } from "@quarvel/features/home-network/line-controls
 import { ProfileDevicePauseModule } from "@quarvel/features/home-network/pause-widget/module";
 import { ProfilesModule } from "@quarvel/features/home-network/profiles/module";
 import networkUsage from "@quarvel/features/home-network/usage/module";
+import { IBDeepLinkModule } from "@quarvel/features/internet/backup/pages/module";
+import {
+  InternetDashboardModule,
+  RgExtenderDetailsModule,
+} from "@quarvel/features/internet/dashboard/module";
+import equipmentReturn from "@quarvel/features/internet/equipment-return/module";
+import securityExceptions from "@quarvel/features/internet/exceptions/module";
 import { moreModule } from "@quarvel/features/more/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
 import addPaymentMethod from "@quarvel/features/payments/add-method/module";
@@ -45,6 +52,7 @@ import { promotionModule } from "@quarvel/features/promotion/module";
 import { searchModule } from "@quarvel/features/search/module";
 import classicServices from "@quarvel/features/services/classic/module";
 import { ServiceLanderModule } from "@quarvel/features/services/lander/module";
+import { TessalyModule } from "@quarvel/features/smart-home/module";
 import speedTest from "@quarvel/features/speed-test/stacks/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
 import trial from "@quarvel/features/trial/module";
@@ -123,6 +131,11 @@ export function featureModules(): Record<string, StartupModule> {
     AccountSettingsModule,
     ServiceLanderModule,
     classicServices,
+    InternetDashboardModule,
+    RgExtenderDetailsModule,
+    IBDeepLinkModule,
+    equipmentReturn,
+    securityExceptions,
     WirelessDashboardModule,
     DevicePlanOverviewModule,
     DevicePlanDetailsModule,
@@ -153,6 +166,7 @@ export function featureModules(): Record<string, StartupModule> {
     speedTest,
     ProfileDevicesModule,
     networkUsage,
+    TessalyModule,
     devicesModule,
     networkCare,
     ProfilesModule,

@@ -43,6 +43,8 @@ export default defineRoutes({
     const home = homeOf(call, call.account);
     const { outage, onBackup, backup, gatewayOnline = home.gateway.online }: Happening = call.body;
     if (outage) home.site.outage = outage === "none" ? undefined : outageAt(call, home.site.position, outage);
+    // A phone that stands ready needs a moment to take over.
+    if (home.backup.serving && outage && outage !== "none") home.backup.serving.readyAt = call.now() + 4000;
     if (onBackup === false) home.backup.serving = undefined;
     if (onBackup) {
       const { ctn } = call.customer;

@@ -272,6 +272,17 @@ export const QUERY_API_ROUTES = {
     paymentBaseUrl: baseOf("payment"),
     retrieveDravielPaymentMethods: "retrieve-draviel-payment-methods",
   },
+  SMART_HOME: service("smart-home", [
+    "automations",
+    "createAutomation",
+    "home",
+    "liveMotion",
+    "motionDevices",
+    "motionHistory",
+    "setUp",
+    "toggleTrait",
+    "zone",
+  ]),
   PERSONAL_ASSISTANT: service("personal-assistant", [
     "activate",
     "block",

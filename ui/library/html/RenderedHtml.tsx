@@ -20,6 +20,8 @@ export type RenderedHtmlProps = {
   /** Of all words that no tag's style changes. */
   baseStyle: TextStyle;
   tagsStyles?: Readonly<Record<string, TextStyle>>;
+  /** By the name of a class. The same record at each drawing. */
+  classesStyles?: Readonly<Record<string, TextStyle>>;
   /** What styles inside the HTML may not change. */
   ignoredStyles?: readonly (keyof TextStyle)[];
   /** Links are then words like all others. */
@@ -64,6 +66,7 @@ export default function RenderedHtml({
   html,
   baseStyle,
   tagsStyles,
+  classesStyles,
   ignoredStyles,
   areLinksInert = false,
 }: RenderedHtmlProps) {
@@ -78,6 +81,7 @@ export default function RenderedHtml({
       systemFonts={FONTS}
       baseStyle={base}
       tagsStyles={styles}
+      classesStyles={classesStyles as MixedStyleRecord | undefined}
       ignoredStyles={ignoredStyles as never}
       renderers={RENDERERS}
       renderersProps={areLinksInert ? ignore : follow}

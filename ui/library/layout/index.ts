@@ -1,3 +1,4 @@
+export { BorderBottomCurved } from "./BorderBottomCurved";
 export { BorderWrapper, type BorderWrapperProps } from "./BorderWrapper";
 export { CardRibbon, type CardRibbonProps } from "./CardRibbon";
 export { FixedNumTextLines, type FixedNumTextLinesProps } from "./FixedNumTextLines";

@@ -77,6 +77,8 @@ export function furnishFamilyHome(world: World, home: Home) {
   addGroup(home, "Smart home", [thermostat, lamp, camera, hub]);
 
   home.speedTests = pastSpeedTests(world, home, phone);
+  // Theo's phone was made a backup device before Jane's.
+  home.backup.allowedCtns = world.customer.accounts.flatMap(({ lines }) => lines[1]?.ctn ?? []);
   home.securityExceptions = [
     { id: "exception-1", url: "updates.doorcam.example", macId: camera.macId, allowedAt: daysAgo(6) },
     { id: "exception-2", url: "radio.tunebox.example", macId: speaker.macId, allowedAt: daysAgo(31) },
@@ -103,6 +105,7 @@ function smartHome(world: World, { speaker, thermostat, lamp }: Sensors): SmartH
   const hoursAgo = [0.3, 1.2, 2.6, 5, 8.4, 13, 21, 26, 31, 47, 52, 75, 99, 122, 149];
   return {
     readyAt: world.now() - 60 * DAY_MS,
+    hasChosenDevices: true,
     zones: [
       { macId: speaker.macId, zoneName: "Kitchen", locationId: "2", sensitivityLevel: "medium" },
       { macId: thermostat.macId, zoneName: "Hallway", locationId: "3", sensitivityLevel: "high" },

@@ -1,0 +1,1 @@
+export { useIBEnable } from "./useIBEnable";

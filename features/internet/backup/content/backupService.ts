@@ -1,0 +1,47 @@
+import { API_ROUTES } from "@quarvel/core/config";
+import { RequestMethod } from "@quarvel/core/network";
+import { askInternet } from "@quarvel/features/internet/page";
+import { DynamicHomeCardIds, Pages } from "@quarvel/frame/pages/card-factory/names";
+import type {
+  ActivationConfirmation,
+  BackupAgreement,
+  BackupOffer,
+  BackupSettings,
+  BackupUsage,
+} from "./content";
+
+// These reject, also for an empty answer: the pages fetch several at once.
+
+const routes = API_ROUTES.INTERNET_BACKUP;
+
+type Home = { ban: string };
+type Phone = Home & { ctn: string };
+
+const change = (route: string, bodyParams: Record<string, unknown>) =>
+  askInternet(route, { requestMethod: RequestMethod.POST, bodyParams, retryCount: 0 });
+
+export const getIBOfferDetails = (queryParams: Home) =>
+  askInternet<BackupOffer>(routes.offer, { queryParams }, "header");
+
+export const getInternetBackupAgreement = (queryParams: Home) =>
+  askInternet<BackupAgreement>(routes.agreement, { queryParams }, "content");
+
+export const sendAcceptTermsAndConditions = (phone: Phone) => change(routes.acceptTerms, phone);
+
+export const getIBActivationConfirmation = ({ ban }: Home) =>
+  askInternet<ActivationConfirmation>(routes.activationConfirmation, {
+    queryParams: {
+      ban,
+      pageName: Pages.IB_ACTIVATION_CONFIRMATION,
+      cardNames: DynamicHomeCardIds.IB_HOME_CARD,
+      masonly: "true",
+    },
+  });
+
+export const getIBDeviceSettingsV2 = (queryParams: Home) =>
+  askInternet<BackupSettings>(routes.deviceSettings, { queryParams }, "backupDevices");
+
+export const getIBUsage = (queryParams: Phone) => askInternet<BackupUsage>(routes.usage, { queryParams });
+
+export const toggleHybridAccess = (setting: { ctn: string; status: boolean }) =>
+  change(routes.hybridAccess, setting);

@@ -1,0 +1,26 @@
+import type { FaqItem } from "./content";
+
+/** The questions that concern this platform. */
+export const transformFaqItemsToAccordionData = (items: FaqItem[], platform: string) =>
+  items
+    .filter(({ faqType = "" }) => ["both", platform].includes(faqType.toLowerCase()))
+    .map(({ question = "", answer = "" }) => ({
+      header: question,
+      descriptiveText: answer,
+      hasTopDivider: false,
+      hasBottomDivider: true,
+    }));
+
+const ORDERED_LIST = /<ol\b[^>]*>([\s\S]*?)<\/ol>/gi;
+const LIST_ITEM = /<li\b[^>]*>([\s\S]*?)<\/li>/gi;
+
+const numbered = ([, content = ""]: string[], index: number) =>
+  `<div class="listItem"><div class="listMarkerWrapper"><span class="listMarker">${index + 1})</span></div>` +
+  `<div class="listContent">${content.trim()}</div></div>`;
+
+/** Writes the numbers of ordered lists out, as "1)". */
+export const transformOrderedListsForV5 = (html: string) =>
+  html.replace(
+    ORDERED_LIST,
+    (list, items: string) => [...items.matchAll(LIST_ITEM)].map(numbered).join("") || list,
+  );

@@ -1,0 +1,81 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { Accordion } from "@quarvel/ui/design-system/accordion";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { HtmlView } from "@quarvel/ui/library/html";
+import { useState } from "react";
+import { Platform, StyleSheet } from "react-native";
+import type { BackupAgreement, FaqContent } from "./content";
+import { transformFaqItemsToAccordionData, transformOrderedListsForV5 } from "./faq";
+
+interface SheetProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+export function IBFaqModal({ faq, isVisible, onClose }: SheetProps & { faq?: FaqContent }) {
+  return (
+    <Modal variation="bottomSheet" headerText={faq?.title} isVisible={isVisible} onCloseModal={onClose}>
+      {transformFaqItemsToAccordionData(faq?.items ?? [], Platform.OS).map((entry) => (
+        <Accordion
+          key={entry.header}
+          headerText={entry.header}
+          showTopDivider={entry.hasTopDivider}
+          showBottomDivider={entry.hasBottomDivider}
+          withHeaderPadding={false}
+          withContentPadding={false}
+        >
+          <Prose html={entry.descriptiveText} />
+        </Accordion>
+      ))}
+    </Modal>
+  );
+}
+
+/** A button with the sheet that it opens. */
+export function IBFaqButton({ faq }: { faq?: FaqContent }) {
+  const [isOpen, setIsOpen] = useState(false);
+  if (!faq?.cta?.label) return null;
+  const { label, analytics } = faq.cta;
+
+  function open() {
+    if (analytics?.linkClick) AnalyticsManager.sendRNLinkClick(analytics.linkClick);
+    setIsOpen(true);
+  }
+  return (
+    <>
+      <Button variant="secondary" label={label} onPress={open} />
+      <IBFaqModal faq={faq} isVisible={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+export function IBTNCModal({ terms, isVisible, onClose }: SheetProps & { terms?: BackupAgreement }) {
+  return (
+    <Modal variation="bottomSheet" headerText={terms?.title} isVisible={isVisible} onCloseModal={onClose}>
+      <Prose html={terms?.content ?? ""} />
+    </Modal>
+  );
+}
+
+const TAGS = { p: { marginTop: 0, marginBottom: Space.sm } };
+const LISTS = {
+  listItem: { flexDirection: "row", marginBottom: Space.xs },
+  listMarkerWrapper: { marginRight: Space.xs },
+  listContent: { flex: 1 },
+} as const;
+
+function Prose({ html }: { html: string }) {
+  const words = scaleTextStyle(textStyles.bodyBaseRegular, useTextScale({}));
+  const baseStyle = StyleSheet.flatten([words, { color: useColors("textBody") }]);
+  return (
+    <HtmlView
+      html={transformOrderedListsForV5(html)}
+      baseStyle={baseStyle}
+      tagsStyles={TAGS}
+      classesStyles={LISTS}
+    />
+  );
+}

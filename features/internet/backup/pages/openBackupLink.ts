@@ -1,0 +1,18 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { storage } from "@quarvel/core/storage";
+import { until } from "@quarvel/core/utils/pure";
+import { openBackup } from "@quarvel/features/internet/backup/phone";
+import { IB_ENROLLMENT_STATUS } from "@quarvel/features/internet/backup-keys";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { InternetStackScreenName, MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+
+/** The link of an invitation. */
+export default async function openBackupLink(): Promise<void> {
+  const [error, isEnrolled] = await until(storage.getBoolean(IB_ENROLLMENT_STATUS, false));
+  if (error) return logger.error(`IBDeepLinkModule:: Error getting IB_ENROLLMENT_STATUS: ${error}`);
+  if (featureFlagsManager.getFeatureFlag("SVC_MAS_SHOW_IB_OFFER_HOME_CARD")) return openBackup(isEnrolled);
+  rootNavigation.navigate(
+    isEnrolled ? InternetStackScreenName.IB_MANAGE_SETTINGS : MainStackScreenName.MAIN_PAGE,
+  );
+}

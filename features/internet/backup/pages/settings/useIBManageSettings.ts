@@ -1,0 +1,71 @@
+import { logger } from "@quarvel/core/logger";
+import { useSend } from "@quarvel/core/sending";
+import { storage, useStoredBoolean } from "@quarvel/core/storage";
+import { until } from "@quarvel/core/utils/pure";
+import { useTieredErrors } from "@quarvel/features/home-network/controls";
+import { type BackupSettings, text, toggleHybridAccess } from "@quarvel/features/internet/backup/content";
+import { useBackupState } from "@quarvel/features/internet/backup/phone";
+import { IB_ACTIVATION_STATUS } from "@quarvel/features/internet/backup-keys";
+import { kobrixService } from "@quarvel/frame/login/line-number";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { internetBackup } from "@quarvel/platform/internet-backup";
+import { deviceInHand, otherBackupDevices } from "./backupDevices";
+import { flowOf, topCardOf } from "./topCard";
+
+/** The phone follows only once the server has agreed. */
+async function saveIBDeviceSetting(status: boolean) {
+  const outcome = await until(toggleHybridAccess({ ctn: kobrixService.ctn, status }));
+  if (outcome[0]) {
+    logger.error("Failed to toggle Internet Backup setting.");
+    return outcome;
+  }
+  if (status) internetBackup.enableBackup();
+  else internetBackup.disableBackup();
+  await storage.set(IB_ACTIVATION_STATUS, status);
+  realTimeUpdateService.invokeRefresh(UpdateTriggers.DEVICE_AND_PROFILE_UPDATE_EVENT);
+  return outcome;
+}
+
+/** What the settings pages of both generations show and do. */
+export function useIBManageSettings(settings: BackupSettings, onSwitchEnded: () => void) {
+  const { backupDevices, isOutage = false } = settings;
+  const { ctn } = kobrixService;
+  const state = useBackupState();
+  const [isSwitchedOn = false] = useStoredBoolean(IB_ACTIVATION_STATUS);
+  const { handleTieredError, handleApiSuccess } = useTieredErrors();
+  const { send, isSending } = useSend(saveIBDeviceSetting, {
+    onSent() {
+      handleApiSuccess();
+      onSwitchEnded();
+    },
+    onFailed(error) {
+      const toast = {
+        title: text("internetBackup.notSwitched.title"),
+        text: text("internetBackup.notSwitched.text"),
+      };
+      handleTieredError(error, false, undefined, toast);
+      onSwitchEnded();
+    },
+  });
+
+  const others = otherBackupDevices(backupDevices, ctn);
+  const flow = flowOf({ state, isOutage, isSwitchedOn, hasOtherDevices: others.length > 0 });
+  const { onStatus, offStatus } = settings.deviceInHand ?? {};
+  return {
+    topCard: topCardOf(flow, settings, text("internetBackup.backupReady")),
+    phone: {
+      device: ctn,
+      name: text("internetBackup.thisPhone"),
+      ...deviceInHand(backupDevices, ctn),
+      status: isSwitchedOn ? onStatus : offStatus,
+    },
+    others,
+    backupSwitch: {
+      value: isSwitchedOn,
+      disabled: isSending,
+      onValueChange: (isOn: boolean) => void send(isOn),
+    },
+  };
+}
+
+export type ManagedSettings = ReturnType<typeof useIBManageSettings>;

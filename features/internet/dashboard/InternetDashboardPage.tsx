@@ -1,0 +1,49 @@
+import { logger } from "@quarvel/core/logger";
+import { BottomRibbonFooter } from "@quarvel/features/home-network/cards";
+import { INTERNET_DASHBOARD_SKELETON, ribbonMarginOffset } from "@quarvel/features/internet/names";
+import { usePageColor } from "@quarvel/features/internet/page";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { selectIsInitialized, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { useEffect } from "react";
+import { DashboardHeaderCardLoader } from "./header/DashboardHeaderCardLoader";
+import { pageContextOf } from "./pageContext";
+import { text } from "./texts";
+
+export function InternetDashboardPage({ route }: ScreenProps<"InternetDashboardPage">) {
+  const context = pageContextOf({ ...route.params });
+  usePageColor("uiRibbonBackgroundWhite");
+  // Their names alone: the values are the customer's account and street.
+  const names = JSON.stringify(Object.keys(context));
+  useEffect(() => logger.info(`Skeleton InternetDashboard - params = ${names}`), [names]);
+
+  return (
+    <SkeletonPage
+      pageName={INTERNET_DASHBOARD_SKELETON}
+      skeletonId={INTERNET_DASHBOARD_SKELETON}
+      shouldUseGetSkeletonV2
+      shouldUseGetCardsV2
+      forceRefresh
+      contextParams={context}
+      pageLoadOverride={{ optionalData: { "user.focusBan": context.accountNumber ?? "" } }}
+      redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
+      CustomSkeletonPage={DashboardHeaderCardLoader}
+      errorPage={<PageError title={text("internetDashboard.notLoaded")} />}
+      ListFooterComponent={Footer}
+    />
+  );
+}
+
+function Footer() {
+  if (!useSkeletonSelector(selectIsInitialized)) return null;
+  return (
+    <BottomRibbonFooter
+      useSolidBackground
+      useMirror
+      useHeightOffset
+      customStyles={{ marginTop: ribbonMarginOffset }}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { RestartNetworkModal, type RestartNetworkModalProps } from "@quarvel/features/home-network/restart";
+import { reportClick } from "@quarvel/features/internet/page";
+import { Button } from "@quarvel/ui/design-system/button";
+import { useState } from "react";
+import type { Cta } from "./cardData";
+import { useIsRestarting } from "./useIsRestarting";
+
+/** Restarts one unit, or without one the whole network. */
+export function RestartButton({
+  cta,
+  ban,
+  unit,
+}: Pick<RestartNetworkModalProps, "ban" | "unit"> & { cta: Cta }) {
+  const [isAsking, setIsAsking] = useState(false);
+  function ask() {
+    reportClick(cta.analytics?.linkClick);
+    setIsAsking(true);
+  }
+  return (
+    <>
+      <Button variant="secondary" label={cta.label} disabled={useIsRestarting(ban, unit)} onPress={ask} />
+      <RestartNetworkModal ban={ban} unit={unit} isVisible={isAsking} onClose={() => setIsAsking(false)} />
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import { DeviceDataUsageCard } from "@quarvel/features/home-network/cards";
+import { ProfilesNavigationRoutes } from "@quarvel/features/home-network/names";
+import { reportClick } from "@quarvel/features/internet/page";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Button } from "@quarvel/ui/design-system/button";
+import { PressableSurface } from "@quarvel/ui/design-system/press";
+import { Opacity, Space } from "@quarvel/ui/design-system/tokens";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { ConnectedDevicesData } from "../cardData";
+
+/** A home may have a hundred: the cards below the list must stay within reach. */
+const SHOWN_AT_FIRST = 4;
+
+export function InternetDeviceUsageCards({
+  ban,
+  deviceList = [],
+  totalDailyUsage,
+  labels = {},
+}: ConnectedDevicesData) {
+  const [showsAll, setShowsAll] = useState(false);
+  const shown = showsAll ? deviceList : deviceList.slice(0, SHOWN_AT_FIRST);
+  return (
+    <View style={styles.list}>
+      {shown.map(({ macId, name, type, dataUsage24h, dataUsageRank, analytics }) => (
+        <PressableSurface
+          key={macId}
+          style={(pressed) => pressed && styles.pressed}
+          onPress={() => {
+            reportClick(analytics?.linkClick);
+            rootNavigation.navigate(ProfilesNavigationRoutes.DEVICE_DETAILS_PAGE, { macId, ban });
+          }}
+        >
+          <DeviceDataUsageCard
+            isConnectedDeviceCard
+            deviceLabel={name}
+            deviceType={type}
+            actualUsage={dataUsage24h}
+            totalUsage={totalDailyUsage}
+            percentOfTotal={dataUsageRank}
+            percentOfTotalMessage={labels.percentageData?.replace("[[X]]", "").trim()}
+          />
+        </PressableSurface>
+      ))}
+      {deviceList.length > SHOWN_AT_FIRST && (
+        <Button
+          variant="frameless"
+          label={showsAll ? labels.showFewer : labels.showAll}
+          onPress={() => setShowsAll(!showsAll)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: Space.xs }, pressed: { opacity: Opacity._80 } });

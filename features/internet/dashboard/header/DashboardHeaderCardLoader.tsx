@@ -1,0 +1,10 @@
+import { LoadingSpinner } from "@quarvel/features/internet/page";
+import { StyleSheet, View } from "react-native";
+
+export const DashboardHeaderCardLoader = () => (
+  <View style={styles.box}>
+    <LoadingSpinner />
+  </View>
+);
+
+const styles = StyleSheet.create({ box: { width: "100%", minHeight: 422 } });

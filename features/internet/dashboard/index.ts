@@ -1,0 +1,10 @@
+export type {
+  BackupCardData,
+  ConnectedDevicesData,
+  DashboardHeaderData,
+  DeviceInfoData,
+  HardwareData,
+  PlanData,
+  UnitHeaderData,
+  UsageSpeedData,
+} from "./cardData";

@@ -1,0 +1,59 @@
+import { InternetDashboardScreens } from "@quarvel/features/internet/names";
+import { Band, reportClick } from "@quarvel/features/internet/page";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { HardwareData } from "../cardData";
+import { RestartButton } from "../RestartButton";
+import { useIsRestarting } from "../useIsRestarting";
+import { InternetDefaultCard } from "./InternetDefaultCard";
+
+export function InternetDashboardHardwareCard({ data = {} }: { data?: HardwareData }) {
+  const { ban = "", title, hardwareDevices = [], labels, restartCta } = data;
+  return (
+    <Band color="uiRibbonBackgroundWhite" title={title}>
+      {hardwareDevices.map((unit) => (
+        <UnitCard key={unit.macId} ban={ban} unit={unit} labels={labels} />
+      ))}
+      {restartCta && <RestartButton cta={restartCta} ban={ban} />}
+    </Band>
+  );
+}
+
+const BADGE_TYPES = {
+  online: "badgeSecondarySuccess",
+  offline: "badgeSecondaryUrgent",
+  restarting: "badgeSecondaryNeutral",
+  preInstall: "badgeSecondaryNeutral",
+} as const;
+
+type Unit = NonNullable<HardwareData["hardwareDevices"]>[number];
+
+function standingOf({ preInstall, online }: Unit, isRestarting: boolean): keyof typeof BADGE_TYPES {
+  if (preInstall) return "preInstall";
+  if (isRestarting) return "restarting";
+  return online ? "online" : "offline";
+}
+
+function UnitCard({ ban, unit, labels }: Pick<HardwareData, "labels"> & { ban: string; unit: Unit }) {
+  const standing = standingOf(unit, useIsRestarting(ban, unit));
+
+  function openDetails() {
+    reportClick(unit.analytics?.linkClick);
+    rootNavigation.navigate(InternetDashboardScreens.INTERNET_DASHBOARD_RG_EXTENDER_DETAILS_PAGE, {
+      deviceId: unit.macId,
+      deviceType: unit.isRG ? "RG" : "EXTENDER",
+      deviceName: unit.name,
+      accountNumber: ban,
+    });
+  }
+  return (
+    <InternetDefaultCard
+      imageSrc={unit.imageUrl}
+      badge={{ text: labels?.[standing], type: BADGE_TYPES[standing] }}
+      title={unit.name}
+      text={unit.model}
+      isTappable={!unit.preInstall}
+      showChevron={!unit.preInstall}
+      onPress={openDetails}
+    />
+  );
+}

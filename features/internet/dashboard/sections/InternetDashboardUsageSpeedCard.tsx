@@ -1,0 +1,78 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { DataUsageTrend } from "@quarvel/features/home-network/cards";
+import { RouterStatus } from "@quarvel/features/home-network/names";
+import { Band, reportClick } from "@quarvel/features/internet/page";
+import { SpeedTestEntryCard } from "@quarvel/features/speed-test/entry-card";
+import { SpeedTestModule } from "@quarvel/features/speed-test/navigation";
+import { selectStatusByBan } from "@quarvel/features/support/state";
+import { DataUsageScreenName, DataUsageType } from "@quarvel/features/usage/names";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useTextScale } from "@quarvel/ui/design-system/text";
+import { MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/design-system/tokens";
+import type { UsageData, UsageSpeedData } from "../cardData";
+import { useIsRestarting } from "../useIsRestarting";
+import { InternetDefaultCard, NO_MARGINS } from "./InternetDefaultCard";
+
+export function InternetDashboardUsageSpeedCard({
+  data = {},
+  isViewable,
+}: {
+  data?: UsageSpeedData;
+  isViewable?: boolean;
+}) {
+  const { ban = "", title, usage, speed } = data;
+  return (
+    <Band mirror color="uiRibbonBackgroundGray" title={title}>
+      {usage && <InternetUsageCard ban={ban} {...usage} />}
+      {speed && <InternetSpeedCard ban={ban} speed={speed} isViewable={isViewable} />}
+    </Band>
+  );
+}
+
+function InternetUsageCard({ ban, title, dataUsageData = {}, analytics }: UsageData & { ban: string }) {
+  const { usagePercentage, unit, totalUsage = "", recentUsagePercentage } = dataUsageData;
+  const { textActive, textHeading } = useColors();
+  const fontScale = useTextScale({});
+
+  function openUsage() {
+    reportClick(analytics?.linkClick);
+    rootNavigation.navigate(DataUsageScreenName.LANDER, {
+      landerProps: { usageType: DataUsageType.INTERNET, ban },
+    });
+  }
+  return (
+    <InternetDefaultCard title={title} onPress={openUsage}>
+      <DataUsageTrend
+        usage={String(totalUsage)}
+        unit={unit}
+        change={usagePercentage}
+        label={recentUsagePercentage?.replace("[[X]] ", "")}
+        layout={fontScale > 1.5 ? "vertical" : "horizontal"}
+        maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+        customUsageColor={textActive}
+        customTextStyle={{ color: textHeading }}
+      />
+    </InternetDefaultCard>
+  );
+}
+
+function InternetSpeedCard({
+  ban,
+  speed,
+  isViewable,
+}: Pick<UsageSpeedData, "speed"> & { ban: string; isViewable?: boolean }) {
+  const status = useAppSelector(selectStatusByBan)[ban]?.status;
+  const canTest = !status || status === RouterStatus.ONLINE;
+  return (
+    <SpeedTestEntryCard
+      data={canTest ? speed : { ...speed, cta: undefined }}
+      isViewable={isViewable}
+      isRestarting={useIsRestarting(ban)}
+      customStyle={NO_MARGINS}
+      onButtonPress={(linkClick) => {
+        reportClick(linkClick);
+        SpeedTestModule.navigateToGatewaySpeedTest({ ban });
+      }}
+    />
+  );
+}

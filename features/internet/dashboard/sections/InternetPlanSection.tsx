@@ -1,0 +1,29 @@
+import { runCardAction } from "@quarvel/features/home-network/cards";
+import { Band, Row, Rows } from "@quarvel/features/internet/page";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import type { PlanData } from "../cardData";
+
+export function InternetPlanSection({ data = {} }: { data?: PlanData }) {
+  const { ban, title, planName, description, rows = [] } = data;
+  return (
+    <Band color="uiRibbonBackgroundGray" title={title}>
+      <Rows>
+        <Row
+          icon={<MyQuarvelIconByName name="Internet" size={IconSize._MD} />}
+          title={planName}
+          description={description}
+        />
+        {rows.map((row) => (
+          <Row
+            key={row.label}
+            icon={<MyQuarvelIconByName name={row.iconName} size={IconSize._MD} />}
+            title={row.label}
+            description={row.description}
+            onPress={() => runCardAction(row.action, ban)}
+          />
+        ))}
+      </Rows>
+    </Band>
+  );
+}

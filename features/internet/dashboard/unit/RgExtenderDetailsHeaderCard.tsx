@@ -1,0 +1,28 @@
+import { Words } from "@quarvel/features/internet/page";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+import type { UnitHeaderData } from "../cardData";
+import { HeaderStatusBadge } from "../header/statusBadges";
+import { RestartButton } from "../RestartButton";
+import { UnitPicture } from "../UnitPicture";
+import { useIsRestarting } from "../useIsRestarting";
+
+export function RgExtenderDetailsHeaderCard({
+  ban = "",
+  unit,
+  status,
+  description,
+  restartCta,
+}: UnitHeaderData) {
+  const isRestarting = useIsRestarting(ban, unit);
+  return (
+    <View style={styles.card}>
+      <UnitPicture imageUrl={unit?.imageUrl} />
+      <HeaderStatusBadge status={status} isRebooting={isRestarting} />
+      {!isRestarting && <Words isCentered styleName="bodyBaseRegular" color="textBody" text={description} />}
+      {restartCta && unit && <RestartButton cta={restartCta} ban={ban} unit={unit} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: Space.sm, paddingHorizontal: Space.lg } });

@@ -1,0 +1,1 @@
+export type { EquipmentItem, ReturnEquipmentInfo } from "./returnEquipment";

@@ -1,0 +1,70 @@
+import { ReturnEquipmentScreens } from "@quarvel/features/internet/names";
+import {
+  Fetched,
+  Notice,
+  Page,
+  Row,
+  Rows,
+  useFetchAll,
+  useHomeBan,
+  usePageLoad,
+} from "@quarvel/features/internet/page";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { extractPageLoad } from "../reports";
+import type { ReturnEquipmentInfo } from "../returnEquipment";
+import { getReturnEquipment } from "../returnEquipmentService";
+import { text } from "../texts";
+import { EquipmentHeaderCard } from "./cards";
+
+export function GetStartedPage({ route }: ScreenProps<"internetReturnGetStarted">) {
+  const ban = useHomeBan(route.params);
+  return (
+    <Fetched
+      fetching={useFetchAll([() => getReturnEquipment({ ban })], [ban])}
+      errorTitle={text("equipmentReturn.notLoaded")}
+    >
+      {([info]) => <Choices returnEquipmentInfo={info} />}
+    </Fetched>
+  );
+}
+
+function Choices(params: { returnEquipmentInfo: ReturnEquipmentInfo }) {
+  const { header, returnOption, cancelOption, nothingLeft, analytics } =
+    params.returnEquipmentInfo.getStarted ?? {};
+  usePageLoad(extractPageLoad(analytics?.pageLoad));
+
+  if (!returnOption && !cancelOption) {
+    return (
+      <Page>
+        <Notice pictogram="Box" {...nothingLeft} />
+      </Page>
+    );
+  }
+  return (
+    <Page>
+      <EquipmentHeaderCard data={header} />
+      <Rows>
+        {returnOption && (
+          <Row
+            {...returnOption}
+            icon={<MyQuarvelIcons.Box size={IconSize._MD} />}
+            onPress={() =>
+              rootNavigation.navigate(InternetStackScreenName.SIMPLE_RETURN_EQUIPMENT_MODAL, params)
+            }
+          />
+        )}
+        {cancelOption && (
+          <Row
+            {...cancelOption}
+            icon={<MyQuarvelIcons.WifiOff size={IconSize._MD} />}
+            onPress={() => rootNavigation.navigate(ReturnEquipmentScreens.CANCEL_SERVICE, params)}
+          />
+        )}
+      </Rows>
+    </Page>
+  );
+}

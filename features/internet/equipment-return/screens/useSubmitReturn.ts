@@ -1,0 +1,58 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { useSend } from "@quarvel/core/sending";
+import { useTieredErrors } from "@quarvel/features/home-network/controls";
+import { refreshDeviceAndProfileData } from "@quarvel/features/home-network/household";
+import { ReturnEquipmentScreens } from "@quarvel/features/internet/names";
+import { finishFlow } from "@quarvel/features/internet/page";
+import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
+import { useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
+import { formResponseOf } from "../reports";
+import { type EquipmentItem, type ReturnEquipmentInfo, serialsOf } from "../returnEquipment";
+import { cancelExtenderWifiCoverageService, removeExtender } from "../returnEquipmentService";
+import { text } from "../texts";
+
+const STEPS = [
+  ...Object.values(ReturnEquipmentScreens),
+  InternetStackScreenName.SIMPLE_RETURN_EQUIPMENT_MODAL,
+];
+
+/** Returns the selected equipment; without a list, cancels the coverage service. */
+export function useSubmitReturn(info: ReturnEquipmentInfo, selectedList?: EquipmentItem[]) {
+  const navigation = useNavigation();
+  const ref = useRef<SwipeToHandle>(null);
+  const { handleTieredError } = useTieredErrors();
+
+  const { send, isSending } = useSend(() => submit(info, selectedList), {
+    isFinal: true,
+    onSent() {
+      const confirmation = selectedList
+        ? InternetStackScreenName.RETURN_CONFIRMATION_MODAL
+        : InternetStackScreenName.RETURN_EQUIPMENT_CANCEL_SERVICE_CONFIRMATION;
+      finishFlow(navigation, STEPS, confirmation, { returnEquipmentInfo: info, selectedList });
+    },
+    onFailed(error) {
+      const title = text(selectedList ? "equipmentReturn.notReturned" : "equipmentReturn.notCancelled");
+      handleTieredError(error, false, undefined, { title, text: text("equipmentReturn.tryAgain") });
+      ref.current?.resetButton();
+    },
+  });
+  return { ref, isSending, onSwipeComplete: () => void send() };
+}
+
+async function submit(info: ReturnEquipmentInfo, selectedList: EquipmentItem[] | undefined) {
+  const review = selectedList ? info.createReturn?.returnEquipment : info.cancelEWCSReview;
+  const pageLoad = review?.analytics?.pageLoad?.data;
+  if (pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad);
+
+  const outcome = selectedList
+    ? await removeExtender({ extenderSerialList: serialsOf(selectedList) }, info.ban)
+    : await cancelExtenderWifiCoverageService(info.ban);
+
+  const isDone = !outcome[0];
+  if (isDone) refreshDeviceAndProfileData();
+  const formResponse = formResponseOf(info, !selectedList, isDone);
+  if (formResponse) AnalyticsManager.sendRNFormResponse(formResponse);
+  return outcome;
+}

@@ -1,0 +1,1 @@
+export type { IOTExceptionList } from "./IOTServices";

@@ -1,0 +1,50 @@
+import { kobrixService } from "@quarvel/frame/login/line-number";
+import { type Bench, renderCard, renderScreen, type Scenes, type Situation } from "@quarvel/testing/screens";
+
+const jane = { customer: "jane" } satisfies Situation;
+const tap = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).click();
+const seen = (app: Bench, words: string) => app.getByText(words).first().findElement();
+
+async function enabled() {
+  const app = await renderScreen("InternetBackupOffer", jane);
+  kobrixService.ctn = "5550100142";
+  await tap(app, "Enable backup");
+  await app.getByText("Backup data", { exact: true }).findElement({ timeout: 8000 });
+  return app;
+}
+
+async function returning(...taps: (string | RegExp)[]) {
+  const app = await renderScreen("internetReturnGetStarted", jane);
+  for (const name of taps) await tap(app, name);
+  return app;
+}
+
+export default {
+  dashboard: () => renderScreen("InternetDashboardStack", jane),
+  hardware: () => renderCard("INTERNET_DASHBOARD_HARDWARE_CARD", jane),
+  devices: () => renderCard("INTERNET_DASHBOARD_CONNECTED_DEVICES_CARD", jane),
+  backupCard: () => renderCard("INTERNET_BACKUP_ACTIVATION_CARD", jane),
+  async unit() {
+    await tap(await renderScreen("InternetDashboardStack", jane), /Upstairs extender/);
+  },
+  offer: () => renderScreen("InternetBackupOffer", jane),
+  async terms() {
+    const app = await renderScreen("InternetBackupOffer", jane);
+    await app.getByText("backup terms", { exact: true }).click();
+    await seen(app, "4)");
+  },
+  async settings() {
+    const app = await enabled();
+    await app.control("household", { outage: "area" });
+    await seen(app, "Trying to connect");
+  },
+  olderOffer: () => renderScreen("internetBackupDetails", { ...jane, flagSet: "legacy" }),
+  async activation() {
+    await tap(await renderScreen("internetBackupDetails", { ...jane, flagSet: "legacy" }), "Get started");
+  },
+  returnStart: () => returning(),
+  returnReview: () => returning(/Return an extender/, "Continue"),
+  async exception() {
+    await tap(await renderScreen("IotExceptionsList", jane), /doorcam/);
+  },
+} satisfies Scenes;

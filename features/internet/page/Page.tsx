@@ -1,0 +1,71 @@
+import {
+  BorderWidth,
+  type ColorKey,
+  getStylesWithColorsHook,
+  Space,
+  useColors,
+  useIsTextLarge,
+} from "@quarvel/ui/design-system/tokens";
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactNode, useContext, useLayoutEffect } from "react";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+interface PageProps {
+  color?: ColorKey;
+  /** What shows behind the header's curve, where the page begins with another colour. */
+  topColor?: ColorKey;
+  /** The content reaches the edges. */
+  isFullWidth?: boolean;
+  /** Stays in view; large text needs the room, and has it scroll with the rest. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** Paints the whole screen, also where the header's curve lets it through. */
+export function usePageColor(color: ColorKey): void {
+  const backgroundColor = useColors(color);
+  const navigation = useContext(NavigationContext);
+  useLayoutEffect(
+    () => navigation?.setOptions({ cardStyle: { backgroundColor } }),
+    [navigation, backgroundColor],
+  );
+}
+
+export function Page({
+  color = "uiRibbonBackgroundWhite",
+  topColor = color,
+  isFullWidth,
+  footer,
+  children,
+}: PageProps) {
+  const styles = useStyles();
+  const backgroundColor = useColors(color);
+  const isTextLarge = useIsTextLarge();
+  const { bottom } = useSafeAreaInsets();
+  usePageColor(topColor);
+
+  const foot = <View style={[{ marginBottom: bottom }, !!footer && styles.footer]}>{footer}</View>;
+  return (
+    <View style={[styles.page, { backgroundColor }]}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.scrolled}>
+        <View style={[styles.scrolled, !isFullWidth && styles.inset]}>{children}</View>
+        {isTextLarge && foot}
+      </ScrollView>
+      {!isTextLarge && foot}
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1 },
+  scrolled: { flexGrow: 1 },
+  inset: { gap: Space.lg, padding: Space.lg },
+  footer: {
+    gap: Space.sm,
+    paddingHorizontal: Space.lg,
+    paddingVertical: Space.md,
+    borderTopWidth: BorderWidth.md,
+    borderTopColor: colors.uiContainersStroke,
+  },
+}));

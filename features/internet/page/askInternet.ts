@@ -1,0 +1,21 @@
+import { appConfig } from "@quarvel/core/config";
+import { network, type RequestOptions } from "@quarvel/core/network";
+import { isEmpty, isRecord } from "@quarvel/core/utils/pure";
+
+export const internetPath = (route: string) => `/${appConfig.microServiceEndpoint}${route}`;
+
+/** Rejects when the request fails, and when its answer is empty or lacks the field that makes it whole. */
+export async function askInternet<Answer extends object>(
+  route: string,
+  options: RequestOptions,
+  needed?: keyof Answer & string,
+): Promise<Answer> {
+  const { payload } = await network.sendRequest<Answer>(
+    appConfig.brenlowBaseUrl,
+    internetPath(route),
+    options,
+  );
+  if (!isRecord(payload) || isEmpty(payload) || (needed && !payload[needed]))
+    throw new Error("The answer is not whole");
+  return payload;
+}

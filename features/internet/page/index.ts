@@ -1,0 +1,15 @@
+export { askInternet, internetPath } from "./askInternet";
+export { Band } from "./Band";
+export { Fetched } from "./Fetched";
+export { finishFlow } from "./finishFlow";
+export { type Help, HelpOptions } from "./HelpOptions";
+export { LinkedText } from "./LinkedText";
+export { LoadingSpinner } from "./LoadingSpinner";
+export { Notice } from "./Notice";
+export { Page, usePageColor } from "./Page";
+export { Row, Rows } from "./Rows";
+export { reportClick, usePageLoad } from "./reports";
+export { SwipeToSend } from "./SwipeToSend";
+export { useFetchAll } from "./useFetchAll";
+export { useHomeBan } from "./useHomeBan";
+export { Words } from "./Words";

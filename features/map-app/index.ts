@@ -1,0 +1,2 @@
+export type { MapPlace } from "./mapLinks";
+export { openMap } from "./openMap";

@@ -1,0 +1,19 @@
+import { settings } from "@quarvel/core/config";
+import { logger } from "@quarvel/core/logger";
+import { until } from "@quarvel/core/utils/pure";
+import { canOpen, open } from "@quarvel/platform/links";
+import { Platform } from "react-native";
+import { type MapPlace, mapLinks } from "./mapLinks";
+
+/** Shows a place in the phone's map app, else on a map in the browser. Answers whether either opened. */
+export async function openMap(place: MapPlace = {}): Promise<boolean> {
+  const { native, webQuery } = mapLinks(place, Platform.OS === "ios");
+  const web = `${settings.webMapSearchUrl}?api=1&query=${webQuery}`;
+  for (const url of native && (await canOpen(native)) ? [native, web] : [web]) {
+    const [error] = await until(open(url));
+    if (!error) return true;
+  }
+  // Without the address, which may be somebody's whereabouts.
+  logger.error("All attempts to open directions failed (primary + fallbacks)");
+  return false;
+}

@@ -1,0 +1,2 @@
+export { internetBackup } from "./internetBackup";
+export { InternetBackupState } from "./types";

@@ -1,0 +1,68 @@
+import type { DashboardHeaderData } from "@quarvel/features/internet/dashboard";
+import type { Card } from "../../frame/pages";
+import type { Call } from "../../frame/routes";
+import type { Home } from "../household/model";
+import { serviceStateOf } from "../household/status";
+import { canHaveBackup, statusOf } from "../internet/dashboard";
+import { addressOf, askedHome, clicked } from "../internet/home";
+import { internetPictureUrl } from "../internet/pictures";
+import { speaking } from "../overview/wording";
+
+function wordsOf(call: Call, home: Home): DashboardHeaderData {
+  const say = speaking(call);
+  if (serviceStateOf(call, home) === "preInstall")
+    return { header: say("Your internet is on its way", "Tu internet está en camino") };
+
+  const rgState = statusOf(call, home, home.gateway);
+  if (rgState === "SUSPENDED")
+    return { rgState, header: say("Your internet is suspended", "Tu internet está suspendido") };
+  if (rgState === "OFFLINE") {
+    const description = say(
+      "Check that it's plugged in and its cables are tight.",
+      "Revisa que esté enchufado y que sus cables estén firmes.",
+    );
+    return { rgState, header: say("Your gateway is offline", "Tu gateway está sin conexión"), description };
+  }
+  if (rgState !== "OUTAGE" && rgState !== "BACKUP")
+    return { rgState, header: say("Your internet is online", "Tu internet está en línea") };
+
+  const header =
+    rgState === "BACKUP"
+      ? say("You're online with backup", "Estás en línea con el respaldo")
+      : say("There's an outage in your area", "Hay un corte en tu zona");
+  return {
+    rgState,
+    header,
+    cta: {
+      label: say("Outage details", "Detalles del corte"),
+      action: { screen: "OutageDetails", ...clicked("Outage details", "support/outage") },
+    },
+    ...(canHaveBackup(call, home) && {
+      ibActivateHeader: header,
+      ibManageHeader: header,
+      activateIBCta: {
+        label: say("Stay online with backup", "Sigue en línea con el respaldo"),
+        ...clicked("Stay online with backup", "services/internet/backup/offer"),
+      },
+      manageIBCta: {
+        label: say("See backup status", "Ver el estado del respaldo"),
+        ...clicked("See backup status", "services/internet/backup/settings"),
+      },
+    }),
+  };
+}
+
+const card: Card = (call) => {
+  const home = askedHome(call);
+  const data: DashboardHeaderData = {
+    ban: home.ban,
+    planName: home.site.packageName,
+    address: addressOf(call, home)?.street,
+    imageUrl: internetPictureUrl(call, "gateway"),
+    rebootingHeader: speaking(call)("Your network is restarting", "Tu red se está reiniciando"),
+    ...wordsOf(call, home),
+  };
+  return { data };
+};
+
+export default card;

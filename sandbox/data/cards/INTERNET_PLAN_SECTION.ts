@@ -1,0 +1,40 @@
+import type { PlanData } from "@quarvel/features/internet/dashboard";
+import { IOT_EXCEPTIONS_LIST_SCREEN, ReturnEquipmentScreens } from "@quarvel/features/internet/names";
+import type { Card } from "../../frame/pages";
+import { askedHome, clicked } from "../internet/home";
+import { speaking } from "../overview/wording";
+
+const card: Card = (call) => {
+  const { ban, site } = askedHome(call);
+  const say = speaking(call);
+  const data: PlanData = {
+    ban,
+    title: say("Your plan", "Tu plan"),
+    planName: site.packageName,
+    description: say(
+      `Up to ${site.downloadMbps} Mbps down, ${site.uploadMbps} Mbps up`,
+      `Hasta ${site.downloadMbps} Mbps de bajada y ${site.uploadMbps} Mbps de subida`,
+    ),
+    rows: [
+      {
+        label: say("Security exceptions", "Excepciones de seguridad"),
+        iconName: "PersonalSecurity",
+        action: {
+          screen: IOT_EXCEPTIONS_LIST_SCREEN,
+          ...clicked("Security exceptions", "support/internet/security/exceptions"),
+        },
+      },
+      {
+        label: say("Return equipment", "Devolver equipos"),
+        iconName: "Box",
+        action: {
+          screen: ReturnEquipmentScreens.GET_STARTED,
+          ...clicked("Return equipment", "support/internet/returnequipment/getstarted"),
+        },
+      },
+    ],
+  };
+  return { data };
+};
+
+export default card;
