@@ -6,7 +6,7 @@ import { withoutNulls } from "./withoutNulls";
 /** An endpoint's `extraOptions`. */
 interface Expectation {
   /** The list without which an answer is a failure. It may be empty. */
-  list: "sections" | "cards";
+  list: string;
 }
 
 /** The door through which pages and cards come in: behind it nothing is `null`, and no answer is hollow. */

@@ -155,6 +155,8 @@ export interface SecurityException {
 export interface SmartHome {
   /** When the set-up ends; nothing before it was started. */
   readyAt?: number;
+  /** The last step of the set-up; it stays done when every zone is removed. */
+  hasChosenDevices?: boolean;
   zones: MotionZone[];
   /** Newest first. */
   motionEvents: { macId: string; at: number; seconds: number }[];

@@ -1,0 +1,11 @@
+export { TESSALY_STACK } from "./names";
+export type {
+  Automation,
+  LiveMotion,
+  MotionDeviceChange,
+  MotionEvent,
+  Sensitivity,
+  SmartHome,
+  SmartHomeChanges,
+  TessalyDevice,
+} from "./smartHome";

@@ -1,0 +1,14 @@
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { register } from "@quarvel/frame/register";
+import { TESSALY_STACK, TESSALY_WIDGET, TessalyStackScreenName } from "./names";
+
+export const TessalyModule = {
+  init() {
+    register.skeletonCard(TESSALY_WIDGET, () => import("./TessalyWidget"), SlimCardSkeleton);
+    register.screen(TESSALY_STACK, {
+      at: "root",
+      load: () => import("./TessalySetupContainer"),
+      holds: Object.values(TessalyStackScreenName),
+    });
+  },
+};

@@ -1,0 +1,115 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
+const pathOf = (route: keyof typeof routes) => `${baseUrl}/${routes[route]}`;
+
+const open = (situation?: Situation) =>
+  renderScreen("TessalyStack", { customer: "jane", flagSet: "new", ...situation });
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
+const zone = (app: Bench, name: string) => app.getByRole("group", { name });
+
+async function press(app: Bench, ...names: (string | RegExp)[]) {
+  for (const name of names) await button(app, name).click();
+}
+
+it("sends only what the ticks change, and nothing while they change nothing", async () => {
+  const app = await open();
+  await press(app, "Choose devices");
+  await expect.element(button(app, "Save")).toBeDisabled();
+  await app.getByRole("checkbox", { name: /^Bedroom TV/ }).click();
+  await app.getByRole("checkbox", { name: /^Thermostat/ }).click();
+  await press(app, "Save");
+
+  await expect.element(zone(app, "Bedroom TV")).toBeVisible();
+  await expect.element(zone(app, "Hallway")).not.toBeInTheDocument();
+  expect((await app.journal(pathOf("motionDevices"))).map(({ body }) => body)).toMatchObject([
+    {
+      addWifiMotionDevices: [{ sensitivityLevel: "", locationId: "0", zoneName: "" }],
+      removeWifiMotionDevices: [{ sensitivityLevel: "high", locationId: "3", zoneName: "Hallway" }],
+    },
+  ]);
+});
+
+it("removes a device only after a yes, and its motion with it", async () => {
+  const app = await open();
+  await expect.element(app.getByText(/^Last motion: Kitchen/)).toBeVisible();
+  await zone(app, "Kitchen").getByRole("button", { name: "Remove" }).click();
+  expect(await app.journal(pathOf("motionDevices"))).toEqual([]);
+  await press(app, "Yes");
+  await expect.element(zone(app, "Kitchen")).not.toBeInTheDocument();
+  await expect.element(app.getByText(/^Last motion: Hallway/)).toBeVisible();
+});
+
+it("narrows the history by zone and widens it to the week", async () => {
+  const app = await open();
+  const entries = () => app.getByText(/^Motion for/).all().length;
+  await press(app, "Motion history");
+  await expect.poll(entries).toBe(7);
+  await app.getByRole("radio", { name: "Hallway" }).click();
+  await expect.poll(entries).toBe(2);
+  await app.getByText("7 days").click();
+  await expect.poll(entries).toBe(5);
+});
+
+it.each([
+  { device: "Floor lamp", state: "Off" },
+  { device: "Garage door", state: "Open" },
+  { device: "Front door lock", state: "Unlocked" },
+])("switches the $device to $state", async ({ device, state }) => {
+  const app = await open();
+  await press(app, "Smart devices", new RegExp(`^${device}`));
+  await app.getByRole("switch", { name: device }).click();
+  await expect.element(app.getByRole("switch", { name: device })).toHaveTextContent(state);
+});
+
+it.each([
+  { how: "an error", fault: { status: 500 } },
+  { how: "an empty answer", fault: { body: "" } },
+])("after $how the lock is still shown locked, and a zone's typed name stays", async ({ fault }) => {
+  const faults = [pathOf("toggleTrait"), pathOf("zone")].map((path) => ({ route: `POST ${path}`, ...fault }));
+  const app = await open({ faults });
+  await press(app, "Edit Kitchen");
+  await app.getByRole("textbox").fill("Pantry");
+  await press(app, "Save");
+  await expect.element(app.getByText(/^That didn’t work/)).toBeVisible();
+  await expect.element(app.getByRole("textbox")).toHaveValue("Pantry");
+
+  await press(app, /back/i, "Smart devices", /^Front door lock/);
+  await app.getByRole("switch").click();
+  await expect.poll(() => app.journal(pathOf("toggleTrait"))).toHaveLength(1);
+  await expect.element(app.getByRole("switch")).toBeChecked();
+});
+
+it("forgets a line's state when its device changes, and lists the rule once it is saved", async () => {
+  const app = await open();
+  await press(app, "Smart rules");
+  await expect.element(button(app, "is None")).toBeDisabled();
+  await press(
+    app,
+    "When None",
+    /^Garage door$/,
+    "is None",
+    /^open$/,
+    "When Garage door",
+    /^Front door lock$/,
+  );
+  await app.getByRole("textbox").fill("Good night");
+  await press(app, "Set None", /^Floor lamp$/, "to None", /^off$/);
+  await expect.element(button(app, "Save rule")).toBeDisabled();
+
+  await press(app, "is None", /^locked$/, "Save rule");
+  await expect.element(app.getByText("When Front door lock is locked, set Floor lamp to off.")).toBeVisible();
+});
+
+it("offers another try when the home does not load, and shows the next customer his own", async () => {
+  const app = await open({ faults: [{ route: `GET ${pathOf("home")}`, status: 404, times: 1 }] });
+  await press(app, "Try again");
+  await expect.element(zone(app, "Kitchen")).toBeVisible();
+  await app.signOut();
+  await app.signIn("ravi");
+  rootNavigation.navigate("TessalyStack");
+  await expect.element(button(app, "Get started")).toBeVisible();
+});

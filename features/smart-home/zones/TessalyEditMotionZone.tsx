@@ -1,0 +1,86 @@
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { TextField } from "@quarvel/ui/design-system/text-field";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { useState } from "react";
+import { Choices } from "../parts/Choices";
+import { DeviceGone } from "../parts/DeviceGone";
+import { Page, Section } from "../parts/Page";
+import {
+  changeRecordOf,
+  type MotionDeviceChange,
+  SENSITIVITIES,
+  sensitivityOf,
+  type TessalyDevice,
+  zoneNameOf,
+  zonesOf,
+} from "../smartHome";
+import { text } from "../texts";
+import { useChange, useSmartHome } from "../useSmartHome";
+import { TessalyDeviceHeader } from "./ZoneCard";
+
+const MAX_ZONE_NAME_LENGTH = 32;
+
+export function TessalyEditMotionZone({ route, navigation }: ScreenProps<"TessalyEditMotionZone">) {
+  const device = zonesOf(useSmartHome().home).find(({ macId }) => macId === route.params?.macId);
+  return device ? (
+    <ZoneForm key={device.macId} device={device} onSaved={navigation.goBack} />
+  ) : (
+    <DeviceGone />
+  );
+}
+
+function ZoneForm({ device, onSaved }: { device: TessalyDevice; onSaved: () => void }) {
+  const { locations = [] } = useSmartHome().home;
+  const color = useColors("textBodySubtle");
+  const [zone, setZone] = useState<MotionDeviceChange>({
+    ...changeRecordOf(device),
+    zoneName: zoneNameOf(device),
+    sensitivityLevel: sensitivityOf(device),
+  });
+  const { send, isSending } = useChange("zone", () => onSaved());
+  const change = (field: keyof MotionDeviceChange) => (value: string) => setZone({ ...zone, [field]: value });
+  const zoneName = zone.zoneName.trim();
+  const save = (
+    <Button
+      label={text("tessaly.save")}
+      disabled={!zoneName}
+      showSpinner={isSending}
+      onPress={() => send({ ...zone, zoneName })}
+    />
+  );
+
+  return (
+    <Page title={text("tessaly.editor.title")} button={save}>
+      <TessalyDeviceHeader device={device} />
+      <TextField
+        label={text("tessaly.editor.name")}
+        value={zone.zoneName}
+        onChangeText={change("zoneName")}
+        maxLength={MAX_ZONE_NAME_LENGTH}
+      />
+      <Section title={text("tessaly.editor.location")}>
+        <Choices
+          label={text("tessaly.editor.location")}
+          choices={locations}
+          chosenId={zone.locationId}
+          onChoose={change("locationId")}
+        />
+      </Section>
+      <Section title={text("tessaly.editor.sensitivity")}>
+        <Choices
+          label={text("tessaly.editor.sensitivity")}
+          choices={SENSITIVITIES.map((id) => ({ id, name: text(`tessaly.editor.${id}`) }))}
+          chosenId={zone.sensitivityLevel}
+          onChoose={change("sensitivityLevel")}
+        />
+        <Text
+          styleName="bodyXsRegular"
+          customStyle={{ color }}
+          text={text("tessaly.motionSensitivityFootnote")}
+        />
+      </Section>
+    </Page>
+  );
+}
