@@ -11,6 +11,7 @@ interface UsageStart {
   initialUsageType?: NetworkUsageTagType;
   initialDateRange?: UsageDateRange;
   initialMacId?: string;
+  weekEndsToday?: boolean;
 }
 
 interface UsageProviderProps extends UsageStart {
@@ -20,7 +21,9 @@ interface UsageProviderProps extends UsageStart {
 }
 
 function useHomeUsage(ban: string, start: UsageStart) {
-  const [range, setRange] = useState(() => rangeFrom(start.initialUsageType, start.initialDateRange));
+  const [chosen, setRange] = useState(() => rangeFrom(start.initialUsageType, start.initialDateRange));
+  const { weekEndsToday } = start;
+  const range = useMemo(() => ({ ...chosen, weekEndsToday }), [chosen, weekEndsToday]);
   const [lastMacId, setMacId] = useState(start.initialMacId ?? "");
   const { sources, ...fetching } = useFetchNetworkDataUsage(ban, range);
   const networkDevices = useAppSelector(pdNetworkDevicesByBanSelector(ban));

@@ -11,6 +11,7 @@ export type {
 } from "./answers";
 export {
   internetUsageApi,
+  refreshInternetUsage,
   useGetHourlyInternetDataUsageQuery,
   useGetInternetBillingDataQuery,
   useGetLast31DaysInternetDataUsageQuery,

@@ -15,6 +15,7 @@ const forAccount = <Answer>(answer: Answer, accountNumber: string, meta?: QueryM
 export const internetUsageApi = createQueryApi({
   reducerPath: "internetUsageApi",
   baseQuery: checkingAnswers(baseQuery({ baseUrl: API_EXPERIENCE })),
+  tagTypes: ["devices"],
   keepUnusedDataFor: KEPT_FOR_SECONDS,
   // A card on a tab never leaves the screen, and would hold its answer all day.
   refetchOnMountOrArgChange: KEPT_FOR_SECONDS,
@@ -25,6 +26,7 @@ export const internetUsageApi = createQueryApi({
       transformResponse: (answer: HourlyInternetUsage, meta, { ban }) => forAccount(answer, ban, meta),
       // A crowded home's week has tens of thousands of records, and an answer is always read whole.
       structuralSharing: false,
+      providesTags: ["devices"],
     }),
     getLast31DaysInternetDataUsage: build.query<
       ForAccount<Last31DaysInternetUsage>,
@@ -33,6 +35,7 @@ export const internetUsageApi = createQueryApi({
       query: ({ accountNumber }) => ({ url: API_ROUTES.USAGE.internetUsage, params: { ban: accountNumber } }),
       transformResponse: (answer: Last31DaysInternetUsage, meta, { accountNumber }) =>
         forAccount(answer, accountNumber, meta),
+      providesTags: ["devices"],
     }),
     getInternetBillingData: build.query<ForAccount<BillingUsageData>, { ban: string }>({
       query: ({ ban }) => ({ url: API_ROUTES.DOMIVO.billingData, params: { ban } }),
@@ -42,6 +45,9 @@ export const internetUsageApi = createQueryApi({
 });
 
 registerQueryService(internetUsageApi);
+
+/** After a change of what the answers say of devices: names, kinds, groups. What is on screen stays meanwhile. */
+export const refreshInternetUsage = () => internetUsageApi.util.invalidateTags(["devices"]);
 
 export const {
   useGetHourlyInternetDataUsageQuery,

@@ -57,6 +57,12 @@ describe.each(["America/Los_Angeles", "Asia/Tokyo"])("in %s, on the evening of 3
     expect(ranking("WEEKLY")).toEqual([["tv", 100 * (24 + 25 + 26 + 27 + 28 + 1 + 2)]]);
   });
 
+  it("ends the older views' week with today's hours", () => {
+    const { now, hourly } = home();
+    const { points } = usageInRange({ hourly }, { usageType: "WEEKLY", weekEndsToday: true }, now).home;
+    expect(points).toEqual([2500, 2600, 2700, 2800, 100, 200, 71]);
+  });
+
   it("keeps the 2nd of two months apart, and counts a day that two answers know only once", () => {
     const { now, hourly } = home();
     const tv = [Date.UTC(2027, 1, 2), Date.UTC(2027, 2, 2)].map((date) => ({

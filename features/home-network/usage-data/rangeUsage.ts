@@ -108,7 +108,7 @@ export const cyclesOf = ({ billingCycleData = [], unit = "B" }: BillingUsageData
   }));
 
 function timelineOf(
-  { usageType, selectedRange }: UsageRange,
+  { usageType, selectedRange, weekEndsToday }: UsageRange,
   billing: BillingUsageData | undefined,
   runningHour: number | undefined,
   now: number,
@@ -131,7 +131,8 @@ function timelineOf(
     return days(first, Tempo.daysBetween(Tempo.localDay(first), Tempo.localDay(now)) + 1);
   }
   const count = usageType === "WEEKLY" ? LAST_7_DAYS : LAST_31_DAYS;
-  return days(today.subtract(count, "day").valueOf(), count);
+  const daysBack = usageType === "WEEKLY" && weekEndsToday ? count - 1 : count;
+  return days(today.subtract(daysBack, "day").valueOf(), count);
 }
 
 function hours(first: number, count: number): Timeline {

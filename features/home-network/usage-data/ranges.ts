@@ -36,6 +36,8 @@ export interface UsageDateRange {
 export interface UsageRange {
   usageType: NetworkUsageTagType;
   selectedRange?: UsageDateRange;
+  /** On the older views "the last 7 days" are today and the six before it. */
+  weekEndsToday?: boolean;
 }
 
 /** Oldest first, today last. */

@@ -20,7 +20,10 @@ export const useUsageBan = (ban?: string): string =>
   useAppSelector((state) => ban || selectSelectedBan(state) || selectAccountInfo(state).internetAccountBan);
 
 /** Fetches what a range needs of a home. `status` waits only for the answer that the range is drawn from. */
-export function useFetchNetworkDataUsage(ban: string, { usageType, selectedRange }: UsageRange) {
+export function useFetchNetworkDataUsage(
+  ban: string,
+  { usageType, selectedRange, weekEndsToday }: UsageRange,
+) {
   const hasWidget = useFeatureFlagEnabled("SVC_INTERNET_DATA_USAGE_WIDGET_ENABLED");
   const kept = useAppSelector((state) => selectLast31Days(state, ban));
   const widgetMonth = hasWidget && kept?.home.length ? kept : undefined;
@@ -43,7 +46,9 @@ export function useFetchNetworkDataUsage(ban: string, { usageType, selectedRange
     [hourly.currentData, billing.currentData, last31Days.currentData, widgetMonth],
   );
 
-  const reachesToday = selectedRange && Tempo.localDay(selectedRange.endDate.timestamp) === Tempo.today();
+  const reachesToday = selectedRange
+    ? Tempo.localDay(selectedRange.endDate.timestamp) === Tempo.today()
+    : weekEndsToday;
   const awaited = {
     HOURLY: hourly,
     WEEKLY: widgetMonth && !reachesToday ? undefined : hourly,

@@ -2,8 +2,10 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { fileSizeText } from "@quarvel/core/utils/pure";
+import { getDomivoPageUrl } from "@quarvel/features/home-network/analytics";
 import { selectAccounts, setSelectedAccount } from "@quarvel/features/home-network/household";
 import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { NetworkUsageCard, NetworkUsagePreviewCard } from ".";
@@ -102,4 +104,20 @@ it.each([
   expect(app.getByRole("heading", { name: "Data usage" }).all()).toHaveLength(1);
   await app.getByRole("button", { name: "Try again" }).click();
   await expect.poll(() => app.getByRole("button", { name: "See usage details" }).all()).toHaveLength(2);
+});
+
+it.each([
+  { from: "a device", params: { macId: "a1" }, to: "internetDeviceDetails" },
+  { from: "a named page", params: { sourceName: "usage" }, to: "usage" },
+  { from: "the internet page", params: {}, to: undefined },
+])("goes back to $from and reports it", async ({ params, to }) => {
+  const app = await renderInApp(<NetworkUsageCard />, { customer: "ravi" });
+  await expect.element(total(app)).toBeVisible();
+  rootNavigation.navigate("NetworkUsageDetailsPage", params);
+  const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+  await app.getByRole("button", { name: /back/i }).last().click();
+  expect(clicks).toHaveBeenCalledWith(
+    expect.objectContaining({ linkName: "Back_Arrow", linkDestinationUrl: getDomivoPageUrl(to) }),
+  );
+  await expect.element(app.getByRole("button", { name: "Select dates" })).not.toBeInTheDocument();
 });

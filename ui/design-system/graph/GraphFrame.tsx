@@ -1,3 +1,4 @@
+import { textStyles } from "@quarvel/ui/design-system/text";
 import { SCROLL_EVENT_THROTTLE, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -146,8 +147,8 @@ export function GraphFrame({
               count={numberOfSections}
               maxValue={top}
               height={height}
-              labelWidth={AXIS_WIDTH - Space.xs}
-              textStyle={{ color }}
+              labelWidth={AXIS_WIDTH - Space._2Xs}
+              textStyle={{ color, fontSize: textStyles.bodyXsMedium.fontSize }}
               formatText={formatAxisLabel}
             />
           </View>

@@ -8,6 +8,8 @@ type GraphLabelsProps = { columns: readonly GraphColumn[]; selectedIndex?: numbe
 /** The words under the columns; screen readers hear them with the columns' values. */
 export function GraphLabels({ columns, selectedIndex, color }: GraphLabelsProps) {
   if (!columns.some(({ label, LabelView }) => label || LabelView)) return null;
+  // On phones a text breaks at its parent's edge unless it has a width of its own.
+  const minWidth = columns.some(({ label }) => !label) ? Space._4Xl : undefined;
   return (
     <View aria-hidden style={styles.row}>
       {columns.map(({ label, LabelView, width }, index) => {
@@ -27,7 +29,7 @@ export function GraphLabels({ columns, selectedIndex, color }: GraphLabelsProps)
                         ? "bodyXsMedium"
                         : "bodyXsRegular"
                     }
-                    customStyle={[styles.label, { color }]}
+                    customStyle={[styles.label, { color, minWidth }]}
                     allowFontScaling={false}
                     text={line}
                   />

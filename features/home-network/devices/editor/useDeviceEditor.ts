@@ -13,7 +13,7 @@ import {
   setMultipleNetworkDevices,
 } from "@quarvel/features/home-network/household";
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
-import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
+import { refreshInternetUsage } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useState } from "react";
 import { text } from "../texts";
@@ -54,7 +54,7 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
       dispatch(setMultipleNetworkDevices({ macIds: [device.macId], updates }));
       refreshDeviceAndProfileData();
       // The usage answers carry the names and kinds of devices.
-      dispatch(internetUsageApi.util.resetApiState());
+      dispatch(refreshInternetUsage());
       showOutcomeToast(true, text("homeDevices.editor.saved"));
     }
     return result;

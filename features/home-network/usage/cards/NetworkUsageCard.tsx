@@ -39,6 +39,7 @@ export function NetworkUsageCard({
       key={macId}
       ban={ban}
       isDeviceSpecific={Boolean(macId)}
+      weekEndsToday
       initialMacId={macId}
       initialUsageType={show31DaysData ? NetworkUsageTagType.DAILY : usageType}
       initialDateRange={selectedDateRangeValue}

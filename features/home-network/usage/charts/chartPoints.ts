@@ -40,7 +40,7 @@ export function momentText({ step }: RangeUsage, time: number, { language }: Cha
     .format(step === "hour" ? "ddd, h A" : dayFormat);
 }
 
-/** A card has no room to scroll: it names only some of many points, counted from the newest. */
+/** A card has no room to scroll: it names only some of many points, and none at its edges. */
 export function chartPoints(
   usage: RangeUsage,
   line: UsageLine,
@@ -52,7 +52,7 @@ export function chartPoints(
     const bytes = line.points[index] ?? 0;
     return {
       value: inUnit(bytes, unit),
-      label: (count - 1 - index) % every === 0 ? tickLabel(usage, time, words) : "",
+      label: index % every === Math.floor(every / 2) ? tickLabel(usage, time, words) : "",
       spokenText: `${momentText(usage, time, words)}: ${fileSizeText(bytes)}`,
     };
   });

@@ -23,6 +23,7 @@ export default function NetworkUsageDetailsPage({ route }: ScreenProps<"NetworkU
     <UsageProvider
       ban={ban}
       isDeviceSpecific={Boolean(macId)}
+      weekEndsToday
       initialMacId={macId}
       initialUsageType={usageType}
       initialDateRange={selectedRange}
