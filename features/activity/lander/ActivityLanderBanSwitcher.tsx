@@ -55,4 +55,4 @@ export function ActivityLanderBanSwitcher() {
   );
 }
 
-const styles = StyleSheet.create({ place: { paddingHorizontal: Space.lg, paddingTop: Space.lg } });
+const styles = StyleSheet.create({ place: { padding: Space.lg } });

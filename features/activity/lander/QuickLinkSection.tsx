@@ -121,7 +121,7 @@ function QuickLinkItem({
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  ribbon: { marginTop: Space.lg - CAP_HEIGHT, marginBottom: -CAP_HEIGHT },
+  ribbon: { marginVertical: -CAP_HEIGHT },
   links: { paddingHorizontal: Space.md, paddingVertical: Space.sm },
   row: { flexDirection: "row", alignItems: "center" },
   divider: { width: BorderWidth.md, height: Space.xl, backgroundColor: colors.uiContainersStroke },

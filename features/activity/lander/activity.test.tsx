@@ -1,11 +1,10 @@
-import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { renderScreen } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 
 const SECOND_HOME = "318851157";
 
 it.each([
-  { link: "Speed test", screen: "speedTestStackScreen" },
+  { link: "Speed test", screen: "speedTestLander" },
   { link: "Restart", screen: "RestartRouterScreen" },
   { link: "Groups", screen: "ManageDeviceGroups" },
 ])("the quick link $link opens its screen for the chosen home", async ({ link, screen }) => {
@@ -14,10 +13,8 @@ it.each([
   await app.getByRole("button", { name: /^907 Larkspur Avenue.*Account/ }).click();
   await app.getByRole("radio", { name: /^23 Heron Point Road/ }).click();
 
-  const navigate = vi.spyOn(rootNavigation, "navigate");
   await app.getByRole("button", { name: link, exact: true }).click();
-  expect(navigate).toHaveBeenLastCalledWith(screen, expect.objectContaining({ ban: SECOND_HOME }));
-  await expect.poll(() => app.route().name).not.toBe("ActivityLanderDashboard");
+  await expect.poll(() => app.route()).toMatchObject({ name: screen, params: { ban: SECOND_HOME } });
 });
 
 it("has no switcher and nothing to restart for a customer without a home", async () => {

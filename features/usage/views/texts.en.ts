@@ -23,6 +23,7 @@ export const en = {
     noCallDataForTimeframeLabel: "There were no calls in this time range.",
     noTextDataForTimeframeLabel: "There were no texts in this time range.",
     noDevicesForBills: "Usage by device is kept for 31 days. Choose a shorter time range to see it.",
+    all: "All",
     allLines: "All lines",
     homeInternet: "Home internet",
     hotspot: "Hotspot",

@@ -25,6 +25,7 @@ export const es: typeof en = {
     noCallDataForTimeframeLabel: "No hubo llamadas en este período.",
     noTextDataForTimeframeLabel: "No hubo textos en este período.",
     noDevicesForBills: "El uso por dispositivo se guarda 31 días. Elige un período más corto para verlo.",
+    all: "Todas",
     allLines: "Todas las líneas",
     homeInternet: "Internet del hogar",
     hotspot: "Hotspot",

@@ -26,7 +26,7 @@ function lineTabs({ carousel, lineToNameMap }: WirelessUsage) {
     id,
     label: lineNameOf(lineToNameMap, lineNumber),
   }));
-  return lines.length > 1 ? [{ id: ACCOUNT_CTN_HOUSE, label: text("dataUsage.allLines") }, ...lines] : lines;
+  return lines.length > 1 ? [{ id: ACCOUNT_CTN_HOUSE, label: text("dataUsage.all") }, ...lines] : lines;
 }
 
 export function WirelessUsageView() {
@@ -39,6 +39,7 @@ export function WirelessUsageView() {
   const tabs = usage ? lineTabs(usage) : [];
   const line = tabs.find(({ id }) => id === chosenId) ?? tabs[0];
   const filter = line && usage?.filters[range][line.id];
+  const isAccount = line?.id === ACCOUNT_CTN_HOUSE;
   const isUsed = filter?.days.some(({ dataPoints }) => dataPoints.length > 0);
 
   return (
@@ -65,8 +66,8 @@ export function WirelessUsageView() {
           <>
             <GraphBand key={`${range}-${line.id}`} points={filter.dataPoints}>
               <DataUsageHeader
-                title={line.label}
-                icon={line.id === ACCOUNT_CTN_HOUSE ? "PersonGroup" : "Smartphone"}
+                title={isAccount ? text("dataUsage.allLines") : line.label}
+                icon={isAccount ? "PersonGroup" : "Smartphone"}
                 onCardPress={() => openAccountUsage(undefined, DataUsageType.WIRELESS)}
               />
             </GraphBand>
