@@ -23,7 +23,7 @@ export function BottomRibbonFooter({
   const barHeight = useAppBottomTabBarHeight();
   const backgroundColor = useColors("fixedSurfaceInverseInfo");
   const ground = useSolidBackground
-    ? { backgroundColor }
+    ? { type: BackgroundType.Solid, backgroundColor }
     : { type: BackgroundType.Gradient, gradientColors: Gradient.blueGradientTop.colors };
   return (
     <RibbonContainer

@@ -1,0 +1,34 @@
+import { getAppDispatch } from "@quarvel/core/store";
+import { startConnectedDevicesService } from "@quarvel/features/home-network/household";
+import { renderInApp, type Scenes } from "@quarvel/testing/screens";
+import { ConnectedDevicesModal } from ".";
+
+const JANE = "318820417";
+const filters = [
+  { id: "all", capitalized: "All", iconType: "Devices" },
+  { id: "mobile", capitalized: "Phones", iconType: "Smartphone" },
+  { id: "tv", capitalized: "TVs", iconType: "Tv" },
+];
+
+async function list(status?: number) {
+  const app = await renderInApp(
+    <ConnectedDevicesModal
+      isVisible
+      toggleModal={() => {}}
+      ban={JANE}
+      deviceTypes={filters}
+      numberDeviceCountLabel="Devices: [[X]]"
+      modalProps={{
+        title: "Connected devices",
+        currentLabel: "Online",
+        previousLabel: "Previous",
+        totalUsage: "51.1 GB",
+      }}
+    />,
+    { customer: "jane", faults: status ? [{ route: "*/connected-devices", status }] : [] },
+  );
+  startConnectedDevicesService(getAppDispatch(), JANE);
+  return app;
+}
+
+export default { online: () => list(), notLoaded: () => list(500) } satisfies Scenes;
