@@ -6,6 +6,9 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import Animated from "react-native-reanimated";
 
+/** Larger titles would push the dial off the screen. */
+const MAX_FONT_SIZE_MULTIPLIER = 1.5;
+
 export interface TitleLines {
   header?: string;
   description?: string;
@@ -40,7 +43,7 @@ function FadingLine({ line, risePoints, ...look }: { line?: string; risePoints: 
   useEffect(() => (line ? fadeIn(risePoints) : fadeOut(0)), [line, risePoints, fadeIn, fadeOut]);
   return (
     <Animated.View aria-hidden={!line} style={animatedStyle}>
-      <Text {...look} text={shown} />
+      <Text {...look} maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER} text={shown} />
     </Animated.View>
   );
 }

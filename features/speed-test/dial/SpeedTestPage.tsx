@@ -1,5 +1,6 @@
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import type { ReactNode } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { type ReactNode, useLayoutEffect } from "react";
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -7,6 +8,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 export function SpeedTestPage({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  // The screen's own ground shows beside the ribbon's curve.
+  useLayoutEffect(() => navigation.setOptions({ cardStyle: styles.page }), [navigation, styles.page]);
   return (
     <ScrollView
       style={styles.page}

@@ -52,7 +52,7 @@ export function SpeedTestInit({ isWireless, phone, onGo }: SpeedTestInitProps) {
           )}
           <View style={styles.smallPrint}>
             <Button
-              variant="tertiary"
+              variant="frameless"
               label={text("speedTest.lander.about")}
               onPress={() => setIsInfoOpen(true)}
             />

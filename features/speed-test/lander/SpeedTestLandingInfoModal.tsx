@@ -47,7 +47,7 @@ export function SpeedTestLandingInfoModal({
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  content: { paddingHorizontal: Space.lg, paddingBottom: Space.xl, gap: Space.sm },
+  content: { paddingHorizontal: Space.xs, paddingBottom: Space.xl, gap: Space.sm },
   header: { color: colors.textHeading },
   description: { color: colors.textBodySubtle },
 }));

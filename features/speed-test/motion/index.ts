@@ -1,3 +1,4 @@
 export { startAnimation, useAnimatedValueListener } from "./counting";
 export { HorizontalDashedLine, VerticalDashedLine } from "./DashedLines";
 export { useScaleFadeAnimation, useTranslateFadeAnimation } from "./fades";
+export { useAnimatedNumber } from "./useAnimatedNumber";

@@ -47,6 +47,7 @@ export function speedTestOptionsBuilder({
   return {
     ...base,
     headerButtonsOptions: {
+      hideAllButtons: true,
       customButton: { text: text("speedTest.history"), Icon: HistorySvgIcon, onPress: openHistory },
     },
   };

@@ -24,7 +24,7 @@ const FIRST_HOMES: Record<string, Furnish> = {
   jane: furnishFamilyHome,
   ines: furnishCrowdedHome,
   ravi(world, home) {
-    furnishPlainHome(world, home);
+    furnishTestedHome(world, home);
     const { MAIN5G } = home.networks;
     if (MAIN5G) Object.assign(MAIN5G, { ssid: `${MAIN5G.ssid}-5G`, passphrase: "quiet-meadow-fast" });
   },
