@@ -1,0 +1,113 @@
+import { type App, expect, test } from "../app";
+
+const DASHBOARD = "/acctmgmt/deeplink?action=internetDashboard";
+
+const button = ({ page }: App, name: string | RegExp) => page.getByRole("button", { name });
+const words = ({ page }: App, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first();
+const back = (app: App) => app.page.getByRole("button", { name: "Back", exact: true }).last().click();
+
+async function openByLink(app: App) {
+  await app.openAs("jane");
+  await app.page.goto(DASHBOARD);
+  await expect(words(app, "Your internet is online")).toBeVisible();
+}
+
+/** Cards far down are drawn as they come near. */
+async function scrollTo(app: App, name: string | RegExp) {
+  await app.page.mouse.move(200, 400);
+  await expect(async () => {
+    await app.page.mouse.wheel(0, 800);
+    await expect(button(app, name)).toBeVisible({ timeout: 500 });
+  }).toPass();
+  return button(app, name);
+}
+
+test("a device of the second home is renamed under that home, and a restart passes over its dashboard", async ({
+  app,
+  page,
+}) => {
+  await app.openAs("noor");
+  await page.getByRole("tab", { name: /Services/ }).click();
+  await button(app, /23 Heron Point Road/)
+    .first()
+    .click({ position: { x: 20, y: 20 } });
+  await expect(words(app, /· 23 Heron Point Road/)).toBeVisible();
+
+  await button(app, /^Online.*Gateway/).click();
+  await expect(words(app, "Serial number")).toBeVisible();
+  await back(app);
+
+  await button(app, /of total usage/)
+    .first()
+    .click();
+  await button(app, /^Edit/).click();
+  await page.getByRole("textbox", { name: /Device name/ }).fill("Boathouse screen");
+  await button(app, "Save").click();
+  await expect(words(app, "Your changes are saved")).toBeVisible();
+  expect(JSON.stringify(await app.journal("update-device-name-and-type"))).toContain("318851157");
+  await back(app);
+  await expect(button(app, /Boathouse screen.*of total usage/)).toBeVisible();
+
+  await button(app, "Restart network").click();
+  await button(app, "Restart now").click();
+  await expect(words(app, "Your network is restarting")).toBeVisible();
+  await expect(button(app, /^Restarting.*Gateway/)).toBeVisible();
+  await expect(words(app, "Your devices will be right back")).toBeVisible();
+});
+
+test("backup is enabled, switched off and on, and carries the home through an outage", async ({
+  app,
+  page,
+}) => {
+  await app.havePhone({ ownNumber: "5550100142" });
+  await openByLink(app);
+  await (await scrollTo(app, "Set up backup")).click();
+  await button(app, "Enable backup").click();
+  await expect(words(app, "You're covered in an outage")).toBeVisible({ timeout: 15_000 });
+  await back(app);
+  await button(app, "Manage backup").click();
+
+  for (const status of ["Switched off", "Backup on"]) {
+    await button(app, "Settings for this phone").click();
+    await page.getByRole("switch").click();
+    await expect(page.getByText(status, { exact: true })).toBeVisible();
+    await expect(page.getByRole("switch")).toBeHidden();
+  }
+
+  await page.request.post("/sandbox/household", { data: { outage: "area" } });
+  await expect(words(app, "Trying to connect")).toBeVisible();
+  await app.moveClock(5000);
+  await expect(words(app, "Gateway connected")).toBeVisible();
+});
+
+test("a returned extender leaves the dashboard, and coverage is canceled", async ({ app, page }) => {
+  await openByLink(app);
+  await (await scrollTo(app, "Return equipment")).click();
+  await button(app, /Return an extender/).click();
+  await button(app, "Continue").click();
+  await page.getByRole("checkbox", { name: "Garage extender" }).click();
+  await button(app, /^Swipe to submit/).press("Enter");
+  await expect(button(app, /Directions to the nearest store/)).toBeVisible();
+  await button(app, "Done").click();
+  await expect(button(app, /Upstairs extender/)).toBeVisible();
+  await expect(button(app, /Garage extender/)).toBeHidden();
+
+  await button(app, "Return equipment").click();
+  await button(app, /Cancel Wi-Fi coverage/).click();
+  await button(app, /^Swipe to cancel/).press("Enter");
+  await expect(words(app, "Wi-Fi coverage is canceled")).toBeVisible();
+});
+
+test("a blocked address is gone on the next visit", async ({ app }) => {
+  await openByLink(app);
+  await (await scrollTo(app, "Security exceptions")).click();
+  await button(app, /doorcam/).click();
+  await button(app, "Block address").click();
+  await expect(words(app, "Address blocked")).toBeVisible();
+  await back(app);
+
+  await button(app, "Security exceptions").click();
+  await expect(button(app, /tunebox/)).toBeVisible();
+  await expect(button(app, /doorcam/)).toBeHidden();
+});

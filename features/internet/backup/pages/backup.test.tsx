@@ -1,0 +1,116 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { IB_ACTIVATION_STATUS, IB_ENROLLMENT_STATUS } from "@quarvel/features/internet/backup-keys";
+import { kobrixService } from "@quarvel/frame/login/line-number";
+import { NativeUrl } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { internetBackup } from "@quarvel/platform/internet-backup";
+import { kv } from "@quarvel/platform/key-value";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { afterEach, expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+
+const READY = { timeout: 10_000 };
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
+
+async function openOffer(
+  situation?: Situation,
+  screen: "InternetBackupOffer" | "internetBackupDetails" = "InternetBackupOffer",
+) {
+  const app = await renderScreen(screen, { customer: "jane", ...situation });
+  kobrixService.ctn = "5550100142";
+  return app;
+}
+
+afterEach(() => {
+  vi.useRealTimers();
+  kv.delete(IB_ENROLLMENT_STATUS);
+  kv.delete(IB_ACTIVATION_STATUS);
+});
+
+it.each([
+  { when: "the phone's number is unknown", ctn: "", said: /read this phone's number/, requests: 0 },
+  { when: "permission is refused", isGranted: false, said: /needs your permission/, requests: 0 },
+  { when: "the terms are answered with nothing", body: {}, said: /save your agreement/, requests: 1 },
+])("leaves backup off when $when", async ({ ctn, isGranted = true, body, said, requests }) => {
+  const app = await openOffer({ faults: body && [{ route: "POST */accept-terms", body }] });
+  kobrixService.ctn = ctn ?? kobrixService.ctn;
+  vi.spyOn(internetBackup, "requestPermissions").mockImplementation((done) => done(undefined, isGranted));
+  const enable = vi.spyOn(internetBackup, "enableBackup");
+
+  await button(app, "Enable backup").click();
+  await expect.element(app.getByText(said)).toBeVisible();
+  expect(await app.journal("accept-terms")).toHaveLength(requests);
+  expect(enable).not.toHaveBeenCalled();
+});
+
+it.each(["falls silent", "is left"])("switches the phone off again when the wait %s", async (end) => {
+  const app = await openOffer();
+  await app.control("household", { backup: { trouble: "silence" } });
+  const enable = vi.spyOn(internetBackup, "enableBackup");
+  const disable = vi.spyOn(internetBackup, "disableBackup");
+  const stopPolling = vi.spyOn(internetBackup, "stopPolling");
+  const report = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  await expect.element(button(app, "Enable backup")).toBeVisible();
+
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  await button(app, "Enable backup").click();
+  await expect.poll(() => enable).toHaveBeenCalled();
+  if (end === "is left") rootNavigation.goBack();
+  else vi.advanceTimersByTime(15_000);
+
+  await expect.poll(() => disable).toHaveBeenCalledOnce();
+  expect(stopPolling).toHaveBeenCalledOnce();
+  expect(kv.get(IB_ENROLLMENT_STATUS)).toBe(false);
+  if (end === "is left") return;
+  await expect.poll(() => report.mock.lastCall?.[0]).toMatchObject({ statusCode: "-1", successFlag: 0 });
+});
+
+it("keeps backup on when the server refuses the switch, and the settings when usage fails", async () => {
+  const faults = ["POST */hybrid-access", "GET */internet-backup/usage"].map((route) => ({
+    route,
+    status: 404,
+  }));
+  const app = await openOffer({ faults });
+  const disable = vi.spyOn(internetBackup, "disableBackup");
+  await button(app, "Enable backup").click();
+  await expect.element(app.getByText("We couldn't load your backup data."), READY).toBeVisible();
+
+  await button(app, "Settings for this phone").click();
+  await app.getByRole("switch").click();
+  await expect.element(app.getByText("Your setting wasn't changed")).toBeVisible();
+  expect(disable).not.toHaveBeenCalled();
+  expect(kv.get(IB_ACTIVATION_STATUS)).toBe(true);
+});
+
+it("offers nothing without its terms, until another try brings them", async () => {
+  const app = await openOffer({ faults: [{ route: "GET */agreement", body: "<html>" }] });
+  await expect.element(button(app, "Try again")).toBeVisible();
+  await app.haveFaults();
+  await button(app, "Try again").click();
+  await button(app, "Read the FAQ").click();
+  await expect.element(app.getByText("What does it cost?")).toBeVisible();
+});
+
+it("activates by a swipe on the older pages, after which the link opens the older settings", async () => {
+  const flags = { SVC_MAS_SHOW_IB_OFFER_HOME_CARD: false };
+  const app = await openOffer({ flagSet: "legacy", flags }, "internetBackupDetails");
+  await app.control("household", { backup: { trouble: "noGateway" } });
+  await button(app, "Get started").click();
+  await app.getByRole("checkbox").click();
+  button(app, /^Swipe to activate/)
+    .element()
+    .focus();
+  await userEvent.keyboard("{Enter}{Enter}");
+  await expect.element(app.getByText("You're away from home"), READY).toBeVisible();
+  expect(await app.journal("accept-terms")).toHaveLength(1);
+
+  urlNavigationHandler.navigateToURL(NativeUrl.ADD_ANOTHER_BACKUP_DEVICE);
+  await expect.element(app.getByText("Manage internet backup")).toBeVisible();
+});
+
+it("does not call a home covered that this phone was not enrolled for", async () => {
+  kv.set(IB_ENROLLMENT_STATUS, true);
+  const app = await renderScreen("InternetBackupSettings", { customer: "noor" });
+  await expect.element(app.getByText("Backup isn't set up for this home")).toBeVisible();
+});

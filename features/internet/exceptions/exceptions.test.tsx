@@ -1,0 +1,14 @@
+import { renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+it("keeps an address allowed until a block has really been answered", async () => {
+  const faults = [{ route: "GET */internet-security/block", body: "", times: 1 }];
+  const app = await renderScreen("IotExceptionsList", { customer: "jane", faults });
+  await app.getByRole("button", { name: /doorcam/ }).click();
+  await app.getByRole("button", { name: "Block address" }).click();
+  await expect.element(app.getByText("We couldn't block this address. Try again.")).toBeVisible();
+
+  await app.getByRole("button", { name: "Block address" }).click();
+  await expect.element(app.getByRole("button", { name: /tunebox/ })).toBeVisible();
+  await expect.element(app.getByRole("button", { name: /doorcam/ })).not.toBeInTheDocument();
+});
