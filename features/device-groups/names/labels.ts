@@ -12,6 +12,7 @@ export type GroupLabelKey =
   | "resume"
   | "pausedLabel"
   | "downtimeEnabled"
+  | "rgRestartingTitle"
   | "rgOfflineTitle"
   | "rgOfflineDesc"
   | "devicesHeader"

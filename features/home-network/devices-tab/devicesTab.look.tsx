@@ -10,7 +10,8 @@ export default {
   profiles: tab("jane", TabNames.PROFILE),
   noProfiles: tab("luis", TabNames.PROFILE),
   controls: () =>
-    renderScreen("DevicesLander", {
+    renderScreen("MainPage", {
+      params: { screen: "Controls" },
       customer: "otto",
       flags: { SVC_ENABLE_ACTIVITY_LANDER: false },
       prepare: (world) => world.control("household", { onBackup: true }),

@@ -1,8 +1,9 @@
 import { deepLinkDomivoNavigation } from "@quarvel/features/account-overview/links";
-import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { CommonCardContainer } from "@quarvel/features/home-network/cards";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ContextualMessage, ContextualMessageVariant } from "@quarvel/ui/library/contextual-message";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { IBTooltipTestIds } from "./testIds";
 
 export interface InternetBackupData {
@@ -19,17 +20,17 @@ export function IBTooltip({ internetBackupData }: { internetBackupData?: Interne
   if (!internetBackupData?.active) return null;
   const { title = "", description = "", ctaLabel = "", nativeDeepLink } = internetBackupData;
   return (
-    <View testID={IBTooltipTestIds.container} style={styles.place}>
-      <ContextualMessage
-        variant={ContextualMessageVariant.CMSG_HEADER_LINK}
-        icon={<MyQuarvelIcons.WirelessNetwork size={IconSize._MD} colorKey="iconLink" />}
-        title={title}
-        text={description}
-        linkText={ctaLabel}
-        handleLinkClick={() => deepLinkDomivoNavigation(nativeDeepLink)}
-      />
+    <View testID={IBTooltipTestIds.container}>
+      <CommonCardContainer>
+        <ContextualMessage
+          variant={ContextualMessageVariant.CMSG_HEADER_LINK}
+          icon={<MyQuarvelIcons.WirelessNetwork size={IconSize._MD} colorKey="iconLink" />}
+          title={title}
+          text={description}
+          linkText={ctaLabel}
+          handleLinkClick={() => deepLinkDomivoNavigation(nativeDeepLink)}
+        />
+      </CommonCardContainer>
     </View>
   );
 }
-
-const styles = StyleSheet.create({ place: { marginHorizontal: Space.md, marginVertical: Space.xs } });

@@ -24,6 +24,7 @@ const WORDS: Record<GroupLabelKey, [en: string, es: string]> = {
   resume: ["Resume", "Reanudar"],
   pausedLabel: ["Paused", "En pausa"],
   downtimeEnabled: ["Downtime on", "En descanso"],
+  rgRestartingTitle: ["Your network is restarting", "Tu red se está reiniciando"],
   rgOfflineTitle: ["Your gateway is offline", "Tu gateway está sin conexión"],
   rgOfflineDesc: [
     "You can manage your groups again once it’s back online.",

@@ -24,7 +24,7 @@ interface DeviceGroupCardListProps {
 export function DeviceGroupCardList({ home, source }: DeviceGroupCardListProps) {
   const { ban, groups, labels, rgStatus } = home;
   const colors = useColors();
-  const { isRGStatusOffline } = useRGStatus(ban, rgStatus);
+  const { isRGStatusOffline, isRebooting } = useRGStatus(ban, rgStatus);
   // The next card looks in from the edge.
   const width = Math.min(useWindowDimensions().width - Space.lg - 2 * Space.md, MAX_CARD_WIDTH);
   // That tab has a blue band, and a switcher which its management screen follows.
@@ -55,7 +55,10 @@ export function DeviceGroupCardList({ home, source }: DeviceGroupCardListProps) 
       {isRGStatusOffline || groups.length === 0 ? (
         <View style={styles.inset}>
           {isRGStatusOffline ? (
-            <RGOfflineCard header={labels.rgOfflineTitle} desc={labels.rgOfflineDesc} />
+            <RGOfflineCard
+              header={isRebooting ? labels.rgRestartingTitle : labels.rgOfflineTitle}
+              desc={labels.rgOfflineDesc}
+            />
           ) : (
             createCard
           )}

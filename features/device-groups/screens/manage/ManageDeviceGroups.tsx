@@ -85,7 +85,10 @@ function Groups({ home, isOffline }: { home: HomeGroups; isOffline: boolean }) {
   if (isOffline)
     return (
       <View style={styles.top}>
-        <RGOfflineCard header={labels.rgOfflineTitle} desc={labels.rgOfflineDesc} />
+        <RGOfflineCard
+          header={isRebooting ? labels.rgRestartingTitle : labels.rgOfflineTitle}
+          desc={labels.rgOfflineDesc}
+        />
       </View>
     );
 

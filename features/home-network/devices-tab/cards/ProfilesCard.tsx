@@ -32,7 +32,7 @@ function addProfile() {
     linkPosition: LinkPosition.BODY,
     linkDestinationUrl: getPageUrl(Pages.CREATE_EDIT_PROFILE_SCREEN),
   });
-  openProfileEditor();
+  openProfileEditor({ fromPage: TabNames.PROFILE });
 }
 
 export default function ProfilesCard({
