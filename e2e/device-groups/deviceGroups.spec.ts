@@ -98,7 +98,7 @@ test("back from another home's dashboard, the groups of the chosen home are the 
 
   await openTab(page, "Controls");
   await button(page, /^Movie night/).click();
-  await expect(page.getByText("Internet is on")).toBeVisible();
+  await expect(page.getByText("Internet is on", { exact: true })).toBeVisible();
   await button(page, /Larkspur/).click();
   await page.getByRole("radio", { name: /Heron Point/ }).click();
   await expect(page.getByText("Internet is paused")).toBeVisible();
