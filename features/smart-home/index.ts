@@ -1,4 +1,3 @@
-export { TESSALY_STACK } from "./names";
 export type {
   Automation,
   LiveMotion,

@@ -16,4 +16,5 @@ export default {
   edit: () => after("jane", "Edit Kitchen"),
   lock: () => after("jane", "Smart devices", /^Front door lock/),
   rules: () => after("jane", "Smart rules", "When None", "Garage door"),
+  tray: () => after("jane", "Smart rules", "When None"),
 } satisfies Scenes;

@@ -45,7 +45,7 @@ it("removes a device only after a yes, and its motion with it", async () => {
 
 it("narrows the history by zone and widens it to the week", async () => {
   const app = await open();
-  const entries = () => app.getByText(/^Motion for/).all().length;
+  const entries = () => app.getByText(/Motion for/).all().length;
   await press(app, "Motion history");
   await expect.poll(entries).toBe(7);
   await app.getByRole("radio", { name: "Hallway" }).click();

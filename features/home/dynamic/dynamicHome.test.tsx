@@ -39,7 +39,7 @@ it("runs the tour to its end, then slides the intro card aside", async () => {
   const resting = left();
   for (const title of ["Your new home", "Picked for you", "Always at hand"]) {
     await expect.element(app.getByText(title)).toBeVisible();
-    await app.getByRole("button", { name: "Next" }).click();
+    await app.getByLabelText(title).getByRole("button", { name: "Next" }).click();
   }
   await app.getByRole("button", { name: "Got it" }).click();
   await expect.poll(left, { timeout: 5000 }).toBeLessThan(resting - 20);

@@ -3,7 +3,6 @@ import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { Graph } from "@quarvel/ui/design-system/graph";
 import { SegmentedControl } from "@quarvel/ui/design-system/segmented";
-import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -64,6 +63,7 @@ function MotionHistory({ events }: { events: MotionEvent[] }) {
       <View style={styles.filters}>
         <SegmentedControl
           shouldFitContentWidth
+          startSegmentById={range}
           segments={RANGES.map((id) => ({ id, label: text(`tessaly.activity.${id}`) }))}
           onChange={({ id }) => setRange(id as MotionRange)}
         />
@@ -103,10 +103,8 @@ function MotionHistory({ events }: { events: MotionEvent[] }) {
                 key={`${event.macId}${event.at}`}
                 icon="Person"
                 title={zoneText(home, event)}
-                line={durationText(event)}
-              >
-                <Text styleName="bodySmRegular" text={timeText(event)} />
-              </Row>
+                line={`${timeText(event)} · ${durationText(event)}`}
+              />
             ))}
           </Rows>
         </Section>

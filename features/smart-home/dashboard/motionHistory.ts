@@ -47,7 +47,10 @@ export function motionPoints(events: MotionEvent[], range: MotionRange, now: num
       0,
     );
     const isLabelled = index % labelEvery === Math.floor(labelEvery / 2);
-    return { value: Math.ceil(seconds / 60), label: isLabelled ? start.locale(language).format(format) : "" };
+    return {
+      value: Math.round(seconds / 6) / 10,
+      label: isLabelled ? start.locale(language).format(format) : "",
+    };
   });
 }
 

@@ -29,12 +29,10 @@ interface RowProps {
   icon: IconName;
   title: string;
   line?: string;
-  /** Stands at the end. */
-  children?: ReactNode;
   onPress?: () => void;
 }
 
-export function Row({ icon, title, line, children, onPress }: RowProps) {
+export function Row({ icon, title, line, onPress }: RowProps) {
   const styles = useStyles();
   return (
     <PressableSurface onPress={onPress} style={(pressed) => [styles.row, pressed && styles.pressed]}>
@@ -42,7 +40,6 @@ export function Row({ icon, title, line, children, onPress }: RowProps) {
         <MyQuarvelIconByName name={icon} size={IconSize._MD} colorKey="iconContained" />
       </View>
       <Words title={title} line={line} />
-      {children}
       {onPress && <MyQuarvelIcons.ChevronRight size={IconSize._MD} colorKey="iconLink" />}
     </PressableSurface>
   );

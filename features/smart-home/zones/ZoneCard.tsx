@@ -65,12 +65,13 @@ export function ZoneCard({ device }: ZoneProps) {
 export function TessalyZoneHeader({ device }: ZoneProps) {
   const name = zoneNameOf(device);
   const location = device.locationName ?? text("tessaly.zones.noLocation");
+  const sensitivity = text(`tessaly.zones.${sensitivityOf(device)}`);
   return (
     <View style={styles.row}>
       <Words
         title={name}
         titleStyle="headingSmBold"
-        line={`${location} · ${text(`tessaly.zones.${sensitivityOf(device)}`)}`}
+        line={location === name ? sensitivity : `${location} · ${sensitivity}`}
       />
       <Pressable
         role="button"
