@@ -71,12 +71,24 @@ export default function ManageDeviceGroups({ route, navigation }: ScreenProps<"M
           />
         </View>
       )}
-      {home ? <Groups home={home} isOffline={isRGStatusOffline} /> : <HomeNotThere {...load} />}
+      {home ? (
+        <Groups home={home} isOffline={isRGStatusOffline} isRebooting={isRebooting} />
+      ) : (
+        <HomeNotThere {...load} />
+      )}
     </ScrollView>
   );
 }
 
-function Groups({ home, isOffline }: { home: HomeGroups; isOffline: boolean }) {
+function Groups({
+  home,
+  isOffline,
+  isRebooting,
+}: {
+  home: HomeGroups;
+  isOffline: boolean;
+  isRebooting: boolean;
+}) {
   const styles = useStyles();
   const white = useColors("uiRibbonBackgroundWhite");
   const { groups, labels } = home;

@@ -6,6 +6,7 @@ import {
   pdHardwareDevicesSelector,
   pdProfilesSelector,
 } from "@quarvel/features/home-network/household";
+import { TabNames } from "@quarvel/features/home-network/names";
 import {
   openProfile,
   openProfileEditor,
