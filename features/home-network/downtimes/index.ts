@@ -1,5 +1,5 @@
 export { DaysPicker, type DaysPickerProps } from "./DaysPicker";
 export { daysText, hoursText, isDuplicateDowntime } from "./schedules";
 export { TimeScheduler, type TimeSchedulerProps } from "./TimeScheduler";
-export { clockText, normalizeAmPmString, timeOfDay, timeText } from "./timeTexts";
+export { clockText, normalizeAmPmString } from "./timeTexts";
 export { mockTimeZone } from "./timeZones";

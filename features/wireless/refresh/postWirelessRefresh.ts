@@ -30,7 +30,8 @@ export async function postWirelessRefresh(ctn: string): Promise<ServiceResult<Re
       timeout: TIMEOUT_MS,
     }),
   );
-  if (!error) return [undefined, answer.payload ?? {}];
+  if (!error)
+    return answer.payload ? [undefined, answer.payload] : [new Error("The answer was empty"), undefined];
   logger.warn("Error occured while posting refresh", error);
   return [toErrorWithMessage(error) as Error, undefined];
 }

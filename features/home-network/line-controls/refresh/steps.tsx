@@ -35,9 +35,7 @@ function pageOf(outcome: string | undefined): RefreshPage {
 /** Goes on, and is reported, when the customer leaves. Who comes back meanwhile waits for the same one. */
 const startRefreshProcess = oneAtATime(
   async (ctn: string) => {
-    const result = await postWirelessRefresh(ctn);
-    // An empty answer is no answer.
-    const outcome = result[1] ? refreshStatusOf(result) : RefreshStatus.REFRESH_ERROR;
+    const outcome = refreshStatusOf(await postWirelessRefresh(ctn));
     sendRefreshSubmit(pageOf(outcome), getAppSelector(selectWirelessRefreshLabels)?.landingPageButton);
     return outcome;
   },
