@@ -3,17 +3,15 @@ import { expect, test } from "../app";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 
-async function openDeviceList(page: Page) {
-  await page.getByRole("tab", { name: "Services" }).click();
-  await button(page, /devices connected$/).click();
-}
+const shown = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
 
 test("a laptop that is paused from the services' list is paused there and under Controls", async ({
   app,
   page,
 }) => {
   await app.openAs("jane", { flags: { SVC_ENABLE_ACTIVITY_LANDER: false } });
-  await openDeviceList(page);
+  await page.getByRole("tab", { name: "Services" }).click();
+  await button(page, /devices connected$/).click();
   await page.getByRole("dialog").getByText("Computers", { exact: true }).click();
   await expect(button(page, /^Game console/)).toHaveCount(0);
   await button(page, /^Work laptop/).click();
@@ -29,9 +27,20 @@ test("a laptop that is paused from the services' list is paused there and under 
   await expect(button(page, /^Work laptop.*Paused until/)).toBeVisible();
 });
 
-test("a renamed device has its new name and type in the list", async ({ app, page }) => {
+test("a device that is renamed from the dashboard has its new name there and in the usage", async ({
+  app,
+  page,
+}) => {
+  async function openUsage() {
+    await page.getByRole("tab", { name: "Controls" }).click();
+    await button(page, /^Internet.* in 7 days/).click();
+  }
   await app.openAs("jane");
-  await openDeviceList(page);
+  await openUsage();
+  await expect(shown(page, "Work laptop").first()).toBeVisible();
+
+  await page.getByRole("tab", { name: "Services" }).click();
+  await button(page, "1418 Alder Lane").press("Enter");
   await button(page, /^Work laptop/).click();
   await button(page, "Edit").click();
   await page.getByRole("textbox").fill("Drawing board");
@@ -41,9 +50,11 @@ test("a renamed device has its new name and type in the list", async ({ app, pag
   await expect(page.getByRole("heading", { name: "Drawing board" })).toBeVisible();
 
   await button(page, /back/i).click();
-  await button(page, /devices connected$/).click();
-  await page.getByRole("dialog").getByText("Tablets", { exact: true }).click();
-  await expect(button(page, /^Drawing board/)).toBeVisible();
+  await expect(button(page, /^Drawing board/).getByTestId("tabletIcon_testID")).toBeVisible();
+  await openUsage();
+  await expect(page.getByRole("heading", { name: "Internet usage" })).toBeVisible();
+  await expect(shown(page, "Drawing board").first()).toBeVisible();
+  await expect(shown(page, "Work laptop")).toHaveCount(0);
 });
 
 test("what is done on the console's page is still there after a reload", async ({ app, page }) => {
@@ -81,6 +92,25 @@ test("what is done on the console's page is still there after a reload", async (
   await expect(button(page, /^Unblock /)).toBeVisible();
   await button(page, "Edit").click();
   await expect(page.getByRole("textbox")).toHaveValue("Game console");
+});
+
+test("the late answers of the home that was left do not replace the chosen one's", async ({ app, page }) => {
+  await app.openAs("ines");
+  await app.haveFaults({ route: "/msapi/*", query: { ban: "318860275" }, delayMs: 3000 });
+  await page.getByRole("tab", { name: "Controls" }).click();
+  await button(page, /Account 318860275/)
+    .first()
+    .click();
+  await page.getByRole("radio", { name: /541207719/ }).click();
+  await button(page, /^Internet/)
+    .first()
+    .click();
+  await expect(shown(page, "Den TV").first()).toBeVisible();
+  // Nothing shows that an answer was dropped, so there is nothing else to wait for.
+  await page.waitForTimeout(3000);
+  const inFront = await page.getByRole("main").ariaSnapshot();
+  expect(inFront).toContain("Den TV");
+  expect(inFront).not.toMatch(/(Laptop|Console) \d/);
 });
 
 test("the next customer sees nothing of a home that was still loading", async ({ app, page }) => {
