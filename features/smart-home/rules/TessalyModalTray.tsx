@@ -44,7 +44,7 @@ export function TessalyModalTray({ header, show, options, onDismiss }: TessalyMo
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  content: { paddingHorizontal: Space.md, paddingBottom: Space.lg },
+  content: { paddingBottom: Space.lg },
   header: { marginBottom: Space.sm },
   option: {
     paddingVertical: Space.md,
