@@ -1,3 +1,4 @@
+import { settings } from "@quarvel/core/config";
 import { SpeedTestCard } from "@quarvel/features/speed-test/entry-card";
 import { type Bench, renderCard, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { describe, expect, it } from "vitest";
@@ -50,6 +51,13 @@ describe("the wireless test", () => {
     await sees(app, "Let’s try that again");
     await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
     expect(await saved(app)).toEqual([]);
+  });
+
+  it("opens for a guest by the site's address, with words of its own", async () => {
+    const app = await renderInApp(null);
+    await app.openLink(`${settings.siteUrl}/support/speedtest`);
+    await expect.element(app.getByRole("button", { name: "Go", exact: true })).toBeVisible();
+    await expect.element(app.getByRole("heading", { name: "Speed test" })).toBeVisible();
   });
 
   it("stops its transfers when the customer leaves", LONG, async () => {
