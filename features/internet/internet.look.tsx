@@ -21,8 +21,6 @@ async function returning(...taps: (string | RegExp)[]) {
 
 export default {
   dashboard: () => renderScreen("InternetDashboardStack", jane),
-  hardware: () => renderCard("INTERNET_DASHBOARD_HARDWARE_CARD", jane),
-  devices: () => renderCard("INTERNET_DASHBOARD_CONNECTED_DEVICES_CARD", jane),
   backupCard: () => renderCard("INTERNET_BACKUP_ACTIVATION_CARD", jane),
   async unit() {
     await tap(await renderScreen("InternetDashboardStack", jane), /Upstairs extender/);
@@ -44,6 +42,13 @@ export default {
   },
   returnStart: () => returning(),
   returnReview: () => returning(/Return an extender/, "Continue"),
+  async returned() {
+    const app = await returning(/Cancel Wi-Fi coverage/);
+    (await app.getByRole("button", { name: /^Swipe to/ }).findElement()).focus();
+    // Not at the top: the phones' tests import this file too.
+    await (await import("vitest/browser")).userEvent.keyboard("{Enter}");
+    await seen(app, "Up next");
+  },
   async exception() {
     await tap(await renderScreen("IotExceptionsList", jane), /doorcam/);
   },

@@ -1,9 +1,8 @@
 import { useSend } from "@quarvel/core/sending";
 import { createIdsMap, until } from "@quarvel/core/utils/pure";
-import { reportClick, Words } from "@quarvel/features/internet/page";
+import { reportClick, Sheet, Words } from "@quarvel/features/internet/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
-import { Modal } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { StyleSheet, View } from "react-native";
@@ -40,13 +39,7 @@ export function IoTUrlDetails({ exception, labels = {}, isVisible, onClose, onBl
   );
 
   return (
-    <Modal
-      variation="bottomSheet"
-      testID={ids.modal}
-      headerText={labels.title}
-      isVisible={isVisible}
-      onCloseModal={onClose}
-    >
+    <Sheet testID={ids.modal} headerText={labels.title} isVisible={isVisible} onCloseModal={onClose}>
       <View style={styles.sheet}>
         <Detail testID={ids.urlRowComponent} label={labels.urlLabel} value={exception.address} />
         <Detail testID={ids.deviceRowComponent} label={labels.deviceLabel} value={exception.deviceName} />
@@ -66,7 +59,7 @@ export function IoTUrlDetails({ exception, labels = {}, isVisible, onClose, onBl
           style={styles.block}
         />
       </View>
-    </Modal>
+    </Sheet>
   );
 }
 

@@ -26,8 +26,9 @@ interface PageProps {
 export function usePageColor(color: ColorKey): void {
   const backgroundColor = useColors(color);
   const navigation = useContext(NavigationContext);
+  // Without `flex` a page on the older root stack outgrows a browser's window.
   useLayoutEffect(
-    () => navigation?.setOptions({ cardStyle: { backgroundColor } }),
+    () => navigation?.setOptions({ cardStyle: { flex: 1, backgroundColor } }),
     [navigation, backgroundColor],
   );
 }

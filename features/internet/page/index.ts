@@ -9,6 +9,7 @@ export { Notice } from "./Notice";
 export { Page, usePageColor } from "./Page";
 export { Row, Rows } from "./Rows";
 export { reportClick, usePageLoad } from "./reports";
+export { Sheet } from "./Sheet";
 export { SwipeToSend } from "./SwipeToSend";
 export { useFetchAll } from "./useFetchAll";
 export { useHomeBan } from "./useHomeBan";

@@ -322,7 +322,7 @@ export function settings(call: Call, home: Home): BackupSettings {
         "Durante un corte, tu gateway usa el más cercano.",
       ),
       note: say(
-        "Each phone's backup is switched on that phone.",
+        "Backup is switched on and off on each phone itself.",
         "El respaldo de cada teléfono se cambia en ese teléfono.",
       ),
     },

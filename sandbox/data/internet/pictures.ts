@@ -10,7 +10,7 @@ const line = (path: string, color: string, width = 5) =>
   `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 const at = (x: number, y: number, shapes: string) => `<g transform="translate(${x} ${y})">${shapes}</g>`;
 
-const GROUND = `<rect width="320" height="200" fill="#0B4A6B"/><circle cx="160" cy="100" r="84" fill="#0079B1" opacity=".35"/>`;
+const GROUND = `<circle cx="160" cy="100" r="84" fill="#0079B1" opacity=".35"/>`;
 const EXTENDER = `<rect x="38" y="46" width="52" height="58" rx="20" ${CASE}/><circle cx="64" cy="68" r="4" fill="#22C3A6"/>${line("M55 86h18M55 93h18", "#B9C7CF", 3)}${line("M52 34a18 18 0 0 1 24 0", "#0079B1", 3)}`;
 const PHONE = `<rect width="56" height="108" rx="12" ${CASE}/><rect x="6" y="8" width="44" height="92" rx="7" fill="#DFF1FA"/>${line("M16 66v-6M24 66V54M32 66V48M40 66V42", "#0079B1", 4)}`;
 const HOUSE = `<path d="M8 56 56 14l48 42v50a6 6 0 0 1-6 6H14a6 6 0 0 1-6-6Z" ${CASE}/>${line("M36 68a28 28 0 0 1 40 0M45 78a15 15 0 0 1 22 0", "#0079B1")}<circle cx="56" cy="90" r="5" fill="#22C3A6"/>`;

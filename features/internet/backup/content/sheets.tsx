@@ -1,7 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { Sheet } from "@quarvel/features/internet/page";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
 import { Button } from "@quarvel/ui/design-system/button";
-import { Modal } from "@quarvel/ui/design-system/modal";
 import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { HtmlView } from "@quarvel/ui/library/html";
@@ -17,7 +17,7 @@ interface SheetProps {
 
 export function IBFaqModal({ faq, isVisible, onClose }: SheetProps & { faq?: FaqContent }) {
   return (
-    <Modal variation="bottomSheet" headerText={faq?.title} isVisible={isVisible} onCloseModal={onClose}>
+    <Sheet headerText={faq?.title} isVisible={isVisible} onCloseModal={onClose}>
       {transformFaqItemsToAccordionData(faq?.items ?? [], Platform.OS).map((entry) => (
         <Accordion
           key={entry.header}
@@ -30,7 +30,7 @@ export function IBFaqModal({ faq, isVisible, onClose }: SheetProps & { faq?: Faq
           <Prose html={entry.descriptiveText} />
         </Accordion>
       ))}
-    </Modal>
+    </Sheet>
   );
 }
 
@@ -54,9 +54,9 @@ export function IBFaqButton({ faq }: { faq?: FaqContent }) {
 
 export function IBTNCModal({ terms, isVisible, onClose }: SheetProps & { terms?: BackupAgreement }) {
   return (
-    <Modal variation="bottomSheet" headerText={terms?.title} isVisible={isVisible} onCloseModal={onClose}>
+    <Sheet headerText={terms?.title} isVisible={isVisible} onCloseModal={onClose}>
       <Prose html={terms?.content ?? ""} />
-    </Modal>
+    </Sheet>
   );
 }
 

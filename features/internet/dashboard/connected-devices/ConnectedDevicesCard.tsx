@@ -51,4 +51,7 @@ function InternetDashboardConnectedDevicesCard({ data = {}, refetchCard }: Conne
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: Space.sm }, inset: { paddingHorizontal: Space.lg } });
+const styles = StyleSheet.create({
+  card: { gap: Space.sm },
+  inset: { padding: Space.lg, paddingBottom: Space.sm },
+});

@@ -25,4 +25,4 @@ export function RgExtenderDetailsHeaderCard({
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: Space.sm, paddingHorizontal: Space.lg } });
+const styles = StyleSheet.create({ card: { gap: Space.sm, padding: Space.lg, paddingBottom: Space.sm } });

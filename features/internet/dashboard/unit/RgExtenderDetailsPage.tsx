@@ -44,4 +44,4 @@ export function RgExtenderDetailsPage({
   );
 }
 
-const Footer = (props: PageFooterProps) => <NavProtectionFooter {...props} verticalOffset={-Space._7Xl} />;
+const Footer = (props: PageFooterProps) => <NavProtectionFooter {...props} verticalOffset={-Space._5Xl} />;

@@ -1,5 +1,4 @@
-import { Row, Rows, Words } from "@quarvel/features/internet/page";
-import { Modal } from "@quarvel/ui/design-system/modal";
+import { Row, Rows, Sheet, Words } from "@quarvel/features/internet/page";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
@@ -26,16 +25,15 @@ export function RgExtenderDeviceInfoCard({ title, location = {}, details, advanc
         {detailRows(details)}
         {!!advanced.label && <Row title={advanced.label} onPress={() => setShowsAdvanced(true)} />}
       </Rows>
-      <Modal
-        variation="bottomSheet"
+      <Sheet
         headerText={advanced.label}
         isVisible={showsAdvanced}
         onCloseModal={() => setShowsAdvanced(false)}
       >
         {detailRows(advanced.details)}
-      </Modal>
+      </Sheet>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: Space.sm, paddingHorizontal: Space.lg } });
+const styles = StyleSheet.create({ card: { gap: Space.sm, padding: Space.lg, paddingBottom: Space.sm } });

@@ -2,7 +2,7 @@ import { type MarketingCard, text } from "@quarvel/features/internet/backup/cont
 import { Words } from "@quarvel/features/internet/page";
 import { Carousel, type CarouselItemProps } from "@quarvel/ui/design-system/carousel";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
-import { BorderRadius, Space } from "@quarvel/ui/design-system/tokens";
+import { BorderRadius, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -35,7 +35,14 @@ function MarketingDetailCard(card: MarketingCard & CarouselItemProps) {
       testID={testID}
       style={[styles.card, { width: carouselWidth }]}
     >
-      <RemoteImage uri={imageUrl} accessibilityLabel={imageAlt} resizeMode="contain" style={styles.picture} />
+      <View style={[styles.frame, { backgroundColor: useColors("fixedSurfaceInverseInfo") }]}>
+        <RemoteImage
+          uri={imageUrl}
+          accessibilityLabel={imageAlt}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+      </View>
       <Words isTitle styleName="headingLgMedium" text={title} />
       <Words styleName="bodyBaseRegular" color="textBody" text={description} />
     </View>
@@ -45,6 +52,7 @@ function MarketingDetailCard(card: MarketingCard & CarouselItemProps) {
 const styles = StyleSheet.create({
   carousel: { marginHorizontal: -Space.lg },
   card: { gap: Space.xs, paddingHorizontal: Space.lg, paddingBottom: Space.xl },
-  picture: { width: "100%", aspectRatio: 1.6, borderRadius: BorderRadius._16, overflow: "hidden" },
+  frame: { borderRadius: BorderRadius._16, marginBottom: Space._2Xs },
+  picture: { width: "100%", aspectRatio: 1.6 },
   dots: { position: "absolute", bottom: 0, alignSelf: "center" },
 });

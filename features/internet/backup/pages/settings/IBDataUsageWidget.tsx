@@ -6,7 +6,7 @@ import { BorderRadius, type ColorKey, Space, useColors } from "@quarvel/ui/desig
 import { StyleSheet, View } from "react-native";
 
 const BACKUP_COLOR = "surfaceActive";
-const OTHER_COLOR = "uiGenericStrokeOpaque";
+const OTHER_COLOR = "uiFormsStrokeNeutral";
 
 /** Fails alone: the settings work without it. */
 export function IBDataUsageWidget({ ban }: { ban: string }) {

@@ -1,6 +1,5 @@
 import type { BackupSettings } from "@quarvel/features/internet/backup/content";
-import { Words } from "@quarvel/features/internet/page";
-import { Modal } from "@quarvel/ui/design-system/modal";
+import { Sheet, Words } from "@quarvel/features/internet/page";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
@@ -19,18 +18,12 @@ export function IBSettingsModal({
   onClose,
 }: IBSettingsModalProps) {
   return (
-    <Modal
-      variation="bottomSheet"
-      headerText={title}
-      headerTestId={ids.title}
-      isVisible={isVisible}
-      onCloseModal={onClose}
-    >
+    <Sheet headerText={title} headerTestId={ids.title} isVisible={isVisible} onCloseModal={onClose}>
       <View style={styles.sheet}>
         <Words testID={ids.body} styleName="bodyBaseRegular" color="textBody" text={description} />
         <Toggle {...backupSwitch} title={switchLabel} />
       </View>
-    </Modal>
+    </Sheet>
   );
 }
 
