@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { type App, expect, test } from "../app";
 
-const { routerReboot, restartExtender } = API_ROUTES.DOMIVO;
+const { routerReboot, restartExtender, restartNetwork } = API_ROUTES.DOMIVO;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const tab = (page: Page, name: string) => page.getByRole("tab", { name });
@@ -75,4 +75,28 @@ test("a customer with several homes chooses one, and gives a device of it priori
   await button(page, "Done").click();
   await button(page, /back/i).last().click();
   await expect(button(page, /Den TV Prioritized/)).toBeVisible();
+});
+
+test("the whole network restarts from the dashboard at the second try, and both tabs say so", async ({
+  app,
+  page,
+}) => {
+  await app.openAs("jane");
+  await app.haveFaults({ route: `POST *${restartNetwork}`, status: 500, times: 1 });
+  await tab(page, "Services").click();
+  await page.getByText("1418 Alder Lane").click();
+  await button(page, "Restart network").click();
+  await button(page, "Restart now").click();
+  await button(page, "Try again").click();
+  await expect(page.getByRole("heading", { name: "Your network is restarting" }).first()).toBeVisible();
+
+  await tab(page, "Controls").click();
+  const inFront = page.locator(':not([aria-hidden="true"] *)');
+  await expect(page.getByText("Your network is restarting").and(inFront)).toBeVisible();
+  await tab(page, "Services").click();
+  await page.getByText("1418 Alder Lane").first().click();
+  await expect(button(page, "Restart network")).toBeDisabled();
+  await waitOut(app, page.getByText("Your network is back online"));
+  await expect(button(page, "Restart network")).toBeEnabled();
+  expect(await app.journal(restartNetwork)).toHaveLength(2);
 });
