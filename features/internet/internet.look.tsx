@@ -1,5 +1,6 @@
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { type Bench, renderCard, renderScreen, type Scenes, type Situation } from "@quarvel/testing/screens";
+import { userEvent } from "vitest/browser";
 
 const jane = { customer: "jane" } satisfies Situation;
 const tap = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).click();
@@ -45,8 +46,7 @@ export default {
   async returned() {
     const app = await returning(/Cancel Wi-Fi coverage/);
     (await app.getByRole("button", { name: /^Swipe to/ }).findElement()).focus();
-    // Not at the top: the phones' tests import this file too.
-    await (await import("vitest/browser")).userEvent.keyboard("{Enter}");
+    await userEvent.keyboard("{Enter}");
     await seen(app, "Up next");
   },
   async exception() {
