@@ -31,7 +31,7 @@ test("a device of the second home is renamed under that home, and a restart pass
   await page.getByRole("tab", { name: /Services/ }).click();
   await button(app, /23 Heron Point Road/)
     .first()
-    .click({ position: { x: 20, y: 20 } });
+    .press("Enter");
   await expect(words(app, /· 23 Heron Point Road/)).toBeVisible();
 
   await button(app, /^Online.*Gateway/).click();
@@ -50,10 +50,20 @@ test("a device of the second home is renamed under that home, and a restart pass
   await expect(button(app, /Boathouse screen.*of total usage/)).toBeVisible();
 
   await button(app, "Restart network").click();
+  await page.clock.install();
   await button(app, "Restart now").click();
   await expect(words(app, "Your network is restarting")).toBeVisible();
   await expect(button(app, /^Restarting.*Gateway/)).toBeVisible();
   await expect(words(app, "Your devices will be right back")).toBeVisible();
+
+  // The gateway is back by the sandbox's clock; the app waits for it by its own.
+  await app.moveClock(60_000);
+  await expect(async () => {
+    await page.clock.fastForward(20_000);
+    await expect(words(app, "Your internet is online")).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(button(app, /^Online.*Gateway/)).toBeVisible();
+  await expect(button(app, /Boathouse screen.*of total usage/)).toBeVisible();
 });
 
 test("backup is enabled, switched off and on, and carries the home through an outage", async ({
