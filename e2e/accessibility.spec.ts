@@ -25,8 +25,8 @@ for (const colorScheme of ["light", "dark"] as const) {
     expect.soft(await barriersOn(app), "page for visitors").toEqual([]);
 
     await page.getByRole("tab", { name: "Shop" }).click();
-    await expect(page.getByText("Not in the app yet")).toBeVisible();
-    expect.soft(await barriersOn(app), "another tab").toEqual([]);
+    await expect(page.getByText("Trade in, trade up")).toBeVisible();
+    expect.soft(await barriersOn(app), "shop").toEqual([]);
 
     await page.getByRole("tab", { name: "Home" }).click();
     await app.signIn("jane");
@@ -46,12 +46,12 @@ for (const colorScheme of ["light", "dark"] as const) {
 test("the keyboard stays within the tab that shows", async ({ app, page }) => {
   await app.open();
   await page.getByRole("tab", { name: "Shop" }).click();
-  await expect(page.getByRole("button", { name: "Open website" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "Offer details" }).first()).toBeVisible();
   const reached = new Set<string | null | undefined>();
-  for (let press = 0; press < 12; press++) {
+  for (let press = 0; press < 30; press++) {
     await page.keyboard.press("Tab");
     reached.add(await page.evaluate(() => document.activeElement?.textContent));
   }
-  expect(reached).toContain("Open website");
+  expect(reached).toContain("Offer details");
   expect(reached).not.toContain("Sign in");
 });

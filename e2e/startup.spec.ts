@@ -58,7 +58,7 @@ for (const { what, fault } of [
     await page.goto("/");
     await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible({ timeout: 40_000 });
     await page.getByRole("tab", { name: "Shop" }).click();
-    await expect(page.getByText("Not in the app yet")).toBeVisible();
+    await expect(page.getByRole("heading", { name: "Shop" })).toBeVisible();
   });
 }
 

@@ -15,6 +15,7 @@ import classicBillCard from "@quarvel/features/bills/classic-card/module";
 import { BillHistoryModule } from "@quarvel/features/bills/history/module";
 import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
 import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
+import cart from "@quarvel/features/cart/module";
 import { DeviceGroupModule } from "@quarvel/features/device-groups/cards/module";
 import { deviceGroupScreens } from "@quarvel/features/device-groups/screens/module";
 import classicHome from "@quarvel/features/home/classic/module";
@@ -39,6 +40,7 @@ import {
 import equipmentReturn from "@quarvel/features/internet/equipment-return/module";
 import securityExceptions from "@quarvel/features/internet/exceptions/module";
 import { moreModule } from "@quarvel/features/more/module";
+import { messageCenterModule } from "@quarvel/features/notifications/messages/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
 import addPaymentMethod from "@quarvel/features/payments/add-method/module";
 import { ApplePayModule } from "@quarvel/features/payments/apple-pay/module";
@@ -50,15 +52,24 @@ import { MakePaymentModule } from "@quarvel/features/payments/pay/module";
 import storedMethods from "@quarvel/features/payments/stored-methods/module";
 import { promotionModule } from "@quarvel/features/promotion/module";
 import { searchModule } from "@quarvel/features/search/module";
+import selfSetup from "@quarvel/features/self-setup/module";
 import classicServices from "@quarvel/features/services/classic/module";
 import { ServiceLanderModule } from "@quarvel/features/services/lander/module";
+import { AddALineModule, ByodModule } from "@quarvel/features/shop/entry/module";
+import { ShopLanderV2Module } from "@quarvel/features/shop/lander/module";
+import shopPages from "@quarvel/features/shop/pages/module";
+import shopTab from "@quarvel/features/shop/tab/module";
+import { QueueItModule } from "@quarvel/features/shop/waiting-room/module";
 import { TessalyModule } from "@quarvel/features/smart-home/module";
 import speedTest from "@quarvel/features/speed-test/stacks/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
+import troubleshoot from "@quarvel/features/support/troubleshoot/module";
 import trial from "@quarvel/features/trial/module";
 import usageScreens from "@quarvel/features/usage/views/module";
 import { HomeUsageWidget } from "@quarvel/features/usage/widget/module";
 import { HomeUnauthenticatedModule } from "@quarvel/features/welcome/module";
+import classicWifi from "@quarvel/features/wifi/classic/module";
+import { ManageWifiModule } from "@quarvel/features/wifi/settings/module";
 import { WalLanderPageModule } from "@quarvel/features/wireless/account-lock/module";
 import { WirelessDashboardModule } from "@quarvel/features/wireless/dashboard/module";
 import { DeviceDetailsInfoModule } from "@quarvel/features/wireless/device-info/module";
@@ -88,7 +99,14 @@ import type { StartupModule } from "./startModules";
 
 /** Needed before the first request: header, pages, promotions. */
 export function preNetworkModules(): Record<string, StartupModule> {
-  return { headerModule, SkeletonPageModule, promotionModule, pageBuilderModule, forceUpgradeCardModule };
+  return {
+    headerModule,
+    SkeletonPageModule,
+    promotionModule,
+    pageBuilderModule,
+    messageCenterModule,
+    forceUpgradeCardModule,
+  };
 }
 
 /** Modules whose links may be followed as soon as the app shows. */
@@ -169,6 +187,8 @@ export function featureModules(): Record<string, StartupModule> {
     TessalyModule,
     devicesModule,
     networkCare,
+    ManageWifiModule,
+    classicWifi,
     ProfilesModule,
     ProfileDevicePauseModule,
     LineControlsModule,
@@ -176,6 +196,15 @@ export function featureModules(): Record<string, StartupModule> {
     deviceGroupScreens,
     homeDevices,
     devicePage,
+    selfSetup,
+    troubleshoot,
+    shopTab,
+    shopPages,
+    ShopLanderV2Module,
+    ByodModule,
+    AddALineModule,
+    QueueItModule,
+    cart,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

@@ -27,7 +27,11 @@ export const settings = {
   /** Where the home-network manager app is to be had. */
   domivoAppStoreUrl: `https://apps.${webDomain}/domivo/ios`,
   domivoGooglePlayUrl: `https://apps.${webDomain}/domivo/android`,
+  /** The home gateway inside its own network. `app/app.config.js` lets Android reach it without TLS. */
+  gatewayLanAddress: givenOrigin || "http://192.168.1.1",
   waitingRoomCustomerId: "quarvel",
+  /** Where the partner sells its fiber, in towns that our own does not reach. */
+  partnerFiberShopUrl: `${givenOrigin || `https://www.${webDomain}`}/internet/quellon-fiber`,
   mockCtn: "5550100199",
   /** Sites that answer with canned data. */
   mockSiteUrls: [`https://mock.${webDomain}`],
@@ -35,8 +39,9 @@ export const settings = {
   assetHostUrl: givenOrigin || `https://assets.${webDomain}`,
   /** The older service for search suggestions. */
   siteSearchUrl: givenOrigin || `https://search.${webDomain}`,
-  /** A map in the browser, for phones without a map app. */
-  webMapSearchUrl: "https://www.google.com/maps/search/",
+  /** Maps in the browser, for phones without a map app. A site that was named at build time plays both. */
+  webMapSearchUrl: `${givenOrigin || "https://www.google.com"}/maps/search/`,
+  webMapUrl: `${givenOrigin || "https://maps.google.com"}/maps`,
   contentFeedUrl: `https://content.${webDomain}`,
   applePayMerchantId: "merchant.example.quarvel.app",
   /** The pay-by-bank provider. A site that was named at build time plays it too, as it does the card network. */

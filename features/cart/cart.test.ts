@@ -28,3 +28,13 @@ it("keeps one customer's cart from the next", async () => {
   endSession();
   expect(count()).toBe(0);
 });
+
+it("believes the later of two requests, whichever answers last", async () => {
+  const earlier = Promise.withResolvers<{ payload: typeof cart }>();
+  sendRequest.mockReturnValueOnce(earlier.promise);
+  const onBlur = cartModule.fetchCartMetaData();
+  await cartModule.fetchCartMetaData();
+  earlier.resolve({ payload: { ...cart, itemsCount: 7 } });
+  await onBlur;
+  expect(count()).toBe(2);
+});

@@ -1,4 +1,6 @@
 export { cartModule } from "./cartModule";
+export type { CartMetaData } from "./cartService";
+export { openWebView } from "./openWebView";
 export {
   CART_ITEMS_ERROR_COUNTER,
   INITIAL_CART_ITEMS_COUNTER,

@@ -2,6 +2,7 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { WebFuncName, WebModules } from "@quarvel/core/types";
 import { statementLinksOn } from "../data/bills/statementLinks";
 import { customers } from "../data/customers";
+import { storefront } from "../data/shop/storefront";
 import { type SiteLanguage, type SitePage, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
 import { escapeHtml, page } from "../frame/page";
@@ -52,6 +53,7 @@ function sitePage(call: GuestCall, path: string, language: SiteLanguage): Answer
 <p>${escapeHtml(text)}</p>
 <p><small>${escapeHtml(whoOf(call, language))}</small></p>
 ${statementButtons(call, path, language)}
+${storefront(call, path, language)}
 ${messageButton(texts.done, WebModules.OPINION_LAB_CLOSED)}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
     language,

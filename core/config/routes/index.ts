@@ -25,6 +25,9 @@ export const FLAG_SERVICE_PATH = "/msapi/tamrel/v1/allocations";
 export const LEGACY_SEARCH_PATH = "/search/v3/sitesearchapi/suggestions";
 export const SEARCH_SUGGESTIONS_PATH = "/msapi/search/v1/suggestions";
 
+/** The line in front of the buy flows on busy days. */
+export const WAITING_ROOM_ROUTES = { status: "/waiting-room/status", page: "/waiting-room/line" };
+
 /** Pages that come whole: their sections with their cards' data. */
 export const PAGE_TREES_PATH = `${API_EXPERIENCE}/v1/pages`;
 
@@ -91,6 +94,7 @@ export const API_ROUTES = {
       "resumeDeviceGroup",
       "updateDeviceGroup",
     ],
+    ACTIVATION: ["activationAction", "activationStatus"],
     DOMIVO: [
       "associateMobilityDevice",
       "billingData",
@@ -132,6 +136,8 @@ export const API_ROUTES = {
     INTERNET_SECURITY: ["internetSecurityExceptions"],
     RETURN_EQUIPMENT: ["cancelExtenderService", "removeExtender", "returnEquipment"],
     SUPPORT: ["labels", "outageDetails"],
+    LOCATIONS: ["deviceLocations", "locationSharing"],
+    NETWORK_MAP: ["addressSuggestions", "mapData", "mapExtendedData", "recommendations"],
     TECH_APPOINTMENT: [
       "apptSummary",
       "availableAppointments",
@@ -266,7 +272,14 @@ export const QUERY_API_ROUTES = {
     extractCtn: "misc/push/extractCtn",
     extractCtnV2: "misc/push/v2/extractCtn",
   },
+  NETWORK_HEALTH: service("network-health", ["rating"]),
   SPEED_TEST: service("speed-test", ["internetHistory", "metaData", "saveDeviceTest", "wirelessHistory"]),
+  MESSAGE_CENTER: service("message-center", [
+    "extendedData",
+    "hasUnreadMessages",
+    "messages",
+    "updateStatus",
+  ]),
   OTP: service("otp", ["generatePin", "validatePin"]),
   PAYMENT: {
     paymentBaseUrl: baseOf("payment"),

@@ -1,3 +1,4 @@
+export { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 export {
   type AddonLink,
   type AddonReporting,
@@ -9,7 +10,6 @@ export {
 export { DeviceImage } from "./DeviceImage";
 export { followAction, type LineAction } from "./followAction";
 export { LinePagePlaceholder } from "./LinePagePlaceholder";
-export { LoadingSpinner } from "./LoadingSpinner";
 export { lineDigits, lineOfParams, type PageLine } from "./pageLine";
 export {
   selectDeviceListDataNoNorvo,

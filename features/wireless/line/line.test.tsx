@@ -1,8 +1,8 @@
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { renderInApp } from "@quarvel/testing/screens";
+import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { Pressable, Text, View } from "react-native";
 import { expect, it, onTestFinished, vi } from "vitest";
-import { LoadingSpinner } from "./LoadingSpinner";
 import { useCtn } from "./useCtn";
 
 function Line() {

@@ -14,7 +14,6 @@ import { text } from "./texts";
 const ACCOUNT = "/acctmgmt/overview";
 /** Where the website does the same work. */
 const WEB_PAGES: Partial<Record<TabStackName, string>> = {
-  shop: "/deals",
   chat: "/support",
 };
 

@@ -48,7 +48,19 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     "/legal/terms": { title: "Terms of use", text: "The rules for our web site and our apps." },
     "/stores": { title: "Find a store", text: "The store nearest to you is open until 8 PM." },
     "/support": { title: "Support", text: "Answers on bills, devices and outages." },
-    "/buy/cart": { title: "Your cart", text: "Your cart is empty." },
+    "/buy/cart": { title: "Your cart", text: "We keep it for 30 days." },
+    "/buy/phones": { title: "Phones", text: "Pay in 36 installments, without interest." },
+    "/buy/plans": { title: "Wireless plans", text: "Unlimited talk, text and 5G data." },
+    "/buy/accessories": { title: "Accessories", text: "Free delivery in two days." },
+    "/buy/add-ons": { title: "Add-ons", text: "Add or drop them any month." },
+    "/buy/byod": { title: "Bring your own phone", text: "All it takes is a SIM." },
+    "/buy/add-a-line": { title: "Add a line", text: "Choose a number now and a phone later." },
+    "/internet/fiber": { title: "Fiber", text: "Plans from 300 to 1,000 Mbps, installed within a week." },
+    "/internet/quellon-fiber": {
+      title: "Quellon fiber",
+      text: "Our partner installs it, and you pay on your Quarvel bill.",
+    },
+    "/internet/velora": { title: "Velora", text: "Home internet over 5G that you set up in 15 minutes." },
   },
   es: {
     "/acctmgmt/myprofile/overview": {
@@ -96,7 +108,19 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     "/legal/terms": { title: "Términos de uso", text: "Las reglas de nuestro sitio y nuestras apps." },
     "/stores": { title: "Encuentra una tienda", text: "La tienda más cercana está abierta hasta las 8 PM." },
     "/support": { title: "Ayuda", text: "Respuestas sobre facturas, equipos e interrupciones." },
-    "/buy/cart": { title: "Tu carrito", text: "Tu carrito está vacío." },
+    "/buy/cart": { title: "Tu carrito", text: "Lo guardamos por 30 días." },
+    "/buy/phones": { title: "Teléfonos", text: "Paga en 36 cuotas, sin intereses." },
+    "/buy/plans": { title: "Planes móviles", text: "Llamadas, mensajes y datos 5G ilimitados." },
+    "/buy/accessories": { title: "Accesorios", text: "Entrega gratis en dos días." },
+    "/buy/add-ons": { title: "Complementos", text: "Agrégalos o quítalos cualquier mes." },
+    "/buy/byod": { title: "Trae tu teléfono", text: "Solo necesitas una SIM." },
+    "/buy/add-a-line": { title: "Agrega una línea", text: "Elige un número ahora y un teléfono después." },
+    "/internet/fiber": { title: "Fibra", text: "Planes de 300 a 1,000 Mbps, instalados en una semana." },
+    "/internet/quellon-fiber": {
+      title: "Fibra de Quellon",
+      text: "Nuestro socio la instala y pagas en tu factura de Quarvel.",
+    },
+    "/internet/velora": { title: "Velora", text: "Internet por 5G que instalas en 15 minutos." },
   },
 };
 

@@ -1,4 +1,5 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { isWeb } from "@quarvel/platform/device";
 import { SCROLL_EVENT_THROTTLE, Space } from "@quarvel/ui/design-system/tokens";
 import { type ComponentType, memo, type Ref, useImperativeHandle } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
@@ -29,6 +30,8 @@ export type CarouselOptions = {
   onSingleItemVisible?: (index: number) => void;
   /** "endToStart": after the last page comes the first. */
   cyclic?: "endToStart";
+  /** Pages narrower than the carousel let the next one peek in. */
+  pageWidth?: number;
   pageControlOptions?: { variation?: PageControlVariation; containerStyle?: StyleProp<ViewStyle> };
   horizontalTappingZoneOptions?: { zoneStyle?: StyleProp<ViewStyle> };
   containerStyle?: StyleProp<ViewStyle>;
@@ -46,6 +49,7 @@ const carouselItemTestId = getGeneratedTestID("carousel", "Item_");
 export function MultiItemTypeCarousel({
   itemProps,
   cyclic,
+  pageWidth,
   pageControlOptions,
   horizontalTappingZoneOptions,
   containerStyle,
@@ -54,7 +58,7 @@ export function MultiItemTypeCarousel({
   ...listeners
 }: CarouselOptions & { itemProps: readonly CarouselPage[] }) {
   const pageCount = itemProps.length;
-  const carousel = useCarousel({ pageCount, isCyclic: cyclic === "endToStart", ...listeners });
+  const carousel = useCarousel({ pageCount, isCyclic: cyclic === "endToStart", pageWidth, ...listeners });
   useImperativeHandle(ref, () => ({ goToNext: carousel.goToNext }));
 
   return (
@@ -62,7 +66,10 @@ export function MultiItemTypeCarousel({
       <ScrollView
         ref={carousel.scrollView}
         horizontal
-        pagingEnabled
+        // Phones turn by the view's whole width, browsers by the page's.
+        {...(pageWidth && !isWeb
+          ? { snapToInterval: carousel.width, decelerationRate: "fast", disableIntervalMomentum: true }
+          : { pagingEnabled: true })}
         // The arrow keys turn pages that hold nothing to press, too.
         tabIndex={pageCount > 1 ? 0 : undefined}
         role="group"

@@ -12,6 +12,7 @@ type CarouselOptions = {
   pageCount: number;
   /** The first page also follows the last one. */
   isCyclic: boolean;
+  pageWidth?: number;
   onItemVisible?: (index: number) => void;
   onSingleItemVisible?: (index: number) => void;
 };
@@ -19,10 +20,12 @@ type CarouselOptions = {
 const NONE: PagesInView = { first: 0, last: -1 };
 
 /** Where a carousel stands, and the way to its other pages. */
-export function useCarousel({ pageCount, isCyclic, onItemVisible, onSingleItemVisible }: CarouselOptions) {
+export function useCarousel(options: CarouselOptions) {
+  const { pageCount, isCyclic, pageWidth, onItemVisible, onSingleItemVisible } = options;
   const scrollView = useRef<ScrollView>(null);
   const container = useRef<View & { offsetWidth?: number }>(null);
-  const [width, setWidth] = useState(0);
+  const [viewWidth, setWidth] = useState(0);
+  const width = Math.min(viewWidth, pageWidth ?? viewWidth);
   // `onLayout` comes after the first picture, in which the carousel would be empty and what follows it too high up.
   useLayoutEffect(() => setWidth(container.current?.offsetWidth ?? 0), []);
   const [inView, setInView] = useState(NONE);
@@ -83,7 +86,7 @@ export function useCarousel({ pageCount, isCyclic, onItemVisible, onSingleItemVi
     /** Keeps the place of pages that are not drawn, and the height when a tall page leaves. */
     contentStyle: {
       paddingLeft: drawn.first * width,
-      paddingRight: (drawnCount - 1 - drawn.last) * width,
+      paddingRight: (drawnCount - 1 - drawn.last) * width + viewWidth - width,
       minHeight: pagesLeftOut && tallest.width === width ? tallest.height : 0,
     },
     onContentSizeChange: (_: number, height: number) =>

@@ -12,6 +12,9 @@ import { headerRightButtonsTestIds } from "./headerTestIds";
 
 type HeaderRightSideProps = Pick<HeaderOptions, "headerButtonsOptions" | "headerRight" | "headerRightShown">;
 
+/** The cart belongs to the screens that name it. */
+const UNLESS_NAMED: Record<string, HeaderButtonOptions> = { cart: { hideButton: true } };
+
 /** The screen's own component, or the buttons that features registered and the screen has not hidden. */
 export function HeaderRightSide({
   headerRight: OwnRightSide,
@@ -27,7 +30,7 @@ export function HeaderRightSide({
     <View style={styles.buttons} testID={headerRightButtonsTestIds.headerButtonsContainer}>
       {buttons.map(([key, button]) => {
         if (!button) return null;
-        const options = headerButtonsOptions?.[key as HeaderButtonsMap];
+        const options = headerButtonsOptions?.[key as HeaderButtonsMap] ?? UNLESS_NAMED[key];
         return <button.ButtonComponent key={key} {...(color ? tinted(color, options) : options)} />;
       })}
       {headerButtonsOptions?.customButton && <HeaderRightButton {...headerButtonsOptions.customButton} />}

@@ -4,7 +4,13 @@ const named = <const Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { [Key in Name]: Key };
 
 export const ShopMakeoverCardName = named(
+  "SHOP_LANDING_CARD",
+  "SHOP_WIRELESS_ACTION_BUTTONS_CARD",
+  "SHOP_WIRELESS_COMBINED_CARD",
+  "SHOP_DEVICE_LAUNCH_CARD",
   "SHOP_WIRELESS_PROMO_CAROUSEL_CARD",
+  "SHOP_FIND_STORE_BUTTON_CARD",
+  "SHOP_STORE_LINK_CARD",
   "SHOP_INTERNET_CONTENT_CARD",
   "SHOW_NEW_FIND_A_STORE",
 );

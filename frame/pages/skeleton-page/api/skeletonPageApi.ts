@@ -21,6 +21,8 @@ export interface PageCardDataArgs extends PageSubject {
   groupCardNames?: string[];
   shouldUseGetCardsV2?: boolean;
   cardsHeaders?: Record<string, string>;
+  /** Further parameters of the query. */
+  cardsParams?: Record<string, string | undefined>;
   /** Asks the server to skip its own cache too. */
   clearCache?: boolean;
 }
@@ -54,6 +56,7 @@ export const SkeletonPageApi = createQueryApi({
       query: ({ shouldUseGetCardsV2, cardNames, groupCardNames = cardNames, cardsHeaders, ...args }) => ({
         url: shouldUseGetCardsV2 ? cardsV2 : "cards",
         params: {
+          ...args.cardsParams,
           cardNames: groupCardNames.join(","),
           accountNumber: args.accountNumber,
           lineNumber: args.lineNumber,

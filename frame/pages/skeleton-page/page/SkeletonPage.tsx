@@ -28,6 +28,10 @@ export interface InnerPageProps extends ListProps {
   shouldUseGetCardsV2?: boolean;
   pageHeaders?: Record<string, string>;
   cardsHeaders?: Record<string, string>;
+  /** Works out further parameters of the cards' requests from what the cards share; new ones ask again. */
+  selectCardsParams?: (shared: PageState) => Record<string, string | undefined>;
+  /** Given to every card, along with `sendPageLoad`, by which a card reports the page again. */
+  cardProps?: object;
   /** The way out of a page that is not for this customer. */
   redirectToMainPage: () => void;
   errorPage?: ReactElement;

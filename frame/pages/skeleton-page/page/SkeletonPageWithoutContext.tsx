@@ -4,11 +4,16 @@ import { useGetSkeletonPageQuery } from "@quarvel/frame/pages/skeleton-page/api"
 import {
   selectIsInitialized,
   selectSkeletonData,
+  useSkeletonMultiSelector,
   useSkeletonSelector,
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
 import type { ListItem } from "@quarvel/frame/pages/skeleton-page/list";
-import { type CardRequestOptions, secondsSince } from "@quarvel/frame/pages/skeleton-page/wrapper";
+import {
+  CardPropsContext,
+  type CardRequestOptions,
+  secondsSince,
+} from "@quarvel/frame/pages/skeleton-page/wrapper";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { PageError, RetryContext } from "./PageError";
 import { PageList } from "./PageList";
@@ -21,7 +26,7 @@ import { usePageLoad } from "./usePageLoad";
 export function SkeletonPageWithoutContext(props: InnerPageProps) {
   const { skeletonId, pageName = skeletonId, errorPage, emptyPage = null } = props;
   const { CustomSkeletonPage = SlimCardSkeleton } = props;
-  const { items, request, isLoading, hasFailed, retry } = usePage(props);
+  const { items, request, isLoading, hasFailed, retry, sendPageLoad } = usePage(props);
 
   // The list is there from the start, so that what a screen draws above its cards stays in place.
   const insteadOfCards = () => {
@@ -30,21 +35,23 @@ export function SkeletonPageWithoutContext(props: InnerPageProps) {
     return emptyPage;
   };
   return (
-    <PageList
-      data={hasFailed || isLoading ? NO_ITEMS : items}
-      ListEmptyComponent={insteadOfCards()}
-      page={pageName}
-      request={request}
-      enableScrollLoading={props.enableScrollLoading}
-      onListRender={props.onListRender}
-      onViewableItemsChanged={props.onViewableItemsChanged}
-      ListHeaderComponent={props.ListHeaderComponent}
-      ListFooterComponent={props.ListFooterComponent}
-      scrollEnabled={props.scrollEnabled}
-      bounces={props.bounces}
-      maintainVisibleContentPosition={props.maintainVisibleContentPosition}
-      {...props.sectionListProps}
-    />
+    <CardPropsContext value={props.cardProps && { sendPageLoad, ...props.cardProps }}>
+      <PageList
+        data={hasFailed || isLoading ? NO_ITEMS : items}
+        ListEmptyComponent={insteadOfCards()}
+        page={pageName}
+        request={request}
+        enableScrollLoading={props.enableScrollLoading}
+        onListRender={props.onListRender}
+        onViewableItemsChanged={props.onViewableItemsChanged}
+        ListHeaderComponent={props.ListHeaderComponent}
+        ListFooterComponent={props.ListFooterComponent}
+        scrollEnabled={props.scrollEnabled}
+        bounces={props.bounces}
+        maintainVisibleContentPosition={props.maintainVisibleContentPosition}
+        {...props.sectionListProps}
+      />
+    </CardPropsContext>
   );
 }
 
@@ -77,18 +84,21 @@ function usePage(props: InnerPageProps) {
   const skeleton = useSkeletonSelector(selectSkeletonData);
 
   const items = useMemo(() => toListItems(skeleton ?? {}), [skeleton]);
-  const { shouldUseGetCardsV2, cardsHeaders } = props;
+  const { shouldUseGetCardsV2, cardsHeaders, selectCardsParams } = props;
+  const params = useSkeletonMultiSelector((shared) => selectCardsParams?.(shared) ?? {});
+  const cardsParams = selectCardsParams && params;
   const request = useMemo<CardRequestOptions>(
     () => ({
       shouldUseGetCardsV2,
       cardsHeaders,
+      cardsParams,
       freshSince: forceRefresh ? openedAt : undefined,
       refetchEnabled,
     }),
-    [shouldUseGetCardsV2, cardsHeaders, forceRefresh, openedAt, refetchEnabled],
+    [shouldUseGetCardsV2, cardsHeaders, cardsParams, forceRefresh, openedAt, refetchEnabled],
   );
   const mandatory = useMandatoryCards(items, request);
-  usePageLoad(skeleton, props.pageLoadOverride, props.originator);
+  const sendPageLoad = usePageLoad(skeleton, props.pageLoadOverride, props.originator);
 
   const hasNoPage = isError && !skeleton && !isFetching;
   const isRefused = hasNoPage && isClientErrorStatusCode(getErrorStatus(error));
@@ -101,6 +111,7 @@ function usePage(props: InnerPageProps) {
   return {
     items,
     request,
+    sendPageLoad,
     isLoading: !isInitialized || mandatory.isLoading,
     hasFailed: hasNoPage || !mandatory.isValid,
     retry: hasNoPage ? refetch : mandatory.retry,

@@ -9,12 +9,14 @@ export function usePageLoad(
   skeleton: PageSkeleton | undefined,
   override: PageLoad | undefined,
   originator: LinkDescriptor | undefined,
-): void {
+): () => void {
   const pageLoad = useAoReportingObject<PageLoad>(skeleton?.analytics?.pageLoad);
-  useReportPageOnFocus(() => {
+  const sendPageLoad = () => {
     if (!pageLoad) return;
     const { impr_events, ...page } = pageLoad;
     const optionalData = { ...page.optionalData, ...impr_events };
     AnalyticsManager.sendRNPageLoad(pageLoadOf({ ...page, optionalData }, override, originator));
-  }, [pageLoad]);
+  };
+  useReportPageOnFocus(sendPageLoad, [pageLoad]);
+  return sendPageLoad;
 }

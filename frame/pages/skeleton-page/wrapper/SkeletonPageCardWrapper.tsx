@@ -9,7 +9,8 @@ import {
   type ViewableItems,
 } from "@quarvel/frame/pages/skeleton-page/list";
 import { subjectKey } from "@quarvel/frame/pages/subject";
-import { memo, useEffect, useMemo } from "react";
+import { memo, useContext, useEffect, useMemo } from "react";
+import { CardPropsContext } from "./CardProps";
 import { CardWrapper } from "./CardWrapper";
 import { type CardRequestOptions, useCardData } from "./useCardData";
 import { useCardsSideEffects } from "./useCardsSideEffects";
@@ -34,6 +35,7 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
   useResetListItems({ cards, dispatch, cardName: name });
   useCardsSideEffects(name, isLoading);
 
+  const cardProps = useContext(CardPropsContext);
   const updateContextWithCardData = useUpdateSkeletonState();
   const actions = useMemo(() => {
     const leave = (names: object) =>
@@ -58,7 +60,7 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
       index={index}
       hideOnError={item.hideOnError}
       {...{ cards, isLoading, hasFailed, errorStatus, refetchCard }}
-      pageProps={{ ...actions, positionIndex, isViewable, index }}
+      pageProps={{ ...cardProps, ...actions, positionIndex, isViewable, index }}
     />
   );
 });

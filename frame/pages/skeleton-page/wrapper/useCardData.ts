@@ -15,6 +15,7 @@ import { useShouldClearCache, useTriggeredCardAction } from "./cardActions";
 export interface CardRequestOptions {
   shouldUseGetCardsV2?: boolean;
   cardsHeaders?: Record<string, string>;
+  cardsParams?: PageCardDataArgs["cardsParams"];
   /** What was fetched before this moment is fetched anew. */
   freshSince?: number;
   /** Fetches again when the customer comes back to the app. */
@@ -24,10 +25,18 @@ export interface CardRequestOptions {
 /** The request for a card: the same for all cards of a group. */
 export function cardDataArgs(
   { name, groupName, groupCardNames }: ListItem,
-  { shouldUseGetCardsV2, cardsHeaders }: CardRequestOptions,
+  { shouldUseGetCardsV2, cardsHeaders, cardsParams }: CardRequestOptions,
   subject: PageSubject,
 ): PageCardDataArgs {
-  return { cardNames: [name], groupName, groupCardNames, ...subject, shouldUseGetCardsV2, cardsHeaders };
+  return {
+    cardNames: [name],
+    groupName,
+    groupCardNames,
+    ...subject,
+    shouldUseGetCardsV2,
+    cardsHeaders,
+    ...(cardsParams && { cardsParams }),
+  };
 }
 
 /** A little more than none at all, which would allow any age. */

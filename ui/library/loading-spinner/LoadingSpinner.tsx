@@ -4,21 +4,26 @@ import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 
 const text = registerTexts({
-  en: { wirelessLine: { loading: "Loading content" } },
-  es: { wirelessLine: { loading: "Cargando contenido" } },
+  en: { loadingSpinner: { loading: "Loading content" } },
+  es: { loadingSpinner: { loading: "Cargando contenido" } },
 });
 
 /** Fills its parent, or with `overlay` lies over it. Touches pass through. */
-export function LoadingSpinner({ overlay = false }: { overlay?: boolean }) {
+export function LoadingSpinner({ overlay = false, testID }: { overlay?: boolean; testID?: string }) {
   return (
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel={text("wirelessLine.loading")}
+      accessibilityLabel={text("loadingSpinner.loading")}
       style={[styles.centre, overlay && StyleSheet.absoluteFill]}
     >
       <View aria-hidden>
-        <LoadingIndicator variation="spinner" size={IconSize._3XL} appearance="BLUE_GRADIENT" />
+        <LoadingIndicator
+          variation="spinner"
+          size={IconSize._3XL}
+          appearance="BLUE_GRADIENT"
+          testID={testID}
+        />
       </View>
     </View>
   );

@@ -1,0 +1,49 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { cartModule } from ".";
+import CartButton from "./CartButton";
+import { badgeTestId } from "./testIds";
+
+const route = `GET ${API_ROUTES.CART.azureCartMetaData}`;
+const withItems = (itemsCount: number): Situation => ({
+  customer: "jane",
+  prepare: (world) => world.control("cart", { itemsCount }),
+});
+
+it("counts up to nine, and shows no badge once the cart can't be told", async () => {
+  const app = await renderInApp(<CartButton />, withItems(12));
+  await cartModule.fetchCartMetaData();
+  await expect.element(app.getByRole("button", { name: "Cart, 12 items" })).toHaveTextContent("9+");
+
+  await app.haveFaults({ route, status: 404 });
+  await cartModule.fetchCartMetaData();
+  await expect.element(app.getByTestId(badgeTestId)).not.toBeInTheDocument();
+});
+
+it("asks for the cart's address first where it has none", async () => {
+  const faults = [{ route, body: { itemsCount: 0, cartSummaryPageURL: "/buy/basket" } }];
+  const app = await renderInApp(<CartButton />, { faults });
+  await app.getByRole("button", { name: "Cart" }).click();
+  await expect.poll(() => app.journal("/buy/basket"), { timeout: 10_000 }).not.toEqual([]);
+});
+
+it.each([
+  { when: "its screen hides it", flags: {}, hideButton: true, buttons: 0 },
+  {
+    when: "every screen has it",
+    flags: { SVC_DISPLAY_CART_ICON_SHOP_TAB_ONLY: false },
+    hideButton: true,
+    buttons: 1,
+  },
+  {
+    when: "a launch is near",
+    flags: { SVC_PROMOTION_ICONIC_TILE_GET_READY: true },
+    hideButton: false,
+    buttons: 0,
+  },
+])("shows $buttons button when $when", async ({ flags, hideButton, buttons }) => {
+  const app = await renderInApp(<CartButton hideButton={hideButton} />, { flags });
+  await untilQuiet();
+  expect(app.getByRole("button", { name: "Cart" }).elements()).toHaveLength(buttons);
+});

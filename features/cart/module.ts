@@ -1,0 +1,15 @@
+import { HeaderButtonsMap } from "@quarvel/frame/navigation/headers/registry";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { register } from "@quarvel/frame/register";
+
+const loadFetch = () => import("./cartModule").then((file) => file.cartModule.fetchCartMetaData);
+
+export default {
+  init() {
+    register.headerButton(HeaderButtonsMap.CART, () => import("./CartButton"));
+    register.atSignIn(loadFetch);
+    realTimeUpdateService.subscribeToInvokeRefresh(async (trigger) => {
+      if (trigger === UpdateTriggers.CART_UPDATED) await (await loadFetch())();
+    });
+  },
+};

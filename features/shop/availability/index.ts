@@ -1,0 +1,2 @@
+export { type AvailabilityResult, CheckAvailabilityModal } from "./CheckAvailabilityModal";
+export type { CheckAvailabilityPageData } from "./state";

@@ -1,0 +1,27 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config";
+import { baseQuery, createQueryApi } from "@quarvel/core/network";
+import { registerQueryService } from "@quarvel/core/store";
+import { checkingAnswers } from "@quarvel/frame/pages/answers";
+
+const { baseUrl, checkAvailability } = QUERY_API_ROUTES.CHECK_AVAILABILITY_MODAL;
+
+export interface CheckAvailabilityPageData {
+  title: string;
+  subtitle: string;
+  buttonLabel: string;
+  legal?: string;
+}
+
+const checkAvailabilityPageApi = createQueryApi({
+  reducerPath: "checkAvailabilityPageApi",
+  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  endpoints: (build) => ({
+    getCheckAvailabilityPageData: build.query<CheckAvailabilityPageData, void>({
+      query: () => checkAvailability,
+    }),
+  }),
+});
+
+registerQueryService(checkAvailabilityPageApi);
+
+export const { useGetCheckAvailabilityPageDataQuery } = checkAvailabilityPageApi;

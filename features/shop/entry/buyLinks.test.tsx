@@ -1,0 +1,86 @@
+import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
+import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { type Bench, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { expect, it, onTestFinished } from "vitest";
+import { registerAgnosticDeepLinkHandler } from ".";
+
+const openRoom: Situation = {
+  prepare: (world) => world.control("waiting-room", { isOpen: true, waitMs: 1000 }),
+};
+const sitePages = (app: Bench) => app.links().flatMap(({ type, url }) => (type === LinkType.URL ? url : []));
+const soon = { timeout: 10_000 };
+
+function addALine(isDeepLink: boolean) {
+  const pageParams = { referralFlow: "Mail" };
+  urlNavigationHandler.handleNavigate({ type: LinkType.NATIVE, url: NativeUrl.AAL, isDeepLink, pageParams });
+}
+
+it.each([
+  { when: "the room is open", situation: openRoom, isDeepLink: true, query: "?referralFlow=Queue%20IT" },
+  { when: "the link is the app's own", situation: openRoom, isDeepLink: false, query: "?referralFlow=Mail" },
+  { when: "the room is closed", situation: {}, isDeepLink: true, query: "" },
+  {
+    when: "the room can't be asked",
+    situation: { ...openRoom, faults: [{ route: "GET /waiting-room/status", status: 503 }] },
+    isDeepLink: true,
+    query: "",
+  },
+  {
+    when: "the room's page fails",
+    situation: { ...openRoom, faults: [{ route: "GET /waiting-room/line", status: 503 }] },
+    isDeepLink: true,
+    query: "",
+  },
+])("adding a line goes on once when $when", async ({ situation, isDeepLink, query }) => {
+  const app = await renderInApp(null, situation);
+  addALine(isDeepLink);
+  await expect.poll(() => app.route().name, soon).toBe("InAppBrowser");
+  expect(sitePages(app)).toEqual([`/buy/add-a-line${query}`]);
+});
+
+it("ends the journey of somebody who leaves the line", async () => {
+  const app = await renderInApp(null, openRoom);
+  addALine(true);
+  await expect.element(app.getByRole("button", { name: "Go to your account" })).toBeVisible();
+  rootNavigation.goBack();
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(sitePages(app)).toEqual([]);
+  expect(app.route().name).toBe("Start");
+});
+
+it("leaves a link to the shared product page that takes it", async () => {
+  const app = await renderInApp(null);
+  const asked: unknown[] = [];
+  registerAgnosticDeepLinkHandler(async (...link) => asked.push(link) > 0);
+  onTestFinished(() => registerAgnosticDeepLinkHandler(async () => false));
+  addALine(false);
+  await expect.poll(() => asked).toEqual([[NativeUrl.AAL, { intent: "AAL" }]]);
+  await untilQuiet();
+  expect(sitePages(app)).toEqual([]);
+});
+
+it("carries a card's link through the room with all its parameters", async () => {
+  const app = await renderInApp(null, openRoom);
+  nativeFlowNavigationHandler.navigate({
+    nativeFlowId: "nativeQueueIt",
+    url: "/deals",
+    requiresAuth: false,
+    pageParams: { sku: "6712A" },
+  });
+  await expect
+    .poll(() => app.links().at(-1)?.pageParams, soon)
+    .toEqual({ sku: "6712A", referralFlow: "Queue IT" });
+});
+
+it("hands a phone of one's own to the site, where page parameters win and nothing is encoded twice", async () => {
+  const app = await renderInApp(null);
+  urlNavigationHandler.handleNavigate({
+    type: LinkType.NATIVE,
+    url: `${NativeUrl.BYOD}?a=x%20y&b=2`,
+    pageParams: { b: "3&4" },
+  });
+  await expect.poll(() => app.route().name, soon).toBe("InAppBrowser");
+  expect(sitePages(app)).toEqual(["/buy/byod?a=x%20y&b=3%264"]);
+});

@@ -1,0 +1,1 @@
+export { type AgnosticDeepLinkHandler, registerAgnosticDeepLinkHandler } from "./agnosticDeepLinks";

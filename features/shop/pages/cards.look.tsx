@@ -1,0 +1,6 @@
+import { renderCard, type Scenes } from "@quarvel/testing/screens";
+
+export default {
+  launch: () => renderCard("SHOP_DEVICE_LAUNCH_CARD", { flagSet: "new" }),
+  carousel: () => renderCard("SHOP_WIRELESS_PROMO_CAROUSEL_CARD", { flagSet: "new" }),
+} satisfies Scenes;

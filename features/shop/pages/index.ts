@@ -1,0 +1,24 @@
+export type { LegalDocument } from "./legal/legalDocument";
+export {
+  ShopMakeoverFindAStorePage,
+  ShopMakeoverInternetPage,
+  ShopMakeoverLandingPage,
+  ShopMakeoverWirelessPage,
+} from "./plainPages";
+export type {
+  CombinedCardData,
+  DeviceLaunchData,
+  InternetContentData,
+  InternetTopData,
+  LandingCardData,
+  ShopButton,
+  ShopPromoItem,
+  ShopTile,
+  SlimFeed,
+  StoreLinkData,
+} from "./shopCards";
+export {
+  ShopMakeoverInternetSkeletonPage,
+  ShopMakeoverLandingSkeletonPage,
+  ShopMakeoverWirelessSkeletonPage,
+} from "./skeletonPages";

@@ -1,0 +1,100 @@
+import { appConfig } from "@quarvel/core/config";
+import { useIsFontFactorOverThreshold } from "@quarvel/core/utils/hooks";
+import { openShopLink, ShopPicture } from "@quarvel/features/shop/pieces";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+import { useCardStyles } from "../cardStyles";
+import { ShopDefaultEmptyCard } from "../ShopDefaultEmptyCard";
+import type { LandingCardData } from "../shopCards";
+import { FindStoreButton } from "../store/FindStoreButton";
+import { shopMakeoverTestIds as ids } from "../testIds";
+
+/** The server marks the end of a row with a backslash and an n, or with a tag. */
+const getLabelWithRowBreak = (label = "") => label.replace(/ ?(?:\\n|<br ?\/?>) ?/g, "\n");
+
+export default function ShopLandingCard({ data }: { data?: LandingCardData }) {
+  if (!data) return null;
+  return (
+    <ShopDefaultEmptyCard testID={ids.ShopMakeoverBackGroundLottie}>
+      <View testID={ids.ShopMakeoverLandingPage} style={styles.card}>
+        <ShopPicture url={data.image} height={200} />
+        <LandingTittleAndButtons
+          data={data}
+          onWirelessBtnPress={() => openShopLink(data.wirelessButton)}
+          onInternetBtnPress={() => openShopLink(data.internetButton)}
+        />
+        <FindStoreButton
+          button={data.findStoreButton}
+          variant="frameless"
+          testID={ids.ShopMakeoverLandingPageFindStoreButton}
+        />
+      </View>
+    </ShopDefaultEmptyCard>
+  );
+}
+
+interface LandingTittleAndButtonsProps {
+  data: LandingCardData;
+  onWirelessBtnPress: () => void;
+  onInternetBtnPress: () => void;
+}
+
+function LandingTittleAndButtons({
+  data,
+  onWirelessBtnPress,
+  onInternetBtnPress,
+}: LandingTittleAndButtonsProps) {
+  const size = { minWidth: useIsFontFactorOverThreshold() ? 175 : 135 };
+  const buttons = (
+    <>
+      <Button
+        testID={ids.ShopMakeoverLandingPageWireLessButton}
+        label={data.wirelessButton?.title}
+        onPress={onWirelessBtnPress}
+        style={size}
+      />
+      <Button
+        variant="secondary"
+        testID={ids.ShopMakeoverLandingPageInternetButton}
+        label={data.internetButton?.title}
+        onPress={onInternetBtnPress}
+        style={size}
+      />
+    </>
+  );
+  return (
+    <View style={styles.column}>
+      <LandingPageTitle
+        title={getLabelWithRowBreak(data.title)}
+        headingText={getLabelWithRowBreak(data.headingText)}
+      />
+      {/* Test drivers on iOS don't find buttons that stand in a row of their own. */}
+      {appConfig.appiumModeIOS ? buttons : <View style={styles.buttons}>{buttons}</View>}
+    </View>
+  );
+}
+
+function LandingPageTitle({ title, headingText }: { title: string; headingText: string }) {
+  const { heading, centred } = useCardStyles();
+  return (
+    <View style={styles.title}>
+      <Text
+        styleName="heading2XlBold"
+        text={title}
+        accessibilityRole="header"
+        maxFontSizeMultiplier={1.5}
+        customStyle={[heading, centred]}
+      />
+      <Text styleName="bodyBaseRegular" text={headingText} customStyle={centred} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Space.md, padding: Space.lg, paddingBottom: Space._4Xl },
+  column: { gap: Space.lg },
+  title: { gap: Space.xs },
+  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: Space.sm },
+});

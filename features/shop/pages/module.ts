@@ -1,0 +1,58 @@
+import {
+  ShopMakeoverStackScreenName as Screen,
+  ShopMakeoverTemplateNames,
+} from "@quarvel/features/shop/names";
+import { ShopMakeoverCardName as Cards } from "@quarvel/frame/pages/card-factory/names";
+import { lazyComponent, register } from "@quarvel/frame/register";
+import { innerHeader, landingHeader, storeHeader } from "./headers";
+
+const placeholder = (name: keyof typeof import("./placeholders")) =>
+  lazyComponent<object>(() => import("./placeholders").then((file) => file[name]));
+
+const actionButtons = () => import("./wireless/ActionButtons");
+
+export default {
+  init() {
+    register.headers({
+      [Screen.SHOP_MAKEOVER_LANDING]: landingHeader,
+      [Screen.SHOP_MAKEOVER_WIRELESS]: innerHeader("wireless"),
+      [Screen.SHOP_MAKEOVER_INTERNET]: innerHeader("internet"),
+    });
+    register.screen(Screen.SHOP_MAKEOVER_FIND_A_STORE, {
+      at: ["root", "tabs"],
+      load: () => import("./plainPages").then((file) => file.ShopMakeoverFindAStorePage),
+      header: storeHeader,
+    });
+
+    const CardPlaceholder = placeholder("ShopCardSkeleton");
+    register.skeletonCard(
+      Cards.SHOP_LANDING_CARD,
+      () => import("./landing/ShopLandingCard"),
+      placeholder("DefaultShopMakeoverLandingCardSkeleton"),
+    );
+    register.skeletonCard(
+      Cards.SHOP_WIRELESS_ACTION_BUTTONS_CARD,
+      () => actionButtons().then((file) => file.ActionButtonsCard),
+      placeholder("ActionButtonsPlaceholder"),
+    );
+    register.skeletonCard(ShopMakeoverTemplateNames.SHOP_WIRELESS_ACTION_BUTTON_TEMPLATE, () =>
+      actionButtons().then((file) => file.SingleActionButtonCard),
+    );
+    register.skeletonCard(Cards.SHOP_WIRELESS_COMBINED_CARD, () => import("./wireless/CombinedCard"));
+    register.skeletonCard(Cards.SHOP_DEVICE_LAUNCH_CARD, () => import("./wireless/DeviceLaunchCard"));
+    register.skeletonCard(
+      Cards.SHOP_WIRELESS_PROMO_CAROUSEL_CARD,
+      () => import("./wireless/ShopPromoCarousel"),
+      placeholder("ShopPromoCarouselPlaceholder"),
+    );
+    register.skeletonCard(Cards.SHOP_FIND_STORE_BUTTON_CARD, () =>
+      import("./store/FindStoreButton").then((file) => file.FindStoreButtonCard),
+    );
+    register.skeletonCard(Cards.SHOP_STORE_LINK_CARD, () => import("./store/StoreLinkCard"), CardPlaceholder);
+    register.skeletonCard(
+      Cards.SHOP_INTERNET_CONTENT_CARD,
+      () => import("./internet/ShopInternetContentCard"),
+      CardPlaceholder,
+    );
+  },
+};

@@ -1,0 +1,26 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+export const text = registerTexts({
+  en: {
+    shopPages: {
+      empty: "There are no offers here right now. Please look in again soon.",
+      close: "Close",
+      hideOffer: "Hide this offer",
+      picture: "image",
+      detailsFailed: "We couldn't load the details.",
+      retry: "Try again",
+      perMonth: "{{price}}/mo.",
+    },
+  },
+  es: {
+    shopPages: {
+      empty: "Por ahora no hay ofertas aquí. Vuelve pronto.",
+      close: "Cerrar",
+      hideOffer: "Ocultar esta oferta",
+      picture: "imagen",
+      detailsFailed: "No pudimos cargar los detalles.",
+      retry: "Reintentar",
+      perMonth: "{{price}}/mes",
+    },
+  },
+});

@@ -1,0 +1,11 @@
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
+import { type NavigationProp, useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
+
+/** A header is built from its route: this tells the landing page's whether a guest is looking. */
+export function useSyncGuestWithRouteParams(): void {
+  const navigation = useNavigation<NavigationProp<{ landing: { isGuest: boolean } }>>();
+  const isGuest = loginModule.useLoginState() !== LoginState.LOGGED_IN;
+  useEffect(() => navigation.setParams({ isGuest }), [navigation, isGuest]);
+}

@@ -1,0 +1,10 @@
+export { ValidationState } from "@quarvel/ui/library/inputs/form";
+export { RetryPositions } from "@quarvel/ui/library/toast-model";
+export { ErrorScreenContent, type ErrorScreenContentProps } from "./ErrorScreenContent";
+export { BackButton, CloseButton, NewHeaderBackground } from "./headerPieces";
+export { LegalLink, LegalSheet, ShopPromoCarouselLegalHTML } from "./LegalSheet";
+export { ShopPicture } from "./ShopPicture";
+export { openShopLink, type ShopLink } from "./shopLink";
+export { TotalBill, type TotalBillProps } from "./TotalBill";
+export { legalModalTestId, totalBillTestIds } from "./testIds";
+export { useIsMoving } from "./useIsMoving";

@@ -1,0 +1,141 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { describe, expect, it, vi } from "vitest";
+import ShopMakeoverNavigator from "./ShopMakeoverNavigator";
+
+vi.setConfig({ testTimeout: 30_000 });
+
+async function shop(situation?: Situation) {
+  const app = await renderInApp(<ShopMakeoverNavigator />, situation);
+  await untilQuiet();
+  return app;
+}
+
+const press = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).first().click();
+const lastLink = (app: Bench) => app.links().at(-1);
+const reports = async (app: Bench, words: string) =>
+  (await app.journal()).filter(({ body }) => JSON.stringify(body ?? "").includes(words));
+
+async function typeAddress(app: Bench, street: string, zip: string) {
+  await app.getByRole("textbox", { name: "Street address" }).fill(street);
+  await app.getByRole("textbox", { name: "ZIP code" }).fill(zip);
+  await press(app, "Check address");
+}
+
+describe("the lander", () => {
+  it("changes its word while it is in front, and rests behind another page", async () => {
+    const app = await shop();
+    const word = () => app.getByTestId("animatedHeroText_ShopLanderV2FindThePhoneCard").element().textContent;
+    await expect.poll(word, { timeout: 8000 }).toBe("add-on");
+    rootNavigation.navigate("ShopMakeoverInternet");
+    await untilQuiet();
+    const resting = word();
+    await new Promise((resolve) => setTimeout(resolve, 2200));
+    expect(word()).toBe(resting);
+  });
+
+  it("opens an offer's small print without opening the offer", async () => {
+    const app = await shop();
+    await press(app, "Offer details");
+    await expect.element(app.getByText(/36-month installment plan/)).toBeVisible();
+    await press(app, "Got it");
+    expect(app.links()).toEqual([]);
+
+    await app.getByTestId("PromoCard_ShopLanderV2PromoCarousel").first().click();
+    expect(lastLink(app)).toMatchObject({ url: `${location.origin}/buy/phones`, requiresAuth: false });
+  });
+
+  it("reports each offer once, however often it is scrolled to", async () => {
+    const app = await shop();
+    const pages = app.getByRole("group", { name: /of 3/ });
+    for (const page of [2, 3, 2, 1]) {
+      const scroller = pages.element();
+      scroller.scrollTo({ left: ((scroller.scrollWidth - scroller.clientWidth) * (page - 1)) / 2 });
+      await expect.element(pages).toHaveAccessibleName(new RegExp(`${page} of 3`));
+    }
+    await untilQuiet();
+    await expect.poll(() => reports(app, "WAYS_TO_SAVE_CARD")).toHaveLength(3);
+  });
+
+  it("shows benefits once their member has signed in, and an icon for a broken picture", async () => {
+    const app = await shop();
+    const broken = app.getByRole("button", { name: "Add-ons" });
+    await expect.element(broken).toBeInTheDocument();
+    await expect.poll(() => broken.element().querySelectorAll('[data-testid^="image_"]').length).toBe(0);
+    expect(broken.element().querySelector("svg")).not.toBeNull();
+    expect(app.getByText("Your benefits").elements()).toEqual([]);
+
+    await app.signIn("jane");
+    await expect.element(app.getByText("Your benefits")).toBeInTheDocument();
+  });
+});
+
+describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
+  it("ask again for each address, and show what is offered there", async () => {
+    const app = await shop({ flagSet });
+    await press(app, "Internet");
+    await press(app, "Check availability");
+    await typeAddress(app, "310 Mesa Drive", "741");
+    await expect.element(app.getByText("Enter the 5 digits of your ZIP code.")).toBeVisible();
+    await typeAddress(app, "310 Mesa Drive", "74105");
+    await expect.element(app.getByText("Velora is available")).toBeVisible();
+    await expect.poll(() => reports(app, "myQuarvel_Check_Avail_Submit")).toHaveLength(1);
+
+    await press(app, "Price details");
+    await expect.element(app.getByText(/No annual contract\.$/)).toBeVisible();
+    await press(app, "Got it");
+
+    await press(app, "Your service address: 310 Mesa Drive");
+    await typeAddress(app, "240 Maple Terrace", "75201");
+    await press(app, "See plans");
+    expect(lastLink(app)).toMatchObject({
+      url: `${location.origin}/internet/quellon-fiber`,
+      redirectionType: "MFE",
+    });
+  });
+
+  it("never leave one address's offer standing for another that failed", async () => {
+    const app = await shop({ flagSet });
+    await press(app, "Internet");
+    await press(app, "Check availability");
+    await typeAddress(app, "88 Maple Row", "27608");
+    await press(app, "Enter new address");
+    await app.haveFaults({ route: "GET /msapi/*/cards-v2", status: 503 });
+    await typeAddress(app, "9 Canyon Pass", "78676");
+    const retry = app.getByRole("button", { name: /Try again|Refresh/ });
+    await expect.element(retry, { timeout: 10_000 }).toBeVisible();
+    expect(app.getByText("Fiber is available").elements()).toEqual([]);
+
+    await app.haveFaults();
+    await retry.click();
+    await expect.element(app.getByText("We're not at this address yet")).toBeVisible();
+  });
+});
+
+it("drops a suggestion that comes after a newer one", async () => {
+  const app = await shop();
+  rootNavigation.navigate("ShopMakeoverInternet", { checkAvailability: true });
+  const street = app.getByRole("textbox", { name: "Street address" });
+  const route = "POST /msapi/*/auto-complete";
+  const asked = () => app.journal().then((all) => all.filter(({ path }) => path.endsWith("auto-complete")));
+
+  await app.haveFaults({ route, delayMs: 2500, body: { hits: [{ address: "1 Late Street" }] } });
+  await street.fill("Map");
+  await expect.poll(asked, { timeout: 5000 }).toHaveLength(1);
+  await app.haveFaults();
+  await street.fill("Mesa");
+  await expect.element(app.getByText("310 Mesa Drive, Tulsa, OK 74105"), { timeout: 5000 }).toBeVisible();
+  await untilQuiet();
+  expect(app.getByText("1 Late Street").elements()).toEqual([]);
+});
+
+it("keeps the launch card away once it was closed", async () => {
+  const app = await shop({ flagSet: "new", prepare: (world) => world.control("cart", { itemsCount: 1 }) });
+  await press(app, "Wireless");
+  await expect.element(app.getByRole("button", { name: "Go to cart" })).toBeInTheDocument();
+  await press(app, "Hide this offer");
+  rootNavigation.goBack();
+  await press(app, "Wireless");
+  await expect.element(app.getByText("Trade in, trade up").last()).toBeInTheDocument();
+  expect(app.getByText("Just arrived").elements()).toEqual([]);
+});

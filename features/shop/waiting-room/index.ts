@@ -1,0 +1,3 @@
+export { queueItReferralFlow } from "./constants";
+export { QueueItHandler } from "./QueueItHandler";
+export type { WaitingRoomStatus } from "./waitingRoomService";

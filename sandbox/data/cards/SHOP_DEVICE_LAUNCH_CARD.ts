@@ -1,0 +1,31 @@
+import type { DeviceLaunchData } from "@quarvel/features/shop/pages";
+import { forGuests } from "../../frame/routes";
+import { cartOf, INSTALLMENTS } from "../shop/cart";
+import { legalContainerUrl } from "../shop/legal";
+import { sayingOf, toSite } from "../shop/links";
+import { deviceModels, devicePictureUrl } from "../wireless/devices";
+
+export default forGuests((call): { data: DeviceLaunchData } | undefined => {
+  const [newest] = deviceModels;
+  if (!newest) return undefined;
+  const say = sayingOf(call);
+  const monthly = (newest.priceCents / INSTALLMENTS / 100).toFixed(2);
+  return {
+    data: {
+      status: cartOf(call).items.includes(newest.id) ? "POST_LAUNCH_IN_CART" : "POST_LAUNCH_NOT_IN_CART",
+      eyebrow: say("Just arrived", "Recién llegado"),
+      title: newest.name,
+      subTitle: say(
+        `Three cameras and a battery for two days, for $${monthly}/mo.`,
+        `Tres cámaras y batería para dos días, por $${monthly}/mes.`,
+      ),
+      image: devicePictureUrl(call, newest),
+      buttons: {
+        buy: { title: say("Buy now", "Comprar"), ...toSite(call, "Buy now", "/buy/phones") },
+        learnMore: { title: say("See deals", "Ver ofertas"), ...toSite(call, "See deals", "/deals") },
+        goToCart: say("Go to cart", "Ir al carrito"),
+      },
+      legalContainerUrl: legalContainerUrl("device-launch"),
+    },
+  };
+});

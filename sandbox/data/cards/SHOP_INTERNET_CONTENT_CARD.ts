@@ -1,0 +1,73 @@
+import type { InternetContentData } from "@quarvel/features/shop/pages";
+import { forGuests } from "../../frame/routes";
+import { linkClick } from "../services/reports";
+import { coverageAt } from "../shop/addresses";
+import { internetOffer } from "../shop/internetOffers";
+import { sayingOf } from "../shop/links";
+
+const PAGE_URL = "/myquarvelapp/virtual/shop/internet";
+
+export default forGuests((call): { data: InternetContentData } => {
+  const say = sayingOf(call);
+  const { addressLine1, zip = "" } = call.query;
+  const coverage = addressLine1 ? coverageAt(call.query) : undefined;
+  const benefits = [
+    {
+      iconId: "speedTest",
+      title: say("No data caps", "Sin límite de datos"),
+      text: say("Stream, work and play all month.", "Mira, trabaja y juega todo el mes."),
+    },
+    {
+      iconId: "checkShield",
+      title: say("Security included", "Seguridad incluida"),
+      text: say("Your gateway blocks harmful sites.", "Tu gateway bloquea sitios dañinos."),
+    },
+    {
+      iconId: "piggyBank",
+      title: say("One clear price", "Un precio claro"),
+      text: say("No annual contract, no equipment fees.", "Sin contrato anual ni cargos por equipo."),
+    },
+  ];
+  return {
+    data: {
+      shopInternetLottieCardData: internetOffer(call, coverage),
+      shopInternetHoverCard:
+        coverage === "none" ? undefined : { title: say("With every plan", "Con cada plan"), benefits },
+      shopInternetActionCardsData: [
+        {
+          title: say("Rather talk to someone?", "¿Prefieres hablar con alguien?"),
+          text: say(
+            "We help you choose, daily from 8 AM to 9 PM.",
+            "Te ayudamos a elegir, todos los días de 8 AM a 9 PM.",
+          ),
+          button: { title: say("Call us", "Llámanos"), type: "phoneCall", value: "8005550100" },
+        },
+        {
+          title: say("Moving soon?", "¿Te mudas pronto?"),
+          text: say("See what you can get at your new home.", "Mira qué hay para tu nuevo hogar."),
+          button: { title: say("Enter new address", "Escribir nueva dirección"), type: "sheetManager" },
+        },
+        {
+          title: say("Better together", "Mejor juntos"),
+          text: say(
+            "Save 20% on internet with an unlimited wireless plan.",
+            "Ahorra un 20% en internet con un plan móvil ilimitado.",
+          ),
+          button: { title: say("See deals", "Ver ofertas"), type: "urlLink", value: `${call.site}/deals` },
+        },
+      ],
+      ...(addressLine1 && {
+        addressBar: {
+          address: { addressLine1, zip },
+          analytics: { linkClickAnalytics: linkClick("Change address", PAGE_URL) },
+        },
+        shopInternetAnalyticsData: {
+          submitEventData: {
+            ...linkClick("Check availability", PAGE_URL),
+            optionalData: { eventCode: "myQuarvel_Check_Avail_Submit", availability: coverage },
+          },
+        },
+      }),
+    },
+  };
+});

@@ -1,0 +1,21 @@
+import type { LandingCardData } from "@quarvel/features/shop/pages";
+import { forGuests } from "../../frame/routes";
+import { sayingOf, toInternet, toScreen, toStores } from "../shop/links";
+import { shopPictureUrl } from "../shop/pictures";
+
+export default forGuests((call): { data: LandingCardData } => {
+  const say = sayingOf(call);
+  return {
+    data: {
+      title: say("Stay close,\\nwherever you are", "Siempre cerca,\\ndonde estés"),
+      headingText: say("What are you shopping for today?", "¿Qué buscas hoy?"),
+      image: shopPictureUrl(call, "bundle"),
+      wirelessButton: {
+        title: say("Wireless", "Móvil"),
+        ...toScreen("Wireless", "ShopMakeoverWireless", "wireless"),
+      },
+      internetButton: { title: "Internet", ...toInternet },
+      findStoreButton: { title: say("Find a store", "Encuentra una tienda"), ...toStores },
+    },
+  };
+});

@@ -1,0 +1,3 @@
+import { asSkeleton, landerPage } from "../shop/pages";
+
+export default asSkeleton(landerPage);

@@ -1,0 +1,3 @@
+import { asSkeleton, shopPages } from "../shop/pages";
+
+export default asSkeleton(shopPages.ShopMakeoverFindStore);

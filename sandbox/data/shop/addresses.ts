@@ -1,0 +1,53 @@
+import type { ServiceAddress } from "@quarvel/features/shop/address";
+
+export type Coverage = "fiber" | "partnerFiber" | "fixedWireless" | "none";
+
+export interface KnownAddress extends Required<Omit<ServiceAddress, "addressLine2">> {
+  coverage: Coverage;
+}
+
+const ADDRESSES: [street: string, city: string, state: string, zip: string, coverage: Coverage][] = [
+  ["88 Maple Row", "Raleigh", "NC", "27608", "fiber"],
+  ["52 Juniper Court", "Raleigh", "NC", "27608", "fiber"],
+  ["1418 Alder Lane", "Austin", "TX", "78704", "fiber"],
+  ["907 Larkspur Avenue", "Austin", "TX", "78704", "fiber"],
+  ["240 Maple Terrace", "Dallas", "TX", "75201", "partnerFiber"],
+  ["310 Mesa Drive", "Tulsa", "OK", "74105", "fixedWireless"],
+  ["118 Cedar Hollow", "Wimberley", "TX", "78676", "fixedWireless"],
+  ["15 Maple Creek Road", "Wimberley", "TX", "78676", "fixedWireless"],
+  ["9 Canyon Pass", "Wimberley", "TX", "78676", "none"],
+  ["4100 Ridge Road", "Tulsa", "OK", "74105", "none"],
+];
+
+/** All addresses that the carrier has surveyed, with what it can offer there. */
+export const knownAddresses: KnownAddress[] = ADDRESSES.map(
+  ([addressLine1, city, state, zip, coverage], index) => ({
+    addressLine1,
+    city,
+    state,
+    zip,
+    coverage,
+    glid: `GL${4100 + index}`,
+  }),
+);
+
+export const inOneLine = ({ addressLine1, city, state, zip }: KnownAddress) =>
+  `${addressLine1}, ${city}, ${state} ${zip}`;
+
+/** Those that hold every word typed; what follows "apt" or "unit" is no part of a street. */
+export function addressesLike(typed: string): KnownAddress[] {
+  const words = typed
+    .toLowerCase()
+    .replace(/(?:\bapt\b|\bunit\b|#).*/, "")
+    .split(/[\s,]+/);
+  return knownAddresses.filter((address) =>
+    words.every((word) => inOneLine(address).toLowerCase().includes(word)),
+  );
+}
+
+export function coverageAt({ glid, addressLine1 = "", zip }: Partial<ServiceAddress>): Coverage {
+  const isIt = (known: KnownAddress) =>
+    known.glid === glid ||
+    (known.zip === zip && known.addressLine1.toLowerCase() === addressLine1.toLowerCase());
+  return knownAddresses.find(isIt)?.coverage ?? "none";
+}
