@@ -1,5 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { useAppStateListener } from "@quarvel/core/utils/hooks";
+import { messageCenterModule } from "@quarvel/features/notifications/messages/module";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginAnimationLoader } from "@quarvel/frame/login/screens";
 import { DeeplinkLoader } from "@quarvel/frame/navigation/deep-link-loader";
@@ -29,6 +30,7 @@ const SPINNER_SIZE = 64;
 export function SetupMain() {
   useAppStateListener(loginModule.sessionExpirationHandler.sessionsManagerEventListener);
   useAppStateListener(featureFlagsManager.stateListener);
+  useAppStateListener(messageCenterModule.appStateHandler);
 
   return (
     <GestureRoot style={{ flex: 1 }}>

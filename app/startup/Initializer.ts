@@ -5,6 +5,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync, monitor } from "@quarvel/core/logger";
 import { network } from "@quarvel/core/network";
 import { QuantumMetricLibrary } from "@quarvel/core/session-replay";
+import { pushModule } from "@quarvel/features/notifications/push/module";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { handleIvrPushFlow, loginStorage } from "@quarvel/frame/login/module";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
@@ -125,7 +126,7 @@ export class AppInitializer {
     this.isPostNetworkLaunched = true;
 
     logSync("initModulesPostNetwork - START");
-    startModules({ deviceConfig, loginStorage });
+    startModules({ pushModule, deviceConfig, loginStorage });
     keepListsDrawing();
     initNavigation();
     webService.init(webCallbacks);

@@ -1,6 +1,8 @@
 import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
+import { pushModule } from "@quarvel/features/notifications/push/module";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { loginModule } from "@quarvel/frame/login/module";
 import { UserType } from "@quarvel/frame/login/types";
@@ -40,7 +42,11 @@ export const networkCallbacks = {
 };
 
 /** The line-number service's word that its start is done; push registration before a login hangs on it. */
-export const lineNumberCallback = () => {};
+export function lineNumberCallback() {
+  if (!featureFlagsManager.getFeatureFlagCached("SVC_REGISTER_TOKEN_UNAUTHENTICATED")) return;
+  logger.info("Registering push token unauthenticated");
+  pushModule.sendTokens();
+}
 
 export const webCallbacks = {
   isLoggedIn: () => loginModule.isLoggedIn(),

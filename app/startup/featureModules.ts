@@ -16,6 +16,7 @@ import { BillHistoryModule } from "@quarvel/features/bills/history/module";
 import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
 import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
 import cart from "@quarvel/features/cart/module";
+import { NetworkMapModule } from "@quarvel/features/coverage-map/module";
 import { DeviceGroupModule } from "@quarvel/features/device-groups/cards/module";
 import { deviceGroupScreens } from "@quarvel/features/device-groups/screens/module";
 import classicHome from "@quarvel/features/home/classic/module";
@@ -39,7 +40,9 @@ import {
 } from "@quarvel/features/internet/dashboard/module";
 import equipmentReturn from "@quarvel/features/internet/equipment-return/module";
 import securityExceptions from "@quarvel/features/internet/exceptions/module";
+import locations from "@quarvel/features/locations/module";
 import { moreModule } from "@quarvel/features/more/module";
+import { NetworkHealthModule } from "@quarvel/features/network-health/module";
 import { messageCenterModule } from "@quarvel/features/notifications/messages/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
 import addPaymentMethod from "@quarvel/features/payments/add-method/module";
@@ -62,6 +65,7 @@ import shopTab from "@quarvel/features/shop/tab/module";
 import { QueueItModule } from "@quarvel/features/shop/waiting-room/module";
 import { TessalyModule } from "@quarvel/features/smart-home/module";
 import speedTest from "@quarvel/features/speed-test/stacks/module";
+import webSpeedTest from "@quarvel/features/speed-test/web-page/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
 import troubleshoot from "@quarvel/features/support/troubleshoot/module";
 import trial from "@quarvel/features/trial/module";
@@ -182,6 +186,8 @@ export function featureModules(): Record<string, StartupModule> {
     trial,
     SupportModule,
     speedTest,
+    webSpeedTest,
+    NetworkHealthModule,
     ProfileDevicesModule,
     networkUsage,
     TessalyModule,
@@ -194,6 +200,8 @@ export function featureModules(): Record<string, StartupModule> {
     LineControlsModule,
     DeviceGroupModule,
     deviceGroupScreens,
+    locations,
+    NetworkMapModule,
     homeDevices,
     devicePage,
     selfSetup,

@@ -75,7 +75,8 @@ export interface HostTrial {
 
 export interface LiveActivityTokens {
   startToken?: string;
-  updateToken?: string;
+  /** Of the running activities, by their sessions' ids. */
+  updateTokens?: Record<string, string>;
 }
 
 export interface HostLiveActivity {

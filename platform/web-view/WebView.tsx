@@ -12,6 +12,7 @@ export function WebView({
   onError,
   onHttpError,
   onNewWindow,
+  isUntrusted = false,
   isDebuggable = false,
   isScrollEnabled = true,
   isTransparent = false,
@@ -57,7 +58,7 @@ export function WebView({
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction={false}
+      mediaPlaybackRequiresUserAction={isUntrusted}
       webviewDebuggingEnabled={isDebuggable}
       scrollEnabled={isScrollEnabled}
     />

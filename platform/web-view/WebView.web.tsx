@@ -32,7 +32,8 @@ function leaveText(frame: HTMLIFrameElement | null, url: string) {
 }
 
 /** What the frame may do. To steer the window around it is never among that. */
-function sandboxOf(address: string | undefined): string | undefined {
+function sandboxOf(address: string | undefined, isUntrusted: boolean): string | undefined {
+  if (isUntrusted) return "allow-same-origin allow-popups";
   // A text from the server must not reach the app's cookies and storage.
   if (address === undefined) return "allow-scripts allow-forms allow-popups";
   // Browsers show no PDF in a confined frame, and ours lead nowhere.
@@ -52,6 +53,7 @@ export function WebView({
   style,
   testID,
   accessibilityLabel,
+  isUntrusted = false,
   isTransparent = false,
   isScrollEnabled = true,
   ref,
@@ -122,15 +124,35 @@ export function WebView({
   function loaded() {
     const page = html ? undefined : ownPage(frame.current);
     if (page) watch(page);
+    // The browser's error page is the one page of ours that cannot be looked into.
+    else if (isUntrusted && address?.startsWith(`${location.origin}/`)) {
+      latest.current.onError?.({ url: address, code: 0, description: "The page could not be reached" });
+    }
     const state = stateOf(page, destination.current, false);
     latest.current.onNavigation?.(state);
     latest.current.onLoadEnd?.(state);
+  }
+
+  /** Without scripts a page goes nowhere but by its links. */
+  function followLink(click: MouseEvent) {
+    const link = (click.target as Element).closest<HTMLAnchorElement>("a[href], area[href]");
+    if (!link || link.getAttribute("href")?.startsWith("#")) return;
+    const request = {
+      url: link.href,
+      isTopFrame: true,
+      isClick: true,
+      loading: false,
+      mainDocumentUrl: address,
+    };
+    if (latest.current.onShouldStartLoad?.(request) === false) click.preventDefault();
   }
 
   function watch(page: PageWindow) {
     const [entry] = page.performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
     const statusCode = entry?.responseStatus ?? 200;
     if (statusCode >= 400) latest.current.onHttpError?.({ url: page.location.href, statusCode });
+
+    if (isUntrusted) return page.document.addEventListener("click", followLink);
 
     page.ReactNativeWebView ??= {
       postMessage: (data) => latest.current.onMessage?.({ data: String(data), url: page.location.href }),
@@ -162,7 +184,7 @@ export function WebView({
     <View style={[{ flex: 1, overflow: "hidden" }, style]} testID={testID}>
       <iframe
         ref={frame}
-        sandbox={sandboxOf(address)}
+        sandbox={sandboxOf(address, isUntrusted)}
         src={address}
         srcDoc={html}
         title={accessibilityLabel ?? "Web page"}

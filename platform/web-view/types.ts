@@ -51,6 +51,8 @@ export interface WebViewProps {
   onHttpError?(error: { url: string; statusCode: number }): void;
   /** A page wants to open a window of its own. */
   onNewWindow?(url: string): void;
+  /** For what others wrote, such as an e-mail. In a browser it could reach the app's storage, so it runs no scripts. */
+  isUntrusted?: boolean;
   userAgent?: string;
   /** Lets a desktop browser look inside; never in store builds. */
   isDebuggable?: boolean;

@@ -1,8 +1,8 @@
 import { createQueryApi } from "@quarvel/core/network";
 import { getAppDispatch, registerQueryService } from "@quarvel/core/store";
+import { currentDeviceToken } from "@quarvel/features/notifications/push";
 import { fakeBaseQuery } from "@reduxjs/toolkit/query";
 import type { DeviceNotificationSettings, ToggleChange } from "./preferences";
-import { currentDeviceToken } from "./services/deviceToken";
 import { notificationService } from "./services/notificationService";
 import { getNotificationSettingsPage, type NotificationSettingsPage } from "./services/settingsPage";
 

@@ -1,9 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
-import {
-  isNotificationPermissionRequestTimeOnboarding,
-  notificationPermissionRequest,
-} from "@quarvel/frame/prompts/permissions";
+import { isNotificationPermissionRequestTimeOnboarding } from "@quarvel/frame/prompts/permissions";
 import { Motion } from "@quarvel/ui/design-system/tokens";
 import { customEasing, launchTimingAnimation } from "@quarvel/ui/theme";
 import { useEffect, useState } from "react";
@@ -34,7 +31,7 @@ export function useWelcomeEntrance(onCardsEnter: () => void) {
 function askForNotifications() {
   if (!isNotificationPermissionRequestTimeOnboarding()) return;
   logger.info("Request notification permission on WelcomeUpScreen");
-  notificationPermissionRequest().catch((error) =>
-    logger.error("askForNotifications failed", getErrorMessage(error)),
-  );
+  import("@quarvel/features/notifications/push")
+    .then((push) => push.pushNotificationRegistrationHandler.requestNotificationPermissionIfNeeded())
+    .catch((error) => logger.error("askForNotifications failed", getErrorMessage(error)));
 }

@@ -2,14 +2,21 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { logger } from "@quarvel/core/logger";
 import { IS_ANDROID, IS_IOS } from "@quarvel/core/utils/pure";
 import { type PermissionStatus, permission } from "@quarvel/platform/permissions";
+import { Subject } from "rxjs";
 import { RequestedPermissionType } from "./permissionTypes";
 
 export const checkNotificationPermissionStatus = async (): Promise<{ status: PermissionStatus }> => ({
   status: await permission.check("notifications"),
 });
 
-export const requestNotificationPermission = (): Promise<PermissionStatus> =>
-  permission.request("notifications");
+/** Tells when the system's question has been answered. */
+export const notificationAnswers$ = new Subject<void>();
+
+export async function requestNotificationPermission(): Promise<PermissionStatus> {
+  const answer = await permission.request("notifications");
+  notificationAnswers$.next();
+  return answer;
+}
 
 const ANSWER_FIELDS: Partial<Record<RequestedPermissionType, string>> = {
   [RequestedPermissionType.NOTIFICATION]: "notificationAllowFlag",

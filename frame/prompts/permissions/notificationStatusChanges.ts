@@ -1,14 +1,14 @@
 import { logger } from "@quarvel/core/logger";
 import { onAppState } from "@quarvel/platform/app-state";
 import type { PermissionStatus } from "@quarvel/platform/permissions";
-import { checkNotificationPermissionStatus } from "./notificationPermission";
+import { checkNotificationPermissionStatus, notificationAnswers$ } from "./notificationPermission";
 
 export interface StatusChange {
   previous?: PermissionStatus;
   current: PermissionStatus;
 }
 
-/** Notices what was changed in the system's settings when the customer comes back from there. */
+/** Notices an answer to the system's question, and a change in its settings when the customer comes back. */
 export function subscribeNotificationPermissionStatusChanges(
   listener: (change: StatusChange) => void,
   { fireImmediately = false }: { fireImmediately?: boolean } = {},
@@ -32,18 +32,21 @@ export function subscribeNotificationPermissionStatusChanges(
   const stopListening = onAppState((state) => {
     if (state === "active") void check();
   });
+  // A browser asks without sending the app to the background.
+  const answers = notificationAnswers$.subscribe(check);
   return () => {
     isStopped = true;
+    answers.unsubscribe();
     stopListening();
   };
 }
 
-type Decision = "granted" | "blocked";
+type Decision = "granted" | "blocked" | "unavailable";
 
 const isDecision = (status: PermissionStatus): status is Decision =>
-  status === "granted" || status === "blocked";
+  status === "granted" || status === "blocked" || status === "unavailable";
 
-/** Waits, for as long as it takes, until the customer has allowed or refused notifications. */
+/** Waits, for as long as it takes, until the customer has allowed or refused notifications, if they can. */
 export async function waitForNotificationPermissionResolution(): Promise<Decision> {
   logger.info("Waiting for notification permission resolution");
   const resolved = (status: Decision) => {

@@ -1,6 +1,12 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
 import { Text } from "@quarvel/ui/design-system/text";
-import { getStylesWithColorsHook, IconSize, Opacity, Space } from "@quarvel/ui/design-system/tokens";
+import {
+  getStylesWithColorsHook,
+  IconSize,
+  Opacity,
+  Space,
+  useColors,
+} from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import type { ComponentProps, ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
@@ -48,8 +54,13 @@ export function SwipeableWrapper({
   const { currentTranslateX, sizes } = pan;
 
   const rowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: currentTranslateX.value }] }));
-  // Its colour would shine through along a closed row's round corners.
-  const groundStyle = useAnimatedStyle(() => ({ opacity: currentTranslateX.value === 0 ? 0 : 1 }));
+  const { surfaceUrgent, uiButtonsPrimaryBg } = useColors();
+  const groundStyle = useAnimatedStyle(() => ({
+    // Its colour would shine through along a closed row's round corners.
+    opacity: currentTranslateX.value === 0 ? 0 : 1,
+    // Only the action on the right destroys something.
+    backgroundColor: currentTranslateX.value > 0 ? uiButtonsPrimaryBg : surfaceUrgent,
+  }));
   const leftStyle = useAnimatedStyle(() => ({ opacity: currentTranslateX.value >= 0 ? 1 : 0 }));
   const rightStyle = useAnimatedStyle(() => ({ opacity: currentTranslateX.value <= 0 ? 1 : 0 }));
 
@@ -132,7 +143,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   swipeableContainer: {
     ...StyleSheet.absoluteFill,
     flexDirection: "row",
-    backgroundColor: colors.surfaceUrgent,
     overflow: "hidden",
   },
   leftSide: { ...side, left: 0 },

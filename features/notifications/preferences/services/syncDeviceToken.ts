@@ -1,5 +1,5 @@
 import { storage } from "@quarvel/core/storage";
-import { currentDeviceToken } from "./deviceToken";
+import { currentDeviceToken } from "@quarvel/features/notifications/push";
 import { updateNorvoDeviceToken } from "./norvoRequests";
 
 const KNOWN_TOKEN = "NORVO_DEVICE_TOKEN";

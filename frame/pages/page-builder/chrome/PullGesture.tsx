@@ -1,5 +1,9 @@
 import { useRef } from "react";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import {
+  PULL_TO_REFRESH_ACTIVATION_MAX_HORIZONTAL_DRIFT_PX as MAX_DRIFT,
+  PULL_TO_REFRESH_ACTIVATION_MIN_DISTANCE_PX as MIN_DISTANCE,
+} from "./pullDown";
 import type { PullGestureProps } from "./pullGestureProps";
 
 /** Follows a finger that pulls a list down beyond its top, while the list goes on scrolling. */
@@ -8,6 +12,8 @@ export function PullGesture({ isEnabled, isAtTop, onPull, onRelease, children }:
   const start = useRef<number | undefined>(undefined);
   const pull = Gesture.Pan()
     .enabled(isEnabled)
+    .activeOffsetY(MIN_DISTANCE)
+    .failOffsetX([-MAX_DRIFT, MAX_DRIFT])
     .runOnJS(true)
     .onUpdate(({ translationY }) => {
       if (!isAtTop()) {

@@ -1,0 +1,95 @@
+import { logger } from "@quarvel/core/logger";
+import { IS_ANDROID } from "@quarvel/core/utils/pure";
+import { parseWebAddress } from "@quarvel/core/utils/urls";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
+import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
+import { BorderWidth, getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import type { MessageCenterMessage } from "../answers";
+import { ErrorScreen } from "../ErrorScreen";
+import { buildMessageText } from "../messages";
+import { testIds } from "../testIds";
+import { MessageHeading } from "./MessageHeading";
+import { handleNavigateFromMailBodyWebView } from "./mailNavigation";
+import { openLink } from "./openLink";
+import { PerformanceLoggerEvents, performanceLoggerLog, performanceLoggerStart } from "./performanceLogger";
+import { useExpandedViewUpdateMessageStatus } from "./useExpandedViewUpdateMessageStatus";
+import { Waiting } from "./Waiting";
+
+const { OPEN_EMAIL_WEBVIEW } = PerformanceLoggerEvents;
+const TITLE_LINES = 3;
+/** An address that is asked for this soon after a touch comes from a pressed link. */
+const TOUCH_MS = 1000;
+
+/** An e-mail counts as read once it has loaded. */
+export function ExpandedViewMailMessageContent({ message }: { message: MessageCenterMessage }) {
+  const styles = useStyles();
+  const bottomPadding = useBottomPaddingStyle();
+  const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+  const touchedAt = useRef(0);
+  const address = parseWebAddress(message.url?.trim());
+  const { title } = buildMessageText(message);
+
+  useExpandedViewUpdateMessageStatus(message, state === "shown");
+  useEffect(() => {
+    if (state === "loading") performanceLoggerStart(OPEN_EMAIL_WEBVIEW, message.id);
+    if (state === "shown") performanceLoggerLog(OPEN_EMAIL_WEBVIEW);
+  }, [state, message.id]);
+
+  const leave = (url: string) => openLink(url, "email_link");
+
+  function mayLoad(request: WebViewRequest): boolean {
+    const wasJustTouched = IS_ANDROID && Date.now() - touchedAt.current < TOUCH_MS;
+    const step = handleNavigateFromMailBodyWebView(request, { isLoaded: state === "shown", wasJustTouched });
+    if (step === "leave") leave(request.url);
+    return step === "load";
+  }
+
+  function fail(description: string, code: number) {
+    logger.info(
+      `Error displaying mail message in web view: ${description}, Domain: ${address?.host}, code: ${code}`,
+    );
+    setState("failed");
+  }
+
+  function mail() {
+    if (!address) return <ErrorScreen words="gone" />;
+    if (state === "failed") return <ErrorScreen onScreenRetry={() => setState("loading")} />;
+    return (
+      <>
+        <WebView
+          testID={testIds.mailWebView}
+          accessibilityLabel={title}
+          source={{ uri: address.href }}
+          isUntrusted
+          onShouldStartLoad={mayLoad}
+          onNewWindow={leave}
+          // A load that failed ends too.
+          onLoadEnd={() => setState((before) => (before === "loading" ? "shown" : before))}
+          onError={({ description, code }) => fail(description, code)}
+          onHttpError={({ statusCode }) => fail("HTTP error", statusCode)}
+        />
+        {state === "loading" && <Waiting />}
+      </>
+    );
+  }
+
+  return (
+    <>
+      <MessageHeading message={message} title={title} titleLines={TITLE_LINES} />
+      <View
+        style={[styles.mail, bottomPadding]}
+        onTouchStart={() => {
+          touchedAt.current = Date.now();
+        }}
+      >
+        {mail()}
+      </View>
+    </>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  mail: { flex: 1, borderTopWidth: BorderWidth.md, borderTopColor: colors.uiContainersStroke },
+}));

@@ -1,0 +1,182 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import {
+  type Bench,
+  hurry,
+  hurryUntil,
+  renderInApp,
+  renderScreen,
+  type Situation,
+  takeOverTimers,
+  untilQuiet,
+} from "@quarvel/testing/screens";
+import { expect, it, onTestFinished } from "vitest";
+import { selectHasUnreadMessages } from "./state";
+import { pollingConfig } from "./unreadPolling";
+
+const { baseUrl, messages, hasUnreadMessages, extendedData, updateStatus } = QUERY_API_ROUTES.MESSAGE_CENTER;
+const LIST = `${baseUrl}/${messages}`;
+const CHANGE = `POST ${baseUrl}/${updateStatus}`;
+const TWO_POLLS_MS = 2.2 * pollingConfig.INTERVAL_MS;
+
+const openInbox = (situation?: Situation) =>
+  renderScreen("MessageCenterMainScreen", { customer: "jane", ...situation });
+
+const hasDot = () => getAppSelector(selectHasUnreadMessages);
+const polls = async (app: Bench) => (await app.journal(hasUnreadMessages)).length;
+const row = (app: Bench, name: RegExp) => app.getByRole("button", { name });
+const expectFilter = (app: Bench, name: string) => expect.element(app.getByText(name)).toBeVisible();
+
+/** As the keyboard reaches the actions behind a row. */
+async function act(app: Bench, label: string, index = 0) {
+  const action = app.getByRole("button", { name: label, exact: true }).nth(index);
+  await expect.element(action).toBeInTheDocument();
+  (action.element() as HTMLElement).click();
+}
+
+function showApp(state: DocumentVisibilityState) {
+  Object.defineProperty(document, "visibilityState", { configurable: true, get: () => state });
+  onTestFinished(() => void Reflect.deleteProperty(document, "visibilityState"));
+  document.dispatchEvent(new Event("visibilitychange"));
+}
+
+it("shows the first messages while the rest comes, and an answer under way undoes no change", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  await expect.poll(() => app.journal(LIST)).toMatchObject([{ query: { limit: "20" } }]);
+  const whole = await (await fetch(LIST)).json();
+  await app.haveFaults({ route: `GET ${LIST}`, body: whole, delayMs: 3000 });
+  rootNavigation.navigate("MessageCenterMainScreen");
+
+  await expectFilter(app, "All (20)");
+  await act(app, "Delete");
+  await expectFilter(app, "All (24)");
+  await expectFilter(app, "Unread (2)");
+});
+
+it("needs no request for a whole prefetched list, and lists what a later poll has told of", async () => {
+  takeOverTimers();
+  const app = await openInbox({ customer: "nell" });
+  await expect.element(app.getByText("No messages yet")).toBeVisible();
+  expect(await app.journal(LIST)).toHaveLength(1);
+
+  await app.signIn("ravi");
+  await untilQuiet();
+  await app.control("messages");
+  await hurryUntil(hasDot);
+  rootNavigation.navigate("MessageCenterMainScreen");
+  await expect.element(row(app, /^Unread, Quarvel: We’re upgrading/)).toBeVisible();
+  expect(hasDot()).toBe(true);
+});
+
+it("polls only for a customer who has the app, but no message screen, in front", async () => {
+  takeOverTimers();
+  const app = await openInbox();
+  await row(app, /New sign-in/).click();
+  await expect.element(app.getByText(/change your password/)).toBeVisible();
+  const atFirst = await polls(app);
+  await hurry(TWO_POLLS_MS);
+  expect(await polls(app), "on the message screens").toBe(atFirst);
+
+  rootNavigation.navigate("NotificationSettings");
+  await untilQuiet();
+  await hurry(TWO_POLLS_MS);
+  expect(await polls(app), "after leaving from the message").toBe(atFirst + 2);
+
+  for (const state of ["hidden", "visible", "hidden"] as const) {
+    showApp(state);
+    await untilQuiet();
+  }
+  await hurry(TWO_POLLS_MS);
+  expect(await polls(app), "in the background").toBe(atFirst + 2);
+
+  showApp("visible");
+  await expect.poll(() => polls(app)).toBe(atFirst + 3);
+  await app.signOut();
+  await hurry(TWO_POLLS_MS);
+  expect(await polls(app), "after the sign-out").toBe(atFirst + 3);
+  expect(hasDot()).toBe(false);
+});
+
+it("gives the next customer their own inbox, though the last one's was never answered", async () => {
+  const app = await openInbox({ faults: [{ route: `GET ${baseUrl}/*`, delayMs: 30_000 }] });
+  await app.haveFaults();
+  await app.signIn("ravi");
+  rootNavigation.navigate("MessageCenterMainScreen");
+  await expectFilter(app, "All (2)");
+  await app.getByRole("button", { name: "Refresh messages" }).click();
+  await expect
+    .element(app.getByRole("button", { name: "Refresh messages" }))
+    .not.toHaveAttribute("aria-busy", "true");
+});
+
+it("marks every source of an opened message read, once", async () => {
+  const app = await openInbox();
+  await row(app, /New sign-in/).click();
+  const sources = ["jane-2-push", "jane-2-sms"].map((contentId) => ({ contentId, status: "read" }));
+  await expect.poll(() => app.journal(updateStatus)).toMatchObject([{ body: { messages: sources } }]);
+  rootNavigation.goBack();
+  await expectFilter(app, "Unread (2)");
+});
+
+it.each([
+  { action: "Mark read", fault: { status: 503 }, advice: ["try again", "try again", "come back later"] },
+  { action: "Delete", fault: { body: { statusCode: 404 } }, advice: ["come back later", "come back later"] },
+])(
+  "a refused “$action” puts row, counts and dot back, and says so each time",
+  async ({ action, fault, advice }) => {
+    const app = await openInbox({
+      customer: "nell",
+      prepare: (world) => world.control("messages"),
+      faults: [{ route: CHANGE, delayMs: 700, ...fault }],
+    });
+    await app.getByRole("button", { name: "Refresh messages" }).click();
+    for (const words of advice) {
+      await act(app, action);
+      await expect.poll(hasDot).toBe(false);
+      await expectFilter(app, "Unread (1)");
+      await expect.element(app.getByText(`We couldn’t update that message. Please ${words}.`)).toBeVisible();
+      expect(hasDot()).toBe(true);
+    }
+  },
+);
+
+it("warns twice of a server error, then gives up, and leaves the dot lit", async () => {
+  const app = await openInbox({
+    faults: [{ route: `GET ${LIST}`, status: 503 }],
+    prepare: () => expect.poll(hasDot).toBe(true),
+  });
+  await app.getByRole("button", { name: "Try again" }).click();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText("We can’t show your messages")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Try again" })).not.toBeInTheDocument();
+  expect(hasDot()).toBe(true);
+});
+
+it.each([{ status: 404 }, { body: {} }])("offers no retry after %o", async (fault) => {
+  const app = await openInbox({ faults: [{ route: `GET ${LIST}`, ...fault }] });
+  await expect.element(app.getByText("We can’t show your messages")).toBeVisible();
+});
+
+it("asks again for the texts alone when they failed, and keeps the list through a failed reload", async () => {
+  const app = await openInbox({ faults: [{ route: `GET ${baseUrl}/${extendedData}`, status: 500 }] });
+  await expect.element(app.getByText("That didn’t load")).toBeVisible();
+  await app.haveFaults({ route: `GET ${LIST}`, status: 503 });
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expectFilter(app, "All (25)");
+
+  await app.getByRole("button", { name: "Refresh messages" }).click();
+  await expect.element(app.getByText(/We couldn’t refresh your messages/)).toBeVisible();
+  await expectFilter(app, "All (25)");
+});
+
+it.each([{ customer: undefined }, { flags: { SVC_ENABLE_MESSAGE_CENTER: false } }])(
+  "leaves at once and asks nothing with %o",
+  async (situation) => {
+    const app = await renderInApp(null, { customer: "jane", ...situation });
+    rootNavigation.navigate("MessageCenterMainScreen");
+    await untilQuiet();
+    await expect.poll(() => app.route().name).toBe("Start");
+    expect(await app.journal(baseUrl)).toEqual([]);
+  },
+);

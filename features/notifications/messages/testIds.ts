@@ -1,0 +1,17 @@
+import { createIdsMap } from "@quarvel/core/utils/pure";
+
+export const testIds = createIdsMap(
+  [
+    "unreadDot",
+    "inbox",
+    "list",
+    "item",
+    "bottomLoader",
+    "noItems",
+    "noUnreadItems",
+    "errorScreen",
+    "expandedViewBody",
+    "mailWebView",
+  ],
+  "MessageCenter",
+);

@@ -1,0 +1,101 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { createPoller } from "@quarvel/core/polling";
+import { sessionValue } from "@quarvel/core/session";
+import { getAppDispatch } from "@quarvel/core/store";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import { loginModule } from "@quarvel/frame/login/module";
+import { type AppState, appState } from "@quarvel/platform/app-state";
+import { distinctUntilChanged, map, type Subscription, skip } from "rxjs";
+import { outdatePrefetch, prefetchInbox } from "./loading";
+import { messageCenterApi, setHasUnreadMessages } from "./state";
+
+export const pollingConfig = {
+  /** Zero or less switches the polling off. */
+  INTERVAL_MS: TimeInMs.MINUTE,
+  APP_STATE_ACTIVE_DEBOUNCE_MS: TimeInMs.SECOND,
+};
+
+const lastUnreadFetchAt = sessionValue<number | undefined>(() => undefined);
+let screensInFront = 0;
+let debouncedStart: ReturnType<typeof setTimeout> | undefined;
+let flagChanges: Subscription | undefined;
+
+const isEnabled = () => featureFlagsManager.getFeatureFlag("SVC_ENABLE_MESSAGE_CENTER");
+
+const isStartPollingLoop = () =>
+  isEnabled() &&
+  pollingConfig.INTERVAL_MS > 0 &&
+  loginModule.isLoggedIn() &&
+  appState() === "active" &&
+  screensInFront === 0;
+
+const poller = createPoller({
+  intervalMs: () => pollingConfig.INTERVAL_MS,
+  ask: fetchUnreadStatus,
+  onAnswer(hasUnread) {
+    if (hasUnread !== undefined) getAppDispatch()(setHasUnreadMessages(hasUnread));
+  },
+});
+
+/** Nothing when it is not known: the dot then stays as it is. */
+async function fetchUnreadStatus(): Promise<boolean | undefined> {
+  // A session is being restored; its sign-in starts the polling again.
+  if (!loginModule.isLoggedIn()) return void stopPolling();
+  const isFirst = lastUnreadFetchAt.value === undefined;
+  lastUnreadFetchAt.value = Date.now();
+  const { hasUnreadMessages } = messageCenterApi.endpoints;
+  const { data, error } = await getAppDispatch()(
+    hasUnreadMessages.initiate(undefined, { forceRefetch: true, subscribe: false }),
+  );
+  if (error) {
+    const status = "status" in error ? error.status : error.name;
+    return void logger.warn(`MessageCenterModule: Error fetching unread messages: ${status}`);
+  }
+  if (!data) return void logger.warn("MessageCenterModule: No data returned from API for unread messages");
+  // The answer does not say which messages: they may have come since the sign-in.
+  if (data.hasUnreadMessage && !isFirst) outdatePrefetch();
+  return data.hasUnreadMessage;
+}
+
+function stopPolling(): void {
+  clearTimeout(debouncedStart);
+  debouncedStart = undefined;
+  poller.stop();
+}
+
+/** A short absence costs no request: the poll comes at once only when one is overdue. */
+function startUnreadMessagesPollingLoopDebounced(): void {
+  debouncedStart ??= setTimeout(() => {
+    debouncedStart = undefined;
+    if (poller.isRunning || !isStartPollingLoop()) return;
+    if (Date.now() - (lastUnreadFetchAt.value ?? 0) >= pollingConfig.INTERVAL_MS) poller.askNow();
+    else poller.start();
+  }, pollingConfig.APP_STATE_ACTIVE_DEBOUNCE_MS);
+}
+
+export function handleSignIn(): void {
+  flagChanges?.unsubscribe();
+  flagChanges = featureFlagsManager.featureFlags$
+    .pipe(map(isEnabled), distinctUntilChanged(), skip(1))
+    .subscribe((isOn) => (isOn ? startUnreadMessagesPollingLoopDebounced() : stopPolling()));
+  if (isEnabled()) prefetchInbox();
+  if (isStartPollingLoop()) poller.askNow();
+}
+
+export async function handleAppState(state: AppState): Promise<void> {
+  // The session check is pending for as long as the app is away, so only a start waits for it.
+  if (state !== "active") return stopPolling();
+  await loginModule.sessionExpirationHandler.sessionCheckPromise;
+  if (isStartPollingLoop()) startUnreadMessagesPollingLoopDebounced();
+}
+
+/** For `useFocusEffect`: the polling rests while a message screen is in front, which keeps the dot by itself. */
+export function handlePollingLoopByScreenFocus(): () => void {
+  screensInFront++;
+  stopPolling();
+  return () => {
+    screensInFront--;
+    if (isStartPollingLoop()) poller.start();
+  };
+}

@@ -1,0 +1,32 @@
+import { appConfig } from "@quarvel/core/config";
+import { storage } from "@quarvel/core/storage";
+import { onPushToken, pushToken } from "@quarvel/platform/push";
+
+const TOKEN_KEY = "DEVICE_PUSH_TOKEN";
+const ENABLED_KEY = "NOTIFICATION_ENABLED_PERSISTENCE_KEY";
+
+/** Where nobody has reported it yet, the phone is asked. Empty while it has none. */
+export async function currentDeviceToken(): Promise<string> {
+  if (!appConfig.deviceToken) {
+    const token = await pushToken();
+    appConfig.deviceToken ||= token ?? "";
+  }
+  return appConfig.deviceToken;
+}
+
+/** A phone gets a new token now and then. */
+export function followDeviceToken(): void {
+  onPushToken((token) => {
+    appConfig.deviceToken = token;
+  });
+  void currentDeviceToken();
+}
+
+/** The token of the last registration that had one. */
+export const getDeviceTokenLocally = () => storage.getString(TOKEN_KEY);
+
+export function saveDeviceTokenLocally(token: string, isEnabled: boolean): void {
+  // The back end finds the phone's settings by the last real token: an empty one must not take its place.
+  if (token) void storage.set(TOKEN_KEY, token);
+  void storage.set(ENABLED_KEY, isEnabled);
+}

@@ -1,0 +1,41 @@
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import type { DeviceType } from "@quarvel/core/enums";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { network, RequestMethod } from "@quarvel/core/network";
+import { until } from "@quarvel/core/utils/pure";
+
+const { pushTokenUrl, storeTokenUrl, registerLiveActivityUpdateToken } = API_ROUTES.PUSH_NOTIFICATIONS;
+
+/** Line and accounts travel in the headers that every request has. */
+export interface RegistrationBody {
+  deviceToken: string;
+  deviceType: DeviceType;
+  notificationEnabled: boolean;
+  liveActivityDeviceToken?: string;
+  oldDeviceToken?: string;
+}
+
+export interface LiveActivityUpdateBody {
+  liveActivityUpdateToken: string;
+  liveActivitySessionId: string;
+}
+
+export function sendRegistrationRequest(body: RegistrationBody) {
+  const path = featureFlagsManager.getFeatureFlag("SVC_ACCP_USE_PUSH_MS") ? pushTokenUrl : storeTokenUrl;
+  return until(
+    network.sendRequest(appConfig.brenlowBaseUrl, path, {
+      requestMethod: RequestMethod.POST,
+      bodyParams: body,
+      skipSetCookie: true,
+    }),
+  );
+}
+
+export function sendLiveActivityUpdateTokenRequest(body: LiveActivityUpdateBody) {
+  return until(
+    network.sendRequest(appConfig.brenlowBaseUrl, registerLiveActivityUpdateToken, {
+      requestMethod: RequestMethod.POST,
+      bodyParams: body,
+    }),
+  );
+}
