@@ -10,6 +10,7 @@ import {
   toMbps,
   type WirelessCardAndHistory,
 } from "@quarvel/features/speed-test/names";
+import { supportFooter } from "../data/gateway/supportFooter";
 import { homeOf, householdOf, isHome } from "../data/household/households";
 import { isUnitOnline } from "../data/household/status";
 import { phoneOf } from "../data/phone";
@@ -103,8 +104,10 @@ export default defineRoutes({
   [`GET ${SPEED_TEST.baseUrl}/${SPEED_TEST.metaData}`]: (call): SpeedTestMetaData => {
     const home = householdOf(call, call.account);
     const address = call.account.internet?.address;
-    if (!isHome(home)) return {};
+    const { customerServiceNumber } = supportFooter(call);
+    if (!isHome(home)) return { customerServiceNumber };
     return {
+      customerServiceNumber,
       gatewayName: home.gateway.name,
       plan: { name: home.site.packageName, downloadMbps: home.site.downloadMbps },
       wifiNames: Object.values(home.networks).map(({ ssid }) => ssid),

@@ -6,6 +6,7 @@ import { lists } from "./subjects/lists.mts";
 import { memory } from "./subjects/memory.mts";
 import { payments } from "./subjects/payments.mts";
 import { services } from "./subjects/services.mts";
+import { speed } from "./subjects/speed.mts";
 import { start } from "./subjects/start.mts";
 import { wireless } from "./subjects/wireless.mts";
 import { browser, closePages } from "./visits.mts";
@@ -18,6 +19,7 @@ const subjects: Record<string, Measures> = {
   services,
   payments,
   wireless,
+  speed,
   commands,
 };
 

@@ -19,14 +19,15 @@ export interface DeviceTestSetting
   phone: PhoneConnection;
   /** Of the control that started it. */
   linkClick?: LinkClick;
+  /** A relay run reports the success of its legs together. */
+  isRelayLeg?: boolean;
 }
 
 const flagsOf = ({ state, serviceName }: PhoneConnection, successFlag: number) =>
   buildConnectionFlags({ accessPoint: serviceName, connectionState: state, successFlag });
 
-function keep(test: FinishedDeviceTest, { phone, linkClick, ...owner }: DeviceTestSetting) {
-  // A relay run reports its legs together.
-  if (owner.isWireless)
+function keep(test: FinishedDeviceTest, { phone, linkClick, isRelayLeg, ...owner }: DeviceTestSetting) {
+  if (!isRelayLeg)
     sendOutcome(createSuccessFormResponse(linkClick, flagsOf(phone, successFormResponse.successFlag)));
   // A guest has no history.
   if (!owner.ban) return;

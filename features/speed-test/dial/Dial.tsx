@@ -1,8 +1,8 @@
 import { DeviceSpeedTestModule } from "@quarvel/features/speed-test/device";
+import { Arriving } from "@quarvel/features/speed-test/motion";
 import { type MetricType, NO_FIGURE, toMbps } from "@quarvel/features/speed-test/names";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
-import { View } from "react-native";
 import { DIAL_SIZE, Gauge } from "./Gauge";
 
 const FULL_SCALE_MBPS = 1000;
@@ -12,23 +12,31 @@ interface DialProps {
   kbps?: number;
   /** Without a speed the ring shows that one is awaited. */
   isMeasuring?: boolean;
+  /** The speed is a reading that may still change, and the ring pulses. */
+  isPulsing?: boolean;
   figureColor?: string;
 }
 
-export function Dial({ kbps = 0, isMeasuring = false, figureColor }: DialProps) {
+export function Dial({ kbps = 0, isMeasuring = false, isPulsing = false, figureColor }: DialProps) {
   const styles = useStyles();
   const mbps = toMbps(kbps);
   return (
-    <View style={styles.dial}>
-      <Gauge fraction={Math.min(mbps / FULL_SCALE_MBPS, 1)} isWaiting={isMeasuring && !kbps} />
-      <Text
-        styleName="numbers4XlMedium"
-        maxFontSizeMultiplier={1}
-        text={kbps ? mbps.toFixed(2) : NO_FIGURE}
-        customStyle={[styles.figure, kbps && figureColor ? { color: figureColor } : undefined]}
+    <Arriving style={styles.dial}>
+      <Gauge
+        fraction={Math.min(mbps / FULL_SCALE_MBPS, 1)}
+        isWaiting={isMeasuring && !kbps}
+        isPulsing={isPulsing && kbps > 0}
       />
+      <Arriving key={kbps ? "speed" : "none"}>
+        <Text
+          styleName="numbers4XlMedium"
+          maxFontSizeMultiplier={1}
+          text={kbps ? mbps.toFixed(2) : NO_FIGURE}
+          customStyle={[styles.figure, kbps && figureColor ? { color: figureColor } : undefined]}
+        />
+      </Arriving>
       <Text styleName="bodyBaseRegular" maxFontSizeMultiplier={1.5} text="Mbps" customStyle={styles.unit} />
-    </View>
+    </Arriving>
   );
 }
 

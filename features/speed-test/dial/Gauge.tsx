@@ -1,9 +1,10 @@
-import { Gradient, Motion, useColors } from "@quarvel/ui/design-system/tokens";
+import { Gradient, Motion, Opacity, useColors } from "@quarvel/ui/design-system/tokens";
 import { memo, useEffect, useId } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import Animated, {
   cancelAnimation,
   Easing,
+  type SharedValue,
   useAnimatedProps,
   useAnimatedStyle,
   useReducedMotion,
@@ -19,32 +20,50 @@ export const DIAL_SIZE = 300;
 const RADIUS = 124;
 const ARC_DEGREES = 310;
 const SWEEP_DEGREES = 40;
+const TIP_DEGREES = 90;
+const TIP_END = (ARC_DEGREES + TIP_DEGREES) / 2;
 const ARC_LENGTH = (2 * Math.PI * RADIUS * ARC_DEGREES) / 360;
 const SWEEP_MS = 1400;
+const PULSE_MS = 700;
 
-/** Clockwise from the left end of the gap at the bottom. */
-function arc(degrees: number): string {
+/** Between two angles, which count clockwise from the left end of the gap at the bottom. */
+function arc(from: number, to: number): string {
   const point = (along: number) => {
     const angle = ((270 - ARC_DEGREES / 2 + along) * Math.PI) / 180;
     return `${DIAL_SIZE / 2 + RADIUS * Math.cos(angle)} ${DIAL_SIZE / 2 + RADIUS * Math.sin(angle)}`;
   };
-  return `M${point(0)} A${RADIUS} ${RADIUS} 0 ${degrees > 180 ? 1 : 0} 1 ${point(degrees)}`;
+  return `M${point(from)} A${RADIUS} ${RADIUS} 0 ${to - from > 180 ? 1 : 0} ${to > from ? 1 : 0} ${point(to)}`;
 }
 
-export const RING = { d: arc(ARC_DEGREES), fill: "none", strokeWidth: 16, strokeLinecap: "round" } as const;
+export const RING = {
+  d: arc(0, ARC_DEGREES),
+  fill: "none",
+  strokeWidth: 16,
+  strokeLinecap: "round",
+} as const;
 
 /** Logarithmic, so that slow lines move the gauge too: a tenth of the scale fills 28 % of it. */
-const filledShare = (fraction: number) => Math.log10(9 * Math.max(fraction, 0.001) + 1);
+const filledShare = (fraction: number) => Math.log10(9 * fraction + 1);
 
-function useGaugeAnimation(length: number, fraction: number) {
-  const offset = useSharedValue(length);
+/** How much of the ring is filled, in points along it. */
+function useGaugeAnimation(fraction: number): SharedValue<number> {
+  const filled = useSharedValue(0);
   useEffect(() => {
-    offset.value = withTiming(length * (1 - filledShare(fraction)), {
+    filled.value = withTiming(ARC_LENGTH * filledShare(fraction), {
       duration: Motion.dur300,
       easing: Easing.out(Easing.ease),
     });
-  }, [offset, length, fraction]);
-  return useAnimatedProps(() => ({ strokeDashoffset: offset.value }));
+  }, [filled, fraction]);
+  return filled;
+}
+
+/** Draws as much of a stroke as is filled; of an empty one, not even its round end. */
+function useFilledStroke(filled: SharedValue<number>, length: number) {
+  const animatedProps = useAnimatedProps(() => ({
+    strokeDashoffset: Math.max(length - filled.value, 0),
+    strokeOpacity: filled.value > 0 ? 1 : 0,
+  }));
+  return { ...RING, strokeDasharray: [length, length], strokeDashoffset: length, animatedProps };
 }
 
 interface GaugeProps {
@@ -52,40 +71,66 @@ interface GaugeProps {
   fraction: number;
   /** Something is being measured that tells no readings. */
   isWaiting: boolean;
+  isPulsing: boolean;
 }
 
-export function Gauge({ fraction, isWaiting }: GaugeProps) {
-  const animatedGaugeProps = useGaugeAnimation(ARC_LENGTH, fraction);
+function usePulse(isOn: boolean) {
+  const opacity = useSharedValue(1);
+  useEffect(() => {
+    if (!isOn) return;
+    opacity.set(withRepeat(withTiming(Opacity._60, { duration: PULSE_MS }), -1, true));
+    return () => opacity.set(withTiming(1));
+  }, [opacity, isOn]);
+  return useAnimatedStyle(() => ({ opacity: opacity.value }));
+}
+
+export function Gauge({ fraction, isWaiting, isPulsing }: GaugeProps) {
+  const filled = useGaugeAnimation(fraction);
   const isStill = useReducedMotion();
+  const pulse = usePulse(isPulsing && !isStill);
   return (
-    <View aria-hidden style={StyleSheet.absoluteFill}>
-      <Ring animatedProps={animatedGaugeProps} />
+    <Animated.View aria-hidden style={[StyleSheet.absoluteFill, styles.clip, pulse]}>
+      <Ring filled={filled} />
+      <Tip filled={filled} />
       {isWaiting && !isStill && <Sweep />}
-    </View>
+    </Animated.View>
   );
 }
 
-const Ring = memo(({ animatedProps }: { animatedProps: ReturnType<typeof useGaugeAnimation> }) => {
-  const gradient = useId().replace(/\W/g, "");
-  const { colors, locations } = Gradient.blueToLimeGradient;
+const Ring = memo(({ filled }: { filled: SharedValue<number> }) => {
+  const { grays300, fixedBrandBlue } = useColors();
   return (
     <Svg width={DIAL_SIZE} height={DIAL_SIZE}>
-      <Defs>
-        <LinearGradient id={gradient}>
-          {locations.map((offset, index) => (
-            <Stop key={offset} offset={offset} stopColor={colors[index]} />
-          ))}
-        </LinearGradient>
-      </Defs>
-      <Path {...RING} stroke={useColors("grays300")} />
-      <AnimatedPath
-        {...RING}
-        stroke={`url(#${gradient})`}
-        strokeDasharray={[ARC_LENGTH, ARC_LENGTH]}
-        strokeDashoffset={ARC_LENGTH}
-        animatedProps={animatedProps}
-      />
+      <Path {...RING} stroke={grays300} />
+      <AnimatedPath {...useFilledStroke(filled, ARC_LENGTH)} stroke={fixedBrandBlue} />
     </Svg>
+  );
+});
+
+/** The fill's bright end. It is drawn across the top, where its gradient lies level, and turned to its place. */
+const Tip = memo(({ filled }: { filled: SharedValue<number> }) => {
+  const gradient = useId().replace(/\W/g, "");
+  const { colors, locations } = Gradient.blueToLimeGradient;
+  const turned = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${(filled.value / ARC_LENGTH) * ARC_DEGREES - TIP_END}deg` }],
+  }));
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, turned]}>
+      <Svg width={DIAL_SIZE} height={DIAL_SIZE}>
+        <Defs>
+          <LinearGradient id={gradient}>
+            {locations.map((offset, index) => (
+              <Stop key={offset} offset={offset} stopColor={colors[index]} />
+            ))}
+          </LinearGradient>
+        </Defs>
+        <AnimatedPath
+          {...useFilledStroke(filled, (ARC_LENGTH * TIP_DEGREES) / ARC_DEGREES)}
+          d={arc(TIP_END, TIP_END - TIP_DEGREES)}
+          stroke={`url(#${gradient})`}
+        />
+      </Svg>
+    </Animated.View>
   );
 });
 
@@ -98,13 +143,11 @@ function Sweep() {
   }, [degrees]);
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${degrees.value}deg` }] }));
   return (
-    <View style={[StyleSheet.absoluteFill, styles.clip]}>
-      <Animated.View style={turned}>
-        <Svg width={DIAL_SIZE} height={DIAL_SIZE}>
-          <Path {...RING} d={arc(SWEEP_DEGREES)} stroke={useColors("fixedBrandBlue")} />
-        </Svg>
-      </Animated.View>
-    </View>
+    <Animated.View style={[StyleSheet.absoluteFill, turned]}>
+      <Svg width={DIAL_SIZE} height={DIAL_SIZE}>
+        <Path {...RING} d={arc(0, SWEEP_DEGREES)} stroke={useColors("fixedBrandBlue")} />
+      </Svg>
+    </Animated.View>
   );
 }
 

@@ -1,10 +1,11 @@
 import { useAppSelector } from "@quarvel/core/store";
+import { Arriving } from "@quarvel/features/speed-test/motion";
 import { selectSpeedTestHistoryLabels } from "@quarvel/features/speed-test/state";
 import { text } from "@quarvel/features/speed-test/texts";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { DIAL_SIZE } from "./Gauge";
 import { RunningTitle } from "./RunningTitle";
 
@@ -17,10 +18,10 @@ export function RunFailure({ isFinal, onTryAgain }: { isFinal: boolean; onTryAga
         header={isFinal ? labels.somethingsWrongOnOurEndLabel : labels.errorTryAgain}
         description={isFinal ? labels.errorCheckBackInFewLabel : labels.didntGoAsPlannedLabel}
       />
-      <View style={styles.block}>
+      <Arriving style={styles.block}>
         <MyQuarvelPictograms.ConnectionLost size={Space._7Xl} />
         <Button label={text("speedTest.tryAgain")} onPress={onTryAgain} />
-      </View>
+      </Arriving>
     </>
   );
 }

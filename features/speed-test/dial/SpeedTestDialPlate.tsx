@@ -1,14 +1,20 @@
 import { text } from "@quarvel/features/speed-test/texts";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, Opacity, useColors } from "@quarvel/ui/design-system/tokens";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View, type ViewProps } from "react-native";
+import Animated, { type AnimatedProps } from "react-native-reanimated";
 import Svg, { Path } from "react-native-svg";
 import { DIAL_SIZE, RING } from "./Gauge";
 
 const DISC_SIZE = 204;
 
+interface SpeedTestDialPlateProps {
+  onGo: () => void;
+  labelStyle: AnimatedProps<ViewProps>["style"];
+}
+
 /** The dial before a test: its middle is the Go button. */
-export function SpeedTestDialPlate({ onGo }: { onGo: () => void }) {
+export function SpeedTestDialPlate({ onGo, labelStyle }: SpeedTestDialPlateProps) {
   const styles = useStyles();
   return (
     <View style={styles.plate}>
@@ -22,12 +28,14 @@ export function SpeedTestDialPlate({ onGo }: { onGo: () => void }) {
         onPress={onGo}
         style={({ pressed }) => [styles.disc, pressed && styles.pressed]}
       >
-        <Text
-          styleName="numbers4XlMedium"
-          maxFontSizeMultiplier={1}
-          text={text("speedTest.go")}
-          customStyle={styles.go}
-        />
+        <Animated.View style={labelStyle}>
+          <Text
+            styleName="numbers4XlMedium"
+            maxFontSizeMultiplier={1}
+            text={text("speedTest.go")}
+            customStyle={styles.go}
+          />
+        </Animated.View>
       </Pressable>
     </View>
   );

@@ -1,3 +1,4 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { type DeviceTest, type DeviceTestSetting, useDeviceTest } from "@quarvel/features/speed-test/device";
 import {
@@ -9,7 +10,7 @@ import {
 import { selectSpeedTestHistoryLabels } from "@quarvel/features/speed-test/state";
 import { useColors } from "@quarvel/ui/theme";
 import { useState } from "react";
-import { LiveDial } from "./Dial";
+import { Dial, LiveDial } from "./Dial";
 import { useStep } from "./phases";
 import { RunningTitle } from "./RunningTitle";
 import { nextWirelessStep } from "./wirelessRun";
@@ -38,12 +39,23 @@ export function DirectionTitle({ direction, testedName }: { direction?: MetricTy
   return <RunningTitle header={labels.checkingLabel} description={description} />;
 }
 
+/** Stands for a run until it is known how the phone is connected. */
+export const GettingReady = () => (
+  <>
+    <DirectionTitle testedName="" />
+    <Dial />
+  </>
+);
+
 export function WlsSpeedTestRunningDial({ status }: { status: SpeedTestState }) {
   const { ALWAYS_QUARVEL_BLUE, ALWAYS_PURPLE } = useColors();
+  const showsExtendedPhase = useFeatureFlagEnabled("SVC_SPEED_TEST_EXTENDED_PHASE");
+  const isExtended = status === SpeedTestState.DOWNLOADEXTENDED || status === SpeedTestState.UPLOADEXTENDED;
   const direction = DIRECTION[getCommonStatus(status)];
   return (
     <LiveDial
       isMeasuring
+      isPulsing={showsExtendedPhase && isExtended}
       direction={direction}
       figureColor={direction === "upload" ? ALWAYS_PURPLE : ALWAYS_QUARVEL_BLUE}
     />

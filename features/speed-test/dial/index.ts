@@ -1,4 +1,5 @@
 export { Dial, LiveDial } from "./Dial";
+export { DIAL_SIZE, Gauge } from "./Gauge";
 export { type Leg, measuringStep, type Step, useStep } from "./phases";
 export { PoweredByOokla, SpeedTestPowered } from "./providerMark";
 export { RunFailure } from "./RunFailure";
@@ -9,6 +10,7 @@ export { connectionKind, homePath, phonePath, SpeedTestPill } from "./SpeedTestP
 export {
   DIRECTION,
   DirectionTitle,
+  GettingReady,
   useWirelessRun,
   WlsSpeedTestRunningDial,
 } from "./WlsSpeedTestRunningDial";

@@ -1,4 +1,4 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import { AnalyticsManager, type Impression, type LinkClick } from "@quarvel/core/analytics";
 import type { SpeedTestEntryCardData } from "@quarvel/features/speed-test/names";
 import { text } from "@quarvel/features/speed-test/texts";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -23,7 +23,7 @@ export interface SpeedTestEntryCardProps {
 
 /** The last test, and a button for the next one. */
 export function SpeedTestEntryCard({
-  data = {},
+  data,
   isViewable = false,
   isRestarting = false,
   onButtonPress,
@@ -31,8 +31,8 @@ export function SpeedTestEntryCard({
   children,
 }: SpeedTestEntryCardProps) {
   const styles = useStyles();
-  const { heading, description, recentTest, cta } = data;
-  useImpression(data, isViewable);
+  const { heading, description, recentTest, cta } = data ?? {};
+  useImpression(data?.analytics?.impressionView, isViewable);
 
   const lastTest = recentTest ? (
     <EntryCardContent
@@ -72,9 +72,8 @@ export function SpeedTestEntryCard({
   );
 }
 
-function useImpression({ analytics }: SpeedTestEntryCardData, isViewable: boolean) {
+function useImpression(impression: Impression | undefined, isViewable: boolean) {
   const isSent = useRef(false);
-  const impression = analytics?.impressionView;
   useEffect(() => {
     if (!isViewable || !impression || isSent.current) return;
     isSent.current = true;

@@ -1,3 +1,4 @@
+import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
 import type { SpeedTestEntryCardData } from "@quarvel/features/speed-test/names";
 import { SpeedTestModule } from "@quarvel/features/speed-test/navigation";
 import { usePageLine } from "@quarvel/features/wireless/line";
@@ -8,7 +9,8 @@ import { SpeedTestEntryCard } from "./SpeedTestEntryCard";
 export function WirelessDeviceSpeedtestCard(data: SpeedTestEntryCardData) {
   const { accountNumber, lineNumber } = usePageLine();
 
-  async function openTest() {
+  async function openTest(linkClick?: LinkClick) {
+    if (linkClick) AnalyticsManager.sendRNLinkClick(linkClick);
     SpeedTestModule.navigateToDeviceSpeedTest({
       replace: false,
       isLocationEnabled: await checkLocationPermissions().catch(() => false),

@@ -1,6 +1,7 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { getAccountInfo } from "@quarvel/features/home-network/household";
 import { renderInApp } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { GatewaySpeedTestModule as gateway } from "./GatewaySpeedTestModule";
 
 async function janesGateway() {
@@ -28,4 +29,25 @@ it("drops the late answer of an earlier run", async () => {
     download: expect.objectContaining({ downloadSpeed: 300_000 }),
     upload: expect.anything(),
   });
+});
+
+const fails = (step: string) => ({ route: `*/${step}-speed`, status: 400 });
+
+it.each([
+  {
+    when: "a slow line",
+    told: [{ residentialGatewaySpeedTestFlag: 1, residentialGatewaySpeedTestResult: "Bad" }],
+  },
+  { when: "a line near its plan", downMbps: 800, told: [{ residentialGatewaySpeedTestResult: "Good" }] },
+  { when: "a success that its screen reports", isOwnedByScreen: true, told: [] },
+  { when: "a failed download", fault: fails("download"), told: [] },
+  { when: "a failed upload", fault: fails("upload"), told: [{ residentialGatewaySpeedTestFlag: 0 }] },
+])("tells analytics $told.length outcome of $when", async ({ downMbps, isOwnedByScreen, fault, told }) => {
+  const { app, ban } = await janesGateway();
+  if (downMbps) await app.control("line", { downMbps });
+  if (fault) await app.haveFaults(fault);
+  const sent = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  onTestFinished(() => sent.mockRestore());
+  await gateway.run({ ban, skipAnimWait: true, isOwnedByScreen, linkClickAnalytics: { linkName: "Go" } });
+  expect(sent.mock.calls.map(([event]) => event.optionalData)).toMatchObject(told);
 });

@@ -32,8 +32,9 @@ const GOOD_SHARE_OF_PLAN = 0.8;
 
 export function qualityOf(
   downloadKbps: number,
-  { plan }: SpeedTestMetaData = {},
+  metaData: SpeedTestMetaData | undefined,
 ): SpeedTestQualityResult | undefined {
+  const plan = metaData?.plan;
   if (!plan) return undefined;
   return toMbps(downloadKbps) >= plan.downloadMbps * GOOD_SHARE_OF_PLAN
     ? SpeedTestQualityResult.GOOD

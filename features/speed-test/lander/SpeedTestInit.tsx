@@ -18,8 +18,10 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { View } from "react-native";
+import Animated from "react-native-reanimated";
 import { connectionInfo, withServiceName } from "./connectionInfo";
 import { SpeedTestLandingInfoModal } from "./SpeedTestLandingInfoModal";
+import { useGoAnimation } from "./useGoAnimation";
 
 interface SpeedTestInitProps {
   isWireless: boolean;
@@ -33,12 +35,15 @@ export function SpeedTestInit({ isWireless, phone, onGo }: SpeedTestInitProps) {
   const styles = useStyles();
   const labels = useAppSelector(selectSpeedTestHistoryLabels);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
+  const { plateStyle, labelStyle, markStyle, tap } = useGoAnimation(onGo);
   const isAtHome = phone?.state === QUARVELConnectionState.HOME_WIFI;
 
   return (
     <>
       <RunningTitle {...(isWireless ? wirelessTitle(labels, phone) : homeTitle(labels, isAtHome))} />
-      <SpeedTestDialPlate onGo={onGo} />
+      <Animated.View style={plateStyle}>
+        <SpeedTestDialPlate onGo={tap} labelStyle={labelStyle} />
+      </Animated.View>
       {phone && (
         <>
           <SpeedTestPill path={isWireless ? phonePath(phone) : homePath(isAtHome ? phone : undefined)} />
@@ -61,7 +66,9 @@ export function SpeedTestInit({ isWireless, phone, onGo }: SpeedTestInitProps) {
               text={text("speedTest.lander.disclaimer")}
               customStyle={styles.disclaimer}
             />
-            <SpeedTestPowered />
+            <Animated.View style={markStyle}>
+              <SpeedTestPowered />
+            </Animated.View>
           </View>
           <SpeedTestLandingInfoModal
             isVisible={isInfoOpen}

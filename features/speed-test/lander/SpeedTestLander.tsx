@@ -1,8 +1,9 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
+import { isRecord } from "@quarvel/core/utils/pure";
 import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { usePhoneConnection } from "@quarvel/features/speed-test/device";
-import { SpeedTestPage } from "@quarvel/features/speed-test/dial";
+import { GettingReady, SpeedTestPage } from "@quarvel/features/speed-test/dial";
 import { type SpeedTestResultParams, SpeedTestStackScreenName } from "@quarvel/features/speed-test/names";
 import { speedTestClick, useSpeedTestPageLoad, useTestedBan } from "@quarvel/features/speed-test/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -27,7 +28,7 @@ export function SpeedTestLander({ route: { params = {} }, navigation }: ScreenPr
   useSpeedTestPageLoad("Speed Test", "lander");
 
   useEffect(() => {
-    if (!isFocused) navigation.setParams({ goTap: undefined });
+    if (!isFocused) navigation.setParams({ goTap: undefined, testedGateway: undefined });
   }, [isFocused, navigation]);
 
   function go() {
@@ -46,20 +47,16 @@ export function SpeedTestLander({ route: { params = {} }, navigation }: ScreenPr
     },
   };
 
-  if (!params.goTap || !phone || !isFocused) {
-    return (
-      <SpeedTestPage>
-        <SpeedTestInit isWireless={isWireless} phone={phone} onGo={go} />
-      </SpeedTestPage>
-    );
+  function content() {
+    if (!params.goTap || !isFocused) return <SpeedTestInit isWireless={isWireless} phone={phone} onGo={go} />;
+    if (!phone) return <GettingReady />;
+    if (isWireless) return <WlsSpeedTestRun {...run} phone={phone} ctn={params.phoneNumber} />;
+    // A browser that loads this address anew has lost the record.
+    if (isRecord(params.testedGateway))
+      return <WlsSpeedTestRun {...run} phone={phone} gateway={params.testedGateway} />;
+    return <SpeedTestRelayRun {...run} phone={phone} />;
   }
-  return (
-    <SpeedTestPage key={attempt}>
-      {isWireless ? (
-        <WlsSpeedTestRun {...run} phone={phone} ctn={params.phoneNumber} />
-      ) : (
-        <SpeedTestRelayRun {...run} phone={phone} />
-      )}
-    </SpeedTestPage>
-  );
+
+  // Each view starts at the top of the page, and a Go that was tapped is whole again when the lander returns.
+  return <SpeedTestPage key={`${attempt} ${params.goTap} ${isFocused}`}>{content()}</SpeedTestPage>;
 }

@@ -1,6 +1,7 @@
 import {
   DIRECTION,
   DirectionTitle,
+  homePath,
   phonePath,
   RunFailure,
   RunningTitle,
@@ -8,21 +9,40 @@ import {
   useWirelessRun,
   WlsSpeedTestRunningDial,
 } from "@quarvel/features/speed-test/dial";
-import { getCommonStatus, RelayType, SpeedTestState } from "@quarvel/features/speed-test/names";
+import {
+  getCommonStatus,
+  RelayType,
+  SpeedTestState,
+  type TestedDevice,
+} from "@quarvel/features/speed-test/names";
 import { text } from "@quarvel/features/speed-test/texts";
 import { locationAndNetworkOf, type RunProps, testedPhone, useResultPageNavigation } from "./runResults";
 import { GO_CLICK } from "./useSpeedTestRelayRun";
 
+interface WlsSpeedTestRunProps extends RunProps {
+  ctn?: string;
+  /** The result of the home's gateway, which this test completes. */
+  gateway?: TestedDevice;
+}
+
 /** The test of the phone's own connection. */
-export function WlsSpeedTestRun({ ctn, ...props }: RunProps & { ctn?: string }) {
+export function WlsSpeedTestRun({ ctn, gateway, ...props }: WlsSpeedTestRunProps) {
   const { ban, phone } = props;
-  const { status, test } = useWirelessRun({ ban, ctn, isWireless: true, phone, linkClick: GO_CLICK });
+  const { status, test } = useWirelessRun({
+    ban,
+    ctn,
+    isWireless: !gateway,
+    rgSpeedTestId: gateway?.rgSpeedTestId,
+    phone,
+    linkClick: GO_CLICK,
+  });
   const isComplete = status === SpeedTestState.COMPLETEUPLOAD;
 
   useResultPageNavigation(isComplete, () =>
     props.onResults({
       ban,
-      relayType: RelayType.DEVICE,
+      relayType: gateway ? RelayType.RG : RelayType.DEVICE,
+      gateway,
       device: test.phase === "done" ? testedPhone(test, phone) : undefined,
       locationAndNetworkStatus: locationAndNetworkOf(props),
     }),
@@ -41,7 +61,11 @@ export function WlsSpeedTestRun({ ctn, ...props }: RunProps & { ctn?: string }) 
         <DirectionTitle direction={DIRECTION[getCommonStatus(status)]} testedName={phone.deviceName} />
       )}
       <WlsSpeedTestRunningDial status={status} />
-      <SpeedTestPill path={phonePath(phone)} />
+      {gateway ? (
+        <SpeedTestPill path={homePath(phone)} measuredStop={2} />
+      ) : (
+        <SpeedTestPill path={phonePath(phone)} />
+      )}
     </>
   );
 }

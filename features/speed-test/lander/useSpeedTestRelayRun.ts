@@ -38,7 +38,7 @@ export function useSpeedTestRelayRun(props: RunProps) {
   const { ban, phone } = props;
   const isOptimized = useFeatureFlagEnabled("SVC_SPEED_TEST_OPTIMIZED_ANIMATIONS");
   const isOwnedByScreen = !useFeatureFlagEnabled("SVC_SPEED_TEST_GATEWAY_MODULE");
-  const gatewayName = useSpeedTestMetaDataQuery(ban, { skip: !ban }).data?.gatewayName ?? "";
+  const gatewayName = useSpeedTestMetaDataQuery(ban, { skip: !ban }).currentData?.gatewayName ?? "";
   const [status, setStatus] = useState<SpeedTestAnimStatus>(SpeedTestAnimStatus.PREPARE_RG_DOWNLOAD);
   const leg = legOf(status);
 
@@ -55,6 +55,7 @@ export function useSpeedTestRelayRun(props: RunProps) {
   const device = useDeviceTest(leg === "deviceDownload" || leg === "deviceUpload", {
     ban,
     isWireless: false,
+    isRelayLeg: true,
     phone,
     rgSpeedTestId,
     linkClick: GO_CLICK,
@@ -90,6 +91,7 @@ export function useSpeedTestRelayRun(props: RunProps) {
           ...speedsOf(download.downloadSpeed, upload.uploadSpeed),
           ping: upload.latency,
           loss: download.packetLoss,
+          rgSpeedTestId,
         },
       device: hasTestedDevice ? { ...testedPhone(device, phone), rgSpeedTestId } : undefined,
       locationAndNetworkStatus: locationAndNetworkOf(props),

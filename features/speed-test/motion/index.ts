@@ -1,4 +1,5 @@
+export { Arriving } from "./Arriving";
 export { startAnimation, useAnimatedValueListener } from "./counting";
 export { HorizontalDashedLine, VerticalDashedLine } from "./DashedLines";
-export { useScaleFadeAnimation, useTranslateFadeAnimation } from "./fades";
+export { timing, useScaleFadeAnimation, useTranslateFadeAnimation } from "./fades";
 export { useAnimatedNumber } from "./useAnimatedNumber";

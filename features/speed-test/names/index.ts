@@ -1,6 +1,8 @@
 // The words and records of the speed tests. This room imports only types, so that every room and the sandbox can.
 export type {
+  ActionStep,
   DeviceTestRecord,
+  HistoryAnalytics,
   HistoryTab,
   HomeHistoryEntry,
   InternetCardAndHistory,
@@ -9,6 +11,7 @@ export type {
   SpeedTestEntryCardData,
   SpeedTestMetaData,
   SpeedTestResultParams,
+  SpeedUseCase,
   TestedDevice,
   WirelessCardAndHistory,
   WirelessHistoryEntry,

@@ -1,4 +1,4 @@
-import type { Impression, LinkClick } from "@quarvel/core/analytics";
+import type { Impression, LinkClick, PageLoad } from "@quarvel/core/analytics";
 import type { RelayType } from "./statuses";
 
 /** What a card outside the speed test's own screens shows of it. */
@@ -50,11 +50,18 @@ export interface HistoryTab<Entry> {
   analytics?: { linkClick?: LinkClick };
 }
 
+export interface HistoryAnalytics {
+  historyClick?: LinkClick;
+  calendarDoneClick?: LinkClick;
+  calendarShowAllTimeClick?: LinkClick;
+  pageLoad?: { data?: PageLoad };
+}
+
 interface CardAndHistory<History> {
   card: SpeedTestEntryCardData;
   /** Absent before the first test. */
   history?: History;
-  analytics?: { historyClick?: LinkClick };
+  analytics?: HistoryAnalytics;
 }
 
 export type InternetCardAndHistory = CardAndHistory<{
@@ -71,6 +78,7 @@ export interface SpeedTestMetaData {
   /** The names of the home's Wi-Fi networks. */
   wifiNames?: string[];
   cityState?: string;
+  customerServiceNumber?: string;
 }
 
 /** A test of the phone, as it is saved. Speeds are kilobits a second. */
@@ -107,6 +115,8 @@ export interface TestedDevice {
   /** Percent. */
   loss?: number;
   units: string;
+  /** The gateway's test, to which the phone's belongs. */
+  rgSpeedTestId?: string;
 }
 
 export interface LocationAndNetworkStatus {
@@ -119,9 +129,22 @@ export interface LocationAndNetworkStatus {
 
 export interface SpeedTestResultParams {
   /** Absent when the gateway alone was tested. */
-  device?: TestedDevice & { rgSpeedTestId?: string; macAddress?: string };
+  device?: TestedDevice & { macAddress?: string };
   gateway?: TestedDevice;
   ban?: string;
   relayType: RelayType;
   locationAndNetworkStatus: LocationAndNetworkStatus;
+}
+
+/** What can be done above a speed, which is a whole number of kilobits a second. */
+export interface SpeedUseCase {
+  threshold: string;
+  messages: string[];
+}
+
+/** A next step after a result: one of the app's own actions, else a link. */
+export interface ActionStep {
+  label: string;
+  actionType?: string;
+  url?: string;
 }

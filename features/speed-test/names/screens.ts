@@ -1,4 +1,4 @@
-import type { SpeedTestResultParams } from "./records";
+import type { SpeedTestResultParams, TestedDevice } from "./records";
 
 export const SpeedTestStackScreenName = {
   SPEED_TEST_STACK_SCREEN: "speedTestStackScreen",
@@ -48,7 +48,8 @@ export interface GatewayTestParams {
 declare module "@quarvel/frame/navigation/screens" {
   interface Screens {
     speedTestStackScreen: (SpeedTestParams & { screen?: "speedTestLander" | "speedTestHistory" }) | undefined;
-    speedTestLander: SpeedTestParams | undefined;
+    /** With the result of a gateway that was tested alone, the run is the phone's leg that it lacks. */
+    speedTestLander: (SpeedTestParams & { testedGateway?: TestedDevice }) | undefined;
     speedTestHistory: SpeedTestParams | undefined;
     speedTestResult: (SpeedTestParams & Partial<SpeedTestResultParams>) | undefined;
     speedTestLocationModal: TestedLine | undefined;

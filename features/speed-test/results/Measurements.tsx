@@ -20,8 +20,8 @@ export const Measurements = ({ downloadKbps, uploadKbps, pingMs, lossPercent }: 
       downloadValue={downloadKbps && toMbps(downloadKbps)}
       uploadValue={uploadKbps && toMbps(uploadKbps)}
     />
-    {pingMs !== undefined && (
-      <ConnectionQualityCardsWrapper pingValue={Math.round(pingMs)} packetLossValue={lossPercent} />
+    {(pingMs ?? lossPercent) !== undefined && (
+      <ConnectionQualityCardsWrapper pingValue={pingMs} packetLossValue={lossPercent} />
     )}
   </View>
 );

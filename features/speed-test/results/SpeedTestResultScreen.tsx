@@ -1,5 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { createIdsMap, isRecord } from "@quarvel/core/utils/pure";
+import { useAppSelector } from "@quarvel/core/store";
+import { isRecord } from "@quarvel/core/utils/pure";
+import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { RunningTitle, SpeedTestPage } from "@quarvel/features/speed-test/dial";
 import { SpeedTestStackScreenName, type TestedDevice } from "@quarvel/features/speed-test/names";
 import { speedTestClick, useSpeedTestPageLoad } from "@quarvel/features/speed-test/state";
@@ -7,17 +9,15 @@ import { text } from "@quarvel/features/speed-test/texts";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
-import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { DeviceSpeedTestInfoCard } from "./DeviceSpeedTestInfoCard";
+import { ResultsFooter } from "./help";
 import { Measurements } from "./Measurements";
-import { canOpenNetworkSettings, openNetworkSettings } from "./openNetworkSettings";
+import { MissingLeg } from "./MissingLeg";
 import { DeviceVerdict, GatewayVerdict } from "./verdicts";
-
-const SpeedTestWarningTestIds = createIdsMap(["goToDeviceSettings"], "SpeedTestResultUnavailable");
 
 function runNewTest() {
   AnalyticsManager.sendRNLinkClick(speedTestClick("Run_New_Test", "run"));
@@ -25,6 +25,9 @@ function runNewTest() {
 }
 
 export function SpeedTestResultScreen({ route: { params = {} } }: ScreenProps<"speedTestResult">) {
+  const styles = useStyles();
+  const { internetAccountBan } = useAppSelector(selectAccountInfo);
+  const ban = params.ban ?? "";
   // A browser that loads this address anew has lost the records.
   const gateway = isRecord(params.gateway) ? params.gateway : undefined;
   const device = isRecord(params.device) ? params.device : undefined;
@@ -42,7 +45,7 @@ export function SpeedTestResultScreen({ route: { params = {} } }: ScreenProps<"s
       )}
       {gateway && (
         <Result title={text("speedTest.results.gateway")} tested={gateway}>
-          <GatewayVerdict ban={params.ban ?? ""} downloadKbps={gateway.download.speed} />
+          <GatewayVerdict ban={ban} downloadKbps={gateway.download.speed} />
         </Result>
       )}
       {device && (
@@ -55,8 +58,12 @@ export function SpeedTestResultScreen({ route: { params = {} } }: ScreenProps<"s
           />
         </Result>
       )}
-      {gateway && !device && <DeviceResultUnavailable />}
-      <Button variant="secondary" label={text("speedTest.runAgain")} onPress={runNewTest} />
+      <View style={styles.result}>
+        {gateway && !device && <MissingLeg homeBan={ban} gateway={gateway} />}
+        {device && !gateway && internetAccountBan ? <MissingLeg homeBan={internetAccountBan} /> : null}
+        <Button variant="secondary" label={text("speedTest.runAgain")} onPress={runNewTest} />
+      </View>
+      <ResultsFooter ban={ban} />
     </SpeedTestPage>
   );
 }
@@ -76,22 +83,6 @@ function Result({ title, tested, children }: { title: string; tested: TestedDevi
     </View>
   );
 }
-
-const DeviceResultUnavailable = () => (
-  <View testID={SpeedTestWarningTestIds.goToDeviceSettings}>
-    <InlineMessage
-      showBackplate
-      preset="informative"
-      header={text("speedTest.results.unavailableHeader")}
-      message={text("speedTest.results.unavailableMessage")}
-      link={
-        canOpenNetworkSettings
-          ? { text: text("speedTest.connection.settings"), onPress: openNetworkSettings }
-          : undefined
-      }
-    />
-  </View>
-);
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   result: { gap: Space.sm },

@@ -3,11 +3,13 @@ import { SpeedTestQualityResult, toMbps } from "@quarvel/features/speed-test/nam
 import { useSpeedTestMetaDataQuery } from "@quarvel/features/speed-test/state";
 import { text } from "@quarvel/features/speed-test/texts";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { chatLink } from "./help";
+import { ResultsTipsShimmerLoader } from "./placeholders";
 
-/** The gateway's speed beside the plan's; nothing while the plan is not known. */
+/** The gateway's speed beside the plan's; nothing where the plan cannot be had. */
 export function GatewayVerdict({ ban, downloadKbps }: { ban: string; downloadKbps: number }) {
-  const { currentData } = useSpeedTestMetaDataQuery(ban, { skip: !ban });
-  if (!currentData?.plan) return null;
+  const { currentData, isFetching } = useSpeedTestMetaDataQuery(ban, { skip: !ban });
+  if (!currentData?.plan) return isFetching ? <ResultsTipsShimmerLoader /> : null;
   const values = { plan: currentData.plan.name, mbps: currentData.plan.downloadMbps };
   return qualityOf(downloadKbps, currentData) === SpeedTestQualityResult.GOOD ? (
     <InlineMessage
@@ -22,6 +24,7 @@ export function GatewayVerdict({ ban, downloadKbps }: { ban: string; downloadKbp
       preset="warning"
       header={text("speedTest.results.badHeader")}
       message={text("speedTest.results.badMessage", values)}
+      link={chatLink()}
     />
   );
 }
@@ -41,6 +44,7 @@ export function DeviceVerdict({ downloadKbps }: { downloadKbps: number }) {
       preset={PRESET[grade]}
       header={text(`speedTest.results.${grade}.header`)}
       message={text(`speedTest.results.${grade}.message`)}
+      link={grade === "slow" ? chatLink() : undefined}
     />
   );
 }

@@ -37,7 +37,8 @@ export function speedTestOptionsBuilder({
   };
   if (route.name === SPEED_TEST_HISTORY)
     return { ...base, title: "", headerRightShown: false, headerBackButtonShown: false };
-  if (!cardAndHistory?.history || goTap) return { ...base, headerButtonsOptions: { hideAllButtons: true } };
+  const hasHistory = Object.values(cardAndHistory?.history ?? {}).some((tab) => tab?.data?.length > 0);
+  if (!hasHistory || goTap) return { ...base, headerButtonsOptions: { hideAllButtons: true } };
 
   function openHistory() {
     const historyClick = cardAndHistory?.analytics?.historyClick;

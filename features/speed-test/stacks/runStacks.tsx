@@ -1,7 +1,7 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { usePhoneConnection } from "@quarvel/features/speed-test/device";
-import { Dial, DirectionTitle, SpeedTestPage } from "@quarvel/features/speed-test/dial";
+import { GettingReady, SpeedTestPage } from "@quarvel/features/speed-test/dial";
 import {
   DeviceSpeedTestStackScreenName,
   GatewaySpeedTestStackScreenName,
@@ -50,10 +50,7 @@ function DeviceTestScreen({ phoneNumber, wirelessBan }: TestedLine) {
       {phone ? (
         <DeviceSpeedTestRun ban={ban} ctn={phoneNumber || undefined} phone={phone} onRunAgain={runAgain} />
       ) : (
-        <>
-          <DirectionTitle testedName="" />
-          <Dial />
-        </>
+        <GettingReady />
       )}
     </SpeedTestPage>
   );

@@ -1,8 +1,8 @@
-import { settings } from "@quarvel/core/config";
+import { QUERY_API_ROUTES, settings } from "@quarvel/core/config";
 import { SpeedTestCard } from "@quarvel/features/speed-test/entry-card";
 import { type Bench, renderCard, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { describe, expect, it } from "vitest";
-import { line } from "./samples";
+import { line, RELAY_RESULT } from "./samples";
 
 const prepare = line({ downMbps: 12, upMbps: 6, gatewayTestMs: 50 });
 const LONG = { timeout: 45_000 };
@@ -17,6 +17,19 @@ describe("the gateway's test", () => {
     await expect.element(app.getByRole("group", { name: "Upload, 6 Mbps" })).toBeVisible();
     await sees(app, "Slower than your plan");
     expect((await app.journal("upload-speed")).map(({ query }) => query.downloadKbps)).toEqual(["12000"]);
+    await app.getByText("Chat with us").click();
+    expect(app.links().map(({ url }) => url)).toEqual(["native://zelvoChat"]);
+  });
+
+  it("invents no figure that the gateway left out, and needs no plan", async () => {
+    const faults = [
+      { route: "*/download-speed", body: { downloadSpeed: 9000, packetLoss: 2 } },
+      { route: "*/upload-speed", body: { uploadSpeed: 4000, latency: null } },
+      { route: `*/${QUERY_API_ROUTES.SPEED_TEST.metaData}`, body: "null" },
+    ];
+    const app = await renderScreen("gatewaySpeedTestStackScreen", { customer: "jane", faults });
+    await expect.element(app.getByRole("group", { name: "Ping, not measured yet" })).toBeVisible();
+    await expect.element(app.getByRole("group", { name: "Packet loss, 2 %" })).toBeVisible();
   });
 
   it("offers two more tries, then asks for patience, and recovers", LONG, async () => {
@@ -73,6 +86,15 @@ describe("the wireless test", () => {
     expect(await saved(app)).toEqual([]);
   });
 
+  it("does not follow with its result whoever leaves at the very end", LONG, async () => {
+    const app = await renderScreen("speedTestStackScreen", { customer: "jane", prepare, params });
+    await press(app, "Go");
+    await sees(app, "Test complete");
+    await press(app, "Back");
+    await new Promise((resolve) => setTimeout(resolve, 2500));
+    expect(app.route().name).toBe("Start");
+  });
+
   it("leads from the plan's card to a result, which is saved without a position", LONG, async () => {
     const app = await renderCard("WLS_SPEED_TEST_CARD", { customer: "jane", prepare });
     await press(app, "Run a speed test");
@@ -85,6 +107,7 @@ describe("the wireless test", () => {
       latency: expect.any(Number),
     });
     expect(body).not.toHaveProperty("latitude");
+    await sees(app, "Test your gateway too");
     await press(app, "Run a new test");
     await sees(app, "Checking");
   });
@@ -106,6 +129,31 @@ describe("the home's test", () => {
     await press(app, "Go");
     await sees(app, "This device wasn’t tested");
     expect(await app.journal("/speed/v1/")).toEqual([]);
+  });
+
+  it("completes a gateway's result with the phone's, once that is at home", LONG, async () => {
+    const gateway = RELAY_RESULT.gateway && { ...RELAY_RESULT.gateway, rgSpeedTestId: "rg-1" };
+    const params = { ...RELAY_RESULT, gateway, device: undefined };
+    const app = await renderScreen("speedTestResult", { customer: "jane", prepare, params });
+    await sees(app, "Call us");
+    await press(app, "Test this device too");
+    await sees(app, "Speed to this device");
+    await expect.element(app.getByRole("group", { name: "Download, 485 Mbps" })).toBeVisible();
+    expect(await app.journal("download-speed")).toEqual([]);
+    expect(await saved(app)).toMatchObject([{ body: { isWireless: false, rgSpeedTestId: "rg-1" } }]);
+  });
+
+  it.each([
+    { data: [], buttons: 0 },
+    { data: [{ id: "1" }], buttons: 1 },
+  ])("has $buttons history button for $data.length tests", async ({ data, buttons }) => {
+    const body = { card: { description: "Loaded" }, history: { internet: { data }, device: { data: [] } } };
+    const faults = [{ route: "*/internet-history", body }];
+    const app = await renderInApp(<SpeedTestCard />, { customer: "jane", faults });
+    await sees(app, "Loaded");
+    await press(app, "Run a speed test");
+    await sees(app, "About this test");
+    expect(app.getByRole("button", { name: "history" }).elements()).toHaveLength(buttons);
   });
 
   it("can be started when the last test does not load", async () => {

@@ -67,6 +67,7 @@ export const en = {
       complete: "Test complete",
       resultsComing: "Getting your results",
     },
+    help: { eyebrow: "Need more help?", chat: "Chat with us", store: "Find a store", call: "Call us" },
     location: {
       title: "See how fast it is where you are",
       description:
@@ -85,6 +86,8 @@ export const en = {
       macAddress: "MAC address",
       unavailableHeader: "This device wasn’t tested",
       unavailableMessage: "Join your home Wi-Fi to see how much speed reaches it.",
+      testDevice: "Test this device too",
+      testGateway: "Test your gateway too",
       noneTitle: "No results to show",
       noneDescription: "Run a test to see your speeds.",
       goodHeader: "Your internet is running well",

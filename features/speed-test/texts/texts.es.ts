@@ -7,7 +7,7 @@ export const es: typeof en = {
     ping: "Ping",
     packetLoss: "Pérdida de paquetes",
     notMeasured: "aún sin medir",
-    go: "Ir",
+    go: "Iniciar",
     tryAgain: "Intentar de nuevo",
     runAgain: "Hacer otra prueba",
     done: "Listo",
@@ -70,6 +70,12 @@ export const es: typeof en = {
       complete: "Prueba terminada",
       resultsComing: "Preparando tus resultados",
     },
+    help: {
+      eyebrow: "¿Necesitas más ayuda?",
+      chat: "Chatea con nosotros",
+      store: "Buscar una tienda",
+      call: "Llámanos",
+    },
     location: {
       title: "Mira qué tan rápido es donde estás",
       description:
@@ -88,6 +94,8 @@ export const es: typeof en = {
       macAddress: "Dirección MAC",
       unavailableHeader: "No se probó este dispositivo",
       unavailableMessage: "Conéctate al Wi-Fi de tu hogar para ver cuánta velocidad le llega.",
+      testDevice: "Probar también este dispositivo",
+      testGateway: "Probar también tu puerta de enlace",
       noneTitle: "No hay resultados",
       noneDescription: "Haz una prueba para ver tus velocidades.",
       goodHeader: "Tu internet funciona bien",

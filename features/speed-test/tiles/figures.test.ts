@@ -1,12 +1,19 @@
 import { expect, it } from "vitest";
-import { coordinatesText, pingFigure, speedFigure } from "./figures";
+import { coordinatesText, lossFigure, pingFigure, speedFigure } from "./figures";
+
+const NULL: undefined = JSON.parse("null");
 
 it.each([
   { figure: speedFigure(undefined), shown: "-- Mbps" },
+  { figure: speedFigure(NULL), shown: "-- Mbps" },
   { figure: speedFigure(0.04), shown: "0.04 Mbps" },
   { figure: speedFigure(19.96), shown: "20 Mbps" },
   { figure: speedFigure(312.4), shown: "312 Mbps" },
   { figure: speedFigure(999.6), shown: "1.0 Gbps" },
+  { figure: pingFigure(NULL), shown: "-- ms" },
+  { figure: lossFigure(NULL), shown: "-- %" },
+  { figure: lossFigure(1.6), shown: "2 %" },
+  { figure: pingFigure(12.4), shown: "12 ms" },
   { figure: pingFigure(1000), shown: "1000 ms" },
   { figure: pingFigure("1000.4"), shown: "1.0 s" },
 ])("a tile reads $shown", ({ figure, shown }) => {
