@@ -33,7 +33,8 @@ for (const { flagSet, service } of [
 ] as const) {
   test(`the ${flagSet} screen keeps a change through a reload`, async ({ app, page }) => {
     await app.openAs("jane", { flagSet });
-    await page.goto(DEEP_LINK);
+    await app.openSettings();
+    await page.getByRole("button", { name: /^Notification/ }).click();
     await offersOf(app, INTERNET).click();
     await expect(offersOf(app, INTERNET)).toBeEnabled();
 

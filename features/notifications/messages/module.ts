@@ -1,3 +1,4 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger, ReportedState } from "@quarvel/core/logger";
 import {
   type HeaderButtonOptions,
@@ -21,7 +22,7 @@ const Bell = (options: HeaderButtonOptions) =>
 const headerOf = (name: "Messages" | "MessageDetails") => (): HeaderOptions => ({
   title: title(`messageCenterTitles.${name}`),
   headerShown: true,
-  headerTransparent: true,
+  headerTransparent: featureFlagsManager.getFeatureFlag("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER"),
   headerBackButtonOptions: { labelVisible: false },
   headerButtonsOptions: { hideAllButtons: true },
 });
@@ -36,13 +37,11 @@ export const messageCenterModule = {
       at: ["root", "tabs"],
       load: () => import("./inbox/MessageCenterMainScreen"),
       header: headerOf("Messages"),
-      initialParams: { addHeaderHeightPadding: true },
     });
     register.screen(MessageCenterScreenName.EXPANDED_VIEW, {
       at: ["root", "tabs"],
       load: () => import("./message/MessageCenterExpandedViewScreen"),
       header: headerOf("MessageDetails"),
-      initialParams: { addHeaderHeightPadding: true },
     });
     register.atSignIn(async () => {
       polling = await import("./unreadPolling");

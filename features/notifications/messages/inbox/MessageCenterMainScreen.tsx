@@ -1,9 +1,7 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
-import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list";
-import { getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
-import { View } from "react-native";
 import { reportErrorSystemEvent, reportInboxShown } from "../analytics";
 import { ErrorScreen } from "../ErrorScreen";
+import { Page } from "../Page";
 import { testIds } from "../testIds";
 import { useInboxAccess } from "../useInboxAccess";
 import { LoadingScreen } from "./LoadingScreen";
@@ -17,8 +15,6 @@ export default function MessageCenterMainScreen() {
 }
 
 function Inbox() {
-  const styles = useStyles();
-  const belowHeader = useListTopPaddingStyle();
   const { screenState, failedStatus, isFetchingAllData, retryError } = useMessageCenter();
 
   useReportPageOnFocus(() => {
@@ -28,15 +24,11 @@ function Inbox() {
   }, [screenState]);
 
   return (
-    <View testID={testIds.inbox} style={[styles.page, belowHeader]}>
+    <Page testID={testIds.inbox} ground="uiRibbonBackgroundGray">
       {screenState === FULL_SCREEN_LOADING && <LoadingScreen />}
       {screenState === WARN && <ErrorScreen onScreenRetry={retryError} />}
       {screenState === ERROR && <ErrorScreen />}
       {screenState === SUCCESS && <MessageCenterContent showBottomLoader={isFetchingAllData} />}
-    </View>
+    </Page>
   );
 }
-
-const useStyles = getStylesWithColorsHook((colors) => ({
-  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundGray },
-}));

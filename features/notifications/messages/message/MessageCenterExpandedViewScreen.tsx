@@ -3,15 +3,15 @@ import { logger } from "@quarvel/core/logger";
 import { useAppSelector } from "@quarvel/core/store";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
-import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list";
-import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { useEffect, useState } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { reportMessageShown } from "../analytics";
 import type { MessageCenterMessage } from "../answers";
 import { ErrorScreen } from "../ErrorScreen";
 import { reloadAll } from "../loading";
 import { isListed, wordFor } from "../messages";
+import { Page } from "../Page";
 import { selectMessages } from "../state";
 import { testIds } from "../testIds";
 import { useInboxAccess } from "../useInboxAccess";
@@ -25,8 +25,6 @@ import { WrapUrlsWithPressable } from "./WrapUrlsWithPressable";
 export default function MessageCenterExpandedViewScreen({
   route,
 }: ScreenProps<"MessageCenterExpandedViewScreen">) {
-  const styles = useStyles();
-  const belowHeader = useListTopPaddingStyle();
   const isAllowed = useInboxAccess();
   const message = useAppSelector((state) =>
     selectMessages(state)?.find((each) => each.id === route.params?.messageId && isListed(each)),
@@ -35,13 +33,13 @@ export default function MessageCenterExpandedViewScreen({
 
   if (!isAllowed) return null;
   return (
-    <View style={[styles.page, belowHeader]}>
+    <Page ground="uiRibbonBackgroundWhite">
       {message ? (
         <ExpandedViewMessageContentFactory key={message.id} message={message} />
       ) : (
         <MissingMessage />
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -54,7 +52,6 @@ function ExpandedViewMessageContentFactory({ message }: { message: MessageCenter
 
 /** A text message and a notification read alike. */
 function TextMessageContent({ message }: { message: MessageCenterMessage }) {
-  const styles = useStyles();
   const { paddingBottom } = useBottomPaddingStyle();
   useExpandedViewUpdateMessageStatus(message);
   return (
@@ -80,7 +77,4 @@ function MissingMessage() {
   return isLooking ? <Waiting /> : <ErrorScreen words="gone" />;
 }
 
-const useStyles = getStylesWithColorsHook((colors) => ({
-  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
-  body: { paddingHorizontal: Space.lg },
-}));
+const styles = StyleSheet.create({ body: { paddingHorizontal: Space.lg } });
