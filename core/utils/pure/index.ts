@@ -1,3 +1,4 @@
+export { isAmexCard, isValidCardNumber } from "./cardNumbers";
 export {
   type ErrorWithMessage,
   getErrorMessage,

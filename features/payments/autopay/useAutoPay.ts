@@ -14,9 +14,10 @@ import {
   type ManageAutoPayAnswer,
   type PaymentSelection,
 } from "@quarvel/features/payments/model";
-import { showPaymentToast, useStayDuring } from "@quarvel/features/payments/parts";
+import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { isDravielBan } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
 import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";

@@ -1,5 +1,6 @@
+import { isAmexCard } from "@quarvel/core/utils/pure";
 import { expect, it } from "vitest";
-import { formatExpiry, isAmexCard } from "./cardForm";
+import { formatExpiry } from "./cardForm";
 
 it.each([
   ["12", "12"],

@@ -13,9 +13,6 @@ export function formatExpiry(typed: string | undefined, yearDigits: 2 | 4 = 4): 
   return digits.length <= 2 ? digits : `${digits.slice(0, 2)}/${digits.slice(2, 2 + yearDigits)}`;
 }
 
-export const isAmexCard = (cardNumber: string | undefined): boolean =>
-  /^3[47]/.test(cardNumber?.replaceAll(" ", "") ?? "");
-
 /** A field's state in a form, as a text field wants to be told. */
 export const genericFormValidationError = (field?: { error?: { message?: string } }) =>
   field?.error ? { valid: false, message: field.error.message ?? "" } : { valid: true };

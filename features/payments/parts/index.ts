@@ -1,6 +1,6 @@
 export { CardCvvModal } from "./CardCvvModal";
 export { CommonBillAndPaymentAlertStatus } from "./CommonBillAndPaymentAlertStatus";
-export { formatExpiry, genericFormValidationError, inputFieldsData, isAmexCard } from "./cardForm";
+export { formatExpiry, genericFormValidationError, inputFieldsData } from "./cardForm";
 export { Divider } from "./Divider";
 export { PaymentDetails } from "./details/PaymentDetails";
 export {
@@ -28,4 +28,3 @@ export {
   saveCardOnFileTestID,
 } from "./testIds";
 export { showGeneralErrorToast, showNetworkErrorToast, showPaymentToast } from "./toasts";
-export { useStayDuring } from "./useStayDuring";

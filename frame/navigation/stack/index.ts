@@ -5,3 +5,4 @@ export { appLinkingHub, type LinkingFeed, useLinkingFeed } from "./linkingHub";
 export type { AppStack, AppStackNavigatorProps, AppStackScreenProps } from "./types";
 export { beforeRemoveEventFilterList, useBackClickAnalytics } from "./useBackClickAnalytics";
 export { useStatusBarAppearance } from "./useStatusBarAppearance";
+export { useStayDuring } from "./useStayDuring";

@@ -1,4 +1,5 @@
-import { inputFieldsData, isAmexCard } from "@quarvel/features/payments/parts";
+import { isAmexCard, isValidCardNumber } from "@quarvel/core/utils/pure";
+import { inputFieldsData } from "@quarvel/features/payments/parts";
 import type { en } from "../texts.en";
 
 /** What is wrong with a field, as the key of the words for it. */
@@ -21,14 +22,7 @@ export const securityCodeLength = (cardNumber: string) => (isAmexCard(cardNumber
 export function cardNumberProblem(cardNumber: string): Problem {
   const digits = digitsOf(cardNumber);
   if (!digits) return REQUIRED;
-  // Diners Club has 14 digits.
-  const isWhole = isAmexCard(digits) ? digits.length === 15 : /^(\d{16}|3\d{13})$/.test(digits);
-  return isWhole && passesLuhn(digits) ? undefined : "wrongCardNumber";
-}
-
-function passesLuhn(digits: string): boolean {
-  const values = [...digits].reverse().map((digit, place) => Number(digit) * (place % 2 ? 2 : 1));
-  return values.reduce((sum, value) => sum + (value > 9 ? value - 9 : value), 0) % 10 === 0;
+  return isValidCardNumber(digits) ? undefined : "wrongCardNumber";
 }
 
 /** A card pays to the end of its month. */

@@ -9,9 +9,10 @@ import {
   PaymentMethodType,
   termsFor,
 } from "@quarvel/features/payments/model";
-import { showPaymentToast, useStayDuring } from "@quarvel/features/payments/parts";
+import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { isDravielBan } from "@quarvel/features/payments/service";
 import { autopayOffersSelector } from "@quarvel/features/payments/state";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useState } from "react";
 import { deleteWithUndo } from "../deleteWithUndo";
 import { labelsOf, type StoredMethod } from "../storedMethods";
