@@ -40,6 +40,8 @@ import {
 } from "@quarvel/features/internet/dashboard/module";
 import equipmentReturn from "@quarvel/features/internet/equipment-return/module";
 import securityExceptions from "@quarvel/features/internet/exceptions/module";
+import internetHub from "@quarvel/features/internet/hub/module";
+import suspension from "@quarvel/features/internet/suspension/module";
 import locations from "@quarvel/features/locations/module";
 import { moreModule } from "@quarvel/features/more/module";
 import { NetworkHealthModule } from "@quarvel/features/network-health/module";
@@ -66,6 +68,12 @@ import { QueueItModule } from "@quarvel/features/shop/waiting-room/module";
 import { TessalyModule } from "@quarvel/features/smart-home/module";
 import speedTest from "@quarvel/features/speed-test/stacks/module";
 import webSpeedTest from "@quarvel/features/speed-test/web-page/module";
+import appointments from "@quarvel/features/support/appointments/module";
+import buriedWire from "@quarvel/features/support/buried-wire/module";
+import { CaseCreationModule } from "@quarvel/features/support/case-creation/module";
+import { casesModule } from "@quarvel/features/support/cases/module";
+import { moreHelpModule } from "@quarvel/features/support/more-help/module";
+import { OutageModule } from "@quarvel/features/support/outage/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
 import troubleshoot from "@quarvel/features/support/troubleshoot/module";
 import trial from "@quarvel/features/trial/module";
@@ -158,6 +166,11 @@ export function featureModules(): Record<string, StartupModule> {
     IBDeepLinkModule,
     equipmentReturn,
     securityExceptions,
+    internetHub,
+    suspension,
+    appointments,
+    buriedWire,
+    OutageModule,
     WirelessDashboardModule,
     DevicePlanOverviewModule,
     DevicePlanDetailsModule,
@@ -185,6 +198,9 @@ export function featureModules(): Record<string, StartupModule> {
     WalLanderPageModule,
     trial,
     SupportModule,
+    CaseCreationModule,
+    casesModule,
+    moreHelpModule,
     speedTest,
     webSpeedTest,
     NetworkHealthModule,

@@ -133,7 +133,9 @@ test("jane goes from the classic card to her payments, their help, and her metho
   await button(page, /Returned$/).click();
   await expect(words(page, "Checking •••• 7730")).toBeVisible();
   await help("Contact us");
-  await help("Create a case");
+  await page.getByRole("link", { name: "Create a case" }).click();
+  await expect(page.getByRole("heading", { name: "What do you need help with?" })).toBeVisible();
+  await button(page, "Cancel").click();
   await button(page, /Back/).click();
 
   await button(page, /^Manage payment methods/).click();

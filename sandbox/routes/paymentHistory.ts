@@ -45,7 +45,7 @@ function historyOf(call: Call): PaymentHistoryAnswer {
   };
   return {
     paymentActivityList: payments.toSorted((a, b) => b.day.localeCompare(a.day)).map(activityOf),
-    labels: { paymentHistoryCreateCaseLink: { pageId: "supportCaseList", analytics: { linkClick } } },
+    labels: { paymentHistoryCreateCaseLink: { pageId: "CaseCreation", analytics: { linkClick } } },
   };
 }
 

@@ -9,6 +9,7 @@ export const icons = new Map<string | undefined, IconName>([
   ["wrench", "Wrench"],
   ["clipboard", "Document"],
   ["wirelessNetwork", "WirelessNetwork"],
+  ["message", "Message4"],
   ["quickSync", "Sync"],
   ["blocked", "Restricted"],
   ["paused", "PauseCircle"],

@@ -22,7 +22,7 @@ it("stacks several alerts, which unfold, lead on and collapse", async () => {
 
   await app.getByRole("button", { name: /Show all/ }).click();
   await second.click();
-  await expect.poll(() => app.links()[0]?.url).toBe("/support/cases/CM2048117");
+  await expect.poll(() => app.links()[0]?.url).toBe("native://caseDetails?caseNumber=CM2048117");
 });
 
 it("opens a single alert at once", async () => {

@@ -49,7 +49,7 @@ export function Page({
   const foot = <View style={[{ marginBottom: bottom }, !!footer && styles.footer]}>{footer}</View>;
   return (
     <View style={[styles.page, { backgroundColor }]}>
-      <ScrollView tabIndex={0} contentContainerStyle={styles.scrolled}>
+      <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
         <View style={[styles.scrolled, !isFullWidth && styles.inset]}>{children}</View>
         {isTextLarge && foot}
       </ScrollView>

@@ -1,3 +1,10 @@
+export type {
+  CaseActivity,
+  CaseFeedbackLabels,
+  CaseListAnswer,
+  CasePageLabels,
+  SupportCase,
+} from "./caseList";
 export { ErrorType } from "./errorType";
 export {
   selectAdvancedProfilesLabels,
@@ -20,10 +27,7 @@ export {
 export { fetchSuppportLabelsData } from "./labelsService";
 export { ownInternetAccounts, ownWirelessAccounts } from "./ownAccounts";
 export {
-  type CaseActivity,
-  type CaseListAnswer,
   clearSupportData,
-  type SupportCase,
   selectedInternetAccount,
   selectedWirelessAccount,
   selectHideReturnEquipmentUnusedCard,

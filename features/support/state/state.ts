@@ -1,23 +1,8 @@
 import { type RootState, reducerManager } from "@quarvel/core/store";
 import type { ExtenderStatus, GatewayStatus } from "@quarvel/features/home-network/names";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { CaseListAnswer } from "./caseList";
 import type { SupportLabels } from "./supportLabels";
-
-export interface CaseActivity {
-  id: string;
-  template: string;
-  comments?: string;
-  lastModifiedDateString?: string;
-}
-
-export interface SupportCase {
-  caseNumber: string;
-  caseDetails?: { maxMessageLimitReached?: boolean; caseInfoDetails?: { activities?: CaseActivity[] } };
-}
-
-export interface CaseListAnswer {
-  caseList?: SupportCase[];
-}
 
 interface InternetAccount {
   ban: string;

@@ -52,6 +52,10 @@ function gatewayCard(call: Call, home: Home): LanderCard {
       subtitle: `${say("Gateway", "Puerta de enlace")} ${gateway.model}`,
       online,
       notice: notices[state],
+      noticeCta: home.site.outage && {
+        label: say("See the outage map", "Ver el mapa de cortes"),
+        action: { screen: "OutageMap" },
+      },
       setup: {
         title: say("Let's get you online", "Vamos a conectarte"),
         label: say("Set up my gateway", "Instalar mi puerta de enlace"),
@@ -108,6 +112,11 @@ function supportTools(call: Call): LanderCard {
           icon: "clipboard",
           label: say("Your support cases", "Tus casos de ayuda"),
           type: "CASE_MANAGEMENT",
+        },
+        {
+          icon: "message",
+          label: say("Create a case", "Abrir un caso"),
+          type: "CASE_MANAGEMENT_CREATE_TICKETS",
         },
       ],
     },

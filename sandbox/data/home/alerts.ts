@@ -5,6 +5,7 @@ import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { caseState, casesOf } from "../support/cases";
 import { comingVisitsOf, type Visit } from "../support/visits";
+import { linkToVisit } from "../support/visitWords";
 import { reportsOf } from "./cardLink";
 import { shortDay } from "./days";
 
@@ -12,6 +13,7 @@ interface Notice extends Pick<Alert, "iconName" | "severity"> {
   title: Localized;
   subtitle: Localized;
   url: string;
+  pageParams?: Record<string, string>;
 }
 
 const both = (words: (language: Language) => string): Localized => ({ en: words("en"), es: words("es") });
@@ -76,7 +78,7 @@ function visitNotice(call: Call, visit: Visit): Notice {
     severity: "info",
     title: both((language) => `${who[language]} ${day[language]}`),
     subtitle: { en: `Between ${hours(visit, "and")}`, es: `Entre ${hours(visit, "y")}` },
-    url: "/support/technician-visit",
+    ...linkToVisit(visit),
   };
 }
 
@@ -88,7 +90,7 @@ const caseNotices = (call: Call): Notice[] =>
       severity: "info",
       title: { en: "Your case needs a reply", es: "Tu caso necesita una respuesta" },
       subtitle: title,
-      url: `/support/cases/${caseNumber}`,
+      url: `native://caseDetails?caseNumber=${caseNumber}`,
     }));
 
 const URGENCY = ["urgent", "warning", "info"];
@@ -101,12 +103,12 @@ export function alertsOf(call: Call): Alert[] {
     ...caseNotices(call),
   ].sort((one, other) => URGENCY.indexOf(one.severity) - URGENCY.indexOf(other.severity));
 
-  return notices.map(({ title, subtitle, url, ...look }, cardIndex) => ({
+  return notices.map(({ title, subtitle, url, pageParams, ...look }, cardIndex) => ({
     ...look,
     cardIndex,
     title: title[call.language],
     subtitle: subtitle[call.language],
-    cta: { url, requiresAuth: true },
+    cta: { url, pageParams, requiresAuth: true },
     analytics: { linkClick: reportsOf("ALERTS_CARD", title.en, url, cardIndex + 1).linkClick },
   }));
 }

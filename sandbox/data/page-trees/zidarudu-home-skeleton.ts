@@ -2,9 +2,15 @@ import type { PageTreeCard, PageTreeSection } from "@quarvel/core/types";
 import { cardsFor } from "../../frame/cards";
 import type { TreePage } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
+import { moreHelp } from "../support/moreHelp";
 
 const BILL_EVENTS = ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"];
-const ALERT_EVENTS = [...BILL_EVENTS, "TECH_APPOINTMENT_UPDATED", "ACCOUNT_STATUS_CHANGED_EVENT"];
+const ALERT_EVENTS = [
+  ...BILL_EVENTS,
+  "TECH_APPOINTMENT_UPDATED",
+  "CASE_UPDATED",
+  "ACCOUNT_STATUS_CHANGED_EVENT",
+];
 
 /** A card that is fetched again a second after each of the events. */
 const card = (name: string, events: string[] = []): PageTreeCard => ({
@@ -30,7 +36,7 @@ function section(
   // A card that is asked for alone is answered even when it has nothing left to show: else its old data would stay.
   const cards = listed.flatMap((each) => {
     const [data] = cardsFor([each.name], call);
-    return data || call.query.cardId ? [{ ...each, data: { ...data } }] : [];
+    return data || call.query.cardId ? [{ ...each, data: { ...data, ...each.data } }] : [];
   });
   const titleTextColor = band.layoutType === "GRADIENT" ? "fixedTextInverseBody" : undefined;
   return cards.length ? [{ ...band, subSections: [{ id: 1, title, titleTextColor, cards }] }] : [];
@@ -64,7 +70,9 @@ const page: TreePage = (call) => {
         [card("JUST_FOR_YOU_CARD")],
         isSpanish ? "Solo para ti" : "Just for you",
       ),
-      ...section(call, { id: "help", ...GRAY }, [card("MORE_HELP_CARD_FS")]),
+      ...section(call, { id: "help", ...GRAY }, [
+        { ...card("MORE_HELP_CARD_FS"), data: { ...moreHelp("askZelvo", "phone") } },
+      ]),
     ],
     analytics: {
       pageLoad: {

@@ -36,7 +36,7 @@ const page: Page = ({ language }) => ({
         forYou("LOCAL_WELCOME_CARD"),
         forYou("tooltipIntroCard"),
         forYou("NOTIFICATION_HIGH_PRIORITY_CARDS", [...BILL_EVENTS, "ACCOUNT_STATUS_CHANGED_EVENT"]),
-        forYou("NOTIFICATION_CARDS", ["TECH_APPOINTMENT_UPDATED"]),
+        forYou("NOTIFICATION_CARDS", ["TECH_APPOINTMENT_UPDATED", "CASE_UPDATED"]),
         leading("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_INTRO_CARD"),
         leading("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD", BILL_EVENTS),
         forYou("NOTIFICATION_LOW_PRIORITY_CARDS"),

@@ -2,6 +2,7 @@ import type { SkeletonCardEntry } from "@quarvel/core/types";
 import type { Page } from "../../frame/pages";
 import { type Call, forGuests } from "../../frame/routes";
 import { refreshedWithTheBill } from "../bills/refreshed";
+import { reloadedAfter } from "../services/reloading";
 
 /** Cards that the page can do without come in one request, and say nothing when it fails. */
 const extras = (groupName: string, ...names: string[]): SkeletonCardEntry[] =>
@@ -14,13 +15,14 @@ const ownCards: Record<string, SkeletonCardEntry[]> = {
 };
 
 const cardsOf = ({ userId }: Call["customer"]): SkeletonCardEntry[] => [
-  { ...refreshedWithTheBill("welcomeCenterCard"), hideOnError: true },
+  { ...refreshedWithTheBill("welcomeCenterCard", "TECH_APPOINTMENT_UPDATED"), hideOnError: true },
   // The refresh configuration reloads these two.
   { name: "SUSPENDED_CANCELED_CARD", preference: "PRIORITY", hideOnError: true },
   { name: "SLIM_ORDER_CARD", preference: "PRIORITY" },
   refreshedWithTheBill("BILL_AND_PAYMENT_CARD"),
   ...(ownCards[userId] ?? []),
-  ...extras("status", "OPEN_CASES_CARD", "EQUIPMENT_RETURN_CARD", "SLIM_ONBOARDING_CARD"),
+  { ...reloadedAfter("OPEN_CASES_CARD", ["CASE_UPDATED"]), groupName: "status", hideOnError: true },
+  ...extras("status", "EQUIPMENT_RETURN_CARD", "SLIM_ONBOARDING_CARD"),
   { name: "MSDB_CARD" },
   ...extras(
     "offers",

@@ -19,6 +19,7 @@ const page: Page = () => ({
         reloadedAfter("INTERNET_DASHBOARD_DEVICE_GROUPS_CARD", EVENTS),
         reloadedAfter(Cards.INTERNET_BACKUP_ACTIVATION_CARD, STATUS_EVENTS),
         { name: Cards.INTERNET_PLAN_SECTION },
+        { name: "MORE_HELP_CARD_FS", hideOnError: true },
       ],
     },
   ],

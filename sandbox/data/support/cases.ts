@@ -1,62 +1,55 @@
-import { DAY_MS } from "../../frame/clock";
+import { SECOND_MS } from "../../frame/clock";
 import { own } from "../../frame/guards";
 import type { Localized } from "../../frame/language";
 import { defineShare, type World } from "../../frame/world";
+import type { Case, CaseActivity } from "./caseModel";
+import { janesCases } from "./janesCases";
 
-export interface CaseActivity {
-  kind: "customerNote" | "agentAnswer" | "infoNeeded";
-  /** An agent's answer may lie ahead: it shows once the clock has reached it. */
-  at: number;
-  text: Localized;
-}
+/** The notes and files of the customer that one case takes. */
+const MESSAGE_LIMIT = 10;
+const AGENT_ANSWERS_AFTER_MS = 4 * SECOND_MS;
 
-export interface Case {
-  caseNumber: string;
-  ban: string;
-  title: Localized;
-  openedAt: number;
-  closedAt?: number;
-  /** Oldest first. */
-  activities: CaseActivity[];
-}
-
-export const casesOf = defineShare(({ customer, now }): Case[] => {
-  if (customer.userId !== "jane") return [];
-  const openedAt = now() - 3 * DAY_MS;
-  return [
-    {
-      caseNumber: "CM2048117",
-      ban: "004417285",
-      title: { en: "A payment is missing", es: "Falta un pago" },
-      openedAt,
-      activities: [
-        {
-          kind: "customerNote",
-          at: openedAt,
-          text: {
-            en: "I paid at a store last month, but it isn't on my bill.",
-            es: "Pagué en una tienda el mes pasado, pero no aparece en mi factura.",
-          },
-        },
-        {
-          kind: "infoNeeded",
-          at: openedAt + 2 * DAY_MS,
-          text: {
-            en: "Please send us the receipt, so that we can trace the payment.",
-            es: "Envíanos el recibo para que podamos rastrear el pago.",
-          },
-        },
-      ],
-    },
-  ];
-});
+/** Newest first. */
+export const casesOf = defineShare(({ customer, now }): Case[] =>
+  customer.userId === "jane" ? janesCases(now(), MESSAGE_LIMIT) : [],
+);
 
 /** One of the customer's cases; 403 for any other number. */
 export const caseOf = (world: World, caseNumber: string): Case =>
   own(casesOf(world).find((found) => found.caseNumber === caseNumber));
 
-export function caseState({ now }: World, { closedAt, activities }: Case) {
-  if (closedAt !== undefined && closedAt <= now()) return "closed";
-  const latest = activities.findLast(({ at }) => at <= now());
-  return latest?.kind === "infoNeeded" ? "waitsForCustomer" : "open";
+/** Those that the clock has reached, oldest first. */
+export const pastActivities = ({ now }: World, { activities }: Case): CaseActivity[] =>
+  activities.filter(({ at }) => at <= now());
+
+export function caseState(world: World, found: Case) {
+  if (found.closedAt !== undefined && found.closedAt <= world.now()) return "closed";
+  return pastActivities(world, found).at(-1)?.kind === "infoNeeded" ? "waitsForCustomer" : "open";
+}
+
+export const isAtMessageLimit = ({ activities }: Case) =>
+  activities.filter(({ kind }) => kind === "customerNote").length >= MESSAGE_LIMIT;
+
+export const asWritten = (words: string): Localized => ({ en: words, es: words });
+
+const AGENTS_ANSWER = {
+  en: "Thanks, we have it. We'll write here as soon as we know more.",
+  es: "Gracias, lo recibimos. Te escribiremos aquí en cuanto sepamos más.",
+};
+
+/** The agent answers once, shortly after the customer's last word. */
+export function reply(world: World, found: Case, note: string, fileName?: string): void {
+  const at = world.now();
+  found.activities = [
+    ...pastActivities(world, found),
+    { kind: "customerNote", at, text: asWritten(note), fileName },
+    { kind: "agentAnswer", at: at + AGENT_ANSWERS_AFTER_MS, text: AGENTS_ANSWER },
+  ];
+}
+
+export function openCase(world: World, opened: Omit<Case, "caseNumber" | "openedAt">): Case {
+  const cases = casesOf(world);
+  const made = { ...opened, caseNumber: `CM${2_050_301 + cases.length * 17}`, openedAt: world.now() };
+  cases.unshift(made);
+  return made;
 }

@@ -8,6 +8,7 @@ import {
 } from "@quarvel/features/home-network/names";
 import { Plate, Row, TitledCard } from "@quarvel/features/home-network/sections";
 import { icons } from "@quarvel/features/home-network/support-cards";
+import { CASE_CREATION_SCREEN } from "@quarvel/features/support/case-names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
@@ -16,6 +17,7 @@ import type { SupportTools } from "../lander";
 const DESTINATIONS = new Map<string, { screen: string; params?: object }>([
   [Tool.REBOOT_ROUTER, { screen: RESTART_ROUTER_SCREEN }],
   [Tool.SPEED_TEST, { screen: SPEED_TEST_SCREEN }],
+  [Tool.CASE_CREATION, { screen: CASE_CREATION_SCREEN }],
   [Tool.CASE_MANAGEMENT, { screen: SupportStackScreenName.CASE_LIST_SCREEN }],
   [
     Tool.BROAD_ENTRY_DAAS,

@@ -1,0 +1,43 @@
+import { useIsFontFactorOverThreshold } from "@quarvel/core/utils/hooks";
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { Children, type ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+const stackContainerTestId = getGeneratedTestID("stack", "Container");
+
+interface StackProps {
+  /** Any layout but "row" and "column" is a row where that fits. Where it does not, "wrap" makes several. */
+  layout?: string;
+  gap: number;
+  maxWidth: number;
+  itemWidth: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A row or a column of equal cells. */
+export function Stack({ layout, gap, maxWidth, itemWidth, style, children }: StackProps) {
+  const { isFontFactorOverThreshold } = useIsFontFactorOverThreshold();
+  const count = Children.count(children);
+  const wraps = layout === "wrap";
+  const fits = !isFontFactorOverThreshold && (wraps || count * itemWidth + (count - 1) * gap <= maxWidth);
+  const isRow = layout === "row" || (layout !== "column" && fits);
+  const cell = wraps ? { flexGrow: 1, flexBasis: itemWidth } : styles.cell;
+
+  return (
+    <View
+      testID={stackContainerTestId}
+      style={[style, { gap }, isRow && styles.row, isRow && wraps && styles.wrap]}
+    >
+      {Children.map(children, (child) => (
+        <View style={isRow && cell}>{child}</View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
+  wrap: { flexWrap: "wrap" },
+  cell: { flex: 1 },
+});

@@ -1,0 +1,3 @@
+export { MoreHelp } from "./MoreHelp";
+export { Stack } from "./Stack";
+export type { MoreHelpData } from "./tiles";

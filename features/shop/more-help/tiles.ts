@@ -1,0 +1,82 @@
+import {
+  AnalyticsManager,
+  type LinkClick,
+  LinkPosition,
+  SuccessfulStatusCodeAndFlag,
+} from "@quarvel/core/analytics";
+import { openPhone } from "@quarvel/core/utils/urls";
+import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import type { IconName } from "@quarvel/ui/icons/ds";
+
+interface Offer {
+  show?: boolean;
+  linkClick?: LinkClick;
+}
+
+export interface MoreHelpData {
+  headers?: { showTitle?: boolean };
+  askZelvo?: Offer;
+  chat?: { show?: boolean };
+  findAStore?: Offer;
+  phone?: Offer & { number?: string };
+  troubleshoot?: Offer;
+}
+
+export interface Tile {
+  label: "askZelvo" | "chatNow" | "findAStore" | "callUs" | "troubleshoot";
+  iconName: IconName;
+  onPress: () => void;
+}
+
+const report = (linkClick: LinkClick = {}) => AnalyticsManager.sendRNLinkClick(linkClick);
+const openNative = (url: NativeUrl) => urlNavigationHandler.navigateToURI({ url, type: LinkType.NATIVE });
+
+function askAssistant({ askZelvo }: MoreHelpData) {
+  report({ ...askZelvo?.linkClick, linkDestinationUrl: NativeUrl.VOZIDI });
+  openNative(NativeUrl.VOZIDI);
+}
+
+function chatWithUs() {
+  AnalyticsManager.sendRNFormResponse({
+    linkName: "Chat",
+    linkPosition: LinkPosition.FOOTER,
+    linkDestinationUrl: "/myquarvelapp/virtual/chat",
+    eventCode: "Chat_Request_Submit",
+    ...SuccessfulStatusCodeAndFlag,
+  });
+  openNative(NativeUrl.ZELVO_CHAT);
+}
+
+function findStore({ findAStore }: MoreHelpData) {
+  report(findAStore?.linkClick);
+  rootNavigation.navigate(screenFromServer("ShopMakeoverFindStore"));
+}
+
+function callUs({ phone }: MoreHelpData) {
+  report(phone?.linkClick);
+  if (phone?.number) openPhone(phone.number);
+}
+
+function openSupport({ troubleshoot }: MoreHelpData) {
+  report(troubleshoot?.linkClick);
+  urlNavigationHandler.navigateToURI("/support");
+}
+
+const TILES = [
+  { field: "askZelvo", label: "askZelvo", iconName: "VozidiIcon", open: askAssistant },
+  { field: "chat", label: "chatNow", iconName: "Message4", open: chatWithUs },
+  { field: "findAStore", label: "findAStore", iconName: "RetailStore", open: findStore },
+  { field: "phone", label: "callUs", iconName: "Phone", open: callUs },
+  { field: "troubleshoot", label: "troubleshoot", iconName: "PersonalSecurity", open: openSupport },
+] as const;
+
+/** The ways to help that the data offers, always in the same order. */
+export const tilesOf = (data: MoreHelpData): Tile[] =>
+  TILES.filter(({ field }) => data[field]?.show).map(({ label, iconName, open }) => ({
+    label,
+    iconName,
+    onPress: () => open(data),
+  }));

@@ -1,0 +1,161 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+import { fill, tap, toPaymentDetails, toPayments, toSummary } from "./walks";
+
+const FLOW = API_EXPERIENCE + API_ROUTES.CASE_MANAGEMENT.caseCreation;
+const SUBMIT = API_EXPERIENCE + API_ROUTES.CASE_MANAGEMENT.caseSubmission;
+
+const open = (situation?: Situation) => renderScreen("CaseCreation", { customer: "jane", ...situation });
+const heading = (app: Bench, name: string) =>
+  expect.element(app.getByRole("heading", { name })).toBeVisible();
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
+const stored = () => JSON.stringify(getAppSelector((state) => state));
+
+const submitted = async (app: Bench) =>
+  (await app.journal(SUBMIT)).map(({ body }) => JSON.parse((body as { payload: string }).payload));
+
+async function submit(app: Bench) {
+  await tap(app, "Submit case");
+  await heading(app, "We've got your case");
+  return (await submitted(app)).at(-1);
+}
+
+it("sends what was typed, changed from the summary, and shows of the card only its end", async () => {
+  const responses = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  const app = await open();
+  await toSummary(app);
+  await expect.element(button(app, /^Card/)).toHaveTextContent(/^Card•••• •••• •••• 4242$/);
+  await fill(app, { "Anything else we should know?": "It left my account." });
+
+  await tap(app, /^Date.*Mar 10, 2025/);
+  await expect.element(app.getByRole("textbox", { name: "Amount" })).toHaveValue("$1,234.50");
+  await fill(app, { Amount: "1250" });
+  await tap(app, "Continue", /^Where/, "At a store");
+  await expect.element(button(app, /^Amount.*\$12\.50/)).toBeVisible();
+
+  expect(await submit(app)).toEqual({
+    ban: "004417285",
+    accountType: "WIRELESS",
+    description: "It left my account.",
+    contact: { language: "en" },
+    customerNeed: {
+      topic: "Payment",
+      issue: "PAYMENT_MISSING",
+      chargeInfo: {
+        knownPayment: {
+          channel: "STORE",
+          date: "2025-03-10",
+          existingPaymentMethod: {
+            amount: 12.5,
+            method: "CARD",
+            cardNumber: "4242424242424242",
+            securityCode: "739",
+          },
+        },
+      },
+    },
+  });
+  expect(responses.mock.lastCall?.[0]).toMatchObject({
+    statusCode: "0",
+    successFlag: 1,
+    optionalData: { issueType: "My payment is missing" },
+  });
+  await expect.poll(stored).not.toContain("4242424242424242");
+});
+
+it("another branch, taken from the summary, leaves the first one's answers out", async () => {
+  const app = await open();
+  await toSummary(app);
+  await tap(app, /^Issue/, "I need a refund");
+  await button(app, /\$\d/).first().click();
+  await tap(app, "To a bank account");
+  await fill(app, { "Bank name": "First Bank", "Routing number": "111000025", "Account number": "99887766" });
+  await tap(app, "Continue");
+  await expect.element(button(app, /^Refund to.*Bank account.*•••• 7766/)).toBeVisible();
+  await expect.element(button(app, /^Card/)).not.toBeInTheDocument();
+
+  expect((await submit(app)).customerNeed).toEqual({
+    topic: "Payment",
+    issue: "REFUND",
+    refundMethod: "BANK",
+    chargeInfo: { knownPayment: { paymentId: expect.stringMatching(/^Q7285/) } },
+    bank: { name: "First Bank", routingNumber: "111000025", bankAccountNumber: "99887766" },
+  });
+});
+
+it("another account, chosen from the summary, asks again for what depends on it", async () => {
+  const app = await open();
+  await toSummary(app);
+  await tap(app, /^Account/, /^Internet/, "My payment is missing");
+  await heading(app, "Which payment is it?");
+  expect(JSON.stringify((await app.journal(FLOW)).at(-1))).toContain("318820417");
+});
+
+it("lists three payments until more are asked for, and always the way on without one", async () => {
+  const app = await open();
+  await toPayments(app);
+  await expect.element(button(app, "It isn't listed")).toBeVisible();
+  expect(button(app, /\$\d/).elements()).toHaveLength(3);
+  await tap(app, "See more payments");
+  expect(button(app, /\$\d/).elements().length).toBeGreaterThan(3);
+  await tap(app, "See fewer payments");
+  expect(button(app, /\$\d/).elements()).toHaveLength(3);
+});
+
+it("a form with a wrong field says so and stays", async () => {
+  const app = await open();
+  await toPaymentDetails(app);
+  await fill(app, { "Payment date": "02312025" });
+  await tap(app, "Continue");
+  await expect.element(app.getByText("Enter a date as MM/DD/YYYY.")).toBeVisible();
+  await expect.element(app.getByText("Fill in this field.")).toBeVisible();
+});
+
+it("a failed submission keeps the text and offers one retry; a double tap then sends one case", async () => {
+  const route = `POST ${SUBMIT}`;
+  const app = await open({
+    faults: [
+      { route, status: 503, times: 1 },
+      { route, body: {}, times: 1 },
+      { route, delayMs: 400 },
+    ],
+  });
+  await toSummary(app);
+  await fill(app, { "Anything else we should know?": "Please hurry." });
+  await tap(app, "Submit case", "Try again");
+  await expect.element(app.getByText("We can't take your case right now")).toBeVisible();
+  await expect.element(button(app, "Try again")).not.toBeInTheDocument();
+
+  const submitButton = button(app, "Submit case").element() as HTMLElement;
+  submitButton.click();
+  submitButton.click();
+  await expect.element(button(app, "Cancel")).toBeDisabled();
+  await heading(app, "We've got your case");
+  expect((await submitted(app)).map(({ description }) => description)).toEqual(
+    Array(3).fill("Please hurry."),
+  );
+});
+
+it("an empty flow and a failed step can be tried again", async () => {
+  const app = await open({ faults: [{ route: `GET ${FLOW}`, body: {}, times: 1 }] });
+  await tap(app, "Try again");
+  await heading(app, "What do you need help with?");
+  await app.haveFaults({ route: `GET ${FLOW}`, body: { steps: "none" }, times: 1 });
+  await tap(app, /^A device/);
+  await expect.element(app.getByText("We couldn't load the next step.", { exact: false })).toBeVisible();
+  await tap(app, /^A device/);
+  await heading(app, "Which device is it?");
+});
+
+it("a sign-out half-way leaves nothing that was typed", async () => {
+  const app = await open();
+  await toSummary(app);
+  await heading(app, "Review your case");
+  expect(stored()).toContain("4242424242424242");
+  await app.signOut();
+  await app.signIn("ravi");
+  expect(stored()).not.toMatch(/4242424242424242|004417285/);
+});

@@ -1,0 +1,117 @@
+import { AnalyticsManager, SuccessfulStatusCodeAndFlag } from "@quarvel/core/analytics";
+import { getAppSelector, useAppDispatch } from "@quarvel/core/store";
+import { reportClick } from "@quarvel/features/internet/page";
+import { CaseCreationInputFieldId, type Destination } from "@quarvel/features/support/case-names";
+import {
+  Attachment,
+  DetailRow,
+  refreshAfterChange,
+  submitCase,
+  toUploadable,
+  type useAttachment,
+  useSendWithRetry,
+} from "@quarvel/features/support/case-service";
+import { ErrorType } from "@quarvel/features/support/state";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Button } from "@quarvel/ui/design-system/button";
+import { TextArea } from "@quarvel/ui/design-system/text-area";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { StackActions } from "@react-navigation/native";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { caseOf } from "../answers";
+import { saveAnswer, selectSteps, setConfirmationData } from "../state";
+import { StepPage } from "../step/StepPage";
+import { genericActionRowTestIds } from "../testIds";
+import { useStep } from "../useStep";
+import { summaryRows } from "./summaryRows";
+
+const { ISSUE_DESCRIPTION } = CaseCreationInputFieldId;
+
+interface CaseSummaryProps extends ScreenProps<"caseSummary"> {
+  attachment: ReturnType<typeof useAttachment>;
+  onSubmitted: () => void;
+}
+
+export function CaseSummary({ navigation, attachment, onSubmitted }: CaseSummaryProps) {
+  const dispatch = useAppDispatch();
+  const context = useStep();
+  const { step, here, answers, account, issueType } = context;
+  const { pageLabels: labels = {}, casePaths = {} } = step;
+
+  async function submitCaseHandler() {
+    const newCase = caseOf(answers, casePaths, { ban: account?.ban, accountType: account?.type });
+    const result = await submitCase(newCase, attachment.file && (await toUploadable(attachment.file)));
+    const [error] = result;
+    const data = step.analytics?.formResponse?.data;
+    const status = error ? { statusCode: ErrorType.E400, successFlag: 0 } : SuccessfulStatusCodeAndFlag;
+    if (data)
+      AnalyticsManager.sendRNFormResponse({
+        ...data,
+        ...status,
+        optionalData: { ...data.optionalData, issueType },
+      });
+    if (!error) void refreshAfterChange();
+    return result;
+  }
+
+  const { send, isSending } = useSendWithRetry(submitCaseHandler, {
+    labels,
+    // Not while a step that was opened for a change lies over the summary.
+    canSend: () => navigation.isFocused() && attachment.checkSize(),
+    isFinal: true,
+    onSent({ steps }) {
+      dispatch(setConfirmationData(steps?.caseConfirmation));
+      onSubmitted();
+    },
+  });
+  useEffect(() => navigation.setParams({ cancelDisabled: isSending }), [navigation, isSending]);
+
+  function onRowPress({ screen, paramsKey = "" }: Destination) {
+    if (!navigation.isFocused()) return;
+    navigation.dispatch(StackActions.push(screen, { dataId: paramsKey, fromReviewScreen: true }));
+    reportClick(getAppSelector(selectSteps)[paramsKey]?.analytics?.linkClick?.data);
+  }
+
+  const saveFeedBackInput = (typed: string) =>
+    dispatch(saveAnswer(ISSUE_DESCRIPTION, { title: typed, destination: here }, typed.trim() || undefined));
+
+  return (
+    <StepPage
+      context={context}
+      footer={<Button label={labels.buttonLabel} showSpinner={isSending} onPress={send} />}
+    >
+      <View>
+        {summaryRows(step, answers).map(({ id, destination, ...row }) => (
+          <DetailRow
+            key={id}
+            {...row}
+            testID={genericActionRowTestIds.genericActionRowContainer}
+            disabled={isSending}
+            onPress={destination && (() => onRowPress(destination))}
+          />
+        ))}
+      </View>
+      <View style={styles.extras}>
+        <TextArea
+          label={labels.descriptionLabel}
+          value={answers.get(ISSUE_DESCRIPTION)?.title ?? ""}
+          onChangeText={saveFeedBackInput}
+          maxLength={step.maxDescriptionLength}
+          readonly={isSending}
+        />
+        <Attachment attachment={attachment} disabled={isSending} />
+        {!attachment.file && (
+          <Button
+            variant="secondary"
+            label={labels.uploadFileLabel}
+            disabled={isSending}
+            onPress={() => attachment.choose()}
+          />
+        )}
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ extras: { gap: Space.xs } });

@@ -1,0 +1,82 @@
+import { Tempo } from "@quarvel/core/utils/pure";
+import {
+  type Destination,
+  CaseCreationInputFieldId as FieldId,
+  PaymentId,
+  CaseCreationRowId as RowId,
+  type Step,
+  type SummaryRow,
+} from "@quarvel/features/support/case-names";
+import { type Answers, factsOf } from "../answers";
+import { DATE_FORMAT, getFormattedInput } from "../form/fields";
+
+type Labels = NonNullable<Step["pageLabels"]>;
+
+interface Content {
+  value?: string;
+  valueDetails?: (string | undefined)[];
+  /** The step on which it is changed. */
+  destination?: Destination;
+}
+
+/** The rows that have something to show. */
+export function summaryRows({ rows = [], pageLabels = {} }: Step, answers: Answers) {
+  return rows.flatMap((row) => {
+    const content = row.payment ? paymentContent(row, answers, pageLabels) : answerContent(row, answers);
+    if (!content) return [];
+    return {
+      id: row.id,
+      title: row.title,
+      ...content,
+      destination: row.canBeEdited ? content.destination : undefined,
+    };
+  });
+}
+
+function answerContent({ id, maskType }: SummaryRow, answers: Answers): Content | undefined {
+  const shown = (field: string) => answers.get(field)?.title;
+  const { device } = factsOf(answers);
+  if (id === RowId.TARGET_ACCOUNT && answers.has(RowId.TARGET_ACCOUNT_NUMBER)) {
+    return { value: shown(RowId.TARGET_ACCOUNT_NUMBER) };
+  }
+  if (id === RowId.REPORTED_DEVICE && device) {
+    return {
+      value: [device.make, device.model].filter(Boolean).join("/"),
+      valueDetails: [device.formattedCtn],
+    };
+  }
+
+  const { title: value, subtitle, destination } = answers.get(id) ?? {};
+  if (!value) return undefined;
+  if (id === RowId.BANK_INFORMATION) {
+    const details = [FieldId.ROUTING_NUMBER, FieldId.BANK_ACCOUNT_NUMBER];
+    return { value, valueDetails: details.map(shown), destination };
+  }
+  if (maskType === "datetime") {
+    return { value: Tempo.strict(value, DATE_FORMAT)?.format("MMM D, YYYY") ?? "", destination };
+  }
+  return { value, valueDetails: [subtitle], destination };
+}
+
+function paymentContent(row: SummaryRow, answers: Answers, labels: Labels): Content | undefined {
+  const refundAccount = answers.get(FieldId.REFUND_ACCOUNT_NUMBER)?.title;
+  const { destination } = answers.get(row.id) ?? {};
+  if (row.id === PaymentId.REFUND_METHOD) {
+    if (refundAccount) return { value: labels.bankAccountLabel, valueDetails: [refundAccount], destination };
+    if (!destination) return undefined;
+  }
+
+  const { payment } = factsOf(answers);
+  const raw = row.payment && payment?.[row.payment.key];
+  if (!raw) return undefined;
+  const value = getFormattedInput(raw, row.payment?.format) || raw;
+  if (row.id === PaymentId.PAYMENT_AFFECTED && payment.methodDetail) {
+    return {
+      value,
+      valueDetails: [`${payment.paymentDetail} ${labels.endingLabel} ${payment.methodDetail}`],
+      destination,
+    };
+  }
+  const subtitle = row.payment?.subKey && getFormattedInput(payment.methodDetail, raw);
+  return { value, valueDetails: [subtitle], destination };
+}

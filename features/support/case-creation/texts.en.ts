@@ -1,0 +1,25 @@
+export const en = {
+  caseCreation: {
+    cancel: "Cancel",
+    back: "Back",
+    continue: "Continue",
+    done: "Done",
+    optional: "Optional",
+    call: "Call {number}",
+    notLoaded: "We can't start a case right now",
+    stepNotLoaded: "We couldn't load the next step. Choose your answer again.",
+    stepLost: "We can't show this step",
+    number: "Case {caseNumber}",
+    sent: "We've got your case",
+    viewCase: "View case",
+    seeCases: "See your cases",
+    problem: {
+      required: "Fill in this field.",
+      amount: "Enter an amount over $0.00.",
+      date: "Enter a date as MM/DD/YYYY.",
+      futureDate: "This date is in the future.",
+      cardNumber: "Check the card number.",
+      incomplete: "Some digits are missing.",
+    },
+  },
+};

@@ -1,0 +1,27 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  caseCreation: {
+    cancel: "Cancelar",
+    back: "Atrás",
+    continue: "Continuar",
+    done: "Listo",
+    optional: "Opcional",
+    call: "Llamar al {number}",
+    notLoaded: "No podemos abrir un caso en este momento",
+    stepNotLoaded: "No pudimos cargar el siguiente paso. Vuelve a elegir tu respuesta.",
+    stepLost: "No podemos mostrar este paso",
+    number: "Caso {caseNumber}",
+    sent: "Recibimos tu caso",
+    viewCase: "Ver el caso",
+    seeCases: "Ver tus casos",
+    problem: {
+      required: "Completa este campo.",
+      amount: "Ingresa un monto mayor que $0.00.",
+      date: "Ingresa la fecha como MM/DD/AAAA.",
+      futureDate: "Esta fecha es futura.",
+      cardNumber: "Revisa el número de la tarjeta.",
+      incomplete: "Faltan algunos dígitos.",
+    },
+  },
+};

@@ -1,0 +1,85 @@
+import { useAppSelector } from "@quarvel/core/store";
+import {
+  CaseCreationInputFieldId,
+  CaseCreationStackScreenName,
+  type Destination,
+  type Step,
+  type StepParams,
+} from "@quarvel/features/support/case-names";
+import {
+  CommonActions,
+  type NavigationState,
+  StackActions,
+  useNavigation,
+  useNavigationState,
+  useRoute,
+} from "@react-navigation/native";
+import { answersOn, factsOf } from "./answers";
+import { selectFlow, selectFormData, selectSteps, selectTracking } from "./state";
+
+export const paramsOf = (route: { params?: object } | undefined) =>
+  (route?.params ?? {}) as NonNullable<StepParams>;
+
+const STEP_SCREENS: string[] = Object.values(CaseCreationStackScreenName);
+
+/** The back end may name a screen that this version of the app does not have. */
+export const isKnownScreen = ({ screen }: Destination) => STEP_SCREENS.includes(screen);
+
+const NO_STEP: Step = {};
+
+/**
+ * The step of the screen, and all that was answered on the way to it. That way is the stack beneath the screen;
+ * a step that the summary has opened again lies on top, and counts at its first place.
+ */
+export function useStep() {
+  const navigation = useNavigation();
+  const route = useRoute();
+  const routes = useNavigationState((state) => state.routes);
+  const flow = useAppSelector(selectFlow);
+  const steps = useAppSelector(selectSteps);
+  const tracking = useAppSelector(selectTracking);
+  const formData = useAppSelector(selectFormData);
+
+  const { dataId = "", fromReviewScreen = false } = paramsOf(route);
+  const keys = routes.map((each) => paramsOf(each).dataId ?? "");
+  const place = keys.indexOf(dataId);
+  const answers = answersOn(keys.slice(0, place + 1), tracking, formData);
+  const facts = factsOf(answers);
+  const account = facts.account ?? flow?.account;
+
+  /** Opens the next step. After a change from the summary the steps of the old way go. */
+  function caseCreationNavigator({ screen, paramsKey }: Destination) {
+    const params = { dataId: paramsKey };
+    // A second press comes when the next step is in front already.
+    if (!navigation.isFocused()) return;
+    if (!fromReviewScreen) return navigation.dispatch(StackActions.push(screen, params));
+    navigation.dispatch((state: NavigationState) => {
+      const walked = state.routes.slice(0, place + 1);
+      return CommonActions.reset({
+        ...state,
+        routes: [...walked, { name: screen, params }],
+        index: walked.length,
+      });
+    });
+  }
+
+  return {
+    step: steps[dataId] ?? NO_STEP,
+    /** The step is not in the flow, or was not reached from its start, as after a reload of the browser. */
+    isLost: !steps[dataId] || keys[0] !== flow?.firstStep,
+    here: { screen: route.name, paramsKey: dataId },
+    answers,
+    /** The answer that led here. */
+    previous: [...answersOn(keys.slice(place - 1, place), tracking, formData).values()].at(-1),
+    facts,
+    account,
+    issueType: answers.get(CaseCreationInputFieldId.PAYMENT_ISSUE_TYPE)?.title,
+    contactNumber: account?.type === "WIRELESS" ? flow?.contactNumberWireless : flow?.contactNumberInternet,
+    /** The summary lies beneath, and this destination is the one that led on to it. */
+    leadsToSummary: ({ paramsKey }: Destination) => fromReviewScreen && keys[place + 1] === paramsKey,
+    returnToSummary: () => navigation.isFocused() && navigation.goBack(),
+    caseCreationNavigator,
+  };
+}
+
+export type StepContext = ReturnType<typeof useStep>;

@@ -1,0 +1,23 @@
+import { type AppDispatch, getAppDispatch } from "@quarvel/core/store";
+import { setSupportCaseList, setSupportCaseListError } from "@quarvel/features/support/state";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { refreshCaseList } from "./caseService";
+
+let lastAsked = 0;
+let lastStored = 0;
+
+/** A failure keeps the list at hand, and a slow answer does not take the place of a newer one. */
+export const fetchSuppportCaseList = () => async (dispatch: AppDispatch) => {
+  const turn = ++lastAsked;
+  const [error, answer] = await refreshCaseList();
+  if (turn < lastStored) return;
+  if (error) return void dispatch(setSupportCaseListError(true));
+  lastStored = turn;
+  dispatch(setSupportCaseList(answer));
+};
+
+/** After a new case, a reply or a rating: the list, and the cards that tell of cases. */
+export function refreshAfterChange(): Promise<void> {
+  realTimeUpdateService.invokeRefresh(UpdateTriggers.CASE_UPDATED);
+  return getAppDispatch()(fetchSuppportCaseList());
+}

@@ -1,0 +1,90 @@
+import { useSend } from "@quarvel/core/sending";
+import { sessionTimeout } from "@quarvel/core/session";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
+import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useEffect, useRef } from "react";
+
+const TOAST_ACTION_DELAY_MS = 200;
+const FAILURES_UNTIL_FINAL = 2;
+
+/** A toast's action, which waits for the toast to leave. */
+export const afterToast = (action: () => void) => () => void sessionTimeout(action, TOAST_ACTION_DELAY_MS);
+
+interface ErrorLabels {
+  toastErrorHeader?: string;
+  toastErrorMessage?: string;
+  toastErrorButton?: string;
+  toastErrorFinalHeader?: string;
+  toastErrorFinalMessage?: string;
+}
+
+interface Options<Payload> {
+  labels: ErrorLabels;
+  /** Asked before each attempt, a retry too. */
+  canSend: () => boolean;
+  onSent: (payload: Payload) => void;
+  isFinal?: boolean;
+}
+
+/** A send whose first failure offers another try, and whose second in a row does not. The page stays meanwhile. */
+export function useSendWithRetry<Payload>(
+  change: () => Promise<ServiceResult<Payload>>,
+  { labels, canSend, onSent, isFinal }: Options<Payload>,
+) {
+  const stayDuring = useStayDuring();
+  const failures = useRef(0);
+  const isRetryOffered = useRef(false);
+
+  const sending = useSend(() => stayDuring(change()), {
+    isFinal,
+    onSent(payload) {
+      failures.current = 0;
+      onSent(payload);
+    },
+    onFailed: () => (++failures.current < FAILURES_UNTIL_FINAL ? offerRetry() : tellFinal()),
+  });
+
+  function send() {
+    withdrawRetry(isRetryOffered);
+    if (!sending.isSending && canSend()) void sending.send();
+  }
+  const latestSend = useRef(send);
+  useEffect(() => {
+    latestSend.current = send;
+  });
+  useEffect(() => () => withdrawRetry(isRetryOffered), []);
+
+  function offerRetry() {
+    isRetryOffered.current = true;
+    showToast({
+      title: labels.toastErrorHeader,
+      text: labels.toastErrorMessage,
+      iconType: ToastIconType.ERROR_ALERT_ICON,
+      showCloseButton: false,
+      actionButtonLabel: labels.toastErrorButton,
+      actionPosition: RetryPositions.RIGHT,
+      action: afterToast(() => isRetryOffered.current && latestSend.current()),
+      onGone(reason) {
+        if (reason !== "pressed") isRetryOffered.current = false;
+      },
+    });
+  }
+
+  function tellFinal() {
+    showToast({
+      title: labels.toastErrorFinalHeader ?? labels.toastErrorHeader,
+      text: labels.toastErrorFinalMessage,
+      iconType: ToastIconType.ERROR,
+      showCloseButton: false,
+    });
+  }
+
+  return { send, isSending: sending.isSending };
+}
+
+/** Once the customer has sent by hand or left, the toast must not send a second time. */
+function withdrawRetry(isOffered: { current: boolean }) {
+  if (isOffered.current) showToast({ show: false });
+  isOffered.current = false;
+}

@@ -1,0 +1,12 @@
+import type { SupportCase } from "@quarvel/features/support/state";
+import { Badge } from "@quarvel/ui/design-system/badge";
+
+const BADGES = {
+  actionRequired: "badgeSecondaryUrgent",
+  open: "badgeSecondaryActive",
+  closed: "badgeSecondaryNeutral",
+} as const;
+
+export const StatusBadge = ({ status = "open", statusLabel }: SupportCase) => (
+  <Badge variation="status" type={BADGES[status]} text={statusLabel} />
+);

@@ -1,0 +1,26 @@
+import { usePoller } from "@quarvel/core/polling";
+import { useAppDispatch } from "@quarvel/core/store";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import { ActivityTemplate } from "@quarvel/features/support/case-names";
+import { fetchSuppportCaseList } from "@quarvel/features/support/case-service";
+import type { SupportCase } from "@quarvel/features/support/state";
+import { useIsFocused } from "@react-navigation/native";
+import { activitiesOf } from "./ActivityCard";
+
+/** While the customer had the last word, looks for the agent's answer for a short while. */
+export function useAgentsAnswer(supportCase: SupportCase): void {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isAwaited =
+    supportCase.status === "open" &&
+    activitiesOf(supportCase)[0]?.template === ActivityTemplate.CUSTOMER_RESPONSE;
+  usePoller(
+    {
+      ask: () => dispatch(fetchSuppportCaseList()),
+      onAnswer: () => {},
+      intervalMs: 3 * TimeInMs.SECOND,
+      timeoutMs: TimeInMs.MINUTE,
+    },
+    isFocused && isAwaited,
+  );
+}

@@ -1,0 +1,139 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+
+const path = (route: keyof typeof API_ROUTES.CASE_MANAGEMENT) =>
+  API_EXPERIENCE + API_ROUTES.CASE_MANAGEMENT[route];
+const [WAITING, FULL, CLOSED] = ["CM2048117", "CM2046950", "CM2039482"];
+
+const open = (
+  screen: "supportCaseDetails" | "supportCaseActivity",
+  caseNumber: string,
+  situation?: Situation,
+) => renderScreen(screen, { customer: "jane", params: { caseNumber }, ...situation });
+const button = (app: Bench, name: string) => app.getByRole("button", { name, exact: true });
+const message = (app: Bench) => app.getByRole("textbox", { name: "Your message" });
+const bodies = async (app: Bench, route: Parameters<typeof path>[0]) =>
+  (await app.journal(path(route))).map(({ body }) => body);
+
+/** Answers the browser's file dialog. */
+async function upload(app: Bench, name: string, bytes: number) {
+  vi.spyOn(HTMLInputElement.prototype, "click").mockImplementationOnce(function (this: HTMLInputElement) {
+    const chosen = new DataTransfer();
+    chosen.items.add(new File([new Uint8Array(bytes)], name, { type: "application/pdf" }));
+    this.files = chosen.files;
+    this.dispatchEvent(new Event("change"));
+  });
+  await button(app, "Upload a file").click();
+  await button(app, "Documents").click();
+  await expect.element(button(app, `Remove ${name}`)).toBeVisible();
+}
+
+it("a document answers the agent's request, and is still attached after a failure", async () => {
+  const faults = [{ route: `POST ${path("caseAdditionalInfoUpdateForm")}`, body: {}, times: 1 }];
+  const app = await open("supportCaseActivity", WAITING, { faults });
+  await upload(app, "scan.final.pdf", 4_999_999);
+  await message(app).fill("The receipt");
+  await button(app, "Send").click();
+  await button(app, "Try again").click();
+  await expect.element(message(app)).toHaveValue("");
+
+  const [, sent] = (await bodies(app, "caseAdditionalInfoUpdateForm")) as {
+    payload: string;
+    files: unknown;
+  }[];
+  expect(sent?.files).toEqual([
+    { field: "attachment", name: "scan.final.pdf", type: "application/pdf", bytes: 4_999_999 },
+  ]);
+  expect(JSON.parse(sent?.payload ?? "")).toMatchObject({
+    ban: "004417285",
+    caseNumber: WAITING,
+    taskId: `${WAITING}-2`,
+    title: "scan",
+    comments: "The receipt",
+  });
+});
+
+it("a document at the size limit is refused, and stays chosen", async () => {
+  const app = await open("supportCaseActivity", WAITING);
+  await upload(app, "large.pdf", 5_000_000);
+  await button(app, "Send").click();
+  await expect.element(app.getByText("This file is too large")).toBeVisible();
+  await expect.element(button(app, "Remove large.pdf")).toBeVisible();
+  expect(await bodies(app, "caseAdditionalInfoUpdateForm")).toEqual([]);
+});
+
+it("a note that is sent again by hand takes the toast's retry away", async () => {
+  const faults = [{ route: `POST ${path("caseAddNote")}`, status: 503, times: 1 }];
+  const app = await open("supportCaseActivity", WAITING, { faults });
+  await message(app).fill("Any news?");
+  await button(app, "Send").click();
+  await expect.element(button(app, "Try again")).toBeVisible();
+  await button(app, "Send").click();
+  await expect.element(message(app)).toHaveValue("");
+  expect(button(app, "Try again").elements()).toEqual([]);
+  expect(app.getByText("Any news?").elements()).toHaveLength(1);
+});
+
+it("a case at its message limit sends nothing, and says why", async () => {
+  const responses = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  const app = await open("supportCaseActivity", FULL);
+  await message(app).fill("Once more");
+  await button(app, "Send").click();
+  await expect.element(app.getByText("This case takes no more messages")).toBeVisible();
+  expect(responses.mock.lastCall?.[0]?.optionalData).toMatchObject({ maxNumberMessagesFlag: 1 });
+  expect(await bodies(app, "caseAddNote")).toEqual([]);
+});
+
+it("a low rating needs a reason and a comment, which outlast a failure", async () => {
+  const faults = [
+    { route: `GET ${path("feedbackCodes")}`, body: {}, times: 1 },
+    { route: `POST ${path("feedBackSubmit")}`, body: {}, times: 1 },
+  ];
+  const app = await open("supportCaseDetails", CLOSED, { faults });
+  await button(app, "2 of 5 stars").click();
+  await app.getByText("Try again").click();
+  await button(app, "It took too long").click();
+  await expect.element(button(app, "Submit")).toBeDisabled();
+  await app.getByRole("textbox").fill("Twelve days");
+  await button(app, "Submit").click();
+  await app.getByText("Try again").click();
+
+  await expect.element(app.getByText("How did we handle your case?")).not.toBeInTheDocument();
+  const body = {
+    caseNumber: CLOSED,
+    ban: "004417285",
+    rating: "2",
+    reasonForLowRating: "It took too long",
+    customerComments: "Twelve days",
+  };
+  expect(await bodies(app, "feedBackSubmit")).toEqual([body, body]);
+});
+
+it("a rating that was closed begins again at the reason", async () => {
+  const app = await open("supportCaseDetails", CLOSED);
+  await button(app, "1 of 5 stars").click();
+  await button(app, "Something else").click();
+  await app.getByRole("dialog").getByRole("button", { name: /close/i }).last().click();
+  await button(app, "3 of 5 stars").click();
+  await expect.element(app.getByRole("heading", { name: "What went wrong?" })).toBeVisible();
+});
+
+it("a broken list is a failure with another try, and not an unknown case", async () => {
+  const faults = [{ route: `GET ${path("caseList")}`, body: { status: "OK" }, times: 1 }];
+  const app = await open("supportCaseDetails", WAITING, { faults });
+  await button(app, "Try again").click();
+  await expect.element(app.getByText("Action required")).toBeVisible();
+});
+
+it("the next customer has none of the cases, and is told so of one that they name", async () => {
+  const app = await open("supportCaseDetails", WAITING);
+  await expect.element(app.getByText("Action required")).toBeVisible();
+  await app.signOut();
+  await app.signIn("ravi");
+  expect(JSON.stringify(getAppSelector((state) => state.supportReducer))).not.toContain(WAITING);
+  await app.openLink(`native://caseDetails?caseNumber=${WAITING}`);
+  await expect.element(app.getByRole("heading", { name: "We can't find this case" })).toBeVisible();
+});

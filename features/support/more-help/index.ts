@@ -1,0 +1,1 @@
+export type { MoreHelpCardData } from "./cardData";
