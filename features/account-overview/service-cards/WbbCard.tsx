@@ -1,5 +1,10 @@
 import { useAppDispatch } from "@quarvel/core/store";
-import { type InternetService, setAccountServicesList } from "@quarvel/features/internet/details";
+import {
+  type InternetService,
+  noticeOf,
+  replaceDates,
+  setAccountServicesList,
+} from "@quarvel/features/internet/details";
 import { ServiceStatusCard } from "@quarvel/features/security/service-status";
 import { internetCardTestIds } from "@quarvel/features/wbb/card-links";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
@@ -15,13 +20,7 @@ import { BottomLinksContainer } from "./BottomLinksContainer";
 import type { CardLink } from "./cardLinks";
 import { ImageLeftButtonCardList, type RowItem } from "./ImageLeftButtonCardList";
 import { followStatusAction, openInternetService, sendImpressionAnalytics } from "./internetPresses";
-import {
-  canBeOpened,
-  isReactiveServiceEnabled,
-  noticeOf,
-  replaceDates,
-  textWithSpacedNumbers,
-} from "./internetService";
+import { canBeOpened, isReactiveServiceEnabled, textWithSpacedNumbers } from "./internetService";
 import { text } from "./texts";
 
 export interface WbbCardData {

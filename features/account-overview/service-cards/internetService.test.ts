@@ -1,6 +1,7 @@
 import type { InternetService, ServiceStatusDetails } from "@quarvel/features/internet/details";
+import { noticeOf, replaceDates } from "@quarvel/features/internet/details";
 import { expect, it } from "vitest";
-import { canBeOpened, noticeOf, replaceDates } from "./internetService";
+import { canBeOpened } from "./internetService";
 
 it.each<[InternetService["internetType"], ServiceStatusDetails | undefined, boolean, string | undefined]>([
   ["WBB", { status: "ACTIVE" }, true, undefined],

@@ -8,6 +8,8 @@ export interface GatewayCardData {
   online?: boolean;
   /** Why the home is not simply online. */
   notice?: string;
+  /** Leads to more about the notice. */
+  noticeCta?: { label?: string; action: CardAction };
   /** Shown instead until the gateway is installed. */
   setup?: { title?: string; label?: string; action?: CardAction };
 }

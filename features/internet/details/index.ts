@@ -1,7 +1,16 @@
 export {
+  type CostLine,
   type InternetService,
   internetTypes,
+  LineType,
   type ServiceStatusDetails,
   serviceStatusTypes,
 } from "./internetService";
-export { selectInternetDetails, setAccountServicesList, setSelectedInternetIndex } from "./state";
+export { noticeOf, replaceDates, type ServiceNotice } from "./notices";
+export {
+  selectInternetDetails,
+  selectInternetInFocus,
+  selectWBBData,
+  setAccountServicesList,
+  setSelectedInternetIndex,
+} from "./state";

@@ -29,6 +29,18 @@ export interface ServiceStatusDetails {
   isSuspensionScheduled?: boolean;
 }
 
+export const LineType = { PLAN: "PLAN", ADDONS: "ADDONS", DISCOUNTS: "DISCOUNTS" } as const;
+export type LineType = keyof typeof LineType;
+
+export interface CostLine {
+  lineType?: LineType;
+  lineName: string;
+  /** Dollars a month; a discount's are below zero. */
+  linePrice?: number;
+  /** The programme that grants a discount. */
+  discountName?: string;
+}
+
 /** One home's internet. "WBB" is fixed wireless. */
 export interface InternetService {
   internetType?: keyof typeof internetTypes;
@@ -39,4 +51,9 @@ export interface InternetService {
   bbLink?: string;
   dslLink?: string;
   statusDetails?: ServiceStatusDetails;
+  /** HTML, a highlight between each pair of tags. This and the rest come for fixed wireless alone. */
+  planHighlights?: string;
+  addOns?: { name: string }[];
+  costLines?: CostLine[];
+  equipment?: { name: string; description: string }[];
 }

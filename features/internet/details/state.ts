@@ -31,3 +31,10 @@ export const { setAccountServicesList, setSelectedInternetIndex } = slice.action
 
 export const selectInternetDetails = (state: RootState): InternetDetails =>
   state.internetDetailsReducer ?? initialState;
+
+export const selectWBBData = (state: RootState) => selectInternetDetails(state).accountServicesList;
+
+const selectCurrentInternetIndex = (state: RootState) => selectInternetDetails(state).selectedInternetIndex;
+
+export const selectInternetInFocus = (state: RootState): InternetService | undefined =>
+  selectWBBData(state)[selectCurrentInternetIndex(state) ?? -1];

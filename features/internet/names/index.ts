@@ -50,3 +50,17 @@ export type RgExtenderDetailsParams =
   { deviceId?: string; deviceType?: string; deviceName?: string; accountNumber?: string } | undefined;
 
 export type InternetBackupParams = { ibHeaderTitle?: string; accountNumber?: string } | undefined;
+
+export const SuspensionStackScreens = {
+  SUSPENSION_FLOW_STACK: "SuspensionFlowStack",
+  /** Not a screen: the page key by which the content system names the flow. */
+  SUSPENSION_AEM_ENTRY: "SuspendService",
+  SUSPENSION_REASON_CODE_PAGE: "SuspensionReasonCodePage",
+  SELF_SERVICE_SUSPENSION_PAGE: "SelfServiceSuspensionPage",
+  NON_SELF_SERVICE_SUSPENSION_PAGE: "NonSelfServiceSuspensionPage",
+  OVER_DUE_PAYMENT_PAGE: "OverDuePaymentPage",
+  CALL_US_ERROR_PAGE: "CallUsErrorPage",
+  SELF_SERVICE_SUSPENSION_NATIVE_PAGE: "SelfServiceSuspensionNativePage",
+  SELF_SERVICE_SUSPENSION_NATIVE_SUBMIT_PAGE: "SelfServiceSuspensionNativeSubmitPage",
+  SELF_SERVICE_SUSPENSION_NATIVE_CONFIRMATION_PAGE: "SelfServiceSuspensionNativeConfirmationPage",
+} as const;

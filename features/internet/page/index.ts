@@ -1,12 +1,17 @@
 export { askInternet, internetPath } from "./askInternet";
 export { Band } from "./Band";
+export { banOfLink } from "./banOfLink";
+export { ChoiceCard } from "./ChoiceCard";
+export { Fact } from "./Fact";
 export { Fetched } from "./Fetched";
 export { finishFlow } from "./finishFlow";
+export { Hairline } from "./Hairline";
 export { type Help, HelpOptions } from "./HelpOptions";
 export { LinkedText } from "./LinkedText";
 export { LoadingSpinner } from "./LoadingSpinner";
 export { Notice } from "./Notice";
 export { Page, usePageColor } from "./Page";
+export { PagePlaceholder } from "./PagePlaceholder";
 export { Row, Rows } from "./Rows";
 export { reportClick, usePageLoad } from "./reports";
 export { Sheet } from "./Sheet";

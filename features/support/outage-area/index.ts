@@ -1,1 +1,2 @@
 export { type OutageArea, type ParsedOutageArea, parseOutageArea, verifyCoordinate } from "./outageArea";
+export { OutageScreens } from "./screens";

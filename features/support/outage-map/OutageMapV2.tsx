@@ -1,4 +1,4 @@
-import { type MarkerFactory, MyQuarvelMap } from "@quarvel/features/map";
+import { type MarkerFactory, MyQuarvelMap, UserCurrentLocation } from "@quarvel/features/map";
 import type { ParsedOutageArea } from "@quarvel/features/support/outage-area";
 import { Circle, type MapPoint, type MapRegion, Polygon } from "@quarvel/platform/map";
 import { useColors } from "@quarvel/ui/design-system/tokens";
@@ -8,6 +8,8 @@ import type { StyleProp, ViewStyle } from "react-native";
 export interface OutageMapV2Props {
   outageMapId: string;
   outageArea: ParsedOutageArea;
+  /** Marks the home. */
+  userLocation?: MapPoint;
   isInteractive?: boolean;
   customMapStyle?: StyleProp<ViewStyle>;
 }
@@ -17,18 +19,43 @@ const RADIUS_METERS = 1500;
 const LEAST_SPAN_DEGREES = 0.036;
 const MARGIN = 1.3;
 
-const OutageMarkersFactory: MarkerFactory<MapPoint[]> = {
-  renderMarker: (places) => <OutageMapMarker data={places} />,
-  getKey: ([first], index) => `outage_circle_${first?.latitude ?? 0}_${first?.longitude ?? 0}_${index}`,
+const USER_LOCATION_TYPE = "userLocation";
+const ABOVE_EVERY_SHAPE = 9999;
+
+type MarkerItem = MapPoint[] | { type: typeof USER_LOCATION_TYPE; userLocation: MapPoint };
+
+const OutageMarkersFactory: MarkerFactory<MarkerItem> = {
+  renderMarker: (item) =>
+    Array.isArray(item) ? (
+      <OutageMapMarker data={item} />
+    ) : (
+      <UserCurrentLocation
+        markUserInitialLocation
+        currentLocation={item.userLocation}
+        markerType="default"
+        zIndex={ABOVE_EVERY_SHAPE}
+      />
+    ),
+  getKey(item, index) {
+    const place = Array.isArray(item) ? item[0] : item.userLocation;
+    return `outage_circle_${place?.latitude ?? 0}_${place?.longitude ?? 0}_${index}`;
+  },
 };
 
-export function OutageMapV2({ outageMapId, outageArea, isInteractive, customMapStyle }: OutageMapV2Props) {
+export function OutageMapV2({
+  outageMapId,
+  outageArea,
+  userLocation,
+  isInteractive,
+  customMapStyle,
+}: OutageMapV2Props) {
   const places = useMemo(() => [outageArea.locationDetails].flat(), [outageArea]);
+  const items: MarkerItem[] = userLocation ? [places, { type: USER_LOCATION_TYPE, userLocation }] : [places];
   return (
     <MyQuarvelMap
       testID={outageMapId}
       region={regionAround(places)}
-      layers={[{ id: outageMapId, items: [places] }]}
+      layers={[{ id: outageMapId, items }]}
       markerFactory={OutageMarkersFactory}
       isInteractive={isInteractive}
       style={customMapStyle}

@@ -30,6 +30,7 @@ export const SupportStackScreenName = {
   CASE_LIST_SCREEN: "supportCaseList",
   CASE_DETAILS_SCREEN: "supportCaseDetails",
   TROUBLE_SHOOT: "supportTroubleshoot",
+  TECH_APPT_DETAILS: "supportAppointmentDetails",
   TECH_APPT_RESCHEDULE: "supportAppointmentReschedule",
   PROFILE_DETAILS: "supportProfileDetails",
   BDR_DETAILS: "supportBuriedWireDetails",

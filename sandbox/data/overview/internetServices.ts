@@ -1,6 +1,7 @@
 import type { InternetService, ServiceStatusDetails } from "@quarvel/features/internet/details";
 import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
+import { planOf } from "../internet/hub";
 import { monthAndDay, speaking } from "./wording";
 
 const KINDS = {
@@ -18,6 +19,7 @@ export const internetServicesOf = (call: Call): InternetService[] =>
       accountNumber: account.ban,
       serviceAddress: `${street}, ${city}, ${state}`,
       statusDetails: statusOf(call, account),
+      ...(account.internet.kind === "fixedWireless" && planOf(call, account)),
     };
   });
 

@@ -4,6 +4,7 @@ import { dismissedCardsOf } from "../dynamic-home/forYou";
 import { reportsOf } from "../home/cardLink";
 import { ledgerOf } from "../ledger/ledger";
 import { comingVisitsOf } from "../support/visits";
+import { linkToVisit } from "../support/visitWords";
 import { allLinesOf, canUpgrade } from "../wireless/lines";
 import { monthAndDay, speaking } from "./wording";
 
@@ -35,7 +36,7 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
         `Your technician comes on ${monthAndDay(call, visit.day)}.`,
         `Tu técnico llega el ${monthAndDay(call, visit.day)}.`,
       ),
-      action: { title: say("How to prepare", "Cómo prepararte"), url: "/support/appointments" },
+      action: { title: say("See appointment", "Ver la cita"), ...linkToVisit(visit) },
     },
     line && {
       name: "UPGRADE_READY",

@@ -8,6 +8,8 @@ const CARDS = [
   "ACCOUNT_LANDER_LINK_GROUP_CARD",
 ];
 
-const page: Page = () => ({ sections: [{ id: "bills", title: "", cards: CARDS.map(refreshedWithTheBill) }] });
+const page: Page = () => ({
+  sections: [{ id: "bills", title: "", cards: CARDS.map((name) => refreshedWithTheBill(name)) }],
+});
 
 export default page;

@@ -47,6 +47,18 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     },
     "/legal/terms": { title: "Terms of use", text: "The rules for our web site and our apps." },
     "/stores": { title: "Find a store", text: "The store nearest to you is open until 8 PM." },
+    "/acctmgmt/internet/cancel": {
+      title: "Cancel your internet",
+      text: "Choose your last day, and we send you a box for the equipment.",
+    },
+    "/acctmgmt/internet/suspension": {
+      title: "Your suspension",
+      text: "Move its dates, or have your internet back today.",
+    },
+    "/support/buried-wire": {
+      title: "Burying your wire",
+      text: "We cut a narrow slit, lay the wire and close the lawn again.",
+    },
     "/support": { title: "Support", text: "Answers on bills, devices and outages." },
     "/buy/cart": { title: "Your cart", text: "We keep it for 30 days." },
     "/buy/phones": { title: "Phones", text: "Pay in 36 installments, without interest." },
@@ -107,6 +119,18 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     },
     "/legal/terms": { title: "Términos de uso", text: "Las reglas de nuestro sitio y nuestras apps." },
     "/stores": { title: "Encuentra una tienda", text: "La tienda más cercana está abierta hasta las 8 PM." },
+    "/acctmgmt/internet/cancel": {
+      title: "Cancela tu internet",
+      text: "Elige tu último día y te enviaremos una caja para el equipo.",
+    },
+    "/acctmgmt/internet/suspension": {
+      title: "Tu suspensión",
+      text: "Cambia sus fechas o recupera tu internet hoy.",
+    },
+    "/support/buried-wire": {
+      title: "Enterramos tu cable",
+      text: "Abrimos una ranura, tendemos el cable y cerramos el césped.",
+    },
     "/support": { title: "Ayuda", text: "Respuestas sobre facturas, equipos e interrupciones." },
     "/buy/cart": { title: "Tu carrito", text: "Lo guardamos por 30 días." },
     "/buy/phones": { title: "Teléfonos", text: "Paga en 36 cuotas, sin intereses." },

@@ -13,10 +13,12 @@ type DayButtonProps = {
   mark?: DayMark;
   isToday: boolean;
   disabled: boolean;
+  /** It lies among the days on offer, but is taken. */
+  isStruck?: boolean;
   onPress: (day: DateData) => void;
 };
 
-export function DayButton({ day, mark, isToday, disabled, onPress }: DayButtonProps) {
+export function DayButton({ day, mark, isToday, disabled, isStruck, onPress }: DayButtonProps) {
   const styles = useStyles();
   const isSelected = !!mark?.selected;
   return (
@@ -34,6 +36,7 @@ export function DayButton({ day, mark, isToday, disabled, onPress }: DayButtonPr
         customStyle={[
           isToday && styles.todayText,
           disabled && styles.disabledText,
+          isStruck && styles.struckText,
           isSelected && styles.selectedText,
         ]}
         maxFontSizeMultiplier={1.3}
@@ -58,6 +61,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   pressed: { opacity: Opacity._80 },
   todayText: { color: colors.textActive },
   disabledText: { color: colors.textDisabled },
+  struckText: { textDecorationLine: "line-through" },
   selectedText: { color: colors.iconInverseNeutral },
   dot: {
     position: "absolute",

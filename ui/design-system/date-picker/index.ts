@@ -1,5 +1,6 @@
 export { DatePicker, type DatePickerProps } from "./DatePicker";
 export { ArrowDirection, DatePickerArrow, type DatePickerArrowProps } from "./DatePickerArrow";
+export { DayButton } from "./DayButton";
 export { singleDateDatePickerTestIds } from "./datePickerTestIds";
 export {
   type DateData,

@@ -15,6 +15,7 @@ export function ISLGatewayCard({
   subtitle,
   online = false,
   notice,
+  noticeCta,
   setup,
   isPreinstall,
 }: GatewayCardData & { isPreinstall: boolean }) {
@@ -43,6 +44,13 @@ export function ISLGatewayCard({
       </View>
       {!!notice && !rebooting && (
         <Text styleName="bodyBaseRegular" text={notice} customStyle={styles.notice} />
+      )}
+      {noticeCta && (
+        <Button
+          variant="secondary"
+          label={noticeCta.label}
+          onPress={() => runCardAction(noticeCta.action, ban)}
+        />
       )}
       {action && <Button label={label} onPress={() => runCardAction(action, ban)} />}
     </CommonCardContainer>

@@ -3,7 +3,7 @@ import { createRootNavigationProxy, navigation } from "@quarvel/frame/navigation
 import { beforeEach, expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { apptInfoHeaderOptions, flagAtFirstUse, getPreviousRoute, veloraBuyflowOptionsBuilder } from ".";
+import { flagAtFirstUse, getPreviousRoute, veloraBuyflowOptionsBuilder } from ".";
 
 const flags = new Set<string>();
 const goBack = vi.fn();
@@ -24,14 +24,12 @@ beforeEach(() => {
   vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation((name) => flags.has(name));
 });
 
-it("keeps a flag of this run, while the support headers follow theirs", () => {
+it("keeps a flag of this run", () => {
   const isAccountLanderOn = flagAtFirstUse("SVC_ENABLE_ACCOUNT_LANDER");
   show();
   expect(isAccountLanderOn()).toBe(false);
-  expect(apptInfoHeaderOptions()).not.toHaveProperty("headerBackground");
-  flags.add("SVC_SUPPORT_SHOW_TECH_APPOINTMENT_REDESIGN");
+  flags.add("SVC_ENABLE_ACCOUNT_LANDER");
   expect(isAccountLanderOn()).toBe(false);
-  expect(apptInfoHeaderOptions()).toHaveProperty("headerBackground");
 });
 
 it("shows a product's title only as far as the page wants it", async () => {

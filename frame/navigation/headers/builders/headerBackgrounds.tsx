@@ -13,7 +13,6 @@ export const flatBackground = (color: keyof ThemePalette, style: ViewStyle) =>
 
 const NO_LINES: ViewStyle = { elevation: 0, borderBottomWidth: 0 };
 
-export const ApptInfoHeaderBackground = flatBackground("FLOATING_CARD", NO_LINES);
 export const DetailPageHeaderBackground = flatBackground("FLOATING_CARD", NO_LINES);
 export const WbbHeaderBackground = flatBackground("FULL_WIDTH_CARD", { elevation: 0, borderWidth: 0 });
 

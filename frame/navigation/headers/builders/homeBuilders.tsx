@@ -1,5 +1,4 @@
-import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
-import { HeaderBackButton } from "@quarvel/frame/navigation/headers/app-header";
+import { LinkPosition } from "@quarvel/core/analytics";
 import {
   type HeaderButtonOptions,
   type HeaderOptions,
@@ -25,23 +24,6 @@ export const mainPageOptionsBuilder = (): HeaderOptions => ({
     cart: hidden,
     save: hidden,
   },
-});
-
-export const internetHubOptions = (): HeaderOptions => ({
-  title: "",
-  headerShown: true,
-  headerTransparent: true,
-  headerLeft: () => (
-    <HeaderBackButton
-      labelVisible={false}
-      linkClickData={{
-        linkName: "Cancel",
-        linkPosition: LinkPosition.BODY,
-        linkDestinationUrl: PageUrl[PageName.ACCOUNT_OVERVIEW_PAGE] ?? "",
-      }}
-      onPress={rootNavigation.popToTop}
-    />
-  ),
 });
 
 export const profileOptionsBuilder = (): HeaderOptions => ({

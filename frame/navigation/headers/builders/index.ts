@@ -10,7 +10,6 @@ export { FLAT } from "./common";
 export { flagAtFirstUse } from "./flagAtFirstUse";
 export { getPreviousRoute } from "./getPreviousRoute";
 export {
-  ApptInfoHeaderBackground,
   DetailPageHeaderBackground,
   flatBackground,
   plainBackground,
@@ -19,15 +18,8 @@ export {
 export { PdpHeaderTitle } from "./headerTitles";
 export {
   eulaPageOptionBuilder,
-  internetHubOptions,
   mainPageOptionsBuilder,
   profileOptionsBuilder,
 } from "./homeBuilders";
 export { screenOptionsBuilder } from "./screenOptionsBuilder";
-export {
-  apptInfoHeaderOptions,
-  caseDetailsHeaderOptions,
-  caseListHeaderOptions,
-  detailPageOptionsBuilder,
-  scheduleApptHeaderOptions,
-} from "./supportBuilders";
+export { detailPageOptionsBuilder } from "./supportBuilders";

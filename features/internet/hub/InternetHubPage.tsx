@@ -1,0 +1,77 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { FooterLayout } from "@quarvel/features/home-network/support-cards";
+import { type InternetService, selectInternetInFocus } from "@quarvel/features/internet/details";
+import {
+  Notice,
+  Page,
+  PagePlaceholder,
+  useFetchAll,
+  usePageLoad,
+  Words,
+} from "@quarvel/features/internet/page";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { CancelServiceCTA, ChangePlanCTA } from "./actions";
+import type { InternetFeed } from "./feed";
+import { getInternetFeed } from "./getInternetFeed";
+import { AddOns, AssociatedHardwareCard, MyPlanSection } from "./planSections";
+import { ServiceCost } from "./ServiceCost";
+import { SupportLinks } from "./SupportLinks";
+import { SuspensionText } from "./SuspensionText";
+import { text } from "./texts";
+
+/** The account is at hand when the page opens; only the words around it are fetched. */
+export default function InternetHubPage() {
+  const account = useAppSelector(selectInternetInFocus);
+  const { data, isLoading, retry } = useFetchAll([getInternetFeed]);
+  const [error, feed] = data?.[0] ?? [];
+  usePageLoad(feed?.pageLoad);
+
+  if (!account) {
+    return (
+      <Page>
+        <Notice
+          pictogram="Internet"
+          title={text("internetHub.noAccount")}
+          description={text("internetHub.chooseAccount")}
+        />
+      </Page>
+    );
+  }
+  return (
+    <Page>
+      <SuspensionText account={account} feed={feed} />
+      <MyPlanSection {...account} />
+      {isLoading && <PagePlaceholder />}
+      {error && (
+        <InlineMessage
+          preset="warning"
+          showBackplate
+          message={text("internetHub.feedNotLoaded")}
+          link={{ text: text("internetHub.tryAgain"), onPress: retry }}
+        />
+      )}
+      {feed && <FeedSections account={account} feed={feed} />}
+    </Page>
+  );
+}
+
+const FeedSections = ({ account, feed }: { account: InternetService; feed: InternetFeed }) => (
+  <>
+    <AddOns eyebrow={feed.addOnsEyebrow} addOns={account.addOns} />
+    <ServiceCost feed={feed} lines={account.costLines} />
+    <AssociatedHardwareCard eyebrow={feed.equipmentEyebrow} equipment={account.equipment} />
+    <SupportLinks feed={feed} account={account} />
+    {feed.changePlanAction && (
+      <ChangePlanCTA label={feed.changePlanButtonText} ctaAction={feed.changePlanAction} account={account} />
+    )}
+    {feed.cancelServiceAction && (
+      <CancelServiceCTA
+        label={feed.cancelServiceButtonText}
+        ctaAction={feed.cancelServiceAction}
+        account={account}
+      />
+    )}
+    <FooterLayout content={feed.footer} />
+    <Words styleName="legalRegular" color="textBodySubtle" text={feed.broadbandNote} />
+  </>
+);

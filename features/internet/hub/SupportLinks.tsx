@@ -1,0 +1,53 @@
+import { type InternetService, noticeOf } from "@quarvel/features/internet/details";
+import { SuspensionStackScreens } from "@quarvel/features/internet/names";
+import { Row, Rows, reportClick } from "@quarvel/features/internet/page";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import {
+  getPageFromAEM,
+  type InternetFeed,
+  InternetSupportTabs,
+  NavigationTypes,
+  type SupportLink,
+} from "./feed";
+import { Section } from "./planSections";
+
+function screenOf({ navigationType, pageKey }: SupportLink): string | undefined {
+  const page = getPageFromAEM(pageKey);
+  return navigationType === NavigationTypes.NATIVE && page !== InternetSupportTabs.UNDEFINED
+    ? page
+    : undefined;
+}
+
+function follow(link: SupportLink, { accountNumber }: InternetService) {
+  const screen = screenOf(link);
+  reportClick(link.analytics);
+  if (screen) rootNavigation.navigate(screenFromServer(screen), { accountNumber });
+  else if (link.url) urlNavigationHandler.navigateToURL({ urlToNavTo: link.url, requiresAuth: true });
+}
+
+export function SupportLinks({ feed, account }: { feed: InternetFeed; account: InternetService }) {
+  const canBeSuspended = !noticeOf(account);
+  const links = (feed.supportLinks ?? [])
+    .filter((link) => screenOf(link) || link.url)
+    .filter(({ pageKey }) => canBeSuspended || pageKey !== SuspensionStackScreens.SUSPENSION_AEM_ENTRY);
+  if (links.length === 0) return null;
+  return (
+    <Section eyebrow={feed.supportEyebrow}>
+      <Rows>
+        {links.map((link) => (
+          <Row
+            key={link.title}
+            icon={!!link.iconName && <MyQuarvelIconByName name={link.iconName} size={IconSize._MD} />}
+            title={link.title}
+            description={link.description}
+            onPress={() => follow(link, account)}
+          />
+        ))}
+      </Rows>
+    </Section>
+  );
+}

@@ -1,0 +1,1 @@
+export { getPageFromAEM, type InternetFeed } from "./feed";

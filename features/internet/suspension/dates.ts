@@ -1,0 +1,36 @@
+import type { SuspensionLimits } from "./suspension";
+
+type Moment = Date | number;
+
+/** "March 05, 2025", in either language. */
+export const formatDateForDisplaying = (date: Moment) =>
+  new Date(date).toLocaleDateString("en-US", { month: "long", day: "2-digit", year: "numeric" });
+
+/** Midnight in UTC of the day that the customer's calendar shows. */
+export function formatDateForServer(date?: Moment): string {
+  if (date === undefined) return "";
+  const local = new Date(date);
+  const midnight = new Date(Date.UTC(local.getFullYear(), local.getMonth(), local.getDate()));
+  return midnight.toISOString().replace(".000", "");
+}
+
+/** Calendar days: the time of day stays, also across a change of the clocks. */
+export function addDaysForDate(days: number, from: Moment = Date.now()): Date {
+  const date = new Date(from);
+  date.setDate(date.getDate() + days);
+  return date;
+}
+
+export const createDateAndAddDays = (days: number) => addDaysForDate(days);
+
+export const restoreRange = (start: Date, { minDays, maxDays }: SuspensionLimits) => ({
+  first: addDaysForDate(minDays, start),
+  last: addDaysForDate(maxDays, start),
+});
+
+/** The wished day of restoring, or the nearest that goes with the start. */
+export function restoreDayFor(start: Date, wished: Date | undefined, limits: SuspensionLimits): Date {
+  const { first, last } = restoreRange(start, limits);
+  if (!wished || wished < first) return first;
+  return wished > last ? last : wished;
+}

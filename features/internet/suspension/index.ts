@@ -1,0 +1,7 @@
+export { formatDateForServer } from "./dates";
+export type {
+  AccountBalance,
+  ReasonCodeList,
+  SuspensionConfirmation,
+  SuspensionEligibility,
+} from "./suspension";

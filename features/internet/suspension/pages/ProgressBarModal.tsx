@@ -1,0 +1,37 @@
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { Page, Words } from "@quarvel/features/internet/page";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+interface ProgressBarModalProps {
+  testID: string;
+  headerText?: string;
+  subTitle?: string;
+  footer?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The frame of the flow's pages. */
+export const ProgressBarModal = ({
+  testID,
+  headerText,
+  subTitle,
+  footer,
+  children,
+}: ProgressBarModalProps) => (
+  <Page footer={footer}>
+    <View testID={testID} style={styles.intro}>
+      <Words
+        isTitle
+        styleName="headingXlBold"
+        text={headerText}
+        testID={getGeneratedTestID(`${testID}_progressHeaderText`)}
+      />
+      <Words styleName="bodyBaseRegular" color="textBodySubtle" text={subTitle} />
+    </View>
+    {children}
+  </Page>
+);
+
+const styles = StyleSheet.create({ intro: { gap: Space.sm } });

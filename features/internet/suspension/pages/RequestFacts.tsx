@@ -1,0 +1,36 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { formatMoney } from "@quarvel/core/utils/pure";
+import { selectWBBData } from "@quarvel/features/internet/details";
+import { Fact, Hairline } from "@quarvel/features/internet/page";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+import { formatDateForDisplaying } from "../dates";
+import { selectReasonCodeList } from "../state";
+import type { SuspensionRequest } from "../suspension";
+import { text } from "../texts";
+
+export function RequestFacts({
+  request,
+  confirmationNumber,
+}: {
+  request: SuspensionRequest;
+  confirmationNumber?: string;
+}) {
+  const { accountNumber, reasonCode, requestedDate, autoRestoreDate, fee } = request;
+  const account = useAppSelector(selectWBBData).find((each) => each.accountNumber === accountNumber);
+  const reason = useAppSelector(selectReasonCodeList)?.reasons.find(({ id }) => id === reasonCode);
+  return (
+    <View style={styles.facts}>
+      <Fact label={text("suspension.startsOn")} value={formatDateForDisplaying(requestedDate)} />
+      <Fact label={text("suspension.restoresOn")} value={formatDateForDisplaying(autoRestoreDate)} />
+      <Fact label={text("suspension.fee")} value={fee === undefined ? undefined : formatMoney(fee)} />
+      <Hairline />
+      <Fact label={text("suspension.confirmationNumber")} value={confirmationNumber} />
+      <Fact label={text("suspension.account")} value={accountNumber} />
+      <Fact label={text("suspension.address")} value={account?.serviceAddress} />
+      <Fact label={text("suspension.reason")} value={reason?.title} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ facts: { gap: Space.sm } });

@@ -1,0 +1,116 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { IS_ANDROID } from "@quarvel/core/utils/pure";
+import {
+  LoadingSpinner,
+  Notice,
+  Page,
+  Row,
+  Rows,
+  reportClick,
+  usePageLoad,
+  Words,
+} from "@quarvel/features/internet/page";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { addAppointmentToCalendar } from "@quarvel/frame/prompts/calendar";
+import { Button } from "@quarvel/ui/design-system/button";
+import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { orderSuspension, selectSubmission, sendSubmitSuspension } from "../state";
+import type { SuspensionConfirmation, SuspensionRequest } from "../suspension";
+import { text } from "../texts";
+import { ContactQuarvelFooter } from "./contactPages";
+import { ProgressBarModal } from "./ProgressBarModal";
+import { RequestFacts } from "./RequestFacts";
+
+export function SuspendConfirmation({
+  route: { params: request },
+  navigation,
+}: ScreenProps<"SelfServiceSuspensionNativeConfirmationPage">) {
+  const submission = useAppSelector((state) => selectSubmission(state, request.accountNumber));
+  const isOrdered = submission?.state === "ordered";
+
+  useEffect(() => {
+    if (isOrdered) void sendSubmitSuspension(request);
+  }, [isOrdered, request]);
+
+  if (submission?.state === "done")
+    return <Confirmed request={request} content={submission.confirmation} onDone={navigation.goBack} />;
+  if (isOrdered || submission?.state === "sending") {
+    return (
+      <Page>
+        <Words isTitle isCentered styleName="headingLgBold" text={text("suspension.submitting")} />
+        <LoadingSpinner />
+      </Page>
+    );
+  }
+  return (
+    <ProgressBarModal
+      testID="SuspendConfirmationError"
+      headerText={text("suspension.notSubmitted")}
+      subTitle={text("suspension.notSubmittedHelp")}
+      footer={
+        submission && (
+          <Button
+            label={text("suspension.tryAgain")}
+            onPress={() => orderSuspension(request.accountNumber)}
+          />
+        )
+      }
+    >
+      <RequestFacts request={request} />
+      <ContactQuarvelFooter />
+    </ProgressBarModal>
+  );
+}
+
+/** Android's calendar does not read the "Z". */
+function calendarMoment(moment: number): string {
+  const iso = new Date(moment).toISOString();
+  return IS_ANDROID ? iso.replace("Z", "+0000") : iso;
+}
+
+interface ConfirmedProps {
+  request: SuspensionRequest;
+  content: SuspensionConfirmation;
+  onDone: () => void;
+}
+
+function Confirmed({ request, content, onDone }: ConfirmedProps) {
+  usePageLoad(content.analytics?.pageLoad);
+
+  function addToCalendar() {
+    reportClick(content.analytics?.addToCalendarLinkClickAnalytics);
+    void addAppointmentToCalendar({
+      startDate: calendarMoment(request.requestedDate),
+      endDate: calendarMoment(request.autoRestoreDate),
+      allDay: true,
+      title: content.addToCalendarTitle ?? content.title,
+      notes: content.addToCalendarNotes,
+    });
+  }
+
+  return (
+    <Page footer={<Button label={text("suspension.done")} onPress={onDone} />}>
+      <Notice pictogram="CheckCircle" title={content.title} description={content.subTitle} />
+      <RequestFacts request={request} confirmationNumber={content.confirmationNumber} />
+      <View style={styles.section}>
+        <Words isTitle styleName="headingSmBold" text={content.furtherInformationHeading} />
+        <Rows>
+          <Row
+            icon={<MyQuarvelPictograms.Calendar size={IconSize._3XL} />}
+            title={content.addToCalendarLabel}
+            onPress={addToCalendar}
+          />
+        </Rows>
+      </View>
+      <View style={styles.section}>
+        <Words isTitle styleName="headingSmBold" text={content.notesHeading} />
+        <Words styleName="bodySmRegular" color="textBodySubtle" text={content.notes} />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: Space.sm } });

@@ -1,0 +1,90 @@
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
+import { ChoiceCard, Page, PagePlaceholder, Words } from "@quarvel/features/internet/page";
+import { Button } from "@quarvel/ui/design-system/button";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { RadioButton } from "@quarvel/ui/design-system/radio-button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import type { ComponentType } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Reason } from "../suspension";
+import { text } from "../texts";
+import { ProgressBarModal } from "./ProgressBarModal";
+import { type ReasonPageProps, useReasonChoice } from "./useReasonChoice";
+
+const reasonTestIds = {
+  reasonCodeModal: getGeneratedTestID("reason_code_modal", "reason"),
+  reasonCodeModalBody: getGeneratedTestID("reason_code_modal_body", "reason"),
+};
+
+type OptionProps = Reason & { isChosen: boolean; onPress: () => void };
+
+const ReasonCard = ({ title, description, isChosen, onPress }: OptionProps) => (
+  <ChoiceCard {...{ isChosen, onPress }}>
+    <Words styleName="headingXsMedium" text={title} />
+    <Words styleName="bodySmRegular" color="textBodySubtle" text={description} />
+  </ChoiceCard>
+);
+
+const ReasonRadio = ({ title, isChosen, onPress }: OptionProps) => (
+  <RadioButton label={title} state={isChosen ? "selected" : "default"} onPress={onPress} />
+);
+
+export const ReasonCodeModalNew = ({ navigation }: ReasonPageProps) => (
+  <Reasons
+    choice={useReasonChoice(navigation, Screens.SELF_SERVICE_SUSPENSION_NATIVE_PAGE)}
+    Option={ReasonCard}
+  />
+);
+
+export const ReasonCodeModal = ({ navigation }: ReasonPageProps) => (
+  <Reasons choice={useReasonChoice(navigation, Screens.SELF_SERVICE_SUSPENSION_PAGE)} Option={ReasonRadio} />
+);
+
+function Reasons({
+  choice,
+  Option,
+}: {
+  choice: ReturnType<typeof useReasonChoice>;
+  Option: ComponentType<OptionProps>;
+}) {
+  const { list, reason: chosen, state } = choice;
+  if (!list) {
+    return (
+      <Page>
+        <PagePlaceholder />
+      </Page>
+    );
+  }
+  return (
+    <ProgressBarModal
+      testID={reasonTestIds.reasonCodeModal}
+      headerText={list.labels?.suspendFlowModalTitle}
+      subTitle={list.labels?.subTitle}
+      footer={
+        <Button
+          label={text("suspension.continue")}
+          disabled={!chosen}
+          showSpinner={state === "sending"}
+          onPress={choice.checkBalance}
+        />
+      }
+    >
+      <View accessibilityRole="radiogroup" testID={reasonTestIds.reasonCodeModalBody} style={styles.options}>
+        {list.reasons.map((reason) => (
+          <Option
+            key={reason.id}
+            {...reason}
+            isChosen={reason.id === chosen?.id}
+            onPress={() => choice.setReason(reason)}
+          />
+        ))}
+      </View>
+      {state === "failed" && (
+        <InlineMessage preset="urgent" showBackplate message={text("suspension.balanceNotChecked")} />
+      )}
+    </ProgressBarModal>
+  );
+}
+
+const styles = StyleSheet.create({ options: { gap: Space.sm } });

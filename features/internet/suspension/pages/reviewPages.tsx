@@ -1,0 +1,114 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { Fetched, PagePlaceholder, reportClick, Sheet, Words } from "@quarvel/features/internet/page";
+import { Button } from "@quarvel/ui/design-system/button";
+import { CardContainer } from "@quarvel/ui/design-system/card";
+import { CheckBox } from "@quarvel/ui/design-system/check-box";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { InfoIconSvg } from "@quarvel/ui/icons/information";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { SuspensionEligibility } from "../suspension";
+import { text } from "../texts";
+import { ProgressBarModal } from "./ProgressBarModal";
+import { RequestFacts } from "./RequestFacts";
+import { type ReviewPageProps, useReview } from "./useReview";
+
+export function SuspendSubmit(props: ReviewPageProps) {
+  const { fetching, request, submit } = useReview(props);
+  const [hasAgreed, setHasAgreed] = useState(false);
+  return (
+    <Fetched fetching={fetching} errorTitle={text("suspension.notLoaded")} placeholder={<PagePlaceholder />}>
+      {(content) => (
+        <ProgressBarModal
+          testID="SuspendSubmit"
+          headerText={content.title}
+          subTitle={content.subTitle}
+          footer={<Button label={text("suspension.submit")} disabled={!hasAgreed} onPress={submit} />}
+        >
+          <RequestFacts request={request} />
+          <View style={styles.row}>
+            <InfoIconSvg />
+            <Words styleName="bodySmRegular" text={content.information} />
+          </View>
+          <Words styleName="bodySmRegular" color="textBodySubtle" text={content.closingText} />
+          <Links content={content} onChangeDates={props.navigation.goBack} />
+          <View style={styles.row}>
+            <CheckBox
+              selected={hasAgreed}
+              accessibilityLabel={content.agreementText}
+              onPress={() => setHasAgreed(!hasAgreed)}
+            />
+            <Words styleName="bodySmRegular" text={content.agreementText} />
+          </View>
+        </ProgressBarModal>
+      )}
+    </Fetched>
+  );
+}
+
+/** The earlier review: what it costs, and one button that also accepts the terms. */
+export function SuspendPayment(props: ReviewPageProps) {
+  const { fetching, request, submit } = useReview(props);
+  return (
+    <Fetched fetching={fetching} errorTitle={text("suspension.notLoaded")} placeholder={<PagePlaceholder />}>
+      {(content) => (
+        <ProgressBarModal
+          testID="SuspendPayment"
+          headerText={content.title}
+          footer={<Button label={text("suspension.submit")} onPress={submit} />}
+        >
+          <CardContainer>
+            <View style={styles.block}>
+              <RequestFacts request={request} />
+            </View>
+          </CardContainer>
+          <Words styleName="bodySmRegular" color="textBodySubtle" text={content.closingText} />
+          <Links content={content} onChangeDates={props.navigation.goBack} />
+        </ProgressBarModal>
+      )}
+    </Fetched>
+  );
+}
+
+function Links({
+  content: { terms, analytics },
+  onChangeDates,
+}: {
+  content: SuspensionEligibility;
+  onChangeDates: () => void;
+}) {
+  const [isModalVisible, setModalVisible] = useState(false);
+
+  function openTerms() {
+    reportClick(analytics?.termsAndConditionsLinkClickAnalytics);
+    setModalVisible(true);
+    const pageLoad = analytics?.termsAndConditionsPageLoadAnalytics;
+    if (pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad);
+  }
+
+  return (
+    <View style={styles.links}>
+      {terms && <Button variant="secondary" size="small" label={terms.title} onPress={openTerms} />}
+      <Button
+        variant="secondary"
+        size="small"
+        label={text("suspension.changeDates")}
+        onPress={onChangeDates}
+      />
+      <Sheet isVisible={isModalVisible} headerText={terms?.title} onCloseModal={() => setModalVisible(false)}>
+        <View style={styles.terms}>
+          {terms?.paragraphs.map((paragraph) => (
+            <Words key={paragraph} styleName="bodyBaseRegular" text={paragraph} />
+          ))}
+        </View>
+      </Sheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: Space.sm },
+  block: { padding: Space.md },
+  links: { flexDirection: "row", flexWrap: "wrap", gap: Space.xs },
+  terms: { gap: Space.md, paddingBottom: Space.lg },
+});

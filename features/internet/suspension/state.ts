@@ -1,0 +1,77 @@
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode } from "@quarvel/core/network";
+import { getAppDispatch, getAppSelector, type RootState, reducerManager } from "@quarvel/core/store";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { ReasonCodeList, SuspensionConfirmation, SuspensionRequest } from "./suspension";
+import { fetchSuspensionReasonsList, postSubmitSuspension } from "./suspensionService";
+
+export type Submission =
+  { state: "ordered" | "sending" | "failed" } | { state: "done"; confirmation: SuspensionConfirmation };
+
+interface SuspensionState {
+  reasonCodeList?: ReasonCodeList;
+  /** By BAN. They outlast the page that sends them, so that drawing it again sends nothing. */
+  submissions: Record<string, Submission>;
+}
+
+const initialState: SuspensionState = { submissions: {} };
+
+const slice = createSlice({
+  name: "suspension",
+  initialState,
+  reducers: {
+    setReasonCodeList(state, { payload }: PayloadAction<ReasonCodeList | undefined>) {
+      state.reasonCodeList = payload;
+    },
+    setSubmitSuspension(state, { payload }: PayloadAction<[ban: string, Submission]>) {
+      state.submissions[payload[0]] = payload[1];
+    },
+  },
+});
+
+reducerManager.registerReducer("suspensionReducer", slice.reducer);
+
+const { setReasonCodeList, setSubmitSuspension } = slice.actions;
+
+const selectSuspension = (state: RootState): SuspensionState => state.suspensionReducer ?? initialState;
+
+export const selectReasonCodeList = (state: RootState) => selectSuspension(state).reasonCodeList;
+
+export const selectSubmission = (state: RootState, ban: string): Submission | undefined =>
+  selectSuspension(state).submissions[ban];
+
+const stateOf = (ban: string) => getAppSelector((state) => selectSubmission(state, ban))?.state;
+
+/** Rejects when there is no list. That of an earlier visit, perhaps of another home, is gone in any case. */
+export async function getSuspensionReasonsList(
+  accountNumber: string,
+  signal: AbortSignal,
+): Promise<ReasonCodeList> {
+  const [error, list] = await fetchSuspensionReasonsList(accountNumber);
+  if (!signal.aborted) getAppDispatch()(setReasonCodeList(list));
+  if (error) throw error;
+  return list;
+}
+
+/** The customer's word, which is good for one submission. */
+export function orderSuspension(ban: string): void {
+  if (stateOf(ban) !== "sending") getAppDispatch()(setSubmitSuspension([ban, { state: "ordered" }]));
+}
+
+/** Sends nothing that was not ordered. */
+export async function sendSubmitSuspension(request: SuspensionRequest): Promise<void> {
+  const ban = request.accountNumber;
+  if (stateOf(ban) !== "ordered") return;
+  const dispatch = getAppDispatch();
+  dispatch(setSubmitSuspension([ban, { state: "sending" }]));
+
+  const [error, confirmation] = await postSubmitSuspension(request);
+  if (error) {
+    logger.error("sendSubmitSuspension failed", getErrorCode(error, "SUSPEND"));
+    dispatch(setSubmitSuspension([ban, { state: "failed" }]));
+    return;
+  }
+  dispatch(setSubmitSuspension([ban, { state: "done", confirmation }]));
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.SERVICE_SUSPENDED);
+}

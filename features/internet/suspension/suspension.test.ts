@@ -1,0 +1,38 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { addDaysForDate, formatDateForDisplaying, formatDateForServer, restoreDayFor } from "./dates";
+import { overdueHtml } from "./suspension";
+
+afterEach(() => void vi.unstubAllEnvs());
+
+it.each(["America/Los_Angeles", "Asia/Tokyo"])(
+  "sends and shows the day of the customer's calendar in %s",
+  (zone) => {
+    vi.stubEnv("TZ", zone);
+    for (const hour of [0, 23]) {
+      const moment = new Date(2026, 0, 3, hour, 30);
+      expect([formatDateForServer(moment), formatDateForDisplaying(moment)]).toEqual([
+        "2026-01-03T00:00:00Z",
+        "January 03, 2026",
+      ]);
+    }
+    expect(addDaysForDate(30, new Date(2026, 1, 15, 23, 30))).toEqual(new Date(2026, 2, 17, 23, 30));
+  },
+);
+
+it.each([
+  { wished: undefined, restore: 31 },
+  { wished: 20, restore: 31 },
+  { wished: 45, restore: 45 },
+  { wished: 90, restore: 61 },
+])("keeps the wished restore day $wished within the limits", ({ wished, restore }) => {
+  const day = (ofYear: number) => new Date(2026, 0, ofYear);
+  const limits = { latestStart: 30, minDays: 30, maxDays: 60 };
+  expect(restoreDayFor(day(1), wished ? day(wished) : undefined, limits)).toEqual(day(restore));
+});
+
+it("puts the amount into the first placeholder as it came", () => {
+  const overdueAmountSubtitle = "<b>[[balanceQuantity]]</b> [[balanceQuantity]]";
+  expect(overdueHtml({ overdueAmountSubtitle, totalPastDueAmount: 12.5 })).toBe(
+    "<b>$12.5</b> [[balanceQuantity]]",
+  );
+});

@@ -1,0 +1,83 @@
+import { getAppDispatch } from "@quarvel/core/store";
+import { setAccountServicesList, setSelectedInternetIndex } from "@quarvel/features/internet/details";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { sendSubmitSuspension } from "./state";
+
+const ELIGIBLE = "541210031";
+
+const tap = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
+const shows = (app: Bench, words: string | RegExp) => expect.element(app.getByText(words)).toBeVisible();
+
+function flowOf(accountNumber: string, situation?: Situation) {
+  return renderScreen("SuspensionFlowStack", {
+    customer: "wes",
+    ...situation,
+    async prepare() {
+      getAppDispatch()(setAccountServicesList([{ accountNumber }]));
+      getAppDispatch()(setSelectedInternetIndex(0));
+    },
+  });
+}
+
+async function chooseVacation(app: Bench) {
+  await app.getByRole("radio", { name: /Vacation/ }).click();
+  await tap(app, "Continue");
+}
+
+async function acceptDates(app: Bench) {
+  await shows(app, "How long will you be away?");
+  await tap(app, "Continue");
+}
+
+it.each([
+  { ban: "541210048", page: /Past due: \$\d+\.\d\d/ },
+  { ban: "541210055", page: "Let's set this up together" },
+  { ban: "541210062", page: "Give us a call", afterDates: true },
+])("account $ban ends on $page", async ({ ban, page, afterDates }) => {
+  const app = await flowOf(ban);
+  await chooseVacation(app);
+  if (afterDates) await acceptDates(app);
+  await shows(app, page);
+});
+
+it("starts again after the reasons failed, and keeps the reason when the balance does", async () => {
+  const faults = ["suspension-reasons-list", "get-draviel-account-balance"].map((route) => ({
+    route: `GET */${route}`,
+    status: 200,
+    body: "{}",
+    times: 1,
+  }));
+  const app = await flowOf(ELIGIBLE, { faults });
+  await tap(app, "Try again");
+  await chooseVacation(app);
+  await shows(app, /We couldn't check your account/);
+  await tap(app, "Continue");
+  await shows(app, "How long will you be away?");
+});
+
+it("goes through the earlier pages, shows a failed submission as failed, and sends only what was ordered", async () => {
+  const faults = [{ route: "POST */submit-suspension", status: 503, times: 1 }];
+  const app = await flowOf(ELIGIBLE, { faults, flags: { SVC_VELORA_NATIVE_SUSPENSION: false } });
+  await chooseVacation(app);
+  await app.getByRole("radio", { name: /60 days/ }).click();
+  await acceptDates(app);
+  await tap(app, "Suspend service");
+  await shows(app, "Your suspension wasn't submitted");
+  await tap(app, "Try again");
+  await shows(app, "Your suspension is set");
+
+  // As a page does that is drawn anew.
+  await sendSubmitSuspension({
+    accountNumber: ELIGIBLE,
+    reasonCode: "Vacation",
+    requestedDate: 0,
+    autoRestoreDate: 0,
+  });
+  const sent = (await app.journal("submit-suspension")).map(({ body }) => body as Record<string, string>);
+  expect(sent).toMatchObject(Array(2).fill({ accountNumber: ELIGIBLE, reasonCode: "Vacation", fee: 7 }));
+  const [from = 0, to = 0] = [sent[1]?.requestedDate, sent[1]?.autoRestoreDate].map((day) =>
+    Date.parse(day ?? ""),
+  );
+  expect((to - from) / 86_400_000).toBe(60);
+});

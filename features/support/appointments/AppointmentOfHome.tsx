@@ -1,0 +1,47 @@
+import { getAppSelector, useAppSelector } from "@quarvel/core/store";
+import { Fetched, Notice, Page, PagePlaceholder } from "@quarvel/features/internet/page";
+import { type ReactNode, useLayoutEffect } from "react";
+import type { PendingAppointmentInfo } from "./appointment";
+import { fetchSchedule, selectAppointmentInfo } from "./state";
+import { text } from "./texts";
+
+interface AppointmentOfHomeProps {
+  ban: string;
+  /** The screen before has just loaded it. */
+  takesStored?: boolean;
+  children: (info: PendingAppointmentInfo) => ReactNode;
+}
+
+/** Loads a home's appointment, and stands in until there is one to show. */
+export function AppointmentOfHome({ ban, takesStored = false, children }: AppointmentOfHomeProps) {
+  const stored = useAppSelector(selectAppointmentInfo);
+
+  useLayoutEffect(() => {
+    const now = getAppSelector(selectAppointmentInfo);
+    if (!takesStored || now.ban !== ban || !now.data) void fetchSchedule(ban);
+  }, [ban, takesStored]);
+
+  const data = stored.ban === ban ? stored.data : undefined;
+  const fetching = { data, isLoading: stored.isLoading, hasError: !data, retry: () => fetchSchedule(ban) };
+  return (
+    <Fetched
+      fetching={fetching}
+      errorTitle={text("appointments.notLoaded")}
+      placeholder={<PagePlaceholder />}
+    >
+      {({ appointment, ...info }) =>
+        appointment ? (
+          children({ ...info, appointment })
+        ) : (
+          <Page>
+            <Notice
+              pictogram="Calendar"
+              title={text("appointments.none")}
+              description={text("appointments.noneDescription")}
+            />
+          </Page>
+        )
+      }
+    </Fetched>
+  );
+}

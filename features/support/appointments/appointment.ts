@@ -1,0 +1,123 @@
+import type { FooterContent } from "@quarvel/features/home-network/support-cards";
+import type { CalendarEvent } from "@quarvel/platform/calendar";
+
+export const AppointmentType = { INSTALL: "Install", REPAIR: "Repair" } as const;
+
+export const AppointmentStatusType = { FUTURE: "future", TODAY: "today", DISPATCHED: "dispatched" } as const;
+
+export const AppointmentActionType = {
+  reschedule: "reschedule",
+  addToCalendar: "addToCalendar",
+  cancel: "cancel",
+  phone: "phone",
+} as const;
+export type AppointmentActionType = keyof typeof AppointmentActionType;
+
+export const AppointmentErrorType = { ErrorNoAppt: "errorNoAppt", ErrorLoad: "errorLoad" } as const;
+export type AppointmentErrorType = ValueOf<typeof AppointmentErrorType>;
+
+export const OutageIconType = { Alert: "alert", Info: "info", Warning: "warning" } as const;
+export type OutageIconType = ValueOf<typeof OutageIconType>;
+
+type ValueOf<Table> = Table[keyof Table];
+
+/** The server's record, which goes back to it unchanged. */
+export interface Appointment {
+  apptType?: ValueOf<typeof AppointmentType>;
+  workOrderId: string;
+  externalOrderId?: string;
+  apptStatus?: ValueOf<typeof AppointmentStatusType>;
+  apptWindow?: string;
+  customerRegion?: string;
+}
+
+export interface AppointmentSlot {
+  id: string;
+  date: string;
+  startTime: string;
+  endTime: string;
+  dateStr: string;
+  timeStr: string;
+}
+
+export interface AvailableAppointments {
+  availableAppointments?: AppointmentSlot[];
+  /** The days that have a free slot, as "YYYY-MM-DD", the earliest first. */
+  availableDates?: string[];
+}
+
+export interface AppointmentConfirmation {
+  header?: string;
+  description?: string;
+  dateStr?: string;
+  timeStr?: string;
+  doneLabel?: string;
+  addToCalendarLabel?: string;
+  calendarEvent?: CalendarEvent;
+}
+
+export interface NameValue {
+  name: string;
+  value: string;
+}
+
+export interface AppointmentCardData {
+  header?: string;
+  description?: string;
+  statusLabel?: string;
+  additionalInfo?: { icon: string; label: string; value: string; subvalue?: string }[];
+  actions?: { type: AppointmentActionType; label: string }[];
+}
+
+export interface CancelLabels {
+  header?: string;
+  subDesc?: string;
+  primaryCta?: string;
+  secondaryCta?: string;
+}
+
+export interface ScheduleLabels {
+  scheduleAnAppointmentHeaderText?: string;
+  descriptionText?: string;
+  listTitle?: string;
+  chooseDateText?: string;
+  showTimesText?: string;
+  noSlotsText?: string;
+  scheduleButtonText?: string;
+  somethingWrongErrorText?: string;
+  tryAgainText?: string;
+  noAppointmentsAvailableText?: string;
+  tryAnotherDayButtonText?: string;
+  doubleTapSelect?: string;
+}
+
+export interface AppointmentInfo {
+  /** Missing when the account has none pending. */
+  appointment?: Appointment;
+  outage?: { icon?: OutageIconType; text: string; linkLabel?: string };
+  appointmentCard?: AppointmentCardData;
+  calendarEvent?: CalendarEvent;
+  phoneNumber?: string;
+  technician?: { title?: string; description?: string };
+  userDetails?: { detailsHeader?: string; details?: NameValue[]; additionalDetails?: NameValue[] };
+  contactInfo?: { label?: string; name?: string; phoneNum?: string; email?: string };
+  disclaimer?: { title?: string; description?: string };
+  footer?: FooterContent;
+  scheduleLabels?: ScheduleLabels;
+  cancelLabels?: Partial<Record<"confirmation" | "progress" | "success", CancelLabels>>;
+  techLabels?: {
+    somethingWentWrongHeader?: string;
+    sorryWeAreNotAbleToCancelTryAgainText?: string;
+    tryAgainText?: string;
+    cancelLinkText?: string;
+  };
+}
+
+export type PendingAppointmentInfo = AppointmentInfo & { appointment: Appointment };
+
+/** What names an appointment in a request. */
+export const idsOf = ({ apptType, workOrderId, externalOrderId }: Appointment) => ({
+  apptType,
+  workOrderId,
+  externalOrderId,
+});

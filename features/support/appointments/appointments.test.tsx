@@ -1,0 +1,98 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { getAppSelector } from "@quarvel/core/store";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+
+const params = { ban: "318820417" };
+const details = (situation?: Situation) =>
+  renderScreen("supportAppointmentDetails", { customer: "jane", params, ...situation });
+const reschedule = (situation?: Situation) =>
+  renderScreen("supportAppointmentReschedule", { customer: "jane", params, ...situation });
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
+const shows = (app: Bench, words: string | RegExp) =>
+  expect.element(app.getByText(words).first()).toBeVisible();
+
+function dayName(daysAhead: number) {
+  const day = new Date();
+  day.setDate(day.getDate() + daysAhead);
+  return new RegExp(`${day.toLocaleDateString("en-US", { month: "long", day: "numeric" })}\\b`);
+}
+
+/** The calendar opens at tomorrow's month. */
+async function dayInCalendar(app: Bench, daysAhead: number) {
+  await expect.element(button(app, "Show times")).toBeVisible();
+  const day = button(app, dayName(daysAhead));
+  if (!day.query()) await button(app, "Next month").click();
+  return day;
+}
+
+it("offers another day when a slot was just taken, and books the next choice once", async () => {
+  const sent = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  const app = await reschedule();
+  await expect.element(button(app, "Book this time")).toBeDisabled();
+  await app.getByRole("radio", { name: /3 PM – 5 PM/ }).click();
+  await button(app, "Book this time").click();
+  await button(app, "Try another day").click();
+
+  await expect.element(await dayInCalendar(app, 4)).toBeDisabled();
+  await (await dayInCalendar(app, 5)).click();
+  await button(app, "Show times").click();
+  await expect.element(app.getByRole("radio", { name: dayName(5) }).first()).toBeVisible();
+  await app.getByRole("radio", { name: /8 AM – 10 AM/ }).click();
+  const book = button(app, "Book this time").element() as HTMLElement;
+  book.click();
+  book.click();
+  await shows(app, "Your visit is rescheduled");
+  expect(await app.journal("make-appointments")).toHaveLength(2);
+  expect(sent.mock.calls.map(([response]) => response?.statusCode)).toEqual(["-1", "0"]);
+});
+
+it("books no slot of a day that is no longer shown", async () => {
+  const app = await reschedule();
+  await app.getByRole("radio").first().click();
+  await button(app, "Choose a day").click();
+  await (await dayInCalendar(app, 3)).click();
+  await button(app, "Show times").click();
+  await expect.element(app.getByRole("radio", { name: dayName(3) }).first()).toBeVisible();
+  await expect.element(button(app, "Book this time")).toBeDisabled();
+});
+
+it.each([
+  { call: "summary", route: "GET */appt-summary", words: "We couldn't load your appointment" },
+  { call: "slots", route: "POST */available-appointments", words: "We couldn't load the free times." },
+])("takes an empty answer for the $call as a failure with a way out", async ({ route, words }) => {
+  const app = await reschedule({ faults: [{ route, status: 200, body: "{}", times: 1 }] });
+  await shows(app, words);
+  await button(app, "Try again").click();
+  await expect.element(app.getByRole("radio").first()).toBeVisible();
+});
+
+it("does not call an empty answer a cancellation, and cancels on the second try", async () => {
+  const sent = vi.spyOn(AnalyticsManager, "sendRNFormResponse").mockClear();
+  const app = await details({
+    faults: [{ route: "POST */cancel-appointment", status: 200, body: "{}", times: 1 }],
+  });
+  await button(app, "Cancel appointment").click();
+  await button(app, "Yes, cancel it").click();
+  await shows(app, "We couldn't cancel your appointment");
+  await button(app, "Try again").click();
+  await shows(app, "Your appointment is canceled");
+  expect(sent.mock.calls.map(([response]) => [response?.linkName, response?.successFlag])).toEqual([
+    ["Yes, cancel it", 0],
+    ["Try again", 1],
+  ]);
+  expect((await app.journal("cancel-appointment"))[1]?.body).toMatchObject({
+    appointment: { workOrderId: "WO7310452", customer: { region: "SW" } },
+  });
+});
+
+it("shows the next customer nothing of the last one's visit", async () => {
+  const app = await details();
+  await shows(app, "1418 Alder Lane");
+  await app.signOut();
+  expect(JSON.stringify(getAppSelector((state) => state))).not.toContain("WO7310452");
+});
+
+it("says so when a home has no appointment", async () => {
+  await shows(await renderScreen("supportAppointmentDetails", { customer: "noor" }), "No visit is planned");
+});

@@ -1,0 +1,85 @@
+import { useReportPageOnFocus } from "@quarvel/core/analytics";
+import { openPhone } from "@quarvel/core/utils/urls";
+import { FooterLayout } from "@quarvel/features/home-network/support-cards";
+import { Page, Row, Rows, useHomeBan } from "@quarvel/features/internet/page";
+import { OutageScreens } from "@quarvel/features/support/outage-area";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { onPressAddToCalendar } from "@quarvel/frame/prompts/calendar";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { useState } from "react";
+import { View } from "react-native";
+import { AppointmentOfHome } from "../AppointmentOfHome";
+import { Pages, sendLinkClickAnalytics, sendPageLoadAnalytics } from "../analytics";
+import type { AppointmentActionType, PendingAppointmentInfo } from "../appointment";
+import { AppointmentTestIds } from "../testIds";
+import { AppointmentActions, AppointmentCard } from "./AppointmentCard";
+import { CancelAppointmentModal } from "./CancelAppointmentModal";
+import { AppointmentContactInfo, AppointmentDisclaimer, UserDetails } from "./customerDetails";
+import { OutageNotice } from "./OutageNotice";
+
+export default function AppointmentDetails({ route, navigation }: ScreenProps<"supportAppointmentDetails">) {
+  const ban = useHomeBan({ accountNumber: route.params?.ban });
+  useReportPageOnFocus(() => sendPageLoadAnalytics(Pages.TECH_APPT_INFO));
+  return (
+    <AppointmentOfHome ban={ban}>
+      {(info) => <Details ban={ban} info={info} onCancelled={navigation.goBack} />}
+    </AppointmentOfHome>
+  );
+}
+
+interface DetailsProps {
+  ban: string;
+  info: PendingAppointmentInfo;
+  onCancelled: () => void;
+}
+
+function Details({ ban, info, onCancelled }: DetailsProps) {
+  const [isCancelling, setIsCancelling] = useState(false);
+  const { outage, appointmentCard = {}, technician, calendarEvent, phoneNumber } = info;
+
+  const actions: Record<AppointmentActionType, () => unknown> = {
+    reschedule: () => rootNavigation.navigate(SupportStackScreenName.TECH_APPT_RESCHEDULE, { ban }),
+    addToCalendar: () => calendarEvent && onPressAddToCalendar({ eventProps: calendarEvent }),
+    cancel: () => setIsCancelling(true),
+    phone: () => phoneNumber && openPhone(phoneNumber),
+  };
+
+  function act(type: AppointmentActionType, label: string) {
+    sendLinkClickAnalytics(
+      label,
+      type === "reschedule" ? Pages.RESCHEDULE_APPOINTMENT : Pages.TECH_APPT_INFO,
+    );
+    actions[type]();
+  }
+
+  function closeCancelModal(isCancelled: boolean) {
+    setIsCancelling(false);
+    if (isCancelled) onCancelled();
+  }
+
+  return (
+    <Page>
+      {outage && (
+        <OutageNotice
+          {...outage}
+          onLinkPress={() => rootNavigation.navigate(OutageScreens.OUTAGE_DETAILS, { accountNumber: ban })}
+        />
+      )}
+      <AppointmentCard {...appointmentCard} status={info.appointment.apptStatus} />
+      <AppointmentActions actions={appointmentCard.actions} onAction={act} />
+      <Rows>
+        {technician && <Row icon={<MyQuarvelPictograms.Truck size={IconSize._3XL} />} {...technician} />}
+      </Rows>
+      {info.userDetails && <UserDetails {...info.userDetails} />}
+      {info.contactInfo && <AppointmentContactInfo contactInfo={info.contactInfo} />}
+      {info.disclaimer && <AppointmentDisclaimer disclaimer={info.disclaimer} />}
+      <View testID={AppointmentTestIds.supportFooterPanel}>
+        <FooterLayout content={info.footer} />
+      </View>
+      {isCancelling && <CancelAppointmentModal appointmentInfoLayout={info} callback={closeCancelModal} />}
+    </Page>
+  );
+}

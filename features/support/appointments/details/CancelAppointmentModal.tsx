@@ -1,0 +1,139 @@
+import { logger } from "@quarvel/core/logger";
+import { useSend } from "@quarvel/core/sending";
+import { Words } from "@quarvel/features/internet/page";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { focusForAccessibility } from "@quarvel/platform/accessibility";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  EventCode,
+  Pages,
+  sendEventAnalytics,
+  sendLinkClickAnalytics,
+  sendPageLoadAnalytics,
+} from "../analytics";
+import {
+  type Appointment,
+  type AppointmentInfo,
+  type CancelLabels,
+  idsOf,
+  type PendingAppointmentInfo,
+} from "../appointment";
+import { cancelAppointment } from "../appointmentService";
+import { CancelAppointmentModalTestId as ids } from "../testIds";
+
+type Step = "confirmation" | "progress" | "success" | "error";
+
+const STEP_OF_SENDING = { idle: "confirmation", sending: "progress", failed: "error" } as const;
+
+function getScreenLabels(step: Step, { cancelLabels, techLabels }: AppointmentInfo): CancelLabels {
+  if (step !== "error") return cancelLabels?.[step] ?? {};
+  return {
+    header: techLabels?.somethingWentWrongHeader,
+    subDesc: techLabels?.sorryWeAreNotAbleToCancelTryAgainText,
+    primaryCta: techLabels?.tryAgainText,
+    secondaryCta: techLabels?.cancelLinkText,
+  };
+}
+
+async function cancelSelectedAppointment(appointment: Appointment, pressedLabel?: string) {
+  const result = await cancelAppointment({
+    appointment: { ...idsOf(appointment), customer: { region: appointment.customerRegion } },
+  });
+  const [error] = result;
+  if (error) logger.info(`Error occured while cancelling appointment - ${error}`);
+  else void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+
+  sendEventAnalytics(pressedLabel, error ? Pages.APPOINTMENT_DETAILS : Pages.TECH_APPT_INFO, {
+    isSuccess: !error,
+    eventCode: EventCode.cancel,
+    data: {
+      appointmentType: appointment.apptType ?? "",
+      appointmentStatus: appointment.apptStatus,
+      appointmentWindow: appointment.apptWindow,
+    },
+  });
+  sendPageLoadAnalytics(error ? Pages.CANCEL_APPOINTMENT_ERROR_MODAL : Pages.CANCEL_CONFIRMATION_MODAL);
+  return result;
+}
+
+interface CancelAppointmentModalProps {
+  appointmentInfoLayout: PendingAppointmentInfo;
+  /** Closes the modal. */
+  callback: (isCancelled: boolean) => void;
+}
+
+/** Only its buttons close it: the customer is to read how the cancellation ended. */
+export function CancelAppointmentModal({
+  appointmentInfoLayout: info,
+  callback,
+}: CancelAppointmentModalProps) {
+  const [isCancelled, setIsCancelled] = useState(false);
+  const { send, state } = useSend(cancelSelectedAppointment, {
+    isFinal: true,
+    onSent: () => setIsCancelled(true),
+  });
+  const step: Step = isCancelled ? "success" : STEP_OF_SENDING[state];
+  const { header, subDesc, primaryCta, secondaryCta } = getScreenLabels(step, info);
+
+  const message = useRef<View>(null);
+  useEffect(() => {
+    if (step === "success" || step === "error") focusForAccessibility(message);
+  }, [step]);
+
+  function handlePrimaryBtnPress() {
+    if (!isCancelled) return send(info.appointment, primaryCta);
+    sendLinkClickAnalytics(primaryCta, Pages.TECH_APPT_INFO);
+    sendPageLoadAnalytics(Pages.TECH_APPT_INFO);
+    callback(true);
+  }
+
+  return (
+    <Modal variation="popup" visible accessibilityLabel={header}>
+      <View testID={ids.container} style={styles.content}>
+        <View style={styles.icon}>
+          <StepIcon step={step} />
+        </View>
+        <View ref={message} accessible style={styles.message}>
+          <Words isTitle isCentered styleName="headingLgBold" text={header} testID={ids.header} />
+          <Words isCentered styleName="bodyBaseRegular" color="textBodySubtle" text={subDesc} />
+        </View>
+        {!!primaryCta && (
+          <Button
+            label={primaryCta}
+            disabled={step === "progress"}
+            testID={ids.primaryCta}
+            onPress={handlePrimaryBtnPress}
+          />
+        )}
+        {!!secondaryCta && step !== "progress" && (
+          <Button
+            variant="frameless"
+            label={secondaryCta}
+            testID={ids.secondaryCta}
+            onPress={() => callback(isCancelled)}
+          />
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+function StepIcon({ step }: { step: Step }) {
+  if (step === "progress") return <LoadingIndicator variation="spinner" size={IconSize._3XL} />;
+  if (step === "success") return <MyQuarvelIcons.CheckCircleFilled size={ICON_SIZE} colorKey="iconSuccess" />;
+  return <MyQuarvelPictograms.ExclamationTriangle size={ICON_SIZE} />;
+}
+
+const ICON_SIZE = 72;
+
+const styles = StyleSheet.create({
+  content: { gap: Space.sm },
+  icon: { height: ICON_SIZE, alignItems: "center", justifyContent: "center" },
+  message: { gap: Space.xs, marginBottom: Space.sm },
+});

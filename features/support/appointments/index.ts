@@ -1,0 +1,6 @@
+export type {
+  AppointmentConfirmation,
+  AppointmentInfo,
+  AppointmentSlot,
+  AvailableAppointments,
+} from "./appointment";

@@ -1,0 +1,8 @@
+import { banOfLink } from "@quarvel/features/internet/page";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
+
+export default function openAppointmentLink(link: Partial<LinkDescriptor>) {
+  rootNavigation.navigate(SupportStackScreenName.TECH_APPT_DETAILS, { ban: banOfLink(link) });
+}

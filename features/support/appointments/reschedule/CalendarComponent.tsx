@@ -1,0 +1,66 @@
+import { Sheet } from "@quarvel/features/internet/page";
+import { Button } from "@quarvel/ui/design-system/button";
+import { DatePickerArrow, DayButton, MonthCalendar } from "@quarvel/ui/design-system/date-picker";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import type { ScheduleLabels } from "../appointment";
+
+interface CalendarComponentProps {
+  labels: ScheduleLabels;
+  /** The earliest first. Days stay "YYYY-MM-DD" texts throughout, so no time zone can move them. */
+  availableDates: string[];
+  initialDay: string;
+  onChoose: (day: string) => void;
+  onClose: () => void;
+}
+
+const monthOf = (day: string) => day.slice(0, 7);
+
+export function CalendarComponent({
+  labels,
+  availableDates,
+  initialDay,
+  onChoose,
+  onClose,
+}: CalendarComponentProps) {
+  const [first = "", last = first] = [availableDates[0], availableDates.at(-1)];
+  const current = initialDay || first;
+  const [day, setDay] = useState(initialDay);
+  const [month, setMonth] = useState(monthOf(current));
+  const [left, right] = [month <= monthOf(first), month >= monthOf(last)];
+
+  return (
+    <Sheet isVisible headerText={labels.chooseDateText} onCloseModal={onClose}>
+      <MonthCalendar
+        current={current}
+        onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
+        disabledArrows={{ left, right }}
+        renderArrow={(direction) => (
+          <DatePickerArrow direction={direction} arrowLeftDisabled={left} arrowRightDisabled={right} />
+        )}
+        renderDay={(shown) => {
+          const isFree = availableDates.includes(shown.dateString);
+          return (
+            <DayButton
+              day={shown}
+              mark={shown.dateString === day ? { selected: true } : undefined}
+              isToday={false}
+              disabled={!isFree}
+              isStruck={!isFree && shown.dateString > first && shown.dateString < last}
+              onPress={({ dateString }) => setDay(dateString)}
+            />
+          );
+        }}
+      />
+      <Button
+        label={labels.showTimesText}
+        disabled={!day}
+        style={styles.button}
+        onPress={() => onChoose(day)}
+      />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginVertical: Space.md } });

@@ -1,0 +1,37 @@
+import { ChoiceCard, Words } from "@quarvel/features/internet/page";
+import { BorderRadius } from "@quarvel/ui/design-system/tokens";
+import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
+import type { AppointmentSlot, ScheduleLabels } from "../appointment";
+
+interface SlotListProps {
+  slots: AppointmentSlot[];
+  isLoading: boolean;
+  selectedId?: string;
+  labels: ScheduleLabels;
+  onSelect: (id: string) => void;
+}
+
+const SLOT_HEIGHT = 76;
+
+export function SlotList({ slots, isLoading, selectedId, labels, onSelect }: SlotListProps) {
+  if (isLoading)
+    return [1, 2, 3].map((row) => (
+      <LoaderSkeletonElement key={row} fixedHeight={SLOT_HEIGHT} cornerRadius={BorderRadius._16} />
+    ));
+  if (slots.length === 0)
+    return <Words styleName="bodyBaseRegular" color="textBodySubtle" text={labels.noSlotsText} />;
+
+  return slots.map(({ id, dateStr, timeStr }, position) => (
+    <ChoiceCard
+      key={`${id}-${position}`}
+      testID="appointmentListItem"
+      accessibilityLabel={`${dateStr}, ${timeStr}`}
+      accessibilityHint={labels.doubleTapSelect ?? ""}
+      isChosen={!!selectedId && id === selectedId}
+      onPress={() => onSelect(id)}
+    >
+      <Words styleName="bodySmRegular" color="textBodySubtle" text={dateStr} />
+      <Words styleName="headingXsMedium" text={timeStr} />
+    </ChoiceCard>
+  ));
+}

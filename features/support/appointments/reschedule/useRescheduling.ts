@@ -1,0 +1,98 @@
+import { useSend } from "@quarvel/core/sending";
+import { useFetchAll } from "@quarvel/features/internet/page";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { useState } from "react";
+import { EventCode, Pages, sendEventAnalytics, sendPageLoadAnalytics } from "../analytics";
+import {
+  type Appointment,
+  type AppointmentConfirmation,
+  AppointmentErrorType,
+  type AppointmentSlot,
+  idsOf,
+  type PendingAppointmentInfo,
+} from "../appointment";
+import { getAvailableappointments, makeAppointment } from "../appointmentService";
+
+async function fetchAvailableAppointments(
+  appointment: Appointment,
+  requestDate: string,
+  signal: AbortSignal,
+) {
+  const [error, available] = await getAvailableappointments({
+    appointment: { ...idsOf(appointment), time: { requestDate } },
+  });
+  if (!error) return available;
+  if (!signal.aborted) sendPageLoadAnalytics(Pages.RESCHEDULE_APPOINTMENT_ERROR);
+  throw error;
+}
+
+async function book({ appointment, scheduleLabels }: PendingAppointmentInfo, slot: AppointmentSlot) {
+  const { id, date, startTime, endTime } = slot;
+  const result = await makeAppointment({
+    appointment: idsOf(appointment),
+    slot: { id, date, startTime, endTime },
+  });
+  const isSuccess = !result[0];
+  if (isSuccess) void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+
+  const page = isSuccess ? Pages.APPOINTMENT_CONFIRMATION : Pages.RESCHEDULE_APPOINTMENT_ERROR;
+  sendEventAnalytics(scheduleLabels?.scheduleButtonText, page, {
+    isSuccess,
+    eventCode: EventCode.reschedule,
+    data: {
+      appointmentType: appointment.apptType ?? "",
+      appointmentStatus: "Pending",
+      appointmentWindow: "Before",
+    },
+  });
+  sendPageLoadAnalytics(page);
+  return result;
+}
+
+/** `onBooked` is told also when the customer has left meanwhile. */
+export function useRescheduling(info: PendingAppointmentInfo, onBooked: () => void) {
+  const [requestedDay, setRequestedDay] = useState("");
+  const [selectedId, selectSlot] = useState<string>();
+  const [confirmation, setConfirmation] = useState<AppointmentConfirmation>();
+
+  const offer = useFetchAll(
+    [(signal) => fetchAvailableAppointments(info.appointment, requestedDay, signal)],
+    [requestedDay],
+  );
+  const [available] = offer.data ?? [];
+  const slots = available?.availableAppointments ?? [];
+  // A slot of another day is out of sight, and must not be booked.
+  const selected = slots.find(({ id }) => !!id && id === selectedId);
+
+  const booking = useSend(
+    async (slot: AppointmentSlot) => {
+      const result = await book(info, slot);
+      if (result[1]) onBooked();
+      return result;
+    },
+    { isFinal: true, onSent: setConfirmation },
+  );
+
+  let error: AppointmentErrorType | undefined;
+  if (booking.state === "failed") error = AppointmentErrorType.ErrorNoAppt;
+  else if (offer.hasError) error = AppointmentErrorType.ErrorLoad;
+
+  return {
+    isLoading: offer.isLoading,
+    isBooking: booking.isSending,
+    error,
+    slots,
+    availableDates: available?.availableDates,
+    requestedDay,
+    setRequestedDay,
+    selected,
+    selectSlot,
+    confirmation,
+    closeConfirmation: () => setConfirmation(undefined),
+    scheduleSelAppointment: () => selected && booking.send(selected),
+    retry() {
+      booking.reset();
+      offer.retry();
+    },
+  };
+}

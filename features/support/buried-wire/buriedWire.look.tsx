@@ -1,0 +1,5 @@
+import { renderScreen, type Scenes } from "@quarvel/testing/screens";
+
+export default {
+  today: () => renderScreen("supportBuriedWireDetails", { customer: "ravi" }),
+} satisfies Scenes;

@@ -1,0 +1,1 @@
+export type { OutageDetails } from "./outage";

@@ -1,0 +1,23 @@
+import { renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+it("offers a retry at the first failure and none at the second, and recovers from the sheet", async () => {
+  const faults = [{ route: "GET */outage-details", status: 200, body: "{}", times: 2 }];
+  const app = await renderScreen("OutageDetails", { customer: "otto", faults });
+  await expect.element(app.getByText("There are no available details")).toBeVisible();
+  await app.getByText("Try again").last().click();
+  await expect.element(app.getByText(/Hmm... Something went wrong on our end/)).toBeVisible();
+  await expect.poll(() => app.getByText("Try again").elements()).toHaveLength(1);
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText("Crew on site")).toBeVisible();
+});
+
+it("takes the card's area off the map when the outage turns out to be over", async () => {
+  const app = await renderScreen("OutageDetails", {
+    customer: "otto",
+    params: { outageArea: { locationDetails: { latitude: 30.2, longitude: -97.7 } } },
+    prepare: (world) => world.control("household", { outage: "none" }),
+  });
+  await expect.element(app.getByText("No outage in your area")).toBeVisible();
+  expect(app.getByTestId("outage-details-map").query()).toBeNull();
+});
