@@ -4,6 +4,7 @@ import type { CameraHandle, CameraViewProps } from "./types";
 
 export function CameraView({
   mode = "picture",
+  format,
   isTorchOn = false,
   onCode,
   codeTypes = ["qr"],
@@ -32,6 +33,7 @@ export function CameraView({
       {...others}
       ref={camera}
       mode={mode}
+      videoQuality={format && (format.height <= 720 ? "720p" : "1080p")}
       enableTorch={isTorchOn}
       barcodeScannerSettings={onCode && { barcodeTypes: codeTypes }}
       onBarcodeScanned={onCode && (({ data, type }) => onCode({ text: data, type }))}

@@ -21,6 +21,7 @@ const LOOK_EVERY_MS = 250;
 export function CameraView({
   facing = "back",
   mode = "picture",
+  format,
   onCode,
   codeTypes = ["qr"],
   onReady,
@@ -56,10 +57,11 @@ export function CameraView({
     stopRecording: () => recorder.current?.stop(),
   }));
 
+  const { width, height, fps } = format ?? {};
   useEffect(() => {
     let isGone = false;
     const wanted = {
-      video: { facingMode: facing === "back" ? "environment" : "user" },
+      video: { facingMode: facing === "back" ? "environment" : "user", width, height, frameRate: fps },
       audio: mode === "video",
     };
     const close = (media?: MediaStream) => {
@@ -80,7 +82,7 @@ export function CameraView({
       isGone = true;
       close(stream.current);
     };
-  }, [facing, mode]);
+  }, [facing, mode, width, height, fps]);
 
   const formats = codeTypes.map((type) => FORMATS[type]).join();
   const isLooking = Boolean(onCode);

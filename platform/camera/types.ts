@@ -3,6 +3,8 @@ import type { StyleProp, ViewStyle } from "react-native";
 export interface CameraViewProps {
   facing?: "back" | "front";
   mode?: "picture" | "video";
+  /** A wish: the camera takes the nearest that it has. Phones heed it for videos alone. */
+  format?: { width: number; height: number; fps: number };
   isTorchOn?: boolean;
   /** Without it the camera looks for no codes. */
   onCode?(code: { text: string; type: string }): void;

@@ -62,6 +62,25 @@ export async function compressImage(uri: string, limits: ImageLimits): Promise<P
   return { ...saved, name, size: new File(saved.uri).size, mimeType: "image/jpeg" };
 }
 
+/** In bytes. */
+export async function fileSize(uri: string): Promise<number> {
+  return new File(uri).size;
+}
+
+export async function imageSize(uri: string): Promise<{ width: number; height: number }> {
+  const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
+  return { width, height };
+}
+
+/** Puts a file into a form, in the one shape that this platform's `fetch` sends. */
+export async function appendFile(
+  form: FormData,
+  field: string,
+  { uri, name }: Pick<PickedFile, "uri" | "name">,
+) {
+  form.append(field, new File(uri), name);
+}
+
 export function readBase64(uri: string): Promise<string> {
   return new File(uri).base64();
 }

@@ -53,6 +53,23 @@ export async function compressImage(uri: string, limits: ImageLimits): Promise<P
   return { ...fileOf(blob, "picture.jpg"), width, height };
 }
 
+export async function fileSize(uri: string): Promise<number> {
+  return (await blobOf(uri)).size;
+}
+
+export async function imageSize(uri: string): Promise<{ width: number; height: number }> {
+  const { width, height } = await createImageBitmap(await blobOf(uri));
+  return { width, height };
+}
+
+export async function appendFile(
+  form: FormData,
+  field: string,
+  { uri, name }: Pick<PickedFile, "uri" | "name">,
+) {
+  form.append(field, await blobOf(uri), name);
+}
+
 export async function readBase64(uri: string): Promise<string> {
   const blob = await blobOf(uri);
   return new Promise((resolve, reject) => {

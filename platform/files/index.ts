@@ -1,5 +1,8 @@
 export {
+  appendFile,
   compressImage,
+  fileSize,
+  imageSize,
   openFile,
   pickDocument,
   pickImage,

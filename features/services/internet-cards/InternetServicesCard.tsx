@@ -26,7 +26,7 @@ export function InternetServicesCard({ services = [] }: { services?: InternetSer
     <View testID={internetServiceCardTestId}>
       {services.map((service, index) => {
         const Variant = VARIANTS.get(service.cardName) ?? InternetServiceDefaultCard;
-        return <Variant key={service.id ?? index} {...service} />;
+        return <Variant key={`${service.id}-${index}`} {...service} />;
       })}
     </View>
   );

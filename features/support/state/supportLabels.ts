@@ -1,4 +1,5 @@
 import type { TimeZone } from "@quarvel/features/home-network/names";
+import type { ActionStep, SpeedUseCase } from "@quarvel/features/speed-test/names";
 
 type Texts<Key extends string = string> = Partial<Record<Key, string>>;
 
@@ -38,7 +39,25 @@ export interface SupportLabels {
   commonLabels?: Texts<"save" | "delete" | "cancel"> & { timezone?: TimeZone[] };
   customerSelfInstallLabels?: Texts<
     "mainTitle" | "cancelCta" | "confirmLeave" | "exitRestartWarning" | "continueSetup" | "exitSetup"
-  >;
+  > & {
+    extenderPlacement?: Texts<
+      | "headerBefore"
+      | "headerHeadsUp"
+      | "headerScanning"
+      | "headerTroubleScanning"
+      | "scanWifiConnectionError"
+      | "headerGreat"
+      | "headerClose"
+      | "headerFar"
+      | "buttonScan"
+      | "buttonRescan"
+      | "buttonContinue"
+      | "buttonSkip"
+      | "messageConnect"
+      | "messageAway"
+      | "messageClose"
+    >;
+  };
   gatewayRebootLabels?: Texts<
     | "landingPageHeader"
     | "landingPageContent"
@@ -59,8 +78,42 @@ export interface SupportLabels {
     | "errorMessage500"
     | "errorMessage400"
     | "diagnosticRetryLabel"
+    | "daasTechAppointmentTitle"
   >;
-  manageWifiLabels?: { manageWifiZidarudu?: Texts<"manageNetworkTitle"> };
+  manageWifiLabels?: Texts<
+    | "cancelButtonLabel"
+    | "saveButtonLabel"
+    | "wifiActionErrorText"
+    | "wifiEditButtonLabel"
+    | "wifiShareButtonLabel"
+    | "wifiShareMessage"
+    | "wifiNetworkLabel"
+  > & {
+    manageWifiZidarudu?: Texts<
+      | "manageNetworkTitle"
+      | "mainNetworkSectionTitle"
+      | "guestNetworkSectionTitle"
+      | "guestNetworkOffMessage"
+      | "noNetworkCardHeading"
+      | "shareNetworkDescription"
+      | "setupGuestWifiTitle"
+      | "setupGuestWifiDescription"
+      | "editSettingsTitle"
+      | "editSettingsDescription"
+      | "nameLabel"
+      | "passwordLabel"
+      | "editButton"
+      | "doneButton"
+      | "shareButton"
+      | "setupSuccessfulTitle"
+      | "setupSuccessfulDescription"
+      | "emptyString"
+      | "userNameCharacterRange"
+      | "passwordCharacterRange"
+      | "spacesValidation"
+      | "specialCharacterValidation"
+    >;
+  };
   myDevicesLabels?: {
     myDevicesPage?: Texts<
       | "onlineLabel"
@@ -133,7 +186,9 @@ export interface SupportLabels {
     | "exitAttemptPromptContent"
     | "exitAttemptStayButton"
     | "exitAttemptExitButton"
-  >;
+    | "speedUseCasesHeader"
+    | "actionStepsHeader"
+  > & { speedUseCases?: SpeedUseCase[]; actionSteps?: ActionStep[] };
   usageLabels?: Texts<"wirelessUsagePageTitle" | "internetUsagePageTitle" | "accountUsagePageTitle">;
   wirelessRefreshLabels?: Texts<
     | "landingPageHeader"

@@ -2,11 +2,13 @@ import { InternetBackupStackScreenName } from "@quarvel/features/internet/names"
 import type { InternetService } from "@quarvel/features/services/internet-cards";
 import { ownAccount } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
+import { gatewayReadyCard } from "../activation/serviceCards";
 import type { Home } from "../household/model";
 import { isUnitOnline, serviceStateOf } from "../household/status";
 import { networkDevices, totalDailyUsage } from "../household/views";
 import { isOfGateway } from "../speed-test/history";
 import { DEVICE_KINDS, WORDS } from "./internetWords";
+import { manageWifiRow } from "./manageWifi";
 import { servicePictureUrl } from "./pictures";
 import { linkClick, pageReport } from "./reports";
 
@@ -42,6 +44,7 @@ export function internetServiceOf(call: Call, home: Home): InternetService {
   });
 
   const state = serviceStateOf(call, home);
+  if (state === "preInstall" && internet?.kind === "fiber") return { ...service, ...gatewayReadyCard(call) };
   if (state === "preInstall")
     return { ...quiet(words.installBadge, words.install), cardName: "PRE_INSTALL_CARD" };
   if (status === "cancelled") return { ...quiet(words.cancelledBadge, words.cancelled), action: undefined };
@@ -131,6 +134,7 @@ function atWork(call: Call, home: Home): InternetService {
         ),
       },
     },
+    ctas: [manageWifiRow(call)],
     modal: { ...words.modal, totalUsage: totalDailyUsage(call, home) },
     deviceTypes: DEVICE_KINDS.map(({ name, ...kind }) => ({ ...kind, capitalized: name[call.language] })),
     labels: { numberDeviceCountLabel: words.count },

@@ -2,6 +2,7 @@ import type { LabelSet } from "../support/labelSet";
 
 export default {
   en: {
+    daasTechAppointmentTitle: "Quarvel technician visit",
     serviceCheckupTitle: "Service checkup",
     serviceCheckupLoading: "Checking your service…",
     serviceCheckupErrorHeader: "We couldn't check your service",
@@ -10,6 +11,7 @@ export default {
     diagnosticRetryLabel: "Try again",
   },
   es: {
+    daasTechAppointmentTitle: "Visita del técnico de Quarvel",
     serviceCheckupTitle: "Revisión del servicio",
     serviceCheckupLoading: "Revisando tu servicio…",
     serviceCheckupErrorHeader: "No pudimos revisar tu servicio",

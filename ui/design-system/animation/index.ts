@@ -13,6 +13,6 @@ export {
   LoadingIndicatorVariations,
   VariationPropsEnum,
 } from "./LoadingIndicator";
-export { circle, fill, group, lottieDocument } from "./lottieDocument";
+export { circle, fill, group, line, lottieDocument, stroke, trim } from "./lottieDocument";
 export { lotties, spinner } from "./lotties";
 export { ProgressIndicator, type ProgressIndicatorProps } from "./ProgressIndicator";

@@ -8,6 +8,7 @@ export type FloatingLabelInputProps = {
   error?: boolean;
   /** Told while there is an error. */
   errorMessage?: string;
+  onFocus?: () => void;
   onBlur?: () => void;
   /** Ready to be typed in as soon as it is shown. */
   focus?: boolean;
@@ -23,6 +24,7 @@ export function FloatingLabelInput({
   onChangeText,
   error = false,
   errorMessage,
+  onFocus,
   onBlur,
   focus = false,
 }: FloatingLabelInputProps) {
@@ -33,6 +35,7 @@ export function FloatingLabelInput({
       onChangeText={onChangeText}
       isError={error}
       customValidation={() => ({ valid: !error, message: errorMessage })}
+      onFocus={() => onFocus?.()}
       onBlur={() => onBlur?.()}
       autoFocus={focus}
       labelTestID={floatingLabelTestID}

@@ -1,0 +1,209 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { createPoller } from "@quarvel/core/polling";
+import { getAppSelector } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { openPhone } from "@quarvel/core/utils/urls";
+import { selectCSILabels, selectManageWifiLabelsData } from "@quarvel/features/support/state";
+import { connection } from "@quarvel/platform/connection";
+import type { ActionData, ActivationResponse } from "../document/activationResponse";
+import { isWaitingCard } from "../document/card";
+import { extenderScanCard, type ScanState } from "../document/extenderScanCard";
+import {
+  CSIExtenderPlacementAnalyticsKeys,
+  EVENT_CODE_DONE,
+  MetadataButtonType,
+} from "../document/vocabulary";
+import { WifiSuccessManagement, WifiSuccessManagementV2, wifiSuccessStep } from "../document/wifiSuccessCard";
+import { text } from "../texts";
+import { type Capture, getActivationStatus, postActivationAction } from "./activationService";
+import { announceInstallation, fetchRouterNetworks, storedNetworks } from "./installedHome";
+import { scanForExtender } from "./scanForExtender";
+import { createStepReporter } from "./stepReporter";
+
+const POLL_INTERVAL_MS = 3000;
+
+export interface Setup {
+  ban: string;
+  /** Which equipment is set up. */
+  type: string | undefined;
+  isOlder: boolean;
+}
+
+export interface ActivationState {
+  /** Empty until the first one has come. */
+  step: ActivationResponse;
+  /** Counts the steps shown: what was typed or chosen belongs to one number. */
+  stepNumber: number;
+  /** While a request that the customer waits for is under way, no action is taken. */
+  isBusy: boolean;
+  failure?: { of: "load" | "post" | "networks"; retry: () => void };
+}
+
+export const OPENING: ActivationState = { step: {}, stepNumber: 0, isBusy: true };
+
+export type Activation = ReturnType<typeof createActivation>;
+
+/** One visit to a setup: it loads steps, posts their answers and puts the scan and success cards between them. */
+export function createActivation(
+  { ban, type, isOlder }: Setup,
+  onChange: (state: ActivationState) => void,
+  exitCSIFlow: () => void,
+) {
+  let state = OPENING;
+  let isOpen = false;
+  /** The step's answer was accepted and only its successor is missing: it must not be posted again. */
+  let isAnswered = false;
+  /** A support call or a scan, which is posted if the customer gives up. */
+  let pendingAction: ActionData | undefined;
+  let stopScan: (() => void) | undefined;
+
+  const reporter = createStepReporter(isOlder ? undefined : type);
+  const post = (data: ActionData, capture?: Capture) =>
+    postActivationAction(data, ban, isOlder ? type : undefined, capture);
+  const poller = createPoller({
+    ask: (signal) => getActivationStatus(ban, type, signal),
+    onAnswer: receive,
+    intervalMs: POLL_INTERVAL_MS,
+  });
+
+  function update(change: Partial<ActivationState>) {
+    state = { ...state, ...change };
+    onChange(state);
+  }
+
+  /** A poll that is under way is dropped, so that its answer cannot overtake a later one. */
+  function beginRequest() {
+    poller.stop();
+    update({ isBusy: true, failure: undefined });
+  }
+
+  function show(step: ActivationResponse, isNew = true) {
+    update({ step, stepNumber: state.stepNumber + Number(isNew), isBusy: false, failure: undefined });
+  }
+
+  async function getAction() {
+    beginRequest();
+    const result = await getActivationStatus(ban, type);
+    if (isOpen) receive(result);
+  }
+
+  function receive([error, step]: ServiceResult<ActivationResponse>) {
+    if (error) return update({ isBusy: false, failure: { of: "load", retry: getAction } });
+    const card = step.adaptiveCard;
+    const shown = state.step.adaptiveCard;
+    // Cards without an id cannot be told apart: after an answer, such a card is a new one.
+    const isNew = !card || !shown || card.id !== shown.id || (isAnswered && !card.id);
+    // The service refuses an answer by asking the same again.
+    if (isAnswered) reporter.reportOutcome(!isNew);
+    isAnswered = false;
+
+    const isComplete = step.status?.complete;
+    if (isComplete && !state.step.status?.complete) void announceInstallation(ban);
+    if (isComplete && !card) return void exitCSIFlowWithSuccess();
+    show(step, isNew);
+    if (isNew) reporter.reportPageLoad(step);
+    if (isWaitingCard(card)) poller.start();
+    else poller.stop();
+  }
+
+  async function postAction(data: ActionData, capture: Capture | undefined, retry: () => void) {
+    if (isAnswered) return getAction();
+    beginRequest();
+    const [error] = await post(data, capture);
+    if (!isOpen) return;
+    if (error) {
+      reporter.reportOutcome(true);
+      return update({ isBusy: false, failure: { of: "post", retry } });
+    }
+    pendingAction = undefined;
+    isAnswered = true;
+    await getAction();
+  }
+
+  function successStep() {
+    const isFirstLook = isOlder && !featureFlagsManager.getFeatureFlag("SVC_SUPPORT_CSI_WIFI_SUCCESS_V2");
+    return wifiSuccessStep(
+      isFirstLook ? WifiSuccessManagement : WifiSuccessManagementV2,
+      storedNetworks(ban),
+      getAppSelector(selectManageWifiLabelsData)?.manageWifiZidarudu,
+    );
+  }
+
+  async function exitCSIFlowWithSuccess() {
+    beginRequest();
+    const isFresh = await fetchRouterNetworks(ban);
+    if (!isOpen) return;
+    pendingAction = undefined;
+    show(successStep());
+    if (!isOlder) reporter.reportPageLoad(state.step);
+    if (!isFresh) update({ failure: { of: "networks", retry: exitCSIFlowWithSuccess } });
+  }
+
+  async function handleExtenderScan(held: ActionData) {
+    function showExtenderScanningPage(scanState: ScanState) {
+      const labels = getAppSelector(selectCSILabels)?.extenderPlacement;
+      const trouble = isOlder ? labels?.headerTroubleScanning : labels?.scanWifiConnectionError;
+      const headerTroubleScanning = trouble || text("selfSetup.troubleScanning");
+      show({
+        ...state.step,
+        adaptiveCard: extenderScanCard(scanState, held, { ...labels, headerTroubleScanning }),
+      });
+    }
+    pendingAction = held;
+    beginRequest();
+    const { type: link } = await connection();
+    if (!isOpen) return;
+    if (link === "cellular") return showExtenderScanningPage("before");
+    showExtenderScanningPage("scanning");
+    stopScan = scanForExtender(showExtenderScanningPage);
+  }
+
+  function onActionSubmit(action: ActionData, capture?: Capture) {
+    if (state.isBusy) return;
+    const { step } = state;
+    const { uiData: { buttonType, analyticsId, callAction, supportNumber } = {}, ...data } = action;
+    const isFirstScan = buttonType === MetadataButtonType.extenderScan;
+    const isRescan = buttonType === MetadataButtonType.extenderScanRetry;
+
+    if (data.event === EVENT_CODE_DONE) return exitCSIFlow();
+    if (step.status?.complete && !isFirstScan && !isRescan) {
+      reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.CONTINUE);
+      return void exitCSIFlowWithSuccess();
+    }
+    reporter.reportPress(step, analyticsId);
+    if (!buttonType && !callAction) return exitCSIFlow();
+    if (buttonType === MetadataButtonType.call && supportNumber) {
+      pendingAction = data;
+      return openPhone(supportNumber);
+    }
+    if (isRescan) reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.SCAN_AGAIN);
+    if (isFirstScan && isOlder && step.headerActionData) void post(step.headerActionData);
+    if (isFirstScan || isRescan) return void handleExtenderScan(data);
+    void postAction(data, capture, () => onActionSubmit(action, capture));
+  }
+
+  function close() {
+    isOpen = false;
+    poller.stop();
+    stopScan?.();
+  }
+
+  return {
+    open() {
+      isOpen = true;
+      void getAction();
+    },
+    close,
+    onActionSubmit,
+    reportAnalyticsByKey: (key: string) => reporter.reportAnalyticsByKey(state.step, key),
+    /** The success card's network was edited. */
+    showStoredNetwork: () => show(successStep(), false),
+    /** The customer gives up. Nobody waits for the post. */
+    handleHeaderClose() {
+      const farewell = state.step.headerActionData ?? pendingAction;
+      if (farewell && isOpen) void post(farewell);
+      close();
+      exitCSIFlow();
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import type { CardForm, CardNode } from "@quarvel/frame/adaptive-cards";
+import { createContext, type Dispatch, type SetStateAction } from "react";
+import type { Capture } from "../activation/activationService";
+import type { ActionData } from "../document/activationResponse";
+
+export interface StepActions {
+  ban: string;
+  form: CardForm;
+  isBusy: boolean;
+  selectedItems: string[];
+  setSelectedItems: Dispatch<SetStateAction<string[]>>;
+  handleAction(data: ActionData, capture?: Capture): void;
+  handleCamera(data: ActionData): void;
+  handleShowModal(card: CardNode, analyticsId: string): void;
+  /** The network's name or password was saved. */
+  handleNetworkChange(): void;
+}
+
+/** How elements reach their step. Outside of one, presses and typing lead nowhere. */
+export const ActionContext = createContext<Partial<StepActions>>({});

@@ -1,0 +1,3 @@
+import { createIdsMap } from "@quarvel/core/utils/pure";
+
+export const csiCardIds = createIdsMap(["error", "video", "mediaPlaceholder", "speedTest"], "CSICard");

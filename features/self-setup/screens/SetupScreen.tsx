@@ -1,0 +1,164 @@
+import { type CardField, type CardNode, matchesPattern, useCardForm } from "@quarvel/frame/adaptive-cards";
+import { Button } from "@quarvel/ui/design-system/button";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { type ReactNode, useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { Capture } from "../activation/activationService";
+import { CSICamera } from "../camera/CSICamera";
+import type { ActionData } from "../document/activationResponse";
+import { ActionContext, type StepActions } from "../elements/ActionContext";
+import { CSILoader, ExclamationTriangleInOrangeCircleSVG } from "../elements/artwork";
+import { CSIModalTray } from "../elements/CSIModalTray";
+import { ElementSetContext, NEWER_SET, OLDER_SET } from "../elements/elementSets";
+import { text } from "../texts";
+import { CSIExitConfirmationModal } from "./CSIExitConfirmationModal";
+import type { SetupFlow } from "./useSetupFlow";
+
+const LOADING_HEIGHT = 200;
+
+interface SetupScreenProps {
+  flow: SetupFlow;
+  header: ReactNode;
+  /** The step's card in the screen's layout. */
+  children: ReactNode;
+}
+
+/** All that the two screens share around a card: waiting, failing, the camera, the tray and the way out. */
+export function SetupScreen({ flow, header, children }: SetupScreenProps) {
+  const { surfaceNeutral } = useColors();
+  const { bottom } = useSafeAreaInsets();
+  const { step, stepNumber, setup, exit } = flow;
+
+  return (
+    <ElementSetContext value={setup.isOlder ? OLDER_SET : NEWER_SET}>
+      <KeyboardAvoider style={[styles.fill, { backgroundColor: surfaceNeutral }]}>
+        {header}
+        <View style={[styles.fill, { paddingBottom: bottom }]}>
+          {step.adaptiveCard ? (
+            <Step key={stepNumber} flow={flow}>
+              {children}
+            </Step>
+          ) : (
+            <NoStep failure={flow.failure} />
+          )}
+        </View>
+      </KeyboardAvoider>
+      <CSIExitConfirmationModal
+        isVisible={exit.showExitConfirmation}
+        onCancelClick={exit.handleExitModalCancel}
+        onAcceptClick={exit.handleExitModalAccept}
+      />
+    </ElementSetContext>
+  );
+}
+
+const isValidData = ({ value, isRequired, regex }: CardField) =>
+  !isRequired || (value !== "" && matchesPattern(value, regex));
+
+/** What is typed, chosen or opened on a step ends with it. */
+function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
+  const { activation, isBusy, failure, setup } = flow;
+  const { ban, isOlder } = setup;
+  const form = useCardForm(isValidData);
+  const [selectedItems, setSelectedItems] = useState<string[]>([]);
+  const [cameraAction, setCameraAction] = useState<ActionData>();
+  const [tray, setTray] = useState<{ card?: CardNode; isOpen: boolean }>({ isOpen: false });
+
+  const actions = useMemo(
+    (): StepActions => ({
+      ban,
+      form,
+      isBusy,
+      selectedItems,
+      setSelectedItems,
+      handleAction(data: ActionData, capture?: Capture) {
+        setTray(closed);
+        const values = form.submit();
+        const selection = !isOlder && selectedItems.length > 0 && { selectedItems };
+        if (values) activation.onActionSubmit({ ...data, ...values, ...selection }, capture);
+      },
+      handleCamera: setCameraAction,
+      handleShowModal(card, analyticsId) {
+        activation.reportAnalyticsByKey(analyticsId);
+        setTray({ card, isOpen: true });
+      },
+      handleNetworkChange: activation.showStoredNetwork,
+    }),
+    [activation, ban, form, isBusy, isOlder, selectedItems],
+  );
+
+  return (
+    <ActionContext value={actions}>
+      {failure && (
+        <View style={styles.notice} accessibilityRole="alert">
+          <InlineMessage
+            preset="urgent"
+            showBackplate
+            message={text(`selfSetup.failed.${failure.of}`)}
+            link={{ text: text("selfSetup.tryAgain"), onPress: failure.retry }}
+          />
+        </View>
+      )}
+      {children}
+      {isBusy && (
+        <View style={styles.working}>
+          <CSILoader />
+        </View>
+      )}
+      <CSIModalTray
+        adaptiveCard={tray.card}
+        isVisible={tray.isOpen && !cameraAction}
+        closeModal={() => setTray(closed)}
+      />
+      {cameraAction && (
+        <CSICamera
+          uiData={cameraAction.uiData}
+          onClose={() => setCameraAction(undefined)}
+          onCapture={(capture) => {
+            setCameraAction(undefined);
+            actions.handleAction(cameraAction, capture);
+          }}
+        />
+      )}
+    </ActionContext>
+  );
+}
+
+/** The tray keeps its card while it slides away. */
+const closed = (tray: { card?: CardNode }) => ({ ...tray, isOpen: false });
+
+function NoStep({ failure }: Pick<SetupFlow, "failure">) {
+  return (
+    <View style={styles.middle}>
+      {failure ? (
+        <>
+          <ExclamationTriangleInOrangeCircleSVG />
+          <Text
+            text={text(`selfSetup.failed.${failure.of}`)}
+            styleName="headingLgBold"
+            accessibilityRole="alert"
+            customStyle={styles.centred}
+          />
+          <Button label={text("selfSetup.tryAgain")} onPress={failure.retry} />
+        </>
+      ) : (
+        <View style={styles.loading}>
+          <CSILoader />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  notice: { paddingHorizontal: Space.lg, paddingTop: Space.md },
+  working: { position: "absolute", top: -Space.xs, left: 0, right: 0, pointerEvents: "none" },
+  middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: Space.lg, padding: Space.lg },
+  loading: { height: LOADING_HEIGHT, justifyContent: "center" },
+  centred: { textAlign: "center" },
+});

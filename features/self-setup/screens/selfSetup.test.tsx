@@ -1,0 +1,234 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { open } from "@quarvel/platform/links";
+import { permission } from "@quarvel/platform/permissions";
+import { type Bench, hurry, renderScreen, type Situation, takeOverTimers } from "@quarvel/testing/screens";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+
+vi.mock("@quarvel/platform/links", { spy: true });
+
+const { activationStatus: STATUS, activationAction: ACTION } = API_ROUTES.ACTIVATION;
+const NOOR = { customer: "noor", params: { ban: "318851163", flowType: "GATEWAY" } };
+const EXTENDER = { customer: "jane", params: { ban: "318820417", flowType: "EXTENDER" } };
+
+beforeEach(() => void vi.mocked(open).mockReset().mockResolvedValue());
+afterEach(() => void vi.restoreAllMocks());
+
+const wordsOf = (app: Bench) => ({
+  app,
+  press: (name: string) => app.getByRole("button", { name, exact: true }).click(),
+  sees: (words: string | RegExp) => expect.element(app.getByText(words)).toBeVisible(),
+  posts: async () => (await app.journal(ACTION)).map(({ body }) => body),
+});
+
+const setup = async (situation: Situation & { params?: (typeof NOOR)["params"] } = {}) =>
+  wordsOf(await renderScreen("CSIPage", { ...NOOR, ...situation }));
+
+/** The service always answers this. */
+const answering = (body: object) => ({ faults: [{ route: `GET *${STATUS}`, status: 200, body }] });
+const showing = (items: unknown[], more?: object) =>
+  answering({ adaptiveCard: { id: "step", body: [{ id: "body", type: "Container", items }] }, ...more });
+const go = (data: object) => ({ type: "ActionSet", actions: [{ type: "Action.Submit", title: "Go", data }] });
+
+it("posts a selection with its step alone, and text that is still being typed", async () => {
+  const { app, press, sees, posts } = await setup();
+  await press("Get started");
+  await app.getByRole("radio", { name: /Ethernet/ }).click();
+  await app.getByRole("radio", { name: /green plug/ }).click();
+  await press("Continue");
+  const serial = app.getByRole("textbox");
+  await serial.fill("Q12");
+  await press("Continue");
+  await sees("Enter a Q and ten digits.");
+
+  await serial.fill("Q3188511630");
+  // As on a phone, the press leaves the focus in the field.
+  (app.getByRole("button", { name: "Continue" }).element() as HTMLElement).click();
+  await sees("Show us its light");
+  expect((await posts()).slice(1)).toEqual([
+    { step: "cable", event: "NEXT", selectedItems: ["fiber"] },
+    { step: "serial", event: "NEXT", serialNumber: "Q3188511630" },
+  ]);
+});
+
+it.each([
+  {
+    fails: "the post",
+    route: `POST *${ACTION}`,
+    says: "We couldn't send your answer.",
+    by: "Try again",
+    sent: 2,
+    flags: [0, 1],
+  },
+  {
+    fails: "the next step",
+    route: `GET *${STATUS}`,
+    says: "We couldn't load the next step.",
+    by: "Get started",
+    sent: 1,
+    flags: [1],
+  },
+])("keeps the card when $fails fails, and goes on by $by", async ({ route, says, by, sent, flags }) => {
+  const { app, press, sees, posts } = await setup();
+  const reported = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  await sees("Let's set up your gateway");
+  await app.haveFaults({ route, status: 500 });
+  await press("Get started");
+  await sees(says);
+  await sees("Let's set up your gateway");
+
+  await app.haveFaults();
+  await press(by);
+  await sees(/Which cable/);
+  expect(await posts()).toHaveLength(sent);
+  expect(reported.mock.calls.map(([event]) => event?.successFlag)).toEqual(flags);
+});
+
+it("posts once for two quick presses", async () => {
+  const { app, sees, posts } = await setup();
+  await sees("Get started");
+  const button = app.getByRole("button", { name: "Get started" }).element() as HTMLElement;
+  button.click();
+  button.click();
+  await sees(/Which cable/);
+  expect(await posts()).toHaveLength(1);
+});
+
+it("offers another try when the first step is no step", async () => {
+  const { app, press, sees } = await setup({
+    faults: [{ route: `GET *${STATUS}`, status: 200, body: "[]" }],
+  });
+  await sees("We couldn't load the next step.");
+  await app.haveFaults();
+  await press("Try again");
+  await sees("Let's set up your gateway");
+});
+
+it("draws what it can of a broken card, and posts its inputs", async () => {
+  const broken = { type: "Input.Text", id: "code", label: "Code", isRequired: true, regex: "([" };
+  const optional = { type: "Input.Text", id: "note", label: "Note", regex: "^\\d+$" };
+  const odd = [null, { type: "Carousel" }, { type: "FactSet" }, { type: "ColumnSet", columns: "no" }];
+  const { app, press, sees, posts } = await setup(showing([...odd, broken, optional, go({})]));
+  await sees('"Carousel" is not supported');
+  await sees('"FactSet" - Container type is not supported');
+  await app.getByRole("textbox", { name: "Code" }).fill("x");
+  await app.getByRole("textbox", { name: "Note" }).fill("words");
+  await press("Go");
+  await expect.poll(posts).toEqual([{ code: "x", note: "words" }]);
+});
+
+it.each([
+  { action: "is done", data: { event: "DONE" } },
+  { action: "is not to be posted", data: { uiData: { callAction: false } } },
+])("leaves without question or post when the action $action", async ({ data }) => {
+  const { app, press, posts } = await setup(showing([go(data)]));
+  await press("Go");
+  await expect.poll(() => app.route().name).toBe("Start");
+  expect(await posts()).toEqual([]);
+});
+
+it("asks before every way out, and then posts the step's own farewell in place of a held call", async () => {
+  const call = go({ event: "CALL", uiData: { buttonType: "call", supportNumber: "800-555-0100" } });
+  const analytics = { exitModalPageLoad: { type: "pageLoad", data: { friendlyPageName: "Exit" } } };
+  const { app, press, sees, posts } = await setup(
+    showing([call], { analytics, headerActionData: { event: "EXIT" } }),
+  );
+  const pageLoads = vi.spyOn(AnalyticsManager, "sendRNPageLoad");
+  await press("Go");
+  expect(open).toHaveBeenCalledWith("tel:8005550100");
+
+  rootNavigation.goBack();
+  await sees("Leave the setup?");
+  await press("Continue setup");
+  await press("Cancel");
+  await press("Leave setup");
+  await expect.poll(() => app.route().name).toBe("Start");
+  await expect.poll(posts).toEqual([{ event: "EXIT" }]);
+  expect(pageLoads.mock.calls.map(([event]) => event)).toEqual([
+    { friendlyPageName: "Exit", optionalData: { flowType: "GATEWAY" } },
+  ]);
+});
+
+it("lets a sign-out pass, and polls no more", async () => {
+  takeOverTimers();
+  const { app, sees } = await setup(showing([{ type: "TextBlock", text: "Wait" }]));
+  await sees("Wait");
+  await app.signOut();
+  const asked = (await app.journal(STATUS)).length;
+  await hurry(10_000);
+  expect(await app.journal(STATUS)).toHaveLength(asked);
+  expect(app.getByText("Leave the setup?").query()).toBeNull();
+  expect(app.getByText("Wait").query()).toBeNull();
+});
+
+it.each([
+  {
+    when: "is far",
+    prepare: (app: Bench) => app.control("signal", { extenderDbm: -82 }),
+    says: "Too far from your gateway",
+  },
+  {
+    when: "is not listed",
+    prepare: (app: Bench) => app.haveFaults({ route: "/QUARVEL/topology", status: 200, body: "type=client" }),
+    says: "We can't see your extender yet",
+  },
+  {
+    when: "cannot be asked for",
+    prepare: (app: Bench) => app.haveFaults({ route: "/QUARVEL/topology", status: 404 }),
+    says: "We can't reach your gateway",
+  },
+])("says so when the extender $when, and posts nothing meanwhile", async ({ prepare, says }) => {
+  const { app, press, sees, posts } = await setup(EXTENDER);
+  await press("Get started");
+  await sees("Plug it in");
+  await prepare(app);
+  await press("Check this spot");
+  await sees("Checking this spot…");
+  await expect.element(app.getByText(says), { timeout: 15_000 }).toBeVisible();
+  expect(await posts()).toHaveLength(1);
+});
+
+it("ends on the network of its own home, with the password hidden", async () => {
+  const { app, press, sees } = await setup({
+    ...answering({ status: { complete: true } }),
+    params: { ...NOOR.params, ban: "318851157" },
+  });
+  await sees("NoorHome157");
+  expect(app.getByText("harbor-lantern-1157").query()).toBeNull();
+  await press("Show password");
+  await sees("harbor-lantern-1157");
+});
+
+it("shows no placeholder and shares nothing when the networks cannot be read", async () => {
+  const { faults } = answering({ status: { complete: true } });
+  const { app, sees } = await setup({
+    faults: [...faults, { route: `GET *${API_ROUTES.DOMIVO.routerStatus}`, status: 500 }],
+  });
+  await sees("We couldn't read your Wi-Fi details.");
+  expect(app.getByText(/SSID|•/).query()).toBeNull();
+  await expect.element(app.getByRole("button", { name: "Share" })).toBeDisabled();
+});
+
+it("explains a refused camera, which can be left", async () => {
+  vi.spyOn(permission, "request").mockResolvedValue("blocked");
+  const { press, sees } = await setup({ params: { ...NOOR.params, flowType: "ONT" } });
+  await press("Open camera");
+  await sees("Allow the camera");
+  await press("Go back");
+  await press("Skip this step");
+  await sees("Film its lights");
+});
+
+it("the older screen names its type in every post, and knows no progress bar", async () => {
+  const params = { ban: NOOR.params.ban, type: "ONT" };
+  const situation = {
+    customer: "noor",
+    params,
+    ...showing([{ type: "ProgressBar" }, go({ event: "NEXT" })]),
+  };
+  const { app, press, sees } = wordsOf(await renderScreen("CSIModal", situation));
+  await sees('"ProgressBar" is not supported');
+  await press("Go");
+  await expect.poll(() => app.journal(ACTION)).toMatchObject([{ query: params }]);
+});

@@ -1,0 +1,37 @@
+import { type Bench, renderScreen, type Scenes } from "@quarvel/testing/screens";
+
+const NOOR = { customer: "noor", ban: "318851163" };
+const JANE = { customer: "jane", ban: "318820417" };
+
+const newer = ({ customer, ban } = NOOR, flowType = "GATEWAY") =>
+  renderScreen("CSIPage", { customer, params: { ban, flowType } });
+
+const older = ({ customer, ban } = NOOR, type = "GATEWAY") =>
+  renderScreen("CSIModal", { customer, flagSet: "legacy", params: { ban, type } });
+
+/** Presses the buttons one after another. */
+const after =
+  (open: () => Promise<Bench>, ...names: (string | RegExp)[]) =>
+  async () => {
+    const app = await open();
+    for (const name of names) await app.getByText(name).click();
+    return app;
+  };
+
+const extender = () => newer(JANE, "EXTENDER");
+const terminal = () => newer(NOOR, "ONT");
+
+export default {
+  welcome: () => newer(),
+  cable: after(newer, "Get started", /green plug/),
+  help: after(newer, "Get started", /green plug/, /^Continue$/, "Where do I find it?"),
+  leaving: after(newer, "Cancel"),
+  terminal,
+  extender,
+  scan: after(extender, "Get started", "Check this spot", "This is a great spot"),
+  speeds: after(terminal, "Skip this step", /^Skip$/, "Activating your service", "You're online"),
+  success: after(terminal, "Skip this step", /^Skip$/, "See my Wi-Fi", "Wi-Fi name"),
+  olderWelcome: () => older(),
+  olderCable: after(older, "Get started", /Which cable/),
+  olderExtender: () => older(JANE, "EXTENDER"),
+} satisfies Scenes;

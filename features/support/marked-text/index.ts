@@ -1,0 +1,2 @@
+export { MarkedText } from "./MarkedText";
+export { markedRuns } from "./markedRuns";

@@ -1,0 +1,81 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
+import { IconTypes, ModalActionHeader } from "@quarvel/ui/library/modal";
+import { Spacing, useColors } from "@quarvel/ui/theme";
+import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { TroubleshootCard } from "./card/TroubleshootCard";
+import { daasCardIds } from "./card/vocabulary";
+import { text } from "./texts";
+import { type Subject, useTroubleshoot } from "./useTroubleshoot";
+
+export default function TroubleShoot({ route }: ScreenProps<"supportTroubleshoot">) {
+  const { flowIdentifier = "", macAddress = "", ban = "" } = route.params ?? {};
+  const isClosed = useRef(false);
+
+  function close() {
+    if (!isClosed.current) rootNavigation.goBack();
+    isClosed.current = true;
+  }
+
+  return <AdaptiveCardModal {...{ flowIdentifier, macAddress, ban }} handleModalCloseClick={close} />;
+}
+
+function AdaptiveCardModal({
+  handleModalCloseClick,
+  ...subject
+}: Subject & { handleModalCloseClick: () => void }) {
+  const { FULL_WIDTH_CARD, GRAY_300 } = useColors();
+  const { top, bottom } = useSafeAreaInsets();
+  const { card, cardNumber, isLoading, hasFailed, retry, handleAction } = useTroubleshoot(
+    subject,
+    handleModalCloseClick,
+  );
+
+  return (
+    <KeyboardAvoider style={[styles.fill, { backgroundColor: FULL_WIDTH_CARD }]}>
+      <View style={{ paddingTop: top, borderBottomWidth: 1, borderBottomColor: GRAY_300 }}>
+        <ModalActionHeader
+          title={text("troubleshoot.title")}
+          leftAction={{ iconType: IconTypes.CLOSE, onPress: handleModalCloseClick }}
+        />
+      </View>
+      {hasFailed && (
+        <View style={styles.notice} accessibilityRole="alert">
+          <InlineMessage
+            preset="urgent"
+            showBackplate
+            message={text("troubleshoot.failed")}
+            link={{ text: text("troubleshoot.tryAgain"), onPress: retry }}
+          />
+        </View>
+      )}
+      {isLoading && (
+        <View
+          accessible
+          accessibilityRole="progressbar"
+          accessibilityLabel={text("troubleshoot.loading")}
+          style={styles.loader}
+          testID={daasCardIds.loader}
+        >
+          <LoadingIndicator />
+        </View>
+      )}
+      {/* Hidden, not taken away: if the next card fails, what was typed is still there. */}
+      <View style={[styles.fill, { paddingBottom: bottom }, isLoading && styles.hidden]}>
+        {card && <TroubleshootCard key={cardNumber} card={card} onAction={handleAction} />}
+      </View>
+    </KeyboardAvoider>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  hidden: { display: "none" },
+  notice: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
+  loader: { flex: 1, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,2 @@
+export type { CardNode } from "@quarvel/frame/adaptive-cards";
+export type { TroubleshootAnswer } from "./troubleshootService";

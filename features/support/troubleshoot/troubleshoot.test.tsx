@@ -1,0 +1,108 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { presentEventDialog } from "@quarvel/platform/calendar";
+import { open } from "@quarvel/platform/links";
+import { renderScreen } from "@quarvel/testing/screens";
+import { beforeEach, expect, it, vi } from "vitest";
+
+vi.mock("@quarvel/platform/links", { spy: true });
+vi.mock("@quarvel/platform/calendar", { spy: true });
+
+const ROUTE = API_ROUTES.DOMIVO.troubleShoot;
+const params = { flowIdentifier: "TROUBLESHOOT_WIFI", ban: "318845902" };
+
+beforeEach(() => {
+  vi.mocked(open).mockReset().mockResolvedValue();
+  vi.mocked(presentEventDialog).mockReset().mockResolvedValue("saved");
+});
+
+/** With an answer, the service sends that one every time. */
+async function troubleshoot(answer?: object) {
+  const faults = answer && [{ route: `GET *${ROUTE}`, status: 200, body: answer }];
+  const app = await renderScreen("supportTroubleshoot", { customer: "ravi", params, faults });
+  return {
+    app,
+    press: (name: string) => app.getByRole("button", { name }).click(),
+    sees: (words: string | RegExp) => expect.element(app.getByText(words)).toBeVisible(),
+    queries: async () => (await app.journal(ROUTE)).map(({ query }) => query),
+  };
+}
+
+const withButton = (data: unknown, more?: object) => ({
+  adaptiveCard: { body: [{ type: "ActionSet", actions: [{ title: "Go", data }] }] },
+  ...more,
+});
+
+it("sends no untouched or wrong input, and keeps a right one through a failure", async () => {
+  const { app, press, sees, queries } = await troubleshoot();
+  await press("It's slow");
+  await press("Not yet");
+  await press("See available times");
+  await sees("Enter a number with ten digits.");
+  expect(await queries()).toHaveLength(3);
+
+  await app.getByRole("textbox").fill("555 010 0142");
+  await app.haveFaults({ route: `GET *${ROUTE}`, status: 200, body: {} });
+  await press("See available times");
+  await sees("We couldn't load the next step.");
+  await expect.element(app.getByRole("textbox")).toHaveValue("555 010 0142");
+
+  await app.haveFaults();
+  await app.getByText("Try again").click();
+  await sees("Choose a time");
+  expect((await queries()).at(-1)).toEqual({
+    ban: params.ban,
+    olSessionId: "ol-ravi-1",
+    next: "dates",
+    callbackNumber: "555 010 0142",
+  });
+});
+
+it.each([{ flowComplete: false }, {}, undefined])(
+  "ends at the next action when the rules are %j",
+  async (processingRules) => {
+    const { app, press, queries } = await troubleshoot(withButton({ next: "advice" }, { processingRules }));
+    await press("Go");
+    await expect.poll(() => app.route().name).toBe("Start");
+    expect(await queries()).toHaveLength(1);
+  },
+);
+
+it("hands the calendar the true instant, once for two presses, and stays", async () => {
+  const exportToCalendar = { startDate: "2027-03-10T13:00:00-06:00", endDate: "2027-03-10T15:00:00-06:00" };
+  const { app, sees } = await troubleshoot(withButton("Export to calendar", { exportToCalendar }));
+  await sees("Go");
+  const button = app.getByRole("button", { name: "Go" }).element() as HTMLElement;
+  button.click();
+  button.click();
+  await expect
+    .poll(() => vi.mocked(presentEventDialog).mock.calls)
+    .toEqual([
+      [
+        {
+          title: "Quarvel technician visit",
+          startDate: "2027-03-10T19:00:00.000Z",
+          endDate: "2027-03-10T21:00:00.000Z",
+        },
+      ],
+    ]);
+  expect(app.route().name).toBe("supportTroubleshoot");
+});
+
+it("marks elements that are unknown or misplaced, and opens only harmless links", async () => {
+  const links = [
+    { title: "Text", url: "sms:611" },
+    { title: "Help", url: "https://example.com/help" },
+  ];
+  const items = [
+    null,
+    { type: "Container" },
+    { type: "Table" },
+    { type: "ActionSet", style: "linkPreview", actions: links },
+  ];
+  const { app, sees } = await troubleshoot({ adaptiveCard: { body: [{ type: "Container", items }] } });
+  await sees(/^Top level Element type should be/);
+  await sees('"Table"" Element Type is not matching with any valid element type.');
+  await app.getByRole("link", { name: "Text" }).click();
+  await app.getByRole("link", { name: "Help" }).click();
+  await expect.poll(() => vi.mocked(open).mock.calls).toEqual([["https://example.com/help"]]);
+});

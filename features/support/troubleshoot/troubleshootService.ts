@@ -1,0 +1,45 @@
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { logger } from "@quarvel/core/logger";
+import { network, type QueryParams } from "@quarvel/core/network";
+import { getErrorMessage, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { type CardNode, readCard, recordOf, textOf } from "@quarvel/frame/adaptive-cards";
+
+export interface TroubleshootAnswer {
+  adaptiveCard: CardNode;
+  olSessionId?: string;
+  /** Only the text "false" says that the flow goes on. */
+  processingRules?: { flowComplete?: unknown };
+  /** A visit that has just been booked. */
+  exportToCalendar?: { startDate?: string; endDate?: string };
+}
+
+export async function getTroubleshootCard(
+  query: Record<string, unknown>,
+): Promise<ServiceResult<TroubleshootAnswer>> {
+  const request = network.sendRequest<unknown>(
+    appConfig.brenlowBaseUrl,
+    `/${appConfig.microServiceEndpoint}${API_ROUTES.DOMIVO.troubleShoot}`,
+    { queryParams: asQuery(query), getResponseHeaders: true },
+  );
+  const result = await until(request.then(({ payload }) => readAnswer(payload)));
+  if (result[0]) logger.info(`Error occured while get troubleshoot data: ${getErrorMessage(result[0])}`);
+  return result;
+}
+
+const asQuery = (fields: Record<string, unknown>): QueryParams =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [name, textOf(value) ?? JSON.stringify(value)]),
+  );
+
+function readAnswer(payload: unknown): TroubleshootAnswer {
+  const sent = recordOf(payload);
+  const adaptiveCard = readCard(sent?.adaptiveCard);
+  if (!sent || !adaptiveCard?.body?.length) throw new Error("The answer holds no card");
+  const visit = recordOf(sent.exportToCalendar);
+  return {
+    adaptiveCard,
+    olSessionId: textOf(sent.olSessionId),
+    processingRules: recordOf(sent.processingRules),
+    exportToCalendar: visit && { startDate: textOf(visit.startDate), endDate: textOf(visit.endDate) },
+  };
+}

@@ -1,0 +1,87 @@
+import { useSend } from "@quarvel/core/sending";
+import { sessionTimeout } from "@quarvel/core/session";
+import { getAppSelector } from "@quarvel/core/store";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import { selectSupportInternetLabelsData } from "@quarvel/features/support/state";
+import { recordOf } from "@quarvel/frame/adaptive-cards";
+import { NativeUrl } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { addAppointmentToCalendar } from "@quarvel/frame/prompts/calendar";
+import { useEffect, useRef, useState } from "react";
+import { text } from "./texts";
+import { getTroubleshootCard, type TroubleshootAnswer } from "./troubleshootService";
+
+const EXPORT_TO_CALENDAR = "Export to calendar";
+const NavigationUrlType = { liveChat: "liveChat" } as const;
+
+export interface Subject {
+  flowIdentifier: string;
+  macAddress: string;
+  ban: string;
+}
+
+async function nextCard(query: Record<string, unknown>) {
+  const result = await getTroubleshootCard(query);
+  if (result[1]?.exportToCalendar)
+    realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+  return result;
+}
+
+function instantOf(date: string | undefined): string | undefined {
+  const moment = Date.parse(date ?? "");
+  return Number.isNaN(moment) ? undefined : new Date(moment).toISOString();
+}
+
+/** One session: the card on screen, and what its actions lead to. */
+export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, close: () => void) {
+  const [{ answer, cardNumber }, setShown] = useState<{ answer?: TroubleshootAnswer; cardNumber: number }>({
+    cardNumber: 0,
+  });
+  const { send, state } = useSend(nextCard, {
+    onSent: (next) =>
+      setShown({
+        answer: { ...next, olSessionId: next.olSessionId ?? answer?.olSessionId },
+        cardNumber: cardNumber + 1,
+      }),
+  });
+  const lastQuery = useRef<Record<string, unknown>>({ flowIdentifier, macAddress, ban });
+  const isExporting = useRef(false);
+
+  useEffect(() => {
+    void send(lastQuery.current);
+  }, [send]);
+
+  function addToCalender() {
+    const startDate = instantOf(answer?.exportToCalendar?.startDate);
+    const endDate = instantOf(answer?.exportToCalendar?.endDate);
+    if (!startDate || !endDate || isExporting.current) return;
+    const title = getAppSelector(selectSupportInternetLabelsData)?.daasTechAppointmentTitle;
+    isExporting.current = true;
+    sessionTimeout(async () => {
+      await addAppointmentToCalendar({ title: title ?? text("troubleshoot.visit"), startDate, endDate });
+      isExporting.current = false;
+    }, TimeInMs.HALF_SECOND);
+  }
+
+  function handleAction(data: unknown) {
+    if (data === EXPORT_TO_CALENDAR) return addToCalender();
+    const fields = recordOf(data);
+    if (!fields) return;
+    if (answer?.processingRules?.flowComplete === "false") {
+      lastQuery.current = { ban, olSessionId: answer.olSessionId, ...fields };
+      return void send(lastQuery.current);
+    }
+    close();
+    if (fields.url === NavigationUrlType.liveChat) urlNavigationHandler.navigateToURL(NativeUrl.ZELVO_CHAT);
+  }
+
+  return {
+    card: answer?.adaptiveCard,
+    cardNumber,
+    isLoading: state === "sending" || (state === "idle" && !answer),
+    hasFailed: state === "failed",
+    retry: () => send(lastQuery.current),
+    handleAction,
+  };
+}

@@ -1,0 +1,14 @@
+export { createDispatcher, type ElementProps, type ElementTable } from "./createDispatcher";
+export {
+  type CardNode,
+  CHILD_LISTS,
+  hasInputs,
+  nodesOf,
+  numberOf,
+  readCard,
+  recordOf,
+  textOf,
+} from "./document";
+export { matchesPattern } from "./matchesPattern";
+export { openCardLink } from "./openCardLink";
+export { type CardField, type CardForm, useCardForm } from "./useCardForm";
