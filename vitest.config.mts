@@ -44,6 +44,7 @@ const browser = {
       "@rive-app/canvas-single",
       "expo-linear-gradient",
       "fflate",
+      "uqr",
       "html2canvas",
       "@native-html/render",
       "react-hook-form",

@@ -1,11 +1,13 @@
 // What app.json cannot say by itself.
-const { withAndroidManifest } = require("expo/config-plugins");
+const { mkdirSync, writeFileSync } = require("node:fs");
+const { join } = require("node:path");
+const { withAndroidManifest, withDangerousMod } = require("expo/config-plugins");
 
-/** Android tells only an app that asks beforehand whether something can dial, text, mail, show a map or a store page. */
+/** Android tells only an app that asks beforehand whether something can dial, text, mail, show a map or a store page, or is Tovrin. */
 const withQueries = (config) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
     modResults.manifest.queries.push({
-      intent: ["tel", "sms", "mailto", "market", "geo"].map((scheme) => ({
+      intent: ["tel", "sms", "mailto", "market", "geo", "tovrin"].map((scheme) => ({
         action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
         data: [{ $: { "android:scheme": scheme } }],
       })),
@@ -13,11 +15,37 @@ const withQueries = (config) =>
     return { modResults, ...rest };
   });
 
+/** Plain HTTP to the home gateway alone (`settings.gatewayLanAddress`); in development also to bundler and sandbox. */
+const PLAIN_HTTP = {
+  main: '<domain-config cleartextTrafficPermitted="true"><domain includeSubdomains="false">192.168.1.1</domain></domain-config>',
+  debug: '<base-config cleartextTrafficPermitted="true" />',
+};
+
+function withGatewayHttp(config) {
+  const named = withAndroidManifest(config, (mod) => {
+    mod.modResults.manifest.application[0].$["android:networkSecurityConfig"] = "@xml/network_security";
+    return mod;
+  });
+  const writeRules = (mod) => {
+    for (const [variant, rule] of Object.entries(PLAIN_HTTP)) {
+      const folder = join(mod.modRequest.platformProjectRoot, "app/src", variant, "res/xml");
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(
+        join(folder, "network_security.xml"),
+        `<network-security-config>${rule}</network-security-config>\n`,
+      );
+    }
+    return mod;
+  };
+  return withDangerousMod(named, ["android", writeRules]);
+}
+
 module.exports = ({ config }) =>
   withQueries({
     ...config,
     plugins: [
       ...config.plugins,
+      withGatewayHttp,
       // Maps on Android need a key of their maker's.
       ["react-native-maps", { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
     ],

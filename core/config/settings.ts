@@ -29,6 +29,8 @@ export const settings = {
   domivoGooglePlayUrl: `https://apps.${webDomain}/domivo/android`,
   /** The home gateway inside its own network. `app/app.config.js` lets Android reach it without TLS. */
   gatewayLanAddress: givenOrigin || "http://192.168.1.1",
+  /** The gateway that the page of the older speed test is told of. */
+  speedTestDeviceSerial: "00A1B2-R91QV7KD204815",
   waitingRoomCustomerId: "quarvel",
   /** Where the partner sells its fiber, in towns that our own does not reach. */
   partnerFiberShopUrl: `${givenOrigin || `https://www.${webDomain}`}/internet/quellon-fiber`,

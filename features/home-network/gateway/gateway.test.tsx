@@ -1,6 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { observeNetworkCalls } from "@quarvel/core/network";
-import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { CombinedNetwork } from "@quarvel/features/home-network/names";
 import { hurry, hurryUntil, renderInApp, takeOverTimers } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
@@ -25,20 +24,6 @@ it("changes both bands together, and shows the new password to no observer", asy
   expect(networks?.GUEST?.passphrase).not.toBe("blue heron&co");
   expect(urls.join()).toContain("passphrase-update");
   expect(urls.join()).not.toContain("heron");
-});
-
-it("finds the networks of the state by their id", async () => {
-  await renderInApp(null, { customer: "jane" });
-  const { networks = {} } = (await gateway.getSecuredRouterStatus(JANE)) ?? {};
-  const dispatch = getAppDispatch();
-  dispatch(gateway.setRouterNetworks(networks));
-  dispatch(gateway.updateRouterSSID({ networkId: CombinedNetwork.COMBINED, ssid: "Both" }));
-  dispatch(gateway.updateRouterSSID({ networkId: "2", ssid: "Visitors" }));
-  expect(getAppSelector(gateway.selectDomivo).routerNetworks).toMatchObject({
-    MAIN: { ssid: "Both" },
-    MAIN5G: { ssid: "Both" },
-    GUEST: { ssid: "Visitors" },
-  });
 });
 
 it("tells a refused or failed Wi-Fi change from one that was made", async () => {

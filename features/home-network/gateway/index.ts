@@ -24,13 +24,7 @@ export {
   getSSIDUpdate,
 } from "./secured";
 export { type CheckupFinding, getDOMIVOServiceCheckup, type ServiceCheckup } from "./serviceCheckup";
-export {
-  selectDomivo,
-  setGuestWifiStatus,
-  setRouterNetworks,
-  updateRouterPassphrase,
-  updateRouterSSID,
-} from "./state";
+export { selectDomivo } from "./state";
 export {
   extenderRecord,
   gatewayRecord,

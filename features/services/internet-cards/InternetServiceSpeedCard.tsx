@@ -33,7 +33,7 @@ export function InternetServiceSpeedCard(service: InternetService) {
       <InternetServiceDefaultCard
         {...{ id, serviceType, action, devices, devicesConnected }}
         content={service.planName}
-        ctas={[cta && { ...cta, onPress: toggle }]}
+        ctas={[cta && { ...cta, onPress: toggle }, ...(service.ctas ?? [])]}
       >
         {recentTest && (
           <EntryCardContent

@@ -3,14 +3,15 @@ import { type SharedValue, useAnimatedReaction } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { timing } from "./fades";
 
-/** Counts a value up from 0. */
+/** Counts a value to its target. */
 export function startAnimation(
   value: SharedValue<number>,
   target: number,
   onComplete?: () => void,
   duration: number = Durations.M,
+  from = 0,
 ): void {
-  value.value = 0;
+  value.value = from;
   value.value = timing(target, duration, onComplete);
 }
 

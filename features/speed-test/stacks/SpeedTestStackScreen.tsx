@@ -1,4 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
+import { SpeedTestHistoryScreen } from "@quarvel/features/speed-test/history";
 import { SpeedTestLander } from "@quarvel/features/speed-test/lander";
 import { SpeedTestStackScreenName } from "@quarvel/features/speed-test/names";
 import { SpeedTestResultScreen } from "@quarvel/features/speed-test/results";
@@ -14,7 +15,7 @@ import { speedTestOptionsBuilder } from "./headers";
 
 const Stack = createAppStackNavigator();
 
-const { SPEED_TEST_LANDER, SPEED_TEST_RESULT } = SpeedTestStackScreenName;
+const { SPEED_TEST_HISTORY, SPEED_TEST_LANDER, SPEED_TEST_RESULT } = SpeedTestStackScreenName;
 
 export function SpeedTestStackScreen({ route, navigation }: ScreenProps<"speedTestStackScreen">) {
   const { isWireless, phoneNumber, backNavigationScreen, skipDeviceHistoryCall, fromQSTWidget } =
@@ -48,6 +49,11 @@ export function SpeedTestStackScreen({ route, navigation }: ScreenProps<"speedTe
       <Stack.Screen
         name={SPEED_TEST_RESULT}
         component={SpeedTestResultScreen}
+        initialParams={initialParams}
+      />
+      <Stack.Screen
+        name={SPEED_TEST_HISTORY}
+        component={SpeedTestHistoryScreen}
         initialParams={initialParams}
       />
     </Stack.Navigator>

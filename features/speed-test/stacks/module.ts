@@ -20,7 +20,7 @@ export default {
     register.screen(Names.SPEED_TEST_STACK_SCREEN, {
       at: "root",
       load: () => room().then((all) => all.SpeedTestStackScreen),
-      holds: [Names.SPEED_TEST_LANDER, Names.SPEED_TEST_RESULT],
+      holds: [Names.SPEED_TEST_LANDER, Names.SPEED_TEST_RESULT, Names.SPEED_TEST_HISTORY],
     });
     register.screen(Device.DEVICE_SPEED_TEST_STACK_SCREEN, {
       at: "root",

@@ -12,6 +12,7 @@ export type { EngineResult } from "./engineResult";
 export { type SpeedTestLabels, selectSpeedTestHistoryLabels } from "./labels";
 export {
   getSpeedTestMetaData,
+  refreshSpeedTestMetaData,
   refreshSpeedTests,
   selectFullSpeedTestData,
   selectLastRunSpeedTestType,

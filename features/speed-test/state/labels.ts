@@ -21,6 +21,10 @@ const en = {
   errorCantReachGatewayToastMsg: "We can't reach your gateway right now.",
   errorZidaruduMsg: "Oops! Something went wrong.",
   errorZidaRuduDescription: "Please try that again.",
+  networkRunLabel: "Network run",
+  networkRunTrayHeader: "Tests that we ran",
+  networkRunTrayBody:
+    "From time to time Quarvel tests your gateway, to make sure that you get the speed of your plan.",
 };
 
 const es: typeof en = {
@@ -42,6 +46,10 @@ const es: typeof en = {
   errorCantReachGatewayToastMsg: "No podemos comunicarnos con tu puerta de enlace.",
   errorZidaruduMsg: "¡Vaya! Algo salió mal.",
   errorZidaRuduDescription: "Inténtalo de nuevo.",
+  networkRunLabel: "Prueba de la red",
+  networkRunTrayHeader: "Pruebas que hicimos nosotros",
+  networkRunTrayBody:
+    "De vez en cuando Quarvel prueba tu gateway para asegurarse de que recibes la velocidad de tu plan.",
 };
 
 const extraSpeedTestHistoryLabels = () => (isCurrentLanguageSpanish() ? es : en);

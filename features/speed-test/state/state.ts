@@ -50,10 +50,11 @@ const { baseUrl, metaData, internetHistory, wirelessHistory } = QUERY_API_ROUTES
 const speedTestApi = createQueryApi({
   reducerPath: "speedTestApi",
   baseQuery: baseQuery({ baseUrl }),
-  tagTypes: ["history"],
+  tagTypes: ["history", "metaData"],
   endpoints: (build) => ({
     speedTestMetaData: build.query<SpeedTestMetaData, string>({
       query: (ban) => ({ url: metaData, params: { ban } }),
+      providesTags: ["metaData"],
     }),
     internetSpeedTestCardAndHistory: build.query<InternetCardAndHistory, string>({
       query: (ban) => ({ url: internetHistory, params: { ban } }),
@@ -78,6 +79,10 @@ export const {
 export async function getSpeedTestMetaData(ban: string): Promise<SpeedTestMetaData | undefined> {
   const asked = speedTestApi.endpoints.speedTestMetaData.initiate(ban, { subscribe: false });
   return (await getAppDispatch()(asked)).data;
+}
+
+export function refreshSpeedTestMetaData(): void {
+  getAppDispatch()(speedTestApi.util.invalidateTags(["metaData"]));
 }
 
 /** The back end has one test more: histories and cards are loaded again. */

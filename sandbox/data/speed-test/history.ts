@@ -9,7 +9,7 @@ import type { Call } from "../../frame/routes";
 import { defineAccountShare } from "../../frame/world";
 import type { Home, SpeedTest } from "../household/model";
 import { noise, seedOf } from "../household/noise";
-import { linkClick } from "../services/reports";
+import { linkClick, pageReport } from "../services/reports";
 import { lineOf } from "../wireless/lines";
 
 export interface WirelessTest extends SpeedTest {
@@ -40,7 +40,12 @@ export const isOfGateway = ({ macId, deviceName }: SpeedTest) => !macId && !devi
 export const formatted = (mbps: number) => mbps.toFixed(1);
 
 const HISTORY_URL = "/myquarvelapp/virtual/speedtest/history";
-const analytics = { historyClick: { ...linkClick("History", HISTORY_URL), linkPosition: "Header" } };
+const analytics = {
+  historyClick: { ...linkClick("History", HISTORY_URL), linkPosition: "Header" },
+  calendarDoneClick: linkClick("Calendar_Done", HISTORY_URL),
+  calendarShowAllTimeClick: linkClick("Calendar_Show_All", HISTORY_URL),
+  pageLoad: { data: pageReport("Speed Test History", "speedtest/history").pageLoad },
+};
 
 const TAB_LABELS = {
   Internet: { en: "Internet", es: "Internet" },

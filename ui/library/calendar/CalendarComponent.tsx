@@ -21,6 +21,8 @@ export interface CalendarComponentProps {
   /** Days before the first or after the last one cannot be picked. */
   minDate?: Date;
   maxDate?: Date;
+  /** The month shown first; by default that of the first day that can be picked. */
+  opensAt?: Date;
   /** Told after each press. */
   onRangeChange?: (range: DateRange) => void;
   linkText?: string;
@@ -31,13 +33,14 @@ export interface CalendarComponentProps {
 export function CalendarComponent({
   minDate,
   maxDate,
+  opensAt = minDate,
   onRangeChange,
   linkText,
   onLinkPress,
 }: CalendarComponentProps) {
   const { calendarWrapper } = useDayStyles();
   const [range, setRange] = useState(NO_RANGE);
-  const [current] = useState(() => formatDate(minDate ?? new Date()));
+  const [current] = useState(() => formatDate(opensAt ?? new Date()));
   const [month, setMonth] = useState(() => new Date(current));
 
   const places = getListOfMarkedDates(range.days);

@@ -7,17 +7,27 @@ import { CalendarComponent, type CalendarComponentProps } from "./CalendarCompon
 import { calendarTestIds as ids } from "./calendarTestIds";
 import { NO_RANGE } from "./dateRange";
 
-export interface CalendarModalProps extends Omit<CalendarComponentProps, "onRangeChange"> {
+export interface CalendarModalProps extends CalendarComponentProps {
   isVisible: boolean;
   title?: string;
   /** The owner turns `isVisible` off here, and when the range is saved. */
   onCancel: () => void;
   /** Told the first and the last day; they are the same when one day was picked. */
   onSave: (firstDay: Date, lastDay: Date) => void;
+  /** Without it any days can be saved. */
+  canSave?: (firstDay: Date, lastDay: Date) => boolean;
 }
 
 /** A calendar in a sheet. */
-export function CalendarModal({ isVisible, title, onCancel, onSave, ...calendar }: CalendarModalProps) {
+export function CalendarModal({
+  isVisible,
+  title,
+  onCancel,
+  onSave,
+  canSave = () => true,
+  onRangeChange,
+  ...calendar
+}: CalendarModalProps) {
   const [{ dates }, setRange] = useState(NO_RANGE);
   const [firstDay] = dates;
 
@@ -44,13 +54,19 @@ export function CalendarModal({ isVisible, title, onCancel, onSave, ...calendar 
             rightAction={{
               text: translate("headerRightButton.save"),
               testID: ids.headerSave,
-              isEnabled: !!firstDay,
+              isEnabled: !!firstDay && canSave(firstDay, dates.at(-1) ?? firstDay),
               onPress: () => firstDay && onSave(firstDay, dates.at(-1) ?? firstDay),
             }}
             customStyle={styles.header}
           />
           <ScrollView style={styles.content}>
-            <CalendarComponent {...calendar} onRangeChange={setRange} />
+            <CalendarComponent
+              {...calendar}
+              onRangeChange={(range) => {
+                setRange(range);
+                onRangeChange?.(range);
+              }}
+            />
           </ScrollView>
         </>
       )}

@@ -1,0 +1,2 @@
+export { type GatewayRecord, parseData, readGatewayPage } from "./gatewayPages";
+export { fetchCurrentWifiStrength, toDbm } from "./wifiStrength";

@@ -1,0 +1,2 @@
+export type { QuarvelGuaranteeData, RecommendationsData } from "./cards/cardData";
+export type { NetworkHealthRating, RatingRequest, StatusEntry } from "./rating";

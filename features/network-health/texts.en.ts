@@ -1,0 +1,33 @@
+export const en = {
+  networkHealth: {
+    tabs: { cellular: "Cellular", internet: "Internet" },
+    checking: "Checking your connection",
+    score: "Score: {{score}} of 100, {{label}}",
+    noScore: "No score",
+    notConnected: "Not connected",
+    failed: "We couldn't rate your connection.",
+    unavailable: "Your score isn't available right now. Check back later.",
+    tryAgain: "Try again",
+    gotIt: "Got it",
+    details: "See details",
+    restarting: "Restarting",
+    useLocation: "Show my location",
+    feedback: {
+      question: "Does your score match your expectation?",
+      yes: "Yes",
+      no: "No",
+    },
+    quickTest: {
+      heading: "Your speed",
+      description: "A quick look at this device's connection",
+      running: "Measuring your speed",
+      failed: "The quick test didn't finish.",
+      offline: "You're offline.",
+      provider: "Measured with {{provider}}",
+      providerDetails: "A quick test is short, and a full one more exact.",
+      speedsToday: "Your speeds at {{time}}",
+      history: "History",
+      run: "Run a full test",
+    },
+  },
+};

@@ -1,0 +1,2 @@
+export { InternalActions, mapActionsSteps } from "./actionSteps";
+export { SpeedUseCases } from "./SpeedUseCases";

@@ -1,0 +1,166 @@
+import { text as speedText } from "@quarvel/features/speed-test/texts";
+import { useWindowSize } from "@quarvel/platform/appearance";
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
+import { Text } from "@quarvel/ui/design-system/text";
+import {
+  BorderRadius,
+  BorderWidth,
+  getStylesWithColorsHook,
+  Space,
+  useColors,
+} from "@quarvel/ui/design-system/tokens";
+import { memo, useEffect, useRef } from "react";
+import { FlatList, View } from "react-native";
+import Svg, { Circle, Line, Rect } from "react-native-svg";
+import { dateText, type PastTest, timeText } from "./history";
+import { text } from "./texts";
+
+const CHART_HEIGHT = 144;
+const POINT_WIDTH = 48;
+const OUTER_RING_RADIUS = 10;
+const OUTER_RING_STROKE_WIDTH = 2;
+const INNER_RING_RADIUS = 6;
+const INSET = OUTER_RING_RADIUS + OUTER_RING_STROKE_WIDTH;
+const SCALE_STEP_MBPS = 50;
+
+const getAdjustedWidth = (screenWidth: number, width: number) => width * (screenWidth / 390);
+
+const speedsOf = (test: PastTest) => ({
+  download: Number(test.downloadSpeedFormatted) || 0,
+  upload: Number(test.uploadSpeedFormatted) || 0,
+});
+
+const summaryOf = (test: PastTest) =>
+  `${dateText(test.at)}, ${timeText(test.at)}: ${text("speedHistory.figures", speedsOf(test))}`;
+
+interface HistoryChartProps {
+  tests: PastTest[];
+  selectedId?: string;
+  onSelect: (id: string) => void;
+}
+
+/** A column for each test, the newest at the right. Only those in sight are drawn. */
+export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps) {
+  const styles = useStyles();
+  const list = useRef<FlatList<PastTest>>(null);
+  const width = getAdjustedWidth(useWindowSize().width, POINT_WIDTH);
+  const fastest = Math.max(1, ...tests.flatMap((test) => Object.values(speedsOf(test))));
+  const topMbps = Math.ceil(fastest / SCALE_STEP_MBPS) * SCALE_STEP_MBPS;
+  const index = tests.findIndex(({ id }) => id === selectedId);
+  const selected = tests[index];
+
+  useEffect(() => {
+    if (index >= 0) list.current?.scrollToIndex({ index, viewPosition: 0.5 });
+  }, [index]);
+
+  return (
+    <View style={styles.chart}>
+      <View style={styles.legend}>
+        <View style={[styles.mark, styles.downloadMark]} />
+        <Text styleName="bodyXsRegular" text={speedText("speedTest.download")} />
+        <View style={[styles.mark, styles.uploadMark]} />
+        <Text styleName="bodyXsRegular" text={speedText("speedTest.upload")} />
+        <Text
+          styleName="bodyXsRegular"
+          text={text("speedHistory.scale", { mbps: topMbps })}
+          customStyle={styles.scale}
+        />
+      </View>
+      <FlatList
+        ref={list}
+        horizontal
+        inverted
+        role="radiogroup"
+        aria-label={text("speedHistory.title")}
+        showsHorizontalScrollIndicator={false}
+        data={tests}
+        keyExtractor={({ id }) => id}
+        getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
+        windowSize={5}
+        style={styles.plot}
+        renderItem={({ item }) => (
+          <Column test={item} isSelected={item.id === selectedId} {...{ width, topMbps, onSelect }} />
+        )}
+      />
+      <View aria-live="polite" style={styles.readout}>
+        <Text
+          styleName="bodySmMedium"
+          text={selected && `${dateText(selected.at)}, ${timeText(selected.at)}`}
+          customStyle={styles.centred}
+        />
+        <Text
+          styleName="bodySmRegular"
+          text={selected ? text("speedHistory.figures", speedsOf(selected)) : text("speedHistory.hint")}
+          customStyle={styles.centred}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface ColumnProps extends Pick<HistoryChartProps, "onSelect"> {
+  test: PastTest;
+  width: number;
+  topMbps: number;
+  isSelected: boolean;
+}
+
+const Column = memo(({ test, width, topMbps, isSelected, onSelect }: ColumnProps) => {
+  const styles = useStyles();
+  const [guide, downloadColor, uploadColor] = useColors("uiContainersStroke", "iconLink", "iconSuccess");
+  const { download, upload } = speedsOf(test);
+  const x = width / 2;
+  const yOf = (mbps: number) => CHART_HEIGHT - INSET - (mbps / topMbps) * (CHART_HEIGHT - 2 * INSET);
+  const side = 2 * (INNER_RING_RADIUS - 1);
+  return (
+    <ChoicePressable
+      kind="radio"
+      isOn={isSelected}
+      accessibilityLabel={summaryOf(test)}
+      onPress={() => onSelect(test.id)}
+      style={[styles.column, isSelected && styles.selected]}
+    >
+      <Svg width={width} height={CHART_HEIGHT}>
+        <Line x1={x} x2={x} y1={INSET} y2={CHART_HEIGHT - INSET} stroke={guide} />
+        <Circle cx={x} cy={yOf(download)} r={INNER_RING_RADIUS} fill={downloadColor} />
+        <Rect x={x - side / 2} y={yOf(upload) - side / 2} width={side} height={side} fill={uploadColor} />
+        {isSelected && (
+          <Circle
+            cx={x}
+            cy={yOf(download)}
+            r={OUTER_RING_RADIUS}
+            fill="none"
+            stroke={downloadColor}
+            strokeWidth={OUTER_RING_STROKE_WIDTH}
+          />
+        )}
+      </Svg>
+      <Text
+        styleName="bodyXsRegular"
+        maxFontSizeMultiplier={1}
+        text={dateText(test.at)}
+        customStyle={styles.centred}
+      />
+    </ChoicePressable>
+  );
+});
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  chart: { gap: Space.xs },
+  legend: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: Space.xs },
+  mark: { width: Space.xs, height: Space.xs },
+  downloadMark: { borderRadius: BorderRadius.full, backgroundColor: colors.iconLink },
+  uploadMark: { marginLeft: Space.xs, backgroundColor: colors.iconSuccess },
+  scale: { marginLeft: "auto", color: colors.textBodySubtle },
+  plot: { flexGrow: 0, borderTopWidth: BorderWidth.md, borderColor: colors.uiContainersStroke },
+  column: { paddingBottom: Space._2Xs, borderRadius: BorderRadius._8 },
+  selected: { backgroundColor: colors.uiListBackplateActive },
+  readout: {
+    minHeight: Space._4Xl,
+    justifyContent: "center",
+    padding: Space.xs,
+    borderRadius: BorderRadius._12,
+    backgroundColor: colors.uiContainersNestedGray,
+  },
+  centred: { textAlign: "center" },
+}));

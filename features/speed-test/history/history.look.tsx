@@ -1,0 +1,14 @@
+import { renderScreen, type Scenes } from "@quarvel/testing/screens";
+
+export default {
+  async home() {
+    const app = await renderScreen("speedTestHistory", { customer: "ravi", flagSet: "new" });
+    await app
+      .getByRole("radio", { name: /: Download/ })
+      .nth(1)
+      .click();
+    return app;
+  },
+  wireless: () =>
+    renderScreen("speedTestHistory", { customer: "jane", flagSet: "new", params: { isWireless: true } }),
+} satisfies Scenes;

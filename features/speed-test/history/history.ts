@@ -1,0 +1,79 @@
+import { type CalendarDay, Tempo, TimeInMs } from "@quarvel/core/utils/pure";
+import type { HomeHistoryEntry, WirelessHistoryEntry } from "@quarvel/features/speed-test/names";
+
+const DEFAULT_HISTORY_LENGTH = 10;
+
+export const FilterDurationKey = { THIRTY_DAYS: 30, NINETY_DAYS: 90, ONE_EIGHTY_DAYS: 180 } as const;
+const WINDOWS = Object.values(FilterDurationKey);
+
+/** A test of any of the three histories. Lists of them are newest first. */
+export type PastTest = Omit<HomeHistoryEntry, "timestamp"> & { at: number; accessPoint?: string };
+
+/** A test without a moment has no place in a history. */
+export const toPastTests = (entries: (HomeHistoryEntry | WirelessHistoryEntry)[] | null = []): PastTest[] =>
+  (entries ?? [])
+    .map((entry) => ({
+      ...entry,
+      at: "timestamp" in entry ? Date.parse(entry.timestamp) : entry.dateTimeStamp,
+    }))
+    .filter(({ at }) => Number.isFinite(at));
+
+export type HistoryFilter =
+  | { kind: "latest" | "all" }
+  | { kind: "quick"; days: number }
+  | { kind: "range"; first: CalendarDay; last: CalendarDay };
+
+/** A window's far end belongs to the next one, and the future to none. */
+const isWithin = ({ at }: PastTest, days: number, now: number) => at <= now && at > now - days * TimeInMs.DAY;
+
+/** Each quick filter, and whether it reaches a test that the shorter ones do not. */
+export const quickFilters = (tests: PastTest[], now: number) =>
+  WINDOWS.map((days, index) => ({
+    days,
+    hasTests: tests.some(
+      (test) => isWithin(test, days, now) && !isWithin(test, WINDOWS[index - 1] ?? 0, now),
+    ),
+  }));
+
+/** The newest window that holds a test. */
+export function initQuickFilter(tests: PastTest[], now: number): HistoryFilter {
+  const window = quickFilters(tests, now).find(({ hasTests }) => hasTests);
+  return window ? { kind: "quick", days: window.days } : { kind: "latest" };
+}
+
+/** By the phone's calendar, with both ends. */
+function withinRange({ at }: PastTest, first: CalendarDay, last: CalendarDay) {
+  const day = Tempo.localDay(at);
+  return day >= first && day <= last;
+}
+
+export function filtered(tests: PastTest[], filter: HistoryFilter, now: number): PastTest[] {
+  switch (filter.kind) {
+    case "latest":
+      return tests.slice(0, DEFAULT_HISTORY_LENGTH);
+    case "all":
+      return tests;
+    case "quick":
+      return tests.filter((test) => isWithin(test, filter.days, now));
+    case "range":
+      return tests.filter((test) => withinRange(test, filter.first, filter.last));
+  }
+}
+
+/** The year to write above a row. The first two rows never get one. */
+export function yearAbove(tests: PastTest[], index: number): number | undefined {
+  const [before, year] = [index - 1, index].map((row) => Tempo(tests[row]?.at).year());
+  return index >= 2 && year !== before ? year : undefined;
+}
+
+export const dateText = (at: number) => Tempo(at).format("MMM DD");
+
+export const timeText = (at: number) =>
+  Tempo(at)
+    .format("h:mm a")
+    .replace(/([ap])m$/, "$1.m.");
+
+export function rangeText(first: number | CalendarDay, last: number | CalendarDay): string {
+  const days = [first, last].map((day) => Tempo(day).format("MMM D, YYYY"));
+  return [...new Set(days)].join(" – ");
+}

@@ -1,0 +1,1 @@
+export { SpeedTestHistoryScreen } from "./SpeedTestHistoryScreen";

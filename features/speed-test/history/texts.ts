@@ -1,0 +1,33 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+const en = {
+  speedHistory: {
+    title: "Test history",
+    days: "{{days}} days",
+    chooseDates: "Choose dates",
+    showAll: "Show all tests",
+    scale: "Up to {{mbps}} Mbps",
+    figures: "Download {{download}} Mbps, upload {{upload}} Mbps",
+    ping: "Ping {{ms}} ms",
+    hint: "Tap a test to see its figures.",
+    empty: { title: "No tests yet", text: "Your results will be here after your first test." },
+    failed: { title: "We couldn't load your tests", text: "Check your connection and try again." },
+  },
+};
+
+const es: typeof en = {
+  speedHistory: {
+    title: "Historial de pruebas",
+    days: "{{days}} días",
+    chooseDates: "Elegir fechas",
+    showAll: "Ver todas las pruebas",
+    scale: "Hasta {{mbps}} Mbps",
+    figures: "Descarga {{download}} Mbps, carga {{upload}} Mbps",
+    ping: "Ping {{ms}} ms",
+    hint: "Toca una prueba para ver sus cifras.",
+    empty: { title: "Aún no hay pruebas", text: "Verás tus resultados después de la primera prueba." },
+    failed: { title: "No pudimos cargar tus pruebas", text: "Revisa tu conexión e inténtalo de nuevo." },
+  },
+};
+
+export const text = registerTexts({ en, es });

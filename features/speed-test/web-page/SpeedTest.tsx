@@ -1,0 +1,160 @@
+import { LinkPosition, useReportPageOnFocus } from "@quarvel/core/analytics";
+import { useAppSelector } from "@quarvel/core/store";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import { domivoAnalytics } from "@quarvel/features/home-network/analytics";
+import { saveDeviceSpeedTest } from "@quarvel/features/home-network/gateway";
+import { DomivoStack, DomivoSpeedTestStatus as Status } from "@quarvel/features/home-network/names";
+import { DIAL_SIZE, Gauge } from "@quarvel/features/speed-test/dial";
+import { refreshSpeedTests } from "@quarvel/features/speed-test/state";
+import { selectSupportSpeedTestLabelsData } from "@quarvel/features/support/state";
+import { HeaderCloseButton } from "@quarvel/frame/navigation/headers/builders";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { WebView } from "@quarvel/platform/web-view";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { PopupModalContext } from "@quarvel/ui/library/popup";
+import { useContext, useEffect, useEffectEvent, useLayoutEffect } from "react";
+import { View } from "react-native";
+import { reportClick, reportPage, sendTrackSubmitEvent } from "./analytics";
+import { DigitalSpeedIndicator } from "./DigitalSpeedIndicator";
+import { leaveTest } from "./leaveTest";
+import type { WebTestParams } from "./names";
+import { Page } from "./Page";
+import { text } from "./texts";
+import { useWebRun } from "./useWebRun";
+
+const { SPEED_TEST, SPEED_TEST_RESULTS } = DomivoStack;
+const { STOP_SPEED_TEST, SPEED_TEST_ERROR } = domivoAnalytics;
+
+const NAVIGATION_DELAY = 3 * TimeInMs.SECOND;
+const FULL_SCALE_KBPS = 1024 ** 2;
+
+export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">) {
+  const styles = useStyles();
+  const { isGatewayOnly = false, ...params } = route.params ?? {};
+  const labels = useAppSelector(selectSupportSpeedTestLabelsData);
+  const { toggleErrorModal, closePopupModal } = useContext(PopupModalContext);
+  const { run, isComplete, page } = useWebRun(params.ban, isGatewayOnly);
+  const hasFailed = run.status === Status.ERROR;
+  const goToStartSpeedTestScreen = () => navigation.popToTop();
+  useReportPageOnFocus(() => reportPage(SPEED_TEST));
+
+  useLayoutEffect(
+    () => navigation.setOptions({ headerLeft: () => <CloseControl {...route.params} /> }),
+    [navigation, route.params],
+  );
+
+  const tellFailure = useEffectEvent(() => {
+    sendTrackSubmitEvent(false);
+    reportPage(SPEED_TEST_ERROR);
+    toggleErrorModal({
+      titleText: text("webSpeedTest.error.heading"),
+      descriptionText: text("webSpeedTest.error.desc"),
+      btnText: text("webSpeedTest.error.btnText"),
+      onBtnPress: goToStartSpeedTestScreen,
+    });
+  });
+  useEffect(() => {
+    if (hasFailed) tellFailure();
+  }, [hasFailed]);
+
+  const keepResult = useEffectEvent(() => {
+    sendTrackSubmitEvent(true);
+    const { download, upload } = run.device;
+    if (download && upload)
+      void saveDeviceSpeedTest(download, upload, run.rgSpeedTestId, params.ban, run.latency ?? 0).then(
+        refreshSpeedTests,
+      );
+  });
+  const showResults = useEffectEvent(() => {
+    closePopupModal();
+    const device = isGatewayOnly ? undefined : run.device;
+    navigation.replace(SPEED_TEST_RESULTS, { ...params, gateway: run.gateway, device });
+  });
+  useEffect(() => {
+    if (!isComplete) return;
+    keepResult();
+    const timer = setTimeout(() => showResults(), NAVIGATION_DELAY);
+    return () => clearTimeout(timer);
+  }, [isComplete]);
+
+  const side = run.device.download === undefined ? "gateway" : "device";
+  const { download, upload } = run[side];
+  const Picture = side === "gateway" ? MyQuarvelPictograms.Router : MyQuarvelPictograms.Smartphone;
+  return (
+    <Page>
+      <View style={styles.words}>
+        <Text
+          styleName="headingLgBold"
+          role="heading"
+          text={isComplete ? text("webSpeedTest.run.complete") : labels?.speedTestPageHeader}
+          customStyle={[styles.centred, styles.strong]}
+        />
+        <Text styleName="bodyBaseRegular" text={labels?.speedTestPageContent} customStyle={styles.centred} />
+      </View>
+      <View style={styles.dial}>
+        <Gauge
+          fraction={Math.min((upload ?? download ?? 0) / FULL_SCALE_KBPS, 1)}
+          isPulsing={page !== undefined}
+          isWaiting={side === "gateway" && !isComplete && !hasFailed}
+        />
+        <Picture size={IconSize._5XL} />
+        <Text
+          styleName="bodyBaseMedium"
+          aria-live="polite"
+          maxFontSizeMultiplier={1.5}
+          text={text(`webSpeedTest.run.${side}`)}
+        />
+      </View>
+      <DigitalSpeedIndicator download={download} upload={upload} />
+      {hasFailed && <Button label={text("webSpeedTest.error.btnText")} onPress={goToStartSpeedTestScreen} />}
+      {page && (
+        <View aria-hidden style={styles.hidden}>
+          <WebView {...page} />
+        </View>
+      )}
+    </Page>
+  );
+}
+
+/** Asks before a running test is given up. */
+function CloseControl(params: WebTestParams) {
+  const labels = useAppSelector(selectSupportSpeedTestLabelsData);
+  const { toggleWarningModal } = useContext(PopupModalContext);
+  const reportAnswer = (label?: string) => reportClick(LinkPosition.BODY, label, SPEED_TEST, STOP_SPEED_TEST);
+
+  function onCloseBtnPress() {
+    reportClick(LinkPosition.HEADER, "X", STOP_SPEED_TEST, SPEED_TEST);
+    reportPage(STOP_SPEED_TEST);
+    toggleWarningModal({
+      titleText: labels?.exitAttemptPromptHeader,
+      descriptionText: labels?.exitAttemptPromptContent,
+      btnText: labels?.exitAttemptStayButton,
+      secondBtnText: labels?.exitAttemptExitButton,
+      onBtnPress: () => reportAnswer(labels?.exitAttemptStayButton),
+      onSecondBtnPress() {
+        reportAnswer(labels?.exitAttemptExitButton);
+        leaveTest(params);
+      },
+    });
+  }
+
+  return <HeaderCloseButton onPress={onCloseBtnPress} />;
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  words: { gap: Space._2Xs },
+  centred: { textAlign: "center" },
+  strong: { color: colors.textHeading },
+  dial: {
+    width: DIAL_SIZE,
+    height: DIAL_SIZE,
+    alignSelf: "center",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: Space.xs,
+  },
+  hidden: { height: 0, overflow: "hidden" },
+}));

@@ -1,0 +1,1 @@
+export type { WebTestParams } from "./names";

@@ -1,0 +1,38 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+type World = { control(route: string, body: object): Promise<unknown> };
+
+const { saveSpeed, uploadSpeed } = API_ROUTES.DOMIVO;
+const line = (world: World) => world.control("line", { downMbps: 20.48, upMbps: 5, gatewayTestMs: 50 });
+const ravi = { customer: "ravi", flagSet: "new", prepare: line } as const;
+
+const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
+const sees = (app: Bench, words: string | RegExp) => expect.element(app.getByText(words)).toBeVisible();
+
+it("tests the gateway alone away from home, and saves no device's result", async () => {
+  const prepare = (world: World) =>
+    Promise.all([line(world), world.control("phone", { connection: "cellular" })]);
+  const app = await renderScreen("SpeedTestScreen", { ...ravi, prepare });
+  await press(app, "Start");
+  await sees(app, "Connect to Wi-Fi for full results");
+  await press(app, "Continue");
+  await sees(app, /Connect to your Wi-Fi Network/);
+  await expect.element(app.getByRole("group", { name: "Download 20 Mbps" }).last()).toBeVisible();
+  await sees(app, "Stream in HD");
+  expect(await app.journal(saveSpeed)).toEqual([]);
+  await press(app, "Restart your gateway");
+  await expect.poll(() => app.route().name).toBe("domivoRebootRouter");
+});
+
+it("leads back to the start when the gateway gives no answer", async () => {
+  const app = await renderScreen("SpeedTestScreen", {
+    ...ravi,
+    faults: [{ route: `GET *${uploadSpeed}`, status: 500 }],
+  });
+  await press(app, "Start");
+  await sees(app, "Oops...");
+  await app.getByRole("dialog").getByRole("button", { name: "Try again" }).click();
+  await expect.poll(() => app.route().name).toBe("domivoStartSpeedTest");
+});

@@ -1,0 +1,93 @@
+import { useReportPageOnFocus } from "@quarvel/core/analytics";
+import { setTestID } from "@quarvel/core/utils/pure";
+import { CommonCardContainer } from "@quarvel/features/home-network/cards";
+import type { WifiNetwork } from "@quarvel/features/home-network/names";
+import { Plate, Row, SectionTitle, TitledCard } from "@quarvel/features/home-network/sections";
+import {
+  NEW_GUEST_NETWORK,
+  useGuestSwitch,
+  useManageWifiLabels,
+  useWifiBan,
+  useWifiNetworks,
+  WifiPage,
+} from "@quarvel/features/wifi/networks";
+import { ShareWiFiModal } from "@quarvel/features/wifi/share";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useWindowSize } from "@quarvel/platform/appearance";
+import { Toggle } from "@quarvel/ui/design-system/toggle";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { Carousel } from "@quarvel/ui/library/carousel";
+import { useState } from "react";
+import { handleAnalyticsToggleButton, reportPage } from "./analytics";
+import { ManageWifiCarouselCard } from "./ManageWifiCarouselCard";
+import { WifiCreateEditModal } from "./WifiCreateEditModal";
+
+/** Leaves the next card's edge in sight. */
+const PEEK = Space._3Xl;
+
+export default function ManageWifiPage({ route }: ScreenProps<"internetManageWifi">) {
+  const ban = useWifiBan(route.params?.ban);
+  const wifi = useWifiNetworks(ban);
+  const labels = useManageWifiLabels();
+  const { guest } = wifi;
+  const guestSwitch = useGuestSwitch(ban, guest?.enabled ?? false, handleAnalyticsToggleButton);
+  const [edited, setEdited] = useState<{ networkId: string; isEdit: boolean }>();
+  const [shared, setShared] = useState<{ network?: WifiNetwork; isVisible: boolean }>({ isVisible: false });
+  useReportPageOnFocus(reportPage);
+
+  const networks = guest?.enabled ? [...wifi.main, guest] : wifi.main;
+  const cardWidth = useWindowSize().width - (networks.length > 1 ? PEEK : 2 * Space.md - Space.sm);
+  return (
+    <>
+      <WifiPage wifi={wifi}>
+        <SectionTitle title={labels.mainNetworkSectionTitle} />
+        <Carousel
+          cards={networks}
+          cardWidth={cardWidth}
+          contentContainerStyle={{ paddingLeft: Space.md, alignItems: "stretch" }}
+          ignoreAccessibilityFocus
+        >
+          {networks.map((network, index) => (
+            <ManageWifiCarouselCard
+              key={network.networkId}
+              network={network}
+              index={index}
+              width={cardWidth}
+              onEdit={() => setEdited({ networkId: network.networkId, isEdit: true })}
+              onShare={() => setShared({ network, isVisible: true })}
+            />
+          ))}
+        </Carousel>
+        {guest ? (
+          <CommonCardContainer>
+            <Toggle
+              title={labels.guestNetworkSectionTitle}
+              subtitle={guest.enabled ? labels.shareNetworkDescription : labels.guestNetworkOffMessage}
+              value={guestSwitch.enabled}
+              disabled={guestSwitch.disabled}
+              onValueChange={guestSwitch.onToggle}
+            />
+          </CommonCardContainer>
+        ) : (
+          <TitledCard title={labels.guestNetworkSectionTitle}>
+            <Row
+              testID={setTestID("heading", "label", "NoGuestWifiCard")}
+              picture={<Plate iconName="PlusCircle" />}
+              title={labels.noNetworkCardHeading ?? ""}
+              subtitle={labels.shareNetworkDescription}
+              onPress={() => setEdited({ networkId: NEW_GUEST_NETWORK.networkId, isEdit: false })}
+            />
+          </TitledCard>
+        )}
+      </WifiPage>
+      {edited && <WifiCreateEditModal ban={ban} {...edited} onCloseModal={() => setEdited(undefined)} />}
+      <ShareWiFiModal
+        isVisible={shared.isVisible}
+        onClose={() => setShared({ ...shared, isVisible: false })}
+        wifiName={shared.network?.ssid}
+        wifiPassword={shared.network?.passphrase}
+        wifiAuthenticationType={shared.network?.authenticationType}
+      />
+    </>
+  );
+}

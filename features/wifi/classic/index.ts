@@ -1,0 +1,1 @@
+export { WifiCreateEditModal, type WifiCreateEditModalProps } from "./WifiCreateEditModal";

@@ -1,0 +1,107 @@
+import { HiddenFromReplay } from "@quarvel/platform/replay";
+import { Button } from "@quarvel/ui/design-system/button";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { TextField, type TextFieldProps } from "@quarvel/ui/design-system/text-field";
+import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useManageWifiLabels, useWifiLabels } from "./labels";
+import { PasswordEye } from "./PasswordEye";
+import { text } from "./texts";
+import type { WifiForm } from "./useWifiForm";
+
+/** Name and password, the hints under them, and what went wrong with the last save. */
+export function WifiFields({ form, hints }: { form: WifiForm; hints: ReactNode }) {
+  const { nameLabel, passwordLabel } = useManageWifiLabels();
+  const { wifiActionErrorText } = useWifiLabels();
+  const [isRevealed, setIsRevealed] = useState(false);
+  const shared = { disabled: form.state === "sending", onSubmitEditing: form.save };
+  return (
+    <View style={styles.fields}>
+      <ManageWifiInput
+        {...form.name}
+        {...shared}
+        label={nameLabel}
+        testID="wifiName"
+        trailingIcon={
+          form.name.value !== "" && (
+            <Button
+              type="icon"
+              variant="frameless"
+              icon={MyQuarvelIcons.Close}
+              accessibilityLabel={text("wifiNetworks.clearName")}
+              disabled={shared.disabled}
+              onPress={() => form.name.onChangeText("")}
+              testID="wifiName-clear"
+            />
+          )
+        }
+      />
+      <View style={styles.password}>
+        <HiddenFromReplay>
+          <ManageWifiInput
+            {...form.password}
+            {...shared}
+            label={passwordLabel}
+            testID="wifiPassword"
+            secureTextEntry={!isRevealed}
+            keepsIcon
+            trailingIcon={
+              <PasswordEye
+                isRevealed={isRevealed}
+                onPress={() => setIsRevealed(!isRevealed)}
+                testID="wifiPassword-righticon"
+              />
+            }
+          />
+        </HiddenFromReplay>
+        {hints}
+      </View>
+      {form.state === "failed" && (
+        <View role="alert">
+          <InlineMessage preset="urgent" message={wifiActionErrorText} showBackplate />
+        </View>
+      )}
+    </View>
+  );
+}
+
+type ManageWifiInputProps = TextFieldProps & {
+  problem?: string;
+  /** A hidden mistake cannot be mended without the eye. */
+  keepsIcon?: boolean;
+};
+
+function ManageWifiInput({ problem, keepsIcon, trailingIcon, ...field }: ManageWifiInputProps) {
+  const [isVisited, setIsVisited] = useState(false);
+  const isError = isVisited && problem !== undefined;
+  return (
+    <TextField
+      {...field}
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete="off"
+      isError={isError}
+      supplementaryText={isError ? problem : undefined}
+      onBlur={() => setIsVisited(true)}
+      trailingIcon={
+        <View style={styles.icons}>
+          {isError && (
+            <View testID={`${field.testID}-erroricon`} style={styles.error}>
+              <MyQuarvelIcons.ExclamationCircleFilled size={IconSize._MD} colorKey="iconUrgent" />
+            </View>
+          )}
+          {(keepsIcon || !isError) && trailingIcon}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: Space.md },
+  password: { gap: Space.xs },
+  icons: { flexDirection: "row", alignItems: "center", marginRight: -Space.sm },
+  error: { paddingHorizontal: Space.sm },
+});

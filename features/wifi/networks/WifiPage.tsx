@@ -1,0 +1,70 @@
+import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { NOTICE_PICTURE_SIZE, Notice, RowsSkeleton } from "@quarvel/features/home-network/sections";
+import {
+  fetchSuppportLabelsData,
+  selectManageWifiLabelsData,
+  selectSupportLabelsError,
+} from "@quarvel/features/support/state";
+import { useAppBottomTabBarHeight } from "@quarvel/frame/navigation/tab-bar";
+import { Button } from "@quarvel/ui/design-system/button";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import type { ReactNode } from "react";
+import { ScrollView, View } from "react-native";
+import { text } from "./texts";
+import type { WifiOfHome } from "./useWifiNetworks";
+
+interface WifiPageProps {
+  wifi: WifiOfHome;
+  testID?: string;
+  /** Shown once the networks and their words are there. */
+  children: ReactNode;
+}
+
+export function WifiPage({ wifi, testID, children }: WifiPageProps) {
+  const styles = useStyles();
+  const paddingBottom = useAppBottomTabBarHeight() + Space.lg;
+  const hasLabels = useAppSelector(selectManageWifiLabelsData) !== undefined;
+  const haveLabelsFailed = Boolean(useAppSelector(selectSupportLabelsError));
+  const state = hasLabels ? wifi.state : haveLabelsFailed ? "failed" : "loading";
+
+  function retry() {
+    if (!hasLabels) void getAppDispatch()(fetchSuppportLabelsData());
+    wifi.reload();
+  }
+
+  return (
+    <ScrollView
+      testID={testID}
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingBottom }]}
+    >
+      {state === "ready" && children}
+      {state === "loading" && <SkeletonWifiSettings />}
+      {(state === "offline" || state === "failed") && (
+        <Notice
+          picture={<MyQuarvelPictograms.WifiOff size={NOTICE_PICTURE_SIZE} />}
+          title={text(`wifiNetworks.${state}.title`)}
+          text={text(`wifiNetworks.${state}.text`)}
+        >
+          <Button label={text("wifiNetworks.tryAgain")} onPress={retry} />
+        </Notice>
+      )}
+    </ScrollView>
+  );
+}
+
+/** A title's height, without words. */
+const NON_BREAKING_SPACE = "\u00a0";
+
+const SkeletonWifiSettings = () => (
+  <View testID="manageWifi_skeleton" aria-hidden>
+    <RowsSkeleton title={NON_BREAKING_SPACE} count={3} />
+    <RowsSkeleton count={1} />
+  </View>
+);
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundGray },
+  content: { flexGrow: 1, paddingTop: Space.xl },
+}));

@@ -1,0 +1,82 @@
+import { HttpStatusCode } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import {
+  enableSecuredGuestWifi,
+  gatewayRecord,
+  getPassphraseUpdate,
+  getSSIDUpdate,
+  loadGatewayStatus,
+  recordGateway,
+} from "@quarvel/features/home-network/gateway";
+import { CombinedNetwork, NetworkType, type WifiNetwork } from "@quarvel/features/home-network/names";
+import { refreshSpeedTestMetaData } from "@quarvel/features/speed-test/state";
+
+/** The gateway creates the guest network with the first change to its id. */
+export const NEW_GUEST_NETWORK: WifiNetwork = {
+  networkId: "2",
+  ssid: "",
+  passphrase: "",
+  frequency: "2.4GHz",
+  authenticationType: "WPA",
+  guest: true,
+  enabled: false,
+};
+
+/** True when a call failed. An empty value is left as it is. */
+async function getSSIDPassphraseApiCalls(
+  networkId: string,
+  combined: boolean | undefined,
+  ban: string,
+  ssid?: string,
+  passphrase?: string,
+): Promise<boolean> {
+  const id = combined ? CombinedNetwork.COMBINED : networkId;
+  const outcomes = await Promise.all([
+    !ssid || getSSIDUpdate(ssid, id, ban),
+    !passphrase || getPassphraseUpdate(passphrase, id, ban),
+  ]);
+  return outcomes.includes(false);
+}
+
+/** A change restarts the radio, so the gateway may not answer now: what it accepted is written into its record. */
+function recordChange(
+  ban: string,
+  { networkId, guest, combined }: WifiNetwork,
+  change: Partial<WifiNetwork>,
+) {
+  const networks = { ...gatewayRecord(ban)?.networks };
+  if (guest) networks.GUEST ??= NEW_GUEST_NETWORK;
+  for (const type of Object.values(NetworkType)) {
+    const known = networks[type];
+    const isMeant = combined ? type !== NetworkType.GUEST : known?.networkId === networkId;
+    if (known && isMeant) networks[type] = { ...known, ...change };
+  }
+  recordGateway(ban, { networks, ssids: [...new Set(Object.values(networks).map(({ ssid }) => ssid))] });
+}
+
+export async function switchGuestWifi(ban: string, enabled: boolean): Promise<ServiceResult<boolean>> {
+  const { status } = await enableSecuredGuestWifi(enabled, ban);
+  if (status !== HttpStatusCode.OK_200) return [new Error("Guest Wi-Fi was not switched"), undefined];
+  recordChange(ban, NEW_GUEST_NETWORK, { enabled });
+  return [undefined, enabled];
+}
+
+export type WifiChange = Partial<Pick<WifiNetwork, "ssid" | "passphrase">>;
+
+export async function saveWifi(
+  ban: string,
+  network: WifiNetwork,
+  change: WifiChange,
+): Promise<ServiceResult<WifiChange>> {
+  const { networkId, combined } = network;
+  const hasFailed = await getSSIDPassphraseApiCalls(networkId, combined, ban, change.ssid, change.passphrase);
+  // The speed tests tell the home's Wi-Fi by its name.
+  if (change.ssid) refreshSpeedTestMetaData();
+  if (hasFailed) {
+    // One of the two may have been applied: a dead password must be neither shown nor shared.
+    void loadGatewayStatus(ban);
+    return [new Error("The Wi-Fi network was not changed"), undefined];
+  }
+  recordChange(ban, network, change);
+  return [undefined, change];
+}

@@ -1,0 +1,25 @@
+import { useSend } from "@quarvel/core/sending";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { switchGuestWifi } from "./saveWifi";
+import { text } from "./texts";
+
+/** The switch moves at once, and springs back when the gateway refuses. */
+export function useGuestSwitch(
+  ban: string,
+  enabled: boolean,
+  report: (isAccepted: boolean, isTurnedOff: boolean) => void,
+) {
+  const { send, isSending } = useSend(async (isOn: boolean) => {
+    const outcome = await switchGuestWifi(ban, isOn);
+    const [error] = outcome;
+    report(!error, !isOn);
+    if (error)
+      showToast({
+        title: text("wifiNetworks.notSwitched.title"),
+        text: text("wifiNetworks.notSwitched.text"),
+        iconType: ToastIconType.ERROR,
+      });
+    return outcome;
+  });
+  return { enabled: isSending ? !enabled : enabled, disabled: isSending, onToggle: send };
+}

@@ -1,0 +1,56 @@
+import { useSend } from "@quarvel/core/sending";
+import type { WifiNetwork } from "@quarvel/features/home-network/names";
+import { useState } from "react";
+import { Keyboard } from "react-native";
+import { customFormRules, problemOf } from "./formRules";
+import { useManageWifiLabels } from "./labels";
+import { saveWifi, switchGuestWifi } from "./saveWifi";
+
+interface WifiFormOptions {
+  ban: string;
+  network: WifiNetwork;
+  /** False while the guest network is being created. */
+  isEdit: boolean;
+  report: (isAccepted: boolean) => void;
+  onSaved: () => void;
+}
+
+export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormOptions) {
+  const rules = customFormRules(useManageWifiLabels());
+  const [name, setName] = useState(network.ssid);
+  const [password, setPassword] = useState(network.passphrase);
+  // After a failure nobody knows which of the two the gateway took: both are sent again.
+  const [held, setHeld] = useState<Partial<WifiNetwork>>(network);
+  const change = {
+    ...(name !== held.ssid && { ssid: name }),
+    ...(password !== held.passphrase && { passphrase: password }),
+  };
+
+  const { send, state } = useSend(
+    async () => {
+      Keyboard.dismiss();
+      const outcome = await saveWifi(ban, network, change);
+      const [error] = outcome;
+      // Where this fails the page shows the new network with its switch off.
+      if (!error && !isEdit) await switchGuestWifi(ban, true);
+      report(!error);
+      return outcome;
+    },
+    { onSent: onSaved, onFailed: () => setHeld({}), isFinal: true },
+  );
+
+  const nameProblem = problemOf(name, rules.nameRules);
+  const passwordProblem = problemOf(password, rules.passwordRules);
+  const isValid = nameProblem === undefined && passwordProblem === undefined;
+  const canSave = isValid && Object.keys(change).length > 0;
+  return {
+    name: { value: name, onChangeText: setName, problem: nameProblem },
+    password: { value: password, onChangeText: setPassword, problem: passwordProblem },
+    passwordHints: rules.passwordHints,
+    state,
+    canSave,
+    save: () => void (canSave && send()),
+  };
+}
+
+export type WifiForm = ReturnType<typeof useWifiForm>;

@@ -1,0 +1,95 @@
+import { useReportPageOnFocus } from "@quarvel/core/analytics";
+import type { WifiNetwork } from "@quarvel/features/home-network/names";
+import { SectionTitle } from "@quarvel/features/home-network/sections";
+import {
+  NEW_GUEST_NETWORK,
+  useGuestSwitch,
+  useManageWifiLabels,
+  useWifiBan,
+  useWifiNetworks,
+  WifiPage,
+} from "@quarvel/features/wifi/networks";
+import { ShareWiFiModal } from "@quarvel/features/wifi/share";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useEffect, useLayoutEffect, useState } from "react";
+import { View } from "react-native";
+import { getLinkClickObj, reportDisplay, reportGuestSwitch, reportPage, sendLinkClick } from "./analytics";
+import { CreateOrEditWifiSettings } from "./CreateOrEditWifiSettings";
+import { CreateGuestNetworkCard, GuestNetworkDisabledCard, GuestNetworkToggle } from "./guestSection";
+import { ManageWifiSettingsTestIds as ids } from "./testIds";
+import { WiFiCard } from "./WiFiCard";
+
+export default function ManageWifiSettings({ route, navigation }: ScreenProps<"ManageWifiSettings">) {
+  const analytics = route.params?.analytics;
+  const ban = useWifiBan(route.params?.ban);
+  const wifi = useWifiNetworks(ban);
+  const { state, main, guest } = wifi;
+  const { manageNetworkTitle: title = "", mainNetworkSectionTitle } = useManageWifiLabels();
+  const guestSwitch = useGuestSwitch(ban, guest?.enabled ?? false, reportGuestSwitch);
+  const [edited, setEdited] = useState<{ network: WifiNetwork; isEdit: boolean }>();
+  const [shared, setShared] = useState<{ network?: WifiNetwork; isVisible: boolean }>({ isVisible: false });
+
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useReportPageOnFocus(reportPage);
+  useEffect(() => {
+    if (state !== "loading") reportDisplay(state === "ready");
+  }, [state]);
+
+  function createGuestNetwork() {
+    sendLinkClick(analytics?.guestModal?.createClick);
+    setEdited({ network: NEW_GUEST_NETWORK, isEdit: false });
+  }
+
+  function closeShare() {
+    sendLinkClick(analytics?.shareModal?.closeClick);
+    setShared({ ...shared, isVisible: false });
+  }
+
+  const card = (network: WifiNetwork) => (
+    <WiFiCard
+      network={network}
+      isSplitBand={!network.guest && main.length > 1}
+      editWifi={() => {
+        sendLinkClick(getLinkClickObj("edit", network, analytics));
+        setEdited({ network, isEdit: true });
+      }}
+      onSharePress={() => {
+        sendLinkClick(getLinkClickObj("share", network, analytics));
+        setShared({ network, isVisible: true });
+      }}
+    />
+  );
+
+  return (
+    <>
+      <WifiPage wifi={wifi} testID={ids.container}>
+        <View testID={ids.sectionTitle}>
+          <SectionTitle title={mainNetworkSectionTitle} />
+        </View>
+        {main.map((network) => (
+          <View key={network.networkId} testID={ids.mainWifiCard}>
+            {card(network)}
+          </View>
+        ))}
+        <GuestNetworkToggle {...guestSwitch} isVisible={guest !== undefined} />
+        {!guest && <CreateGuestNetworkCard onPress={createGuestNetwork} />}
+        {guest && (guest.enabled ? card(guest) : <GuestNetworkDisabledCard />)}
+      </WifiPage>
+      {edited && (
+        <CreateOrEditWifiSettings
+          ban={ban}
+          {...edited}
+          analytics={analytics}
+          onGone={() => setEdited(undefined)}
+        />
+      )}
+      <ShareWiFiModal
+        isVisible={shared.isVisible}
+        onClose={closeShare}
+        wifiName={shared.network?.ssid}
+        wifiPassword={shared.network?.passphrase}
+        wifiAuthenticationType={shared.network?.authenticationType}
+      />
+    </>
+  );
+}

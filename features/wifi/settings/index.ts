@@ -1,0 +1,1 @@
+export type { ManageWifiAnalytics } from "./names";

@@ -1,0 +1,103 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { describe, expect, it } from "vitest";
+import { getLinkClickObj } from "./analytics";
+
+const { guestWifi, passphraseUpdate, routerStatus, ssidUpdate } = API_ROUTES.DOMIVO;
+
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).first();
+const field = (app: Bench, name: string) => app.getByRole("dialog").getByLabelText(name, { exact: true });
+const sees = (app: Bench, words: string | RegExp) =>
+  expect.element(app.getByText(words).first()).toBeVisible();
+const sent = async (app: Bench, route: string) =>
+  (await app.journal(route)).map(({ query }) => [query.id, query.data]);
+const isClosed = (app: Bench) => expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+
+describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (screen) => {
+  it("sends only what changed, to both bands of a combined network, and keeps them one", async () => {
+    const app = await renderScreen(screen, { customer: "jane" });
+    await button(app, /^Edit JaneHome/).click();
+    await expect.element(button(app, "Save")).toBeDisabled();
+    await field(app, "Wi-Fi password").fill("blue-heron&co");
+    await button(app, "Save").click();
+    await isClosed(app);
+
+    expect(await sent(app, passphraseUpdate)).toEqual([["1,5", "blue-heron&co"]]);
+    expect(await sent(app, ssidUpdate)).toEqual([]);
+    expect(app.getByRole("button", { name: /^Edit JaneHome/ }).elements()).toHaveLength(1);
+    await expect.element(app.getByText("blue-heron&co")).not.toBeInTheDocument();
+    await button(app, "Show password").click();
+    await sees(app, "blue-heron&co");
+  });
+
+  it("keeps what was typed after a refusal, and shows the half that the gateway took", async () => {
+    const faults = [{ route: `GET *${ssidUpdate}`, status: 500 }];
+    const app = await renderScreen(screen, { customer: "jane", faults });
+    await button(app, /^Edit JaneHome/).click();
+    await field(app, "Wi-Fi name").fill("Juniper");
+    await field(app, "Wi-Fi password").fill("blue-heron");
+    await button(app, "Save").click();
+    await sees(app, "We couldn't save your changes");
+    await expect.element(field(app, "Wi-Fi name")).toHaveValue("Juniper");
+
+    await button(app, "Cancel").click();
+    await isClosed(app);
+    await button(app, "Show password").click();
+    await sees(app, "blue-heron");
+    await button(app, /^Edit JaneHome/).click();
+    await expect.element(field(app, "Wi-Fi password")).toHaveValue("blue-heron");
+  });
+
+  it("creates the guest network beside two bands, once it follows the rules", async () => {
+    const app = await renderScreen(screen, { customer: "ravi" });
+    await sees(app, /5GHz network/);
+    await button(app, /Set up guest Wi-Fi/).click();
+    await field(app, "Wi-Fi name").fill("Our guests");
+    await field(app, "Wi-Fi password").fill("come-on-in");
+    await expect.element(field(app, "Wi-Fi name")).toHaveAttribute("aria-invalid", "true");
+    await expect.element(button(app, "Save")).toBeDisabled();
+    await field(app, "Wi-Fi name").fill("Visitors");
+    await button(app, "Save").click();
+    await isClosed(app);
+    await expect.element(app.getByRole("switch", { name: /Guest Wi-Fi/ })).toBeChecked();
+    await expect.element(button(app, "Share Visitors")).toBeInTheDocument();
+    expect(await sent(app, ssidUpdate)).toEqual([["2", "Visitors"]]);
+  });
+
+  it("lets a refused guest switch spring back", async () => {
+    const faults = [{ route: `POST *${guestWifi}`, body: { success: false }, times: 1 }];
+    const app = await renderScreen(screen, { customer: "jane", faults });
+    const guestSwitch = app.getByRole("switch", { name: /Guest Wi-Fi/ });
+    await guestSwitch.click();
+    await sees(app, "We couldn't change guest Wi-Fi");
+    await expect.element(guestSwitch).toBeChecked();
+    await guestSwitch.click();
+    await sees(app, "Guest Wi-Fi is off");
+    await expect.element(app.getByText("JaneGuests")).not.toBeInTheDocument();
+  });
+});
+
+it.each([
+  { fault: { status: 503 }, words: "We couldn't load your Wi-Fi" },
+  { fault: { body: { status: "offline" } }, words: "Your gateway is offline" },
+])("says '$words', and recovers", async ({ fault, words }) => {
+  const faults = [{ route: `GET *${routerStatus}`, ...fault }];
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane", faults });
+  await sees(app, words);
+  await app.haveFaults();
+  await button(app, "Try again").click();
+  await sees(app, "JaneGuests");
+});
+
+it.each([
+  { kind: "edit", guest: false, frequency: "5GHz", click: "band" },
+  { kind: "edit", guest: false, frequency: "2.4GHz", click: "main" },
+  { kind: "share", guest: false, frequency: "5GHz", click: undefined },
+  { kind: "share", guest: true, frequency: "5GHz", click: "guest" },
+] as const)("reports $kind of $frequency as $click", ({ kind, click, ...network }) => {
+  const analytics = {
+    editModal: { main: { linkName: "main" }, 5: { linkName: "band" } },
+    guestModal: { shareClick: { linkName: "guest" } },
+  };
+  expect(getLinkClickObj(kind, network, analytics)?.linkName).toBe(click);
+});

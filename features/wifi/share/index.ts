@@ -1,0 +1,1 @@
+export { ShareWiFiModal, type ShareWiFiModalProps } from "./ShareWiFiModal";

@@ -1,0 +1,19 @@
+import type { QuarvelGuaranteeData } from "@quarvel/features/network-health";
+import type { Card } from "../../frame/pages";
+import { speaking } from "../overview/wording";
+
+const card: Card = (call) => {
+  const say = speaking(call);
+  const data: QuarvelGuaranteeData = {
+    heading: say("Quarvel Guarantee", "Garantía Quarvel"),
+    superscript: "SM",
+    subHeading: say("You can count on your connection", "Puedes contar con tu conexión"),
+    content: say(
+      "If an outage on our side keeps you offline, we credit your account. You don't have to ask.",
+      "Si un corte nuestro te deja sin servicio, abonamos un crédito a tu cuenta. No tienes que pedirlo.",
+    ),
+  };
+  return { data };
+};
+
+export default card;

@@ -1,0 +1,50 @@
+import { MEASURING_PATH } from "@quarvel/core/config/routes";
+import { page } from "../frame/page";
+import { defineGuestRoutes } from "../frame/routes";
+
+/** Measures through the same routes as the app's engine, and posts a `PageMessage` after each transfer. */
+const SCRIPT = `
+const STAGE_MS = 2000;
+const tell = (message) => {
+  const text = JSON.stringify(message);
+  if (window.ReactNativeWebView) ReactNativeWebView.postMessage(text);
+  else parent.postMessage(text, location.origin);
+};
+async function ask(path, init) {
+  const answer = await fetch("${MEASURING_PATH}/" + path, { cache: "no-store", ...init });
+  if (!answer.ok) throw new Error("Answered " + answer.status);
+  return answer;
+}
+const transfers = {
+  download: async (bytes) => (await (await ask("download?bytes=" + bytes)).arrayBuffer()).byteLength,
+  upload: async (bytes) => {
+    const body = new Blob([new Uint8Array(bytes)], { type: "application/octet-stream" });
+    return (await (await ask("upload", { method: "POST", body })).json()).bytes;
+  },
+};
+async function timed(work) {
+  const start = performance.now();
+  return [await work(), performance.now() - start];
+}
+async function measure(stageName, latency) {
+  let [size, bytes, ms] = [64000, 0, 0];
+  while (ms < STAGE_MS) {
+    const [moved, took] = await timed(() => transfers[stageName](size));
+    if (!(moved > 0)) throw new Error("Nothing was moved");
+    [bytes, ms] = [bytes + moved, ms + took];
+    if (took < 250) size = Math.min(size * 4, 8000000);
+    tell({ stageName, speed: Math.round((bytes * 8) / ms), finalValue: ms >= STAGE_MS, latency });
+  }
+}
+async function run() {
+  const pings = [];
+  while (pings.length < 3) pings.push((await timed(() => ask("ping")))[1]);
+  const latency = Math.round(Math.min(...pings));
+  await measure("download", latency);
+  await measure("upload", latency);
+}
+run().catch((error) => tell({ error: error.message }));`;
+
+export default defineGuestRoutes({
+  "GET /myquarvel/app": () => page("Speed test", `<script>${SCRIPT}</script>`),
+});
