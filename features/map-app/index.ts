@@ -1,2 +1,2 @@
 export type { MapPlace } from "./mapLinks";
-export { openMap } from "./openMap";
+export { openAddressDirections, openMap } from "./openMap";

@@ -3,13 +3,23 @@ import { logger } from "@quarvel/core/logger";
 import { until } from "@quarvel/core/utils/pure";
 import { canOpen, open } from "@quarvel/platform/links";
 import { Platform } from "react-native";
+import { type Destination, directionLinks } from "./directionLinks";
 import { type MapPlace, mapLinks } from "./mapLinks";
 
 /** Shows a place in the phone's map app, else on a map in the browser. Answers whether either opened. */
-export async function openMap(place: MapPlace = {}): Promise<boolean> {
+export function openMap(place: MapPlace = {}): Promise<boolean> {
   const { native, webQuery } = mapLinks(place, Platform.OS === "ios");
-  const web = `${settings.webMapSearchUrl}?api=1&query=${webQuery}`;
-  for (const url of native && (await canOpen(native)) ? [native, web] : [web]) {
+  return openFirst(native, [`${settings.webMapSearchUrl}?api=1&query=${webQuery}`]);
+}
+
+/** The same for the way there. Never rejects. */
+export async function openAddressDirections(destination: Destination): Promise<void> {
+  const [native, ...web] = directionLinks(destination, Platform.OS === "ios", settings);
+  if (native) await openFirst(native, web);
+}
+
+async function openFirst(native: string, web: string[]): Promise<boolean> {
+  for (const url of native && (await canOpen(native)) ? [native, ...web] : web) {
     const [error] = await until(open(url));
     if (!error) return true;
   }

@@ -4,6 +4,7 @@ export {
   toSafeLatLong,
   validateCoordinate,
 } from "./coordinates";
+export { MapControl } from "./MapControl";
 export { MarkerImageFactory } from "./MarkerImageFactory";
 export { MyQuarvelMap, type MyQuarvelMapProps } from "./MyQuarvelMap";
 export { MyQuarvelMarker } from "./MyQuarvelMarker";

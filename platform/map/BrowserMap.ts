@@ -13,7 +13,8 @@ const latLngOf = ({ latitude, longitude }: MapPoint) => L.latLng(latitude, longi
 /** Leaflet in the app's words. Only a screen that shows a map loads this file. */
 export class BrowserMap implements MapHandle {
   private readonly map: L.Map;
-  private readonly sizes = new ResizeObserver(() => this.map.invalidateSize());
+  private readonly scale = L.control.scale({ metric: false });
+  private readonly sizes: ResizeObserver;
 
   constructor(element: HTMLElement, region: MapRegion, listeners: () => MapListeners) {
     this.map = L.map(element, {
@@ -24,8 +25,12 @@ export class BrowserMap implements MapHandle {
       boxZoom: false,
     });
     this.map.attributionControl.setPrefix(false);
-    L.control.scale({ metric: false }).addTo(this.map);
     this.animateToRegion(region, 0);
+    this.sizes = new ResizeObserver(() => {
+      this.map.invalidateSize();
+      // Also at the start, as phones do: the frame has widened the region that was asked for.
+      if (this.map.getSize().x > 0) listeners().onRegionChange?.(this.region());
+    });
     this.sizes.observe(element);
 
     this.map.on({
@@ -57,6 +62,9 @@ export class BrowserMap implements MapHandle {
       else gesture.disable();
     }
     this.map.getContainer().tabIndex = isInteractive ? 0 : -1;
+    // On a card's small picture it would cover markers.
+    if (isInteractive) this.scale.addTo(this.map);
+    else this.scale.remove();
   }
 
   private region(): MapRegion {

@@ -5,12 +5,16 @@ export interface Place {
   longitude: number;
 }
 
+/** Nothing stands near it: no tower and no Wi-Fi. */
+export const EMPTY_COUNTRY: Place = { latitude: 29.321, longitude: -103.616 };
+
 const TOWNS = [
-  { city: "austin", zip: "78704", latitude: 30.245, longitude: -97.765 },
-  { city: "wimberley", zip: "78676", latitude: 29.997, longitude: -98.099 },
-  { city: "dallas", zip: "75201", latitude: 32.787, longitude: -96.799 },
-  { city: "tulsa", zip: "74105", latitude: 36.1, longitude: -95.965 },
-  { city: "raleigh", zip: "27608", latitude: 35.808, longitude: -78.646 },
+  { city: "austin", state: "TX", zip: "78704", latitude: 30.245, longitude: -97.765 },
+  { city: "wimberley", state: "TX", zip: "78676", latitude: 29.997, longitude: -98.099 },
+  { city: "dallas", state: "TX", zip: "75201", latitude: 32.787, longitude: -96.799 },
+  { city: "tulsa", state: "OK", zip: "74105", latitude: 36.1, longitude: -95.965 },
+  { city: "raleigh", state: "NC", zip: "27608", latitude: 35.808, longitude: -78.646 },
+  { city: "terlingua", state: "TX", zip: "79852", ...EMPTY_COUNTRY },
 ];
 
 /** A town is found by its name or postal code. Each house number in it has a spot of its own near the middle. */
@@ -30,4 +34,26 @@ export function placeOf({ street, city, zip }: Address): Place {
   const place = findPlace(`${street}, ${city} ${zip}`);
   if (!place) throw new Error(`The sandbox knows no town of ${city}`);
   return place;
+}
+
+const STREETS = [
+  "100 Main Street",
+  "240 Market Street",
+  "58 Lakeview Drive",
+  "1300 Station Avenue",
+  "712 Mill Road",
+];
+const MOST_SUGGESTIONS = 6;
+
+const ADDRESSES = TOWNS.flatMap(({ city, state, zip }) =>
+  STREETS.map((street) => `${street}, ${city[0].toUpperCase()}${city.slice(1)}, ${state} ${zip}`),
+);
+
+/** The known addresses that hold every word. */
+export function suggestAddresses(input: string): string[] {
+  const words = input.toLowerCase().split(/[\s,]+/);
+  return ADDRESSES.filter((address) => words.every((word) => address.toLowerCase().includes(word))).slice(
+    0,
+    MOST_SUGGESTIONS,
+  );
 }

@@ -1,1 +1,1 @@
-export { EDIT_MASK, notchedOutline, TOVRIN_MASK } from "./notchedOutline";
+export { EDIT_MASK, type Notched, notchedOutline, TOVRIN_MASK } from "./notchedOutline";

@@ -1,6 +1,6 @@
 const CORNER = 16;
 
-interface Notched {
+export interface Notched {
   width: number;
   height: number;
   /** The corner is cut away right of and below this point. */

@@ -19,6 +19,8 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
   onCloseModal?: () => void;
   /** Takes the place of `onCloseModal` when the sheet is pulled down. */
   onSwipeClose?: () => void;
+  /** False for a sheet that a press beside it must not close. */
+  closesOnBackdrop?: boolean;
   onModalShow?: () => void;
   onModalHide?: () => void;
   /** Without it the content decides the height. */
@@ -34,6 +36,7 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
 export function BottomSheet({
   isVisible,
   onSwipeClose,
+  closesOnBackdrop = true,
   onModalShow,
   onModalHide,
   size,
@@ -59,7 +62,7 @@ export function BottomSheet({
       onRequestClose={onCloseModal}
       accessibilityLabel={header.accessibilityHeaderLabel ?? header.headerText}
     >
-      <Scrim onPress={onCloseModal} style={motion.scrimStyle} />
+      <Scrim onPress={closesOnBackdrop ? onCloseModal : undefined} style={motion.scrimStyle} />
       <KeyboardAvoider style={[styles.place, { paddingTop: top + Space.md }]}>
         <Animated.View
           testID={testID}

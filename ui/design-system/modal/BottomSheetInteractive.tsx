@@ -151,7 +151,7 @@ export function BottomSheetInteractive({
             <ModalGrabber customGrabberStyle={handleIndicatorStyle} />
           </Pressable>
         </GestureDetector>
-        <View style={styles.content} onLayout={stops.onContentLayout}>
+        <View style={enableDynamicSizing ? styles.content : styles.fitted} onLayout={stops.onContentLayout}>
           {children}
         </View>
       </Animated.View>
@@ -201,5 +201,7 @@ const styles = StyleSheet.create({
   },
   handle: { height: HANDLE_HEIGHT, justifyContent: "center" },
   content: { flexGrow: 1 },
+  // As high as the sheet, so that a list in it scrolls.
+  fitted: { flex: 1 },
   closed: { display: "none" },
 });

@@ -15,6 +15,7 @@ export {
   CloseIconSvg,
   ColorFillCheckedCircleSvg,
   CustomChevronRightSvg,
+  DirectionsIconSvg,
   DollarCircledSvg,
   EllipseIconSvg,
   EmailIconSvg,

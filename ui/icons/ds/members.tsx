@@ -201,3 +201,14 @@ function cardWithCode(digits: number, isBack: boolean) {
 
 export const Ccv3DigitSvg = cardWithCode(3, true);
 export const Ccv4DigitSvg = cardWithCode(4, false);
+
+/** A road sign with an arrow that turns right. */
+export const DirectionsIconSvg = svgIcon((props) => (
+  <Picture canvas={[16, 16]} {...props}>
+    <Path
+      fill={props.color}
+      fillRule="evenodd"
+      d="M7.3.3a1 1 0 0 1 1.4 0l7 7a1 1 0 0 1 0 1.4l-7 7a1 1 0 0 1-1.4 0l-7-7a1 1 0 0 1 0-1.4ZM8 1.1 1.1 8 8 14.9 14.9 8ZM9 5l2.4 2.2L9 9.4V7.7H6.3V10.5H5.2V7.4a.8.8 0 0 1 .8-.8H9Z"
+    />
+  </Picture>
+));

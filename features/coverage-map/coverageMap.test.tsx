@@ -1,0 +1,107 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+import { austin, standAt } from "./samples";
+
+const NO_ADVICE = { SVC_ACCR_FETCH_RECOMMENDATION_NETWORK_MAP: false };
+
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
+const closeTray = (app: Bench) => app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+
+function open(place: typeof austin | undefined, situation?: Situation) {
+  standAt(place);
+  return renderScreen("NetworkMap", { customer: "jane", flagSet: "new", flags: NO_ADVICE, ...situation });
+}
+
+async function search(app: Bench, words: string) {
+  await button(app, "Search a new area").click();
+  await app.getByRole("textbox").fill(words);
+}
+
+it("shows the status tray by itself once for a sign-in, and leaves out what was dismissed", async () => {
+  const app = await open(austin, { flags: {} });
+  await button(app, "Dismiss Call over Wi-Fi").click();
+  await expect.element(app.getByText("Call over Wi-Fi")).not.toBeInTheDocument();
+  await closeTray(app);
+  await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+
+  rootNavigation.push("NetworkMap");
+  await expect.poll(() => app.journal("/recommendations")).toHaveLength(2);
+  await button(app, "Recommendations").last().click();
+  await expect.element(app.getByText("How fast is it here?")).toBeVisible();
+  await expect.element(app.getByText("Call over Wi-Fi")).not.toBeInTheDocument();
+  await button(app, "Run a speed test").click();
+  await expect.poll(() => app.links()).toContain("native://speedTest");
+});
+
+it("opens a Wi-Fi spot's tray at every press, with the way there", async () => {
+  const opened = vi.spyOn(window, "open").mockReturnValue(null);
+  const app = await open(austin);
+  await button(app, "Wi-Fi hotspot").first().click();
+  await closeTray(app);
+  await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+  await button(app, "Wi-Fi hotspot").first().click();
+  await button(app, "Get Directions").click();
+  await expect.poll(() => opened.mock.lastCall?.[0]).toMatch(/query=30\.\d+,-97\.\d+$/);
+});
+
+it.each([{ status: 400 }, { body: "" }, { body: "<html>" }, { body: { metadata: { totalCellsTower: 0 } } }])(
+  "offers another try when the layers meet %o, and does without the rest",
+  async (fault) => {
+    const rest = ["*/mapExtendedData", "*/recommendations", "*/cellLocation*"].map((route) => ({
+      route,
+      ...fault,
+    }));
+    const app = await open(austin, { flags: {}, faults: [{ route: "*/mapData*", ...fault }, ...rest] });
+    await expect.element(app.getByText("We can’t load the coverage here")).toBeVisible();
+    await app.haveFaults(...rest);
+    await app.getByText("Try again").click();
+    await button(app, "Cell tower").first().click();
+    await expect.element(app.getByText("Distance")).toBeVisible();
+  },
+);
+
+it("asks for no Wi-Fi layer while its flag is off", async () => {
+  const app = await open(austin, { flags: { ...NO_ADVICE, SVC_NETWORK_MAP_WIFI_LOCATIONS_LAYER: false } });
+  await expect.element(button(app, "Cell tower").first()).toBeVisible();
+  expect(await app.journal("/mapData")).toMatchObject([{ query: { layer: "cellTower" } }]);
+});
+
+it("looks farther before it calls an area empty", async () => {
+  const app = await open(undefined);
+  await search(app, "terlingua main");
+  await button(app, /100 Main Street/).click();
+  await expect.element(app.getByText("No cell towers here")).toBeVisible();
+  const asked = (await app.journal("/mapData")).filter(({ query }) => query.layer === "cellTower");
+  expect(asked.map(({ query }) => query.radiusMiles)).toEqual(["2", "8"]);
+});
+
+it.each([
+  { when: "nothing matches", words: "nowhere", said: "We couldn't find that location" },
+  { when: "the suggestions fail", words: "tulsa", fault: { status: 400 }, said: "Hmm… Something went wrong" },
+])("says so when $when, and keeps what was typed", async ({ words, fault, said }) => {
+  const app = await open(undefined, { faults: fault && [{ route: "*/addressSuggestions*", ...fault }] });
+  await search(app, words);
+  await expect.element(app.getByText(said)).toBeVisible();
+  await expect.element(app.getByRole("textbox")).toHaveValue(words);
+});
+
+it("stays in the search when a suggestion has no coordinates", async () => {
+  const faults = [{ route: "*/addressSuggestions*", body: { addresses: ["1 Lost Road"] } }];
+  const app = await open(undefined, { faults });
+  await search(app, "lost");
+  await button(app, "1 Lost Road").click();
+  await expect.element(app.getByText("We couldn't find that location")).toBeVisible();
+  await app.getByRole("textbox").fill("");
+  await expect.element(app.getByText("We couldn't find that location")).not.toBeInTheDocument();
+  await expect.element(app.getByText("Recent")).not.toBeInTheDocument();
+});
+
+it("goes to the phone's own area once the permission is given", async () => {
+  const app = await open(undefined);
+  await expect.element(app.getByText("Location is off")).toBeVisible();
+  standAt(austin);
+  await button(app, "Show my position").click();
+  await expect.element(app.getByRole("img", { name: "Your Current Location" })).toBeInViewport();
+  await expect.element(app.getByText("Location is off")).not.toBeInTheDocument();
+});

@@ -1,0 +1,15 @@
+export type { NetworkMapCardData } from "./NetworkMapCard";
+export { NetworkMapScreenName } from "./names";
+export type {
+  AddressSuggestions,
+  CellLocation,
+  CellTower,
+  MapData,
+  MapExtendedData,
+  NetworkMapAnalytics,
+  NetworkMapTexts,
+  Recommendation,
+  RecommendationRequest,
+  Recommendations,
+  WifiSpot,
+} from "./records";

@@ -1,0 +1,66 @@
+import { storage } from "@quarvel/core/storage";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import type { Connection } from "@quarvel/platform/connection";
+import { afterEach, expect, it, vi } from "vitest";
+import { searchFormResponse } from "./reports";
+import { addLocationToLocalStorage, fetchAllLocationsFromLocalStorage } from "./search/recentPlaces";
+import { connectionStatusOf, getWifiConnectionStrength, speedOn } from "./status/connectionStatus";
+import {
+  addRecommendationHistoryToLocalStorage,
+  fetchRecommendationHistoryFromLocalStorage,
+} from "./status/recommendationHistory";
+
+afterEach(() => vi.useRealTimers());
+
+it.each<[Omit<Connection, "isConnected">, number | null, string | undefined]>([
+  [{ type: "wifi", wifiStrength: 100 }, -46, "EXCELLENT"],
+  [{ type: "wifi", wifiStrength: 50 }, -39, "FAIR"],
+  [{ type: "wifi", wifiStrength: 10 }, -23, "UNUSABLE"],
+  [{ type: "wifi", wifiStrength: 0 }, null, undefined],
+  [{ type: "cellular", cellularGeneration: "4g", wifiStrength: 100 }, null, "GOOD"],
+  [{ type: "cellular" }, null, undefined],
+])("%o is sent as %s and graded %s", (network, figure, status) => {
+  const connection = { isConnected: true, ...network };
+  expect([getWifiConnectionStrength(connection), connectionStatusOf(connection)]).toEqual([figure, status]);
+});
+
+it("shows a speed only on the network that it was measured on", () => {
+  const test = { downloadSpeed: 300, wifiName: "Home" };
+  expect(speedOn({ isConnected: true, type: "wifi", wifiName: "Home" }, test)).toBe(300);
+  expect(speedOn({ isConnected: true, type: "cellular" }, test)).toBeUndefined();
+});
+
+it.each([
+  { isFound: true, errorCode: undefined, statusCode: "0", successFlag: 1 },
+  { isFound: false, errorCode: undefined, statusCode: "NET_SEARCH_ADDRESS_0", successFlag: 0 },
+  { isFound: true, errorCode: 500, statusCode: "NET_SEARCH_ADDRESS_E500", successFlag: 0 },
+  { isFound: false, errorCode: "timeout", statusCode: "NET_SEARCH_ADDRESS_timeout", successFlag: 0 },
+])("reports a search as $statusCode", ({ isFound, errorCode, ...status }) => {
+  const response = searchFormResponse({ address: "MAIN St", isSuggestion: false, isFound, errorCode });
+  expect(response).toMatchObject({ ...status, linkName: "recent address:main st" });
+});
+
+it("offers the ten latest places of the last month, each once", async () => {
+  await storage.set("NETWORK_MAP_RECENT_PLACES", "no list");
+  for (const address of "abcdefghijbk") await addLocationToLocalStorage(address);
+  expect((await fetchAllLocationsFromLocalStorage()).join("")).toBe("kbjihgfedc");
+
+  vi.setSystemTime(Date.now() + 31 * TimeInMs.DAY);
+  await addLocationToLocalStorage("e");
+  expect(await fetchAllLocationsFromLocalStorage()).toEqual(["e"]);
+});
+
+it("remembers what was done with a recommendation for half a year", async () => {
+  vi.setSystemTime(Date.now());
+  const halfYearAgo = Date.now() - 183 * TimeInMs.DAY;
+  for (const [id, timestamp] of Object.entries({
+    older: halfYearAgo - 1,
+    exactly: halfYearAgo,
+    today: Date.now(),
+  }))
+    await addRecommendationHistoryToLocalStorage({ id, action: "dismissed", timestamp });
+  expect(await fetchRecommendationHistoryFromLocalStorage()).toMatchObject([
+    { id: "exactly" },
+    { id: "today" },
+  ]);
+});

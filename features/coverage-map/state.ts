@@ -1,0 +1,81 @@
+import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config";
+import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
+import { reducerManager, registerQueryService } from "@quarvel/core/store";
+import { getAccountInfo } from "@quarvel/features/home-network/household";
+import { kobrixService } from "@quarvel/frame/login/line-number";
+import { checkingAnswers } from "@quarvel/frame/pages/answers";
+import type { MapPoint } from "@quarvel/platform/map";
+import { createSlice } from "@reduxjs/toolkit";
+import type {
+  AddressSuggestions,
+  CellLocation,
+  MapData,
+  MapDataRequest,
+  MapExtendedData,
+  RecommendationRequest,
+  Recommendations,
+} from "./records";
+
+const { NETWORK_MAP, DOMIVO } = API_ROUTES;
+
+const networkMapApi = createQueryApi({
+  reducerPath: "networkMapApi",
+  baseQuery: checkingAnswers(baseQuery({ baseUrl: API_EXPERIENCE })),
+  endpoints: (build) => ({
+    getMapData: build.query<MapData, MapDataRequest>({
+      query: (request) => ({ url: NETWORK_MAP.mapData, params: { ...request } }),
+      extraOptions: { list: "networkInfo" },
+    }),
+    getMapExtendedData: build.query<MapExtendedData, void>({ query: () => NETWORK_MAP.mapExtendedData }),
+    getAddressSuggestions: build.query<AddressSuggestions, string>({
+      query: (input) => ({ url: NETWORK_MAP.addressSuggestions, params: { input } }),
+      extraOptions: { list: "addresses" },
+    }),
+    getRecommendations: build.mutation<Recommendations, RecommendationRequest>({
+      query: (body) => ({ url: NETWORK_MAP.recommendations, method: RequestMethod.POST, body }),
+      extraOptions: { list: "cards" },
+    }),
+    getCellLocation: build.query<CellLocation, MapPoint>({
+      query: ({ latitude, longitude }) => ({
+        url: DOMIVO.cellLocation,
+        method: RequestMethod.POST,
+        params: { ban: getAccountInfo().wirelessAccountBan, ctn: kobrixService.ctn, latitude, longitude },
+      }),
+    }),
+  }),
+});
+
+registerQueryService(networkMapApi);
+
+export const {
+  useGetAddressSuggestionsQuery,
+  useGetMapDataQuery,
+  useGetRecommendationsMutation,
+  useLazyGetCellLocationQuery,
+} = networkMapApi;
+
+const NOTHING = {};
+
+/** The server's texts and reports. Everything works without them. */
+export function useMapExtendedData(): Required<MapExtendedData> {
+  const { texts = NOTHING, analytics = NOTHING } = networkMapApi.useGetMapExtendedDataQuery().data ?? {};
+  return { texts, analytics };
+}
+
+const slice = createSlice({
+  name: "networkMap",
+  initialState: { wasStatusTrayShown: false },
+  reducers: {
+    statusTrayShown(state) {
+      state.wasStatusTrayShown = true;
+    },
+  },
+});
+
+reducerManager.registerReducer("networkMap", slice.reducer);
+
+export const { statusTrayShown } = slice.actions;
+
+/** Since the customer signed in. */
+export const selectWasStatusTrayShown = (state: { networkMap?: { wasStatusTrayShown: boolean } }) =>
+  state.networkMap?.wasStatusTrayShown ?? false;

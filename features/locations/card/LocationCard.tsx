@@ -1,0 +1,105 @@
+import { ActivityLanderStackScreenName } from "@quarvel/features/activity/names";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
+import { View } from "react-native";
+import { ConsentSheet } from "../choice/ConsentSheet";
+import { isLocationAnswer } from "../locationService";
+import { LOCATION_EXPANDED_SCREEN } from "../names";
+import { reportClick, reportEnableLinkSeen } from "../reports";
+import { handleResponseData, type LocationCardData, useLocationCardData } from "../state";
+import { text } from "../texts";
+import { DevicesCardMap, ServiceAddressCardMap } from "./cardMaps";
+import { LocationRibbon } from "./LocationRibbon";
+
+export default function LocationCard({ data, positionIndex }: CmsCard<unknown>) {
+  const color = useColors("textHeading");
+  const locations = useLocationCardData();
+  const [isAskingConsent, setIsAskingConsent] = useState(false);
+  useLayoutEffect(() => {
+    if (isLocationAnswer(data)) handleResponseData(data);
+  }, [data]);
+  if (!locations) return null;
+
+  function askConsent() {
+    reportClick("activityLander", locations?.labels.enableLocationSharing, "consentIntroductionPage");
+    setIsAskingConsent(true);
+  }
+
+  return (
+    <LocationRibbon positionIndex={positionIndex}>
+      <Text
+        role="heading"
+        aria-level={2}
+        styleName="uiHeadingSection"
+        text={text("locations.title")}
+        customStyle={{ color }}
+      />
+      <CardBody {...{ locations, positionIndex }} onEnable={askConsent} />
+      <ConsentSheet
+        locations={locations}
+        isVisible={isAskingConsent}
+        onClose={() => setIsAskingConsent(false)}
+      />
+    </LocationRibbon>
+  );
+}
+
+interface CardBodyProps {
+  locations: LocationCardData;
+  positionIndex?: number;
+  onEnable(): void;
+}
+
+function CardBody({ locations, ...link }: CardBodyProps) {
+  const { metadata, labels } = locations;
+  if (metadata.isInternetAccount) {
+    return (
+      <>
+        <View>
+          <Label text={labels.internetLocationDescription?.replace(/[[\]]/g, "")} />
+          <Button
+            variant="frameless"
+            showChevron
+            label={text("locations.learnMore")}
+            onPress={() => rootNavigation.navigate(ActivityLanderStackScreenName.ACTIVITY_EMPTY_LOCATION)}
+          />
+        </View>
+        <ServiceAddressCardMap metadata={metadata} />
+      </>
+    );
+  }
+  if (metadata.isAccountConsent === false) {
+    return (
+      <>
+        <EnableLink {...link} locations={locations} />
+        <ServiceAddressCardMap metadata={metadata} />
+      </>
+    );
+  }
+  return <DevicesCardMap {...locations} onPress={() => rootNavigation.navigate(LOCATION_EXPANDED_SCREEN)} />;
+}
+
+function EnableLink({ locations: { labels }, positionIndex, onEnable }: CardBodyProps) {
+  const { setupRealTimeTracking, enableLocationSharing = "" } = labels;
+  const reportSeen = useEffectEvent(() => reportEnableLinkSeen(enableLocationSharing, positionIndex));
+  useEffect(() => reportSeen(), []);
+  return (
+    <View>
+      <Label text={setupRealTimeTracking} />
+      <Button variant="frameless" showChevron label={enableLocationSharing} onPress={onEnable} />
+    </View>
+  );
+}
+
+const Label = ({ text }: { text?: string }) => (
+  <Text
+    styleName="bodyBaseRegular"
+    text={text}
+    maxFontSizeMultiplier={1.5}
+    customStyle={{ textAlign: "center" }}
+  />
+);

@@ -1,0 +1,71 @@
+import { useSend } from "@quarvel/core/sending";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useState } from "react";
+import { isChoiceChanged } from "../devices";
+import { saveLocationChoice } from "../locationService";
+import type { LocationPage } from "../records";
+import { reportClick } from "../reports";
+import type { LocationCardData } from "../state";
+import { text } from "../texts";
+
+interface Sheet {
+  page: LocationPage;
+  /** What shows once the sheet is closed. */
+  below: LocationPage;
+  onClose(): void;
+}
+
+/** The lines that are switched on in a sheet, until they are saved or dropped. */
+export function useDeviceChoice({ devices, labels }: LocationCardData, { page, below, onClose }: Sheet) {
+  const saved = devices.map(({ properties }) => properties.ctn);
+  // Only what was touched is remembered: an answer that arrives meanwhile brings the others.
+  const [switched, setSwitched] = useState<Record<string, boolean>>({});
+  const [isPopupDisplayed, setIsPopupDisplayed] = useState(false);
+  const chosen = [...new Set([...saved, ...Object.keys(switched)])].filter((ctn) => switched[ctn] ?? true);
+  const isChanged = isChoiceChanged(chosen, saved);
+
+  const saving = useSend(() => saveLocationChoice({ ctns: chosen }), {
+    onSent() {
+      onClose();
+      showToast({ iconType: ToastIconType.SUCCESS, title: text("locations.choice.saved") });
+    },
+  });
+
+  function save() {
+    setIsPopupDisplayed(false);
+    void saving.send();
+  }
+
+  function askToClose() {
+    if (saving.isSending) return;
+    reportClick(page, "Close_X", isChanged ? "unsavedChangesModal" : below);
+    if (isChanged) setIsPopupDisplayed(true);
+    else onClose();
+  }
+
+  function closeWithoutSaving() {
+    reportClick("unsavedChangesModal", labels.modalUnsavedChangesClose, below);
+    setIsPopupDisplayed(false);
+    onClose();
+  }
+
+  function restore() {
+    setSwitched({});
+    saving.reset();
+  }
+
+  return {
+    chosen,
+    isChanged,
+    isPopupDisplayed,
+    state: saving.state,
+    choose: (ctn: string, isOn: boolean) => setSwitched((before) => ({ ...before, [ctn]: isOn })),
+    keepChoosing: () => setIsPopupDisplayed(false),
+    save,
+    askToClose,
+    closeWithoutSaving,
+    restore,
+  };
+}
+
+export type DeviceChoice = ReturnType<typeof useDeviceChoice>;

@@ -1,0 +1,1 @@
+export type { DeviceLocation, LocationAnswer, LocationChoice, LocationLabels } from "./records";

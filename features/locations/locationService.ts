@@ -1,0 +1,34 @@
+import { API_EXPERIENCE, API_ROUTES, appConfig } from "@quarvel/core/config";
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode, network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { isRecord, until } from "@quarvel/core/utils/pure";
+import { withoutNulls } from "@quarvel/frame/pages/answers";
+import type { LocationAnswer, LocationChoice } from "./records";
+import { handleResponseData } from "./state";
+
+export function isLocationAnswer(answer: unknown): answer is LocationAnswer {
+  if (!isRecord(answer) || !isRecord(answer.metadata)) return false;
+  const { devices = [] } = answer;
+  return Array.isArray(devices) && devices.every((device) => isRecord(device?.properties));
+}
+
+/** A whole answer goes into the store, where the card and the map find it. */
+async function ask(route: string, options?: RequestOptions): Promise<ServiceResult<LocationAnswer>> {
+  const [error, result] = await until(
+    network.sendRequest<unknown>(appConfig.brenlowBaseUrl, `${API_EXPERIENCE}${route}`, options),
+  );
+  const answer = withoutNulls(result?.payload);
+  if (!isLocationAnswer(answer)) {
+    const failure = error ?? new Error("The answer is not whole");
+    logger.error(`${route} failed`, getErrorCode(failure, "LOCATIONS"));
+    return [failure, undefined];
+  }
+  handleResponseData(answer);
+  return [undefined, answer];
+}
+
+export const loadLocations = () => ask(API_ROUTES.LOCATIONS.deviceLocations);
+
+export const saveLocationChoice = (choice: LocationChoice) =>
+  ask(API_ROUTES.LOCATIONS.locationSharing, { requestMethod: RequestMethod.POST, bodyParams: { ...choice } });

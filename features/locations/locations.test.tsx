@@ -1,0 +1,114 @@
+import { type Bench, renderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+
+const [JANE, THEO, TABLET] = ["5550100142", "5550100143", "5550100144"];
+const CARD = "ACTIVITY_FAMILY_LOCATION_CARD";
+const SAVE = "POST */locationSharing";
+const LOAD = "GET */deviceLocations";
+
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name, exact: true });
+const toggle = (app: Bench, name: string) => app.getByRole("switch", { name: `Toggle Device, ${name}` });
+const marker = (app: Bench, name: string) =>
+  app.getByRole("application").getByRole("button", { name, exact: true });
+
+const openMap = (ctns: string[], situation?: Situation) =>
+  renderScreen("ActivityLocationExpanded", {
+    customer: "jane",
+    prepare: (world) => world.control("location-sharing", { ctns }),
+    ...situation,
+  });
+
+async function chooseDevices(situation?: Situation) {
+  const app = await renderCard(CARD, { customer: "jane", ...situation });
+  await button(app, "Enable location sharing").click();
+  await button(app, "Get started").click();
+  return app;
+}
+
+it.each([{ status: 503 }, { body: "" }, { body: "<html>" }, { body: {} }])(
+  "keeps the chosen devices and shares nothing when saving meets %o",
+  async (fault) => {
+    const app = await chooseDevices({ faults: [{ route: SAVE, ...fault }] });
+    await toggle(app, "Theo").click();
+    await button(app, "Share locations").click();
+    await expect.element(app.getByText("We couldn’t save your choice")).toBeVisible();
+    await expect.element(toggle(app, "Theo")).toBeChecked();
+
+    await app.haveFaults();
+    await button(app, "Share locations").click();
+    await expect.element(button(app, "Open the map")).toBeVisible();
+    expect((await app.journal("/locationSharing")).at(-1)?.body).toEqual({ ctns: [THEO] });
+  },
+);
+
+it("drops the choice on the way back, and when the customer closes without saving", async () => {
+  const app = await chooseDevices();
+  await toggle(app, "Theo").click();
+  await button(app, "Back").click();
+  await button(app, "Get started").click();
+  await expect.element(toggle(app, "Theo")).not.toBeChecked();
+  await expect.element(button(app, "Share locations")).toBeDisabled();
+
+  await toggle(app, "Theo").click();
+  await button(app, "Close").click();
+  await button(app, "Close without saving").click();
+  await expect.element(app.getByText("Choose devices")).not.toBeInTheDocument();
+  await button(app, "Enable location sharing").click();
+  await button(app, "Get started").click();
+  await expect.element(toggle(app, "Theo")).not.toBeChecked();
+  expect(await app.journal("/locationSharing")).toEqual([]);
+});
+
+it("shows a customer without lines their home, and why there is nobody to locate", async () => {
+  const app = await renderCard(CARD, { customer: "ravi" });
+  await expect
+    .element(app.getByText("Add Quarvel Wireless to see your family’s phones on a map."))
+    .toBeVisible();
+  await expect.element(app.getByRole("img", { name: "Your Bill Address" })).toBeVisible();
+  await button(app, "Learn about device locations").click();
+  await expect.element(app.getByText("No devices to locate")).toBeVisible();
+});
+
+it("parts a cluster, and offers each device what can be done with it", async () => {
+  const opened = vi.spyOn(window, "open").mockReturnValue(null);
+  const app = await openMap([TABLET, THEO, JANE]);
+  await marker(app, "Jane, Tablet: zoom in").click();
+  await marker(app, "Tablet").click();
+  await button(app, "Directions").click();
+  await expect
+    .poll(() => opened.mock.lastCall?.[0])
+    .toMatch(/\/maps\/search\/\?api=1&query=30\.\d+,-97\.\d+$/);
+  await expect.element(button(app, "Call")).not.toBeInTheDocument();
+
+  await button(app, "Devices").click();
+  await button(app, /^Theo ?2200 Bluebonnet Lane, Austin • [34] min ago/).click();
+  await expect.element(button(app, "Call")).toBeVisible();
+  await expect.element(app.getByRole("img", { name: "Battery at 18%" })).toBeVisible();
+  await button(app, "Get Tovrin").click();
+  await expect.poll(() => opened.mock.lastCall?.[0]).toMatch(/\/apps\/tovrin$/);
+
+  await marker(app, "Theo").click();
+  await expect.element(button(app, "Call")).not.toBeInTheDocument();
+});
+
+it("lists a device that cannot be found without a marker, and lets a suspended line stop but not begin", async () => {
+  const app = await openMap(["5550100181", "5550100184"], { customer: "studio" });
+  await expect.element(button(app, /^Van 2 ?Location not available/)).toBeVisible();
+  await expect.element(marker(app, "Mara")).toBeVisible();
+  await expect.element(marker(app, "Van 2")).not.toBeInTheDocument();
+
+  await button(app, "Location settings").click();
+  await toggle(app, "Van 2").click();
+  await button(app, "Save").click();
+  await expect.element(toggle(app, "Van 2")).not.toBeInTheDocument();
+  await button(app, "Location settings").click();
+  await expect.element(toggle(app, "Van 2")).toBeDisabled();
+});
+
+it("offers another try when the positions do not load", async () => {
+  const app = await openMap([THEO], { faults: [{ route: LOAD, body: { devices: [null], metadata: 1 } }] });
+  await expect.element(app.getByText("We can’t update the locations right now")).toBeVisible();
+  await app.haveFaults();
+  await app.getByText("Try again").click();
+  await expect.element(marker(app, "Theo")).toBeVisible();
+});

@@ -1,0 +1,55 @@
+import {
+  BorderRadius,
+  BorderWidth,
+  BoxShadow,
+  IconSize,
+  Opacity,
+  useColors,
+} from "@quarvel/ui/design-system/tokens";
+import type { ComponentType } from "react";
+import { Pressable, StyleSheet } from "react-native";
+
+interface MapControlProps {
+  icon: ComponentType<{ size?: number; color?: string }>;
+  label: string;
+  /** Fills it with the active colour. */
+  isActive?: boolean;
+  onPress(): void;
+  testID?: string;
+}
+
+/** A round button that floats over a map. */
+export function MapControl({ icon: Icon, label, isActive, onPress, testID }: MapControlProps) {
+  const colors = useColors();
+  const [backgroundColor, color] = isActive
+    ? [colors.fixedSurfaceActive, colors.fixedGraysWhite]
+    : [colors.uiContainersNested, colors.uiButtonsPrimaryBg];
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={label}
+      hitSlop={4}
+      {...{ onPress, testID }}
+      style={({ pressed }) => [
+        styles.control,
+        BoxShadow.shadowMd,
+        { backgroundColor, borderColor: colors.uiContainersStroke },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon size={IconSize._MD} color={color} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: {
+    width: 40,
+    height: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: BorderWidth.md,
+    borderRadius: BorderRadius.full,
+  },
+  pressed: { opacity: Opacity._80 },
+});
