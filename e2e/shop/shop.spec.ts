@@ -75,7 +75,7 @@ for (const { flagSet, who } of [
       await app.haveFlags({ flagSet });
       await app.skipFirstRun();
       await page.goto("/");
-      await press(app, /shop/i);
+      await press(app, "Become a customer");
     }
 
     await press(app, /^Wireless$/);

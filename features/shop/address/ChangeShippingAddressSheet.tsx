@@ -31,8 +31,8 @@ export function ChangeShippingAddressSheet({ onChosen }: { onChosen: (address: S
       testID={changeShippingAddressSheetTestId}
       accessibilityLabel={text("shopAddress.another")}
     >
-      <ModalHeader title={text("shopAddress.another")} onClose={close} />
       <View style={styles.body}>
+        <ModalHeader title={text("shopAddress.another")} onClose={close} />
         <AddressForm onChosen={choose} />
       </View>
     </QuarvelActionSheet>
@@ -41,5 +41,5 @@ export function ChangeShippingAddressSheet({ onChosen }: { onChosen: (address: S
 
 // As high as with its suggestions, so that the field stays put when they come.
 const styles = StyleSheet.create({
-  body: { minHeight: 460, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
+  body: { minHeight: 540, gap: Space.lg, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
 });

@@ -9,7 +9,8 @@ import { registerAgnosticDeepLinkHandler } from ".";
 const openRoom: Situation = {
   prepare: (world) => world.control("waiting-room", { isOpen: true, waitMs: 1000 }),
 };
-const sitePages = (app: Bench) => app.links().flatMap(({ type, url }) => (type === LinkType.URL ? url : []));
+const sitePages = (app: Bench) =>
+  app.links().flatMap(({ type, url }) => (type === LinkType.URL ? url?.replace(location.origin, "") : []));
 const soon = { timeout: 10_000 };
 
 function addALine(isDeepLink: boolean) {

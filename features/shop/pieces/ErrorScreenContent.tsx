@@ -32,7 +32,7 @@ export function ErrorScreenContent(props: ErrorScreenContentProps) {
         </Pressable>
       )}
       <View style={styles.icon}>
-        <ExclamationTriangleSvg color={surfaceInverseWarning} />
+        <ExclamationTriangleSvg fill={surfaceInverseWarning} />
       </View>
       <Text styleName="bodyBaseMedium" text={title} accessibilityRole="header" customStyle={line} />
       <Text styleName="bodyBaseMedium" text={action} customStyle={line} />

@@ -39,13 +39,13 @@ export function LegalSheet({ id, testIds }: LegalSheetProps) {
       testID={ids.container}
       accessibilityLabel={text("shopPieces.offerDetails")}
     >
-      <ModalHeader
-        title={text("shopPieces.offerDetails")}
-        headerTestId={ids.modalHeader}
-        modalCloseButtonTestId={ids.modalCloseButton}
-        onClose={closeFromHeader}
-      />
       <View style={styles.body}>
+        <ModalHeader
+          title={text("shopPieces.offerDetails")}
+          headerTestId={ids.modalHeader}
+          modalCloseButtonTestId={ids.modalCloseButton}
+          onClose={closeFromHeader}
+        />
         <View testID={ids.legalTextWrapper}>
           <SmallPrint />
         </View>
@@ -91,7 +91,7 @@ export function LegalLink({ sheetId, label, isCentred, testID, textTestID, child
 }
 
 const styles = StyleSheet.create({
-  body: { gap: Space.lg, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
+  body: { gap: Space.md, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
   link: { minHeight: 44, justifyContent: "center", alignSelf: "flex-start" },
   centred: { alignSelf: "center" },
   pressed: { opacity: Opacity._60 },

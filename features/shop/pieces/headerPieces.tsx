@@ -48,7 +48,7 @@ export const NewHeaderBackground = () => (
 );
 
 const styles = StyleSheet.create({
-  back: { minWidth: 100, alignItems: "flex-start", paddingLeft: Space.md },
+  back: { minWidth: 100, alignItems: "flex-start", justifyContent: "center", paddingLeft: Space.md },
   label: { color: BaseColor.colorWhite, fontSize: FontSize.base },
   background: { flex: 1 },
 });

@@ -1,8 +1,11 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { renderInApp, renderScreen, type Scenes, type Situation, untilQuiet } from "@quarvel/testing/screens";
-import ShopMakeoverNavigator from "./ShopMakeoverNavigator";
+import { renderScreen, type Scenes, type Situation, untilQuiet } from "@quarvel/testing/screens";
 
-const shop = (situation?: Situation) => renderInApp(<ShopMakeoverNavigator />, situation);
+async function shop(situation?: Situation) {
+  const app = await renderScreen("MainPage", { customer: "jane", ...situation });
+  await app.getByRole("tab", { name: "Shop" }).click();
+  return app;
+}
 
 async function page(name: "ShopMakeoverWireless" | "ShopMakeoverInternet", situation?: Situation) {
   const app = await shop(situation);
@@ -20,7 +23,7 @@ async function checked(street: string, zip: string) {
 }
 
 export default {
-  lander: () => shop({ customer: "jane", prepare: (world) => world.control("cart", { itemsCount: 2 }) }),
+  lander: () => shop({ prepare: (world) => world.control("cart", { itemsCount: 2 }) }),
   landerLoading: () => shop({ faults: [{ route: "GET /msapi/*/cards-v2", delayMs: 10_000 }] }),
   landerFailed: () => shop({ faults: [{ route: "GET /msapi/*/v2/page", status: 404 }] }),
   landing: () => shop({ flagSet: "new" }),

@@ -1,12 +1,13 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
-import ShopMakeoverNavigator from "./ShopMakeoverNavigator";
 
 vi.setConfig({ testTimeout: 30_000 });
 
 async function shop(situation?: Situation) {
-  const app = await renderInApp(<ShopMakeoverNavigator />, situation);
+  const app = await renderScreen("MainPage", situation);
+  await untilQuiet();
+  rootNavigation.navigate("ShopMakeover");
   await untilQuiet();
   return app;
 }
@@ -50,7 +51,7 @@ describe("the lander", () => {
     const pages = app.getByRole("group", { name: /of 3/ });
     for (const page of [2, 3, 2, 1]) {
       const scroller = pages.element();
-      scroller.scrollTo({ left: ((scroller.scrollWidth - scroller.clientWidth) * (page - 1)) / 2 });
+      scroller.scrollLeft = ((scroller.scrollWidth - scroller.clientWidth) * (page - 1)) / 2;
       await expect.element(pages).toHaveAccessibleName(new RegExp(`${page} of 3`));
     }
     await untilQuiet();
@@ -72,7 +73,7 @@ describe("the lander", () => {
 
 describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
   it("ask again for each address, and show what is offered there", async () => {
-    const app = await shop({ flagSet });
+    const app = await shop({ flagSet, customer: "ravi" });
     await press(app, "Internet");
     await press(app, "Check availability");
     await typeAddress(app, "310 Mesa Drive", "741");
@@ -95,7 +96,7 @@ describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
   });
 
   it("never leave one address's offer standing for another that failed", async () => {
-    const app = await shop({ flagSet });
+    const app = await shop({ flagSet, customer: "ravi" });
     await press(app, "Internet");
     await press(app, "Check availability");
     await typeAddress(app, "88 Maple Row", "27608");

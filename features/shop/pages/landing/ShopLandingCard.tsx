@@ -1,6 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
-import { useIsFontFactorOverThreshold } from "@quarvel/core/utils/hooks";
+import { isFontScaleOverThreshold } from "@quarvel/core/utils/pure";
 import { openShopLink, ShopPicture } from "@quarvel/features/shop/pieces";
+import { useFontScale } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -46,7 +47,7 @@ function LandingTittleAndButtons({
   onWirelessBtnPress,
   onInternetBtnPress,
 }: LandingTittleAndButtonsProps) {
-  const size = { minWidth: useIsFontFactorOverThreshold() ? 175 : 135 };
+  const size = { minWidth: isFontScaleOverThreshold(useFontScale()) ? 175 : 135 };
   const buttons = (
     <>
       <Button
