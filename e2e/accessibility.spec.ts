@@ -33,6 +33,11 @@ for (const colorScheme of ["light", "dark"] as const) {
     await expect(page.getByText("AutoPay pays this bill")).toBeVisible();
     expect.soft(await barriersOn(app), "home page").toEqual([]);
 
+    await page.getByRole("button", { name: /^Messages/ }).click();
+    await expect(page.getByRole("heading", { name: "Yesterday" })).toBeVisible();
+    expect.soft(await barriersOn(app), "inbox").toEqual([]);
+    await page.getByRole("button", { name: /back/i }).last().click();
+
     await app.openAccount();
     await expect(page.getByText("Wireless account lock")).toBeVisible();
     expect.soft(await barriersOn(app), "account").toEqual([]);

@@ -100,7 +100,7 @@ test("pulling the inbox down brings what has arrived", async ({ app, page }) => 
   await expect(page.getByText(/^Last updated \d/)).toBeVisible();
   await touch("touchEnd");
 
-  await expect(row(page, /^Unread, Your bill is ready/)).toBeVisible();
+  await expect(row(page, /^Unread Your bill is ready/)).toBeVisible();
   await back(page);
   await expect(litBell(page)).toBeVisible();
 });

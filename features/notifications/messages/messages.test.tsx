@@ -65,7 +65,7 @@ it("needs no request for a whole prefetched list, and lists what a later poll ha
   await app.control("messages");
   await hurryUntil(hasDot);
   rootNavigation.navigate("MessageCenterMainScreen");
-  await expect.element(row(app, /^Unread, Quarvel: We’re upgrading/)).toBeVisible();
+  await expect.element(row(app, /^Unread Quarvel: We’re upgrading/)).toBeVisible();
   expect(hasDot()).toBe(true);
 });
 

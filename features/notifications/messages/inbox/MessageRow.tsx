@@ -64,7 +64,6 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
   const info = [wordFor("kinds", message.type), formatTimestamp(message.sentAt, today)]
     .filter(Boolean)
     .join(" · ");
-  const spoken = [isUnread(message) && text("messageCenter.unread"), title, preview, info];
 
   return (
     <View style={[styles.frame, isFirst && styles.first, isLast && styles.last]}>
@@ -78,11 +77,18 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
         <Pressable
           testID={testIds.item}
           accessibilityRole="button"
-          accessibilityLabel={spoken.filter(Boolean).join(", ")}
           onPress={press}
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
         >
-          <View style={[styles.dot, isUnread(message) && styles.unreadDot]} />
+          {isUnread(message) ? (
+            <View
+              accessibilityRole="image"
+              accessibilityLabel={text("messageCenter.unread")}
+              style={[styles.dot, styles.unreadDot]}
+            />
+          ) : (
+            <View style={styles.dot} />
+          )}
           <View style={styles.words}>
             <Text
               styleName={isUnread(message) ? "bodyBaseMedium" : "bodyBaseRegular"}
