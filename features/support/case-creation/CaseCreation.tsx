@@ -1,11 +1,12 @@
 import { useSend } from "@quarvel/core/sending";
+import { sessionValue } from "@quarvel/core/session";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { Page } from "@quarvel/features/internet/page";
 import {
   CASE_CONFIRMATION_SCREEN,
   CaseCreationStackScreenName as Screen,
 } from "@quarvel/features/support/case-names";
-import { PagePlaceholder, useAttachment } from "@quarvel/features/support/case-service";
+import { BoxesPlaceholder, useAttachment } from "@quarvel/features/support/case-service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
@@ -30,8 +31,21 @@ const Stack = createAppStackNavigator();
 
 const STEP_OPTIONS = { headerShown: false, shouldReplaceHeader: true, cardStyle: { flex: 1 } };
 
+/** The keys of the routes on which the flow has been. */
+const closedFlows = sessionValue(() => new Set<string>());
+
+/** A browser's history brings the steps of a flow back that was sent or cancelled: it is left again at once. */
+export default function CaseCreation({ navigation, route }: ScreenProps<"CaseCreation">) {
+  const [isOver] = useState(() => closedFlows.value.has(route.key));
+  useEffect(() => {
+    closedFlows.value.add(route.key);
+    if (isOver) navigation.goBack();
+  }, [isOver, navigation, route.key]);
+  return isOver ? null : <Flow onCancel={() => navigation.goBack()} />;
+}
+
 /** Each opening loads the flow anew, and nothing that was answered outlasts it. */
-export default function CaseCreation({ navigation }: ScreenProps<"CaseCreation">) {
+function Flow({ onCancel }: { onCancel: () => void }) {
   const dispatch = useAppDispatch();
   const [isLoaded, setIsLoaded] = useState(false);
   const { send: load, state } = useSend(() => fetchSuppportCaseCreation(), {
@@ -45,15 +59,14 @@ export default function CaseCreation({ navigation }: ScreenProps<"CaseCreation">
     return () => void dispatch(clearCaseCreationUserSelectionTracking());
   }, [load, dispatch]);
 
-  const cancel = () => navigation.goBack();
-  if (isLoaded) return <Steps onCancel={cancel} />;
+  if (isLoaded) return <Steps onCancel={onCancel} />;
   return (
-    <FlowFrame progress={0} onCancel={cancel}>
+    <FlowFrame progress={0} onCancel={onCancel}>
       <Page>
         {state === "failed" ? (
           <PageError title={text("caseCreation.notLoaded")} onRetry={load} />
         ) : (
-          <PagePlaceholder boxes={3} />
+          <BoxesPlaceholder boxes={3} />
         )}
       </Page>
     </FlowFrame>

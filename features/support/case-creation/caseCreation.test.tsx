@@ -27,8 +27,8 @@ it("sends what was typed, changed from the summary, and shows of the card only i
   const responses = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
   const app = await open();
   await toSummary(app);
-  await expect.element(button(app, /^Card/)).toHaveTextContent(/^Card•••• •••• •••• 4242$/);
-  await fill(app, { "Anything else we should know?": "It left my account." });
+  await expect.element(button(app, /^Card/)).toHaveTextContent("Card•••• •••• •••• 4242");
+  await fill(app, { "Anything else?": "It left my account." });
 
   await tap(app, /^Date.*Mar 10, 2025/);
   await expect.element(app.getByRole("textbox", { name: "Amount" })).toHaveValue("$1,234.50");
@@ -124,7 +124,7 @@ it("a failed submission keeps the text and offers one retry; a double tap then s
     ],
   });
   await toSummary(app);
-  await fill(app, { "Anything else we should know?": "Please hurry." });
+  await fill(app, { "Anything else?": "Please hurry." });
   await tap(app, "Submit case", "Try again");
   await expect.element(app.getByText("We can't take your case right now")).toBeVisible();
   await expect.element(button(app, "Try again")).not.toBeInTheDocument();

@@ -65,8 +65,8 @@ export function useStep() {
 
   return {
     step: steps[dataId] ?? NO_STEP,
-    /** The step is not in the flow, or was not reached from its start, as after a reload of the browser. */
-    isLost: !steps[dataId] || keys[0] !== flow?.firstStep,
+    /** The back end led to a step that it has not described. */
+    isLost: !steps[dataId],
     here: { screen: route.name, paramsKey: dataId },
     answers,
     /** The answer that led here. */

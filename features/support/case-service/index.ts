@@ -1,4 +1,5 @@
 export { Attachment, useAttachment } from "./Attachment";
+export { BoxesPlaceholder } from "./BoxesPlaceholder";
 export { fetchSuppportCaseList, refreshAfterChange } from "./caseList";
 export {
   askCaseCreation,
@@ -13,5 +14,4 @@ export {
 } from "./caseService";
 export { DetailRow } from "./DetailRow";
 export { ImageFormat, isImageFormat, toUploadable } from "./files";
-export { PagePlaceholder } from "./PagePlaceholder";
 export { afterToast, useSendWithRetry } from "./useSendWithRetry";

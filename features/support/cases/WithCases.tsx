@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { Notice, Page } from "@quarvel/features/internet/page";
-import { fetchSuppportCaseList, PagePlaceholder } from "@quarvel/features/support/case-service";
+import { BoxesPlaceholder, fetchSuppportCaseList } from "@quarvel/features/support/case-service";
 import {
   type CaseListAnswer,
   type SupportCase,
@@ -32,7 +32,7 @@ function useCaseList() {
 const NotThere = ({ isLoading, load }: ReturnType<typeof useCaseList>) => (
   <Page>
     {isLoading ? (
-      <PagePlaceholder boxes={3} boxHeight={112} />
+      <BoxesPlaceholder boxes={3} boxHeight={112} />
     ) : (
       <PageError title={text("cases.notLoaded")} onRetry={load} />
     )}

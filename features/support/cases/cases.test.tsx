@@ -73,7 +73,8 @@ it("a note that is sent again by hand takes the toast's retry away", async () =>
   await expect.element(button(app, "Try again")).toBeVisible();
   await button(app, "Send").click();
   await expect.element(message(app)).toHaveValue("");
-  expect(button(app, "Try again").elements()).toEqual([]);
+  // Sooner than a toast goes by itself.
+  await expect.element(button(app, "Try again"), { timeout: 3000 }).not.toBeInTheDocument();
   expect(app.getByText("Any news?").elements()).toHaveLength(1);
 });
 
@@ -125,12 +126,12 @@ it("a broken list is a failure with another try, and not an unknown case", async
   const faults = [{ route: `GET ${path("caseList")}`, body: { status: "OK" }, times: 1 }];
   const app = await open("supportCaseDetails", WAITING, { faults });
   await button(app, "Try again").click();
-  await expect.element(app.getByText("Action required")).toBeVisible();
+  await expect.element(app.getByText("ACTION REQUIRED")).toBeVisible();
 });
 
 it("the next customer has none of the cases, and is told so of one that they name", async () => {
   const app = await open("supportCaseDetails", WAITING);
-  await expect.element(app.getByText("Action required")).toBeVisible();
+  await expect.element(app.getByText("ACTION REQUIRED")).toBeVisible();
   await app.signOut();
   await app.signIn("ravi");
   expect(JSON.stringify(getAppSelector((state) => state.supportReducer))).not.toContain(WAITING);

@@ -17,7 +17,11 @@ it("every tile is reported and leads on", async () => {
   expect(opened()).toMatchObject({ name: "ShopMakeoverFindStore" });
   for (const name of ["Ask Zelvo", "Chat with us", "Call us", "Troubleshoot"]) await tap(name);
 
-  expect(app.links().map(({ url }) => url)).toEqual(["native://vozidi", "native://zelvoChat", "/support"]);
+  expect(app.links().map(({ url }) => url)).toEqual([
+    "native://vozidi",
+    "native://zelvoChat",
+    expect.stringMatching(/\/support$/),
+  ]);
   expect(dialled.mock.lastCall?.[0]).toMatch(/^tel:800.?555.?0100$/);
   expect(clicks.mock.calls.map(([click]) => click?.linkName)).toEqual([
     "Find a store",

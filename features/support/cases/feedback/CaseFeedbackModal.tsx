@@ -1,9 +1,9 @@
 import { useSend } from "@quarvel/core/sending";
 import { Sheet, Words } from "@quarvel/features/internet/page";
 import {
+  BoxesPlaceholder,
   feedbackReasonList,
   feedbackReasonSubmit,
-  PagePlaceholder,
   refreshAfterChange,
 } from "@quarvel/features/support/case-service";
 import type { CaseFeedbackLabels, SupportCase } from "@quarvel/features/support/state";
@@ -141,7 +141,7 @@ function ReasonCodes({ onChoose }: { onChoose: (code: string) => void }) {
   useEffect(() => void load(), [load]);
 
   if (state === "failed") return <Failure message={text("cases.reasonsNotLoaded")} onRetry={load} />;
-  if (!codes) return <PagePlaceholder boxes={6} boxHeight={48} hasHeading={false} />;
+  if (!codes) return <BoxesPlaceholder boxes={6} boxHeight={48} hasHeading={false} />;
   return codes.map((code) => (
     <Button key={code} testID={code} variant="secondary" label={code} onPress={() => onChoose(code)} />
   ));

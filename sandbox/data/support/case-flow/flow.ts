@@ -79,7 +79,7 @@ function summary(call: Call): Step {
     maxDescriptionLength: 1000,
     pageLabels: {
       buttonLabel: say("Submit case", "Enviar caso"),
-      descriptionLabel: say("Anything else we should know?", "¿Algo más que debamos saber?"),
+      descriptionLabel: say("Anything else?", "¿Algo más?"),
       uploadFileLabel: say("Add a picture or document", "Agregar una foto o un documento"),
       bankAccountLabel: say("Bank account", "Cuenta bancaria"),
       endingLabel: say("ending in", "terminada en"),

@@ -3,7 +3,6 @@ import { DAY_MS } from "../../../frame/clock";
 import { own, ownAccount } from "../../../frame/guards";
 import { type Call, refuse } from "../../../frame/routes";
 import { ledgerOf } from "../../ledger/ledger";
-import { decimalOf } from "../../ledger/wire";
 import { speaking } from "../../overview/wording";
 import { dayText } from "../caseList";
 import type { CaseActivity } from "../caseModel";
@@ -31,7 +30,8 @@ function subjectOf(call: Call, { ban, customerNeed = {} }: Submitted): string {
   const { paymentId, existingPaymentMethod } = customerNeed.chargeInfo?.knownPayment ?? {};
   const { payments } = ledgerOf(call, ownAccount(call.customer, ban));
   const known = payments.find(({ confirmationNumber }) => confirmationNumber === paymentId);
-  return `$${known ? decimalOf(known.cents) : (existingPaymentMethod?.amount ?? 0).toFixed(2)}`;
+  const dollars = known ? known.cents / 100 : (existingPaymentMethod?.amount ?? 0);
+  return dollars.toLocaleString("en-US", { style: "currency", currency: "USD" });
 }
 
 const RECEIVED = {

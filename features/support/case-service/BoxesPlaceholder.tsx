@@ -3,14 +3,14 @@ import { LoaderSkeletonElement, ShimmerEffect } from "@quarvel/ui/library/shimme
 import { StyleSheet, View } from "react-native";
 import { text } from "./texts";
 
-interface PagePlaceholderProps {
+interface BoxesPlaceholderProps {
   boxes: number;
   boxHeight?: number;
   hasHeading?: boolean;
 }
 
 /** Stands for a heading over a column of boxes: a step's answers, cases, reasons. */
-export function PagePlaceholder({ boxes, boxHeight = 72, hasHeading = true }: PagePlaceholderProps) {
+export function BoxesPlaceholder({ boxes, boxHeight = 72, hasHeading = true }: BoxesPlaceholderProps) {
   return (
     <ShimmerEffect>
       <View
