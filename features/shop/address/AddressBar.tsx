@@ -1,5 +1,6 @@
 import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { InfoBanner } from "@quarvel/ui/library/info-banner";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { StyleSheet } from "react-native";
@@ -17,6 +18,8 @@ export const addressBarTestId = (name = "addressBarId") => getGeneratedTestID(na
 
 /** Names the address that a page is about; a press offers to change it. */
 export function AddressBar({ data }: { data?: AddressBarData }) {
+  const backgroundColor = useColors("fixedSurfaceInverseInfo");
+  const isTextLarge = useIsTextLarge();
   if (!data?.address) return null;
   const label = data.labels?.addressLabel || text("shopAddress.yours");
   const click = data.analytics?.linkClickAnalytics;
@@ -31,7 +34,8 @@ export function AddressBar({ data }: { data?: AddressBarData }) {
       testId={addressBarTestId(label)}
       text={label}
       boldText={data.address.addressLine1}
-      numberOfLines={1}
+      numberOfLines={isTextLarge ? 3 : 1}
+      customStyle={{ backgroundColor }}
       hideCloseButton
       customTextStyle={styles.centred}
       onPress={change}

@@ -10,7 +10,7 @@ import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list"
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { CardWrapper } from "@quarvel/frame/pages/skeleton-page/wrapper";
 import { useEffect } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 import { EmptyPage, Ground } from "./pageParts";
 import { DefaultShopMakeoverLandingCardSkeleton } from "./placeholders";
 import {
@@ -80,14 +80,16 @@ function Cards({
     updateContextWithCardData,
   };
   return cardNames.map((cardName, index) => (
-    <CardWrapper
-      key={cardName}
-      {...{ cardName, index, pageProps }}
-      page={pageName}
-      cards={cards?.filter(({ name }) => name === cardName)}
-      isLoading={!cards}
-      hasFailed={false}
-      refetchCard={answer.refetch}
-    />
+    // The last card may fill what is left of the page.
+    <View key={cardName} style={index === cardNames.length - 1 && { flexGrow: 1 }}>
+      <CardWrapper
+        {...{ cardName, index, pageProps }}
+        page={pageName}
+        cards={cards?.filter(({ name }) => name === cardName)}
+        isLoading={!cards}
+        hasFailed={false}
+        refetchCard={answer.refetch}
+      />
+    </View>
   ));
 }

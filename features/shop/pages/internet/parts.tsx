@@ -42,6 +42,7 @@ export function ShopInternetLottieCard({ data, onCheckAvailability, children }: 
       {price !== undefined && (
         <Text
           styleName="heading2XlMedium"
+          maxFontSizeMultiplier={1.5}
           text={text("shopPages.perMonth", { price: formatMoney(price) })}
           customStyle={[heading, centred]}
         />
