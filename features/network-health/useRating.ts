@@ -49,10 +49,11 @@ export function useRating(situation: Situation | undefined): RatingOfPhone {
   } = useGetNetworkHealthRatingQuery(request || skipToken);
 
   const isSkipped = situation !== undefined && !request;
+  const missing = ban ? "connectionDetailedType" : "ban";
   useEffect(() => {
     if (isSkipped)
-      logger.info("NetworkHealth:: NetworkHealthWidget - missing data - skipped rating api call");
-  }, [isSkipped]);
+      logger.info(`NetworkHealth:: NetworkHealthWidget - missing data - skipped rating api call: ${missing}`);
+  }, [isSkipped, missing]);
   if (isSuccess && !isFetching && retries > 0) setRetries(0);
 
   function retry() {

@@ -111,6 +111,8 @@ const Column = memo(({ test, width, topMbps, isSelected, onSelect }: ColumnProps
   const { download, upload } = speedsOf(test);
   const x = width / 2;
   const yOf = (mbps: number) => CHART_HEIGHT - INSET - (mbps / topMbps) * (CHART_HEIGHT - 2 * INSET);
+  // Side by side, since on fiber the two speeds are alike.
+  const [downloadX, uploadX] = [x - INNER_RING_RADIUS - 1, x + 3];
   const side = 2 * (INNER_RING_RADIUS - 1);
   return (
     <ChoicePressable
@@ -122,11 +124,11 @@ const Column = memo(({ test, width, topMbps, isSelected, onSelect }: ColumnProps
     >
       <Svg width={width} height={CHART_HEIGHT}>
         <Line x1={x} x2={x} y1={INSET} y2={CHART_HEIGHT - INSET} stroke={guide} />
-        <Circle cx={x} cy={yOf(download)} r={INNER_RING_RADIUS} fill={downloadColor} />
-        <Rect x={x - side / 2} y={yOf(upload) - side / 2} width={side} height={side} fill={uploadColor} />
+        <Circle cx={downloadX} cy={yOf(download)} r={INNER_RING_RADIUS} fill={downloadColor} />
+        <Rect x={uploadX} y={yOf(upload) - side / 2} width={side} height={side} fill={uploadColor} />
         {isSelected && (
           <Circle
-            cx={x}
+            cx={downloadX}
             cy={yOf(download)}
             r={OUTER_RING_RADIUS}
             fill="none"
@@ -160,7 +162,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     justifyContent: "center",
     padding: Space.xs,
     borderRadius: BorderRadius._12,
-    backgroundColor: colors.uiContainersNestedGray,
+    backgroundColor: colors.uiRibbonBackgroundGray,
   },
   centred: { textAlign: "center" },
 }));

@@ -177,7 +177,7 @@ function NoHistory({ onRetry }: { onRetry?: () => void }) {
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
+  page: { flex: 1, backgroundColor: colors.surfaceNeutral },
   top: { paddingTop: Space.lg },
   header: { paddingHorizontal: Space.lg, paddingBottom: Space.xs, gap: Space.md },
   title: { color: colors.textHeading },

@@ -50,10 +50,10 @@ export function ManageWifiCarouselCard({
   };
 
   return (
-    <CommonCardContainer customContainerStyle={[styles.card, { width: width - Spacing.S }]}>
+    <CommonCardContainer customContainerStyle={[styles.card, { width: width - Spacing.M }]}>
       <View style={styles.words}>
         <TextWithStyle styleName="bodySmRegular" text={title} customStyle={styles.quiet} />
-        <TextWithStyle styleName="headingLgBold" role="heading" text={network.ssid} />
+        <TextWithStyle styleName="headingMdBold" role="heading" text={network.ssid} />
         <TextWithStyle
           styleName="bodySmRegular"
           text={labels.passwordLabel}
@@ -71,7 +71,7 @@ export function ManageWifiCarouselCard({
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  card: { alignSelf: "stretch", padding: 0, marginLeft: 0, marginRight: Spacing.S },
+  card: { alignSelf: "stretch", padding: 0, marginLeft: Spacing.M, marginRight: 0 },
   words: { flexGrow: 1, padding: Spacing.M, paddingBottom: Spacing.XS },
   quiet: { color: colors.MEDIUM_EMPHASIS },
   passwordLabel: { marginTop: Spacing.M },

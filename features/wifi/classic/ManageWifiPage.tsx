@@ -14,6 +14,7 @@ import {
 import { ShareWiFiModal } from "@quarvel/features/wifi/share";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useWindowSize } from "@quarvel/platform/appearance";
+import { Text } from "@quarvel/ui/design-system/text";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Carousel } from "@quarvel/ui/library/carousel";
@@ -36,7 +37,7 @@ export default function ManageWifiPage({ route }: ScreenProps<"internetManageWif
   useReportPageOnFocus(reportPage);
 
   const networks = guest?.enabled ? [...wifi.main, guest] : wifi.main;
-  const cardWidth = useWindowSize().width - (networks.length > 1 ? PEEK : 2 * Space.md - Space.sm);
+  const cardWidth = useWindowSize().width - (networks.length > 1 ? PEEK : Space.md);
   return (
     <>
       <WifiPage wifi={wifi}>
@@ -44,7 +45,7 @@ export default function ManageWifiPage({ route }: ScreenProps<"internetManageWif
         <Carousel
           cards={networks}
           cardWidth={cardWidth}
-          contentContainerStyle={{ paddingLeft: Space.md, alignItems: "stretch" }}
+          contentContainerStyle={{ paddingRight: Space.md, alignItems: "stretch" }}
           ignoreAccessibilityFocus
         >
           {networks.map((network, index) => (
@@ -62,10 +63,13 @@ export default function ManageWifiPage({ route }: ScreenProps<"internetManageWif
           <CommonCardContainer>
             <Toggle
               title={labels.guestNetworkSectionTitle}
-              subtitle={guest.enabled ? labels.shareNetworkDescription : labels.guestNetworkOffMessage}
               value={guestSwitch.enabled}
               disabled={guestSwitch.disabled}
               onValueChange={guestSwitch.onToggle}
+            />
+            <Text
+              styleName="bodySmRegular"
+              text={guest.enabled ? labels.shareNetworkDescription : labels.guestNetworkOffMessage}
             />
           </CommonCardContainer>
         ) : (

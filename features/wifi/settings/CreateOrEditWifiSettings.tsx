@@ -88,4 +88,4 @@ const PasswordHintBlock = ({ passwordHint }: { passwordHint: string[] }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ form: { gap: Space.lg } });
+const styles = StyleSheet.create({ form: { gap: Space.lg, paddingHorizontal: Space.lg } });

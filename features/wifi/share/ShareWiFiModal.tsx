@@ -57,7 +57,7 @@ export function ShareWiFiModal({
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  column: { alignItems: "center", gap: Space.xs },
+  column: { alignItems: "center", gap: Space.xs, paddingHorizontal: Space.lg },
   name: { maxWidth: "100%", textAlign: "center", color: colors.textHeading },
   hint: { textAlign: "center", color: colors.textBodySubtle },
 }));
