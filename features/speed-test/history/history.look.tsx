@@ -10,5 +10,9 @@ export default {
     return app;
   },
   wireless: () =>
-    renderScreen("speedTestHistory", { customer: "jane", flagSet: "new", params: { isWireless: true } }),
+    renderScreen("speedTestStackScreen", {
+      customer: "jane",
+      flagSet: "new",
+      params: { screen: "speedTestHistory", isWireless: true },
+    }),
 } satisfies Scenes;

@@ -56,10 +56,10 @@ it("selects a column's test until the tab changes, and explains a network run", 
 });
 
 it("starts a wireless history with the last 30 days, and widens it", async () => {
-  const app = await renderScreen("speedTestHistory", {
+  const app = await renderScreen("speedTestStackScreen", {
     customer: "jane",
     flagSet: "new",
-    params: { isWireless: true },
+    params: { screen: "speedTestHistory", isWireless: true },
   });
   const count = () => expect.poll(() => app.getByRole("radio", { name: /Ping/ }).elements().length);
   await count().toBe(2);

@@ -1,8 +1,8 @@
 import { CommonCardContainer } from "@quarvel/features/home-network/cards";
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
 import { getWifiLabel, useManageWifiLabels, useWifiLabels } from "@quarvel/features/wifi/networks";
-import { IconSize, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
+import { EditIcon, socialShareIcon } from "@quarvel/ui/icons/home-network";
 import { ButtonWithIcon } from "@quarvel/ui/library/buttons/analytics";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { ButtonType, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
@@ -26,6 +26,7 @@ export function ManageWifiCarouselCard({
   onShare,
 }: ManageWifiCarouselCardProps) {
   const styles = useStyles();
+  const iconColor = useColors("iconLink");
   const isStacked = useIsTextLarge();
   const { wifiNetworkLabel, wifiEditButtonLabel, wifiShareButtonLabel } = useWifiLabels();
   const labels = useManageWifiLabels();
@@ -35,11 +36,11 @@ export function ManageWifiCarouselCard({
     : band && getWifiLabel(band, wifiNetworkLabel);
 
   const action = (control: "edit" | "share", label: string | undefined, onPress: () => void) => {
-    const Icon = control === "edit" ? MyQuarvelIcons.Pencil : MyQuarvelIcons.Share;
+    const icon = control === "edit" ? <EditIcon color={iconColor} /> : socialShareIcon(iconColor);
     return (
       <ButtonWithIcon
         buttonType={ButtonType.CLEAR}
-        icon={<Icon size={IconSize._MD} colorKey="iconLink" />}
+        icon={icon}
         text={label}
         accessibilityLabel={`${label} ${network.ssid}`}
         customAnalyticsParams={getCustomAnalytics(control, network.networkId, label)}

@@ -37,7 +37,7 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     await field(app, "Wi-Fi name").fill("Juniper");
     await field(app, "Wi-Fi password").fill("blue-heron");
     await button(app, "Save").click();
-    await sees(app, "We couldn't save your changes");
+    await sees(app, /We couldn't save your changes/);
     await expect.element(field(app, "Wi-Fi name")).toHaveValue("Juniper");
 
     await button(app, "Cancel").click();
@@ -72,7 +72,7 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     await sees(app, "We couldn't change guest Wi-Fi");
     await expect.element(guestSwitch).toBeChecked();
     await guestSwitch.click();
-    await sees(app, "Guest Wi-Fi is off");
+    await sees(app, /Guest Wi-Fi is off/);
     await expect.element(app.getByText("JaneGuests")).not.toBeInTheDocument();
   });
 });
