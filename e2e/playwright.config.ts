@@ -17,8 +17,11 @@ export default defineConfig({
     baseURL: `http://127.0.0.1:${port}`,
     viewport: { width: 390, height: 844 },
     locale: "en-US",
-    // The camera shows a test picture, once a journey has granted it.
-    launchOptions: { executablePath: findChromium(), args: ["--use-fake-device-for-media-stream"] },
+    // The camera shows a test picture.
+    launchOptions: {
+      executablePath: findChromium(),
+      args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"],
+    },
     trace: "retain-on-failure",
   },
   webServer: {

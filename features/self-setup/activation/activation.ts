@@ -107,7 +107,6 @@ export function createActivation(
   }
 
   async function postAction(data: ActionData, capture: Capture | undefined, retry: () => void) {
-    if (isAnswered) return getAction();
     beginRequest();
     const [error] = await post(data, capture);
     if (!isOpen) return;
@@ -166,6 +165,7 @@ export function createActivation(
     const isRescan = buttonType === MetadataButtonType.extenderScanRetry;
 
     if (data.event === EVENT_CODE_DONE) return exitCSIFlow();
+    if (isAnswered) return void getAction();
     if (step.status?.complete && !isFirstScan && !isRescan) {
       reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.CONTINUE);
       return void exitCSIFlowWithSuccess();

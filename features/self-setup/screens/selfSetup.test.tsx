@@ -79,7 +79,7 @@ it.each([
   await sees("Let's set up your gateway");
 
   await app.haveFaults();
-  await press(by);
+  await app.getByText(by).click();
   await sees(/Which cable/);
   expect(await posts()).toHaveLength(sent);
   expect(reported.mock.calls.map(([event]) => event?.successFlag)).toEqual(flags);
@@ -158,8 +158,9 @@ it("lets a sign-out pass, and polls no more", async () => {
   const asked = (await app.journal(STATUS)).length;
   await hurry(10_000);
   expect(await app.journal(STATUS)).toHaveLength(asked);
-  expect(app.getByText("Leave the setup?").query()).toBeNull();
-  expect(app.getByText("Wait").query()).toBeNull();
+  // The main page, which clears the stack after a sign-out, is not on the bench.
+  rootNavigation.goBack();
+  await expect.poll(() => app.route().name).toBe("Start");
 });
 
 it.each([

@@ -38,7 +38,7 @@ function AdaptiveCardModal({
 
   return (
     <KeyboardAvoider style={[styles.fill, { backgroundColor: FULL_WIDTH_CARD }]}>
-      <View style={{ paddingTop: top, borderBottomWidth: 1, borderBottomColor: GRAY_300 }}>
+      <View style={[styles.header, { paddingTop: top, borderBottomColor: GRAY_300 }]}>
         <ModalActionHeader
           title={text("troubleshoot.title")}
           leftAction={{ iconType: IconTypes.CLOSE, onPress: handleModalCloseClick }}
@@ -75,6 +75,8 @@ function AdaptiveCardModal({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // As wide as the close button, so that the title stands in the middle.
+  header: { paddingRight: 44, borderBottomWidth: 1 },
   hidden: { display: "none" },
   notice: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
   loader: { flex: 1, alignItems: "center", justifyContent: "center" },

@@ -40,7 +40,7 @@ export function receivedExtenderCards(call: Call, home: Home): InternetService[]
       cardName: "RECEIVED_EXTENDER",
       id: home.ban,
       serviceType: say("Your new extender is here", "Tu nuevo extensor ya llegó"),
-      content: say("We'll help you find the best spot for it.", "Te ayudaremos a encontrar el mejor lugar."),
+      content: say("Let's find the best spot for it.", "Te ayudaremos a encontrar el mejor lugar."),
       fiberHub: pictureUrl(call, "extender"),
       ...setupRow(call, "EXTENDER", say("Set up my extender", "Instalar mi extensor")),
     },

@@ -35,6 +35,7 @@ function ActionSet({ actions, buttonType }: { actions: CardNode[]; buttonType: s
         <View key={keyOf(action, index)} style={isRow && styles.fill}>
           <ButtonWithStyle
             text={action.title}
+            customStyle={isRow && styles.narrow}
             variant={VARIANTS.get(areLinks ? "textLink" : action.style) ?? "btnDefPrimaryFW"}
             // As the format has it, a button takes its card's inputs along unless it says "none".
             onPress={() => handleAction?.(action, action.associatedInputs === "none" ? "normal" : "formData")}
@@ -101,6 +102,7 @@ const styles = StyleSheet.create({
   list: { gap: Spacing.S },
   row: { flexDirection: "row", justifyContent: "center" },
   fill: { flex: 1 },
+  narrow: { paddingHorizontal: Spacing.M },
   link: { minHeight: 44, justifyContent: "center" },
   date: {
     flexDirection: "row",
