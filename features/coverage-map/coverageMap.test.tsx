@@ -31,7 +31,7 @@ it("shows the status tray by itself once for a sign-in, and leaves out what was 
   await expect.element(app.getByText("How fast is it here?")).toBeVisible();
   await expect.element(app.getByText("Call over Wi-Fi")).not.toBeInTheDocument();
   await button(app, "Run a speed test").click();
-  await expect.poll(() => app.links()).toContain("native://speedTest");
+  await expect.element(app.getByText("Test your connection")).toBeVisible();
 });
 
 it("opens a Wi-Fi spot's tray at every press, with the way there", async () => {
@@ -48,11 +48,11 @@ it("opens a Wi-Fi spot's tray at every press, with the way there", async () => {
 it.each([{ status: 400 }, { body: "" }, { body: "<html>" }, { body: { metadata: { totalCellsTower: 0 } } }])(
   "offers another try when the layers meet %o, and does without the rest",
   async (fault) => {
-    const rest = ["*/mapExtendedData", "*/recommendations", "*/cellLocation*"].map((route) => ({
+    const rest = ["*/map-extended-data", "*/recommendations", "*/cell-location"].map((route) => ({
       route,
       ...fault,
     }));
-    const app = await open(austin, { flags: {}, faults: [{ route: "*/mapData*", ...fault }, ...rest] });
+    const app = await open(austin, { flags: {}, faults: [{ route: "*/map-data", ...fault }, ...rest] });
     await expect.element(app.getByText("We can’t load the coverage here")).toBeVisible();
     await app.haveFaults(...rest);
     await app.getByText("Try again").click();
@@ -64,7 +64,7 @@ it.each([{ status: 400 }, { body: "" }, { body: "<html>" }, { body: { metadata: 
 it("asks for no Wi-Fi layer while its flag is off", async () => {
   const app = await open(austin, { flags: { ...NO_ADVICE, SVC_NETWORK_MAP_WIFI_LOCATIONS_LAYER: false } });
   await expect.element(button(app, "Cell tower").first()).toBeVisible();
-  expect(await app.journal("/mapData")).toMatchObject([{ query: { layer: "cellTower" } }]);
+  expect(await app.journal("/map-data")).toMatchObject([{ query: { layer: "cellTower" } }]);
 });
 
 it("looks farther before it calls an area empty", async () => {
@@ -72,7 +72,7 @@ it("looks farther before it calls an area empty", async () => {
   await search(app, "terlingua main");
   await button(app, /100 Main Street/).click();
   await expect.element(app.getByText("No cell towers here")).toBeVisible();
-  const asked = (await app.journal("/mapData")).filter(({ query }) => query.layer === "cellTower");
+  const asked = (await app.journal("/map-data")).filter(({ query }) => query.layer === "cellTower");
   expect(asked.map(({ query }) => query.radiusMiles)).toEqual(["2", "8"]);
 });
 
@@ -80,14 +80,14 @@ it.each([
   { when: "nothing matches", words: "nowhere", said: "We couldn't find that location" },
   { when: "the suggestions fail", words: "tulsa", fault: { status: 400 }, said: "Hmm… Something went wrong" },
 ])("says so when $when, and keeps what was typed", async ({ words, fault, said }) => {
-  const app = await open(undefined, { faults: fault && [{ route: "*/addressSuggestions*", ...fault }] });
+  const app = await open(undefined, { faults: fault && [{ route: "*/address-suggestions", ...fault }] });
   await search(app, words);
   await expect.element(app.getByText(said)).toBeVisible();
   await expect.element(app.getByRole("textbox")).toHaveValue(words);
 });
 
 it("stays in the search when a suggestion has no coordinates", async () => {
-  const faults = [{ route: "*/addressSuggestions*", body: { addresses: ["1 Lost Road"] } }];
+  const faults = [{ route: "*/address-suggestions", body: { addresses: ["1 Lost Road"] } }];
   const app = await open(undefined, { faults });
   await search(app, "lost");
   await button(app, "1 Lost Road").click();

@@ -3,8 +3,8 @@ import { expect, it, vi } from "vitest";
 
 const [JANE, THEO, TABLET] = ["5550100142", "5550100143", "5550100144"];
 const CARD = "ACTIVITY_FAMILY_LOCATION_CARD";
-const SAVE = "POST */locationSharing";
-const LOAD = "GET */deviceLocations";
+const SAVE = "POST */location-sharing";
+const LOAD = "GET */device-locations";
 
 const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name, exact: true });
 const toggle = (app: Bench, name: string) => app.getByRole("switch", { name: `Toggle Device, ${name}` });
@@ -37,7 +37,7 @@ it.each([{ status: 503 }, { body: "" }, { body: "<html>" }, { body: {} }])(
     await app.haveFaults();
     await button(app, "Share locations").click();
     await expect.element(button(app, "Open the map")).toBeVisible();
-    expect((await app.journal("/locationSharing")).at(-1)?.body).toEqual({ ctns: [THEO] });
+    expect((await app.journal("/location-sharing")).at(-1)?.body).toEqual({ ctns: [THEO] });
   },
 );
 
@@ -56,7 +56,7 @@ it("drops the choice on the way back, and when the customer closes without savin
   await button(app, "Enable location sharing").click();
   await button(app, "Get started").click();
   await expect.element(toggle(app, "Theo")).not.toBeChecked();
-  expect(await app.journal("/locationSharing")).toEqual([]);
+  expect(await app.journal("/location-sharing")).toEqual([]);
 });
 
 it("shows a customer without lines their home, and why there is nobody to locate", async () => {

@@ -6,7 +6,7 @@ const CURRENT_DEVICE_MILE_RADIUS = 0.5;
 const DEFAULT_RADIUS_MILES = 0.5;
 const MIN_SPAN_MILES = 0.3;
 const MIN_BOX_DEGREES = 0.0005;
-/** Shares of the devices' box. North and east get more: markers rise from their place, and controls stand there. */
+/** Shares of the devices' box. North and east get more, where the controls stand. */
 const MARGIN = { south: 0.125, west: 0.125, north: 0.285, east: 0.265 };
 
 /** The United States. */

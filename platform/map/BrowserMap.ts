@@ -15,6 +15,8 @@ export class BrowserMap implements MapHandle {
   private readonly map: L.Map;
   private readonly scale = L.control.scale({ metric: false });
   private readonly sizes: ResizeObserver;
+  /** Asked for while the map had no size, as under another screen: how far to zoom is known only once it shows. */
+  private unfitted?: MapRegion;
 
   constructor(element: HTMLElement, region: MapRegion, listeners: () => MapListeners) {
     this.map = L.map(element, {
@@ -28,6 +30,7 @@ export class BrowserMap implements MapHandle {
     this.animateToRegion(region, 0);
     this.sizes = new ResizeObserver(() => {
       this.map.invalidateSize();
+      if (this.unfitted) this.animateToRegion(this.unfitted, 0);
       // Also at the start, as phones do: the frame has widened the region that was asked for.
       if (this.map.getSize().x > 0) listeners().onRegionChange?.(this.region());
     });
@@ -43,6 +46,7 @@ export class BrowserMap implements MapHandle {
 
   animateToRegion(region: MapRegion, durationMs = MOVE_MS) {
     const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+    this.unfitted = this.map.getSize().x > 0 ? undefined : region;
     const zoom = this.map.getBoundsZoom(
       L.latLngBounds(
         [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
@@ -50,7 +54,7 @@ export class BrowserMap implements MapHandle {
       ),
     );
     // A flight across a map without a size, as on a hidden tab, has no way.
-    if (durationMs > 0 && this.map.getSize().x > 0)
+    if (durationMs > 0 && !this.unfitted)
       this.map.flyTo(latLngOf(region), zoom, { duration: durationMs / 1000 });
     else this.map.setView(latLngOf(region), zoom, { animate: false });
   }

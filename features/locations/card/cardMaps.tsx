@@ -5,19 +5,21 @@ import {
   validateCoordinate,
 } from "@quarvel/features/map";
 import type { MapPoint } from "@quarvel/platform/map";
-import { BorderRadius, BorderWidth, useColors } from "@quarvel/ui/design-system/tokens";
+import { BorderRadius, BorderWidth, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { LocationCardMap } from "../map/LocationCardMap";
 import { NotchedCard } from "../NotchedCard";
 import type { LocationMetadata } from "../records";
-import { DEFAULT_REGION, getRegionForCoordinateRadius } from "../regions";
+import { DEFAULT_REGION, getRegionForCoordinateRadius, regionInOpenPart } from "../regions";
 import type { LocationCardData } from "../state";
 import { text } from "../texts";
 import { CARD_MAP_HEIGHT } from "./LocationRibbon";
 
 const LOCATION_CARD_MASK = { width: 342, height: CARD_MAP_HEIGHT, notch: { x: 287, y: 194.776, radius: 32 } };
+/** Keeps the lowest marker off the edge. */
+const CARD_FRAME = { ...LOCATION_CARD_MASK, coveredTop: 0, coveredBottom: Space.md };
 const SERVICE_ADDRESS_RADIUS_MILES = 200;
 
 export function DevicesCardMap({ region, devices, onPress }: LocationCardData & { onPress(): void }) {
@@ -28,7 +30,12 @@ export function DevicesCardMap({ region, devices, onPress }: LocationCardData & 
       icon={MyQuarvelIcons.ArrowRight}
       onPress={onPress}
     >
-      <LocationCardMap {...{ region, devices }} isInteractive={false} style={styles.map} />
+      <LocationCardMap
+        devices={devices}
+        region={regionInOpenPart(region, CARD_FRAME)}
+        isInteractive={false}
+        style={styles.map}
+      />
     </NotchedCard>
   );
 }
