@@ -94,6 +94,22 @@ test("what is done on the console's page is still there after a reload", async (
   await expect(page.getByRole("textbox")).toHaveValue("Game console");
 });
 
+test("a line that is linked from its own page is linked on the phone's page too", async ({ app, page }) => {
+  await app.openAs("jane", { flagSet: "new" });
+  await page.getByRole("tab", { name: "Devices" }).click();
+  await page.getByText("Cellular", { exact: true }).last().click();
+  await button(page, /^Theo(?!'s Lumo)/).click();
+  await shown(page, "Find it on your network").click();
+  await page.getByRole("radio", { name: "Theo's Lumo 10" }).click();
+  await button(page, "Save").click();
+  await expect(shown(page, "On your Wi-Fi as Theo's Lumo 10")).toBeVisible();
+
+  await page.goto("/");
+  await page.getByRole("tab", { name: "Devices" }).click();
+  await button(page, /^Theo's Lumo 10/).click();
+  await expect(shown(page, /^Linked to the line of Theo/)).toBeVisible();
+});
+
 test("the late answers of the home that was left do not replace the chosen one's", async ({ app, page }) => {
   await app.openAs("ines");
   await app.haveFaults({ route: "/msapi/*", query: { ban: "318860275" }, delayMs: 3000 });

@@ -1,6 +1,7 @@
 import { availableParallelism, loadavg } from "node:os";
 import { type Measures, report } from "./figures.mts";
 import { commands } from "./subjects/commands.mts";
+import { devices } from "./subjects/devices.mts";
 import { home } from "./subjects/home.mts";
 import { lists } from "./subjects/lists.mts";
 import { memory } from "./subjects/memory.mts";
@@ -20,6 +21,7 @@ const subjects: Record<string, Measures> = {
   payments,
   wireless,
   speed,
+  devices,
   commands,
 };
 

@@ -44,8 +44,12 @@ export async function framesAfterPress(element: Locator, ms: number): Promise<nu
 }
 
 /** While the wheel turns, so many points at a time. A short page needs a slow wheel, lest it only lie at its end. */
-export async function framesWhileScrolling(page: Page, { x = 0, y = 0 }: Partial<Point>): Promise<number> {
-  await page.mouse.move(VIEWPORT.width / 2, 200);
+export async function framesWhileScrolling(
+  page: Page,
+  { x = 0, y = 0 }: Partial<Point>,
+  over: Point = { x: VIEWPORT.width / 2, y: 200 },
+): Promise<number> {
+  await page.mouse.move(over.x, over.y);
   const scrolls = await page.evaluateHandle(() => {
     const last = { at: 0 };
     addEventListener("scroll", ({ timeStamp }) => Object.assign(last, { at: timeStamp }), true);

@@ -63,10 +63,10 @@ export async function openApp({ flagSet = "newest", fillers = {} }: Situation = 
   return page;
 }
 
-export async function signIn(page: Page) {
+export async function signIn(page: Page, userId = "jane") {
   await page.getByRole("button", { name: "Sign in" }).click();
   const form = page.frameLocator('iframe[src*="/signin"]');
-  await form.getByLabel("User ID").fill("jane");
+  await form.getByLabel("User ID").fill(userId);
   await form.getByLabel("Password").fill(customerPassword());
   await form.getByRole("button", { name: "Sign in" }).click();
 }

@@ -11,8 +11,10 @@ import {
   IconSize,
   Opacity,
   Space,
+  useColors,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { checkCircleFilledIcon } from "@quarvel/ui/icons/home-network";
 import { useState } from "react";
 import { View } from "react-native";
 import type { CardAction } from "./cardAction";
@@ -45,6 +47,7 @@ export function BanSwitcher({
   analytics,
 }: BanSwitcherProps) {
   const styles = useStyles();
+  const markColor = useColors("iconActive");
   const [isOpen, setIsOpen] = useState(false);
   const selected = accounts.find(({ ban }) => ban === selectedBan) ?? accounts[0];
   if (!selected || accounts.length < 2) return null;
@@ -96,9 +99,7 @@ export function BanSwitcher({
               ]}
             >
               <HomeName {...account} labels={labels} />
-              {account === selected && (
-                <MyQuarvelIcons.CheckCircleFilled size={IconSize._MD} colorKey="iconActive" />
-              )}
+              {account === selected && checkCircleFilledIcon(markColor, IconSize._MD)}
             </ChoicePressable>
           ))}
         </View>

@@ -2,7 +2,7 @@ import { IconSize, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { DevicesIconType } from "./DevicesIconType";
 
-export const DEVICE_ICON_SIZE_32 = IconSize._LG;
+const DEVICE_ICON_SIZE_32 = IconSize._LG;
 
 /** A group or a device, on the dark ground of the usage cards. */
 export function DataUsageIcon({ isDeviceGroup, type }: { isDeviceGroup?: boolean; type?: string }) {

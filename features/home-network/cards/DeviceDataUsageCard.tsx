@@ -1,16 +1,9 @@
 import { Text } from "@quarvel/ui/design-system/text";
-import {
-  BorderRadius,
-  getStylesWithColorsHook,
-  IconSize,
-  Space,
-  useColors,
-  useIsTextLarge,
-} from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { UsageIndicator } from "@quarvel/ui/design-system/usage";
 import { View } from "react-native";
 import { CommonCardContainer } from "./CommonCardContainer";
-import { DevicesIconType } from "./DevicesIconType";
+import { DeviceIconPlate } from "./DeviceIconPlate";
 
 export interface DeviceDataUsageCardProps {
   deviceLabel: string;
@@ -31,34 +24,27 @@ export function DeviceDataUsageCard({
   deviceType,
   actualUsage,
   totalUsage,
-  percentOfTotal = 0,
+  percentOfTotal,
   percentOfTotalMessage = "",
   isConnectedDeviceCard,
 }: DeviceDataUsageCardProps) {
   const styles = useStyles();
-  const { iconContained } = useColors();
+  const percent = Math.round(percentOfTotal ?? 0);
   const pair = [styles.pair, useIsTextLarge() && styles.stacked];
 
   const row = (
     <View style={styles.row}>
-      <View style={styles.tile}>
-        <DevicesIconType
-          deviceGroup={deviceType}
-          deviceIconColor={iconContained}
-          width={IconSize._MD}
-          height={IconSize._MD}
-        />
-      </View>
+      <DeviceIconPlate type={deviceType} />
       <View style={styles.figures}>
         <View style={pair}>
           <Text styleName="headingXsMedium" text={deviceLabel} customStyle={styles.name} />
           <Text styleName="bodySmMedium" text={actualUsage} />
         </View>
-        <UsageIndicator variation="gradient" value={percentOfTotal} />
+        <UsageIndicator variation="gradient" value={percent} />
         <View style={pair}>
           <Text
             styleName="bodyXsRegular"
-            text={`${percentOfTotal}% ${percentOfTotalMessage}`.trim()}
+            text={`${percent}% ${percentOfTotalMessage}`.trim()}
             customStyle={styles.quiet}
           />
           <Text styleName="bodyXsRegular" text={totalUsage} customStyle={styles.quiet} />
@@ -76,7 +62,6 @@ export function DeviceDataUsageCard({
 const useStyles = getStylesWithColorsHook((colors) => ({
   card: { marginHorizontal: Space.none, marginBottom: Space.none },
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm },
-  tile: { padding: Space.sm, borderRadius: BorderRadius._12, backgroundColor: colors.iconContainedBackplate },
   figures: { flex: 1, gap: Space._2Xs },
   pair: {
     flexDirection: "row",

@@ -1,7 +1,7 @@
 import { DeviceGroups } from "@quarvel/features/home-network/names";
 import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 
-export const typeToIconNameMap: Record<DeviceGroups, IconName> = {
+const typeToIconNameMap: Record<DeviceGroups, IconName> = {
   [DeviceGroups.MOBILE]: "Smartphone",
   [DeviceGroups.TV]: "Tv",
   [DeviceGroups.TABLET]: "Tablet",

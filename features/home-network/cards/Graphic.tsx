@@ -1,7 +1,7 @@
 import { BorderRadius, type ColorKey, IconSize, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
-import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
-import { StyleSheet, View } from "react-native";
+import { IMAGES } from "@quarvel/ui/theme";
+import { Image, StyleSheet, View } from "react-native";
 import { GraphicTestIds as ids } from "./testIds";
 
 const ICON_SIZE_LG = IconSize._2XL;
@@ -16,7 +16,7 @@ export interface GraphicDescriptor {
   /** Anything but "icon" is a picture. */
   type?: string;
   iconName?: string;
-  /** The picture's address. */
+  /** One of the app's own pictures. */
   imageName?: string;
   iconColor?: ColorKey;
   backgroundColor?: ColorKey;
@@ -31,10 +31,11 @@ interface GraphicProps {
 
 /** The tile at the start of a card. */
 export function Graphic({ graphic, size, testID }: GraphicProps) {
-  const { shape, type = "icon", iconName = "", imageName, iconColor = "iconActive" } = graphic;
+  const { shape, type = "icon", iconName = "", imageName = "", iconColor = "iconActive" } = graphic;
   const backgroundColor = useColors(graphic.backgroundColor ?? "iconContainedBackplate");
   const [side, iconSize] =
     size === "lg" ? [ICON_CONTAINER_SIZE_LG, ICON_SIZE_LG] : [ICON_CONTAINER_SIZE_SM, ICON_SIZE_SM];
+  const picture = type === "icon" ? undefined : IMAGES[imageName];
   const isFull = shape === "full";
   const width = isFull ? GRAPHIC_FULL_SIZE : side;
   const frame = isFull
@@ -50,11 +51,7 @@ export function Graphic({ graphic, size, testID }: GraphicProps) {
         {type === "icon" && (
           <MyQuarvelIconByName name={iconName} size={iconSize} colorKey={iconColor} testID={ids.icon} />
         )}
-        {type !== "icon" && !!imageName && (
-          <View testID={ids.image}>
-            <ImageOrSvg sourceUrl={imageName} width={width} height={width} resizeMode="contain" />
-          </View>
-        )}
+        {picture && <Image testID={ids.image} source={picture} resizeMode="contain" style={styles.picture} />}
       </View>
     </View>
   );
@@ -62,4 +59,5 @@ export function Graphic({ graphic, size, testID }: GraphicProps) {
 
 const styles = StyleSheet.create({
   tile: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  picture: { position: "absolute", width: "100%", height: "100%" },
 });

@@ -76,7 +76,7 @@ function Pieces() {
         <DataUsageProgressBar percent={12} maxText={UNLIMITED_DATA} showPercentLabel={false} />
         <View style={{ flexDirection: "row", gap: Space.sm }}>
           <Graphic graphic={{ iconName: "Gateway", shape: "round" }} />
-          <Graphic graphic={{ iconName: "Extender" }} size="lg" />
+          <Graphic graphic={{ type: "image", imageName: "DEVICE_PLACEHOLDER" }} size="lg" />
           <Graphic graphic={{ iconName: "Wifi", shape: "full" }} />
         </View>
         <Promo promo={{ iconName: "Tag", text: "Save $10 a month" }} />

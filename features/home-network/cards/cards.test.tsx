@@ -1,6 +1,7 @@
-import { renderInApp } from "@quarvel/testing/screens";
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { holdNavigation, renderInApp } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
-import { BanSwitcher, CommonCardCta, DataUsageTrend, useTieredSnackbarErrors } from ".";
+import { BanSwitcher, CommonCardCta, DataUsageTrend, useHandleLinking, useTieredSnackbarErrors } from ".";
 
 const homes = [
   { ban: "318851140", address: "907 Larkspur Avenue" },
@@ -66,4 +67,21 @@ it("offers a retry at the first failure, gives up at the second, and begins anew
   await app.getByText("Load").click();
   await app.getByText("Load").click();
   await expect.element(app.getByText("No details")).toBeVisible();
+});
+
+it.each([
+  {
+    path: "DeviceDetailsPage",
+    opens: { name: "DeviceDetailsPage", params: { accountNumber: "1", macId: "2" } },
+  },
+  { path: undefined, opens: undefined },
+])("reports a server's link to $path, and follows it if it can", async ({ path, opens }) => {
+  const link = { type: "nativeRefId", path, analytics: { linkClick: { linkName: "Details" } } };
+  const Link = () => <CommonCardCta label="Details" onPress={useHandleLinking(link, "1", { macId: "2" })} />;
+  const app = await renderInApp(<Link />);
+  const report = vi.spyOn(AnalyticsManager, "sendRNImpressionClick");
+  const opened = holdNavigation();
+  await app.getByRole("button", { name: "Details" }).click();
+  expect(report).toHaveBeenCalledExactlyOnceWith({ linkName: "Details" });
+  expect({ opens: opened() }).toMatchObject({ opens });
 });

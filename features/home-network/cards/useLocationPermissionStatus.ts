@@ -6,7 +6,10 @@ import { useCallback, useState } from "react";
 /** Read anew whenever the customer comes back, who may have been to the phone's settings. */
 export function useLocationPermissionStatus(): PermissionStatus {
   const [status, setStatus] = useState<PermissionStatus>("unavailable");
-  const read = useCallback(() => void getLocationPermissionStatus().then(setStatus), []);
+  const read = useCallback(
+    () => void getLocationPermissionStatus().then(setStatus, () => setStatus("unavailable")),
+    [],
+  );
   useFocusEffect(read);
   useAppStateListener((state) => state === "active" && read());
   return status;

@@ -29,10 +29,10 @@ export const useShowUntilIResume = (pauseType: PauseType) =>
   );
 
 /** The server's labels stand in the order of the durations. One too many is not offered. */
-export function pauseChoices(labels: string[] = [], untilResumedLabel?: string): PauseChoice[] {
+export function pauseChoices(labels?: string[] | null, untilResumedLabel?: string): PauseChoice[] {
   const durations = new Map<string, number>();
   for (const [index, duration] of Object.values(PauseTimes).entries()) {
-    if (labels[index]) durations.set(labels[index], duration);
+    if (labels?.[index]) durations.set(labels[index], duration);
   }
   if (untilResumedLabel) durations.set(untilResumedLabel, UNTIL_RESUMED);
   return [...durations].map(([label, duration]) => ({ label, duration }));

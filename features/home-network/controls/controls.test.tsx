@@ -1,11 +1,13 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { API_ROUTES } from "@quarvel/core/config";
+import { getAppDispatch, getAppSelector, useAppSelector } from "@quarvel/core/store";
 import {
   fetchDevices,
   getAccountInfo,
   pdCellularDevicesSelector,
   pdNetworkDevicesSelector,
   pdProfilesSelector,
+  reloadHome,
   setSelectedAccount,
 } from "@quarvel/features/home-network/household";
 import { PauseType } from "@quarvel/features/home-network/names";
@@ -13,7 +15,14 @@ import { renderInApp } from "@quarvel/testing/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { expect, it, vi } from "vitest";
-import { PauseDurationModal, pauseCellularDevice, pauseDevice, prioritizeDevice, usePause } from ".";
+import {
+  blockMobilityDevice,
+  PauseDurationModal,
+  pauseCellularDevice,
+  pauseDevice,
+  prioritizeDevice,
+  usePause,
+} from ".";
 import { pauseChoices } from "./PauseDurationModal";
 
 const LISTS = {
@@ -132,6 +141,41 @@ it("sends one resume however often it is pressed", async () => {
   await button("Paused").dblClick();
   await expect.element(button("Active")).toBeVisible();
   expect(await app.journal("/pause-device")).toHaveLength(1);
+});
+
+it("does not hold one home's limit against a device of the other", async () => {
+  const target = { pauseType: PauseType.DEVICE, id: "" };
+  function Pause() {
+    const pause = usePause(target);
+    return (
+      <>
+        <Button label="Pause" onPress={pause.open} />
+        <PauseDurationModal {...pause.modal} />
+      </>
+    );
+  }
+  const app = await renderInApp(<Pause />, {
+    customer: "ines",
+    async prepare() {
+      await reloadHome("541207719");
+      target.id = getAppSelector(pdNetworkDevicesSelector)[0]?.macId ?? "";
+      await reloadHome("318860275");
+    },
+  });
+  await app.getByRole("button", { name: "Pause" }).click();
+  await expect.element(app.getByRole("button", { name: "1 hour" })).toBeVisible();
+});
+
+it.each([
+  { answer: "a yes", faults: [], isDone: true, failures: 0 },
+  { answer: "an empty 200", faults: [{ status: 200, body: "" }], isDone: false, failures: 0 },
+  { answer: "a 500", faults: [{ status: 500 }], isDone: false, failures: 1 },
+])("the block of a line that meets $answer is done: $isDone", async ({ faults, isDone, failures }) => {
+  const route = `*${API_ROUTES.DOMIVO.blockMobilityDevice}`;
+  await renderInApp(null, { customer: "jane", faults: faults.map((fault) => ({ route, ...fault })) });
+  const onError = vi.fn();
+  expect(await blockMobilityDevice("true", "5550100142", "004417285", onError)).toBe(isDone);
+  expect(onError).toHaveBeenCalledTimes(failures);
 });
 
 it("names the chosen home in a pause, else the account of its kind", async () => {

@@ -17,8 +17,9 @@ import { useDeviceLabels } from "@quarvel/features/home-network/cards";
 import {
   dispatchProfileDeviceStateInfo,
   pauseAndBlockLimits,
-  pdNetworkDevicesSelector,
+  pdNetworkDevicesByBanSelector,
   refreshDeviceAndProfileData,
+  selectBanOfDevice,
   selectProfileDeviceState,
 } from "@quarvel/features/home-network/household";
 import { ConnectedDeviceStatus, PauseType } from "@quarvel/features/home-network/names";
@@ -54,6 +55,10 @@ export interface PauseOptions {
 
 const selectIsBusy = (key: string) => (state: RootState) =>
   Boolean(selectProfileDeviceState(state)?.[key]?.isLoading);
+
+/** Each home has its own limit. That of a home whose devices are not known is left to the back end. */
+const selectLimitsAround = (macId: string) => (state: RootState) =>
+  pauseAndBlockLimits(pdNetworkDevicesByBanSelector(selectBanOfDevice(macId)(state) ?? "")(state));
 
 /** Pauses and resumes one device, line or profile. Its caller draws `<PauseDurationModal {...modal} />`. */
 export function usePause(options: PauseOptions) {
@@ -94,7 +99,7 @@ export function usePause(options: PauseOptions) {
 
   function open() {
     if (isUnderWay()) return;
-    const { isMaxPausedReached, maxPaused } = pauseAndBlockLimits(getAppSelector(pdNetworkDevicesSelector));
+    const { isMaxPausedReached, maxPaused } = getAppSelector(selectLimitsAround(id));
     if (pauseType === PauseType.DEVICE && isMaxPausedReached)
       return showLimitToast(labels.toastMsgMaxPausedDevices, maxPaused);
     AnalyticsManager.sendRNLinkClick(options.openClick);

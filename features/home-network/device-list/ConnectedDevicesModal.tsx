@@ -1,10 +1,10 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
-import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { useAppSelector } from "@quarvel/core/store";
 import {
   ConnectedDevicesServiceStatus as Load,
   pdNetworkDevicesByBanSelector,
   selectConnectedDevicesServiceStatus,
-  startConnectedDevicesService,
+  showDevicesOf,
 } from "@quarvel/features/home-network/household";
 import {
   ConnectedDevicesScreens,
@@ -19,12 +19,15 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { ErrorCard } from "@quarvel/ui/library/errors";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { FlatList, View } from "react-native";
 import { DeviceDetailsCard } from "./DeviceDetailsCard";
 import { DeviceFilterPills } from "./DeviceFilterPills";
 import { type DeviceFilter, devicesOfList, getDevices, getDeviceTypeFilters } from "./deviceFilters";
 import { text } from "./texts";
+
+/** The one in view and two on each side. With the usual 21, every pill would draw a large home nearly whole. */
+const SCREENS_DRAWN = 5;
 
 export interface ConnectedDevicesTexts {
   title?: string;
@@ -83,8 +86,8 @@ interface ConnectedDevicesProps extends Omit<ConnectedDevicesModalProps, "isVisi
 
 function ConnectedDevices({
   modalProps,
-  deviceTypes = [],
-  numberDeviceCountLabel = "",
+  deviceTypes,
+  numberDeviceCountLabel,
   ban,
   onChoose,
 }: ConnectedDevicesProps) {
@@ -117,18 +120,19 @@ function ConnectedDevices({
         onChange={({ id }) => setView({ isCurrent: id === "current", filterId: DeviceGroupTypes.ALL })}
       />
       <DeviceFilterPills
-        filters={getDeviceTypeFilters(deviceTypes, listed)}
+        filters={getDeviceTypeFilters(deviceTypes ?? [], listed)}
         currentId={filterId}
         setCurrentFilter={({ id }) => setView({ isCurrent, filterId: id })}
       />
       <Text
         styleName="bodyXsRegular"
-        text={numberDeviceCountLabel.replace("[[X]]", String(devices.length))}
+        text={numberDeviceCountLabel?.replace("[[X]]", String(devices.length))}
         customStyle={styles.subtle}
       />
       <FlatList
         key={`${isCurrent} ${filterId}`}
         data={devices}
+        windowSize={SCREENS_DRAWN}
         keyExtractor={({ macId }) => macId}
         ItemSeparatorComponent={LineDivider}
         ListEmptyComponent={<NoDevices ban={ban} />}
@@ -147,12 +151,15 @@ function ConnectedDevices({
 /** A home whose list has not come is not one without devices. */
 function NoDevices({ ban }: { ban: string }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const hasList = useAppSelector(pdNetworkDevicesByBanSelector(ban)).length > 0;
   const load = useAppSelector(selectConnectedDevicesServiceStatus);
+  useEffect(() => {
+    if (!hasList) showDevicesOf(ban);
+  }, [hasList, ban]);
+
   if (!hasList && load === Load.LOADING) return <LoaderSkeletonElement fixedHeight={Space._7Xl} />;
   if (!hasList && load === Load.ERROR)
-    return <ErrorCard errorCode={500} handleTryAgain={() => startConnectedDevicesService(dispatch, ban)} />;
+    return <ErrorCard errorCode={500} handleTryAgain={() => showDevicesOf(ban)} />;
   return (
     <Text
       styleName="bodyBaseRegular"

@@ -34,8 +34,7 @@ interface DeviceDetailsCardProps {
 /** A device with its share of the day's usage, or with when it was last seen. */
 export function DeviceDetailsCard({ device, totalUsage, onPress }: DeviceDetailsCardProps) {
   const styles = useStyles();
-  const { pausedUntilToday, pausedUntilTomorrow } = useDeviceLabels();
-  const { status, lastTimeConnectedFormatted: time } = device;
+  const time = device.lastTimeConnectedFormatted;
   return (
     <PressableSurface onPress={onPress} style={(pressed) => [styles.row, pressed && styles.pressed]}>
       <DeviceIconPlate type={device.type} />
@@ -52,19 +51,7 @@ export function DeviceDetailsCard({ device, totalUsage, onPress }: DeviceDetails
               text={text("deviceList.isNew")}
             />
           )}
-          {status && status !== ConnectedDeviceStatus.ACTIVE && (
-            <Badge
-              variation="status"
-              type="badgeSecondaryNeutral"
-              upperCase={false}
-              text={formatPauseUntilLabel(
-                device.pausedUntil,
-                text(`deviceList.statuses.${status}`),
-                pausedUntilToday,
-                pausedUntilTomorrow,
-              )}
-            />
-          )}
+          <RestrictionBadge device={device} />
         </View>
         {device.online && (
           <View style={styles.usage}>
@@ -85,6 +72,28 @@ export function DeviceDetailsCard({ device, totalUsage, onPress }: DeviceDetails
       </View>
       <MyQuarvelIcons.ChevronRight size={IconSize._MD} colorKey="iconLink" />
     </PressableSurface>
+  );
+}
+
+const { PAUSED, SCHEDULED_PAUSE, BLOCKED, SUSPENDED } = ConnectedDeviceStatus;
+const RESTRICTIONS = [PAUSED, SCHEDULED_PAUSE, BLOCKED, SUSPENDED];
+
+function RestrictionBadge({ device: { status, pausedUntil } }: { device: NetworkDevice }) {
+  const { pausedUntilToday, pausedUntilTomorrow } = useDeviceLabels();
+  const restriction = RESTRICTIONS.find((known) => known === status);
+  if (!restriction) return null;
+  const word = text(`deviceList.statuses.${restriction}`);
+  return (
+    <Badge
+      variation="status"
+      type="badgeSecondaryNeutral"
+      upperCase={false}
+      text={
+        restriction === PAUSED
+          ? formatPauseUntilLabel(pausedUntil, word, pausedUntilToday, pausedUntilTomorrow)
+          : word
+      }
+    />
   );
 }
 

@@ -1,5 +1,3 @@
-import { getAppDispatch } from "@quarvel/core/store";
-import { startConnectedDevicesService } from "@quarvel/features/home-network/household";
 import { renderInApp, type Scenes } from "@quarvel/testing/screens";
 import { ConnectedDevicesModal } from ".";
 
@@ -10,8 +8,8 @@ const filters = [
   { id: "tv", capitalized: "TVs", iconType: "Tv" },
 ];
 
-async function list(status?: number) {
-  const app = await renderInApp(
+function list(status?: number) {
+  return renderInApp(
     <ConnectedDevicesModal
       isVisible
       toggleModal={() => {}}
@@ -27,8 +25,6 @@ async function list(status?: number) {
     />,
     { customer: "jane", faults: status ? [{ route: "*/connected-devices", status }] : [] },
   );
-  startConnectedDevicesService(getAppDispatch(), JANE);
-  return app;
 }
 
 export default { online: () => list(), notLoaded: () => list(500) } satisfies Scenes;

@@ -13,7 +13,7 @@ const es: typeof en = {
   deviceList: {
     isNew: "Nuevo",
     lastSeen: "Última conexión: {time}",
-    none: "No hay equipos aquí",
+    none: "No hay dispositivos aquí",
     statuses: {
       Paused: "En pausa",
       ScheduledPause: "Tiempo de descanso",

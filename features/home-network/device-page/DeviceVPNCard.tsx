@@ -49,33 +49,33 @@ export function DeviceVPNCard({
     : text("devicePage.vpn.onSomewhere");
   return (
     <CommonCardContainer customContainerStyle={styles.card}>
-      <View style={styles.words}>
+      <View style={styles.heading}>
         <Text
           styleName="headingSmMedium"
           testID={ids.title}
           text={text("devicePage.vpn.title")}
           customStyle={styles.title}
         />
-        <Text
-          styleName="bodySmRegular"
-          testID={ids.description}
-          text={isOn ? protection : text("devicePage.vpn.off")}
-          customStyle={styles.description}
+        {/* It moves at once, and springs back if the change fails. */}
+        <Toggle
+          accessibilityLabel={text("devicePage.vpn.title")}
+          value={isSending ? !isOn : isOn}
+          onValueChange={() => send()}
         />
       </View>
-      {/* It moves at once, and springs back if the change fails. */}
-      <Toggle
-        accessibilityLabel={text("devicePage.vpn.title")}
-        value={isSending ? !isOn : isOn}
-        onValueChange={() => send()}
+      <Text
+        styleName="bodySmRegular"
+        testID={ids.description}
+        text={isOn ? protection : text("devicePage.vpn.off")}
+        customStyle={styles.description}
       />
     </CommonCardContainer>
   );
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  card: { flexDirection: "row", alignItems: "center", gap: Space.md },
-  words: { flex: 1, gap: Space._3Xs },
+  card: { gap: Space._2Xs },
+  heading: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "space-between" },
   title: { color: colors.textHeading },
   description: { color: colors.textBodySubtle },
 }));

@@ -11,5 +11,11 @@ export default {
   phone: () => page("01"),
   paused: () => page("05"),
   blocked: () => page("0d"),
+  line: () =>
+    renderScreen("wirelessDeviceDetailsPage", {
+      customer: "jane",
+      flagSet: "new",
+      params: { lineNumber: "5550100142", view: "controls" },
+    }),
   association: async () => (await page("00")).getByText("Change or unlink").click(),
 } satisfies Scenes;

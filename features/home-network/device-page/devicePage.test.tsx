@@ -1,6 +1,11 @@
-import { getAppSelector } from "@quarvel/core/store";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { advancedPauseProfile } from "@quarvel/features/home-network/controls";
-import { pdProfilesSelector, refreshDeviceAndProfileData } from "@quarvel/features/home-network/household";
+import {
+  pdProfilesSelector,
+  refreshDeviceAndProfileData,
+  selectConnectedDevicesServiceStatus,
+  startConnectedDevicesService,
+} from "@quarvel/features/home-network/household";
 import { holdNavigation, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
@@ -96,4 +101,13 @@ it("links a phone to a line, and unlinks it", async () => {
     "group",
     "ungroup",
   ]);
+});
+
+it("keeps the chosen line while the home is loaded anew", async () => {
+  const { app } = await pageOf("jane", "01");
+  await app.getByText("Link it to its line").click();
+  await app.getByRole("radio", { name: /Theo/ }).click();
+  startConnectedDevicesService(getAppDispatch(), "318820417");
+  await expect.poll(() => getAppSelector(selectConnectedDevicesServiceStatus)).toBe("finished");
+  await expect.element(app.getByRole("radio", { name: /Theo/ })).toBeChecked();
 });

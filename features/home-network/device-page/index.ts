@@ -1,1 +1,2 @@
+export type { DeviceAssociationData } from "./association/DeviceAssociationCard";
 export type { DevicePageParams } from "./names";

@@ -1,9 +1,15 @@
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
 import { title } from "./titles";
 
 export default {
   init() {
+    register.skeletonCard(
+      "WLS_DEVICE_ASSOCIATION_CARD",
+      () => import("./association/DeviceAssociationCard"),
+      SlimCardSkeleton,
+    );
     register.screen(InternetStackScreenName.DEVICE_DETAILS, {
       at: ["root", "tabs"],
       load: () => import("./DevicePage").then((file) => file.DevicePage),

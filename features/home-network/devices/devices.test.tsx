@@ -1,7 +1,8 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { getAppDispatch } from "@quarvel/core/store";
 import { startConnectedDevicesService } from "@quarvel/features/home-network/household";
-import { renderScreen } from "@quarvel/testing/screens";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 
 const JANE = "318820417";
@@ -45,6 +46,19 @@ describe("a device's details", () => {
       "Block",
       "Unblock",
     ]);
+  });
+
+  it("shows on coming back into view that a pause has ended", async () => {
+    const { app, button, sees } = await details(LAPTOP);
+    await button("Pause connection").click();
+    await button("1 hour").click();
+    await sees(/^Paused until/);
+    await button("Edit").click();
+    await expect.element(app.getByRole("textbox")).toBeVisible();
+    await untilQuiet();
+    await app.moveClock(61 * 60_000);
+    rootNavigation.goBack();
+    await sees("Online");
   });
 
   it("tells of the pause of a wired device, whose badge names the wire", async () => {
@@ -163,6 +177,14 @@ describe("the editor", () => {
         .toEqual([{ ban: JANE, macAddress: PHONE.params.macId, deviceType: "tablet", name }]);
     },
   );
+
+  it("names a device that came without a name", async () => {
+    const body = { devices: [{ ...LAPTOP.params, name: null }] };
+    const faults = [{ route: "*/connected-devices", status: 200, body }];
+    const app = await renderScreen("EditDeviceDetailsPage", { ...LAPTOP, faults });
+    await app.getByRole("textbox").fill("Laptop");
+    await expect.element(app.getByRole("button", { name: "Save" })).toBeEnabled();
+  });
 
   it("keeps what was typed through a new load and a failed save", async () => {
     const { app, name, save, sent } = await editor("EditDeviceDetailsPage");

@@ -1,10 +1,8 @@
 export { BlockConfirmation } from "./BlockConfirmation";
 export { DeviceNotShown } from "./DeviceNotShown";
 export { DeviceDetailsPage } from "./details/DeviceDetailsPage";
-export { buildDeviceDetailsPageAnalytics } from "./details/detailsAnalytics";
 export { EditButton } from "./details/EditButton";
-export { createDeviceEditFormResponse } from "./editor/editAnalytics";
 export { EditDeviceDetailsPage } from "./editor/editorScreens";
 export type { DeviceParams, DeviceScreenProps } from "./names";
 export { type DeviceActions, useDeviceActions } from "./useDeviceActions";
-export { type DeviceInfo, useDevicesInfo } from "./useDevicesInfo";
+export { useDevicesInfo } from "./useDevicesInfo";

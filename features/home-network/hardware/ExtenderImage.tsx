@@ -1,6 +1,6 @@
 import { ExtenderModel } from "@quarvel/features/home-network/names";
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { wifiExtenderIcon } from "@quarvel/ui/icons/home-network";
 import { StyleSheet, View } from "react-native";
 import Svg, { Circle, Ellipse, Path, Rect } from "react-native-svg";
 import { ExtenderCardEnumTestIds as ids } from "./testIds";
@@ -28,6 +28,7 @@ interface ExtenderImageProps {
 
 /** An extender's picture; a model that the app does not know is shown by the icon. */
 export function ExtenderImage({ model, name, size = 160 }: ExtenderImageProps) {
+  const iconColor = useColors("iconNeutral");
   const known = Object.values(ExtenderModel).find((one) => one === model);
   return (
     <View
@@ -40,7 +41,7 @@ export function ExtenderImage({ model, name, size = 160 }: ExtenderImageProps) {
       {known ? (
         <ExtenderDrawing {...EXTENDER_IMAGE[known]} size={size} />
       ) : (
-        <MyQuarvelIcons.Extender size={size * 0.75} />
+        wifiExtenderIcon(iconColor, undefined, size * 0.75)
       )}
     </View>
   );

@@ -35,6 +35,7 @@ export {
   resetProfilesDevicesSlice,
   selectAccounts,
   selectBanLabels,
+  selectBanOfDevice,
   selectConnectedDevicesServiceStatus,
   selectLastUpdateTime,
   selectSelectedBan,

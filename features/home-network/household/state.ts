@@ -57,6 +57,12 @@ const NO_DEVICES: NetworkDevice[] = [];
 export const pdNetworkDevicesByBanSelector = (ban: string) => (state: RootState) =>
   selector("networkDevicesByBan")(state)[ban] ?? NO_DEVICES;
 
+/** The home whose list holds this device, whichever home was loaded last. */
+export const selectBanOfDevice = (macId?: string) => (state: RootState) =>
+  Object.entries(selector("networkDevicesByBan")(state)).find(([, devices]) =>
+    devices.some((device) => device.macId === macId),
+  )?.[0];
+
 const chosenAccount = (state: RootState): ChosenAccountState =>
   state.chosenAccountReducer ?? chosenAccountSlice.getInitialState();
 

@@ -5,3 +5,4 @@ export { openProfile, openProfileEditor } from "./openProfile";
 export { ProfileInitial } from "./ProfileInitial";
 export { profileSummary } from "./profileSummary";
 export { RenderDeviceList } from "./RenderDeviceList";
+export { useHousehold } from "./useHousehold";

@@ -1,19 +1,20 @@
 import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import { useLocationPermissionStatus } from "@quarvel/features/home-network/cards";
 import type { SpeedTestEntryCardData } from "@quarvel/features/speed-test/names";
 import { SpeedTestModule } from "@quarvel/features/speed-test/navigation";
 import { usePageLine } from "@quarvel/features/wireless/line";
-import { checkLocationPermissions } from "@quarvel/frame/prompts/permissions";
 import { SpeedTestEntryCard } from "./SpeedTestEntryCard";
 
 /** The way into the device test, on a line's dashboard. */
 export function WirelessDeviceSpeedtestCard(data: SpeedTestEntryCardData) {
   const { accountNumber, lineNumber } = usePageLine();
+  const isLocationEnabled = useLocationPermissionStatus() === "granted";
 
-  async function openTest(linkClick?: LinkClick) {
+  function openTest(linkClick?: LinkClick) {
     if (linkClick) AnalyticsManager.sendRNLinkClick(linkClick);
     SpeedTestModule.navigateToDeviceSpeedTest({
       replace: false,
-      isLocationEnabled: await checkLocationPermissions().catch(() => false),
+      isLocationEnabled,
       phoneNumber: lineNumber,
       wirelessBan: accountNumber,
     });

@@ -61,7 +61,8 @@ export function networkDevices(call: Reader, home: Home): NetworkDevice[] {
       vpnProfileId: device.vpn?.profileId,
       vpnLocation: device.vpn?.location,
       dataUsage24h: sizeText(bytes),
-      dataUsageRank: total ? Math.round((bytes / total) * 100) : 0,
+      // Not rounded: the lists are sorted by it, and in a large home nearly every share is below one percent.
+      dataUsageRank: total ? (bytes / total) * 100 : 0,
     };
   });
 }

@@ -17,6 +17,7 @@ const page: Page = () => ({
         reloadedAfter("WLS_CONTROL_CENTER_CARD", PAUSE_EVENTS),
         { name: "WLS_ASSOCIATED_PLAN_CARD" },
         { name: "ADVANCED_PROFILE_CARD" },
+        reloadedAfter("WLS_DEVICE_ASSOCIATION_CARD", ["DEVICE_AND_PROFILE_UPDATE_EVENT"]),
         reloadedAfter("WLS_SPEED_TEST_CARD", ["SPEED_TEST_COMPLETED"]),
         reloadedAfter("OPTIONS_AND_SETTINGS_CARD", STATUS_EVENTS),
       ],

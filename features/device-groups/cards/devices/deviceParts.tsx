@@ -1,7 +1,11 @@
 import { getDeviceConnectivityLabel, isCellular } from "@quarvel/features/device-groups/actions";
 import type { DeviceDetails, GroupDevice, GroupLabels } from "@quarvel/features/device-groups/names";
-import { DevicesIconType } from "@quarvel/features/home-network/cards";
-import { ConnectionTypes, ConnectedDeviceStatus as Status } from "@quarvel/features/home-network/names";
+import { DataUsageIcon } from "@quarvel/features/home-network/cards";
+import {
+  ConnectionTypes,
+  DeviceGroups,
+  ConnectedDeviceStatus as Status,
+} from "@quarvel/features/home-network/names";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -26,15 +30,9 @@ const MARK_SIZE = 12;
 
 export function DeviceImage({ device: { imageUrl = "", type } }: Pick<DeviceProps, "device">) {
   const styles = useStyles();
-  const color = useColors("iconInverseNeutral");
   const icon = (
     <View style={[styles.picture, styles.plate]}>
-      <DevicesIconType
-        deviceGroup={type}
-        deviceIconColor={color}
-        width={IconSize._LG}
-        height={IconSize._LG}
-      />
+      <DataUsageIcon type={type || DeviceGroups.OTHER} />
     </View>
   );
   return <RemoteImage uri={imageUrl} fallback={icon} resizeMode="contain" style={styles.picture} />;

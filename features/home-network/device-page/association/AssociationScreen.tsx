@@ -1,5 +1,5 @@
 import { useSend } from "@quarvel/core/sending";
-import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { useAppDispatch } from "@quarvel/core/store";
 import {
   associateMobilityDevice,
   showOutcomeToast,
@@ -7,18 +7,11 @@ import {
 } from "@quarvel/features/home-network/controls";
 import { DeviceNotShown } from "@quarvel/features/home-network/devices";
 import {
-  ConnectedDevicesServiceStatus as Load,
-  pdCellularDevicesSelector,
-  pdNetworkDevicesSelector,
   refreshDeviceAndProfileData,
-  selectAccountInfo,
-  selectConnectedDevicesServiceStatus,
-  selectSelectedBan,
   setMultipleNetworkDevices,
-  startConnectedDevicesService,
 } from "@quarvel/features/home-network/household";
 import { type Device, isConnectedDevice } from "@quarvel/features/home-network/names";
-import { RenderDeviceList } from "@quarvel/features/home-network/profiles";
+import { RenderDeviceList, useHousehold } from "@quarvel/features/home-network/profiles";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { DeviceAssociationAction } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -26,7 +19,7 @@ import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { text } from "../texts";
 import { pairOf, partnersOf } from "./association";
@@ -36,24 +29,13 @@ const { GROUP, UNGROUP } = DeviceAssociationAction;
 /** Lets the customer say which device on the Wi-Fi and which line are the same phone. */
 export function AssociationScreen({ route }: ScreenProps<"internetWirelessDeviceAssociation">) {
   const subject = route.params?.device;
-  const dispatch = useAppDispatch();
-  const devices = useAppSelector(pdNetworkDevicesSelector);
-  const lines = useAppSelector(pdCellularDevicesSelector);
-  const load = useAppSelector(selectConnectedDevicesServiceStatus);
-  const ban = useAppSelector(
-    (state) => selectSelectedBan(state) ?? selectAccountInfo(state).internetAccountBan,
+  const { household, hasFailed, load } = useHousehold();
+
+  if (!subject?.name) return <DeviceNotShown absence="gone" reload={load} />;
+  if (!household) return <DeviceNotShown absence={hasFailed ? "failed" : "loading"} reload={load} />;
+  return (
+    <PartnerChoice subject={subject} {...partnersOf(subject, household.networkDevices, household.lines)} />
   );
-  const reload = () => startConnectedDevicesService(dispatch, ban);
-
-  const needsLoad = Boolean(ban) && !load;
-  useEffect(() => {
-    if (needsLoad) startConnectedDevicesService(dispatch, ban);
-  }, [needsLoad, dispatch, ban]);
-
-  if (!subject?.name) return <DeviceNotShown absence="gone" reload={reload} />;
-  if (needsLoad || load === Load.LOADING) return <DeviceNotShown absence="loading" reload={reload} />;
-  if (load === Load.ERROR) return <DeviceNotShown absence="failed" reload={reload} />;
-  return <PartnerChoice subject={subject} {...partnersOf(subject, devices, lines)} />;
 }
 
 interface PartnerChoiceProps {
