@@ -1,3 +1,4 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
@@ -14,8 +15,11 @@ async function shop(situation?: Situation) {
 
 const press = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).first().click();
 const lastLink = (app: Bench) => app.links().at(-1);
-const reports = async (app: Bench, words: string) =>
-  (await app.journal()).filter(({ body }) => JSON.stringify(body ?? "").includes(words));
+// The queue of reports outlives a test, and may be waiting to repeat one that the last test cut off.
+const watch = (report: "sendRNImpression" | "sendRNFormResponse", words: string) => {
+  const { mock } = vi.spyOn(AnalyticsManager, report).mockClear();
+  return () => mock.calls.map(([event]) => event).filter((event) => JSON.stringify(event).includes(words));
+};
 
 async function typeAddress(app: Bench, street: string, zip: string) {
   await app.getByRole("textbox", { name: "Street address" }).fill(street);
@@ -47,6 +51,7 @@ describe("the lander", () => {
   });
 
   it("reports each offer once, however often it is scrolled to", async () => {
+    const impressions = watch("sendRNImpression", "WAYS_TO_SAVE_CARD");
     const app = await shop();
     const pages = app.getByRole("group", { name: /of 3/ });
     for (const page of [2, 3, 2, 1]) {
@@ -55,7 +60,7 @@ describe("the lander", () => {
       await expect.element(pages).toHaveAccessibleName(new RegExp(`${page} of 3`));
     }
     await untilQuiet();
-    await expect.poll(() => reports(app, "WAYS_TO_SAVE_CARD")).toHaveLength(3);
+    expect(impressions()).toMatchObject([{ slotOrder: 1 }, { slotOrder: 2 }, { slotOrder: 3 }]);
   });
 
   it("shows benefits once their member has signed in, and an icon for a broken picture", async () => {
@@ -73,6 +78,7 @@ describe("the lander", () => {
 
 describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
   it("ask again for each address, and show what is offered there", async () => {
+    const checks = watch("sendRNFormResponse", "myQuarvel_Check_Avail_Submit");
     const app = await shop({ flagSet, customer: "ravi" });
     await press(app, "Internet");
     await press(app, "Check availability");
@@ -80,7 +86,7 @@ describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
     await expect.element(app.getByText("Enter the 5 digits of your ZIP code.")).toBeVisible();
     await typeAddress(app, "310 Mesa Drive", "74105");
     await expect.element(app.getByText("Velora is available")).toBeVisible();
-    await expect.poll(() => reports(app, "myQuarvel_Check_Avail_Submit")).toHaveLength(1);
+    await expect.poll(checks).toMatchObject([{ statusCode: "0", successFlag: 1 }]);
 
     await press(app, "Price details");
     await expect.element(app.getByText(/No annual contract\.$/)).toBeVisible();
