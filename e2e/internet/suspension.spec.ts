@@ -64,7 +64,7 @@ test("the hub's buttons open the site, and a past-due account is led to its paym
   ] as const) {
     await button(app, name).click();
     await expect(page.locator(`iframe[src*="${path}"]`)).toBeVisible();
-    await button(app, /^(Close|Back|Done)/).click();
+    await button(app, "Close").click();
     await expect(page.locator("iframe")).toHaveCount(0);
   }
   await chooseVacation(app);

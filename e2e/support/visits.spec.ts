@@ -93,7 +93,7 @@ test("an outage's details offer backup, and say so once it is on", async ({ app,
   await button(app, "Show the map").click();
   await expect(page.getByTestId("outage-details-map")).toBeVisible();
   await page.getByTestId("outage-details-map").click({ position: { x: 60, y: 200 } });
-  await button(app, /^Close$/).click();
+  await page.getByRole("button", { name: "Close", exact: true }).first().click();
   await expect(page.getByRole("tab", { name: /Services/ })).toBeVisible();
 });
 
@@ -104,6 +104,7 @@ for (const flagSet of ["new", "legacy"] as const) {
   }) => {
     await app.openAs("otto", { flagSet });
     await page.getByRole("tab", { name: /Devices/ }).click();
+    await button(app, "Gateway Offline").click();
     await button(app, "See the outage map").click();
     await link(app, "Open hotspot settings").click();
     await expect(words(app, /look for Personal Hotspot/)).toBeVisible();

@@ -10,6 +10,8 @@ import {
   Words,
 } from "@quarvel/features/internet/page";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
 import { CancelServiceCTA, ChangePlanCTA } from "./actions";
 import type { InternetFeed } from "./feed";
 import { getInternetFeed } from "./getInternetFeed";
@@ -71,7 +73,14 @@ const FeedSections = ({ account, feed }: { account: InternetService; feed: Inter
         account={account}
       />
     )}
-    <FooterLayout content={feed.footer} />
+    <View style={styles.footer}>
+      <FooterLayout content={feed.footer} />
+    </View>
     <Words styleName="legalRegular" color="textBodySubtle" text={feed.broadbandNote} />
   </>
 );
+
+const styles = StyleSheet.create({
+  // The footer brings an inset of its own.
+  footer: { marginHorizontal: -Space.md },
+});

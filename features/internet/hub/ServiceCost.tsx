@@ -29,7 +29,7 @@ export function ServiceCost({ feed, lines }: { feed: InternetFeed; lines?: CostL
           <Words styleName="heading2XlMedium" text={formatMoney(totalOf(lines))} />
           <Words styleName="bodyBaseRegular" color="textBodySubtle" text={feed.perMonthText} />
         </View>
-        {costLink && <Button variant="frameless" size="small" label={costLink.label} onPress={open} />}
+        {costLink && <Button variant="secondary" size="small" label={costLink.label} onPress={open} />}
       </View>
       <CostModal isVisible={isOpen} labels={costModal} lines={lines} onClose={() => setIsOpen(false)} />
     </Section>

@@ -74,7 +74,7 @@ it("does not call an empty answer a cancellation, and cancels on the second try"
   });
   await button(app, "Cancel appointment").click();
   await button(app, "Yes, cancel it").click();
-  await shows(app, "We couldn't cancel your appointment");
+  await shows(app, /We couldn't cancel your appointment/);
   await button(app, "Try again").click();
   await shows(app, "Your appointment is canceled");
   expect(sent.mock.calls.map(([response]) => [response?.linkName, response?.successFlag])).toEqual([

@@ -7,10 +7,10 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { onPressAddToCalendar } from "@quarvel/frame/prompts/calendar";
-import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { AppointmentOfHome } from "../AppointmentOfHome";
 import { Pages, sendLinkClickAnalytics, sendPageLoadAnalytics } from "../analytics";
 import type { AppointmentActionType, PendingAppointmentInfo } from "../appointment";
@@ -76,10 +76,15 @@ function Details({ ban, info, onCancelled }: DetailsProps) {
       {info.userDetails && <UserDetails {...info.userDetails} />}
       {info.contactInfo && <AppointmentContactInfo contactInfo={info.contactInfo} />}
       {info.disclaimer && <AppointmentDisclaimer disclaimer={info.disclaimer} />}
-      <View testID={AppointmentTestIds.supportFooterPanel}>
+      <View testID={AppointmentTestIds.supportFooterPanel} style={styles.footer}>
         <FooterLayout content={info.footer} />
       </View>
       {isCancelling && <CancelAppointmentModal appointmentInfoLayout={info} callback={closeCancelModal} />}
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  // The footer brings an inset of its own.
+  footer: { marginHorizontal: -Space.md },
+});

@@ -24,7 +24,7 @@ export function OutageNotice({ icon, text, linkLabel, onLinkPress }: OutageNotic
         <MarkedText styleName="bodySmRegular" text={text} />
         {!!linkLabel && (
           <Button
-            variant="frameless"
+            variant="secondary"
             size="small"
             label={linkLabel}
             testID={ids.outageLink}

@@ -93,7 +93,7 @@ function Schedule({
         <View style={styles.listHeader}>
           <Words isTitle styleName="headingSmBold" text={day || labels.listTitle} />
           <Button
-            variant="frameless"
+            variant="secondary"
             size="small"
             label={labels.chooseDateText}
             disabled={isBooking || !schedule.availableDates?.length}

@@ -21,17 +21,36 @@ export function SlotList({ slots, isLoading, selectedId, labels, onSelect }: Slo
   if (slots.length === 0)
     return <Words styleName="bodyBaseRegular" color="textBodySubtle" text={labels.noSlotsText} />;
 
-  return slots.map(({ id, dateStr, timeStr }, position) => (
-    <ChoiceCard
-      key={`${id}-${position}`}
-      testID="appointmentListItem"
-      accessibilityLabel={`${dateStr}, ${timeStr}`}
+  return slots.map((slot, position) => (
+    <AppointmentListItem
+      key={`${slot.id}-${position}`}
+      slot={slot}
+      isSelected={!!selectedId && slot.id === selectedId}
       accessibilityHint={labels.doubleTapSelect ?? ""}
-      isChosen={!!selectedId && id === selectedId}
-      onPress={() => onSelect(id)}
-    >
-      <Words styleName="bodySmRegular" color="textBodySubtle" text={dateStr} />
-      <Words styleName="headingXsMedium" text={timeStr} />
-    </ChoiceCard>
+      onPress={() => onSelect(slot.id)}
+    />
   ));
 }
+
+interface AppointmentListItemProps {
+  slot: AppointmentSlot;
+  isSelected: boolean;
+  accessibilityHint: string;
+  onPress: () => void;
+}
+
+const AppointmentListItem = ({
+  slot: { dateStr, timeStr },
+  isSelected,
+  ...press
+}: AppointmentListItemProps) => (
+  <ChoiceCard
+    testID="appointmentListItem"
+    accessibilityLabel={`${dateStr}, ${timeStr}`}
+    isChosen={isSelected}
+    {...press}
+  >
+    <Words styleName="bodySmRegular" color="textBodySubtle" text={dateStr} />
+    <Words styleName="headingXsMedium" text={timeStr} />
+  </ChoiceCard>
+);
