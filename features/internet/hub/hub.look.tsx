@@ -38,7 +38,7 @@ async function suspend(pages: string[], change?: InternetService) {
   await app.getByRole("radio", { name: /Vacation/ }).click();
   for (const words of pages) {
     await tap(app, "Continue");
-    await app.getByText(words).first().findElement();
+    await app.getByText(words, { exact: false }).first().findElement();
   }
   return app;
 }
