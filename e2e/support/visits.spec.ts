@@ -90,10 +90,13 @@ test("an outage's details offer backup, and say so once it is on", async ({ app,
   await button(app, /^Back$/).click();
   await expect(link(app, "Backup is on")).toBeVisible();
 
+  // The activation's toast would lie over the lowered sheet.
+  const closeButtons = page.getByRole("button", { name: "Close", exact: true });
+  if ((await closeButtons.count()) > 1) await closeButtons.last().click();
   await button(app, "Show the map").click();
   await expect(page.getByTestId("outage-details-map")).toBeVisible();
   await page.getByTestId("outage-details-map").click({ position: { x: 60, y: 200 } });
-  await page.getByRole("button", { name: "Close", exact: true }).first().click();
+  await closeButtons.first().click();
   await expect(page.getByRole("tab", { name: /Services/ })).toBeVisible();
 });
 
@@ -106,12 +109,13 @@ for (const flagSet of ["new", "legacy"] as const) {
     await page.getByRole("tab", { name: /Devices/ }).click();
     await button(app, "Gateway Offline").click();
     await button(app, "See the outage map").click();
-    await link(app, "Open hotspot settings").click();
-    await expect(words(app, /look for Personal Hotspot/)).toBeVisible();
     await link(app, "See appointment").click();
     await expect(words(app, "Your repair visit")).toBeVisible();
     await button(app, /^Back$/).click();
     await link(app, "Learn about backup").click();
     await expect(button(app, "Get started")).toBeVisible();
+    await button(app, /^(Back|Close)$/).click();
+    await link(app, "Open hotspot settings").click();
+    await expect(words(app, /look for Personal Hotspot/)).toBeVisible();
   });
 }

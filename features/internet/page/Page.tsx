@@ -1,3 +1,4 @@
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import {
   BorderWidth,
   type ColorKey,
@@ -9,7 +10,6 @@ import {
 import { NavigationContext } from "@react-navigation/native";
 import { type ReactNode, useContext, useLayoutEffect } from "react";
 import { ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 interface PageProps {
   color?: ColorKey;
@@ -43,7 +43,7 @@ export function Page({
   const styles = useStyles();
   const backgroundColor = useColors(color);
   const isTextLarge = useIsTextLarge();
-  const { bottom } = useSafeAreaInsets();
+  const { paddingBottom: bottom } = useBottomPaddingStyle();
   usePageColor(topColor);
 
   const foot = <View style={[{ marginBottom: bottom }, !!footer && styles.footer]}>{footer}</View>;
