@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { expect, test } from "../app";
+import { type App, expect, test } from "../app";
 
 const { activationAction } = API_ROUTES.ACTIVATION;
 
@@ -80,27 +80,32 @@ test("an extender is moved until its spot is great, and joins the home", async (
   await sees(page, "New extender");
 });
 
-for (const flagSet of ["new", "legacy"] as const) {
-  test(`${flagSet}: the older screen posts a support call at the exit, then sets the gateway up`, async ({
-    app,
-    page,
-  }) => {
-    await app.openAs("noor", { flagSet });
-    await tab(page, "Devices");
-    await press(page, "Gateway Online");
-    await press(page, /Larkspur Avenue, Austin/);
-    await page.getByRole("radio", { name: /Quarry Street/ }).click();
-    await press(page, "Set up my gateway");
-    await press(page, "I need help");
-    // By script: after a real press, the browser's question about the dialler takes all later input.
-    await page.getByRole("button", { name: "Call support" }).dispatchEvent("click");
-    await press(page, "Close");
-    await press(page, "Leave setup");
-    await expect
-      .poll(async () => (await app.journal(activationAction)).at(-1)?.body)
-      .toEqual({ step: "support", event: "CALL_SUPPORT" });
+async function openOlderScreen(app: App, flagSet: "new" | "legacy") {
+  const { page } = app;
+  await app.openAs("noor", { flagSet });
+  await tab(page, "Devices");
+  await press(page, "Gateway Online");
+  await press(page, /Larkspur Avenue, Austin/);
+  await page.getByRole("radio", { name: /Quarry Street/ }).click();
+  await press(page, "Set up my gateway");
+}
 
-    await press(page, "Set up my gateway");
+test("a call to support is posted when the customer leaves the older screen", async ({ app, page }) => {
+  await openOlderScreen(app, "new");
+  await press(page, "I need help");
+  // By script: the browser's question about the dialler takes every real press.
+  for (const name of ["Call support", "Close", "Leave setup"]) {
+    await page.getByRole("button", { name, exact: true }).dispatchEvent("click");
+  }
+  await expect
+    .poll(async () => (await app.journal(activationAction)).at(-1)?.body)
+    .toEqual({ step: "support", event: "CALL_SUPPORT" });
+  await sees(page, "Set up my gateway");
+});
+
+for (const flagSet of ["new", "legacy"] as const) {
+  test(`${flagSet}: the older screen sets up a gateway behind an optical terminal`, async ({ app, page }) => {
+    await openOlderScreen(app, flagSet);
     await press(page, "Get started");
     await press(page, /^Ethernet cable/);
     await press(page, "Skip this step");

@@ -1,6 +1,7 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { CommonHeaderCancelButton, type HeaderOptions } from "@quarvel/frame/navigation/headers/app-header";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useScreenParams } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { CSIFlowStackScreenName } from "../names";
 import { CSIModal } from "./CSIModal";
@@ -23,13 +24,21 @@ const csiOptionsBuilder = (): HeaderOptions => ({
   headerLeft: () => <CancelHeaderButton />,
 });
 
+/** It begins on the screen that was asked for: the other one would run a second setup beneath it. */
 export default function CSIFlowStackNavigator() {
+  const { screen = CSIFlowStackScreenName.CSI_PAGE, params } = useScreenParams("CSIFlowStack") ?? {};
   return (
-    <Stack.Navigator initialRouteName={CSIFlowStackScreenName.CSI_PAGE}>
-      <Stack.Screen name={CSIFlowStackScreenName.CSI_PAGE} component={CSIPage} options={csiOptionsBuilder} />
+    <Stack.Navigator initialRouteName={screen}>
+      <Stack.Screen
+        name={CSIFlowStackScreenName.CSI_PAGE}
+        component={CSIPage}
+        initialParams={params}
+        options={csiOptionsBuilder}
+      />
       <Stack.Screen
         name={CSIFlowStackScreenName.CSI_MODAL}
         component={CSIModal}
+        initialParams={params}
         options={{ headerShown: false }}
       />
     </Stack.Navigator>
