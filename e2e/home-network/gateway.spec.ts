@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { type App, expect, test } from "../app";
 
-const { routerReboot, restartExtender, restartNetwork } = API_ROUTES.DOMIVO;
+const { connectedDevices, routerReboot, restartExtender, restartNetwork } = API_ROUTES.DOMIVO;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const tab = (page: Page, name: string) => page.getByRole("tab", { name });
@@ -14,6 +14,17 @@ async function waitOut(app: App, outcome: Locator) {
     await app.page.clock.fastForward(10_000);
     await expect(outcome).toBeVisible({ timeout: 700 });
   }).toPass();
+}
+
+async function pullDown(page: Page) {
+  await button(page, "Refresh").click({ trial: true });
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...heights: number[]) =>
+    browser.send("Input.dispatchTouchEvent", { type, touchPoints: heights.map((y) => ({ x: 200, y })) });
+  await touch("touchStart", 250);
+  for (const y of [280, 350, 450, 520]) await touch("touchMove", y);
+  await expect(page.getByText("Release to refresh")).toBeVisible();
+  await touch("touchEnd");
 }
 
 test.beforeEach(({ page }) => page.clock.install());
@@ -60,7 +71,7 @@ test("the lander's restart goes on when it is closed, and is not sent twice", as
   expect(await app.journal(routerReboot)).toHaveLength(1);
 });
 
-test("a customer with several homes chooses one, and gives a device of it priority", async ({
+test("a customer with several homes chooses one, pulls its devices anew and gives one priority", async ({
   app,
   page,
 }) => {
@@ -70,6 +81,11 @@ test("a customer with several homes chooses one, and gives a device of it priori
   await button(page, /Larkspur Avenue, Austin/).click();
   await page.getByRole("radio", { name: /Heron Point/ }).click();
   await button(page, /My devices/).click();
+  await expect(button(page, /Den TV/)).toBeVisible();
+  const loads = (await app.journal(connectedDevices)).length;
+  await pullDown(page);
+  await expect.poll(async () => (await app.journal(connectedDevices)).length).toBeGreaterThan(loads);
+
   await button(page, /Den TV/).click();
   await button(page, /Priorit/).click();
   await button(page, "Done").click();
@@ -99,4 +115,16 @@ test("the whole network restarts from the dashboard at the second try, and both 
   await waitOut(app, page.getByText("Your network is back online"));
   await expect(button(page, "Restart network")).toBeEnabled();
   expect(await app.journal(restartNetwork)).toHaveLength(2);
+});
+
+test("an extender's page on the dashboard restarts it alone", async ({ app, page }) => {
+  await app.openAs("jane");
+  await tab(page, "Services").click();
+  await page.getByText("1418 Alder Lane").click();
+  await button(page, /Upstairs extender/).click();
+  await button(page, /^Restart (?!network)/).click();
+  await button(page, "Restart now").click();
+  await expect.poll(() => app.journal(restartExtender)).toHaveLength(1);
+  await waitOut(app, page.getByText("Your network is back online"));
+  expect([...(await app.journal(restartNetwork)), ...(await app.journal(routerReboot))]).toEqual([]);
 });

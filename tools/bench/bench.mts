@@ -2,6 +2,7 @@ import { availableParallelism, loadavg } from "node:os";
 import { type Measures, report } from "./figures.mts";
 import { commands } from "./subjects/commands.mts";
 import { devices } from "./subjects/devices.mts";
+import { gateway } from "./subjects/gateway.mts";
 import { home } from "./subjects/home.mts";
 import { lists } from "./subjects/lists.mts";
 import { memory } from "./subjects/memory.mts";
@@ -22,6 +23,7 @@ const subjects: Record<string, Measures> = {
   wireless,
   speed,
   devices,
+  gateway,
   commands,
 };
 

@@ -1,8 +1,10 @@
 import type { HardwareDevice, NetworkDevice } from "@quarvel/features/home-network/names";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
-import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { bandOf, ChannelIconByFrequency } from "./ChannelIconByFrequency";
 import { CommonCardContainer } from "./CommonCardContainer";
 import { Divider } from "./Divider";
 import { useDeviceLabels } from "./deviceLabels";
@@ -12,6 +14,8 @@ import {
   DeviceDetailsInfoRowTestIds as rowIds,
 } from "./testIds";
 import { text } from "./texts";
+
+const ICON = { size: IconSize._MD, colorKey: "iconNeutral" } as const;
 
 interface DeviceNetworkDetailsProps {
   /** A device, an extender or the gateway: what it does not tell is left out. */
@@ -24,20 +28,26 @@ export function DeviceNetworkDetails({ device, customContainerStyle }: DeviceNet
   const labels = useDeviceLabels();
   // What a device that has left once had says nothing about it now.
   const link = device.online ? device : {};
+  const { channel, frequency } = link;
   const rows = [
     {
       testID: rowIds.connectionPointRow,
-      iconName: "Gateway",
+      icon: <MyQuarvelIcons.Gateway {...ICON} />,
       label: labels.connectedToLabel,
       value: link.connectionPoint,
     },
     {
       testID: rowIds.channelRow,
-      iconName: "Wifi",
+      icon: frequency ? <ChannelIconByFrequency frequency={frequency} /> : <MyQuarvelIcons.Wifi {...ICON} />,
       label: text("homeNetworkCards.details.channel"),
-      value: link.channel?.toString(),
+      value: channel && frequency ? `${channel} (${bandOf(frequency)} GHz)` : channel?.toString(),
     },
-    { testID: rowIds.linkRateRow, iconName: "HighMeter", label: labels.linkRateLabel, value: link.linkSpeed },
+    {
+      testID: rowIds.linkRateRow,
+      icon: <MyQuarvelIcons.HighMeter {...ICON} />,
+      label: labels.linkRateLabel,
+      value: link.linkSpeed,
+    },
   ] satisfies InfoRowProps[];
   const shownRows = rows.filter(({ label, value }) => label && value);
   const notes = [
@@ -79,15 +89,15 @@ export function DeviceNetworkDetails({ device, customContainerStyle }: DeviceNet
 interface InfoRowProps {
   label?: string;
   value?: string;
-  iconName: IconName;
+  icon: ReactNode;
   testID: string;
 }
 
-function DeviceDetailsInfoRow({ label, value, iconName, testID }: InfoRowProps) {
+function DeviceDetailsInfoRow({ label, value, icon, testID }: InfoRowProps) {
   const styles = useStyles();
   return (
     <View testID={testID} accessible style={styles.row}>
-      <MyQuarvelIconByName name={iconName} size={IconSize._MD} colorKey="iconNeutral" />
+      {icon}
       <View style={styles.words}>
         <Text styleName="bodyBaseMedium" text={label} customStyle={styles.heading} />
         <Text styleName="bodySmRegular" text={value} customStyle={styles.heading} />

@@ -1,4 +1,5 @@
-import { renderScreen, type Scenes } from "@quarvel/testing/screens";
+import { renderInApp, renderScreen, type Scenes } from "@quarvel/testing/screens";
+import { SupportInternetNavigator } from ".";
 
 export default {
   start: () => renderScreen("RestartRouterScreen", { customer: "jane", flagSet: "new" }),
@@ -6,4 +7,11 @@ export default {
   newest: () => renderScreen("RestartRouterScreen", { customer: "jane" }),
   away: () =>
     renderScreen("domivoRebootResult", { customer: "jane", flagSet: "new", params: { outcome: "away" } }),
+  priorityRefused: () =>
+    renderInApp(
+      <SupportInternetNavigator visible device={{ name: "Work laptop" }} onCloseModal={() => {}} />,
+      {
+        customer: "jane",
+      },
+    ),
 } satisfies Scenes;

@@ -1,6 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { useAppSelector } from "@quarvel/core/store";
 import { pdNetworkDevicesSelector, showDevicesOf } from "@quarvel/features/home-network/household";
+import { restartNetwork } from "@quarvel/features/home-network/restart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, hurryUntil, renderInApp, renderScreen, takeOverTimers } from "@quarvel/testing/screens";
 import { useState } from "react";
@@ -27,6 +28,24 @@ it("reboots once, however often the flow is closed and started, and leaves from 
   expect(await app.journal(routerReboot)).toMatchObject([{ query: { ban: "318820417" } }]);
   await press(app, "Done");
   await expect.poll(() => app.route().name).toBe("Start");
+});
+
+it("sends no reboot into a restart of the whole network, and ends with it", async () => {
+  const app = await renderScreen("RestartRouterScreen", { customer: "jane" });
+  await expect.element(app.getByRole("button", { name: "Restart now" })).toBeVisible();
+  takeOverTimers();
+  restartNetwork("318820417");
+  await press(app, "Restart now");
+  await expect.poll(() => app.journal(API_ROUTES.DOMIVO.restartNetwork)).toHaveLength(1);
+  await app.moveClock(60_000);
+  await hurryUntil(() => app.getByText("You're back online").query());
+  expect(await app.journal(routerReboot)).toEqual([]);
+});
+
+it("offers no nameless button while its texts are missing", async () => {
+  const faults = [{ route: `GET *${API_ROUTES.SUPPORT.labels}`, status: 500 }];
+  const app = await renderScreen("RestartRouterScreen", { customer: "jane", flagSet: "new", faults });
+  await expect.element(app.getByRole("button", { name: "Restart now" })).toBeVisible();
 });
 
 it("says when the reboot was refused, and tries again", async () => {

@@ -1,5 +1,10 @@
 export const en = {
   networkCare: {
+    start: {
+      title: "Restart your gateway",
+      text: "Your home will be offline for a few minutes.",
+      button: "Restart now",
+    },
     restarting: {
       title: "Restarting your gateway",
       text: "This takes a few minutes. You can close this page: the restart goes on.",

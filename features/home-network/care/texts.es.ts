@@ -2,6 +2,11 @@ import type { en } from "./texts.en";
 
 export const es: typeof en = {
   networkCare: {
+    start: {
+      title: "Reinicia tu puerta de enlace",
+      text: "Tu hogar estará sin conexión unos minutos.",
+      button: "Reiniciar ahora",
+    },
     restarting: {
       title: "Reiniciando tu puerta de enlace",
       text: "Esto tarda unos minutos. Puedes cerrar esta página: el reinicio continúa.",

@@ -36,7 +36,7 @@ export function DevicePage({ route: { params } }: ScreenProps<"internetDeviceDet
     <View style={styles.page}>
       <GenericActionHeader onBack={() => rootNavigation.goBack()} onEditPress={edit} />
       {device ? (
-        <MyDevicesWrapper key={device.macId} page={InternetStackScreenName.DEVICE_DETAILS}>
+        <MyDevicesWrapper key={device.macId}>
           <DeviceCTACard device={device} ban={ban} />
           <DeviceProfileCard macId={device.macId} style={styles.profile} />
           <Text

@@ -28,6 +28,7 @@ export const en = {
     },
     myDevices: {
       updated: "Updated {{time}}",
+      release: "Release to refresh",
       refresh: "Refresh",
       notRefreshed: "We couldn't refresh your devices",
       vpn: "VPN",

@@ -33,6 +33,7 @@ export const es: typeof en = {
     },
     myDevices: {
       updated: "Actualizado: {{time}}",
+      release: "Suelta para actualizar",
       refresh: "Actualizar",
       notRefreshed: "No pudimos actualizar tus dispositivos",
       vpn: "VPN",

@@ -10,7 +10,6 @@ export {
 export {
   initExtenderRebootPersistence,
   initRouterRebootPersistence,
-  type RebootResult,
   STILL_POLLING,
 } from "./reboot";
 export { refreshUserServiceInfoAndAccountStatuses } from "./refreshAccountStatuses";
@@ -24,7 +23,6 @@ export {
   getSSIDUpdate,
 } from "./secured";
 export { type CheckupFinding, getDOMIVOServiceCheckup, type ServiceCheckup } from "./serviceCheckup";
-export { selectDomivo } from "./state";
 export {
   extenderRecord,
   gatewayRecord,

@@ -1,10 +1,10 @@
 import { logger } from "@quarvel/core/logger";
 import { sessionValue } from "@quarvel/core/session";
-import { getAppDispatch } from "@quarvel/core/store";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { type GatewayStatus, RouterStatus } from "@quarvel/features/home-network/names";
 import { initExtenderReboot, initRouterReboot } from "./gatewayService";
-import { setDomivoRouterStatus } from "./state";
+import { selectDomivo, setDomivoRouterStatus } from "./state";
 import { extenderRecord, gatewayRecord, recordExtender, recordGateway } from "./statusRecords";
 import { type Sighting, waitForExtender, waitForGateway } from "./waitUntilOnline";
 
@@ -52,7 +52,9 @@ async function reboot({ key, record, send, wait, note, refusal, warning }: Unit)
 export const initRouterRebootPersistence = (ban = "") =>
   reboot({
     key: `gateway ${ban}`,
-    record: ban ? gatewayRecord(ban) : {},
+    record: ban
+      ? gatewayRecord(ban)
+      : { rebooting: getAppSelector(selectDomivo).routerStatus === RouterStatus.REBOOTING },
     send: () => initRouterReboot(ban),
     wait: () => waitForGateway(ban),
     note(known) {

@@ -40,6 +40,7 @@ it.each([
 it("a single band is not combined, and no networks are none", () => {
   expect(transformNetworks({ MAIN })).toStrictEqual({ MAIN });
   expect(transformNetworks()).toStrictEqual({});
+  expect(transformNetworks(null)).toStrictEqual({});
 });
 
 it.each([

@@ -17,7 +17,8 @@ export const extenderRecord = (serialNo: string): GatewayStatus | undefined =>
 /** Lays what is known over the gateway's record: a gateway that is away tells no networks. */
 export function recordGateway(ban: string, known: GatewayStatus) {
   const record = gatewayRecord(ban);
-  const { ssids = record?.ssids, networks = record?.networks } = known;
+  const ssids = known.ssids ?? record?.ssids;
+  const networks = known.networks ?? record?.networks;
   getAppDispatch()(setStatusByBan({ ban, data: { ...record, ...known, ssids, networks } }));
 }
 

@@ -5,6 +5,7 @@ import type { HardwareDevice } from "@quarvel/features/home-network/names";
 import { RestartPrompt, selectIsUnitRebooting } from "@quarvel/features/home-network/restart";
 import { Plate, Row, TitledCard } from "@quarvel/features/home-network/sections";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
@@ -24,7 +25,12 @@ export function ExtenderDetailsPage({ route }: ScreenProps<"ExtenderDetailsPage"
   const { ban = "", macId = "" } = route.params ?? {};
   const extender = useAppSelector(pdHardwareDevicesSelector).find((unit) => unit.macId === macId);
   return (
-    <ScrollView style={styles.page} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={useBottomPaddingStyle()}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+    >
       {extender && (
         <>
           <ExtenderCard ban={ban} extender={extender} />

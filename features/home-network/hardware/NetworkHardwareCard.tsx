@@ -4,7 +4,7 @@ import {
   pdHardwareDevicesSelector,
   selectConnectedDevicesServiceStatus,
 } from "@quarvel/features/home-network/household";
-import { selectIsUnitRebooting } from "@quarvel/features/home-network/restart";
+import { selectIsGatewayRebooting } from "@quarvel/features/home-network/restart";
 import { RowsSkeleton, TitledCard } from "@quarvel/features/home-network/sections";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
@@ -29,7 +29,7 @@ export function NetworkHardwareCard({ heading, accountDetails, internetBackupDat
   const units = useAppSelector(pdHardwareDevicesSelector);
   const isLoaded =
     useAppSelector(selectConnectedDevicesServiceStatus) === ConnectedDevicesServiceStatus.FINISHED;
-  const isGatewayRebooting = useAppSelector(selectIsUnitRebooting(ban, { isRG: true, serialNo: "" }));
+  const isGatewayRebooting = useAppSelector(selectIsGatewayRebooting(ban));
 
   const rows = units.map((unit) =>
     unit.isRG ? (

@@ -12,9 +12,10 @@ import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { FlatList, View, type ViewToken } from "react-native";
-import { type LanderCard, switchesOf } from "./lander";
+import { entriesOf, type LanderCard, switchesOf } from "./lander";
 import { mapToComponent } from "./mapToComponent";
 import { useGetInternetLanderQuery } from "./state";
 import { text } from "./texts";
@@ -54,16 +55,17 @@ function HomeCards({ ban }: { ban: string }) {
     [],
   );
 
+  // Also during a restart: the lists may hold the devices of the home that was in view before.
+  useFocusEffect(useCallback(() => showDevicesOf(ban), [ban]));
   useWhenSettled(
     ban,
     useCallback(() => {
       refetch();
-      showDevicesOf(ban);
       loadGatewayStatus(ban);
     }, [ban, refetch]),
   );
 
-  const cards = Array.isArray(lander?.cards) ? lander.cards.filter(Boolean) : [];
+  const cards = entriesOf(lander?.cards);
   return (
     <FlatList
       data={cards}

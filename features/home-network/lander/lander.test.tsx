@@ -1,4 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { DomivoStack } from "@quarvel/features/home-network/names";
+import { restartRouter } from "@quarvel/features/home-network/restart";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
@@ -67,11 +69,41 @@ it("lives through cards that it does not know or that hold nothing", async () =>
     { name: "HOLOGRAM_CARD" },
     { name: "CONTROL_CENTER_CARD", data: { items: null } },
     { name: "SUPPORT_TOOLS_CARD", data: null },
-    { name: "INTERNET_FOR_YOU" },
+    { name: "INTERNET_FOR_YOU", data: { cards: [null] } },
+    { name: "SERVICE_CHECKUP_CARD" },
     { name: "ASSOCIATED_PLAN_CARD", data: { title: "Fiber 1000" } },
   ];
   const app = await open("jane", {
-    faults: [{ route: `GET *${internetLander}`, status: 200, body: JSON.stringify({ cards }) }],
+    faults: [
+      { route: `GET *${internetLander}`, status: 200, body: JSON.stringify({ cards }) },
+      { route: `GET *${internetServiceCheckup}`, status: 200, body: JSON.stringify({ findings: "none" }) },
+    ],
   });
   await expect.element(app.getByText("Fiber 1000")).toBeVisible();
+  await expect.element(heading(app, "Service checkup")).not.toBeInTheDocument();
+  await expect.element(app.getByText("Fiber 1000")).toBeVisible();
+});
+
+it("shows a restarting home its own equipment, after another home was in view", async () => {
+  const app = await open("noor");
+  await expect.element(heading(app, "NoorHome140")).toBeVisible();
+  await moveTo(app, /Larkspur/, /Heron Point/);
+  await expect.element(heading(app, "NoorHome157")).toBeVisible();
+  restartRouter("318851140");
+  await moveTo(app, /Heron Point/, /Larkspur/);
+  await expect.poll(async () => (await app.journal(connectedDevices)).at(-1)?.query.ban).toBe("318851140");
+});
+
+it.each([
+  { tool: /Manage Wi-Fi/, screen: "internetManageWifi" },
+  { tool: /My devices/, screen: "internetMyDevices" },
+  { tool: "Test your speed", screen: DomivoStack.START_SPEED_TEST },
+  { tool: "Troubleshoot Wi-Fi", screen: "supportTroubleshoot" },
+  { tool: "Your support cases", screen: "supportCaseList" },
+  { tool: "Create a case", screen: "CaseCreation" },
+  { tool: "Find a store", screen: "ShopMakeoverFindStore" },
+])("$tool opens $screen", async ({ tool, screen }) => {
+  const app = await open("jane");
+  await app.getByRole("button", { name: tool }).click();
+  await expect.poll(() => app.route().name).toBe(screen);
 });

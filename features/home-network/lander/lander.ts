@@ -98,3 +98,7 @@ export function isWithheld(
       return false;
   }
 }
+
+/** The server's lists come with gaps, and sometimes as no list at all. */
+export const entriesOf = <Entry>(list?: Entry[] | null): Entry[] =>
+  Array.isArray(list) ? list.filter(Boolean) : [];

@@ -12,7 +12,7 @@ import { GenericHelpLinksLayout } from "./cards/GenericHelpLinksLayout";
 import { ISLGatewayCard } from "./cards/ISLGatewayCard";
 import { MigrationEligibilityCarousel } from "./cards/MigrationEligibilityCarousel";
 import { MultibanServiceCheckup } from "./cards/MultibanServiceCheckup";
-import { isWithheld, type LanderCard, type Switches } from "./lander";
+import { entriesOf, isWithheld, type LanderCard, type Switches } from "./lander";
 
 const CARD_PLACE = { marginHorizontal: Space.md, marginTop: Space.none, marginBottom: Space.md };
 
@@ -36,7 +36,7 @@ export function mapToComponent(card: LanderCard, situation: Situation): ReactEle
     case "WIFI_EQUIPMENT_CARD":
       return <WifiEquipmentCard {...card.data} />;
     case "CONTROL_CENTER_CARD":
-      return <GenericCardCarousel cards={card.data?.items} title={card.data?.eyebrow} ban={ban} />;
+      return <GenericCardCarousel cards={entriesOf(card.data?.items)} title={card.data?.eyebrow} ban={ban} />;
     case "SPEED_TEST_CARD":
       return (
         <SpeedTestCard
@@ -53,7 +53,7 @@ export function mapToComponent(card: LanderCard, situation: Situation): ReactEle
     case "SUPPORT_FOOTER_CARD":
       return isSupportFeatureSupported(card.name) ? <FooterLayout content={card.data ?? {}} /> : null;
     case "INTERNET_FOR_YOU":
-      return <MigrationEligibilityCarousel cards={card.data?.cards} ban={ban} />;
+      return <MigrationEligibilityCarousel cards={entriesOf(card.data?.cards)} ban={ban} />;
     case "SERVICE_CHECKUP_CARD":
       return <MultibanServiceCheckup ban={ban} ctn={ctn} />;
     case "NETWORK_DATA_USAGE_CARD":

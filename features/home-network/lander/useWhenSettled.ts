@@ -1,14 +1,11 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { selectIsUnitRebooting } from "@quarvel/features/home-network/restart";
+import { selectIsGatewayRebooting } from "@quarvel/features/home-network/restart";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 
-export const useIsGatewayRebooting = (ban: string) =>
-  useAppSelector(selectIsUnitRebooting(ban, { isRG: true, serialNo: "" }));
-
 /** Reads a home whenever its page comes into view and when a restart ends; what a restarting gateway says is soon wrong. */
 export function useWhenSettled(ban: string, read: () => unknown) {
-  const isRebooting = useIsGatewayRebooting(ban);
+  const isRebooting = useAppSelector(selectIsGatewayRebooting(ban));
   useFocusEffect(
     useCallback(() => {
       if (!isRebooting) read();

@@ -25,6 +25,8 @@ export interface NetworkDevice {
   /** The name of the gateway or extender that it talks to. */
   connectionPoint?: string;
   channel?: number;
+  /** Its band, in GHz: "2.4", "5" or "6". */
+  frequency?: string;
   linkSpeed?: string;
   isPriority?: boolean;
   canBePrioritized?: boolean;

@@ -10,7 +10,7 @@ export interface RestartNetworkModalProps {
   onClose(): void;
   ban: string;
   /** Restarts this unit alone. */
-  unit?: Unit & { name?: string };
+  unit?: Unit;
   /** Some seconds after the whole network is back. */
   onSuccess?(): void;
   analytics?: RestartAnalytics;

@@ -4,5 +4,5 @@ export { RestartNetworkModal, type RestartNetworkModalProps } from "./RestartNet
 export { RestartPrompt } from "./RestartPrompt";
 export { restartNetwork } from "./restartNetwork";
 export { restartExtender, restartRouter } from "./restartUnit";
-export { refreshAfterRestart } from "./run";
-export { selectIsRebootingByBan, selectIsUnitRebooting } from "./state";
+export { refreshAfterRestart, untilGatewaySettles } from "./run";
+export { selectIsGatewayRebooting, selectIsRebootingByBan, selectIsUnitRebooting } from "./state";

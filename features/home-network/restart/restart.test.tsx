@@ -2,7 +2,10 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
 import { getAppSelector } from "@quarvel/core/store";
-import { selectSupportLabelsData } from "@quarvel/features/support/state";
+import {
+  selectSupportGatewayRebootLabelsData,
+  selectSupportLabelsData,
+} from "@quarvel/features/support/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { type Bench, hurry, hurryUntil, renderInApp, takeOverTimers } from "@quarvel/testing/screens";
 import { useState } from "react";
@@ -86,6 +89,28 @@ it.each([
   expect(refreshes).toHaveBeenCalledWith("RG_REBOOT_OCCURRED");
   await hurry(10_000);
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+it("tells at once of a unit that refused, reports it, and restarts anew from the toast's link", async () => {
+  const reports = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  const impressions = vi.spyOn(AnalyticsManager, "sendRNImpression");
+  const data = { contentFriendlyName: "Extender offline" };
+  const body = JSON.stringify([
+    { type: "rg", success: true },
+    { type: "extender", success: false },
+  ]);
+  const app = await restart({ analytics: { extenderFailImpression: { data } } }, (app) =>
+    app.haveFaults({ route: `POST *${RESTART}`, status: 200, body }),
+  );
+  await expect.element(app.getByText("An extender is still offline")).toBeVisible();
+  expect(reports.mock.calls).toMatchObject([[{ statusCode: "-1", successFlag: 0 }]]);
+  expect(impressions).toHaveBeenCalledWith(data);
+  expect(isRestarting()).toBe(true);
+
+  const link = getAppSelector(selectSupportGatewayRebootLabelsData)?.reconnectActionCtaLabel ?? "";
+  await app.getByText(link, { exact: true }).click();
+  await expect.poll(() => app.journal(RESTART)).toHaveLength(2);
+  expect(reports.mock.calls[1]).toMatchObject([{ eventCode: "Chat_Request_Submit", linkName: link }]);
 });
 
 it("offers a refused restart again twice, and an accepted second try runs to its end", async () => {

@@ -11,7 +11,11 @@ import {
   waitForExtender,
   waitForGateway,
 } from "@quarvel/features/home-network/gateway";
-import { getConnectedDevices, pdHardwareDevicesSelector } from "@quarvel/features/home-network/household";
+import {
+  getConnectedDevices,
+  getLoadedBan,
+  pdHardwareDevicesSelector,
+} from "@quarvel/features/home-network/household";
 import { RouterStatus } from "@quarvel/features/home-network/names";
 import { type RestartAnalytics, reportRestart } from "./analytics";
 import { HardwareDeviceType, parseOutcomes, worstFailure } from "./outcomes";
@@ -46,8 +50,9 @@ const requestRestart = oneAtATime(
 
 /** Asked for, since the store may hold another home's hardware, or none. */
 async function getExtenderSerialNumbers(ban: string): Promise<string[]> {
+  const held = getLoadedBan() === ban ? getAppSelector(pdHardwareDevicesSelector) : [];
   const [, home] = await getConnectedDevices(ban);
-  const units = home?.hardwareDevices ?? getAppSelector(pdHardwareDevicesSelector);
+  const units = home?.hardwareDevices ?? held;
   return units.filter(({ isRG, serialNo }) => !isRG && serialNo).map(({ serialNo }) => serialNo);
 }
 
@@ -82,6 +87,8 @@ export async function restartNetwork(
   const signal = beginRun(ban);
 
   setFlag(true);
+  // Before the gateway goes down and can no longer name them.
+  const extenders = getExtenderSerialNumbers(ban);
   const outcomes = await requestRestart(ban, analytics);
   if (signal.aborted) return;
   if (!outcomes) {
@@ -91,7 +98,7 @@ export async function restartNetwork(
   const refusedBy = worstFailure(outcomes);
   if (refusedBy) tellOffline(refusedBy, attempt);
 
-  const [serialNos] = await Promise.all([getExtenderSerialNumbers(ban), sessionDelay(DELAY_TIMEOUT_MS)]);
+  const [serialNos] = await Promise.all([extenders, sessionDelay(DELAY_TIMEOUT_MS)]);
   const missing = await waitForNetwork(ban, serialNos, signal);
   if (signal.aborted) return;
   if (missing) tellOffline(missing, attempt);

@@ -34,3 +34,6 @@ export const selectIsUnitRebooting =
         selectStatusByBan(state)[ban]?.rebooting ||
         (!isRG && selectStatusBySerialNo(state)[serialNo]?.rebooting),
     );
+
+export const selectIsGatewayRebooting = (ban: string) =>
+  selectIsUnitRebooting(ban, { isRG: true, serialNo: "" });

@@ -1,5 +1,6 @@
 import { AnalyticsManager, type LinkClick, LinkPosition } from "@quarvel/core/analytics";
 import { openPhone } from "@quarvel/core/utils/urls";
+import { ShopMakeoverStackScreenName } from "@quarvel/features/shop/names";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -16,7 +17,6 @@ export interface FooterContent extends Omit<FooterProps, "onPress" | "testID"> {
 }
 
 const CHAT_SCREEN = "ZELVO_CHAT_STACK";
-const STORES_PAGE = "/stores";
 
 const openPage = (url: string) => urlNavigationHandler.handleNavigate({ type: LinkType.URL, url });
 
@@ -36,7 +36,10 @@ export function FooterLayout({ content = {} }: { content?: FooterContent }) {
       url: webChat ?? "/myquarvelapp/virtual/chat",
       open: () => (webChat ? openPage(webChat) : rootNavigation.navigate(CHAT_SCREEN)),
     },
-    store: { url: STORES_PAGE, open: () => openPage(STORES_PAGE) },
+    store: {
+      url: "/myquarvelapp/virtual/shop/find-store",
+      open: () => rootNavigation.navigate(ShopMakeoverStackScreenName.SHOP_MAKEOVER_FIND_A_STORE),
+    },
     call: { url: `tel:${number}`, open: () => openPhone(number) },
   };
 

@@ -10,7 +10,8 @@ export function RestartButton({
   cta,
   ban,
   unit,
-}: Pick<RestartNetworkModalProps, "ban" | "unit"> & { cta: Cta }) {
+  analytics,
+}: Pick<RestartNetworkModalProps, "ban" | "unit" | "analytics"> & { cta: Cta }) {
   const [isAsking, setIsAsking] = useState(false);
   function ask() {
     reportClick(cta.analytics?.linkClick);
@@ -19,7 +20,13 @@ export function RestartButton({
   return (
     <>
       <Button variant="secondary" label={cta.label} disabled={useIsRestarting(ban, unit)} onPress={ask} />
-      <RestartNetworkModal ban={ban} unit={unit} isVisible={isAsking} onClose={() => setIsAsking(false)} />
+      <RestartNetworkModal
+        ban={ban}
+        unit={unit}
+        analytics={analytics}
+        isVisible={isAsking}
+        onClose={() => setIsAsking(false)}
+      />
     </>
   );
 }

@@ -1,6 +1,7 @@
 import type { Impression, ImpressionClick, LinkClick } from "@quarvel/core/analytics";
 import type { CardAction } from "@quarvel/features/home-network/cards";
 import type { HardwareDevice, NetworkDevice } from "@quarvel/features/home-network/names";
+import type { RestartAnalytics } from "@quarvel/features/home-network/restart";
 import type { SpeedTestEntryCardData } from "@quarvel/features/speed-test/names";
 
 // What the server sends for the cards of the dashboard and of a unit's page. Any field may be missing.
@@ -59,6 +60,7 @@ export interface HardwareData extends OfHome {
   hardwareDevices?: (HardwareDevice & Clickable & { preInstall?: boolean | null })[];
   labels?: { online?: string; offline?: string; restarting?: string; preInstall?: string };
   restartCta?: Cta;
+  restartAnalytics?: RestartAnalytics;
 }
 
 export interface StatusLabels {

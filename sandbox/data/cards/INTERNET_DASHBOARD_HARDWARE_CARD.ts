@@ -29,6 +29,12 @@ const card: Card = (call) => {
           ...clicked("Restart network", `${DASHBOARD_PATH}/restart`),
         }
       : undefined,
+    restartAnalytics: {
+      restartNowClick: clicked("Restart now", DASHBOARD_PATH).analytics.linkClick,
+      tryAgainClick: clicked("Try again", DASHBOARD_PATH).analytics.linkClick,
+      networkFailImpression: { data: { contentFriendlyName: "Network still offline" } },
+      extenderFailImpression: { data: { contentFriendlyName: "Extender still offline" } },
+    },
   };
   return { data };
 };

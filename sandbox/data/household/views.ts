@@ -78,6 +78,7 @@ function connectionOf(call: Reader, home: Home, device: StoredDevice) {
     connectedToSsid: wifi && home.networks[wifi.network]?.ssid,
     connectionPoint: accessPointOf(home, device).name,
     channel: wifi?.channel,
+    frequency: wifi && home.networks[wifi.network]?.frequency.replace("GHz", ""),
     linkSpeed: `${linkMbps} Mbps`,
     lastConnectedTime: leftAt ?? call.now(),
     lastTimeConnectedFormatted: leftAt === undefined ? undefined : dayText(call, leftAt),

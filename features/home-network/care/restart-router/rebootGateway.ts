@@ -1,25 +1,33 @@
 import { oneAtATime } from "@quarvel/core/sending";
+import { getAppSelector } from "@quarvel/core/store";
 import {
   gatewayRecord,
   initRouterRebootPersistence,
   loadGatewayStatus,
-  STILL_POLLING,
-  waitForGateway,
 } from "@quarvel/features/home-network/gateway";
 import { RouterStatus } from "@quarvel/features/home-network/names";
-import { refreshAfterRestart } from "@quarvel/features/home-network/restart";
+import {
+  refreshAfterRestart,
+  selectIsGatewayRebooting,
+  untilGatewaySettles,
+} from "@quarvel/features/home-network/restart";
 import type { RebootOutcome } from "../names";
 
-/** A page that is opened again while the gateway reboots gets the outcome of that same reboot. */
+const outcomeOf = (status?: string) => (status === RouterStatus.ONLINE ? "back" : "away");
+
+/** While the gateway restarts, from here or from the dashboard, the answer is the outcome of that same restart. */
 export const rebootGateway = oneAtATime(
   async (ban: string): Promise<RebootOutcome> => {
     if (ban && !gatewayRecord(ban)) await loadGatewayStatus(ban);
-    const [error, result] = await initRouterRebootPersistence(ban);
-    if (error) return "refused";
+    if (getAppSelector(selectIsGatewayRebooting(ban))) {
+      await untilGatewaySettles(ban);
+      return outcomeOf(gatewayRecord(ban)?.status);
+    }
 
-    const status = result === STILL_POLLING ? (await waitForGateway(ban)).status : result;
+    const [error, status] = await initRouterRebootPersistence(ban);
+    if (error) return "refused";
     refreshAfterRestart();
-    return status === RouterStatus.ONLINE ? "back" : "away";
+    return outcomeOf(status);
   },
   (ban) => ban,
 );

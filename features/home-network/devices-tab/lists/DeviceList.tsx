@@ -9,9 +9,10 @@ import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
-import { FlatList, type FlatListProps, View } from "react-native";
+import { type FlatListProps, View } from "react-native";
 import { text } from "../texts";
 import { useDevicesOf, useLoadStatus } from "../useDevicesOf";
+import { PullableList } from "./PullableList";
 
 export function useHomeInView(params?: { ban?: string }) {
   const { internetAccountBan } = useAppSelector(selectAccountInfo);
@@ -38,7 +39,7 @@ export function DeviceList({ ban, whenEmpty, ...list }: DeviceListProps) {
     if (ban && status === Status.LOADING) return <RowsSkeleton count={5} />;
     if (status === Status.ERROR) return <PageError title={text("devicesTab.notLoaded")} onRetry={retry} />;
     return (
-      <FlatList
+      <PullableList
         {...list}
         keyExtractor={({ macId }) => macId}
         ItemSeparatorComponent={Hairline}

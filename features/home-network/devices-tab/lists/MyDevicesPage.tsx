@@ -7,6 +7,7 @@ import {
   formResponseStatus,
   getDomivoPageUrl,
 } from "@quarvel/features/home-network/analytics";
+import { clockText } from "@quarvel/features/home-network/downtimes";
 import {
   pdNetworkDevicesSelector,
   reloadHome,
@@ -76,17 +77,16 @@ export default function MyDevicesPage({ route }: ScreenProps<typeof MY_DEVICES>)
   );
 }
 
-/** Its button serves those who cannot pull: a screen reader, a keyboard, a browser. */
+/** Its button serves those who cannot pull: a screen reader, a keyboard, a mouse. */
 function LastUpdate({ isRefreshing, onRefresh }: { isRefreshing: boolean; onRefresh(): void }) {
   const color = useColors("textBodySubtle");
   const updatedAt = useAppSelector(selectLastUpdateTime);
   if (!updatedAt) return null;
-  const time = new Date(updatedAt).toLocaleTimeString(undefined, { hour: "numeric", minute: "2-digit" });
   return (
     <View style={styles.update}>
       <Text
         styleName="bodySmRegular"
-        text={text("devicesTab.myDevices.updated", { time })}
+        text={text("devicesTab.myDevices.updated", { time: clockText(updatedAt) })}
         customStyle={{ color }}
       />
       <Button

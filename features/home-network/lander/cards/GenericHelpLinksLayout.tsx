@@ -12,7 +12,7 @@ import { CASE_CREATION_SCREEN } from "@quarvel/features/support/case-names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
-import type { SupportTools } from "../lander";
+import { entriesOf, type SupportTools } from "../lander";
 
 const DESTINATIONS = new Map<string, { screen: string; params?: object }>([
   [Tool.REBOOT_ROUTER, { screen: RESTART_ROUTER_SCREEN }],
@@ -30,7 +30,7 @@ const DESTINATIONS = new Map<string, { screen: string; params?: object }>([
 
 /** The support tools. One that the app does not know is left out. */
 export function GenericHelpLinksLayout({ content, ban }: { content?: SupportTools | null; ban: string }) {
-  const rows = (content?.items ?? []).flatMap(({ type, icon, label }) => {
+  const rows = entriesOf(content?.items).flatMap(({ type, icon, label }) => {
     const destination = DESTINATIONS.get(type);
     if (!destination) return [];
     const { screen, params } = destination;

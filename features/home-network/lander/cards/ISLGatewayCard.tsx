@@ -1,12 +1,13 @@
+import { useAppSelector } from "@quarvel/core/store";
 import { CommonCardContainer, runCardAction } from "@quarvel/features/home-network/cards";
 import { statusOf, UnitStatus } from "@quarvel/features/home-network/hardware";
+import { selectIsGatewayRebooting } from "@quarvel/features/home-network/restart";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
 import type { GatewayCardData } from "../lander";
-import { useIsGatewayRebooting } from "../useWhenSettled";
 
 /** The home's network and how it is doing; before the installation, the way into it. */
 export function ISLGatewayCard({
@@ -21,7 +22,7 @@ export function ISLGatewayCard({
 }: GatewayCardData & { isPreinstall: boolean }) {
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
-  const rebooting = useIsGatewayRebooting(ban);
+  const rebooting = useAppSelector(selectIsGatewayRebooting(ban));
   const { title: invitation = title, label, action } = (isPreinstall && setup) || {};
   return (
     <CommonCardContainer customContainerStyle={styles.card}>

@@ -9,10 +9,10 @@ import type { Offer } from "../lander";
 import { text } from "../texts";
 
 /** What the home could move up to, one offer to a page. */
-export function MigrationEligibilityCarousel({ cards, ban }: { cards?: Offer[] | null; ban: string }) {
+export function MigrationEligibilityCarousel({ cards, ban }: { cards: Offer[]; ban: string }) {
   const [width, setWidth] = useState(0);
   const [cardIndex, setCardIndex] = useState(0);
-  if (!cards?.length) return null;
+  if (cards.length === 0) return null;
   return (
     <View style={styles.section} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <SectionTitle title={text("internetLander.forYou")} />

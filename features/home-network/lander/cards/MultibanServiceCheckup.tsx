@@ -1,6 +1,6 @@
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
-import { getDOMIVOServiceCheckup, type ServiceCheckup } from "@quarvel/features/home-network/gateway";
+import { type CheckupFinding, getDOMIVOServiceCheckup } from "@quarvel/features/home-network/gateway";
 import { TitledCard } from "@quarvel/features/home-network/sections";
 import {
   CheckupRow,
@@ -11,19 +11,20 @@ import {
 } from "@quarvel/features/home-network/support-cards";
 import { selectSupportInternetLabelsData } from "@quarvel/features/support/state";
 import { useState } from "react";
+import { entriesOf } from "../lander";
 import { useWhenSettled } from "../useWhenSettled";
 
 /** What the network's own checks say of a home. Its findings stay on screen while they are checked anew. */
 export function MultibanServiceCheckup({ ban, ctn }: { ban: string; ctn: string }) {
   const labels = useAppSelector(selectSupportInternetLabelsData);
-  const [checkup, setCheckup] = useState<ServiceCheckup>();
+  const [findings, setFindings] = useState<CheckupFinding[]>();
   const { send: check, error } = useSend(() => getDOMIVOServiceCheckup(ctn, ban), {
-    onSent: (answer) => setCheckup(answer || {}),
-    onFailed: () => setCheckup(undefined),
+    onSent: (answer) => setFindings(entriesOf(answer?.findings)),
+    onFailed: () => setFindings(undefined),
   });
   useWhenSettled(ban, check);
 
-  if (checkup && !checkup.findings?.length) return null;
+  if (findings?.length === 0) return null;
   return (
     <TitledCard title={labels?.serviceCheckupTitle}>
       {error && (
@@ -34,8 +35,8 @@ export function MultibanServiceCheckup({ ban, ctn }: { ban: string; ctn: string 
           labels={labels}
         />
       )}
-      {!error && !checkup && <LoadingPanel title={labels?.serviceCheckupLoading} />}
-      {checkup?.findings?.map(({ iconType, header, message, link }) => (
+      {!error && !findings && <LoadingPanel title={labels?.serviceCheckupLoading} />}
+      {findings?.map(({ iconType, header, message, link }) => (
         <CheckupRow
           key={header}
           icon={<ServiceCheckupIcon iconType={iconType} />}

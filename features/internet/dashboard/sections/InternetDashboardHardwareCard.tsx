@@ -7,13 +7,13 @@ import { useIsRestarting } from "../useIsRestarting";
 import { InternetDefaultCard } from "./InternetDefaultCard";
 
 export function InternetDashboardHardwareCard({ data = {} }: { data?: HardwareData }) {
-  const { ban = "", title, hardwareDevices = [], labels, restartCta } = data;
+  const { ban = "", title, hardwareDevices = [], labels, restartCta, restartAnalytics } = data;
   return (
     <Band color="uiRibbonBackgroundWhite" title={title}>
       {hardwareDevices.map((unit) => (
         <UnitCard key={unit.macId} ban={ban} unit={unit} labels={labels} />
       ))}
-      {restartCta && <RestartButton cta={restartCta} ban={ban} />}
+      {restartCta && <RestartButton cta={restartCta} ban={ban} analytics={restartAnalytics} />}
     </Band>
   );
 }
