@@ -80,7 +80,7 @@ function Schedule({
         <Button
           label={labels.scheduleButtonText}
           disabled={!schedule.selected}
-          showSpinner={isBooking}
+          showSpinner={isBooking && !confirmation}
           onPress={schedule.scheduleSelAppointment}
         />
       }

@@ -52,7 +52,7 @@ export function OutageBottomSheet({ ban, outage, hasMap, onClose }: OutageBottom
             onPress={onClose}
           />
           <View style={styles.title}>
-            <Words isTitle styleName="headingSmBold" numberOfLines={1} text={text("outage.title")} />
+            <Words isTitle styleName="headingXsMedium" numberOfLines={1} text={text("outage.title")} />
           </View>
           {(hasMap || !isRaised) && (
             <Button
