@@ -1,5 +1,6 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { transformNetworks } from "@quarvel/features/home-network/gateway";
+import { CombinedNetwork } from "@quarvel/features/home-network/names";
 import { selectStatusByBan } from "@quarvel/features/support/state";
 import {
   NEW_GUEST_NETWORK,
@@ -50,14 +51,14 @@ export function WifiCreateEditModal({
   const { cancelButtonLabel, saveButtonLabel } = useWifiLabels();
   const labels = useManageWifiLabels();
   const networks = useAppSelector(selectStatusByBan)[ban]?.networks;
-  const [network] = useState(
-    () =>
-      Object.values(transformNetworks(networks)).find((one) => one.networkId === networkId) ?? {
-        ...NEW_GUEST_NETWORK,
-        networkId,
-        guest: !isEdit,
-      },
-  );
+  const [network] = useState(() => {
+    const shown = transformNetworks(networks);
+    const meant =
+      networkId === CombinedNetwork.COMBINED
+        ? shown.MAIN
+        : Object.values(shown).find((one) => one.networkId === networkId);
+    return meant ?? { ...NEW_GUEST_NETWORK, networkId, guest: !isEdit };
+  });
   const form = useWifiForm({
     ban,
     network,
