@@ -140,7 +140,8 @@ function ConnectedDevices({
           <DeviceDetailsCard
             device={item}
             totalUsage={modalProps.totalUsage}
-            onPress={() => choose(item, index)}
+            index={index}
+            onPress={choose}
           />
         )}
       />

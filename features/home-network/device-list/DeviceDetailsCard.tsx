@@ -22,21 +22,32 @@ import {
 import { UsageIndicator } from "@quarvel/ui/design-system/usage";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { wiredIcon } from "@quarvel/ui/icons/home-network";
+import { memo } from "react";
 import { View } from "react-native";
 import { text } from "./texts";
 
 interface DeviceDetailsCardProps {
   device: NetworkDevice;
   totalUsage?: string;
-  onPress: () => void;
+  /** Its place in the list, which a press hands back. */
+  index: number;
+  onPress: (device: NetworkDevice, index: number) => void;
 }
 
 /** A device with its share of the day's usage, or with when it was last seen. */
-export function DeviceDetailsCard({ device, totalUsage, onPress }: DeviceDetailsCardProps) {
+export const DeviceDetailsCard = memo(function DeviceDetailsCard({
+  device,
+  totalUsage,
+  index,
+  onPress,
+}: DeviceDetailsCardProps) {
   const styles = useStyles();
   const time = device.lastTimeConnectedFormatted;
   return (
-    <PressableSurface onPress={onPress} style={(pressed) => [styles.row, pressed && styles.pressed]}>
+    <PressableSurface
+      onPress={() => onPress(device, index)}
+      style={(pressed) => [styles.row, pressed && styles.pressed]}
+    >
       <DeviceIconPlate type={device.type} />
       <View style={styles.words}>
         <View style={styles.heading}>
@@ -73,7 +84,7 @@ export function DeviceDetailsCard({ device, totalUsage, onPress }: DeviceDetails
       <MyQuarvelIcons.ChevronRight size={IconSize._MD} colorKey="iconLink" />
     </PressableSurface>
   );
-}
+});
 
 const { PAUSED, SCHEDULED_PAUSE, BLOCKED, SUSPENDED } = ConnectedDeviceStatus;
 const RESTRICTIONS = [PAUSED, SCHEDULED_PAUSE, BLOCKED, SUSPENDED];

@@ -11,7 +11,7 @@ export const en = {
     connection: "Connection",
     vpn: {
       title: "VPN",
-      off: "Encrypt what this device sends and hide where it is.",
+      off: "Encrypt its traffic and hide where it is.",
       on: "Protected through {location}",
       onSomewhere: "Protected",
     },

@@ -13,7 +13,7 @@ export const es: typeof en = {
     connection: "Conexión",
     vpn: {
       title: "VPN",
-      off: "Cifra lo que envía este dispositivo y oculta dónde está.",
+      off: "Cifra su tráfico y oculta dónde está.",
       on: "Protegido a través de {location}",
       onSomewhere: "Protegido",
     },
