@@ -21,6 +21,7 @@ export function DefaultSetupMain() {
       linking={linkingConfig}
       ref={rootNavigationRef}
       theme={theme}
+      documentTitle={{ formatter: (options) => options?.title || "myQuarvel" }}
       onUnhandledAction={onUnhandledNavigation}
       navigationInChildEnabled
     >

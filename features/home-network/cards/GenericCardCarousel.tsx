@@ -108,8 +108,10 @@ function ControlCard({
 const useStyles = getStylesWithColorsHook((colors) => ({
   section: { gap: Space.sm, marginBottom: Space.md },
   heading: { marginHorizontal: Space.md, color: colors.textHeading },
-  cards: { gap: Space.sm, paddingHorizontal: Space.md },
+  // Too few to scroll, they share the row.
+  cards: { flexGrow: 1, gap: Space.sm, paddingHorizontal: Space.md },
   card: {
+    flexGrow: 1,
     gap: Space._3Xs,
     padding: Space.md,
     borderRadius: BorderRadius._16,

@@ -64,7 +64,8 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   sideBySide: { flexDirection: "row", alignItems: "center" },
   words: { alignItems: "flex-start", gap: Space._3Xs },
   rest: { flex: 1 },
-  title: { color: colors.textHeading },
+  // A network's name has no blanks to break at.
+  title: { maxWidth: "100%", color: colors.textHeading },
   subtle: { color: colors.textBodySubtle },
   status: { minHeight: Space.xl, justifyContent: "flex-end" },
   notice: { color: colors.textBody },
