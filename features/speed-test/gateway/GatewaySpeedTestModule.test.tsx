@@ -49,5 +49,5 @@ it.each([
   const sent = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
   onTestFinished(() => sent.mockRestore());
   await gateway.run({ ban, skipAnimWait: true, isOwnedByScreen, linkClickAnalytics: { linkName: "Go" } });
-  expect(sent.mock.calls.map(([event]) => event.optionalData)).toMatchObject(told);
+  expect(sent.mock.calls.map(([event]) => event?.optionalData)).toMatchObject(told);
 });

@@ -12,7 +12,7 @@ import Animated, {
 } from "react-native-reanimated";
 import type { FindThePhoneData } from "../landerCards";
 import { findThePhoneCardTestIds as ids } from "../testIds";
-import { text as translate } from "../texts";
+import { text as ownText } from "../texts";
 
 const WORD_TO_SPLIT_BY_TEXT = "[[xyz]]";
 const TEXT_SWAP_ANIMATION_INTERVAL = 2000;
@@ -44,7 +44,7 @@ export default function ShopLanderV2FindThePhoneCard({
       {!isAuthenticated && (
         <Text
           styleName="bodyBaseRegular"
-          text={translate("shopLander.guestNote")}
+          text={ownText("shopLander.guestNote")}
           customStyle={styles.note}
         />
       )}
