@@ -44,6 +44,8 @@ export interface PauseOptions {
   pauseAnalytics?: FormResponse;
   /** Without it a resume reports nothing. */
   resumeAnalytics?: FormResponse;
+  /** A "no" of the back end is told like a failure. */
+  tellsOfRefusal?: boolean;
   onChoose?: (choice: PauseChoice) => void;
   /** The back end has answered, with a yes or a no. */
   onAnswer?: (answer: { isPause: boolean; isAccepted: boolean }) => void;
@@ -89,7 +91,7 @@ export function usePause(options: PauseOptions) {
       kind.store(id, standingAfter(duration));
       // Only the back end knows what follows for a profile's members, or for a member of a paused profile.
       refreshDeviceAndProfileData();
-    }
+    } else if (options.tellsOfRefusal) handleTieredError(new Error("The change was refused"), !isPause);
     options.onAnswer?.({ isPause, isAccepted });
     return isAccepted;
   }

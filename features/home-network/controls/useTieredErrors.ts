@@ -9,26 +9,27 @@ const FIRST_TIER_FAILURES = 2;
 interface Words {
   title?: string;
   text?: string;
+  tier2Title?: string;
 }
 
 function createReporter() {
   let failuresInARow = 0;
   return {
-    /** `isUndo` for a resume or an unblock; `firstTier` takes the place of the reporter's own first words. */
-    handleTieredError(error: unknown, isUndo = false, tier2Text?: string, firstTier?: Words) {
+    /** `isUndo` for a resume or an unblock; `words` take the place of the reporter's own. */
+    handleTieredError(error: unknown, isUndo = false, tier2Text?: string, words?: Words) {
       logger.warn("A home-network change failed", getErrorCode(error, "DOMIVO"));
       failuresInARow += 1;
       if (failuresInARow > FIRST_TIER_FAILURES) {
         return showToast({
           iconType: ToastIconType.ERROR,
-          title: text("homeControls.failure.stillTitle"),
+          title: words?.tier2Title || text("homeControls.failure.stillTitle"),
           text: tier2Text || text("homeControls.failure.stillText"),
         });
       }
       showToast({
         iconType: ToastIconType.ERROR_ALERT_ICON,
-        title: firstTier?.title || text("homeControls.failure.title"),
-        text: firstTier?.text || text(isUndo ? "homeControls.failure.undoText" : "homeControls.failure.text"),
+        title: words?.title || text("homeControls.failure.title"),
+        text: words?.text || text(isUndo ? "homeControls.failure.undoText" : "homeControls.failure.text"),
       });
     },
     handleApiSuccess() {

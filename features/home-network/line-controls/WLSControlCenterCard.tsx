@@ -24,6 +24,8 @@ export interface ControlCenterData {
   /** A status of the home network's, in any case of letters. */
   state: string;
   pausedUntil?: number;
+  /** Why the line cannot be resumed here. */
+  note?: string;
   /** The server leaves out what cannot be done to the line. */
   pause?: { pauseClick?: LinkClick; resumeClick?: LinkClick };
   refresh?: { label: string; linkClick?: LinkClick };
@@ -37,15 +39,15 @@ const BADGES = {
   [Status.SUSPENDED]: "badgeSecondaryUrgent",
 } as const;
 
-const statusOf = (state = "") =>
-  Object.values(Status).find((status) => status.toLowerCase() === state.toLowerCase());
+const statusOf = (state?: string) =>
+  Object.values(Status).find((status) => status.toLowerCase() === state?.toLowerCase());
 
 export default function WLSControlCenterCard({ data }: CmsCard<ControlCenterData>) {
   return data ? <ControlCenter data={data} /> : null;
 }
 
 function ControlCenter({ data }: { data: ControlCenterData }) {
-  const { title, ctn, pausedUntil, refresh } = data;
+  const { title, ctn, pausedUntil, note, refresh } = data;
   const color = useColors("uiButtonsSecondaryIcon");
 
   function reportResume(isSuccess: boolean) {
@@ -64,6 +66,7 @@ function ControlCenter({ data }: { data: ControlCenterData }) {
   const pause = useDeliveredPause(delivered, {
     pauseType: PauseType.CELLULAR,
     id: ctn,
+    tellsOfRefusal: true,
     openClick: data.pause?.pauseClick,
     onAnswer: ({ isPause, isAccepted }) => !isPause && reportResume(isAccepted),
     onFailed: (isPause) => !isPause && reportResume(false),
@@ -95,6 +98,7 @@ function ControlCenter({ data }: { data: ControlCenterData }) {
           </View>
         )}
       </View>
+      {!!note && <Text styleName="bodySmRegular" text={note} />}
       {data.pause && (
         <Button
           variant="secondary"

@@ -30,6 +30,7 @@ it.each([{ status: 500 }, { body: "" }])(
       .poll(() => submits.mock.lastCall?.[0], { timeout: 8000 })
       .toMatchObject({ linkName: "Resume data", statusCode: "-1", successFlag: 0 });
     await expect.element(app.getByRole("button", { name: "Resume data" })).toBeEnabled();
+    await expect.element(app.getByRole("alert")).toBeVisible();
   },
 );
 
@@ -48,6 +49,15 @@ it.each([
 
   await press(app, "Done");
   await expect.poll(() => app.route()?.name).toBe("wirelessDeviceDetailsPage");
+});
+
+it("leads from a refresh's result to the line's speed test, and closes the flow on the way", async () => {
+  const app = await openVan({ faults: [{ route: REFRESH, body: { status: "Failure" } }] });
+  await press(app, "Refresh connection");
+  await press(app, "Refresh now");
+  await press(app, "Test your speed");
+  await expect.poll(() => app.route()?.params).toMatchObject({ isWireless: true, phoneNumber: "5550100183" });
+  await expect.element(app.getByText("The refresh didn't work")).not.toBeInTheDocument();
 });
 
 it("asks before a running refresh is left", async () => {

@@ -16,11 +16,13 @@ import {
 } from "./widget";
 
 /** Pauses and resumes profiles, devices and lines from the home page. */
-export default function ProfileDevicePauseWidget({ data = {} }: CmsCard<PauseWidgetData>) {
+export default function ProfileDevicePauseWidget({ data }: CmsCard<PauseWidgetData>) {
   const isEnabled = useFeatureFlagEnabled("SVC_PROFILE_OR_DEVICE_WIDGET_ENABLED");
   const { backgroundColor, textOrIconColor: color } = useProfileWidgetColor();
-  const { title, items = [], zeroState } = data;
-  if (!isEnabled || (items.length === 0 && !zeroState)) return null;
+  if (!isEnabled || !data) return null;
+  const { title, zeroState } = data;
+  const items = data.items ?? [];
+  if (items.length === 0 && !zeroState) return null;
   const action = items.length > 0 ? data.manageDevices : zeroState?.action;
 
   return (

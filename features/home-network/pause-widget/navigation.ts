@@ -14,27 +14,27 @@ const { WIRELESS_PLAN_DETAILS_STACK, WIRELESS_DEVICE_DETAILS_PAGE } = WirelessDe
 
 export function openDetails(
   { pauseType, id, macId, ctn, ban }: PauseItem,
-  { screenNavigation = {}, analytics = {} }: PauseWidgetData,
+  { screenNavigation, analytics }: PauseWidgetData,
 ) {
   const {
     profileDetails = SupportStackScreenName.PROFILE_DETAILS,
     deviceDetails = InternetStackScreenName.DEVICE_DETAILS,
-  } = screenNavigation;
+  } = screenNavigation ?? {};
   if (pauseType === PauseType.PROFILE) {
     rootNavigation.navigate(screenFromServer(profileDetails), { profileId: id, ban });
-    AnalyticsManager.sendRNLinkClick(analytics.profileDetailsClick);
+    AnalyticsManager.sendRNLinkClick(analytics?.profileDetailsClick);
   } else if (pauseType === PauseType.DEVICE) {
     rootNavigation.navigate(screenFromServer(deviceDetails), { macId, ban });
-    AnalyticsManager.sendRNLinkClick(analytics.deviceDetails);
+    AnalyticsManager.sendRNLinkClick(analytics?.deviceDetails);
   } else if (pauseType === PauseType.CELLULAR) {
     const params = { lineNumber: ctn, accountNumber: ban, view: "controls" } as const;
     rootNavigation.navigate(WIRELESS_PLAN_DETAILS_STACK, { screen: WIRELESS_DEVICE_DETAILS_PAGE, params });
-    AnalyticsManager.sendRNLinkClick(analytics.wirelessDetails);
+    AnalyticsManager.sendRNLinkClick(analytics?.wirelessDetails);
   }
 }
 
-export function runWidgetAction({ type, linkClick }: WidgetAction) {
+export function runWidgetAction({ type, ban, linkClick }: WidgetAction) {
   AnalyticsManager.sendRNLinkClick(linkClick);
-  if (type === "addProfile") openProfileEditor();
+  if (type === "addProfile") openProfileEditor({ ban });
   else rootNavigation.navigate(SupportStackScreenName.DEVICES_MAIN);
 }

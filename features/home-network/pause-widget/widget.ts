@@ -32,6 +32,8 @@ export type WidgetAnalytics = Partial<
 export interface WidgetAction {
   type: "manageDevices" | "addProfile";
   label: string;
+  /** The home in which a profile is made. */
+  ban?: string;
   linkClick?: LinkClick;
 }
 

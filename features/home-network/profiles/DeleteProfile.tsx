@@ -41,7 +41,7 @@ export function DeleteProfile({ isDeleting, disabled, onDelete }: DeleteProfileP
       <ErrorModal
         twoBtnModal
         showModal={isAsking}
-        titleText={labels.deleteProfileModal?.title}
+        titleText={labels.deleteProfileModal?.title ?? text("profiles.deleteProfile")}
         descriptionText={labels.deleteProfileModal?.description}
         btnText={labels.deleteProfileModal?.primaryCta ?? labels.delete}
         callback={confirm}

@@ -8,13 +8,7 @@ const SIZES = {
 } as const;
 
 /** A profile's letter in its circle. */
-export function ProfileInitial({
-  initial = "",
-  size = "row",
-}: {
-  initial?: string;
-  size?: keyof typeof SIZES;
-}) {
+export function ProfileInitial({ initial, size = "row" }: { initial?: string; size?: keyof typeof SIZES }) {
   const colors = useColors();
   const { side, styleName } = SIZES[size];
   return (
@@ -26,7 +20,7 @@ export function ProfileInitial({
         styleName={styleName}
         allowFontScaling={false}
         customStyle={{ color: colors.uiButtonsPrimaryText }}
-        text={initial.toLocaleUpperCase()}
+        text={initial?.toLocaleUpperCase()}
       />
     </View>
   );

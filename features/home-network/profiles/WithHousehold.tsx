@@ -1,3 +1,4 @@
+import { getLoadedBan } from "@quarvel/features/home-network/household";
 import type { Profile } from "@quarvel/features/home-network/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
@@ -7,7 +8,8 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
-import { type ReactNode, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import type { ProfileParams } from "./names";
 import { text } from "./texts";
@@ -18,14 +20,23 @@ interface WithHouseholdProps extends ProfileParams {
 }
 
 /** The ground of a profile screen, and what it shows until its home and its profile are there. */
-export function WithHousehold({ ban, profileId, children }: WithHouseholdProps) {
+export function WithHousehold({ ban: givenBan, profileId, children }: WithHouseholdProps) {
   const styles = useStyles();
   const clearOfBars = useBottomPaddingStyle();
-  const { household, hasFailed, load } = useHousehold(ban);
+  // The screen stays with the home in which it was opened, whichever is loaded meanwhile.
+  const [firstBan, setFirstBan] = useState<string>();
+  const { ban, household, hasFailed, load } = useHousehold(givenBan ?? firstBan);
+  if (ban && !firstBan) setFirstBan(ban);
   const stored = household?.profiles.find(({ id }) => id === profileId);
   // A profile that was just deleted stays in view while its screens slide away.
   const [profile, setProfile] = useState(stored);
   if (stored && stored !== profile) setProfile(stored);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (getLoadedBan() !== ban) load();
+    }, [ban, load]),
+  );
 
   function content() {
     if (!household && hasFailed) return <PageError title={text("profiles.notLoaded")} onRetry={load} />;

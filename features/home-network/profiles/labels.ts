@@ -21,7 +21,7 @@ export function useProfileLabels() {
   };
 }
 
-export function showRefusal(title = "", message = ""): void {
+export function showRefusal(title = text("profiles.refused"), message = ""): void {
   showToast({ title, text: message, iconType: ToastIconType.ERROR_ALERT_ICON, showCloseButton: false });
 }
 

@@ -1,6 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { getAppSelector } from "@quarvel/core/store";
-import { pdProfilesSelector } from "@quarvel/features/home-network/household";
+import { getLoadedBan, pdProfilesSelector } from "@quarvel/features/home-network/household";
 import { MAX_PROFILES_ALLOWED } from "@quarvel/features/home-network/names";
 import { selectAdvancedProfilesLabels } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -22,7 +22,8 @@ export function openProfileEditor({
   ban,
   ...origin
 }: Omit<ProfileEditorParams, "mode"> = {}): void {
-  if (!profileId && getAppSelector(pdProfilesSelector).length >= MAX_PROFILES_ALLOWED) {
+  const isHomeLoaded = !ban || ban === getLoadedBan();
+  if (!profileId && isHomeLoaded && getAppSelector(pdProfilesSelector).length >= MAX_PROFILES_ALLOWED) {
     showNoMoreProfiles(getAppSelector(selectAdvancedProfilesLabels));
   } else if (isFirstGeneration() && !origin.includedDevice) {
     rootNavigation.navigate(CREATE_PROFILE_SCREEN, { profileId, ban });

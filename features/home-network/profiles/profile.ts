@@ -70,5 +70,7 @@ export const isUnchanged = (profile: Profile, typed: string, chosen: Members) =>
   typed.trim() === profile.name && memberIds(chosen).sort().join() === memberIds(profile).sort().join();
 
 /** The schedule of the older editor is one more downtime. */
-export const downtimesOf = ({ downtimes = [], schedule }: Profile): Downtime[] =>
-  schedule ? [...downtimes, { ...schedule, name: "", enabled: true }] : downtimes;
+export const downtimesOf = ({ downtimes, schedule }: Profile): Downtime[] => [
+  ...(downtimes ?? []),
+  ...(schedule ? [{ ...schedule, name: "", enabled: true }] : []),
+];

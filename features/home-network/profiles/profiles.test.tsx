@@ -2,9 +2,12 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import {
+  getLoadedBan,
   pdNetworkDevicesSelector,
+  pdProfilesSelector,
   startConnectedDevicesService,
 } from "@quarvel/features/home-network/household";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
@@ -83,6 +86,16 @@ describe("the editor", () => {
     expect(await sent(app, updateProfile)).toMatchObject([{ downtimes: [{}, { name: "School nights" }] }]);
   });
 
+  it("is not left by a step back while it saves", async () => {
+    const app = await openKids({ faults: [{ route: `POST *${updateProfile}`, delayMs: 30_000 }] });
+    await button(app, "Add a device").click();
+    await nameField(app).fill("Children");
+    await button(app, "Save").click();
+    await expect.element(button(app, "Save")).toHaveAttribute("aria-busy", "true");
+    rootNavigation.goBack();
+    expect(app.route()?.name).toBe("internetCreateEditProfile");
+  });
+
   it("stays with a profile whose deletion was refused", async () => {
     const faults = [{ route: `POST *${deleteProfile}`, body: "" }];
     const app = await renderScreen("internetCreateEditProfile", {
@@ -102,6 +115,34 @@ describe("the details", () => {
     const app = await openKids({ faults: [{ route: LOAD, status: 404, times: 1 }] });
     await button(app, /Try again/).click();
     await sees(app, "1 device · In downtime");
+  });
+
+  it("show a profile whose fields came as null", async () => {
+    const empty = {
+      initial: null,
+      devices: null,
+      mobilityDevices: null,
+      downtimes: null,
+      timezoneObject: null,
+    };
+    const profiles = [{ id: KIDS, name: "Kids", status: "Active", ...empty }];
+    const app = await openKids({ faults: [{ route: LOAD, body: { profiles } }] });
+    await sees(app, "0 devices · Active");
+  });
+
+  it("return to their own home after another was loaded", async () => {
+    const [first, second] = ["318860275", "541207719"];
+    const app = await renderScreen("internetCreateEditProfile", { customer: "ines", flagSet: "new" });
+    await expect.element(nameField(app)).toBeVisible();
+    const [profile] = getAppSelector(pdProfilesSelector);
+    rootNavigation.navigate("supportProfileDetails", { profileId: profile?.id });
+    await expect.element(button(app, "Add a device")).toBeVisible();
+
+    rootNavigation.navigate("CreateProfile", { ban: second });
+    await expect.poll(getLoadedBan).toBe(second);
+    rootNavigation.goBack();
+    await expect.poll(getLoadedBan).toBe(first);
+    await expect.element(app.getByRole("heading", { name: profile?.name })).toBeVisible();
   });
 
   it("send no downtime without times, nor one that exists", async () => {
@@ -169,6 +210,16 @@ describe("the card of a device", () => {
     await sees(card, /up to 6 profiles/);
     expect(await sent(card, updateProfile)).toEqual([]);
   });
+});
+
+it("the older editor blames our end at the third failed save", async () => {
+  const faults = [{ route: `POST *${updateProfile}`, status: 500 }];
+  const app = await renderScreen("CreateProfile", { ...jane, params: { profileId: KIDS }, faults });
+  for (const count of [1, 2, 3]) {
+    await button(app, "Save").click();
+    await expect.poll(() => sent(app, updateProfile)).toHaveLength(count);
+    await sees(app, count < 3 ? "Hmm, something went wrong" : "Something went wrong on our end");
+  }
 });
 
 it("the older editor offers no device of another profile, and drops a schedule that is switched off", async () => {

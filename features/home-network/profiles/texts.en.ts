@@ -3,6 +3,8 @@ export const en = {
     save: "Save",
     delete: "Delete",
     cancel: "Cancel",
+    saved: "Saved",
+    refused: "That didn't work",
     notLoaded: "We couldn't load your devices",
     tryAgain: "Try again",
     gone: "This profile no longer exists",
@@ -55,6 +57,7 @@ export const en = {
     card: {
       title: "Profile",
       add: "Add to profile",
+      create: "Create a new profile",
       hint: "Pause it together with other devices, or on a schedule.",
       noProfiles: "You have no profiles yet.",
     },

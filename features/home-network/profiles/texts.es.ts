@@ -5,6 +5,8 @@ export const es: typeof en = {
     save: "Guardar",
     delete: "Eliminar",
     cancel: "Cancelar",
+    saved: "Guardado",
+    refused: "Eso no funcionó",
     notLoaded: "No pudimos cargar tus dispositivos",
     tryAgain: "Intentar de nuevo",
     gone: "Este perfil ya no existe",
@@ -39,7 +41,7 @@ export const es: typeof en = {
       Blocked: "Bloqueado",
       Suspended: "Suspendido",
     },
-    pausedUntil: "En pausa hasta {{time}}",
+    pausedUntil: "En pausa hasta las {{time}}",
     downtime: {
       title: "Tiempo de descanso",
       switch: "Tiempo de descanso, {{days}}, {{hours}}",
@@ -57,6 +59,7 @@ export const es: typeof en = {
     card: {
       title: "Perfil",
       add: "Agregar a un perfil",
+      create: "Crear un perfil nuevo",
       hint: "Páusalo junto con otros dispositivos o con un horario.",
       noProfiles: "Aún no tienes perfiles.",
     },

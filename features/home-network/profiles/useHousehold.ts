@@ -42,5 +42,5 @@ export function useHousehold(wantedBan?: string) {
   const [household, setHousehold] = useState<Household>();
   if (isLoaded && household !== stored) setHousehold(stored);
 
-  return { household, hasFailed, load };
+  return { ban, household, hasFailed, load };
 }

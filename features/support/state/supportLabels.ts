@@ -166,7 +166,11 @@ export interface SupportLabels {
   networkDataUsageLabels?: Texts<"last24hrsLabel" | "last7days" | "last31DaysLabel" | "billingCycle">;
   networkHealthLabels?: Texts<"networkHealthPageTitle">;
   profileDevicesLabels?: Texts<
-    "pleaseTryAgainLater" | "hmmSomethingWrong" | "pleaseTryAgainMoments" | "profileNameAlreadyExists"
+    | "somethingWrongOurEnd"
+    | "pleaseTryAgainLater"
+    | "hmmSomethingWrong"
+    | "pleaseTryAgainMoments"
+    | "profileNameAlreadyExists"
   > & { pauseDurationOptions?: string[] };
   returnEquipmentLabels?: Texts;
   speedTestHistoryLabels?: Texts<
@@ -208,7 +212,8 @@ export interface SupportLabels {
     | "exitAttemptPromptContent"
     | "exitAttemptStayButton"
     | "exitAttemptExitButton"
-  >;
+    | "actionStepsHeader"
+  > & { actionSteps?: ActionStep[] };
   wirelessDeviceAssociation?: Texts;
   /** Some versions of the back end spell it so. */
   wirelessDeviceAssosciation?: Texts;

@@ -5,7 +5,7 @@ import type { Call } from "../../frame/routes";
 import { shownNumber } from "../device-hub/view";
 import { homesOf, householdOf, isHome, profilesOf } from "../household/households";
 import type { Household } from "../household/model";
-import { serviceStateOf, standingOfLine } from "../household/status";
+import { pausedSetOf, serviceStateOf, standingOfLine } from "../household/status";
 import { networkDevices, profiles } from "../household/views";
 import { speaking } from "../overview/wording";
 import { linkClick } from "../services/reports";
@@ -94,7 +94,8 @@ const card: Card = (call) => {
     : lineItems(call).length > 0 || household.profiles.length > 0;
   if (!isServed) return undefined;
 
-  const some = (items: PauseItem[]) => items.filter(canPause).slice(0, MOST_OF_A_KIND);
+  const isFree = ({ macId, ctn }: PauseItem) => !pausedSetOf(call, macId ?? ctn ?? "");
+  const some = (items: PauseItem[]) => items.filter(canPause).filter(isFree).slice(0, MOST_OF_A_KIND);
   const ofProfiles = profileItems(call, household).filter(canPause);
   const data: PauseWidgetData = {
     title: say("Pause the internet", "Pausa el internet"),
@@ -115,6 +116,7 @@ const card: Card = (call) => {
       ),
       action: {
         type: "addProfile",
+        ban: household.ban,
         label: say("Create a profile", "Crear un perfil"),
         linkClick: linkClick("Create a profile", `${SUPPORT}/createprofile/modal`),
       },

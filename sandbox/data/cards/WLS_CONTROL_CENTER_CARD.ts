@@ -2,7 +2,7 @@ import type { ControlCenterData } from "@quarvel/features/home-network/line-cont
 import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
 import type { Card } from "../../frame/pages";
 import { viewOf } from "../device-hub/view";
-import { standingOfLine } from "../household/status";
+import { pausedSetOf, standingOfLine } from "../household/status";
 import { linkClick } from "../services/reports";
 
 const SUPPORT = "/myquarvelapp/virtual/support";
@@ -11,6 +11,8 @@ const card: Card = (call) => {
   const { line, state, say } = viewOf(call);
   if (state !== "active") return undefined;
   const { status, pausedUntil } = standingOfLine(call, line.ctn);
+  const isBlocked = status === ConnectedDeviceStatus.BLOCKED;
+  const pausedWith = isBlocked ? undefined : pausedSetOf(call, line.ctn)?.name;
   const pause = {
     pauseClick: linkClick("Pause data", `${SUPPORT}/pausedurationprofile/modal`),
     resumeClick: linkClick("Resume data", "/myquarvelapp/virtual/wireless/devicedetails"),
@@ -21,7 +23,13 @@ const card: Card = (call) => {
     ctn: line.ctn,
     state: status,
     pausedUntil,
-    pause: status === ConnectedDeviceStatus.BLOCKED ? undefined : pause,
+    note:
+      pausedWith &&
+      say(
+        `Resume ${pausedWith} to bring this line back.`,
+        `Reanuda ${pausedWith} para reconectar esta línea.`,
+      ),
+    pause: isBlocked || pausedWith ? undefined : pause,
     refresh: {
       label: say("Refresh connection", "Actualizar la conexión"),
       linkClick: linkClick("Refresh connection", `${SUPPORT}/wireless/refreshconnection/start`),

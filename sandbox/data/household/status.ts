@@ -106,5 +106,14 @@ export function standingOfLine(world: World, ctn: string): Standing {
   return standingOf(world, accountOfLine(world.customer, ctn), controlsOfLine(world, ctn), memberships);
 }
 
+/** The paused profile or group of a device or a line: while it lasts, no resume of the member has an effect. */
+export const pausedSetOf = (world: World, id: string) =>
+  householdsOf(world)
+    .flatMap(({ profiles, groups }) => [...profiles, ...groups])
+    .find(
+      ({ devices, mobilityDevices, pausedUntil = 0 }) =>
+        pausedUntil > world.now() && [...devices, ...mobilityDevices].includes(id),
+    );
+
 export const standingOfSet = (world: World, household: Household, set: ProfileOrGroup): Standing =>
   standingOf(world, ownAccount(world.customer, household.ban), {}, [{ set, household }]);

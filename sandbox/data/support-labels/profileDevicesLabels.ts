@@ -7,6 +7,7 @@ export default {
     pleaseTryAgainMoments: "Please try again in a few moments.",
     profileNameAlreadyExists: "A profile with this name already exists.",
     pauseDurationOptions: PAUSE_DURATIONS.en,
+    somethingWrongOurEnd: "Something went wrong on our end",
     pleaseTryAgainLater: "Please try again later.",
   },
   es: {
@@ -14,6 +15,7 @@ export default {
     pleaseTryAgainMoments: "Inténtalo de nuevo en unos momentos.",
     profileNameAlreadyExists: "Ya existe un perfil con este nombre.",
     pauseDurationOptions: PAUSE_DURATIONS.es,
+    somethingWrongOurEnd: "Algo salió mal de nuestro lado",
     pleaseTryAgainLater: "Inténtalo de nuevo más tarde.",
   },
 } satisfies LabelSet<"profileDevicesLabels">;

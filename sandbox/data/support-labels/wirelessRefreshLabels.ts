@@ -20,6 +20,11 @@ export default {
     exitAttemptPromptContent: "The refresh goes on, but you won't see its result.",
     exitAttemptStayButton: "Stay",
     exitAttemptExitButton: "Leave",
+    actionStepsHeader: "Still having trouble?",
+    actionSteps: [
+      { label: "Test your speed", actionType: "SPEED_TEST" },
+      { label: "Get more help", url: "/support" },
+    ],
   },
   es: {
     processHeader: "Actualizando tu conexión",
@@ -41,5 +46,10 @@ export default {
     exitAttemptPromptContent: "La actualización continúa, pero no verás el resultado.",
     exitAttemptStayButton: "Quedarme",
     exitAttemptExitButton: "Salir",
+    actionStepsHeader: "¿Sigues con problemas?",
+    actionSteps: [
+      { label: "Medir tu velocidad", actionType: "SPEED_TEST" },
+      { label: "Obtener más ayuda", url: "/support" },
+    ],
   },
 } satisfies LabelSet<"wirelessRefreshLabels">;

@@ -11,13 +11,15 @@ interface RefreshViewProps {
   picture: ReactNode;
   title?: string;
   content?: string;
+  /** Under the words, as wide as the page. */
+  more?: ReactNode;
   onClose(): void;
   /** The buttons. */
   children?: ReactNode;
 }
 
 /** The page of each step of a refresh. */
-export function RefreshView({ picture, title, content, onClose, children }: RefreshViewProps) {
+export function RefreshView({ picture, title, content, more, onClose, children }: RefreshViewProps) {
   const styles = useStyles();
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -38,6 +40,7 @@ export function RefreshView({ picture, title, content, onClose, children }: Refr
           customStyle={styles.centred}
           text={content}
         />
+        {more && <View style={styles.more}>{more}</View>}
       </ScrollView>
       <View style={styles.buttons}>{children}</View>
     </View>
@@ -57,5 +60,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     backgroundColor: colors.iconContainedBackplate,
   },
   centred: { textAlign: "center" },
+  more: { alignSelf: "stretch", marginTop: Space.lg, marginHorizontal: -Space.md },
   buttons: { gap: Space.xs, paddingHorizontal: Space.lg },
 }));

@@ -19,6 +19,7 @@ import {
   wirelessRefreshButtonAnalytics,
 } from "./analytics";
 import { RefreshView } from "./RefreshView";
+import { TroubleshootingRows } from "./TroubleshootingRows";
 
 const { BODY, HEADER } = LinkPosition;
 const PICTURE_SIZE = 96;
@@ -151,9 +152,12 @@ export function WirelessRefreshResult({ route, navigation }: ScreenProps<"wirele
     navigation.getParent()?.goBack();
   }
 
+  const ctn = route.params?.ctn;
+  const startAgain = () => navigation.replace(Screens.START_WIRELESS_REFRESH, { ctn });
+
   function retry() {
     wirelessRefreshButtonAnalytics(Keys.REFRESH_CONNECTION_START, page, BODY, labels.retryButtonLabel);
-    navigation.replace(Screens.START_WIRELESS_REFRESH, { ctn: route.params?.ctn });
+    startAgain();
   }
 
   const isDone = page === Keys.REFRESH_CONNECTION_RESULT;
@@ -165,7 +169,19 @@ export function WirelessRefreshResult({ route, navigation }: ScreenProps<"wirele
   const words = isDone ? { title: labels.successHeader, content: labels.successContent } : failure;
 
   return (
-    <RefreshView picture={<Picture size={PICTURE_SIZE} />} {...words} onClose={() => leave(HEADER)}>
+    <RefreshView
+      picture={<Picture size={PICTURE_SIZE} />}
+      {...words}
+      more={
+        <TroubleshootingRows
+          ctn={ctn}
+          onPress={(title) => wirelessRefreshButtonAnalytics(page, page, BODY, title)}
+          onRefreshAgain={startAgain}
+          onLeave={() => navigation.getParent()?.goBack()}
+        />
+      }
+      onClose={() => leave(HEADER)}
+    >
       {!isDone && <Button label={labels.retryButtonLabel} onPress={retry} />}
       <Button
         variant={isDone ? "primary" : "secondary"}

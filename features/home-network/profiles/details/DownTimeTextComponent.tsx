@@ -6,6 +6,7 @@ import { Pressable } from "react-native";
 import { useProfileLabels } from "../labels";
 import { useProfileStyles } from "../styles";
 import { TimeZoneModal } from "./TimeZoneModal";
+import { useTimeZones } from "./useTimeZones";
 
 interface DownTimeTextProps {
   profile: Profile;
@@ -18,7 +19,7 @@ export function DownTimeTextComponent({ profile, hasLines, disabled }: DownTimeT
   const styles = useProfileStyles();
   const labels = useProfileLabels();
   const [isChoosing, setIsChoosing] = useState(false);
-  const zone = profile.timezoneObject?.full;
+  const zone = useTimeZones(profile).chosen?.full;
 
   if (!hasLines || !zone) {
     const words = hasLines

@@ -20,6 +20,7 @@ export function ProfilePauseButton({ profile, disabled }: { profile: Profile; di
     pauseType: PauseType.PROFILE,
     id: profile.id,
     status: profile.status,
+    tellsOfRefusal: true,
     openClick: linkTo("Pause", Pages.PAUSE_DURATION_MODAL),
     resumeAnalytics: linkTo("Resume", Pages.PROFILE_DETAILS),
   });

@@ -1,9 +1,6 @@
 import { useSend } from "@quarvel/core/sending";
-import { useAppSelector } from "@quarvel/core/store";
 import { useTieredErrors } from "@quarvel/features/home-network/controls";
-import { mockTimeZone } from "@quarvel/features/home-network/downtimes";
 import type { Profile, TimeZone } from "@quarvel/features/home-network/names";
-import { selectCommonDataLabels } from "@quarvel/features/support/state";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
@@ -15,6 +12,7 @@ import { View } from "react-native";
 import { updateProfileProperties } from "../profileChanges";
 import { useProfileStyles } from "../styles";
 import { text } from "../texts";
+import { useTimeZones } from "./useTimeZones";
 
 interface TimeZoneModalProps {
   profile: Profile;
@@ -26,8 +24,7 @@ export function TimeZoneModal({ profile, isVisible, onClose }: TimeZoneModalProp
   const styles = useProfileStyles();
   const { iconLink } = useColors();
   const { handleTieredError, handleApiSuccess } = useTieredErrors();
-  const named = useAppSelector(selectCommonDataLabels)?.timezone;
-  const zones = named?.length ? named : mockTimeZone;
+  const { zones, chosen } = useTimeZones(profile);
   const [pressedId, setPressedId] = useState<string>();
 
   const { send, isSending } = useSend(
@@ -44,32 +41,28 @@ export function TimeZoneModal({ profile, isVisible, onClose }: TimeZoneModalProp
     },
   );
 
-  // The stored name may be of another language than the list.
-  const isChosen = ({ id, full }: TimeZone) =>
-    id === profile.timezoneObject?.id || full === profile.timezoneObject?.full;
-
   return (
     <Modal
       variation="bottomSheet"
       isVisible={isVisible}
       headerText={text("profiles.downtime.timeZone")}
-      onCloseModal={onClose}
+      onCloseModal={isSending ? undefined : onClose}
     >
       <View style={styles.sheet} role="radiogroup" accessibilityLabel={text("profiles.downtime.timeZone")}>
         {zones.map((zone, index) => (
           <ChoicePressable
             key={zone.id}
             kind="radio"
-            isOn={isChosen(zone)}
+            isOn={zone === chosen}
             accessibilityLabel={zone.abbr}
-            onPress={() => (isChosen(zone) ? onClose() : send(zone))}
+            onPress={() => (zone === chosen ? onClose() : send(zone))}
             style={[styles.row, index > 0 && styles.underAnother]}
           >
             <Text styleName="bodyBaseMedium" customStyle={styles.words} text={zone.abbr} />
             {isSending && zone.id === pressedId && (
               <LoadingIndicator variation="spinner" size={IconSize._MD} />
             )}
-            {isChosen(zone) && <MyQuarvelIcons.Checkmark size={IconSize._MD} color={iconLink} />}
+            {zone === chosen && <MyQuarvelIcons.Checkmark size={IconSize._MD} color={iconLink} />}
           </ChoicePressable>
         ))}
       </View>

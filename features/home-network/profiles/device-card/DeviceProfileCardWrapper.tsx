@@ -8,7 +8,8 @@ export type ProfileCardData = { eyebrow?: string; ctn?: string } & Partial<
 >;
 
 /** The profile card of a line's page. */
-export default function DeviceProfileCardWrapper({ data = {} }: CmsCard<ProfileCardData>) {
+export default function DeviceProfileCardWrapper({ data }: CmsCard<ProfileCardData>) {
+  if (!data) return null;
   return (
     <DeviceProfileCard
       ctn={data.ctn}

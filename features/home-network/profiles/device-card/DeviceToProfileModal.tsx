@@ -114,7 +114,7 @@ export function DeviceToProfileModal({
         </View>
         <Button
           variant="secondary"
-          label={labels.createNewProfile}
+          label={labels.createNewProfile ?? text("profiles.card.create")}
           disabled={adding.isSending}
           style={isAtLimit && styles.dimmed}
           onPress={onCreateProfilePress}

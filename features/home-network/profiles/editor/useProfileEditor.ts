@@ -12,6 +12,7 @@ import { useTieredErrors } from "@quarvel/features/home-network/controls";
 import type { Device, Profile } from "@quarvel/features/home-network/names";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
@@ -29,6 +30,7 @@ import {
   toggleMember,
 } from "../profile";
 import { createProfile, removeProfile, updateProfileProperties } from "../profileChanges";
+import { text } from "../texts";
 import type { Household } from "../useHousehold";
 import { getCancelAnalyticsUrl, getDeleteAnalyticsUrl, myDevicesUrl } from "./destinations";
 
@@ -55,6 +57,7 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
   const saveErrors = useTieredErrors();
   const deleteErrors = useTieredErrors();
   const triggerFeedbackModal = useTriggerfeedbackModal();
+  const stayDuring = useStayDuring();
   const all = [...household.networkDevices, ...household.lines];
   const page = profile ? Pages.EDIT_PROFILE_MODAL : Pages.CREATE_PROFILE_MODAL;
   useReportPageOnFocus(() => sendPageLoadAnalytics(page));
@@ -80,14 +83,16 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
 
   const saving = useSend(
     () =>
-      profile
-        ? updateProfileProperties(members, renamed(profile, name))
-        : createProfile({ name: name.trim(), ...members }),
+      stayDuring(
+        profile
+          ? updateProfileProperties(members, renamed(profile, name))
+          : createProfile({ name: name.trim(), ...members }),
+      ),
     {
       isFinal: true,
       onSent() {
-        const { success: title, toastDeviceManagementSuccess: text } = labels;
-        showToast({ title, text, iconType: ToastIconType.SUCCESS, showCloseButton: false });
+        const { success: title = text("profiles.saved"), toastDeviceManagementSuccess: words } = labels;
+        showToast({ title, text: words, iconType: ToastIconType.SUCCESS, showCloseButton: false });
         const destination = profile ? getPageUrl(Pages.PROFILE_DETAILS) : myDevicesUrl();
         sendEventAnalytics(labels.save, destination, page, BODY, counts);
         navigation.goBack();
@@ -101,7 +106,7 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
     },
   );
 
-  const deleting = useSend(removeProfile, {
+  const deleting = useSend((removed: Profile) => stayDuring(removeProfile(removed)), {
     isFinal: true,
     onSent() {
       const [below, origin] = navigation.getState().routes.slice(0, -1).reverse();

@@ -13,6 +13,7 @@ import {
 import { useTieredErrors } from "@quarvel/features/home-network/controls";
 import type { Device, Profile, Schedule } from "@quarvel/features/home-network/names";
 import { selectProfilesLabels } from "@quarvel/features/support/state";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useState } from "react";
 import { myDevicesUrl } from "../editor/destinations";
 import { showProfileIsFull, showRefusal, useProfileLabels } from "../labels";
@@ -37,6 +38,7 @@ export function useOlderEditor({ household, profile, onDone }: OlderEditorProps)
   const toasts = useAppSelector(selectProfilesLabels);
   const saveErrors = useTieredErrors();
   const deleteErrors = useTieredErrors();
+  const stayDuring = useStayDuring();
   const page = profile ? Pages.EDIT_PROFILE_MODAL : Pages.CREATE_PROFILE_MODAL;
   useReportPageOnFocus(() => sendPageLoadAnalytics(page));
 
@@ -53,16 +55,21 @@ export function useOlderEditor({ household, profile, onDone }: OlderEditorProps)
   const lacksDays = isSwitchEnabled && schedule.days.length === 0;
 
   function tell(errors: typeof saveErrors, error: Error) {
-    const firstTier = { title: toasts?.hmmSomethingWrong, text: toasts?.pleaseTryAgainMoments };
-    errors.handleTieredError(error, false, toasts?.pleaseTryAgainLater, firstTier);
+    errors.handleTieredError(error, false, toasts?.pleaseTryAgainLater, {
+      title: toasts?.hmmSomethingWrong,
+      text: toasts?.pleaseTryAgainMoments,
+      tier2Title: toasts?.somethingWrongOurEnd,
+    });
   }
 
   const saving = useSend(
     () => {
       const fields = { devices, schedule: isSwitchEnabled ? schedule : undefined };
-      return profile
-        ? updateProfileProperties(fields, renamed(profile, name))
-        : createProfile({ name: name.trim(), ...fields });
+      return stayDuring(
+        profile
+          ? updateProfileProperties(fields, renamed(profile, name))
+          : createProfile({ name: name.trim(), ...fields }),
+      );
     },
     {
       isFinal: true,
@@ -81,7 +88,7 @@ export function useOlderEditor({ household, profile, onDone }: OlderEditorProps)
     },
   );
 
-  const deleting = useSend(removeProfile, {
+  const deleting = useSend((removed: Profile) => stayDuring(removeProfile(removed)), {
     isFinal: true,
     onSent() {
       onDone();
