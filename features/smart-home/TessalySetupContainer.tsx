@@ -59,7 +59,7 @@ export default function TessalySetupContainer() {
 function Content() {
   const ban = useHomeBan();
   const { currentData: home, isFetching, refetch } = useGetSmartHomeQuery(ban, { skip: !ban });
-  const loaded = useMemo(() => home?.state && { ban, home }, [ban, home]);
+  const loaded = useMemo(() => home && { ban, home }, [ban, home]);
 
   if (loaded) {
     return (

@@ -8,6 +8,9 @@ async function after(customer: string, ...presses: (string | RegExp)[]) {
 
 export default {
   widget: () => renderCard("TESSALY_WIDGET", { customer: "ravi", flagSet: "new" }),
+  welcome: () => after("ravi"),
+  progress: () => after("ravi", "Get started", "Start setup"),
+  removal: () => after("jane", "Remove"),
   steps: () => after("ravi", "Get started"),
   selection: () => after("jane", "Choose devices", "Network details of Kitchen speaker"),
   dashboard: () => after("jane"),

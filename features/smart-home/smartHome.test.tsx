@@ -1,6 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, renderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
@@ -37,6 +37,8 @@ it("removes a device only after a yes, and its motion with it", async () => {
   const app = await open();
   await expect.element(app.getByText(/^Last motion: Kitchen/)).toBeVisible();
   await zone(app, "Kitchen").getByRole("button", { name: "Remove" }).click();
+  const scrim = () => app.getByRole("alertdialog").query()?.parentElement;
+  await expect.poll(() => scrim()?.offsetHeight).toBe(window.innerHeight);
   expect(await app.journal(pathOf("motionDevices"))).toEqual([]);
   await press(app, "Yes");
   await expect.element(zone(app, "Kitchen")).not.toBeInTheDocument();
@@ -102,6 +104,12 @@ it("forgets a line's state when its device changes, and lists the rule once it i
 
   await press(app, "is None", /^locked$/, "Save rule");
   await expect.element(app.getByText("When Front door lock is locked, set Floor lamp to off.")).toBeVisible();
+});
+
+it("does not take an answer without a state for an unfinished set-up", async () => {
+  const faults = [{ route: `GET ${pathOf("home")}`, body: {} }];
+  const app = await renderCard("TESSALY_WIDGET", { customer: "jane", flagSet: "new", faults });
+  await expect.element(app.getByText("We couldn’t load your smart home.")).toBeVisible();
 });
 
 it("offers another try when the home does not load, and shows the next customer his own", async () => {

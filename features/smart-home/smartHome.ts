@@ -45,7 +45,7 @@ export interface SmartDevice {
   deviceId: string;
   name: string;
   /** Such as `{ onOffTrait: "on" }`; values come in any case. */
-  traits: Partial<Record<string, string>>;
+  traits?: Partial<Record<string, string>>;
 }
 
 export interface SmartHome {

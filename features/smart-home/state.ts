@@ -17,6 +17,7 @@ export const tessalyApi = createQueryApi({
   endpoints: (build) => ({
     getSmartHome: build.query<SmartHome, string>({
       query: (ban) => ({ url: routes.home, params: { ban } }),
+      extraOptions: { field: "state" },
       providesTags: ["home"],
     }),
     getMotionHistory: build.query<{ events: MotionEvent[] }, string>({

@@ -33,10 +33,15 @@ const FLOW_CODE = FlowCodeValues.CASPERY;
 
 const ROOT = "/myquarvelapp/virtual/rnsupportinternet";
 const INTERNET = { url: ROOT, name: "myQuarvel Native Support Internet Pg" };
+const ANALYTICS_CONNECTED_DEVICE_USAGE = "Connected Device Data usage page";
 const ofPageMap = (id: string) => ({ url: getPageUrl(id), name: getFriendlyName(id) });
 
 const NAMED_PAGES: Partial<Record<string, { url: string; name: string }>> = {
   [KEYS.INTERNET_PAGE]: INTERNET,
+  [KEYS.DEVICE_USAGE_DETAILS]: {
+    url: `${ROOT}/connecteddeviceusage`,
+    name: ANALYTICS_CONNECTED_DEVICE_USAGE,
+  },
   [SupportStackScreenName.INTERNET_MULTI_BAN]: INTERNET,
   [InternetStackScreenName.MY_DEVICES]: ofPageMap(Pages.MY_DEVICES),
   [InternetStackScreenName.DEVICE_DETAILS]: ofPageMap(Pages.DEVICE_DETAILS),

@@ -1,7 +1,7 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { pdNetworkDevicesByBanSelector } from "@quarvel/features/home-network/household";
 import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
-import { type NetworkUsageTagType, rangeFrom, type UsageDateRange } from "./ranges";
+import { type NetworkUsageTagType, rangeFrom, type UsageDateRange, type UsageRange } from "./ranges";
 import { usageInRange } from "./rangeUsage";
 import { useFetchNetworkDataUsage, useUsageBan } from "./useFetchNetworkDataUsage";
 
@@ -21,7 +21,7 @@ interface UsageProviderProps extends UsageStart {
 }
 
 function useHomeUsage(ban: string, start: UsageStart) {
-  const [chosen, setRange] = useState(() => rangeFrom(start.initialUsageType, start.initialDateRange));
+  const [chosen, setChosen] = useState(() => rangeFrom(start.initialUsageType, start.initialDateRange));
   const { weekEndsToday } = start;
   const range = useMemo(() => ({ ...chosen, weekEndsToday }), [chosen, weekEndsToday]);
   const [lastMacId, setMacId] = useState(start.initialMacId ?? "");
@@ -44,7 +44,11 @@ function useHomeUsage(ban: string, start: UsageStart) {
     ...fetching,
     ban,
     isDeviceSpecific: start.isDeviceSpecific ?? false,
-    setRange,
+    setRange(next: UsageRange) {
+      setChosen(next);
+      // The chosen device may have no row in the next range, and then no way to be let go.
+      if (!start.isDeviceSpecific) setMacId("");
+    },
     /** The chosen device; empty for the whole home. */
     lastMacId,
     setMacId,

@@ -93,7 +93,10 @@ export interface Last31DaysInternetUsage {
 }
 
 export interface BillingUsageData {
-  /** Oldest first, the running cycle last. `timestamp` is its first day at 00:00 UTC; `label` "Mar 5 - Apr 4". */
+  /**
+   * Oldest first; the running cycle stands last and counts up to yesterday.
+   * `timestamp` is a cycle's first day at 00:00 UTC; `label` "Mar 5 - Apr 4".
+   */
   billingCycleData?: { value: number; label?: string; timestamp: number }[];
   unit?: string;
   /** The running cycle in words. */

@@ -24,6 +24,7 @@ export const internetUsageApi = createQueryApi({
       query: ({ ban, days = DAYS_OF_HOURS }) => ({ url: API_ROUTES.DOMIVO.dataUsage, params: { ban, days } }),
       serializeQueryArgs: ({ queryArgs: { ban, days = DAYS_OF_HOURS } }) => ({ ban, days }),
       transformResponse: (answer: HourlyInternetUsage, meta, { ban }) => forAccount(answer, ban, meta),
+      extraOptions: { field: "dataUsage" },
       // A crowded home's week has tens of thousands of records, and an answer is always read whole.
       structuralSharing: false,
       providesTags: ["devices"],
@@ -35,6 +36,7 @@ export const internetUsageApi = createQueryApi({
       query: ({ accountNumber }) => ({ url: API_ROUTES.USAGE.internetUsage, params: { ban: accountNumber } }),
       transformResponse: (answer: Last31DaysInternetUsage, meta, { accountNumber }) =>
         forAccount(answer, accountNumber, meta),
+      extraOptions: { field: "graph" },
       providesTags: ["devices"],
     }),
     getInternetBillingData: build.query<ForAccount<BillingUsageData>, { ban: string }>({

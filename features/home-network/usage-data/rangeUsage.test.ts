@@ -63,6 +63,13 @@ describe.each(["America/Los_Angeles", "Asia/Tokyo"])("in %s, on the evening of 3
     expect(points).toEqual([2500, 2600, 2700, 2800, 100, 200, 71]);
   });
 
+  it("counts a cycle from its first day up to yesterday", () => {
+    const { now, hourly } = home();
+    const billing = { billingCycleData: [{ value: 0, timestamp: Date.UTC(2027, 1, 28) }] };
+    const { points } = usageInRange({ hourly, billing }, { usageType: "BILLING_CYCLE" }, now).home;
+    expect(points).toEqual([2800, 100, 200]);
+  });
+
   it("keeps the 2nd of two months apart, and counts a day that two answers know only once", () => {
     const { now, hourly } = home();
     const tv = [Date.UTC(2027, 1, 2), Date.UTC(2027, 2, 2)].map((date) => ({

@@ -128,7 +128,7 @@ function timelineOf(
   if (usageType === "BILLING_CYCLE") {
     const cycle = billing?.billingCycleData?.at(-1);
     const first = cycle ? localMidnightOf(cycle.timestamp) : now;
-    return days(first, Tempo.daysBetween(Tempo.localDay(first), Tempo.localDay(now)) + 1);
+    return days(first, Tempo.daysBetween(Tempo.localDay(first), Tempo.localDay(now)));
   }
   const count = usageType === "WEEKLY" ? LAST_7_DAYS : LAST_31_DAYS;
   const daysBack = usageType === "WEEKLY" && weekEndsToday ? count - 1 : count;

@@ -11,6 +11,7 @@ export const NetworkUsageTagType = {
   WEEKLY: "WEEKLY",
   /** The 31 whole days before today. */
   DAILY: "DAILY",
+  /** The whole days of the running cycle: today is billed tomorrow. */
   BILLING_CYCLE: "BILLING_CYCLE",
 } as const;
 export type NetworkUsageTagType = keyof typeof NetworkUsageTagType;

@@ -13,7 +13,7 @@ import type { UsageRange } from "./ranges";
 import type { UsageSources } from "./rangeUsage";
 import { selectLast31Days } from "./state";
 
-export type UsageStatus = "loading" | "failed" | "ready";
+type UsageStatus = "loading" | "failed" | "ready";
 
 /** The given account, else the home that the customer has chosen. */
 export const useUsageBan = (ban?: string): string =>
@@ -55,19 +55,25 @@ export function useFetchNetworkDataUsage(
     DAILY: widgetMonth ? undefined : last31Days,
     BILLING_CYCLE: billing,
   }[usageType];
+  const status = ban ? statusOf(awaited) : "ready";
   const queries = [hourly, billing, last31Days];
 
   return {
     sources,
-    status: ban ? statusOf(awaited) : "ready",
+    status,
     hasHourlyFailed: statusOf(hourly) === "failed",
-    /** Whether every answer that was asked for has come. */
-    isWhole: queries.every((query) => query.isUninitialized || query.currentData),
+    /** A cycle's devices are summed from all three answers; half of them would rank wrongly. */
+    devicesStatus: isBilling
+      ? worstOf(queries.filter((query) => !query.isUninitialized).map(statusOf))
+      : status,
     retry() {
       for (const query of queries) if (query.isError) query.refetch();
     },
   };
 }
+
+const worstOf = (statuses: UsageStatus[]): UsageStatus =>
+  (["failed", "loading"] as const).find((status) => statuses.includes(status)) ?? "ready";
 
 function statusOf(query?: { currentData?: unknown; isError: boolean; isFetching: boolean }): UsageStatus {
   if (!query || query.currentData) return "ready";

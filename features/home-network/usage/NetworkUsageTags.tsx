@@ -25,11 +25,10 @@ const CLICKS = {
 
 /** Shows a range, and reports that it was asked for. */
 export function useChooseRange(): (usageType: NetworkUsageTagType) => void {
-  const { setRange, setMacId, isDeviceSpecific, dataUsageAnalytics } = useUsage();
+  const { setRange, dataUsageAnalytics } = useUsage();
   return (usageType) => {
     AnalyticsManager.sendRNLinkClick(dataUsageAnalytics?.internetUsageDetails?.[CLICKS[usageType]]);
     setRange({ usageType });
-    if (!isDeviceSpecific) setMacId("");
   };
 }
 

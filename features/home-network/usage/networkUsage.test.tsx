@@ -59,6 +59,20 @@ it("saves a span, opens a point, and lays a device into the chart until it is pr
   await expect.element(total(app)).not.toHaveTextContent(ofHome);
   await row(app, "Work laptop").click();
   await expect.element(total(app)).toHaveTextContent(ofHome);
+
+  await row(app, "Work laptop").click();
+  await app.getByRole("button", { name: "Select dates" }).click();
+  await app.getByRole("button", { name: "Save" }).click();
+  await expect.element(app.getByRole("heading", { name: "Your home’s data usage" })).toBeVisible();
+});
+
+it("offers another try when a cycle has come without its devices", async () => {
+  const faults = [{ route: `GET ${API_EXPERIENCE}${API_ROUTES.USAGE.internetUsage}`, status: 404, times: 1 }];
+  const app = await renderScreen("NetworkUsageRg", { customer: "jane", flagSet: "new", faults });
+  await app.getByRole("radio", { name: "Billing cycle" }).click();
+  await expect.element(app.getByText("We couldn’t load the usage of each device.")).toBeVisible();
+  await app.getByText("Try again").click();
+  await expect.element(app.getByText("We couldn’t load the usage of each device.")).not.toBeInTheDocument();
 });
 
 it("leads from the older card to 31 days, and from a row to its device with that range", async () => {
@@ -92,6 +106,7 @@ it("shows the chosen home, although the other's answer comes later, and nothing 
 it.each([
   { how: "an error", fault: { status: 404 } },
   { how: "an empty answer", fault: { body: "" } },
+  { how: "an answer without usage", fault: { body: {} } },
 ])("after $how the preview is left out, and the older card offers another try", async ({ fault }) => {
   const cards = (
     <>

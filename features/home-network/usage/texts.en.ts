@@ -22,6 +22,7 @@ export const en = {
     devices: {
       title: "By device",
       hint: "Tap a device to see it in the chart.",
+      notLoaded: "We couldn’t load the usage of each device.",
       unnamed: "Unknown device",
       open: "Open {{name}}",
       showAll: "Show all devices",

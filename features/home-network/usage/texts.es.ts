@@ -24,6 +24,7 @@ export const es: typeof en = {
     devices: {
       title: "Por dispositivo",
       hint: "Toca un dispositivo para verlo en la gráfica.",
+      notLoaded: "No pudimos cargar el uso de cada dispositivo.",
       unnamed: "Dispositivo desconocido",
       open: "Abrir {{name}}",
       showAll: "Ver todos los dispositivos",

@@ -1,10 +1,11 @@
+import { fileSizeText } from "@quarvel/core/utils/pure";
 import { DevicesIconType } from "@quarvel/features/home-network/cards";
 import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing, useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import { type DeviceWeek, sizeText } from "./usage";
+import type { DeviceWeek } from "./usage";
 
 const INTERNET_DEVICE_CIRCLE_SIZE = Spacing.S;
 
@@ -34,7 +35,11 @@ export function InternetUsageDeviceRow({ device, isSelected, onPress }: Internet
       />
       <View style={[styles.words, !isTextLarge && styles.sideBySide]}>
         <TextWithStyle styleName="bodyMedium" customStyle={styles.name} text={device.name} />
-        <TextWithStyle styleName="bodySmRegular" customStyle={styles.amount} text={sizeText(device.bytes)} />
+        <TextWithStyle
+          styleName="bodySmRegular"
+          customStyle={styles.amount}
+          text={fileSizeText(device.bytes)}
+        />
       </View>
     </Touchable>
   );

@@ -1,4 +1,4 @@
-import { convertToBytes, formatFileSize, type SizeUnit, Tempo } from "@quarvel/core/utils/pure";
+import { convertToBytes, type SizeUnit, Tempo } from "@quarvel/core/utils/pure";
 import type { DeviceDayUsage, Last31Days } from "@quarvel/features/home-network/usage-data";
 
 const HIGHEST_USAGE_DEVICES = 3;
@@ -47,11 +47,6 @@ export interface DeviceWeek {
 const inMs = (timestamp: number) => (timestamp <= MAX_TIMESTAMP_LENGTH ? timestamp * 1000 : timestamp);
 
 export const dayOf = (moment: number) => Tempo.localDay(new Date(moment));
-
-export function sizeText(bytes: number): string {
-  const { size, unitType } = formatFileSize(bytes);
-  return `${size} ${unitType}`;
-}
 
 function inBytes({ date, unit, name = "", type = "", ...amounts }: DeviceRecord): DeviceDayUsage {
   const bytes = (size = 0) => convertToBytes({ size, unitType: unit });

@@ -28,7 +28,7 @@ export interface Control extends Kind {
   state?: TraitState;
 }
 
-export function controlsOf({ traits }: SmartDevice): Control[] {
+export function controlsOf({ traits = {} }: SmartDevice): Control[] {
   return Object.entries(traits).flatMap(([trait, traitValue = ""]) => {
     const kind = KINDS[trait];
     if (!kind) return [];

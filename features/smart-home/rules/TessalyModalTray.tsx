@@ -22,7 +22,7 @@ export function TessalyModalTray({ header, show, options, onDismiss }: TessalyMo
   return (
     <ModalTray
       isVisible={show}
-      accessibilityHeaderLabel={header}
+      accessibilityLabel={header}
       leftAction={{ text: text("tessaly.cancel"), onPress: onDismiss }}
       modalCloseRequest={onDismiss}
     >

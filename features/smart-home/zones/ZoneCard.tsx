@@ -4,7 +4,6 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { ErrorModal } from "@quarvel/ui/library/errors";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { TessalyStackScreenName as Name } from "../names";
@@ -12,6 +11,7 @@ import { Words } from "../parts/Words";
 import { changeRecordOf, sensitivityOf, type TessalyDevice, zoneNameOf } from "../smartHome";
 import { text } from "../texts";
 import { useChange } from "../useSmartHome";
+import { TessalyDeviceRemoveConfirmationModal } from "./TessalyDeviceRemoveConfirmationModal";
 
 interface ZoneProps {
   device: TessalyDevice;
@@ -48,15 +48,10 @@ export function ZoneCard({ device }: ZoneProps) {
           />
         </View>
       </View>
-      <ErrorModal
-        showModal={isAsking}
-        twoBtnModal
-        titleText={text("tessaly.removeDeviceConfirmationTitle")}
-        descriptionText={text("tessaly.removeDeviceConfirmationMessage")}
-        btnText={text("tessaly.yes")}
-        callback={remove}
-        secondBtnText={text("tessaly.back")}
-        secondCallback={() => setIsAsking(false)}
+      <TessalyDeviceRemoveConfirmationModal
+        visible={isAsking}
+        onRemove={remove}
+        onCancel={() => setIsAsking(false)}
       />
     </CardContainer>
   );

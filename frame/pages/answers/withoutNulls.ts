@@ -14,6 +14,9 @@ const BUILDING_LISTS = [
 /** Values that the app only passes on, to the server or to a layout's own state: there `null` says something. */
 const PASSED_ON = ["apiParams", "args", "initialStateData"];
 
+/** Fields that tell by being there: a card with this one has failed, whether it names an icon or not. */
+const MARKS = ["errorIconName"];
+
 /** The back end writes `null` for what is absent. */
 export function withoutNulls(value: unknown, name = ""): unknown {
   if (PASSED_ON.includes(name)) return value;
@@ -24,7 +27,7 @@ export function withoutNulls(value: unknown, name = ""): unknown {
   if (!isRecord(value)) return value;
   return Object.fromEntries(
     Object.entries(value)
-      .filter(([, field]) => field !== null)
+      .filter(([key, field]) => field !== null || MARKS.includes(key))
       .map(([key, field]) => [key, withoutNulls(field, key)]),
   );
 }

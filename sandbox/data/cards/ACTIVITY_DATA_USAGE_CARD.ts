@@ -1,8 +1,9 @@
+import { fileSizeText } from "@quarvel/core/utils/pure";
 import type { DataUsageActivityLanderCardData } from "@quarvel/features/usage/views";
 import type { Card } from "../../frame/pages";
 import { homeOf, homesOf } from "../household/households";
 import { lastDays } from "../household/periods";
-import { bytesOf, sizeText, trafficIn } from "../household/usage";
+import { bytesOf, trafficIn } from "../household/usage";
 import { linkClick } from "../services/reports";
 import { devicePictureUrl } from "../wireless/devices";
 import { allLinesOf } from "../wireless/lines";
@@ -30,7 +31,7 @@ const card: Card = (call) => {
       (sum, day) => sum + bytesOf(trafficIn(home.devices, day)),
       0,
     );
-    const week = sizeText(bytes).replace(" ", "");
+    const week = fileSizeText(bytes).replace(" ", "");
     cards.push({
       type: "internet",
       cardImage: "Gateway",

@@ -1,4 +1,4 @@
-import { convertToBytes } from "@quarvel/core/utils/pure";
+import { convertToBytes, fileSizeText } from "@quarvel/core/utils/pure";
 import type { DeviceRecord, UsageChartData, UsageGraph } from "@quarvel/features/home/usage-chart";
 import { DeviceGroups } from "@quarvel/features/home-network/names";
 import type { Call } from "../../frame/routes";
@@ -7,7 +7,7 @@ import { homesOf } from "../household/households";
 import type { Home } from "../household/model";
 import { type Day, lastDays } from "../household/periods";
 import { serviceStateOf } from "../household/status";
-import { bytesOf, inUnit, sizeText, type Traffic, trafficIn } from "../household/usage";
+import { bytesOf, inUnit, type Traffic, trafficIn } from "../household/usage";
 import { allLinesOf, lineState, type WirelessLine } from "../wireless/lines";
 import { usageOn } from "../wireless/usage";
 
@@ -107,7 +107,10 @@ export function internetChart(call: Call) {
     ban: home.ban,
     // Today and the 31 whole days before it.
     graph: graphOf(devices, lastDays(call, devices.length ? 32 : 0)),
-    labels: { voiceOfApp: usedMost(call, devices), usageUsed: text.used(sizeText(weekOf(call, devices))) },
+    labels: {
+      voiceOfApp: usedMost(call, devices),
+      usageUsed: text.used(fileSizeText(weekOf(call, devices))),
+    },
   });
 }
 
@@ -125,7 +128,7 @@ export function cellularChart(call: Call) {
   return chartCard("CELLULAR_DATA_USAGE_WIDGET", {
     header: text.wireless,
     graph: graphOf(lines, lastDays(call, 7)),
-    labels: { voiceOfApp: usedMost(call, lines), usageDetails: text.used(sizeText(weekOf(call, lines))) },
+    labels: { voiceOfApp: usedMost(call, lines), usageDetails: text.used(fileSizeText(weekOf(call, lines))) },
   });
 }
 
@@ -152,7 +155,7 @@ export function convergedChart(call: Call) {
     graph: graphOf([atHome, away], lastDays(call, 7)),
     labels: {
       voiceOfApp: text.atHome(Math.round((100 * weekOf(call, [atHome])) / bytes)),
-      usageUsed: text.used(sizeText(bytes)),
+      usageUsed: text.used(fileSizeText(bytes)),
     },
   });
 }

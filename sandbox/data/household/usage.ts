@@ -1,4 +1,4 @@
-import { convertToUnit, formatFileSize, type SizeUnit } from "@quarvel/core/utils/pure";
+import { convertToUnit, fileSizeText, type SizeUnit } from "@quarvel/core/utils/pure";
 import { DeviceGroups } from "@quarvel/features/home-network/names";
 import { HOUR_MS } from "../../frame/clock";
 import type { StoredDevice } from "./model";
@@ -51,12 +51,6 @@ export const bytesOf = ({ down, up }: Traffic) => down + up;
 export const inUnit = (bytes: number, unit: SizeUnit) =>
   Math.round(convertToUnit({ size: bytes, unitType: "B" }, unit) * 100) / 100;
 
-/** "4.2 GB" */
-export function sizeText(bytes: number): string {
-  const { size, unitType } = formatFileSize(bytes);
-  return `${size} ${unitType}`;
-}
-
 /** One record as the app's usage pages read it. A series keeps to one unit. */
 export function usageRecord(devices: StoredDevice[], period: Period, unit: SizeUnit) {
   const { from: _from, to: _to, ...when } = period;
@@ -70,7 +64,7 @@ export function usageRecord(devices: StoredDevice[], period: Period, unit: SizeU
     uploadValue: inUnit(traffic.up, unit),
     downloadBytes: traffic.down,
     uploadBytes: traffic.up,
-    downloadData: sizeText(traffic.down),
-    uploadData: sizeText(traffic.up),
+    downloadData: fileSizeText(traffic.down),
+    uploadData: fileSizeText(traffic.up),
   };
 }

@@ -1,3 +1,4 @@
+import { fileSizeText } from "@quarvel/core/utils/pure";
 import {
   type CellularDevice,
   type DeviceGroup,
@@ -23,7 +24,7 @@ import {
   standingOfLine,
   standingOfSet,
 } from "./status";
-import { bytesOf, sizeText, trafficIn } from "./usage";
+import { bytesOf, trafficIn } from "./usage";
 
 // The records that the app gets, worked out from the model at each request.
 
@@ -37,7 +38,7 @@ const KINDS_OF_LINES = {
 };
 
 export const totalDailyUsage = (world: World, { devices }: Home) =>
-  sizeText(bytesOf(trafficIn(devices, last24Hours(world))));
+  fileSizeText(bytesOf(trafficIn(devices, last24Hours(world))));
 
 export function networkDevices(call: Reader, home: Home): NetworkDevice[] {
   const day = last24Hours(call);
@@ -60,7 +61,7 @@ export function networkDevices(call: Reader, home: Home): NetworkDevice[] {
       associatedCtn: device.associatedCtn,
       vpnProfileId: device.vpn?.profileId,
       vpnLocation: device.vpn?.location,
-      dataUsage24h: sizeText(bytes),
+      dataUsage24h: fileSizeText(bytes),
       // Not rounded: the lists are sorted by it, and in a large home nearly every share is below one percent.
       dataUsageRank: total ? (bytes / total) * 100 : 0,
     };

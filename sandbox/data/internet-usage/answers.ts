@@ -1,4 +1,4 @@
-import { formatFileSize, type SizeUnit } from "@quarvel/core/utils/pure";
+import { convertToUnit, formatFileSize, type SizeUnit } from "@quarvel/core/utils/pure";
 import type {
   BillingUsageData,
   HourlyInternetUsage,
@@ -118,13 +118,16 @@ export function billingUsage(call: Call, home: Home): BillingUsageData {
       day: "numeric",
       timeZone: "UTC",
     });
+  const [today] = lastDays(call, 1) as [Day];
   const billingCycleData = billCycles(call, home, BILL_CYCLES).map((cycle) => {
     const timestamp = Date.parse(cycle.date);
     const nextStart = new Date(timestamp).setUTCMonth(new Date(timestamp).getUTCMonth() + 1);
+    // Whole days only, and not rounded: the app also adds a cycle up from its days, and must find the same.
+    const bytes = bytesOf(trafficIn(devices, { ...cycle, to: Math.min(cycle.to, today.from) }));
     return {
       timestamp,
       label: `${dayText(timestamp)} - ${dayText(nextStart - DAY_MS)}`,
-      value: inUnit(bytesOf(trafficIn(devices, cycle)), "GB"),
+      value: convertToUnit({ size: bytes, unitType: "B" }, "GB"),
     };
   });
   return { billingCycleData, unit: "GB", billingRange: billingCycleData.at(-1)?.label };

@@ -1,5 +1,6 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { type DeviceUsageTotals, lineOf, useUsage } from "@quarvel/features/home-network/usage-data";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { getStylesWithColorsHook } from "@quarvel/ui/theme";
@@ -29,18 +30,18 @@ interface UsagePageProps {
 /** Header, chart and, for the whole home, the devices, which scroll under the chart. */
 export function UsagePage({ header, footer, maxDevices, isOlder }: UsagePageProps) {
   const colored = useStyles();
-  const { usage, usageType, lastMacId, status, isWhole, isDeviceSpecific } = useUsage();
+  const { usage, usageType, lastMacId, status, devicesStatus, isDeviceSpecific } = useUsage();
   useReportPageOnFocus(() => sendPageLoadAnalytics(isDeviceSpecific));
 
   const isBilling = usageType === "BILLING_CYCLE";
-  // A cycle's devices are summed from all three answers; half of them would rank wrongly.
-  const hasSums = status === "ready" && (isWhole || !isBilling);
+  const hasSums = devicesStatus === "ready";
+  const lacksDevices = status === "ready" && devicesStatus === "failed";
   const devices = hasSums && !isDeviceSpecific ? usage.devices.slice(0, maxDevices) : [];
-  const rows: Row[] = ["chart", ...(hasSums ? (["heading"] as const) : []), ...devices];
+  const rows: Row[] = ["chart", ...(hasSums || lacksDevices ? (["heading"] as const) : []), ...devices];
   const hasRoomToPin = useWindowDimensions().height > 3 * CHART_HEIGHT && !(isBilling && !lastMacId);
 
   function draw(row: Row) {
-    if (row === "heading") return <UnderChart />;
+    if (row === "heading") return lacksDevices ? <DevicesNotLoaded /> : <UnderChart />;
     if (row !== "chart") return <NetworkUsageDeviceRow device={row} isFolded={isOlder} />;
     return (
       <View style={[styles.chart, colored.page]}>
@@ -61,6 +62,20 @@ export function UsagePage({ header, footer, maxDevices, isOlder }: UsagePageProp
       ListFooterComponent={devices.length > 0 ? footer : null}
       windowSize={7}
     />
+  );
+}
+
+function DevicesNotLoaded() {
+  const link = { text: text("networkUsage.tryAgain"), onPress: useUsage().retry };
+  return (
+    <View style={styles.words}>
+      <InlineMessage
+        preset="warning"
+        showBackplate
+        message={text("networkUsage.devices.notLoaded")}
+        link={link}
+      />
+    </View>
   );
 }
 

@@ -1,11 +1,11 @@
-import { Tempo } from "@quarvel/core/utils/pure";
+import { fileSizeText, Tempo } from "@quarvel/core/utils/pure";
 import { Spacing } from "@quarvel/ui/theme";
 import { useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import Svg from "react-native-svg";
 import { CHART_HEIGHT, nearestPoint, scaleOf } from "../scale";
 import { text } from "../texts";
-import { dayOf, sizeText, type UsagePoint } from "../usage";
+import { dayOf, type UsagePoint } from "../usage";
 import { ChartLine, LINE_SHADOW_PIVOT_RADIUS } from "./ChartLine";
 import { ChartTooltip } from "./ChartTooltip";
 import { GRID_LABEL_WIDTH, LineChartGridLines } from "./LineChartGridLines";
@@ -43,7 +43,7 @@ function tickText({ x }: UsagePoint): string {
 }
 
 const inWords = ({ name, dataPoints }: UsageLine) =>
-  `${name}: ${dataPoints.map((point) => `${tickText(point)}, ${sizeText(point.y)}`).join("; ")}`;
+  `${name}: ${dataPoints.map((point) => `${tickText(point)}, ${fileSizeText(point.y)}`).join("; ")}`;
 
 export function Linechart({ dataPointProps: lines, selectedLineIndex, tooltipDay, onTap }: LinechartProps) {
   const [width, setWidth] = useState(0);
@@ -106,7 +106,7 @@ export function Linechart({ dataPointProps: lines, selectedLineIndex, tooltipDay
               spot={tappedSpot}
               chartWidth={width}
               name={shown.name}
-              amount={sizeText(tapped.y)}
+              amount={fileSizeText(tapped.y)}
               color={shown.color}
             />
           )}
