@@ -102,7 +102,8 @@ export default defineConfig({
         test: {
           ...patience,
           name: "logic",
-          pool: "threads",
+          // Not threads: there, setting TZ changes nothing, and a test of a time zone would pass in UTC.
+          pool: "forks",
           include: ["{platform,core,ui,frame,features,app,sandbox,testing}/**/*.test.ts"],
           environment: "node",
           env: { SANDBOX_URL: await sandboxAddress() },
