@@ -30,7 +30,7 @@ export function ISLGatewayCard({
         <MyQuarvelPictograms.Router size={IconSize._5XL} />
         <View style={[styles.words, !isTextLarge && styles.rest]}>
           <Text
-            styleName="headingLgBold"
+            styleName={isTextLarge ? "headingSmBold" : "headingLgBold"}
             text={invitation}
             accessibilityRole="header"
             customStyle={styles.title}
