@@ -6,6 +6,9 @@ export const gateway: Measures = {
   myDevices: smooth("Scrolling my devices with 250 rows", async () => {
     const page = await openApp({ flagSet: "new" });
     await signIn(page, "ines");
+    // A guest has this tab too, and signing in leads home.
+    await page.waitForFunction(() => localStorage.getItem("myquarvel/LOGIN_LAST_SUCCESS_TIME"));
+    await rest(page);
     await page.getByRole("tab", { name: "Devices" }).click();
     await button(page, /^See all \d{3} devices$/).click();
     await button(page, /^Refresh$/).waitFor();
