@@ -40,6 +40,10 @@ test("a group is made, edited, paused and deleted, and the other pages follow", 
   await openTab(page, "Home");
   await scrollTo(page, "Devices and groups");
   await expect(button(page, /^Gaming/)).toContainText("Paused");
+  await openTab(page, "Services");
+  await page.getByText("Fiber 1000").filter({ visible: true }).first().click();
+  await scrollTo(page, "Device groups");
+  await expect(card(page, "Gaming")).toContainText("Paused");
   await openTab(page, "Controls");
   await button(page, /^Gaming/).click();
   await button(page, "Resume group").click();
@@ -54,7 +58,7 @@ test("a group is made, edited, paused and deleted, and the other pages follow", 
 
   await button(page, "Delete group").click();
   await page.getByRole("dialog").getByRole("button", { name: "Delete group" }).click();
-  await expect(page.getByText("Gaming was deleted")).toBeVisible();
+  await expect(page.getByText("Gaming was deleted").last()).toBeVisible();
   await goBack(page);
   await expect(card(page, "Smart home")).toBeAttached();
   await expect(card(page, "Gaming")).toHaveCount(0);
@@ -78,6 +82,9 @@ test("a downtime that covers this hour shows on the group's card until it is und
 
   await expect(card(page, "Living room")).toContainText("Downtime on");
   await expect(card(page, "Living room TV")).toContainText("Downtime on");
+  // The notice passes from the closing sheet to the page.
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(page.getByText("Undo", { exact: true })).toHaveCount(1);
   await page.getByText("Undo", { exact: true }).click();
   await expect(card(page, "Living room")).not.toContainText("Downtime on");
 });

@@ -1,6 +1,10 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { getAppSelector } from "@quarvel/core/store";
-import type { DeviceGroupsAnswer } from "@quarvel/features/device-groups/names";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import {
+  DEFAULT_GROUP_IMAGE,
+  type DeviceGroupsAnswer,
+  type Group,
+} from "@quarvel/features/device-groups/names";
 import {
   profileDevicesDispatch as dispatch,
   pdHomeDevicesSelector,
@@ -14,19 +18,29 @@ import {
   setSelectedDeviceGroupIndex,
 } from "@quarvel/features/home-network/household";
 import { DEVICE_GROUP_TYPE, type HomeDevice } from "@quarvel/features/home-network/names";
+import { refreshInternetUsage } from "@quarvel/features/home-network/usage-data";
+import { memberIds } from "./rules";
 import { groupsHeld, type HomeGroups, selectHeldHome, selectHomeDevicesBan } from "./state";
+
+/** What a group lacks comes as null, or not at all. */
+const wholeGroup = (group: Group): Group => ({
+  ...group,
+  name: group.name ?? "",
+  imageName: group.imageName ?? DEFAULT_GROUP_IMAGE,
+  downtimes: (group.downtimes ?? []).map((downtime) => ({ ...downtime, name: downtime.name ?? "" })),
+});
 
 export const homeOf = ({
   ban,
   rgStatus,
-  labels = {},
+  labels,
   manageDeviceGroups,
   devices,
 }: DeviceGroupsAnswer): HomeGroups => ({
   ban,
   rgStatus,
-  labels,
-  groups: manageDeviceGroups?.deviceGroups ?? [],
+  labels: labels ?? {},
+  groups: (manageDeviceGroups?.deviceGroups ?? []).map(wholeGroup),
   devices: devices?.devices ?? [],
 });
 
@@ -48,12 +62,17 @@ export function holdGroups(answer: DeviceGroupsAnswer): void {
   if (newName) dispatch(setNewDeviceGroupName(undefined));
 }
 
+/** What the usage pages know of groups. */
+const lineUp = (groups: Group[] = []) =>
+  JSON.stringify(groups.map((group) => [group.name, group.imageName, memberIds(group)]));
+
 export function updateStoreOnSuccess(answer: DeviceGroupsAnswer, newGroupName?: string): void {
   const home = homeOf(answer);
+  const held = getAppSelector(selectHeldHome);
   const isInPlace =
     featureFlagsManager.getFeatureFlag("SVC_DEVICE_GROUPS_UPDATE_IN_PLACE") &&
     home.devices.length > 0 &&
-    home.ban === getAppSelector(selectHeldHome)?.ban;
+    home.ban === held?.ban;
 
   if (newGroupName) dispatch(setNewDeviceGroupName(newGroupName));
   if (isInPlace) holdGroups(answer);
@@ -62,6 +81,7 @@ export function updateStoreOnSuccess(answer: DeviceGroupsAnswer, newGroupName?: 
     dispatch(setHomeDevices(renewedHomeDevices(getAppSelector(pdHomeDevicesSelector), home)));
   // A group's pause and downtimes are its members' too, in every list and card that shows them.
   refreshDeviceAndProfileData();
+  if (lineUp(home.groups) !== lineUp(held?.groups)) getAppDispatch()(refreshInternetUsage());
 }
 
 export const isGroupEntry = (entry: HomeDevice): entry is Extract<HomeDevice, { ban: string }> =>

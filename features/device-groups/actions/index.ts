@@ -18,7 +18,7 @@ export {
   updateDeviceGroups,
 } from "./groupChanges";
 export { holdGroups, homeOf, isGroupEntry, updateStoreOnSuccess } from "./heldGroups";
-export { messageWithWarning, onApiFail, passes, showSuccessMessage } from "./notices";
+export { hideNotice, messageWithWarning, onApiFail, passes, showSuccessMessage } from "./notices";
 export { openGroupManagement, startNewGroup } from "./openScreens";
 export {
   deviceCountText,

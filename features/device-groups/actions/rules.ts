@@ -29,9 +29,9 @@ export const PROBLEM_TEXTS = {
 export const isCellular = (device: GroupDevice): device is GroupDevice & CellularDevice =>
   device.connectionType === MobileDeviceConnectionType.CELLULAR;
 
-export const memberIds = ({ devices = [], mobilityDevices = [] }: Members) => [
-  ...devices,
-  ...mobilityDevices,
+export const memberIds = ({ devices, mobilityDevices }: Members) => [
+  ...(devices ?? []),
+  ...(mobilityDevices ?? []),
 ];
 
 export const isMember = (group: Members, device: GroupDevice) =>

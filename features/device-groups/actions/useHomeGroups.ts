@@ -23,7 +23,9 @@ export function useHomeGroups(namedBan: string | undefined) {
   const isCurrent = useAppSelector(pdDeviceGroupSelectedBanSelector) === ban && held?.ban === ban;
   const isFocused = useIsFocused();
   const [failedBan, setFailedBan] = useState<string>();
-  const hasFailed = failedBan === ban && !isCurrent;
+  const hasFailed = failedBan === ban;
+  // A failure is over once the home has come by another way, and the next visit asks anew.
+  if (failedBan !== undefined && (isCurrent || !isFocused)) setFailedBan(undefined);
 
   const [lastOwn, setLastOwn] = useState(held);
   if (held?.ban === ban && held !== lastOwn) setLastOwn(held);

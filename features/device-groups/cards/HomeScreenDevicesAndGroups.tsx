@@ -34,13 +34,9 @@ export interface HomeDevicesCardData {
   cta?: GroupsCta;
 }
 
-export function HomeScreenDevicesAndGroups({
-  homeDevices,
-  labels = {},
-  ban = "",
-  analytics,
-  cta,
-}: HomeDevicesCardData) {
+export function HomeScreenDevicesAndGroups(card: HomeDevicesCardData) {
+  const { homeDevices, analytics, cta } = card;
+  const [ban, labels] = [card.ban ?? "", card.labels ?? {}];
   const shared = useCardStyles();
   const dispatch = useAppDispatch();
   // The stored list hears of pauses and new names before the card is loaded again.

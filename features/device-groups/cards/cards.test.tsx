@@ -1,3 +1,4 @@
+import { restartNetwork } from "@quarvel/features/home-network/restart";
 import { type Bench, renderBuilderCard, renderCard } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
@@ -19,11 +20,36 @@ it("saves the switches of a group's downtimes when their sheet closes, if any ha
   await switchAndClose(2);
   await switchAndClose(1);
 
-  await expect.element(app.getByText("Downtime updated")).toBeVisible();
+  await expect.element(app.getByText("Downtime updated").last()).toBeVisible();
   expect((await app.journal("update-device-group")).map(({ body }) => body)).toMatchObject([
     { downtimes: [{ enabled: true }] },
     { downtimes: [{ enabled: false }] },
   ]);
+});
+
+it("keeps a turned switch when the sheet is closed from a schedule's form", async () => {
+  const app = await section("jane");
+  const sheet = app.getByRole("dialog");
+  await button(app, "Set downtime").click();
+  await button(app, "Create downtime").click();
+  await expect.element(sheet).not.toBeInTheDocument();
+
+  await button(app, "Set downtime").click();
+  await sheet.getByRole("switch").click();
+  await button(app, "Create a downtime schedule").click();
+  await sheet.getByRole("button", { name: "Close" }).click();
+  await expect.element(app.getByText("Downtime updated").last()).toBeVisible();
+  expect((await app.journal("update-device-group")).at(-1)?.body).toMatchObject({
+    downtimes: [{ enabled: false }],
+  });
+});
+
+it("offers no group while the network restarts", async () => {
+  const app = await section("jane");
+  await expect.element(button(app, "Manage device groups")).toBeVisible();
+  restartNetwork("318820417");
+  await expect.element(app.getByText("Your network is restarting")).toBeVisible();
+  await expect.element(button(app, /Set downtime|Create group|Manage device groups/)).not.toBeInTheDocument();
 });
 
 it("draws a crowded home's devices a few at a time", async () => {

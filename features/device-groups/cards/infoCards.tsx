@@ -1,15 +1,11 @@
+import type { GroupLabels } from "@quarvel/features/device-groups/names";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
 import { useCardStyles } from "./cardStyles";
 
-interface InfoProps {
-  header?: string;
-  desc?: string;
-}
-
-export function SelectionInfoCard({ header, desc }: InfoProps) {
+export function SelectionInfoCard({ header, desc }: { header?: string; desc?: string }) {
   const [shared, styles] = [useCardStyles(), useStyles()];
   return (
     <View style={[shared.card, styles.info]}>
@@ -22,13 +18,14 @@ export function SelectionInfoCard({ header, desc }: InfoProps) {
   );
 }
 
-export function RGOfflineCard({ header, desc }: InfoProps) {
+export function RGOfflineCard({ labels, isRebooting }: { labels: GroupLabels; isRebooting: boolean }) {
   const [shared, styles] = [useCardStyles(), useStyles()];
+  const header = isRebooting ? labels.rgRestartingTitle : labels.rgOfflineTitle;
   return (
     <View style={styles.offline}>
       <MyQuarvelPictogramByName name="WifiOff" size={IconSize._XL} />
       <Text styleName="headingSmMedium" text={header} customStyle={[shared.title, styles.centred]} />
-      <Text styleName="bodySmRegular" text={desc} customStyle={styles.centred} />
+      <Text styleName="bodySmRegular" text={labels.rgOfflineDesc} customStyle={styles.centred} />
     </View>
   );
 }

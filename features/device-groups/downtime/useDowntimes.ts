@@ -27,6 +27,8 @@ interface Sheet {
   index?: number;
   /** A copy: nothing reaches the group before a save. */
   list: Downtime[];
+  /** The list before any switch of the sheet was turned. */
+  unswitched: Downtime[];
   isVisible: boolean;
   /** Each opening gets a fresh form. */
   opening: number;
@@ -45,8 +47,8 @@ export function useDowntimes(group: Group, labels: GroupLabels) {
   const [unsaved, setUnsaved] = useState<{ index?: number; downtime: Downtime }>();
 
   function open(mode: Sheet["mode"], index?: number) {
-    const list = sheet?.isVisible ? sheet.list : stored;
-    setSheet({ mode, index, list, isVisible: true, opening: (sheet?.opening ?? 0) + 1 });
+    const { list, unswitched } = sheet?.isVisible ? sheet : { list: stored, unswitched: stored };
+    setSheet({ mode, index, list, unswitched, isVisible: true, opening: (sheet?.opening ?? 0) + 1 });
     analyticsSheetLoad(`${mode}DowntimeModal`);
   }
 
@@ -114,7 +116,8 @@ export function useDowntimes(group: Group, labels: GroupLabels) {
     onCloseModalPress() {
       if (!sheet?.isVisible) return;
       analyticsLinkClick(`${sheet.mode}DowntimeModalClose`);
-      leaveSheet(sheet.mode === "manage" ? switched(stored, list, labels) : undefined);
+      // Also from a form that was opened after the switches were turned.
+      leaveSheet(switched(sheet.unswitched, list, labels));
     },
   };
 }

@@ -8,6 +8,7 @@ import {
   getDestinationUrl,
   groupProblem,
   type HomeGroups,
+  hideNotice,
   onApiFail,
   passes,
   showSuccessMessage,
@@ -16,8 +17,9 @@ import {
 } from "@quarvel/features/device-groups/actions";
 import { DEFAULT_GROUP_IMAGE } from "@quarvel/features/device-groups/names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { GroupForm } from "./form/GroupForm";
 import { useGroupDraft } from "./form/useGroupDraft";
 import { HomeNotThere } from "./HomeNotThere";
@@ -42,11 +44,19 @@ function NewGroupForm({ home, parentUrl, onCreated }: NewGroupFormProps) {
   const { ban, labels } = home;
   const draft = useGroupDraft(home, { ban, name: "", imageName: DEFAULT_GROUP_IMAGE });
   const triggerFeedbackModal = useTriggerfeedbackModal();
+  const stayDuring = useStayDuring();
   const hasFailed = useRef(false);
+  // The notice's link would have no form left to send.
+  useEffect(
+    () => () => {
+      if (hasFailed.current) hideNotice();
+    },
+    [],
+  );
 
   async function create() {
     const group = draft.trimmed;
-    const result = await createDeviceGroup(group);
+    const result = await stayDuring(createDeviceGroup(group));
     const [error, answer] = result;
     const isSecondFailure = !!error && hasFailed.current;
     hasFailed.current = !!error && !isSecondFailure;

@@ -19,6 +19,11 @@ async function pressed(opening: ReturnType<typeof manage>, ...names: string[]) {
 export default {
   section: () => renderCard("ACTIVITY_DEVICE_GROUPS_CARD", { customer: "jane" }),
   dashboardCard: () => renderCard("INTERNET_DASHBOARD_DEVICE_GROUPS_CARD", { customer: "ravi" }),
+  offline: () =>
+    renderCard("ACTIVITY_DEVICE_GROUPS_CARD", {
+      customer: "jane",
+      prepare: (world) => world.control("household", { gatewayOnline: false }),
+    }),
   homeCard: () => renderBuilderCard("HOME_DEVICE_GROUPS_CARD", { customer: "jane" }),
   manage: () => manage(),
   twoHomes: () => manage({ customer: "ines", flagSet: "legacy" }),

@@ -1,5 +1,9 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_ROUTES } from "@quarvel/core/config";
+import { storage } from "@quarvel/core/storage";
+import { getAppDispatch } from "@quarvel/core/store";
 import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
+import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
@@ -15,6 +19,14 @@ const sees = (app: Bench, words: string | RegExp) =>
   expect.element(app.getByText(words).last()).toBeVisible();
 const sent = async (app: Bench, path: string) => (await app.journal(path)).map(({ body }) => body);
 const nameField = (app: Bench) => app.getByRole("textbox", { name: "Group name" });
+
+/** A notice passes from a closing sheet to the page, and is there twice while the first one fades. */
+async function pressInNotice(app: Bench, words: string) {
+  const link = app.getByText(words, { exact: true });
+  await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+  await expect.poll(() => link.elements().length).toBe(1);
+  await link.click();
+}
 
 function watchReports() {
   const spy = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
@@ -112,7 +124,7 @@ it("keeps the chosen devices when their save is refused", async () => {
   await button(app, "Save changes").click();
   await sees(app, "That didn’t go through");
   await expect.element(app.getByRole("checkbox", { name: "Work laptop" })).toBeChecked();
-  await button(app, "Save changes").click();
+  await button(app, "Try again").click();
   await expect.element(app.getByRole("group", { name: "Work laptop" })).toBeVisible();
 });
 
@@ -122,7 +134,7 @@ it("pauses a group's devices with it, which cannot be resumed alone", async () =
   await app.getByText("1 hour").click();
   await sees(app, "That didn’t go through");
   await sees(app, "Internet is on");
-  await app.getByText("Try again", { exact: true }).click();
+  await pressInNotice(app, "Try again");
   await sees(app, /^Until \d/);
 
   await button(app, "Resume device Kitchen speaker").click();
@@ -151,6 +163,81 @@ it("offers no change while the gateway is offline", async () => {
   const app = await manage({ prepare: (world) => world.control("household", { gatewayOnline: false }) });
   await sees(app, "Your gateway is offline");
   await expect.element(button(app, /Pause group|Create Device Group/)).not.toBeInTheDocument();
+});
+
+it("asks again for the groups at the next visit after a failed refresh", async () => {
+  const app = await manage();
+  await button(app, "Edit group").click();
+  await app.haveFaults({ route: LOAD, body: "", times: 1 });
+  rootNavigation.goBack();
+  await sees(app, /may be out of date/);
+
+  await button(app, "Pause group").click();
+  await app.getByText("1 hour").click();
+  await sees(app, "Internet is paused");
+  await button(app, "Edit group").click();
+  await app.moveClock(2 * 60 * 60_000);
+  rootNavigation.goBack();
+  await sees(app, "Internet is on");
+  await expect.element(app.getByText(/may be out of date/)).not.toBeInTheDocument();
+});
+
+it("has the home's usage loaded again after a change of members, but not after a pause", async () => {
+  const app = await manage();
+  const usage = getAppDispatch()(
+    internetUsageApi.endpoints.getLast31DaysInternetDataUsage.initiate({ accountNumber: "318820417" }),
+  );
+  await usage;
+  const loads = async () => (await app.journal(API_ROUTES.USAGE.internetUsage)).length;
+  await button(app, "Pause group").click();
+  await app.getByText("1 hour").click();
+  await sees(app, "Internet is paused");
+  await button(app, "Edit devices").click();
+  await app.getByRole("checkbox", { name: "Work laptop" }).click();
+  expect(await loads()).toBe(1);
+  await button(app, "Save changes").click();
+  await expect.poll(loads).toBe(2);
+  usage.unsubscribe();
+});
+
+it("manages a group whose answer says null for what it lacks", async () => {
+  const downtime = { name: null, days: ["Mon"], startTime: "9:00pm", endTime: "7:00am", enabled: true };
+  const group = {
+    id: "1",
+    name: "Van",
+    devices: null,
+    mobilityDevices: ["1"],
+    imageName: null,
+    downtimes: [downtime],
+  };
+  const body = {
+    ban: "318820417",
+    manageDeviceGroups: { deviceGroups: [group] },
+    devices: { devices: null },
+    labels: { unNamedDowntime: "Downtime", oneDevice: "1 device", saveDowntimeLabel: "Save downtime" },
+  };
+  const app = await manage({ faults: [{ route: LOAD, body }] });
+  await sees(app, "1 device");
+  await button(app, /^Downtime/).click();
+  await expect.element(button(app, "Save downtime")).toBeVisible();
+});
+
+it("puts no suspended line into a group, and says why", async () => {
+  const app = await renderScreen("NewDeviceGroup", { customer: "studio" });
+  await app.getByRole("checkbox", { name: "Van 2" }).click();
+  await sees(app, "This device is suspended");
+  await expect.element(app.getByRole("checkbox", { name: "Van 2" })).not.toBeChecked();
+});
+
+it("stays on a new group's form until its answer has come", async () => {
+  const app = await manage({ faults: [{ route: CREATE, status: 503, delayMs: 1500 }] });
+  await fillNewGroup(app);
+  await button(app, "Create group").click();
+  rootNavigation.goBack();
+  await sees(app, "That didn’t go through");
+  await expect.element(app.getByRole("checkbox", { name: "Work laptop" })).toBeChecked();
+  rootNavigation.goBack();
+  await expect.element(app.getByText("That didn’t go through")).not.toBeInTheDocument();
 });
 
 describe("downtimes", () => {
@@ -184,8 +271,7 @@ describe("downtimes", () => {
     await button(app, /^Night/).click();
     await button(app, "Delete downtime").click();
     await sees(app, "Night was deleted");
-    await sheetIsGone(app);
-    await app.getByText("Undo", { exact: true }).click();
+    await pressInNotice(app, "Undo");
 
     await expect.element(app.getByRole("switch", { name: "Night" })).not.toBeChecked();
     expect(reports()).toEqual([
@@ -205,5 +291,12 @@ describe("downtimes", () => {
     await expect.element(app.getByRole("switch")).not.toBeInTheDocument();
     await button(app, "Create a downtime schedule").click();
     await expect.element(downtimeName(app)).toHaveValue("Bedtime");
+  });
+
+  it("lead to the question how the app is liked, for a customer who has come often enough", async () => {
+    const app = await manage();
+    await storage.set("SUCCESSFUL_LOGINS_NUMBER", 3);
+    await create(app, "Bedtime");
+    await sees(app, "Thanks for using myQuarvel");
   });
 });

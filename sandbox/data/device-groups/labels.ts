@@ -191,7 +191,6 @@ const WORDS: Record<GroupLabelKey, [en: string, es: string]> = {
   deleteDowntimeLabel: ["Delete downtime", "Eliminar descanso"],
   datePicketConfirmText: ["OK", "Aceptar"],
   datePicketCancelText: ["Cancel", "Cancelar"],
-  // The app knows this title by the words beside the name, so the name stands at an end.
   downtimeSheduled: ["Downtime scheduled for [[X]]", "Descanso programado para [[X]]"],
   downtimeUpdated: ["[[X]] was updated", "Se actualizó [[X]]"],
   downtimeDeleted: ["[[X]] was deleted", "Se eliminó [[X]]"],

@@ -59,7 +59,7 @@ const page: TreePage = (call) => {
           card("HOME_BILL_AND_PAYMENT_AUTOPAY_CARD", BILL_EVENTS),
           card("BILLS_NAVIGATION_CARD"),
           card("QUICK_SPEED_TEST_WIDGET"),
-          card("HOME_DEVICE_GROUPS_CARD", ["DEVICE_AND_PROFILE_UPDATE_EVENT"]),
+          card("HOME_DEVICE_GROUPS_CARD", ["DEVICE_AND_PROFILE_UPDATE_EVENT", "SERVICE_SUSPENDED"]),
           card("IMAGE_WITH_CONTENT_CARD"),
         ],
         isSpanish ? "A mano" : "Close at hand",
@@ -71,7 +71,7 @@ const page: TreePage = (call) => {
         isSpanish ? "Solo para ti" : "Just for you",
       ),
       ...section(call, { id: "help", ...GRAY }, [
-        { ...card("MORE_HELP_CARD_FS"), data: { ...moreHelp("askZelvo", "phone") } },
+        { ...card("MORE_HELP_CARD_FS"), data: { ...moreHelp(call, "askZelvo", "phone") } },
       ]),
     ],
     analytics: {

@@ -11,6 +11,7 @@ const page: Page = () => ({
         reloadedAfter("ACTIVITY_QUICK_LINKS_CARD", STATUS_EVENTS),
         { name: "ACTIVITY_DATA_USAGE_CARD" },
         reloadedAfter("ACTIVITY_DEVICE_GROUPS_CARD", [
+          ...STATUS_EVENTS,
           "DEVICE_AND_PROFILE_UPDATE_EVENT",
           "RG_REBOOT_OCCURRED",
         ]),

@@ -54,14 +54,7 @@ export function DeviceGroupCardList({ home, source }: DeviceGroupCardListProps) 
       </View>
       {isRGStatusOffline || groups.length === 0 ? (
         <View style={styles.inset}>
-          {isRGStatusOffline ? (
-            <RGOfflineCard
-              header={isRebooting ? labels.rgRestartingTitle : labels.rgOfflineTitle}
-              desc={labels.rgOfflineDesc}
-            />
-          ) : (
-            createCard
-          )}
+          {isRGStatusOffline ? <RGOfflineCard labels={labels} isRebooting={isRebooting} /> : createCard}
         </View>
       ) : (
         <ScrollView

@@ -71,36 +71,22 @@ export default function ManageDeviceGroups({ route, navigation }: ScreenProps<"M
           />
         </View>
       )}
-      {home ? (
-        <Groups home={home} isOffline={isRGStatusOffline} isRebooting={isRebooting} />
-      ) : (
-        <HomeNotThere {...load} />
-      )}
+      {home ? <Groups home={home} /> : <HomeNotThere {...load} />}
     </ScrollView>
   );
 }
 
-function Groups({
-  home,
-  isOffline,
-  isRebooting,
-}: {
-  home: HomeGroups;
-  isOffline: boolean;
-  isRebooting: boolean;
-}) {
+function Groups({ home }: { home: HomeGroups }) {
   const styles = useStyles();
   const white = useColors("uiRibbonBackgroundWhite");
   const { groups, labels } = home;
+  const { isRGStatusOffline, isRebooting } = useRGStatus(home.ban, home.rgStatus);
   const group = groups[useAppSelector(pdSelectedDeviceGroupIndexSelector) ?? 0] ?? groups[0];
 
-  if (isOffline)
+  if (isRGStatusOffline)
     return (
       <View style={styles.top}>
-        <RGOfflineCard
-          header={isRebooting ? labels.rgRestartingTitle : labels.rgOfflineTitle}
-          desc={labels.rgOfflineDesc}
-        />
+        <RGOfflineCard labels={labels} isRebooting={isRebooting} />
       </View>
     );
 
