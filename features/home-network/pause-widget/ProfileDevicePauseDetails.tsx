@@ -126,7 +126,12 @@ function Picture({ initials, imageUrl, type, color }: PauseItem & { color: strin
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: "center", paddingHorizontal: Space.md, paddingTop: Space.lg },
+  page: {
+    alignItems: "center",
+    paddingHorizontal: Space.md,
+    paddingTop: Space.lg,
+    paddingBottom: Space._3Xs,
+  },
   item: { alignItems: "center", gap: Space._3Xs },
   circle: {
     width: CIRCLE_CONTAINER_SIZE,

@@ -1,5 +1,6 @@
 import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import type { NameProblem } from "./profile";
 import { useProfileStyles } from "./styles";
@@ -13,7 +14,7 @@ interface NameFieldProps {
 
 export function NameField({ name, onChange, problem }: NameFieldProps) {
   return (
-    <View>
+    <View style={{ gap: Space._2Xs }}>
       <TextField
         label={text("profiles.name")}
         value={name}

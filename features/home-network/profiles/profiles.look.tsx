@@ -12,6 +12,11 @@ export default {
   async downtime() {
     await (await details()).getByRole("button", { name: /9:30 PM/ }).click();
   },
+  async duplicate() {
+    const app = await details();
+    await app.getByRole("button", { name: /9:30 PM/ }).click();
+    await app.getByRole("button", { name: "Save downtime" }).click();
+  },
   async timeZone() {
     await (await details()).getByRole("button", { name: /Central Time Zone/ }).click();
   },

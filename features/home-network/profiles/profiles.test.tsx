@@ -13,7 +13,7 @@ import { describe, expect, it, vi } from "vitest";
 import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
 import { KIDS, THEO } from "./samples";
 
-const { createProfile, updateProfile, deleteProfile } = API_ROUTES.ADVANCED_PROFILE;
+const { createProfile, updateProfile, deleteProfile, pauseProfile } = API_ROUTES.ADVANCED_PROFILE;
 const LOAD = `GET *${API_ROUTES.DOMIVO.connectedDevices}`;
 const jane = { customer: "jane", flagSet: "new" } as const;
 
@@ -145,6 +145,14 @@ describe("the details", () => {
     await expect.element(app.getByRole("heading", { name: profile?.name })).toBeVisible();
   });
 
+  it("say so when a pause is refused with an empty answer", async () => {
+    const app = await openKids({ faults: [{ route: `GET *${pauseProfile}`, body: "" }] });
+    await button(app, "Pause").click();
+    await app.getByText("1 hour").click();
+    await sees(app, /Nothing has changed/);
+    await sees(app, "1 device · In downtime");
+  });
+
   it("send no downtime without times, nor one that exists", async () => {
     const app = await openKids();
     await button(app, "Add downtime").click();
@@ -157,7 +165,7 @@ describe("the details", () => {
     await app.getByLabelText("Start time").fill("21:30");
     await app.getByLabelText("End time").fill("06:30");
     await button(app, "Save downtime").click();
-    await sees(app, "This downtime already exists");
+    await expect.element(app.getByRole("dialog").getByText("This downtime already exists")).toBeVisible();
     expect(await sent(app, updateProfile)).toEqual([]);
   });
 

@@ -1,4 +1,5 @@
 import { BorderRadius, BoxShadow, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { ToastMessageProvider } from "@quarvel/ui/library/toast";
 import type { ReactNode } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
@@ -90,6 +91,8 @@ export function BottomSheet({
           </SheetContent>
         </Animated.View>
       </KeyboardAvoider>
+      {/* The page's toasts would lie under this window. */}
+      <ToastMessageProvider isInModal />
     </ModalWindow>
   );
 }

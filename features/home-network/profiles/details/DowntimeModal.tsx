@@ -14,6 +14,7 @@ import type { Downtime, Profile } from "@quarvel/features/home-network/names";
 import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { View } from "react-native";
 import { showRefusal, useProfileLabels } from "../labels";
@@ -98,6 +99,7 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
           label={saveButtonLabel}
           showSpinner={saving.isSending}
           disabled={deleting.isSending}
+          style={{ marginTop: Space.xs }}
           onPress={savePress}
         />
         {isEditMode && (
