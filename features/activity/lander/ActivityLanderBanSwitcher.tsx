@@ -1,7 +1,8 @@
 import { AnalyticsManager, LinkPosition, type PageLoad } from "@quarvel/core/analytics";
-import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { type RootState, useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { BanSwitcher } from "@quarvel/features/home-network/cards";
 import {
+  selectAccountInfo,
   selectAccounts,
   selectBanLabels,
   selectSelectedBan,
@@ -31,11 +32,15 @@ const analytics = {
   pageLoad: pageLoadOf("Controls switch account", SWITCHER_URL),
 };
 
+/** The home that the tab is about: the switcher names the one that the cards show. */
+export const selectLanderBan = (state: RootState) =>
+  selectSelectedBan(state) ?? selectAccountInfo(state).accountBan;
+
 /** Heads the page for a customer with several homes. */
 export function ActivityLanderBanSwitcher() {
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(selectAccounts);
-  const selectedBan = useAppSelector(selectSelectedBan);
+  const selectedBan = useAppSelector(selectLanderBan);
   const labels = useAppSelector(selectBanLabels);
 
   function choose(ban: string) {

@@ -1,19 +1,17 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { ACTIVITY_PAGE_SKELETON } from "@quarvel/features/activity/names";
-import { selectAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list";
 import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { ActivityLanderBanSwitcher } from "./ActivityLanderBanSwitcher";
+import { ActivityLanderBanSwitcher, selectLanderBan } from "./ActivityLanderBanSwitcher";
 import { QuickLinkSectionSkeleton } from "./QuickLinkSection";
 
 export function ActivityLanderDashboardPage() {
   const backgroundColor = useColors("uiRibbonBackgroundGray");
-  const chosenBan = useAppSelector(selectSelectedBan);
-  const { accountBan } = useAppSelector(selectAccountInfo);
+  const accountNumber = useAppSelector(selectLanderBan);
   return (
     <View style={{ flex: 1, backgroundColor }}>
       <SkeletonPage
@@ -22,7 +20,7 @@ export function ActivityLanderDashboardPage() {
         shouldUseGetSkeletonV2
         shouldUseGetCardsV2
         // Another account begins a new page, so no card keeps the home before.
-        contextParams={{ accountNumber: chosenBan ?? accountBan }}
+        contextParams={{ accountNumber }}
         redirectToMainPage={stayHere}
         errorPage={
           <InPlaceOfPage>

@@ -40,7 +40,7 @@ export function prepareCallTextDetails(
     phoneNumber,
     partyNumber: getFormattedUSPhoneNumber(partyNumber, false),
     lineNickName: lineNameOf(names, phoneNumber),
-    direction: direction?.toUpperCase() ?? UsageTabKeyEnum.INCOMING,
+    direction: direction?.toUpperCase() || UsageTabKeyEnum.INCOMING,
     count: usageType === WirelessUsageType.VOICE ? 1 : value,
   }));
   return merged(

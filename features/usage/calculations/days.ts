@@ -8,6 +8,11 @@ export const DAY_LABEL_FORMAT = "ddd D";
 /** A calendar day as the answers stamp it. */
 export const stampOf = (day: CalendarDay) => Date.parse(day);
 
+/** The day that a date text names, wherever the customer is; NaN when it names none. */
+export const stampOfText = (text: string) =>
+  // The usual form is read by hand: an answer has some thousand of them.
+  stampOf(/^\d{4}-\d\d-\d\d/.exec(text)?.[0] ?? Tempo.serverDay(text) ?? "");
+
 export const startOfUtcDay = (time: number) => Math.floor(time / MILLISECONDS_PER_DAY) * MILLISECONDS_PER_DAY;
 
 export const dateOf = ({ date }: DailyUsageEntry) => date ?? 0;
@@ -19,13 +24,15 @@ export const oldestFirst = (entries: readonly DailyUsageEntry[]) =>
 export const formatTimestampForGraph = (time: number, format: string, isUtc = false) =>
   (isUtc ? Tempo.utc(time) : Tempo(time)).locale(isCurrentLanguageSpanish() ? "es" : "en").format(format);
 
+const monthAndDay = () => (isCurrentLanguageSpanish() ? "D MMM" : "MMM D");
+
 /** "Jul 8 - Jul 14" */
 export const dayRangeText = (start: number, end: number) =>
-  [start, end].map((day) => formatTimestampForGraph(day, "MMM D", true)).join(" - ");
+  [start, end].map((day) => formatTimestampForGraph(day, monthAndDay(), true)).join(" - ");
 
 export function buildFilterDateRangeString(range: TimeRangeSelection, start?: number, end?: number): string {
   if (end === undefined) return "";
-  if (range === TimeRangeSelection.DAILY) return formatTimestampForGraph(end, "ddd, MMM D");
+  if (range === TimeRangeSelection.DAILY) return formatTimestampForGraph(end, `ddd, ${monthAndDay()}`);
   return start === undefined ? "" : dayRangeText(start, end);
 }
 

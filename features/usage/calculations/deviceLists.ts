@@ -7,7 +7,7 @@ import { bytesOf, getUsagePercentage, largestFirst, sortBySizeThenName, sumOf } 
 export type EntriesByDevice = Record<string, DailyUsageEntry[]>;
 
 /** By the group's name. */
-export type UsageDeviceGroups = Record<string, { list: { id: string }[]; groupIcon?: string }>;
+export type UsageDeviceGroups = Record<string, { list?: { id: string }[]; groupIcon?: string }>;
 
 export interface DeviceUsageItem {
   deviceId: string;
@@ -68,7 +68,7 @@ export function getDeviceGroupUsageByTime(
   overall: UsageSize,
   span?: Span,
 ): DeviceGroupUsageItem[] {
-  const items = Object.entries(groups).map(([groupName, { list, groupIcon }]) => {
+  const items = Object.entries(groups).map(([groupName, { list = [], groupIcon }]) => {
     const members = Object.fromEntries(list.map(({ id }) => [id, byDevice[id] ?? []]));
     const devices = getDevicesUsageByTime(members, overall, span);
     const bytes = sumOf(Object.values(members), (entries) => bytesIn(entries, span));

@@ -87,7 +87,7 @@ it("sums today's hours, counts devices without an address as one, and compares w
   expect(buildInternetUsageTodayFilterData(hours, {}, week.slice(1))?.prevUsageTotal).toBeUndefined();
 });
 
-it("shows the three bills before the running one", () => {
+it("shows every bill before the running one", () => {
   const billingCycleData = ["05", "01", "02", "03", "04"].map((month) => ({
     value: Number(month),
     timestamp: stamp(`${month}-05`),
@@ -96,8 +96,8 @@ it("shows the three bills before the running one", () => {
     previousBills({ billingCycleData, unit: "GB" }, "2027-06-04"),
   );
   expect(bills).toMatchObject({
-    usageTotal: { size: 9 },
-    startDate: stamp("02-05"),
+    usageTotal: { size: 10 },
+    startDate: stamp("01-05"),
     endDate: stamp("05-04"),
   });
 });

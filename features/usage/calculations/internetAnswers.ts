@@ -30,7 +30,7 @@ export interface HourlyUsage {
 
 export interface BillingCycleUsage {
   /** `timestamp` is the period's start. */
-  billingCycleData?: { value: number; label?: string; timestamp: number }[];
+  billingCycleData?: { value?: number; label?: string; timestamp: number }[];
   unit?: string;
 }
 
@@ -68,16 +68,11 @@ export function getNormalizedUsageData({ dataUsage }: HourlyUsage): InternetUsag
 export const billPeriodEnd = (start: number) =>
   Tempo.utc(start).add(1, "month").valueOf() - MILLISECONDS_PER_DAY;
 
-const PREVIOUS_BILLS = 3;
-
 /** The answer ends with the period that runs, which is no bill yet. */
 export const previousBills = (
   { billingCycleData = [], unit }: BillingCycleUsage,
   today: CalendarDay,
 ): BillingCycleUsage => ({
   unit,
-  billingCycleData: billingCycleData
-    .filter(({ timestamp }) => billPeriodEnd(timestamp) < stampOf(today))
-    .sort((one, other) => one.timestamp - other.timestamp)
-    .slice(-PREVIOUS_BILLS),
+  billingCycleData: billingCycleData.filter(({ timestamp }) => billPeriodEnd(timestamp) < stampOf(today)),
 });

@@ -111,7 +111,7 @@ export function buildInternetUsageBillsFilterData({
   const periods = [...billingCycleData].sort((one, other) => one.timestamp - other.timestamp);
   const [first, last] = [periods[0], periods.at(-1)];
   if (!first || !last) return undefined;
-  const dataPoints = periods.map(({ value, label, timestamp }) =>
+  const dataPoints = periods.map(({ value = 0, label, timestamp }) =>
     pointOf(
       convertToBytes({ size: value, unitType: unit }),
       label ?? formatTimestampForGraph(timestamp, DAY_LABEL_FORMAT, true),

@@ -53,6 +53,22 @@ describe("the time ranges on March 15", () => {
   });
 });
 
+it("calls a bill by the days that the answer gives it, also one without usage", () => {
+  const firstBillRange = `${Date.parse("2026-12-10")} - ${Date.parse("2027-01-09")}`;
+  const bills = buildWirelessFilteredData({ ...answer, firstBillRange }, "2027-03-15").BILLING_CYCLE[JANE];
+  expect(bills?.dataPoints[0]).toMatchObject({ label: "Dec 10 - Jan 9", value: 0 });
+  expect(bills?.startDate).toBe(Date.parse("2026-12-10"));
+});
+
+it.each(["2027-03-15T23:30:00-08:00", "2027-03-15T00:30:00+09:00", "03/15/2027"])(
+  "counts a call of %s on March 15",
+  (dateString) => {
+    const usageDetail = { byDeviceVoice: { [JANE]: [{ dateString, adjustedValue: 4 }] } };
+    const today = buildWirelessFilteredData({ ...answer, usageDetail }, "2027-03-15").DAILY[JANE];
+    expect(today?.totals).toMatchObject({ callCount: 1, callDuration: 4 });
+  },
+);
+
 it("lists the most frequent numbers by direction, and both directions together on top", () => {
   const texts = (partyNumber: string, direction: string | undefined, value: number) =>
     ({ date: 0, usageType: "TEXT", phoneNumber: JANE, partyNumber, direction, value }) as const;

@@ -47,6 +47,10 @@ export interface WirelessUsageAnswer {
   lastBillRangeString?: string;
   midBillRangeString?: string;
   firstBillRangeString?: string;
+  /** The same periods as two times in milliseconds, joined by a dash. They name the bars. */
+  lastBillRange?: string;
+  midBillRange?: string;
+  firstBillRange?: string;
   graph?: Partial<Record<"byDevice" | BillPeriodKey, EntriesByLine>>;
   usageDetail?: UsageDetails & Partial<Record<BillPeriodKey, UsageDetails>>;
   /** The site's page with every record of the line in focus. */

@@ -7,7 +7,7 @@ import {
   UsageTabKeyEnum,
   WirelessUsageType,
 } from "./constants";
-import { stampOf, startOfUtcDay } from "./days";
+import { stampOf, stampOfText, startOfUtcDay } from "./days";
 import { amountOf, bytesOf, sumOf } from "./sizes";
 import type { WirelessEntry, WirelessUsageAnswer } from "./wirelessAnswer";
 
@@ -45,7 +45,7 @@ export interface LineDayUsage extends UsageTotals {
 export type ProcessedPeriod = Record<string, LineDayUsage[] | undefined>;
 
 /** Stamps of days, both included. */
-interface DayRange {
+export interface DayRange {
   start: number;
   end: number;
 }
@@ -82,6 +82,21 @@ function billRange(text = ""): DayRange | undefined {
   return { start, end };
 }
 
+const RANGE_TIMES = {
+  lastBillPeriod: "lastBillRange",
+  midBillPeriod: "midBillRange",
+  firstBillPeriod: "firstBillRange",
+} as const;
+
+/** The days that a bill is called by, if the answer names them. */
+export function getBillPeriodDateRange(
+  answer: WirelessUsageAnswer,
+  period: BillPeriodKey,
+): DayRange | undefined {
+  const [start = 0, end = 0] = (answer[RANGE_TIMES[period]] ?? "").split("-").map(Number);
+  return start > 0 && end > 0 ? { start, end } : undefined;
+}
+
 function transformDataPoint(
   entry: WirelessEntry,
   usageType: WirelessUsageType,
@@ -89,7 +104,7 @@ function transformDataPoint(
 ): LineUsagePoint {
   const { dateString, direction, partyName, partyNumber } = entry;
   const point = {
-    date: dateString ? Date.parse(dateString) : Number(entry.date),
+    date: dateString ? stampOfText(dateString) : Number(entry.date),
     usageType,
     phoneNumber: lineId,
   };

@@ -1,11 +1,13 @@
 import { type CalendarDay, formatFileSize, Tempo } from "@quarvel/core/utils/pure";
 import { LAST_7_DAYS, type TimeRangeSelection, WIRELESS_BILL_PERIOD_KEYS } from "./constants";
 import { DAY_LABEL_FORMAT, dayRangeText, formatTimestampForGraph } from "./days";
-import type { UsageDataPoint, UsageFilterData } from "./records";
+import type { UsageFilterData } from "./records";
 import { pointOf } from "./sizes";
 import type { WirelessUsageAnswer } from "./wirelessAnswer";
 import {
   currentBillStartDate,
+  type DayRange,
+  getBillPeriodDateRange,
   type LineDayUsage,
   processWirelessUsageData,
   totalsOf,
@@ -25,12 +27,6 @@ export type WirelessFilters = Record<TimeRangeSelection, Record<string, Wireless
 
 const dayPoint = ({ date, dataUsed }: LineDayUsage) =>
   pointOf(dataUsed, formatTimestampForGraph(date, DAY_LABEL_FORMAT, true));
-
-/** None for a period that the account did not have. */
-function getDatapointForBillPeriod(days: LineDayUsage[]): UsageDataPoint[] {
-  const [first, last] = [days[0], days.at(-1)];
-  return first && last ? [pointOf(totalsOf(days).dataUsed, dayRangeText(first.date, last.date))] : [];
-}
 
 function filterOf(
   days: LineDayUsage[],
@@ -69,12 +65,25 @@ function unbilledFilter(month: LineDayUsage[], lastBill: LineDayUsage[], billSta
   return filterOf(days, lastBill.slice(0, days.length));
 }
 
-const billsFilter = (periods: LineDayUsage[][]) =>
-  filterOf(periods.flat(), undefined, periods.flatMap(getDatapointForBillPeriod));
+/** One bar for each bill, oldest first; none for a period that the account did not have. */
+function billsFilter(periods: { days: LineDayUsage[]; range?: DayRange }[]): WirelessFilterData {
+  const bills = periods.flatMap(({ days, range }) => {
+    const { start = days[0]?.date, end = days.at(-1)?.date } = range ?? {};
+    return start === undefined || end === undefined ? [] : [{ days, start, end }];
+  });
+  const dataPoints = bills.map(({ days, start, end }) =>
+    pointOf(totalsOf(days).dataUsed, dayRangeText(start, end)),
+  );
+  const days = bills.flatMap((bill) => bill.days);
+  return { ...filterOf(days, undefined, dataPoints), startDate: bills[0]?.start, endDate: bills.at(-1)?.end };
+}
 
 export function buildWirelessFilteredData(answer: WirelessUsageAnswer, today: CalendarDay): WirelessFilters {
   const month = processWirelessUsageData(answer, "month", today);
-  const bills = WIRELESS_BILL_PERIOD_KEYS.map((period) => processWirelessUsageData(answer, period, today));
+  const bills = WIRELESS_BILL_PERIOD_KEYS.map((period) => ({
+    daysByLine: processWirelessUsageData(answer, period, today),
+    range: getBillPeriodDateRange(answer, period),
+  }));
   const billStart = currentBillStartDate(answer);
   const byLine = (build: (days: LineDayUsage[], id: string) => WirelessFilterData) =>
     Object.fromEntries(Object.entries(month).map(([id, days = []]) => [id, build(days, id)]));
@@ -82,7 +91,9 @@ export function buildWirelessFilteredData(answer: WirelessUsageAnswer, today: Ca
   return {
     DAILY: byLine((days) => todayFilter(days, today)),
     WEEKLY: byLine(weekFilterUsageData),
-    MONTHLY: byLine((days, id) => unbilledFilter(days, bills[0]?.[id] ?? [], billStart)),
-    BILLING_CYCLE: byLine((_, id) => billsFilter(bills.map((period) => period[id] ?? []).reverse())),
+    MONTHLY: byLine((days, id) => unbilledFilter(days, bills[0]?.daysByLine[id] ?? [], billStart)),
+    BILLING_CYCLE: byLine((_, id) =>
+      billsFilter(bills.map(({ daysByLine, range }) => ({ days: daysByLine[id] ?? [], range })).reverse()),
+    ),
   };
 }

@@ -10,6 +10,7 @@ import {
   type WirelessUsageAnswer,
 } from "@quarvel/features/usage/calculations";
 import { kobrixService } from "@quarvel/frame/login/line-number";
+import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import { selectUsageChoices } from "./choices";
 import { loadOf } from "./loadState";
 import { oncePerAnswer } from "./oncePerAnswer";
@@ -18,14 +19,15 @@ const KEPT_FOR_SECONDS = 5 * 60;
 
 const dataUsageApi = createQueryApi({
   reducerPath: "dataUsageApi",
-  baseQuery: baseQuery({ baseUrl: API_EXPERIENCE }),
+  baseQuery: checkingAnswers(baseQuery({ baseUrl: API_EXPERIENCE })),
   keepUnusedDataFor: KEPT_FOR_SECONDS,
   // The home page's widget never leaves the screen, and would hold its answer all day.
   refetchOnMountOrArgChange: KEPT_FOR_SECONDS,
   endpoints: (build) => ({
     // A POST that changes nothing, so it is cached like any other question.
-    getWirelessDataUsage: build.query<WirelessUsageAnswer | null, { ban: string }>({
+    getWirelessDataUsage: build.query<WirelessUsageAnswer, { ban: string }>({
       query: (body) => ({ url: API_ROUTES.USAGE.wirelessUsage, method: RequestMethod.POST, body }),
+      extraOptions: { list: "carousel" },
       structuralSharing: false,
     }),
   }),
@@ -53,8 +55,7 @@ export const selectWirelessUsageBan = (state: RootState) =>
 /** The lines of a wireless account in all time ranges. Without an account nothing is asked. */
 export function useWirelessUsage(ban: string) {
   const query = dataUsageApi.useGetWirelessDataUsageQuery({ ban }, { skip: !ban });
-  const answer = query.currentData;
-  const usage = Array.isArray(answer?.carousel) ? readAnswer(answer) : undefined;
+  const usage = query.currentData && readAnswer(query.currentData);
   return { ...loadOf(query, !ban || usage !== undefined), usage };
 }
 

@@ -7,6 +7,13 @@ export const en = {
       BILLING_CYCLE: "Previous bills",
     },
     changeTimeRange: "Time range: {{range}}",
+    trend: {
+      more: "{{percent}}% more than {{before}}",
+      less: "{{percent}}% less than {{before}}",
+      DAILY: "yesterday",
+      WEEKLY: "the week before",
+      MONTHLY: "by this day of the last bill",
+    },
     sheet: {
       title: "Choose a time range",
       account: "Account",

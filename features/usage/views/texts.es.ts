@@ -9,6 +9,13 @@ export const es: typeof en = {
       BILLING_CYCLE: "Facturas anteriores",
     },
     changeTimeRange: "Período: {{range}}",
+    trend: {
+      more: "{{percent}}% más que {{before}}",
+      less: "{{percent}}% menos que {{before}}",
+      DAILY: "ayer",
+      WEEKLY: "la semana anterior",
+      MONTHLY: "a esta altura de la última factura",
+    },
     sheet: {
       title: "Elige un período",
       account: "Cuenta",

@@ -1,5 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
+import { Tempo } from "@quarvel/core/utils/pure";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderBuilderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
@@ -57,6 +58,48 @@ it.each([
     await expect.element(total(app)).toBeVisible();
   },
 );
+
+it("reads an answer whose absent parts are null, and tells today's trend against yesterday", async () => {
+  const used = (daysAgo: number, adjustedValue: number) => ({
+    dateString: Tempo.addDays(Tempo.today(), -daysAgo),
+    adjustedValue,
+    unit: "GB",
+  });
+  const body = {
+    carousel: [{ id: "5550100142", lineNumber: null, hotspot: null }],
+    graph: { byDevice: { "5550100142": [used(0, 3), used(1, 4), used(8, 2)] } },
+    lastBillRangeString: null,
+    usageDetail: null,
+    analytics: null,
+  };
+  const app = await lander("wireless", { faults: [{ route: WIRELESS, body }] });
+  await expect.element(app.getByText("100% more than the week before")).toBeVisible();
+  await choose(app, "Today");
+  await expect.element(app.getByText("25% less than yesterday")).toBeVisible();
+});
+
+it("lists a new group at once", async () => {
+  const app = await lander("internet");
+  await expect.element(button(app, /^Living room/)).toBeVisible();
+  rootNavigation.navigate("ManageDeviceGroups");
+  await button(app, "Create Device Group").click();
+  await app.getByRole("textbox", { name: "Group name" }).fill("Homework");
+  await app.getByRole("checkbox", { name: "Work laptop" }).click();
+  await button(app, "Create group").click();
+  await expect.element(app.getByRole("tab", { name: "Homework" })).toBeVisible();
+  rootNavigation.goBack();
+  await expect.element(button(app, /^Homework \(1\)/)).toBeVisible();
+});
+
+it("lists a renamed device at once", async () => {
+  const app = await lander("internet");
+  await expect.element(app.getByText("Work laptop").last()).toBeVisible();
+  rootNavigation.navigate("EditDeviceDetailsPage", { macId: "02:c9:e9:92:20:02" });
+  await app.getByRole("textbox").fill("Office laptop");
+  await button(app, "Save").click();
+  await expect.poll(() => app.route().name).toBe("DataUsageLander");
+  await expect.element(app.getByText("Office laptop").last()).toBeVisible();
+});
 
 it("tells a new customer that nothing was used yet", async () => {
   const app = await lander("wireless", { customer: "nell" });

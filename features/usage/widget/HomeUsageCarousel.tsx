@@ -4,13 +4,19 @@ import { Space, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { UsageWidgetCard } from "./UsageWidgetCard";
-import type { HomeUsageWidgetData } from "./widgetData";
+import { GRAPH_TYPES, type HomeUsageWidgetData } from "./widgetData";
 
 const UsageWidgetTestIds = createIdsMap(["carouselContainer", "carousel"], "usageWidget");
 
 /** The last week of the customer's services, one graph at a time. */
 export default function HomeUsageCarousel({ cards, labels }: HomeUsageWidgetData) {
-  const items = useMemo(() => (cards ?? []).map((item) => ({ item, labels: labels ?? {} })), [cards, labels]);
+  const items = useMemo(
+    () =>
+      (cards ?? [])
+        .filter(({ graphType }) => GRAPH_TYPES.includes(graphType))
+        .map((item) => ({ item, labels: labels ?? {} })),
+    [cards, labels],
+  );
   // The deep blue of the brand would vanish on the dark page.
   const variation = useIsDarkMode() ? "brand" : "fixedBrandPrimary";
   if (items.length === 0) return null;

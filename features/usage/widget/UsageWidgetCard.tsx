@@ -1,7 +1,8 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { getAppDispatch } from "@quarvel/core/store";
 import { ACCOUNT_CTN_HOUSE, TimeRangeSelection } from "@quarvel/features/usage/calculations";
 import { DataUsageType } from "@quarvel/features/usage/names";
-import { useInternetUsage, useWirelessUsage } from "@quarvel/features/usage/state";
+import { setWirelessSelectedBan, useInternetUsage, useWirelessUsage } from "@quarvel/features/usage/state";
 import { DataUsageHeader, openAccountUsage, openUsageLander } from "@quarvel/features/usage/views";
 import { Block } from "@quarvel/frame/pages/card-factory/placeholders";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -35,8 +36,10 @@ function useUsageWidgetData(
   return { figures, isLoading, hasFailed: failed.length > 0, retry };
 }
 
-function openUsage({ graphType, internetBan, linkClick }: WidgetCard) {
+function openUsage({ graphType, internetBan, wirelessBan, linkClick }: WidgetCard) {
   AnalyticsManager.sendRNLinkClick(linkClick);
+  // The customer may have looked at another wireless account since.
+  if (wirelessBan) getAppDispatch()(setWirelessSelectedBan(wirelessBan));
   if (graphType === "converged") openAccountUsage(internetBan);
   else
     openUsageLander(graphType === "internet" ? DataUsageType.INTERNET : DataUsageType.WIRELESS, internetBan);

@@ -5,7 +5,8 @@ export const CALL_TEXT_TOKEN = "{NN}";
 export const DATE_TOKEN = "{date}";
 
 /** A home's download and upload, the lines' data in two weeks, their calls and texts, or lines against home. */
-export type GraphType = "internet" | "wireless" | "callText" | "converged";
+export const GRAPH_TYPES = ["internet", "wireless", "callText", "converged"] as const;
+export type GraphType = (typeof GRAPH_TYPES)[number];
 
 export interface GraphLabels {
   /** With the week's total and its days in the place of the tokens. */

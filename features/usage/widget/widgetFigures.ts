@@ -94,9 +94,12 @@ export function widgetFigures(
 ): WidgetFigures | undefined {
   const series = twoSeries(type, weeks, labels);
   const [first, second] = series;
-  if (first.total + second.total === 0) return undefined;
+  const both = first.total + second.total;
+  // A home is billed by its adjusted amounts, which download and upload need not add up to.
+  const ofHome = sumOf(weeks.home?.dataPoints ?? [], ({ value }) => value);
+  const total = { internet: ofHome, wireless: first.total, callText: both, converged: both }[type];
+  if (total + both === 0) return undefined;
 
-  const total = type === "wireless" ? first.total : first.total + second.total;
   const totalText = type === "callText" ? String(total) : dataPointInfoText(total);
   const { startDate, endDate } = weeks.lines ?? weeks.home ?? {};
   const summary = (labels.summary ?? "")

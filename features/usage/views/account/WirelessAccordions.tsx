@@ -2,6 +2,7 @@ import { formatFileSize } from "@quarvel/core/utils/pure";
 import { DataUsageProgressBar, DataUsageTrend } from "@quarvel/features/home-network/cards";
 import {
   ACCOUNT_CTN_HOUSE,
+  dataPointInfoText,
   getPercentageChange,
   type HotspotProgressItem,
   prepareCallTextDetails,
@@ -101,7 +102,7 @@ const AccordionTrendHeader = ({ total, unit, change, range }: TrendProps) => (
 );
 
 function HotspotUsage({ bars }: { bars: HotspotProgressItem[] }) {
-  if (bars.every(({ hotspotUsageInBytes }) => hotspotUsageInBytes === 0))
+  if (bars.every(({ maxText }) => maxText === dataPointInfoText(0)))
     return <DataUsageEmpty description={text("dataUsage.noHotspotDataForTimeframeLabel")} />;
   return (
     <View style={styles.bars}>

@@ -9,6 +9,8 @@ import {
   IconSize,
   Space,
   useColors,
+  useIsDarkMode,
+  useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { View } from "react-native";
@@ -22,13 +24,15 @@ const SHOWN_BY_A_PRESS = 20;
 export function DeviceRows({ devices }: { devices: DeviceUsageItem[] }) {
   const styles = useStyles();
   const iconColor = useColors("fixedIconsInverseNeutral");
+  const backgroundColor = useColors(useIsDarkMode() ? "fixedBrandBlue" : "fixedBrandCobalt");
+  const isTextLarge = useIsTextLarge();
   const [shown, setShown] = useState(SHOWN_AT_FIRST);
   const more = Math.min(devices.length - shown, SHOWN_BY_A_PRESS);
   return (
     <View>
       {devices.slice(0, shown).map(({ deviceId, name, type, total }, index) => (
         <View key={deviceId} accessible style={[styles.row, index > 0 && styles.parted]}>
-          <View style={styles.tile}>
+          <View style={[styles.tile, { backgroundColor }]}>
             <DevicesIconType
               deviceGroup={type}
               deviceIconColor={iconColor}
@@ -36,12 +40,14 @@ export function DeviceRows({ devices }: { devices: DeviceUsageItem[] }) {
               height={IconSize._SM}
             />
           </View>
-          <Text
-            styleName="bodySmMedium"
-            text={name || text("dataUsage.unknownDevice")}
-            customStyle={styles.name}
-          />
-          <Text styleName="bodySmRegular" text={sizeText(total)} />
+          <View style={[styles.words, !isTextLarge && styles.beside]}>
+            <Text
+              styleName="bodySmMedium"
+              text={name || text("dataUsage.unknownDevice")}
+              customStyle={styles.name}
+            />
+            <Text styleName="bodySmRegular" text={sizeText(total)} />
+          </View>
         </View>
       ))}
       {devices.length > SHOWN_AT_FIRST && (
@@ -58,6 +64,8 @@ export function DeviceRows({ devices }: { devices: DeviceUsageItem[] }) {
 const useStyles = getStylesWithColorsHook((colors) => ({
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm, paddingVertical: Space.xs },
   parted: { borderTopWidth: BorderWidth.md, borderColor: colors.uiGenericStrokeOpaque },
-  tile: { padding: Space.xs, borderRadius: BorderRadius._8, backgroundColor: colors.fixedSurfaceInverseInfo },
-  name: { flex: 1, color: colors.textHeading },
+  tile: { padding: Space.xs, borderRadius: BorderRadius._8 },
+  words: { flex: 1 },
+  beside: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: Space.sm },
+  name: { flexShrink: 1, color: colors.textHeading },
 }));

@@ -26,7 +26,7 @@ export function DeviceSetAccordion({ header, item, showTopDivider }: DeviceSetAc
       headerComponent={({ ChevronIcon }) => (
         <View style={styles.header}>
           <View style={styles.row}>
-            <Text styleName="bodySmMedium" text={title} customStyle={styles.title} />
+            <Text styleName="bodyXsMedium" text={title} customStyle={styles.title} />
             {ChevronIcon}
           </View>
           <View style={styles.row}>

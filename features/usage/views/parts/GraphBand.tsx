@@ -27,6 +27,8 @@ function useDataUsageBarGraphProps(points: UsageDataPoint[]): BarGraphProps {
     numberOfSections: NUMBER_OF_SECTIONS,
     sectionLineType: SECTION_LINE_TYPE,
     spacing: BAR_SPACING,
+    // Of more hours or days than fit, the latest matter most.
+    startsAtEnd: true,
   };
 }
 

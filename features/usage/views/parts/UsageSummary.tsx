@@ -1,7 +1,8 @@
 import {
   buildFilterDateRangeString,
   DEFAULT_FILE_SIZE,
-  type TimeRangeSelection,
+  getPercentageChange,
+  TimeRangeSelection,
   type UsageFilterData,
 } from "@quarvel/features/usage/calculations";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -19,7 +20,7 @@ interface UsageSummaryProps {
   onChangeRange(): void;
 }
 
-/** The total and its days, beside the button that chooses others. */
+/** The total, its days and its trend, beside the button that chooses others. */
 export function UsageSummary({ range, filter, isLoaded, onChangeRange }: UsageSummaryProps) {
   const styles = useStyles();
   const { size, unitType } = filter?.usageTotal ?? DEFAULT_FILE_SIZE;
@@ -52,7 +53,27 @@ export function UsageSummary({ range, filter, isLoaded, onChangeRange }: UsageSu
           <MyQuarvelIcons.ChevronDown size={IconSize._SM} colorKey="uiButtonsPrimaryBg" />
         </View>
       </Button>
+      <View style={styles.trend}>{isLoaded && filter && <Trend range={range} {...filter} />}</View>
     </View>
+  );
+}
+
+/** Against as many days before. Nothing when there are none, or nothing has changed. */
+function Trend({ range, usageTotal, prevUsageTotal }: UsageFilterData & { range: TimeRangeSelection }) {
+  const styles = useStyles();
+  const change = getPercentageChange(prevUsageTotal, usageTotal);
+  if (change === 0 || range === TimeRangeSelection.BILLING_CYCLE) return null;
+  const Arrow = change > 0 ? MyQuarvelIcons.TrendingUp : MyQuarvelIcons.TrendingDown;
+  const words = { percent: Math.abs(change), before: text(`dataUsage.trend.${range}`) };
+  return (
+    <>
+      <Arrow size={IconSize._SM} colorKey="iconActive" />
+      <Text
+        styleName="bodySmRegular"
+        text={text(change > 0 ? "dataUsage.trend.more" : "dataUsage.trend.less", words)}
+        customStyle={styles.change}
+      />
+    </>
   );
 }
 
@@ -62,12 +83,16 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     flexWrap: "wrap",
     alignItems: "center",
     justifyContent: "space-between",
-    gap: Space.sm,
+    columnGap: Space.sm,
+    rowGap: Space._2Xs,
     paddingHorizontal: Space.lg,
   },
   figures: { minHeight: 60 },
   total: { color: colors.textHeading },
   days: { color: colors.textBodySubtle },
+  // Its place is kept, so that the graph does not jump from one range to the next.
+  trend: { width: "100%", minHeight: 20, flexDirection: "row", alignItems: "center", gap: Space._2Xs },
+  change: { flex: 1, color: colors.textBodySubtle },
   choice: { flexDirection: "row", alignItems: "center", gap: Space.xs },
   range: { color: colors.uiButtonsPrimaryBg },
 }));
