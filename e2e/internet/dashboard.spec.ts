@@ -64,6 +64,28 @@ test("a device of the second home is renamed under that home, and a restart pass
   }).toPass();
   await expect(button(app, /^Online.*Gateway/)).toBeVisible();
   await expect(button(app, /Boathouse screen.*of total usage/)).toBeVisible();
+
+  await page.getByRole("tab", { name: "Controls" }).click();
+  await button(app, /^907 Larkspur Avenue.*Account/)
+    .first()
+    .click();
+  await page.getByRole("radio", { name: /^23 Heron Point Road/ }).click();
+  await expect(await scrollTo(app, /^Boathouse screen(?!.*total usage)/)).toBeVisible();
+});
+
+test("the dashboard leads to the home's usage, its speed test and its outage", async ({ app, page }) => {
+  await openByLink(app);
+  await words(app, "Data in the last 24 hours").click();
+  await expect(page.getByRole("heading", { name: "Internet usage" })).toBeVisible();
+  await back(app);
+  await button(app, "Run a speed test").click();
+  await expect(button(app, /^Go$/)).toBeVisible();
+
+  await page.request.post("/sandbox/household", { data: { outage: "area" } });
+  await page.goto(DASHBOARD);
+  await expect(button(app, "Stay online with backup")).toBeVisible();
+  await button(app, "Outage details").click();
+  await expect(words(app, "Learn about backup")).toBeVisible();
 });
 
 test("backup is enabled, switched off and on, and carries the home through an outage", async ({
@@ -85,10 +107,37 @@ test("backup is enabled, switched off and on, and carries the home through an ou
     await expect(page.getByRole("switch")).toBeHidden();
   }
 
+  await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+  await button(app, "Invite another phone").click();
+  await expect
+    .poll(() => page.evaluate(() => navigator.clipboard.readText()))
+    .toMatch(/backup device:\n.*action=internetBackup$/);
+
   await page.request.post("/sandbox/household", { data: { outage: "area" } });
   await expect(words(app, "Trying to connect")).toBeVisible();
   await app.moveClock(5000);
   await expect(words(app, "Gateway connected")).toBeVisible();
+});
+
+test("the older pages activate backup from the outage map, and its link then opens their settings", async ({
+  app,
+  page,
+}) => {
+  await app.havePhone({ ownNumber: "5550100142" });
+  await app.openAs("jane", { flagSet: "legacy", flags: { SVC_MAS_SHOW_IB_OFFER_HOME_CARD: false } });
+  await page.request.post("/sandbox/household", { data: { outage: "area" } });
+  await page.reload();
+  await page.getByRole("tab", { name: /Devices/ }).click();
+  await button(app, "Gateway Offline").last().click();
+  await button(app, "See the outage map").click();
+  await words(app, /^Learn about backup$/).click();
+  await button(app, "Get started").click();
+  await page.getByRole("checkbox").click();
+  await button(app, /^Swipe to activate/).press("Enter");
+  await button(app, "Done").click({ timeout: 20_000 });
+
+  await page.goto("/acctmgmt/deeplink?action=internetBackup");
+  await expect(words(app, "Manage internet backup")).toBeVisible();
 });
 
 test("a returned extender leaves the dashboard, and coverage is canceled", async ({ app, page }) => {
@@ -98,7 +147,9 @@ test("a returned extender leaves the dashboard, and coverage is canceled", async
   await button(app, "Continue").click();
   await page.getByRole("checkbox", { name: "Garage extender" }).click();
   await button(app, /^Swipe to submit/).press("Enter");
-  await expect(button(app, /Directions to the nearest store/)).toBeVisible();
+  const mapOpens = page.context().waitForEvent("request", (request) => request.url().includes("/maps/"));
+  await button(app, /Directions to the nearest store/).click();
+  expect((await mapOpens).url()).toContain("query=200%20Market%20Street%20%234");
   await button(app, "Done").click();
   await expect(button(app, /Upstairs extender/)).toBeVisible();
   await expect(button(app, /Garage extender/)).toBeHidden();

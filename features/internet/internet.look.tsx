@@ -14,6 +14,21 @@ async function enabled() {
   return app;
 }
 
+async function activated() {
+  const app = await renderScreen("internetBackupDetails", { ...jane, flagSet: "legacy" });
+  kobrixService.ctn = "5550100142";
+  await tap(app, "Get started");
+  await app.getByRole("checkbox").click();
+  await swipe(app);
+  await app.getByRole("button", { name: "Done" }).findElement({ timeout: 10_000 });
+  return app;
+}
+
+async function swipe(app: Bench) {
+  (await app.getByRole("button", { name: /^Swipe to/ }).findElement()).focus();
+  await userEvent.keyboard("{Enter}");
+}
+
 async function returning(...taps: (string | RegExp)[]) {
   const app = await renderScreen("internetReturnGetStarted", jane);
   for (const name of taps) await tap(app, name);
@@ -41,12 +56,17 @@ export default {
   async activation() {
     await tap(await renderScreen("internetBackupDetails", { ...jane, flagSet: "legacy" }), "Get started");
   },
+  activated,
+  async olderSettings() {
+    await tap(await activated(), /invite another phone/);
+  },
+  planCard: () => renderCard("INTERNET_PLAN_SECTION", jane),
+  simpleReturn: () => returning(/Return an extender/),
   returnStart: () => returning(),
   returnReview: () => returning(/Return an extender/, "Continue"),
   async returned() {
     const app = await returning(/Cancel Wi-Fi coverage/);
-    (await app.getByRole("button", { name: /^Swipe to/ }).findElement()).focus();
-    await userEvent.keyboard("{Enter}");
+    await swipe(app);
     await seen(app, "Up next");
   },
   async exception() {

@@ -107,7 +107,14 @@ export interface PlanData extends OfHome {
   title?: string;
   planName?: string;
   description?: string;
-  rows?: { label: string; description?: string; iconName?: string; action: CardAction }[];
+  rows?: {
+    label: string;
+    description?: string;
+    iconName?: string;
+    action: CardAction;
+    /** Goes along to the page that the row opens, whose header reads it. */
+    content?: object;
+  }[];
 }
 
 export interface UnitHeaderData extends OfHome {

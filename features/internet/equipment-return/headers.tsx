@@ -14,6 +14,7 @@ import {
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName, MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { StackActions, useNavigation } from "@react-navigation/native";
 import type { ReturnEquipmentInfo } from "./returnEquipment";
 
 type Screen = { route: { name: string; params?: { returnEquipmentInfo?: ReturnEquipmentInfo } } };
@@ -62,23 +63,22 @@ export function returnEquipmentOptionBuilder({ route: { name, params } }: Screen
   return { ...header, headerLeft: () => <HeaderCloseButton onPress={close} /> };
 }
 
-function cancelButton({ route }: Screen) {
+function CancelToGetStarted() {
+  const navigation = useNavigation();
   function backToStart() {
     AnalyticsManager.sendRNLinkClick(CANCEL_TO_GET_STARTED_ANALYTICS);
-    rootNavigation.navigate(ReturnEquipmentScreens.GET_STARTED, {
-      accountNumber: route.params?.returnEquipmentInfo?.ban,
-    });
+    navigation.dispatch(StackActions.popTo(ReturnEquipmentScreens.GET_STARTED, undefined, { merge: true }));
   }
-  return () => <CancelNavigationButton onPress={backToStart} />;
+  return <CancelNavigationButton onPress={backToStart} />;
 }
 
-export const returnEquipmentReviewOptionBuilder = (screen: Screen): HeaderOptions => ({
+export const returnEquipmentReviewOptionBuilder = (): HeaderOptions => ({
   ...BARE,
   headerBackButtonOptions: { labelVisible: false },
-  headerRight: cancelButton(screen),
+  headerRight: () => <CancelToGetStarted />,
 });
 
-export const returnEquipmentCancelServiceOptionBuilder = (screen: Screen): HeaderOptions => ({
+export const returnEquipmentCancelServiceOptionBuilder = (): HeaderOptions => ({
   ...BARE,
-  headerLeft: cancelButton(screen),
+  headerLeft: () => <CancelToGetStarted />,
 });

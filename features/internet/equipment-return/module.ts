@@ -12,7 +12,9 @@ type ReturnParams = { returnEquipmentInfo?: ReturnEquipmentInfo; selectedList?: 
 
 declare module "@quarvel/frame/navigation/screens" {
   interface Screens {
-    internetReturnGetStarted: { accountNumber?: string; returnEquipmentInfo?: undefined } | undefined;
+    internetReturnGetStarted:
+      | { accountNumber?: string; returnEquipmentInfo?: ReturnEquipmentInfo }
+      | undefined;
     internetSimpleReturnEquipment: ReturnParams;
     internetReturnReview: ReturnParams;
     internetReturnCancelService: ReturnParams;

@@ -1,6 +1,6 @@
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
+import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import type { ReactNode } from "react";
-import { LoadingSpinner } from "./LoadingSpinner";
 import { Page } from "./Page";
 import type { Fetching } from "./useFetchAll";
 

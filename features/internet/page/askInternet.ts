@@ -1,6 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { network, type RequestOptions } from "@quarvel/core/network";
 import { isEmpty, isRecord } from "@quarvel/core/utils/pure";
+import { withoutNulls } from "@quarvel/frame/pages/answers";
 
 export const internetPath = (route: string) => `/${appConfig.microServiceEndpoint}${route}`;
 
@@ -10,12 +11,9 @@ export async function askInternet<Answer extends object>(
   options: RequestOptions,
   needed?: keyof Answer & string,
 ): Promise<Answer> {
-  const { payload } = await network.sendRequest<Answer>(
-    appConfig.brenlowBaseUrl,
-    internetPath(route),
-    options,
-  );
-  if (!isRecord(payload) || isEmpty(payload) || (needed && !payload[needed]))
+  const { payload } = await network.sendRequest(appConfig.brenlowBaseUrl, internetPath(route), options);
+  const answer = withoutNulls(payload);
+  if (!isRecord(answer) || isEmpty(answer) || (needed && !answer[needed]))
     throw new Error("The answer is not whole");
-  return payload;
+  return answer as Answer;
 }

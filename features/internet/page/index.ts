@@ -8,7 +8,6 @@ export { finishFlow } from "./finishFlow";
 export { Hairline } from "./Hairline";
 export { type Help, HelpOptions } from "./HelpOptions";
 export { LinkedText } from "./LinkedText";
-export { LoadingSpinner } from "./LoadingSpinner";
 export { Notice } from "./Notice";
 export { Page, usePageColor } from "./Page";
 export { PagePlaceholder } from "./PagePlaceholder";

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 
 /** Cancel, the back button and the back gesture. A sign-out resets the stack, and is never held up. */
-const STEPS_BACK = ["GO_BACK", "POP"];
+const STEPS_BACK = ["GO_BACK", "POP", "POP_TO"];
 
 /** Keeps a page open while its change is under way, so that a failure finds it with all that was entered. */
 export function useStayDuring() {

@@ -1,6 +1,7 @@
 import type { PlanData } from "@quarvel/features/internet/dashboard";
 import { IOT_EXCEPTIONS_LIST_SCREEN, ReturnEquipmentScreens } from "@quarvel/features/internet/names";
 import type { Card } from "../../frame/pages";
+import { DASHBOARD_PATH } from "../internet/dashboard";
 import { askedHome, clicked } from "../internet/home";
 import { speaking } from "../overview/wording";
 
@@ -23,6 +24,7 @@ const card: Card = (call) => {
           screen: IOT_EXCEPTIONS_LIST_SCREEN,
           ...clicked("Security exceptions", "support/internet/security/exceptions"),
         },
+        content: { pageNavigations: { back: clicked("Back_Arrow", DASHBOARD_PATH) } },
       },
       {
         label: say("Return equipment", "Devolver equipos"),

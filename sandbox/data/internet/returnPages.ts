@@ -3,6 +3,7 @@ import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
 import { speaking } from "../overview/wording";
 import { pageReport } from "../services/reports";
+import { DASHBOARD_PATH } from "./dashboard";
 import { addressOf, clicked, coverageOf, helpOptions } from "./home";
 import { internetPictureUrl } from "./pictures";
 
@@ -149,6 +150,10 @@ export function returnPages(call: Call, home: Home): ReturnEquipmentInfo {
       ...ending,
       analytics: shown("Cancel Coverage Confirmation", "cancelconfirmation"),
     },
-    analytics: { swipeSubmit: swiped("Swipe to submit"), swipeEWCSCancel: swiped("Swipe to cancel") },
+    analytics: {
+      closeX: clicked("Close_X", DASHBOARD_PATH).analytics.linkClick,
+      swipeSubmit: swiped("Swipe to submit"),
+      swipeEWCSCancel: swiped("Swipe to cancel"),
+    },
   };
 }

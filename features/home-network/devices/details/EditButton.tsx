@@ -17,6 +17,7 @@ export function EditButton({ deviceId, macId = deviceId, accountNumber, ban = ac
   return (
     <Pressable
       role="button"
+      testID="internetDashboardHeader_editDevice"
       aria-label={text("homeDevices.edit")}
       style={styles.button}
       onPress={() =>

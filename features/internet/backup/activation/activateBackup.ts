@@ -31,6 +31,8 @@ export async function activateBackup(ban: string, leaving: AbortSignal): Promise
     return [{ reason: "noLine", error }, undefined];
   }
   if (!(await isPermitted())) return [{ reason: "refused" }, undefined];
+  // The system's question can outlast the page, and the customer.
+  if (leaving.aborted) return [{ reason: "left" }, undefined];
 
   const [error] = await until(sendAcceptTermsAndConditions({ ban, ctn }));
   if (error) return [{ reason: "terms", error }, undefined];

@@ -1,5 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
-import { Sheet } from "@quarvel/features/internet/page";
+import { reportClick, Sheet } from "@quarvel/features/internet/page";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
 import { Button } from "@quarvel/ui/design-system/button";
 import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
@@ -41,7 +40,7 @@ export function IBFaqButton({ faq }: { faq?: FaqContent }) {
   const { label, analytics } = faq.cta;
 
   function open() {
-    if (analytics?.linkClick) AnalyticsManager.sendRNLinkClick(analytics.linkClick);
+    reportClick(analytics?.linkClick);
     setIsOpen(true);
   }
   return (

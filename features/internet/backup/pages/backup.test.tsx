@@ -1,4 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { network } from "@quarvel/core/network";
 import { IB_ACTIVATION_STATUS, IB_ENROLLMENT_STATUS } from "@quarvel/features/internet/backup-keys";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { NativeUrl } from "@quarvel/frame/navigation/links";
@@ -24,6 +25,7 @@ async function openOffer(
 
 afterEach(() => {
   vi.useRealTimers();
+  vi.restoreAllMocks();
   kv.delete(IB_ENROLLMENT_STATUS);
   kv.delete(IB_ACTIVATION_STATUS);
 });
@@ -42,6 +44,27 @@ it.each([
   await expect.element(app.getByText(said)).toBeVisible();
   expect(await app.journal("accept-terms")).toHaveLength(requests);
   expect(enable).not.toHaveBeenCalled();
+});
+
+it("accepts no terms for a customer who left while the system asked for permission", async () => {
+  const app = await openOffer();
+  const ask = vi.spyOn(internetBackup, "requestPermissions").mockImplementationOnce(() => {});
+  const request = vi.spyOn(network, "sendRequest");
+  await button(app, "Enable backup").click();
+  rootNavigation.goBack();
+  await expect.element(app.getByText("Enable backup")).not.toBeInTheDocument();
+
+  ask.mock.lastCall?.[0](undefined, true);
+  await app.journal();
+  expect(ask).toHaveBeenCalledOnce();
+  expect(request.mock.calls.filter(([, path]) => String(path).includes("accept-terms"))).toEqual([]);
+});
+
+it("shows an offer whose absent parts are written as null", async () => {
+  const faq = { cta: { label: "Questions" }, items: [{ question: "For whom?", faqType: null }] };
+  const body = { header: { title: "Stay online" }, marketingCards: null, setup: null, faq };
+  const app = await openOffer({ faults: [{ route: "GET */internet-backup/offer", body }] });
+  await expect.element(app.getByText("Stay online")).toBeVisible();
 });
 
 it.each(["falls silent", "is left"])("switches the phone off again when the wait %s", async (end) => {

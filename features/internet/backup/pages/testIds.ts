@@ -25,4 +25,5 @@ export const IBSettingsHeaderTestIds = createIdsMap(
   ["title", "description", "permissionsCTALabel"],
   "IBSettingsHeader",
 );
+export const IBDevicesListTestIds = createIdsMap(["subTitle", "label"], "IBDevicesList");
 export const IBSettingsToggleModalTestIds = createIdsMap(["title", "body"], "IBSettingsToggleModal");

@@ -1,4 +1,4 @@
-import { LoadingSpinner } from "@quarvel/features/internet/page";
+import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { StyleSheet, View } from "react-native";
 
 export const DashboardHeaderCardLoader = () => (

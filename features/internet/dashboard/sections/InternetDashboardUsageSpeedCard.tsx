@@ -31,7 +31,7 @@ export function InternetDashboardUsageSpeedCard({
 
 function InternetUsageCard({ ban, title, dataUsageData = {}, analytics }: UsageData & { ban: string }) {
   const { usagePercentage, unit, totalUsage = "", recentUsagePercentage } = dataUsageData;
-  const { textActive, textHeading } = useColors();
+  const { iconInverseActive, textActive, textHeading } = useColors();
   const fontScale = useTextScale({});
 
   function openUsage() {
@@ -49,6 +49,7 @@ function InternetUsageCard({ ban, title, dataUsageData = {}, analytics }: UsageD
         label={recentUsagePercentage?.replace("[[X]] ", "")}
         layout={fontScale > 1.5 ? "vertical" : "horizontal"}
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+        iconColor={iconInverseActive}
         customUsageColor={textActive}
         customTextStyle={{ color: textHeading }}
       />

@@ -20,7 +20,7 @@ export function InternetPlanSection({ data = {} }: { data?: PlanData }) {
             icon={<MyQuarvelIconByName name={row.iconName} size={IconSize._MD} />}
             title={row.label}
             description={row.description}
-            onPress={() => runCardAction(row.action, ban)}
+            onPress={() => runCardAction(row.action, ban, { content: row.content })}
           />
         ))}
       </Rows>

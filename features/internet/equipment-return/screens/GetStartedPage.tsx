@@ -14,19 +14,22 @@ import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names"
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useEffect } from "react";
 import { extractPageLoad } from "../reports";
 import type { ReturnEquipmentInfo } from "../returnEquipment";
 import { getReturnEquipment } from "../returnEquipmentService";
 import { text } from "../texts";
 import { EquipmentHeaderCard } from "./cards";
 
-export function GetStartedPage({ route }: ScreenProps<"internetReturnGetStarted">) {
+export function GetStartedPage({ route, navigation }: ScreenProps<"internetReturnGetStarted">) {
   const ban = useHomeBan(route.params);
+  const fetching = useFetchAll([() => getReturnEquipment({ ban })], [ban]);
+  const returnEquipmentInfo = fetching.data?.[0];
+  // For the header, whose close button reports what the answer says.
+  useEffect(() => navigation.setParams({ returnEquipmentInfo }), [navigation, returnEquipmentInfo]);
+
   return (
-    <Fetched
-      fetching={useFetchAll([() => getReturnEquipment({ ban })], [ban])}
-      errorTitle={text("equipmentReturn.notLoaded")}
-    >
+    <Fetched fetching={fetching} errorTitle={text("equipmentReturn.notLoaded")}>
       {([info]) => <Choices returnEquipmentInfo={info} />}
     </Fetched>
   );

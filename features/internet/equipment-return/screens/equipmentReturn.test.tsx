@@ -1,5 +1,6 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { type Bench, renderScreen } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 
 const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
@@ -27,6 +28,32 @@ it("keeps the choice and confirms nothing when a return is refused, and sends ea
   await expect.element(app.getByText("Your return is set")).toBeVisible();
   const sent = (await app.journal("remove-extender")).map(({ body }) => body);
   expect(sent).toEqual(Array(2).fill({ extenderSerialList: [expect.any(String)] }));
+});
+
+it("stays until a cancellation is answered, so that the customer learns what became of it", async () => {
+  const faults = [{ route: "POST */cancel-extender*", delayMs: 3000 }];
+  const app = await renderScreen("internetReturnGetStarted", { customer: "jane", faults });
+  await button(app, /Cancel Wi-Fi coverage/).click();
+  await swipe(app);
+  await expect.element(app.getByText("Submitting…")).toBeVisible();
+  await button(app, /^Cancel$/).click();
+  await expect.element(app.getByText("Wi-Fi coverage is canceled"), { timeout: 10_000 }).toBeVisible();
+});
+
+it("cancels a review back to the first page, which closes with the answer's own report", async () => {
+  const app = await renderScreen("internetReturnGetStarted", { customer: "jane" });
+  const report = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+  await button(app, /Return an extender/).click();
+  await button(app, "Continue").click();
+  await button(app, /^Cancel$/).click();
+  await expect.element(app.getByText("Review your return")).not.toBeInTheDocument();
+  await button(app, /^Close/).click();
+  expect(report).toHaveBeenCalledWith(
+    expect.objectContaining({
+      linkName: "Close_X",
+      linkDestinationUrl: expect.stringContaining("dashboard"),
+    }),
+  );
 });
 
 it("says so when a home has nothing to return", async () => {

@@ -5,6 +5,7 @@ import { refreshDeviceAndProfileData } from "@quarvel/features/home-network/hous
 import { ReturnEquipmentScreens } from "@quarvel/features/internet/names";
 import { finishFlow } from "@quarvel/features/internet/page";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
@@ -23,8 +24,9 @@ export function useSubmitReturn(info: ReturnEquipmentInfo, selectedList?: Equipm
   const navigation = useNavigation();
   const ref = useRef<SwipeToHandle>(null);
   const { handleTieredError } = useTieredErrors();
+  const stayDuring = useStayDuring();
 
-  const { send, isSending } = useSend(() => submit(info, selectedList), {
+  const { send, isSending } = useSend(() => stayDuring(submit(info, selectedList)), {
     isFinal: true,
     onSent() {
       const confirmation = selectedList

@@ -1,20 +1,12 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { IS_ANDROID } from "@quarvel/core/utils/pure";
-import {
-  LoadingSpinner,
-  Notice,
-  Page,
-  Row,
-  Rows,
-  reportClick,
-  usePageLoad,
-  Words,
-} from "@quarvel/features/internet/page";
+import { Notice, Page, Row, Rows, reportClick, usePageLoad, Words } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { addAppointmentToCalendar } from "@quarvel/frame/prompts/calendar";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { orderSuspension, selectSubmission, sendSubmitSuspension } from "../state";

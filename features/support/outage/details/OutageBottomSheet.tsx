@@ -1,10 +1,11 @@
-import { LoadingSpinner, Words } from "@quarvel/features/internet/page";
+import { Words } from "@quarvel/features/internet/page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { type BottomSheetHandle, BottomSheetView, Modal } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { useMemo, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";

@@ -12,6 +12,7 @@ import {
   Fetched,
   LinkedText,
   Page,
+  PagePlaceholder,
   reportClick,
   useHomeBan,
   usePageLoad,
@@ -28,7 +29,6 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useIBDetails } from "../offer/useIBDetails";
 import { IBDetailsTestIds as ids } from "../testIds";
-import { PagePlaceholder } from "./PagePlaceholder";
 
 export default function IBDetailsPage({ route }: ScreenProps<"internetBackupDetails">) {
   const ban = useHomeBan(route.params);

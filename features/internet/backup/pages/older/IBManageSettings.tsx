@@ -1,5 +1,5 @@
 import { type BackupSettings, IBFaqButton } from "@quarvel/features/internet/backup/content";
-import { LinkedText, Page, useHomeBan, usePageLoad } from "@quarvel/features/internet/page";
+import { LinkedText, Page, PagePlaceholder, useHomeBan, usePageLoad } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -17,7 +17,6 @@ import { SettingsOfHome } from "../settings/SettingsOfHome";
 import type { TopCard } from "../settings/topCard";
 import { useIBManageSettings } from "../settings/useIBManageSettings";
 import { IBSettingsHeaderTestIds as ids } from "../testIds";
-import { PagePlaceholder } from "./PagePlaceholder";
 
 export default function IBManageSettings({ route }: ScreenProps<"internetBackupManageSettings">) {
   const ban = useHomeBan(route.params);

@@ -8,6 +8,7 @@ import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { StyleSheet, View } from "react-native";
+import { IBDevicesListTestIds as ids } from "../testIds";
 import { IBStatusBadge } from "./IBStatusBadge";
 import { invitationOf } from "./invitation";
 import type { IBManageSettingsBadgeType } from "./topCard";
@@ -58,8 +59,8 @@ function IBManageBackupDevicesHeader({
 }: NonNullable<BackupSettings["devicesHeader"]>) {
   return (
     <View style={styles.header}>
-      <Words isTitle styleName="headingSmBold" text={title} />
-      <Words styleName="bodySmRegular" color="textBody" text={subtitle} />
+      <Words isTitle testID={ids.label} styleName="headingSmBold" text={title} />
+      <Words testID={ids.subTitle} styleName="bodySmRegular" color="textBody" text={subtitle} />
       {!!note && (
         <View accessible style={styles.note}>
           <MyQuarvelIcons.InformationCircle size={IconSize._SM} colorKey="iconNeutralSubtle" />

@@ -1,8 +1,9 @@
 import { type BackupUsage, getIBUsage, text } from "@quarvel/features/internet/backup/content";
-import { Band, LoadingSpinner, useFetchAll, Words } from "@quarvel/features/internet/page";
+import { Band, useFetchAll, Words } from "@quarvel/features/internet/page";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { Button } from "@quarvel/ui/design-system/button";
 import { BorderRadius, type ColorKey, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { StyleSheet, View } from "react-native";
 
 const BACKUP_COLOR = "surfaceActive";
