@@ -3,6 +3,9 @@ import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { type GroupProblem, PROBLEM_TEXTS } from "./rules";
 import { selectGroupLabels } from "./state";
 
+/** A notice with a link would stay until it is closed, and that of an undo has no button for it. */
+const UNDO_SECONDS = 15;
+
 export const getLabels = () => getAppSelector(selectGroupLabels);
 
 export const hideNotice = () => showToast({ show: false });
@@ -12,6 +15,7 @@ export function showSuccessMessage(title: string | undefined, onUndoPress?: () =
     linkText: getLabels().undo,
     onLinkPress: onUndoPress,
     showCloseButton: false,
+    toastCustomTimeout: UNDO_SECONDS,
   };
   showToast({ title, iconType: ToastIconType.SUCCESS, ...undo });
 }

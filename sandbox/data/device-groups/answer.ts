@@ -9,6 +9,7 @@ import { homesOf, householdOf, isHome } from "../household/households";
 import type { Home, Household } from "../household/model";
 import { last24Hours } from "../household/periods";
 import { isUnitOnline } from "../household/status";
+import { TIME_ZONES } from "../household/timeZones";
 import { bytesOf, trafficIn } from "../household/usage";
 import { cellularDevices, deviceGroups, networkDevices } from "../household/views";
 import { speaking } from "../overview/wording";
@@ -26,11 +27,12 @@ export function askedHousehold(call: Call): Household {
 export function groupsAnswer(call: Call, household = askedHousehold(call)) {
   const home = isHome(household) ? household : undefined;
   const groups = deviceGroups(call, household);
+  const zone = TIME_ZONES[call.language].find(({ id }) => id === household.timeZone.id);
   const isOffline = home && !isUnitOnline(call, home, home.gateway);
   return {
     ban: household.ban,
     manageDeviceGroups: {
-      deviceGroups: groups.map((group) => ({ ...group, timezoneObject: household.timeZone })),
+      deviceGroups: groups.map((group) => ({ ...group, timezoneObject: zone ?? household.timeZone })),
     },
     devices: { devices: [...(home ? devicesOf(call, home) : []), ...linesOf(call)] },
     labels: groupLabels(call),
