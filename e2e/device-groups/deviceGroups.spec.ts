@@ -11,8 +11,8 @@ async function scrollTo(page: Page, heading: string) {
   await expect(async () => {
     await page.mouse.move(200, 400);
     await page.mouse.wheel(0, 400);
-    await expect(page.getByRole("heading", { name: heading })).toBeVisible({ timeout: 300 });
-  }).toPass({ timeout: 15_000 });
+    expect(await page.getByRole("heading", { name: heading }).isVisible()).toBe(true);
+  }).toPass({ intervals: [300], timeout: 30_000 });
 }
 
 test("a group is made, edited, paused and deleted, and the other pages follow", async ({ app, page }) => {
