@@ -63,6 +63,9 @@ export function typedSecretsIn(
 }
 
 function fieldsOf(value: unknown, name = ""): [name: string, value: string][] {
+  // A form with a file carries its other fields as one JSON text.
+  if (name === "payload" && typeof value === "string" && value.startsWith("{"))
+    return fieldsOf(JSON.parse(value));
   if (typeof value === "string" || typeof value === "number") return [[name, String(value)]];
   return Object.entries(value ?? {}).flatMap(([key, inner]) => fieldsOf(inner, key));
 }

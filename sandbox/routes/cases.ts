@@ -4,6 +4,7 @@ import { caseFlow, dynamicStep } from "../data/support/case-flow/flow";
 import { submit } from "../data/support/case-flow/submission";
 import { caseListAnswer, reasonCodes } from "../data/support/caseList";
 import { caseOf, caseState, isAtMessageLimit, reply } from "../data/support/cases";
+import { helpDeskOf } from "../data/support/moreHelp";
 import { ownAccount } from "../frame/guards";
 import { type Call, defineRoutes, refuse } from "../frame/routes";
 
@@ -42,4 +43,7 @@ export default defineRoutes({
     caseOf(call, caseNumber).rating = Number(rating);
     return SUCCESS;
   },
+
+  /** { isDown: true } gives the more-help cards their error form. */
+  "POST /sandbox/more-help": (call) => Object.assign(helpDeskOf(call), { isDown: !!call.body?.isDown }),
 });

@@ -1,4 +1,5 @@
 import { fillUpLines, fillUpPayments } from "../data/fillers/fillUp";
+import { fillUpActivities } from "../data/support/cases";
 import { defineGuestRoutes, fail, type GuestCall } from "../frame/routes";
 import { worldOf } from "../frame/world";
 
@@ -16,4 +17,5 @@ const filling =
 export default defineGuestRoutes({
   "POST /sandbox/filler-lines": filling(fillUpLines),
   "POST /sandbox/filler-payments": filling(fillUpPayments),
+  "POST /sandbox/filler-activities": filling(fillUpActivities),
 });

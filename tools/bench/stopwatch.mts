@@ -127,3 +127,23 @@ export async function timeAfterTap(page: Page, { x, y }: Point, text: string): P
   const drawn = await momentOfShowing(page, [text], () => page.mouse.click(x, y));
   return drawn - (await tap.evaluate(({ at }) => at));
 }
+
+/** Milliseconds from pressing the key in the focused field to the end of the frame that shows it. */
+export async function timeAfterKey(page: Page, key: string): Promise<number> {
+  const watch = await page.evaluateHandle(() => {
+    const took = new Promise<number>((done) => {
+      const once = { capture: true, once: true };
+      addEventListener(
+        "keydown",
+        ({ timeStamp }) => {
+          const atEndOfFrame = () => setTimeout(() => done(performance.now() - timeStamp));
+          addEventListener("input", () => requestAnimationFrame(atEndOfFrame), once);
+        },
+        once,
+      );
+    });
+    return { took };
+  });
+  await page.keyboard.press(key);
+  return watch.evaluate(({ took }) => took);
+}

@@ -49,7 +49,7 @@ export async function closePages() {
 interface Situation {
   flagSet?: FlagSetName;
   /** How many of them there are to be. */
-  fillers?: { cards?: number; lines?: number; payments?: number };
+  fillers?: { cards?: number; lines?: number; payments?: number; activities?: number };
 }
 
 /** The welcome page, as Jane finds it. */

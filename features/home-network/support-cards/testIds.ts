@@ -1,3 +1,5 @@
-import { createIdsMap } from "@quarvel/core/utils/pure";
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 
-export const supportCardsTestIds = createIdsMap(["footerLayoutContainer"], "SupportCards");
+export const supportCardsTestIds = {
+  footerLayoutContainer: getGeneratedTestID("footerLayoutContainer", "SupportCard", "Help"),
+};

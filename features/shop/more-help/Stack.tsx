@@ -1,7 +1,7 @@
 import { useIsFontFactorOverThreshold } from "@quarvel/core/utils/hooks";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { Children, type ReactNode } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 const stackContainerTestId = getGeneratedTestID("stack", "Container");
 
@@ -11,12 +11,11 @@ interface StackProps {
   gap: number;
   maxWidth: number;
   itemWidth: number;
-  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A row or a column of equal cells. */
-export function Stack({ layout, gap, maxWidth, itemWidth, style, children }: StackProps) {
+export function Stack({ layout, gap, maxWidth, itemWidth, children }: StackProps) {
   const { isFontFactorOverThreshold } = useIsFontFactorOverThreshold();
   const count = Children.count(children);
   const wraps = layout === "wrap";
@@ -25,10 +24,7 @@ export function Stack({ layout, gap, maxWidth, itemWidth, style, children }: Sta
   const cell = wraps ? { flexGrow: 1, flexBasis: itemWidth } : styles.cell;
 
   return (
-    <View
-      testID={stackContainerTestId}
-      style={[style, { gap }, isRow && styles.row, isRow && wraps && styles.wrap]}
-    >
+    <View testID={stackContainerTestId} style={[{ gap }, isRow && styles.row, isRow && wraps && styles.wrap]}>
       {Children.map(children, (child) => (
         <View style={isRow && cell}>{child}</View>
       ))}

@@ -1,3 +1,2 @@
 export { MoreHelp } from "./MoreHelp";
-export { Stack } from "./Stack";
 export type { MoreHelpData } from "./tiles";

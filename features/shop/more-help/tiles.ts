@@ -5,9 +5,9 @@ import {
   SuccessfulStatusCodeAndFlag,
 } from "@quarvel/core/analytics";
 import { openPhone } from "@quarvel/core/utils/urls";
+import { ShopLanderV2StackScreenNames } from "@quarvel/features/shop/names";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import type { IconName } from "@quarvel/ui/icons/ds";
 
@@ -52,7 +52,7 @@ function chatWithUs() {
 
 function findStore({ findAStore }: MoreHelpData) {
   report(findAStore?.linkClick);
-  rootNavigation.navigate(screenFromServer("ShopMakeoverFindStore"));
+  rootNavigation.navigate(ShopLanderV2StackScreenNames.SHOP_MAKEOVER_FIND_A_STORE);
 }
 
 function callUs({ phone }: MoreHelpData) {

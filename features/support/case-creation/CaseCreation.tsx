@@ -2,12 +2,8 @@ import { useSend } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { Page } from "@quarvel/features/internet/page";
-import {
-  CASE_CONFIRMATION_SCREEN,
-  CaseCreationStackScreenName as Screen,
-} from "@quarvel/features/support/case-names";
+import { CaseCreationStackScreenName as Screen } from "@quarvel/features/support/case-names";
 import { BoxesPlaceholder, useAttachment } from "@quarvel/features/support/case-service";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
@@ -26,6 +22,7 @@ import { StepDisclaimer } from "./step/StepDisclaimer";
 import { CaseSummary } from "./summary/CaseSummary";
 import { text } from "./texts";
 import { paramsOf } from "./useStep";
+import { useSubmission } from "./useSubmission";
 
 const Stack = createAppStackNavigator();
 
@@ -78,6 +75,7 @@ function Steps({ onCancel }: { onCancel: () => void }) {
   const steps = useAppSelector(selectSteps);
   // Kept here, so that it is still there when the customer comes to the summary a second time.
   const attachment = useAttachment(flow?.uploadFileSize);
+  const submit = useSubmission();
 
   return (
     <Stack.Navigator
@@ -104,13 +102,7 @@ function Steps({ onCancel }: { onCancel: () => void }) {
       <Stack.Screen name={Screen.STEP_FORM_ENTRY_DECORATIVE} component={DecoratedForm} />
       <Stack.Screen name={Screen.STEP_DISCLAIMER}>{() => <StepDisclaimer onDone={onCancel} />}</Stack.Screen>
       <Stack.Screen name={Screen.CASE_SUMMARY}>
-        {(screen) => (
-          <CaseSummary
-            {...screen}
-            attachment={attachment}
-            onSubmitted={() => rootNavigation.replace(CASE_CONFIRMATION_SCREEN)}
-          />
-        )}
+        {(screen) => <CaseSummary {...screen} attachment={attachment} submit={submit} />}
       </Stack.Screen>
     </Stack.Navigator>
   );

@@ -5,8 +5,6 @@ import type { Decoration, Destination, Facts } from "@quarvel/features/support/c
 export interface Tracked extends Decoration {
   /** The step that asked for it. */
   destination?: Destination;
-  /** Its place among that step's options. */
-  optionIndex?: number;
   facts?: Facts;
 }
 

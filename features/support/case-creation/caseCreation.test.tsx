@@ -1,7 +1,9 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
+import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { CommonActions } from "@react-navigation/native";
 import { expect, it, vi } from "vitest";
 import { fill, tap, toPaymentDetails, toPayments, toSummary } from "./walks";
 
@@ -88,9 +90,11 @@ it("another branch, taken from the summary, leaves the first one's answers out",
 
 it("another account, chosen from the summary, asks again for what depends on it", async () => {
   const app = await open();
-  await toSummary(app);
-  await tap(app, /^Account/, /^Internet/, "My payment is missing");
+  await toPayments(app);
+  await button(app, /\$\d/).first().click();
+  await tap(app, "Continue", /^Account/, /^Internet/, "My payment is missing");
   await heading(app, "Which payment is it?");
+  await expect.element(button(app, /\$\d/).first()).toHaveAttribute("aria-pressed", "false");
   expect(JSON.stringify((await app.journal(FLOW)).at(-1))).toContain("318820417");
 });
 
@@ -139,11 +143,70 @@ it("a failed submission keeps the text and offers one retry; a double tap then s
   );
 });
 
+it("a summary that was left while its case is under way does not send a second one", async () => {
+  const app = await open({ faults: [{ route: `POST ${SUBMIT}`, delayMs: 1500 }] });
+  await toSummary(app);
+  await tap(app, "Submit case");
+  // As a browser's back button does it, which no page can hold up.
+  rootNavigationRef.dispatch((state) =>
+    CommonActions.reset({ ...state, routes: state.routes.slice(0, -1), index: state.index - 1 }),
+  );
+  await heading(app, "We've got your case");
+  expect(await submitted(app)).toHaveLength(1);
+});
+
+it("a page that is opened while the case is under way stays, with the confirmation beneath it", async () => {
+  const app = await open({ faults: [{ route: `POST ${SUBMIT}`, delayMs: 1500 }] });
+  await toSummary(app);
+  await tap(app, "Submit case");
+  rootNavigation.navigate("supportCaseList");
+  await expect.element(button(app, /My payment is missing.*CM205/)).toBeVisible();
+  rootNavigation.goBack();
+  await heading(app, "We've got your case");
+});
+
+it("of two answers in quick succession the first counts, whose step follows", async () => {
+  const app = await open();
+  await tap(app, /^A payment/, /^Wireless/, "I need a refund");
+  await button(app, /\$\d/).first().click();
+  await expect.element(button(app, "To a bank account")).toBeVisible();
+  const answers = ["Back the way I paid", "To a bank account"].map((name) => button(app, name).element());
+  for (const answer of answers) (answer as HTMLElement).click();
+  await tap(app, "Continue");
+  expect((await submit(app)).customerNeed.refundMethod).toBe("ORIGINAL");
+});
+
+it("a form fetches the step that follows it, and says so when it names a screen that the app lacks", async () => {
+  const form = (destination: object) => ({ title: null, description: null, fields: null, destination });
+  const body = {
+    firstStep: "start",
+    account: { ban: "004417285", type: "WIRELESS" },
+    steps: {
+      start: {
+        maxOptions: null,
+        footerMessage: null,
+        options: ["unknown", "dynamic"].map((key) => ({
+          title: key,
+          destination: { screen: "caseStepForm", paramsKey: key },
+        })),
+      },
+      unknown: form({ screen: "caseStepVideoCall" }),
+      dynamic: form({ screen: "caseStepOptions", paramsKey: "device", isDynamic: true }),
+    },
+  };
+  const app = await open({ faults: [{ route: `GET ${FLOW}`, body, times: 1 }] });
+  await tap(app, "unknown", "Continue");
+  await expect.element(app.getByText("We couldn't load the next step.", { exact: false })).toBeVisible();
+  (button(app, "Back").element() as HTMLElement).click();
+  await tap(app, "dynamic", "Continue");
+  await heading(app, "Which device is it?");
+});
+
 it("an empty flow and a failed step can be tried again", async () => {
   const app = await open({ faults: [{ route: `GET ${FLOW}`, body: {}, times: 1 }] });
   await tap(app, "Try again");
   await heading(app, "What do you need help with?");
-  await app.haveFaults({ route: `GET ${FLOW}`, body: { steps: "none" }, times: 1 });
+  await app.haveFaults({ route: `GET ${FLOW}`, body: { steps: {} }, times: 1 });
   await tap(app, /^A device/);
   await expect.element(app.getByText("We couldn't load the next step.", { exact: false })).toBeVisible();
   await tap(app, /^A device/);

@@ -15,4 +15,8 @@ export const caseCreationIconTestIds = createIdsMap(
   ["bankIcon", "contactUsIcon", "waitIcon"],
   "CaseCreationIcon",
 );
-export const genericActionRowTestIds = createIdsMap(["genericActionRowContainer"], "GenericActionRow");
+export const genericActionRowTestIds = createIdsMap(
+  ["genericActionRowContainer", "genericActionRowTitle", "genericActionRowValue"],
+  "GenericActionRow",
+);
+export const paymentConfirmationTestIds = createIdsMap(["subValue"], "PaymentConfirmation");

@@ -1,7 +1,6 @@
 import { useAppSelector } from "@quarvel/core/store";
 import {
   CaseCreationInputFieldId,
-  CaseCreationStackScreenName,
   type Destination,
   type Step,
   type StepParams,
@@ -19,11 +18,6 @@ import { selectFlow, selectFormData, selectSteps, selectTracking } from "./state
 
 export const paramsOf = (route: { params?: object } | undefined) =>
   (route?.params ?? {}) as NonNullable<StepParams>;
-
-const STEP_SCREENS: string[] = Object.values(CaseCreationStackScreenName);
-
-/** The back end may name a screen that this version of the app does not have. */
-export const isKnownScreen = ({ screen }: Destination) => STEP_SCREENS.includes(screen);
 
 const NO_STEP: Step = {};
 
@@ -50,8 +44,6 @@ export function useStep() {
   /** Opens the next step. After a change from the summary the steps of the old way go. */
   function caseCreationNavigator({ screen, paramsKey }: Destination) {
     const params = { dataId: paramsKey };
-    // A second press comes when the next step is in front already.
-    if (!navigation.isFocused()) return;
     if (!fromReviewScreen) return navigation.dispatch(StackActions.push(screen, params));
     navigation.dispatch((state: NavigationState) => {
       const walked = state.routes.slice(0, place + 1);
@@ -77,7 +69,6 @@ export function useStep() {
     contactNumber: account?.type === "WIRELESS" ? flow?.contactNumberWireless : flow?.contactNumberInternet,
     /** The summary lies beneath, and this destination is the one that led on to it. */
     leadsToSummary: ({ paramsKey }: Destination) => fromReviewScreen && keys[place + 1] === paramsKey,
-    returnToSummary: () => navigation.isFocused() && navigation.goBack(),
     caseCreationNavigator,
   };
 }

@@ -23,12 +23,20 @@ interface DetailRowProps {
   onPress?: () => void;
   disabled?: boolean;
   testID?: string;
+  textTestIDs?: { title?: string; value?: string; details?: string };
 }
 
 const joined = (lines: Lines = []) => lines.filter(Boolean).join("\n");
 
 /** One fact of a case, over a hairline. With large text the value moves under the title. */
-export function DetailRow({ title, value, titleDetails, valueDetails, ...press }: DetailRowProps) {
+export function DetailRow({
+  title,
+  value,
+  titleDetails,
+  valueDetails,
+  textTestIDs: ids,
+  ...press
+}: DetailRowProps) {
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
   const details = joined(valueDetails);
@@ -37,12 +45,24 @@ export function DetailRow({ title, value, titleDetails, valueDetails, ...press }
     <PressableSurface {...press} style={(pressed) => [styles.row, pressed && styles.pressed]}>
       <View style={[styles.words, !isTextLarge && styles.sideBySide]}>
         <View style={!isTextLarge && styles.title}>
-          <Words styleName="bodyBaseRegular" color="textBodySubtle" text={title} />
+          <Words testID={ids?.title} styleName="bodyBaseRegular" color="textBodySubtle" text={title} />
           <Words styleName="bodySmRegular" color="textBodySubtle" text={joined(titleDetails)} />
         </View>
         <View style={!isTextLarge && styles.values}>
-          <Text styleName="bodyBaseMedium" text={value} customStyle={[styles.value, side]} />
-          {!!details && <Text styleName="bodySmRegular" text={details} customStyle={[styles.detail, side]} />}
+          <Text
+            testID={ids?.value}
+            styleName="bodyBaseMedium"
+            text={value}
+            customStyle={[styles.value, side]}
+          />
+          {!!details && (
+            <Text
+              testID={ids?.details}
+              styleName="bodySmRegular"
+              text={details}
+              customStyle={[styles.detail, side]}
+            />
+          )}
         </View>
       </View>
       {press.onPress && <MyQuarvelIcons.ChevronRight size={IconSize._MD} colorKey="iconLink" />}

@@ -12,6 +12,7 @@ import {
 } from "@quarvel/core/utils/pure";
 import type { CaseFlow, SubmissionAnswer } from "@quarvel/features/support/case-names";
 import type { CaseListAnswer } from "@quarvel/features/support/state";
+import { withoutNulls } from "@quarvel/frame/pages/answers";
 import { appendFile, type PickedFile } from "@quarvel/platform/files";
 
 const ROUTES = API_ROUTES.CASE_MANAGEMENT;
@@ -51,7 +52,8 @@ async function ask<Answer>(
   isWhole: IsWhole<Answer> = () => true,
 ): Promise<Answer> {
   const path = `/${appConfig.microServiceEndpoint}${route}`;
-  const { payload } = await network.sendRequest<Answer>(appConfig.brenlowBaseUrl, path, options);
+  const answer = await network.sendRequest(appConfig.brenlowBaseUrl, path, options);
+  const payload = withoutNulls(answer.payload) as Answer;
   const isUsable = isRecord(payload) && !isEmpty(payload) && payload.status !== "ERROR" && isWhole(payload);
   if (!isUsable) throw new Error("The answer is not whole");
   return payload;
@@ -82,7 +84,9 @@ async function upload<Answer>(
 export const askCaseCreation = (step?: { paramsKey: string; selectedBan: string }) =>
   logged(
     "Internet Support Case Creation api returned an error ",
-    ask<CaseFlow>(ROUTES.caseCreation, step && { queryParams: step }, ({ steps }) => isRecord(steps)),
+    ask<CaseFlow>(ROUTES.caseCreation, step && { queryParams: step }, ({ steps, firstStep = "" }) =>
+      isRecord(steps?.[step?.paramsKey ?? firstStep]),
+    ),
   );
 
 const KNOWN_AMOUNT = "customerNeed.chargeInfo.knownPayment.existingPaymentMethod.amount";

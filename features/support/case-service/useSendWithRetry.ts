@@ -23,7 +23,7 @@ interface Options<Payload> {
   labels: ErrorLabels;
   /** Asked before each attempt, a retry too. */
   canSend: () => boolean;
-  onSent: (payload: Payload) => void;
+  onSent?: (payload: Payload) => void;
   isFinal?: boolean;
 }
 
@@ -40,7 +40,7 @@ export function useSendWithRetry<Payload>(
     isFinal,
     onSent(payload) {
       failures.current = 0;
-      onSent(payload);
+      onSent?.(payload);
     },
     onFailed: () => (++failures.current < FAILURES_UNTIL_FINAL ? offerRetry() : tellFinal()),
   });

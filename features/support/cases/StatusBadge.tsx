@@ -8,5 +8,5 @@ const BADGES = {
 } as const;
 
 export const StatusBadge = ({ status = "open", statusLabel }: SupportCase) => (
-  <Badge variation="status" type={BADGES[status]} text={statusLabel} />
+  <Badge variation="status" type={BADGES[status] ?? BADGES.open} text={statusLabel} />
 );

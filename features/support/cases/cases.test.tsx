@@ -129,6 +129,13 @@ it("a broken list is a failure with another try, and not an unknown case", async
   await expect.element(app.getByText("ACTION REQUIRED")).toBeVisible();
 });
 
+it("a case whose fields are null still shows", async () => {
+  const caseList = [{ caseNumber: WAITING, title: "A payment is missing", status: null, caseDetails: null }];
+  const faults = [{ route: `GET ${path("caseList")}`, body: { caseList, pageLabels: null } }];
+  const app = await open("supportCaseDetails", WAITING, { faults });
+  await expect.element(app.getByRole("heading", { name: "A payment is missing" })).toBeVisible();
+});
+
 it("the next customer has none of the cases, and is told so of one that they name", async () => {
   const app = await open("supportCaseDetails", WAITING);
   await expect.element(app.getByText("ACTION REQUIRED")).toBeVisible();

@@ -1,14 +1,16 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { holdNavigation, renderCard, renderInApp } from "@quarvel/testing/screens";
-import { Linking, View } from "react-native";
+import { open } from "@quarvel/platform/links";
+import { holdNavigation, renderBuilderCard, renderCard, renderInApp } from "@quarvel/testing/screens";
+import { View } from "react-native";
 import { expect, it, vi } from "vitest";
-import MoreHelpCard from "./MoreHelpCard";
 import MoreHelpCardV3 from "./MoreHelpCardV3";
+
+vi.mock("@quarvel/platform/links", { spy: true });
 
 it("every tile is reported and leads on", async () => {
   const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
   const responses = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
-  const dialled = vi.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  vi.mocked(open).mockResolvedValue();
   const app = await renderCard("MORE_HELP_CARD_FS", { customer: "jane" });
   const opened = holdNavigation();
   const tap = (name: string) => app.getByRole("button", { name }).click();
@@ -22,7 +24,7 @@ it("every tile is reported and leads on", async () => {
     "native://zelvoChat",
     expect.stringMatching(/\/support$/),
   ]);
-  expect(dialled.mock.lastCall?.[0]).toMatch(/^tel:800.?555.?0100$/);
+  expect(open).toHaveBeenCalledWith("tel:8005550100");
   expect(clicks.mock.calls.map(([click]) => click?.linkName)).toEqual([
     "Find a store",
     "Ask Zelvo",
@@ -48,14 +50,18 @@ it.each([
   await expect.poll(() => top("Chat with us") === top("Call us")).toBe(isRow);
 });
 
-it("an error icon, even an empty one, takes the place of the tiles in both forms", async () => {
-  const data = { errorIconName: null, chat: { show: true } };
-  const app = await renderInApp(
-    <>
-      <MoreHelpCard data={data} />
-      <MoreHelpCardV3 {...data} />
-    </>,
-  );
-  await expect.poll(() => app.getByTestId("moreHelpError").elements()).toHaveLength(2);
-  expect(app.getByText("Chat with us").elements()).toEqual([]);
-});
+it.each([
+  { engine: "card factory", render: renderCard },
+  { engine: "page builder", render: renderBuilderCard, page: "zidarudu-home-skeleton" },
+])(
+  "an error icon, even a null one, takes the place of the tiles in the $engine",
+  async ({ render, page }) => {
+    const app = await render("MORE_HELP_CARD_FS", {
+      customer: "jane",
+      page,
+      prepare: (world) => world.control("more-help", { isDown: true }),
+    });
+    await expect.element(app.getByTestId("moreHelpError")).toBeInTheDocument();
+    expect(app.getByText("Choose the way that suits you.").elements()).toEqual([]);
+  },
+);

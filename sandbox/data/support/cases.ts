@@ -2,6 +2,7 @@ import { SECOND_MS } from "../../frame/clock";
 import { own } from "../../frame/guards";
 import type { Localized } from "../../frame/language";
 import { defineShare, type World } from "../../frame/world";
+import type { Account } from "../customers";
 import type { Case, CaseActivity } from "./caseModel";
 import { janesCases } from "./janesCases";
 
@@ -52,4 +53,12 @@ export function openCase(world: World, opened: Omit<Case, "caseNumber" | "opened
   const made = { ...opened, caseNumber: `CM${2_050_301 + cases.length * 17}`, openedAt: world.now() };
   cases.unshift(made);
   return made;
+}
+
+/** Gives the account's newest case a timeline of this length. */
+export function fillUpActivities(world: World, { ban }: Account, count: number): void {
+  const found = own(casesOf(world).find((each) => each.ban === ban));
+  const missing = Math.max(count - found.activities.length, 0);
+  const answer: CaseActivity = { kind: "agentAnswer", at: found.openedAt, text: AGENTS_ANSWER };
+  found.activities.unshift(...Array.from({ length: missing }, () => answer));
 }

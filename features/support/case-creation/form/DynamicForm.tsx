@@ -9,7 +9,7 @@ import { OptionBox } from "../step/OptionBox";
 import { StepPage } from "../step/StepPage";
 import { text } from "../texts";
 import { useStep } from "../useStep";
-import { DATE_FORMAT, getMaskOption, getMaxLength, isSecret } from "./fields";
+import { getMaskOption, getMaxLength, isSecret } from "./fields";
 import { LanguageField } from "./LanguageField";
 import { useStepForm } from "./useStepForm";
 
@@ -30,7 +30,11 @@ function DynamicForm({ isDecorated = false }) {
     <StepPage
       context={context}
       footer={
-        <Button label={step.pageLabels?.buttonLabel ?? text("caseCreation.continue")} onPress={form.submit} />
+        <Button
+          label={step.pageLabels?.buttonLabel ?? text("caseCreation.continue")}
+          showSpinner={form.isLoading}
+          onPress={form.submit}
+        />
       }
     >
       {isDecorated && previous && (
@@ -76,7 +80,7 @@ function Field({ field, form }: { field: FormField; form: ReturnType<typeof useS
       maxLength={getMaxLength(field, form.cardNumber)}
       inputMode={maskOptions ? "numeric" : "text"}
       autoComplete={isSecret(field) ? "off" : undefined}
-      placeHolder={maskType === "datetime" ? DATE_FORMAT : undefined}
+      placeHolder={maskType === "datetime" ? text("caseCreation.dateFormat") : undefined}
       bottomLabel={field.hint}
       error={problem && text(`caseCreation.problem.${problem}`)}
       errorOnFocus

@@ -5,6 +5,7 @@ import { useState } from "react";
 import type { Answer } from "../answers";
 import { clearFormFieldUserSelectionTracking, saveAnswer } from "../state";
 import type { StepContext } from "../useStep";
+import { useWayOn } from "../useWayOn";
 import { getShownValue, getUnformattedValue, isSecret, problemOf } from "./fields";
 
 function typedBefore(field: FormField, answer: Answer | undefined): string {
@@ -16,6 +17,7 @@ export function useStepForm(context: StepContext) {
   const { step, here, answers } = context;
   const { fields = [], destination } = step;
   const dispatch = useAppDispatch();
+  const { goOn, isLoading, isLeaving } = useWayOn(context);
   // Only what was typed since the last saving: the summary may have had the same form filled in again.
   const [typed, setTyped] = useState<Record<string, string>>({});
   const [visited, setVisited] = useState<string[]>([]);
@@ -31,13 +33,15 @@ export function useStepForm(context: StepContext) {
     dispatch(saveAnswer(field.id, { title: getShownValue(field, textOf(field)), destination: here }, value));
   }
 
-  function submit() {
-    setVisited(fields.map(({ id }) => id));
-    if (fields.some(problemIn) || !destination) return;
+  function saveAll() {
     for (const field of fields) save(field);
     setTyped({});
-    if (context.leadsToSummary(destination)) context.returnToSummary();
-    else context.caseCreationNavigator(destination);
+  }
+
+  function submit() {
+    if (isLeaving()) return;
+    setVisited(fields.map(({ id }) => id));
+    if (destination && !fields.some(problemIn)) goOn({ destination, save: saveAll });
   }
 
   return {
@@ -47,6 +51,7 @@ export function useStepForm(context: StepContext) {
     shownProblem: (field: FormField) => (visited.includes(field.id) ? problemIn(field) : undefined),
     change: ({ id }: FormField, text: string) => setTyped((before) => ({ ...before, [id]: text })),
     leave: ({ id }: FormField) => setVisited((before) => [...before, id]),
+    isLoading,
     submit,
   };
 }

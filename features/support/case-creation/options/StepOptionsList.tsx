@@ -18,7 +18,7 @@ export function StepOptionsList() {
 
   const places = [...options.entries()];
   const inSight = places.filter(
-    ([place, { isPinned }]) => isPinned || place < maxOptions || place === selected,
+    ([place, option]) => option.isPinned || place < maxOptions || option === selected,
   );
 
   return (
@@ -32,9 +32,9 @@ export function StepOptionsList() {
             icon={option.icon}
             header={option.header}
             isComplex={option.templateID === CaseCreationOptionsTemplate.Option_Complex}
-            selected={place === selected}
-            isLoading={isLoading && place === selected}
-            onPress={() => choose(option, place)}
+            selected={option === selected}
+            isLoading={isLoading && option === selected}
+            onPress={() => choose(option)}
           />
         ))}
         {inSight.length < options.length && (

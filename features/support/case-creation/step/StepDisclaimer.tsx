@@ -1,7 +1,8 @@
 import { Words } from "@quarvel/features/internet/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { text } from "../texts";
-import { isKnownScreen, useStep } from "../useStep";
+import { useStep } from "../useStep";
+import { useWayOn } from "../useWayOn";
 import { CaseCreationIcon } from "./CaseCreationIcon";
 import { StepMessage } from "./StepMessage";
 import { StepPage } from "./StepPage";
@@ -10,14 +11,20 @@ import { StepPage } from "./StepPage";
 export function StepDisclaimer({ onDone }: { onDone: () => void }) {
   const context = useStep();
   const { destination, icon = "", body, footerMessage, pageLabels } = context.step;
-  const goOn =
-    destination && isKnownScreen(destination) && (() => context.caseCreationNavigator(destination));
-  const label = pageLabels?.buttonLabel ?? text(goOn ? "caseCreation.continue" : "caseCreation.done");
+  const { goOn, isLoading, isLeaving } = useWayOn(context);
+  const label = pageLabels?.buttonLabel ?? text(destination ? "caseCreation.continue" : "caseCreation.done");
+
+  function leave() {
+    if (isLeaving()) return;
+    if (destination) goOn({ destination });
+    else onDone();
+  }
+
   return (
     <StepPage
       context={context}
       picture={<CaseCreationIcon icon={icon} />}
-      footer={<Button label={label} onPress={goOn || onDone} />}
+      footer={<Button label={label} showSpinner={isLoading} onPress={leave} />}
     >
       <Words styleName="bodyBaseRegular" color="textBody" text={body} />
       <StepMessage message={footerMessage} callingNumber={context.contactNumber} />

@@ -8,6 +8,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { View } from "react-native";
 import { FlowFrame } from "../FlowFrame";
 import { selectConfirmation } from "../state";
+import { paymentConfirmationTestIds } from "../testIds";
 import { text } from "../texts";
 
 /** Takes the place of the whole flow: no way back leads to the summary. */
@@ -49,6 +50,7 @@ export default function CaseConfirmation({ navigation }: ScreenProps<"CaseConfir
             <DetailRow
               key={keyName}
               testID={keyName}
+              textTestIDs={{ details: `${paymentConfirmationTestIds.subValue}-${keyName}` }}
               title={keyName}
               value={value}
               titleDetails={[subLine1, subLine2]}

@@ -5,9 +5,6 @@ import { CaseCreationInputFieldId, type Destination } from "@quarvel/features/su
 import {
   Attachment,
   DetailRow,
-  refreshAfterChange,
-  submitCase,
-  toUploadable,
   type useAttachment,
   useSendWithRetry,
 } from "@quarvel/features/support/case-service";
@@ -20,20 +17,21 @@ import { StackActions } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { caseOf } from "../answers";
-import { saveAnswer, selectSteps, setConfirmationData } from "../state";
+import { saveAnswer, selectSteps } from "../state";
 import { StepPage } from "../step/StepPage";
-import { genericActionRowTestIds } from "../testIds";
+import { genericActionRowTestIds as ids } from "../testIds";
 import { useStep } from "../useStep";
+import type { useSubmission } from "../useSubmission";
 import { summaryRows } from "./summaryRows";
 
 const { ISSUE_DESCRIPTION } = CaseCreationInputFieldId;
 
 interface CaseSummaryProps extends ScreenProps<"caseSummary"> {
   attachment: ReturnType<typeof useAttachment>;
-  onSubmitted: () => void;
+  submit: ReturnType<typeof useSubmission>;
 }
 
-export function CaseSummary({ navigation, attachment, onSubmitted }: CaseSummaryProps) {
+export function CaseSummary({ navigation, attachment, submit }: CaseSummaryProps) {
   const dispatch = useAppDispatch();
   const context = useStep();
   const { step, here, answers, account, issueType } = context;
@@ -41,7 +39,7 @@ export function CaseSummary({ navigation, attachment, onSubmitted }: CaseSummary
 
   async function submitCaseHandler() {
     const newCase = caseOf(answers, casePaths, { ban: account?.ban, accountType: account?.type });
-    const result = await submitCase(newCase, attachment.file && (await toUploadable(attachment.file)));
+    const result = await submit(newCase, attachment.file);
     const [error] = result;
     const data = step.analytics?.formResponse?.data;
     const status = error ? { statusCode: ErrorType.E400, successFlag: 0 } : SuccessfulStatusCodeAndFlag;
@@ -51,7 +49,6 @@ export function CaseSummary({ navigation, attachment, onSubmitted }: CaseSummary
         ...status,
         optionalData: { ...data.optionalData, issueType },
       });
-    if (!error) void refreshAfterChange();
     return result;
   }
 
@@ -60,10 +57,6 @@ export function CaseSummary({ navigation, attachment, onSubmitted }: CaseSummary
     // Not while a step that was opened for a change lies over the summary.
     canSend: () => navigation.isFocused() && attachment.checkSize(),
     isFinal: true,
-    onSent({ steps }) {
-      dispatch(setConfirmationData(steps?.caseConfirmation));
-      onSubmitted();
-    },
   });
   useEffect(() => navigation.setParams({ cancelDisabled: isSending }), [navigation, isSending]);
 
@@ -86,7 +79,8 @@ export function CaseSummary({ navigation, attachment, onSubmitted }: CaseSummary
           <DetailRow
             key={id}
             {...row}
-            testID={genericActionRowTestIds.genericActionRowContainer}
+            testID={ids.genericActionRowContainer}
+            textTestIDs={{ title: ids.genericActionRowTitle, value: ids.genericActionRowValue }}
             disabled={isSending}
             onPress={destination && (() => onRowPress(destination))}
           />

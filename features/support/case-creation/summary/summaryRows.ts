@@ -1,3 +1,4 @@
+import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
 import { Tempo } from "@quarvel/core/utils/pure";
 import {
   type Destination,
@@ -52,10 +53,15 @@ function answerContent({ id, maskType }: SummaryRow, answers: Answers): Content 
     const details = [FieldId.ROUTING_NUMBER, FieldId.BANK_ACCOUNT_NUMBER];
     return { value, valueDetails: details.map(shown), destination };
   }
-  if (maskType === "datetime") {
-    return { value: Tempo.strict(value, DATE_FORMAT)?.format("MMM D, YYYY") ?? "", destination };
-  }
+  if (maskType === "datetime") return { value: formatTypedDate(value), destination };
   return { value, valueDetails: [subtitle], destination };
+}
+
+function formatTypedDate(typed: string): string {
+  const [language, format] = isCurrentLanguageSpanish()
+    ? (["es", "D MMM YYYY"] as const)
+    : (["en", "MMM D, YYYY"] as const);
+  return Tempo.strict(typed, DATE_FORMAT)?.locale(language).format(format) ?? "";
 }
 
 function paymentContent(row: SummaryRow, answers: Answers, labels: Labels): Content | undefined {
@@ -71,11 +77,8 @@ function paymentContent(row: SummaryRow, answers: Answers, labels: Labels): Cont
   if (!raw) return undefined;
   const value = getFormattedInput(raw, row.payment?.format) || raw;
   if (row.id === PaymentId.PAYMENT_AFFECTED && payment.methodDetail) {
-    return {
-      value,
-      valueDetails: [`${payment.paymentDetail} ${labels.endingLabel} ${payment.methodDetail}`],
-      destination,
-    };
+    const method = [payment.paymentDetail, labels.endingLabel, payment.methodDetail];
+    return { value, valueDetails: [method.filter(Boolean).join(" ")], destination };
   }
   const subtitle = row.payment?.subKey && getFormattedInput(payment.methodDetail, raw);
   return { value, valueDetails: [subtitle], destination };

@@ -5,22 +5,28 @@ import { ActivityTemplate } from "@quarvel/features/support/case-names";
 import { fetchSuppportCaseList } from "@quarvel/features/support/case-service";
 import type { SupportCase } from "@quarvel/features/support/state";
 import { useIsFocused } from "@react-navigation/native";
+import { useEffect } from "react";
 import { activitiesOf } from "./ActivityCard";
 
 /** While the customer had the last word, looks for the agent's answer for a short while. */
 export function useAgentsAnswer(supportCase: SupportCase): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const isAwaited =
-    supportCase.status === "open" &&
-    activitiesOf(supportCase)[0]?.template === ActivityTemplate.CUSTOMER_RESPONSE;
-  usePoller(
+  const [last] = activitiesOf(supportCase);
+  const isAwaited = supportCase.status === "open" && last?.template === ActivityTemplate.CUSTOMER_RESPONSE;
+  const unanswered = isFocused && isAwaited ? last.id : undefined;
+  const poller = usePoller(
     {
       ask: () => dispatch(fetchSuppportCaseList()),
       onAnswer: () => {},
       intervalMs: 3 * TimeInMs.SECOND,
       timeoutMs: TimeInMs.MINUTE,
     },
-    isFocused && isAwaited,
+    false,
   );
+  // Each note gets a while of its own.
+  useEffect(() => {
+    if (unanswered) poller.start();
+    return poller.stop;
+  }, [poller, unanswered]);
 }

@@ -88,6 +88,7 @@ export function CaseFeedbackModal({
   }
 
   const { send, state, isSending } = useSend(handleSubmit, { isFinal: true, onSent: onRated });
+  const isComplete = isPositive || !!comment.trim();
   const [header, subHeader] = isPositive
     ? [labels.feedbackStarModalPositiveHeader, labels.feedbackStarModalPositiveSubHeader]
     : [labels.feedbackStarModalNegativeHeader, labels.feedbackStarModalNegativeSubHeader];
@@ -109,11 +110,13 @@ export function CaseFeedbackModal({
             maxLength={labels.maxCommentLength}
             readonly={isSending}
           />
-          {state === "failed" && <Failure message={text("cases.feedbackNotSent")} onRetry={send} />}
+          {state === "failed" && isComplete && (
+            <Failure message={text("cases.feedbackNotSent")} onRetry={send} />
+          )}
           <Button
             testID={ids.submit}
             label={labels.feedbackStarModalPositiveSubmit}
-            disabled={!isPositive && !comment.trim()}
+            disabled={!isComplete}
             showSpinner={isSending}
             onPress={() => send()}
           />
