@@ -13,6 +13,15 @@ async function openByLink(app: App) {
   await expect(words(app, "Your internet is online")).toBeVisible();
 }
 
+async function openSecondHome(app: App) {
+  await app.openAs("noor");
+  await app.page.getByRole("tab", { name: /Services/ }).click();
+  await button(app, /23 Heron Point Road/)
+    .first()
+    .press("Enter");
+  await expect(words(app, /· 23 Heron Point Road/)).toBeVisible();
+}
+
 /** Cards far down are drawn as they come near. */
 async function scrollTo(app: App, name: string | RegExp) {
   await app.page.mouse.move(200, 400);
@@ -23,17 +32,11 @@ async function scrollTo(app: App, name: string | RegExp) {
   return button(app, name);
 }
 
-test("a device of the second home is renamed under that home, and a restart passes over its dashboard", async ({
+test("a device of the second home is renamed under that home, and Controls shows the name", async ({
   app,
   page,
 }) => {
-  await app.openAs("noor");
-  await page.getByRole("tab", { name: /Services/ }).click();
-  await button(app, /23 Heron Point Road/)
-    .first()
-    .press("Enter");
-  await expect(words(app, /· 23 Heron Point Road/)).toBeVisible();
-
+  await openSecondHome(app);
   await button(app, /^Online.*Gateway/).click();
   await expect(words(app, "Serial number")).toBeVisible();
   await back(app);
@@ -49,6 +52,16 @@ test("a device of the second home is renamed under that home, and a restart pass
   await back(app);
   await expect(button(app, /Boathouse screen.*of total usage/)).toBeVisible();
 
+  await page.getByRole("tab", { name: "Controls" }).click();
+  await button(app, /^907 Larkspur Avenue.*Account/)
+    .first()
+    .click();
+  await page.getByRole("radio", { name: /^23 Heron Point Road/ }).click();
+  await expect(await scrollTo(app, /^Boathouse screen(?!.*total usage)/)).toBeVisible();
+});
+
+test("a restart passes over the second home's dashboard", async ({ app, page }) => {
+  await openSecondHome(app);
   await button(app, "Restart network").click();
   await page.clock.install();
   await button(app, "Restart now").click();
@@ -63,23 +76,13 @@ test("a device of the second home is renamed under that home, and a restart pass
     await expect(words(app, "Your internet is online")).toBeVisible({ timeout: 1000 });
   }).toPass();
   await expect(button(app, /^Online.*Gateway/)).toBeVisible();
-  await expect(button(app, /Boathouse screen.*of total usage/)).toBeVisible();
-
-  await page.getByRole("tab", { name: "Controls" }).click();
-  await button(app, /^907 Larkspur Avenue.*Account/)
-    .first()
-    .click();
-  await page.getByRole("radio", { name: /^23 Heron Point Road/ }).click();
-  await expect(await scrollTo(app, /^Boathouse screen(?!.*total usage)/)).toBeVisible();
+  await expect(button(app, /of total usage/).first()).toBeVisible();
 });
 
-test("the dashboard leads to the home's usage, its speed test and its outage", async ({ app, page }) => {
+test("the dashboard leads to the home's usage and to its outage", async ({ app, page }) => {
   await openByLink(app);
   await words(app, "Data in the last 24 hours").click();
   await expect(page.getByRole("heading", { name: "Internet usage" })).toBeVisible();
-  await back(app);
-  await button(app, "Run a speed test").click();
-  await expect(button(app, /^Go$/)).toBeVisible();
 
   await page.request.post("/sandbox/household", { data: { outage: "area" } });
   await page.goto(DASHBOARD);

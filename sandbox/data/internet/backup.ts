@@ -59,7 +59,7 @@ export function backupDevices(call: Call, { backup }: Home): BackupDevice[] {
       name: say(`${name}'s ${device.name}`, `${device.name} de ${name}`),
       imageUrl: devicePictureUrl(call, device),
       isActiveDevice: backup.allowedCtns.includes(ctn),
-      status: say("Backup device", "Equipo de respaldo"),
+      status: say("Backup device", "De respaldo"),
     }));
 }
 

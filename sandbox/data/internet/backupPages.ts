@@ -331,7 +331,7 @@ export function settings(call: Call, home: Home): BackupSettings {
         label: say("Settings for this phone", "Configuración de este teléfono"),
         ...clicked("Device settings", `${PATH}/settings/device`),
       },
-      onStatus: say("Backup on", "Respaldo activado"),
+      onStatus: say("Backup on", "Activado"),
       offStatus: say("Switched off", "Desactivado"),
     },
     switchModal: {
