@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import type { Page } from "@playwright/test";
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { expect, test } from "../app";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
@@ -23,12 +24,16 @@ async function scanned(page: Page): Promise<string | undefined> {
   );
 }
 
-async function saveAs(page: Page, name: string, password: string) {
+async function fillAndSave(page: Page, name: string, password: string) {
   const form = page.getByRole("dialog");
   await form.getByLabel("Wi-Fi name").fill(name);
   await form.getByLabel("Wi-Fi password").fill(password);
   await button(page, "Save").click();
-  await expect(form).toHaveCount(0);
+}
+
+async function saveAs(page: Page, name: string, password: string) {
+  await fillAndSave(page, name, password);
+  await expect(page.getByRole("dialog")).toHaveCount(0);
 }
 
 test("a renamed network is shared with its new values, on both pages", async ({ app, page }) => {
@@ -63,6 +68,11 @@ test("a new guest network is on, and gone from the phone after signing out", asy
   await button(page, "Manage Wi-Fi").click();
   await expect(button(page, /^Edit RaviHome/)).toHaveCount(2);
   await button(page, /Set up guest Wi-Fi/).click();
+  // What is logged and reported of a refusal is searched for the password too.
+  await app.haveFaults({ route: `GET *${API_ROUTES.DOMIVO.passphraseUpdate}`, status: 500 });
+  await fillAndSave(page, "Visitors", "first-try-2027");
+  await expect(page.getByText(/We couldn't save your changes/)).toBeVisible();
+  await app.haveFaults();
   await saveAs(page, "Visitors", "come-on-in-2027");
   await expect(guestSwitch(page)).toBeChecked();
   await tab(page, "Home").click();

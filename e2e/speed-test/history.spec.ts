@@ -62,3 +62,28 @@ test("the support tools' test measures with its hidden page, and heads both hist
   await page.getByRole("tab", { name: "Device", exact: true }).click();
   await expect(newestRow(page)).toHaveAccessibleName(new RegExp(`^${today()}`));
 });
+
+test("a run through both legs heads both histories", async ({ app, page }) => {
+  await app.openAs("ravi", { flagSet: "new" });
+  await setLine(page, { downMbps: 20, upMbps: 8 });
+  await page.getByRole("tab", { name: "Devices" }).click();
+  await button(page, "Gateway Online").click();
+  await button(page, "Run a speed test").click();
+  await button(page, "Go").click();
+  await expect(page.getByRole("heading", { name: "Your results" })).toBeVisible(RUN);
+  await button(page, "history").last().click();
+  await expect(newestRow(page)).toHaveAccessibleName(/Gateway.*Download 20\.0 Mbps/);
+  await page.getByRole("tab", { name: "Device", exact: true }).click();
+  await expect(newestRow(page)).toHaveAccessibleName(new RegExp(`^${today()}.*Download [12]\\d\\.`));
+});
+
+test("the health widget's location line opens the coverage map", async ({ app, page, context }) => {
+  await context.grantPermissions(["geolocation"]);
+  await context.setGeolocation({ latitude: 30.245, longitude: -97.765 });
+  await app.openAs("jane", { flagSet: "new" });
+  await setLine(page, { downMbps: 20, upMbps: 8 });
+  await button(page, "See details").last().scrollIntoViewIfNeeded(RUN);
+  await page.getByRole("img", { name: /^Score/ }).scrollIntoViewIfNeeded(RUN);
+  await button(page, /^\(30\.245/).click();
+  await expect(page.getByRole("dialog")).toContainText("How fast is it here?");
+});

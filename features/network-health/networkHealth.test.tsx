@@ -54,18 +54,21 @@ it("follows the phone to a foreign Wi-Fi and to the mobile network, without the 
   await expect.element(app.getByRole("tab", { name: "Cellular" })).toHaveAttribute("aria-selected", "true");
 });
 
-it("offers another try when no rating comes", async () => {
-  const faults = [{ route: "POST */rating", status: 500 }];
-  const app = await renderCard("NETWORK_HEALTH_WIDGET", {
-    ...jane,
-    faults,
-    flags: { SVC_QUICK_SPEED_TEST_SNOWFLAKE: false },
-  });
-  await sees(app, "We couldn't rate your connection.");
-  await app.haveFaults();
-  await app.getByRole("button", { name: "Try again" }).click();
-  await sees(app, "You're on your home Wi-Fi");
-});
+it.each([{ status: 500 }, { body: {} }])(
+  "offers another try when the rating's answer is %o",
+  async (fault) => {
+    const faults = [{ route: "POST */rating", ...fault }];
+    const app = await renderCard("NETWORK_HEALTH_WIDGET", {
+      ...jane,
+      faults,
+      flags: { SVC_QUICK_SPEED_TEST_SNOWFLAKE: false },
+    });
+    await sees(app, "We couldn't rate your connection.");
+    await app.haveFaults();
+    await app.getByRole("button", { name: "Try again" }).click();
+    await sees(app, "You're on your home Wi-Fi");
+  },
+);
 
 it("shows no speed of a quick test that failed, and measures again", async () => {
   const faults = [{ route: "GET */speed/v1/download", status: 500 }];

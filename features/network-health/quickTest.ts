@@ -30,7 +30,10 @@ export function keepQuickResults() {
     if (!hasSentQSTAnalytics) report(result);
     hasSentQSTAnalytics = true;
   });
-  sessionSignal().addEventListener("abort", () => subscription.unsubscribe());
+  sessionSignal().addEventListener("abort", () => {
+    logger.info("NetworkHealthModule - Clearing network health data");
+    subscription.unsubscribe();
+  });
 }
 
 function parsed(text: string): EngineResult | undefined {

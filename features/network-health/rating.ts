@@ -1,3 +1,5 @@
+import { isRecord } from "@quarvel/core/utils/pure";
+
 export const IndicatorType = {
   NWH_STATUS: "networkHealthStatus",
   WIFI_STATUS: "wifiStatus",
@@ -54,6 +56,19 @@ export interface NetworkHealthRating {
   connectionText?: string;
   statuses?: StatusEntry[];
   noScore?: Partial<Record<HealthTab, { displayNoScore: boolean; displayText?: string }>>;
+}
+
+/** Nothing for an answer that is no rating. The service sends null for what it does not know. */
+export function readRating(answer: unknown): NetworkHealthRating | undefined {
+  if (!isRecord(answer) || !HEALTH_TABS.some((tab) => tab === answer.tab)) return undefined;
+  const rating = answer as unknown as NetworkHealthRating;
+  const statuses = Array.isArray(rating.statuses) ? rating.statuses.filter(Boolean) : [];
+  return {
+    ...rating,
+    scoreText: rating.scoreText?.toString(),
+    scoreLabel: rating.scoreLabel ?? undefined,
+    statuses: statuses.map((status) => ({ ...status, level: status.level ?? undefined })),
+  };
 }
 
 /** All the digits of a text as one number: "92%" is 92. */

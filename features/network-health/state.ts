@@ -6,7 +6,7 @@ import { type RootState, reducerManager, registerQueryService } from "@quarvel/c
 import { getErrorMessage, getErrorStatus, until } from "@quarvel/core/utils/pure";
 import type { QUARVELConnectionState } from "@quarvel/features/home-network/names";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { NetworkHealthRating, RatingRequest } from "./rating";
+import { type NetworkHealthRating, type RatingRequest, readRating } from "./rating";
 
 /** What the phone knows of its own connection. */
 export interface Situation {
@@ -53,6 +53,15 @@ const eventCode = "myQuarvel_Native_NetworkHealth_System_Rating";
 const networkHealthRatingSuccessResponse = { eventCode, statusCode: "0", successFlag: 1 };
 const networkHealthRatingFailureRespone = { eventCode, statusCode: "-1", successFlag: 0 };
 
+/** Without the customer's account and line. */
+function logRequest({ ban, ctn, ...connection }: RatingRequest) {
+  const hasSpeeds = connection.downloadSpeed !== undefined;
+  logger.info(
+    `NetworkHealth:: NetworkHealthWidget - getNetworkHealthRating query: ${JSON.stringify(connection)}`,
+  );
+  logger.debug(`NetworkHealth:: NetworkHealthWidget - send speeds in rating api call: ${hasSpeeds}`);
+}
+
 const { baseUrl, rating } = QUERY_API_ROUTES.NETWORK_HEALTH;
 
 const networkHealthApi = createQueryApi({
@@ -60,7 +69,14 @@ const networkHealthApi = createQueryApi({
   baseQuery: baseQuery({ baseUrl }),
   endpoints: (build) => ({
     getNetworkHealthRating: build.query<NetworkHealthRating, RatingRequest>({
-      query: (body) => ({ url: rating, method: "POST", body }),
+      async queryFn(body, _api, _options, send) {
+        logRequest(body);
+        const { data: answer, error } = await send({ url: rating, method: "POST", body });
+        const data = error ? undefined : readRating(answer);
+        return data
+          ? { data }
+          : { error: error ?? { status: "CUSTOM_ERROR", error: "The answer is no rating" } };
+      },
       async onQueryStarted(_, { queryFulfilled }) {
         const [failure, answer] = await until<{ data: NetworkHealthRating }, { error: unknown }>(
           queryFulfilled,

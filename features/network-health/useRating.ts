@@ -13,8 +13,8 @@ import { type Situation, useGetNetworkHealthRatingQuery } from "./state";
 const MAX_RETRIES = 3;
 
 export interface RatingOfPhone {
-  /** "disabled" after too many failures in a row. */
-  state: "loading" | "rated" | "offline" | "failed" | "disabled";
+  /** "idle" until the connection was looked at, "disabled" after too many failures in a row. */
+  state: "idle" | "loading" | "rated" | "offline" | "failed" | "disabled";
   /** The last one that came; it stays while a newer one loads or has failed. */
   rating?: NetworkHealthRating;
   rgRebooting: boolean;
@@ -61,6 +61,7 @@ export function useRating(situation: Situation | undefined): RatingOfPhone {
     void refetch();
   }
 
+  if (!situation) return { state: "idle", rgRebooting, retry };
   if (isSkipped) return { state: situation.detailedType ? "disabled" : "offline", rgRebooting, retry };
   const known = { rating, rgRebooting, retry };
   if (isError && !isFetching) return { ...known, state: retries < MAX_RETRIES ? "failed" : "disabled" };

@@ -26,14 +26,18 @@ async function timed(work) {
   const start = performance.now();
   return [await work(), performance.now() - start];
 }
+// The best long transfer counts: a short one measures the round trip, and a busy phone only ever slows one down.
 async function measure(stageName, latency) {
-  let [size, bytes, ms] = [64000, 0, 0];
-  while (ms < STAGE_MS) {
+  let [size, ms, best, finalValue] = [64000, 0, 0, false];
+  for (let turn = 1; !finalValue; turn++) {
     const [moved, took] = await timed(() => transfers[stageName](size));
     if (!(moved > 0)) throw new Error("Nothing was moved");
-    [bytes, ms] = [bytes + moved, ms + took];
-    if (took < 250) size = Math.min(size * 4, 8000000);
-    tell({ stageName, speed: Math.round((bytes * 8) / ms), finalValue: ms >= STAGE_MS, latency });
+    const kbps = Math.round((moved * 8) / took);
+    if (took >= 200) best = Math.max(best, kbps);
+    if (took < 800) size = Math.min(size * 4, 8000000);
+    ms += took;
+    finalValue = ms >= STAGE_MS && turn >= 4;
+    tell({ stageName, speed: best || kbps, finalValue, latency });
   }
 }
 async function run() {

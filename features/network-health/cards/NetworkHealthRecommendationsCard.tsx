@@ -36,7 +36,7 @@ export default function NetworkHealthRecommendationsCard({ data }: CmsCard<Recom
             </View>
           ))}
         </View>
-        {cta && (
+        {cta?.action && (
           <Button
             variant="secondary"
             label={cta.label}

@@ -2,6 +2,7 @@ import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { clockText } from "@quarvel/features/home-network/downtimes";
+import { LatestTestsChart } from "@quarvel/features/speed-test/history";
 import { SpeedTestStackScreenName } from "@quarvel/features/speed-test/names";
 import { useTestedBan, useWlsSpeedTestCardAndHistoryQuery } from "@quarvel/features/speed-test/state";
 import { ConnectionSpeedCardsWrapper } from "@quarvel/features/speed-test/tiles";
@@ -43,7 +44,7 @@ function Widget({ analytics, isInSight }: WidgetData & { isInSight: boolean }) {
   const { situation, quickTest } = useNetworkHealthMonitoring(isInSight);
   const speeds = useAppSelector(selectQuickSpeeds);
   const ban = useTestedBan({ isWireless: true });
-  const { currentData } = useWlsSpeedTestCardAndHistoryQuery(ban, { skip: !ban || !isInSight });
+  const { currentData } = useWlsSpeedTestCardAndHistoryQuery(ban, { skip: !ban });
   const opening = { backNavigationScreen: useRoute().name, isWireless: true, skipDeviceHistoryCall: true };
 
   function onRunSpeedTestPress() {
@@ -99,6 +100,7 @@ function Widget({ analytics, isInSight }: WidgetData & { isInSight: boolean }) {
         {hasFailed && (
           <Button variant="secondary" label={text("networkHealth.tryAgain")} onPress={runQuickTest} />
         )}
+        <LatestTestsChart entries={currentData?.history?.device?.data} />
         {(!currentData || currentData.history) && (
           <Button
             variant="frameless"

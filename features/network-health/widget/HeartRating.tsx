@@ -24,21 +24,24 @@ const WIDTH = 220;
 const HEIGHT = 200;
 const HEART = "M110 186C96 176 14 128 14 70a52 52 0 0 1 96-27a52 52 0 0 1 96 27c0 58-82 106-96 116z";
 const LABEL_RISE = 8;
+const COUNTING_GROWTH = 0.1;
 const BEAT_SCALE = 1.05;
 
 interface HeartRatingProps {
   isLoading: boolean;
+  /** Not while nobody has scrolled to it: an endless animation keeps the phone awake. */
+  isBeating: boolean;
   /** Without it the heart is empty. */
   scoreText?: string;
   label?: string;
 }
 
 /** Beats while the rating loads; then the score counts up inside it, and its word slides in. */
-export function HeartRating({ isLoading, scoreText, label = "" }: HeartRatingProps) {
+export function HeartRating({ isLoading, isBeating, scoreText, label = "" }: HeartRatingProps) {
   const styles = useStyles();
   const score = scoreText === undefined ? undefined : extractNumber(scoreText);
-  const beat = useHeartbeat(isLoading);
-  const { counted, labelStyle } = useCounting(score);
+  const beat = useHeartbeat(isBeating);
+  const { counted, scoreStyle, labelStyle } = useCounting(score);
   const noScore = text(isLoading ? "networkHealth.checking" : "networkHealth.noScore");
 
   return (
@@ -53,7 +56,9 @@ export function HeartRating({ isLoading, scoreText, label = "" }: HeartRatingPro
       </Animated.View>
       {score !== undefined && (
         <>
-          <CountedScore counted={counted} />
+          <Animated.View style={scoreStyle}>
+            <CountedScore counted={counted} />
+          </Animated.View>
           <Animated.View style={labelStyle}>
             <Text
               styleName="bodyBaseMedium"
@@ -111,11 +116,18 @@ function useCounting(score: number | undefined) {
     );
     return () => clearTimeout(timer);
   }, [counted, labelIn, score]);
+  // The figure counts in the heart's middle, then makes room for its word.
+  const scoreStyle = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: (1 - labelIn.value) * LABEL_RISE },
+      { scale: 1 + (1 - labelIn.value) * COUNTING_GROWTH },
+    ],
+  }));
   const labelStyle = useAnimatedStyle(() => ({
     opacity: labelIn.value,
     transform: [{ translateY: (1 - labelIn.value) * LABEL_RISE }],
   }));
-  return { counted, labelStyle };
+  return { counted, scoreStyle, labelStyle };
 }
 
 /** All that is drawn anew while the score counts. */

@@ -28,6 +28,7 @@ export function NetworkHealthContent({
   const styles = useStyles();
   const isStacked = useIsTextLarge();
   const { state, rating, rgRebooting } = health;
+  const isLoading = state === "idle" || state === "loading";
   const noScore = rating?.noScore?.[tab];
   const isRated = rating?.tab === tab;
   const scoreText = isRated && !noScore?.displayNoScore ? rating.scoreText : undefined;
@@ -39,14 +40,19 @@ export function NetworkHealthContent({
     <View testID={ids.container} style={styles.column}>
       {/* A larger target for what the bar under the widget offers to everybody. */}
       <Pressable onPress={onHeartPress} accessible={false} tabIndex={-1}>
-        <HeartRating isLoading={state === "loading"} scoreText={scoreText} label={rating?.scoreLabel} />
+        <HeartRating
+          isLoading={isLoading}
+          isBeating={state === "loading"}
+          scoreText={scoreText}
+          label={rating?.scoreLabel}
+        />
       </Pressable>
       {isNotConnected && (
         <Text styleName="bodySmMedium" text={text("networkHealth.notConnected")} customStyle={styles.quiet} />
       )}
       <Text
         styleName="bodyBaseRegular"
-        text={state === "loading" ? text("networkHealth.checking") : words}
+        text={isLoading ? text("networkHealth.checking") : words}
         customStyle={styles.centred}
       />
       {rating && !isNotConnected && (

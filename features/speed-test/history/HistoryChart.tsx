@@ -36,7 +36,8 @@ const summaryOf = (test: PastTest) =>
 interface HistoryChartProps {
   tests: PastTest[];
   selectedId?: string;
-  onSelect: (id: string) => void;
+  /** Without it the chart is a card's, and only to be looked at. */
+  onSelect?: (id: string) => void;
 }
 
 /** A column for each test, the newest at the right. Only those in sight are drawn. */
@@ -70,7 +71,8 @@ export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps)
         ref={list}
         horizontal
         inverted
-        role="radiogroup"
+        role={onSelect ? "radiogroup" : "group"}
+        tabIndex={onSelect ? undefined : 0}
         aria-label={text("speedHistory.title")}
         showsHorizontalScrollIndicator={false}
         data={tests}
@@ -78,22 +80,25 @@ export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps)
         getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
         windowSize={5}
         style={styles.plot}
+        contentContainerStyle={styles.columns}
         renderItem={({ item }) => (
           <Column test={item} isSelected={item.id === selectedId} {...{ width, topMbps, onSelect }} />
         )}
       />
-      <View aria-live="polite" style={styles.readout}>
-        <Text
-          styleName="bodySmMedium"
-          text={selected && `${dateText(selected.at)}, ${timeText(selected.at)}`}
-          customStyle={styles.centred}
-        />
-        <Text
-          styleName="bodySmRegular"
-          text={selected ? text("speedHistory.figures", speedsOf(selected)) : text("speedHistory.hint")}
-          customStyle={styles.centred}
-        />
-      </View>
+      {onSelect && (
+        <View aria-live="polite" style={styles.readout}>
+          <Text
+            styleName="bodySmMedium"
+            text={selected && `${dateText(selected.at)}, ${timeText(selected.at)}`}
+            customStyle={styles.centred}
+          />
+          <Text
+            styleName="bodySmRegular"
+            text={selected ? text("speedHistory.figures", speedsOf(selected)) : text("speedHistory.hint")}
+            customStyle={styles.centred}
+          />
+        </View>
+      )}
     </View>
   );
 }
@@ -114,14 +119,8 @@ const Column = memo(({ test, width, topMbps, isSelected, onSelect }: ColumnProps
   // Side by side, since on fiber the two speeds are alike.
   const [downloadX, uploadX] = [x - INNER_RING_RADIUS - 1, x + 3];
   const side = 2 * (INNER_RING_RADIUS - 1);
-  return (
-    <ChoicePressable
-      kind="radio"
-      isOn={isSelected}
-      accessibilityLabel={summaryOf(test)}
-      onPress={() => onSelect(test.id)}
-      style={[styles.column, isSelected && styles.selected]}
-    >
+  const points = (
+    <>
       <Svg width={width} height={CHART_HEIGHT}>
         <Line x1={x} x2={x} y1={INSET} y2={CHART_HEIGHT - INSET} stroke={guide} />
         <Circle cx={downloadX} cy={yOf(download)} r={INNER_RING_RADIUS} fill={downloadColor} />
@@ -143,6 +142,23 @@ const Column = memo(({ test, width, topMbps, isSelected, onSelect }: ColumnProps
         text={dateText(test.at)}
         customStyle={styles.centred}
       />
+    </>
+  );
+  if (!onSelect)
+    return (
+      <View accessible role="img" aria-label={summaryOf(test)} style={styles.column}>
+        {points}
+      </View>
+    );
+  return (
+    <ChoicePressable
+      kind="radio"
+      isOn={isSelected}
+      accessibilityLabel={summaryOf(test)}
+      onPress={() => onSelect(test.id)}
+      style={[styles.column, isSelected && styles.selected]}
+    >
+      {points}
     </ChoicePressable>
   );
 });
@@ -155,6 +171,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   uploadMark: { marginLeft: Space.xs, backgroundColor: colors.iconSuccess },
   scale: { marginLeft: "auto", color: colors.textBodySubtle },
   plot: { flexGrow: 0, borderTopWidth: BorderWidth.md, borderColor: colors.uiContainersStroke },
+  columns: { flexGrow: 1, justifyContent: "space-around" },
   column: { paddingBottom: Space._2Xs, borderRadius: BorderRadius._8 },
   selected: { backgroundColor: colors.uiListBackplateActive },
   readout: {

@@ -2,12 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import { createIdsMap } from "@quarvel/core/utils/pure";
 import { NOTICE_PICTURE_SIZE, Notice, RowsSkeleton } from "@quarvel/features/home-network/sections";
-import type {
-  HistoryAnalytics,
-  HistoryTab,
-  HomeHistoryEntry,
-  WirelessHistoryEntry,
-} from "@quarvel/features/speed-test/names";
+import type { HistoryAnalytics, HistoryTab } from "@quarvel/features/speed-test/names";
 import {
   selectSpeedTestHistoryLabels,
   useInternetSpeedTestCardAndHistoryQuery,
@@ -27,13 +22,20 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { HistoryChart } from "./HistoryChart";
 import { HistoryFilters } from "./HistoryFilters";
 import { HistoryRow } from "./HistoryRow";
-import { filtered, type HistoryFilter, initQuickFilter, toPastTests, yearAbove } from "./history";
+import {
+  filtered,
+  type HistoryEntry,
+  type HistoryFilter,
+  initQuickFilter,
+  toPastTests,
+  yearAbove,
+} from "./history";
 import { SpeedTestNetworkRunModal } from "./SpeedTestNetworkRunModal";
 import { text } from "./texts";
 
 const SpeedTestHistoryTestIds = createIdsMap(["tabs"], "SpeedTestHistory");
 
-type Tab = HistoryTab<HomeHistoryEntry | WirelessHistoryEntry>;
+type Tab = HistoryTab<HistoryEntry>;
 
 export function SpeedTestHistoryScreen({ route, navigation }: ScreenProps<"speedTestHistory">) {
   const styles = useStyles();
@@ -44,7 +46,7 @@ export function SpeedTestHistoryScreen({ route, navigation }: ScreenProps<"speed
   const { currentData, isFetching, isError, refetch } = isWireless ? wireless : internet;
   const home = internet.currentData?.history;
   const tabs = (isWireless ? [wireless.currentData?.history?.device] : [home?.internet, home?.device]).filter(
-    (tab) => tab !== undefined,
+    (tab) => tab !== undefined && tab !== null,
   );
 
   // The screen's own ground shows beside the ribbon's curve.

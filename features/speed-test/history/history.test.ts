@@ -1,6 +1,15 @@
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { expect, it } from "vitest";
-import { filtered, initQuickFilter, type PastTest, quickFilters, timeText, yearAbove } from "./history";
+import {
+  filtered,
+  type HistoryEntry,
+  initQuickFilter,
+  type PastTest,
+  quickFilters,
+  timeText,
+  toPastTests,
+  yearAbove,
+} from "./history";
 
 const now = new Date(2027, 2, 10, 12).getTime();
 const testsAt = (...moments: (number | Date)[]) => moments.map((at) => ({ at: Number(at) }) as PastTest);
@@ -40,4 +49,18 @@ it.each([
 
 it("writes the time of day with its points", () => {
   expect(timeText(new Date(2027, 2, 5, 15, 7).getTime())).toBe("3:07 p.m.");
+});
+
+it("tells tests apart by their moment, in whichever form it comes, and leaves out those without one", () => {
+  const text = new Date(now).toISOString();
+  const entries = [
+    { timestamp: text },
+    { dateTimeStamp: now - 1 },
+    { dateTimeStamp: new Date(now - 2).toISOString() },
+    { timestamp: null },
+    null,
+  ];
+  const tests = toPastTests(entries as HistoryEntry[]);
+  expect(tests.map(({ at }) => now - at)).toEqual([0, 1, 2]);
+  expect(new Set(tests.map(({ id }) => id)).size).toBe(3);
 });

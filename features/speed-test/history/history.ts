@@ -1,22 +1,26 @@
 import { type CalendarDay, Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import type { HomeHistoryEntry, WirelessHistoryEntry } from "@quarvel/features/speed-test/names";
+import { text } from "./texts";
 
 const DEFAULT_HISTORY_LENGTH = 10;
 
 export const FilterDurationKey = { THIRTY_DAYS: 30, NINETY_DAYS: 90, ONE_EIGHTY_DAYS: 180 } as const;
 const WINDOWS = Object.values(FilterDurationKey);
 
+export type HistoryEntry = HomeHistoryEntry | WirelessHistoryEntry;
+
 /** A test of any of the three histories. Lists of them are newest first. */
 export type PastTest = Omit<HomeHistoryEntry, "timestamp"> & { at: number; accessPoint?: string };
 
 /** A test without a moment has no place in a history. */
-export const toPastTests = (entries: (HomeHistoryEntry | WirelessHistoryEntry)[] | null = []): PastTest[] =>
-  (entries ?? [])
-    .map((entry) => ({
-      ...entry,
-      at: "timestamp" in entry ? Date.parse(entry.timestamp) : entry.dateTimeStamp,
-    }))
-    .filter(({ at }) => Number.isFinite(at));
+export const toPastTests = (entries?: HistoryEntry[] | null): PastTest[] =>
+  (Array.isArray(entries) ? entries : []).flatMap((entry) => {
+    const moment =
+      entry &&
+      (("dateTimeStamp" in entry && entry.dateTimeStamp) || ("timestamp" in entry && entry.timestamp));
+    const at = new Date(moment || Number.NaN).getTime();
+    return Number.isNaN(at) ? [] : { ...entry, at, id: entry.id ?? String(at) };
+  });
 
 export type HistoryFilter =
   | { kind: "latest" | "all" }
@@ -66,7 +70,7 @@ export function yearAbove(tests: PastTest[], index: number): number | undefined 
   return index >= 2 && year !== before ? year : undefined;
 }
 
-export const dateText = (at: number) => Tempo(at).format("MMM DD");
+export const dateText = (at: number) => Tempo(at).format(text("speedHistory.dayFormat"));
 
 export const timeText = (at: number) =>
   Tempo(at)
@@ -74,6 +78,7 @@ export const timeText = (at: number) =>
     .replace(/([ap])m$/, "$1.m.");
 
 export function rangeText(first: number | CalendarDay, last: number | CalendarDay): string {
-  const days = [first, last].map((day) => Tempo(day).format("MMM D, YYYY"));
-  return [...new Set(days)].join(" – ");
+  const days = [first, last].map((day) => Tempo(day).format(text("speedHistory.dateFormat")));
+  // A long label breaks between the two dates, not inside one.
+  return [...new Set(days)].map((day) => day.replaceAll(" ", "\u00a0")).join(" – ");
 }

@@ -1,1 +1,2 @@
+export { LatestTestsChart } from "./LatestTestsChart";
 export { SpeedTestHistoryScreen } from "./SpeedTestHistoryScreen";

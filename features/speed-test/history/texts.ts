@@ -4,6 +4,8 @@ const en = {
   speedHistory: {
     title: "Test history",
     days: "{{days}} days",
+    dayFormat: "MMM DD",
+    dateFormat: "MMM D, YYYY",
     chooseDates: "Choose dates",
     showAll: "Show all tests",
     scale: "Up to {{mbps}} Mbps",
@@ -19,6 +21,8 @@ const es: typeof en = {
   speedHistory: {
     title: "Historial de pruebas",
     days: "{{days}} días",
+    dayFormat: "DD MMM",
+    dateFormat: "D MMM YYYY",
     chooseDates: "Elegir fechas",
     showAll: "Ver todas las pruebas",
     scale: "Hasta {{mbps}} Mbps",

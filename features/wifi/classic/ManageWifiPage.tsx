@@ -1,13 +1,13 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { setTestID } from "@quarvel/core/utils/pure";
 import { CommonCardContainer } from "@quarvel/features/home-network/cards";
-import type { WifiNetwork } from "@quarvel/features/home-network/names";
 import { Plate, Row, SectionTitle, TitledCard } from "@quarvel/features/home-network/sections";
 import {
   NEW_GUEST_NETWORK,
   useGuestSwitch,
   useManageWifiLabels,
   useWifiBan,
+  useWifiDialogs,
   useWifiNetworks,
   WifiPage,
 } from "@quarvel/features/wifi/networks";
@@ -18,7 +18,6 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Carousel } from "@quarvel/ui/library/carousel";
-import { useState } from "react";
 import { handleAnalyticsToggleButton, reportPage } from "./analytics";
 import { ManageWifiCarouselCard } from "./ManageWifiCarouselCard";
 import { WifiCreateEditModal } from "./WifiCreateEditModal";
@@ -32,11 +31,10 @@ export default function ManageWifiPage({ route }: ScreenProps<"internetManageWif
   const labels = useManageWifiLabels();
   const { guest } = wifi;
   const guestSwitch = useGuestSwitch(ban, guest?.enabled ?? false, handleAnalyticsToggleButton);
-  const [edited, setEdited] = useState<{ networkId: string; isEdit: boolean }>();
-  const [shared, setShared] = useState<{ network?: WifiNetwork; isVisible: boolean }>({ isVisible: false });
+  const { edited, edit, closeForm, share, shareModal } = useWifiDialogs();
   useReportPageOnFocus(reportPage);
 
-  const networks = guest?.enabled ? [...wifi.main, guest] : wifi.main;
+  const networks = guest ? [...wifi.main, guest] : wifi.main;
   const cardWidth = useWindowSize().width - (networks.length > 1 ? PEEK : Space.md);
   return (
     <>
@@ -54,13 +52,13 @@ export default function ManageWifiPage({ route }: ScreenProps<"internetManageWif
               network={network}
               index={index}
               width={cardWidth}
-              onEdit={() => setEdited({ networkId: network.networkId, isEdit: true })}
-              onShare={() => setShared({ network, isVisible: true })}
+              onEdit={() => edit(network)}
+              onShare={() => share(network)}
             />
           ))}
         </Carousel>
         {guest ? (
-          <CommonCardContainer>
+          <CommonCardContainer customContainerStyle={{ gap: Space.xs }}>
             <Toggle
               title={labels.guestNetworkSectionTitle}
               value={guestSwitch.enabled}
@@ -79,19 +77,20 @@ export default function ManageWifiPage({ route }: ScreenProps<"internetManageWif
               picture={<Plate iconName="PlusCircle" />}
               title={labels.noNetworkCardHeading ?? ""}
               subtitle={labels.shareNetworkDescription}
-              onPress={() => setEdited({ networkId: NEW_GUEST_NETWORK.networkId, isEdit: false })}
+              onPress={() => edit(NEW_GUEST_NETWORK, false)}
             />
           </TitledCard>
         )}
       </WifiPage>
-      {edited && <WifiCreateEditModal ban={ban} {...edited} onCloseModal={() => setEdited(undefined)} />}
-      <ShareWiFiModal
-        isVisible={shared.isVisible}
-        onClose={() => setShared({ ...shared, isVisible: false })}
-        wifiName={shared.network?.ssid}
-        wifiPassword={shared.network?.passphrase}
-        wifiAuthenticationType={shared.network?.authenticationType}
-      />
+      {edited && (
+        <WifiCreateEditModal
+          ban={ban}
+          networkId={edited.network.networkId}
+          isEdit={edited.isEdit}
+          onCloseModal={closeForm}
+        />
+      )}
+      <ShareWiFiModal {...shareModal} />
     </>
   );
 }

@@ -73,9 +73,10 @@ type ManageWifiInputProps = TextFieldProps & {
   keepsIcon?: boolean;
 };
 
-function ManageWifiInput({ problem, keepsIcon, trailingIcon, ...field }: ManageWifiInputProps) {
+function ManageWifiInput({ problem, keepsIcon, trailingIcon, onChangeText, ...field }: ManageWifiInputProps) {
   const [isVisited, setIsVisited] = useState(false);
-  const isError = isVisited && problem !== undefined;
+  // Save is off while a rule is broken, so the reason shows at once. Only a blank new field is spared.
+  const isError = problem !== undefined && (isVisited || field.value !== "");
   return (
     <TextField
       {...field}
@@ -84,6 +85,10 @@ function ManageWifiInput({ problem, keepsIcon, trailingIcon, ...field }: ManageW
       autoComplete="off"
       isError={isError}
       supplementaryText={isError ? problem : undefined}
+      onChangeText={(value) => {
+        setIsVisited(true);
+        onChangeText?.(value);
+      }}
       onBlur={() => setIsVisited(true)}
       trailingIcon={
         <View style={styles.icons}>

@@ -3,6 +3,7 @@ export { getWifiLabel, useManageWifiLabels, useWifiLabels } from "./labels";
 export { PasswordEye } from "./PasswordEye";
 export { NEW_GUEST_NETWORK } from "./saveWifi";
 export { useGuestSwitch } from "./useGuestSwitch";
+export { useWifiDialogs } from "./useWifiDialogs";
 export { useWifiForm, type WifiForm } from "./useWifiForm";
 export { useWifiBan, useWifiNetworks, type WifiOfHome } from "./useWifiNetworks";
 export { WifiFields } from "./WifiFields";

@@ -22,20 +22,20 @@ export const NEW_GUEST_NETWORK: WifiNetwork = {
   enabled: false,
 };
 
-/** True when a call failed. An empty value is left as it is. */
+type WifiChange = Partial<Pick<WifiNetwork, "ssid" | "passphrase">>;
+
+/** Name and password are two calls. Gives the part of the change that the gateway accepted. */
 async function getSSIDPassphraseApiCalls(
-  networkId: string,
-  combined: boolean | undefined,
+  { networkId, combined }: WifiNetwork,
   ban: string,
-  ssid?: string,
-  passphrase?: string,
-): Promise<boolean> {
+  { ssid, passphrase }: WifiChange,
+): Promise<WifiChange> {
   const id = combined ? CombinedNetwork.COMBINED : networkId;
-  const outcomes = await Promise.all([
-    !ssid || getSSIDUpdate(ssid, id, ban),
-    !passphrase || getPassphraseUpdate(passphrase, id, ban),
+  const [isRenamed, isRekeyed] = await Promise.all([
+    ssid && getSSIDUpdate(ssid, id, ban),
+    passphrase && getPassphraseUpdate(passphrase, id, ban),
   ]);
-  return outcomes.includes(false);
+  return { ...(isRenamed && { ssid }), ...(isRekeyed && { passphrase }) };
 }
 
 /** A change restarts the radio, so the gateway may not answer now: what it accepted is written into its record. */
@@ -61,22 +61,20 @@ export async function switchGuestWifi(ban: string, enabled: boolean): Promise<Se
   return [undefined, enabled];
 }
 
-export type WifiChange = Partial<Pick<WifiNetwork, "ssid" | "passphrase">>;
-
 export async function saveWifi(
   ban: string,
   network: WifiNetwork,
   change: WifiChange,
 ): Promise<ServiceResult<WifiChange>> {
-  const { networkId, combined } = network;
-  const hasFailed = await getSSIDPassphraseApiCalls(networkId, combined, ban, change.ssid, change.passphrase);
+  const accepted = await getSSIDPassphraseApiCalls(network, ban, change);
+  // Also after a half success: a dead password must be neither shown nor shared.
+  if (accepted.ssid || accepted.passphrase) recordChange(ban, network, accepted);
   // The speed tests tell the home's Wi-Fi by its name.
   if (change.ssid) refreshSpeedTestMetaData();
-  if (hasFailed) {
-    // One of the two may have been applied: a dead password must be neither shown nor shared.
+  if (accepted.ssid !== change.ssid || accepted.passphrase !== change.passphrase) {
+    // A call whose answer was lost may have been applied all the same.
     void loadGatewayStatus(ban);
     return [new Error("The Wi-Fi network was not changed"), undefined];
   }
-  recordChange(ban, network, change);
   return [undefined, change];
 }

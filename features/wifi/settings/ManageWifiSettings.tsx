@@ -6,12 +6,13 @@ import {
   useGuestSwitch,
   useManageWifiLabels,
   useWifiBan,
+  useWifiDialogs,
   useWifiNetworks,
   WifiPage,
 } from "@quarvel/features/wifi/networks";
 import { ShareWiFiModal } from "@quarvel/features/wifi/share";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { View } from "react-native";
 import { getLinkClickObj, reportDisplay, reportGuestSwitch, reportPage, sendLinkClick } from "./analytics";
 import { CreateOrEditWifiSettings } from "./CreateOrEditWifiSettings";
@@ -26,8 +27,7 @@ export default function ManageWifiSettings({ route, navigation }: ScreenProps<"M
   const { state, main, guest } = wifi;
   const { manageNetworkTitle: title = "", mainNetworkSectionTitle } = useManageWifiLabels();
   const guestSwitch = useGuestSwitch(ban, guest?.enabled ?? false, reportGuestSwitch);
-  const [edited, setEdited] = useState<{ network: WifiNetwork; isEdit: boolean }>();
-  const [shared, setShared] = useState<{ network?: WifiNetwork; isVisible: boolean }>({ isVisible: false });
+  const { edited, edit, closeForm, share, shareModal } = useWifiDialogs();
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   useReportPageOnFocus(reportPage);
@@ -37,12 +37,12 @@ export default function ManageWifiSettings({ route, navigation }: ScreenProps<"M
 
   function createGuestNetwork() {
     sendLinkClick(analytics?.guestModal?.createClick);
-    setEdited({ network: NEW_GUEST_NETWORK, isEdit: false });
+    edit(NEW_GUEST_NETWORK, false);
   }
 
   function closeShare() {
     sendLinkClick(analytics?.shareModal?.closeClick);
-    setShared({ ...shared, isVisible: false });
+    shareModal.onClose();
   }
 
   const card = (network: WifiNetwork) => (
@@ -51,11 +51,11 @@ export default function ManageWifiSettings({ route, navigation }: ScreenProps<"M
       isSplitBand={!network.guest && main.length > 1}
       editWifi={() => {
         sendLinkClick(getLinkClickObj("edit", network, analytics));
-        setEdited({ network, isEdit: true });
+        edit(network);
       }}
       onSharePress={() => {
         sendLinkClick(getLinkClickObj("share", network, analytics));
-        setShared({ network, isVisible: true });
+        share(network);
       }}
     />
   );
@@ -75,21 +75,8 @@ export default function ManageWifiSettings({ route, navigation }: ScreenProps<"M
         {!guest && <CreateGuestNetworkCard onPress={createGuestNetwork} />}
         {guest && (guest.enabled ? card(guest) : <GuestNetworkDisabledCard />)}
       </WifiPage>
-      {edited && (
-        <CreateOrEditWifiSettings
-          ban={ban}
-          {...edited}
-          analytics={analytics}
-          onGone={() => setEdited(undefined)}
-        />
-      )}
-      <ShareWiFiModal
-        isVisible={shared.isVisible}
-        onClose={closeShare}
-        wifiName={shared.network?.ssid}
-        wifiPassword={shared.network?.passphrase}
-        wifiAuthenticationType={shared.network?.authenticationType}
-      />
+      {edited && <CreateOrEditWifiSettings ban={ban} {...edited} analytics={analytics} onGone={closeForm} />}
+      <ShareWiFiModal {...shareModal} onClose={closeShare} />
     </>
   );
 }

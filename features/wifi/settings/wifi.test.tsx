@@ -1,6 +1,8 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
 import { type Bench, renderScreen } from "@quarvel/testing/screens";
 import { describe, expect, it } from "vitest";
+import { userEvent } from "vitest/browser";
 import { getLinkClickObj } from "./analytics";
 
 const { guestWifi, passphraseUpdate, routerStatus, ssidUpdate } = API_ROUTES.DOMIVO;
@@ -34,6 +36,8 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     const faults = [{ route: `GET *${ssidUpdate}`, status: 500 }];
     const app = await renderScreen(screen, { customer: "jane", faults });
     await button(app, /^Edit JaneHome/).click();
+    // Its radio restarts, so it cannot be read anew either.
+    await app.haveFaults(...faults, { route: `GET *${routerStatus}`, status: 503 });
     await field(app, "Wi-Fi name").fill("Juniper");
     await field(app, "Wi-Fi password").fill("blue-heron");
     await button(app, "Save").click();
@@ -73,8 +77,35 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     await expect.element(guestSwitch).toBeChecked();
     await guestSwitch.click();
     await sees(app, /Guest Wi-Fi is off/);
-    await expect.element(app.getByText("JaneGuests")).not.toBeInTheDocument();
+    // The older page keeps a card for every network.
+    expect(app.getByText("JaneGuests").elements()).toHaveLength(screen === "internetManageWifi" ? 1 : 0);
   });
+
+  it("shares an open network, and says at once why it cannot be saved", async () => {
+    const networks = { MAIN: { networkId: "1", ssid: "Cafe", passphrase: null }, GUEST: null };
+    const faults = [{ route: `GET *${routerStatus}`, body: { status: "online", networks } }];
+    const app = await renderScreen(screen, { customer: "jane", faults });
+    await button(app, "Share Cafe").click();
+    await expect.element(app.getByRole("img", { name: "QR code for Cafe" })).toBeVisible();
+    await userEvent.keyboard("{Escape}");
+    await isClosed(app);
+    await button(app, "Edit Cafe").click();
+    await field(app, "Wi-Fi password").fill("two words");
+    await expect.element(field(app, "Wi-Fi password")).toHaveAttribute("aria-invalid", "true");
+  });
+});
+
+it("leaves the next customer no password, not even of a save that is answered late", async () => {
+  const faults = [{ route: `GET *${passphraseUpdate}`, delayMs: 1500 }];
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane", faults });
+  await button(app, /^Edit JaneHome/).click();
+  await field(app, "Wi-Fi password").fill("blue-heron");
+  await button(app, "Save").click();
+  await app.signOut();
+  await app.signIn("ravi");
+  await expect.poll(async () => (await app.journal(passphraseUpdate))[0]?.status).toBeDefined();
+  expect(JSON.stringify(getAppSelector((state) => state))).not.toMatch(/blue-heron|harbor-lantern-0417/);
+  await isClosed(app);
 });
 
 it.each([
