@@ -11,9 +11,9 @@ declare module "@quarvel/frame/navigation/screens" {
     SelfServiceSuspensionPage: ReasonParams;
     SelfServiceSuspensionNativePage: ReasonParams;
     SelfServiceSuspensionNativeSubmitPage: SuspensionRequest;
-    SelfServiceSuspensionNativeConfirmationPage: SuspensionRequest;
+    SelfServiceSuspensionNativeConfirmationPage: SuspensionRequest | undefined;
     NonSelfServiceSuspensionPage: ContactPage;
-    OverDuePaymentPage: OverduePage;
+    OverDuePaymentPage: OverduePage | undefined;
     /** Without parameters it says that the flow could not start. */
     CallUsErrorPage: ContactPage | undefined;
   }

@@ -20,14 +20,14 @@ export function SuspendConfirmation({
   route: { params: request },
   navigation,
 }: ScreenProps<"SelfServiceSuspensionNativeConfirmationPage">) {
-  const submission = useAppSelector((state) => selectSubmission(state, request.accountNumber));
+  const submission = useAppSelector((state) => request && selectSubmission(state, request.accountNumber));
   const isOrdered = submission?.state === "ordered";
 
   useEffect(() => {
-    if (isOrdered) void sendSubmitSuspension(request);
+    if (request && isOrdered) void sendSubmitSuspension(request);
   }, [isOrdered, request]);
 
-  if (submission?.state === "done")
+  if (request && submission?.state === "done")
     return <Confirmed request={request} content={submission.confirmation} onDone={navigation.goBack} />;
   if (isOrdered || submission?.state === "sending") {
     return (
@@ -43,6 +43,7 @@ export function SuspendConfirmation({
       headerText={text("suspension.notSubmitted")}
       subTitle={text("suspension.notSubmittedHelp")}
       footer={
+        request &&
         submission && (
           <Button
             label={text("suspension.tryAgain")}
@@ -51,7 +52,7 @@ export function SuspendConfirmation({
         )
       }
     >
-      <RequestFacts request={request} />
+      {request && <RequestFacts request={request} />}
       <ContactQuarvelFooter />
     </ProgressBarModal>
   );

@@ -67,7 +67,8 @@ export function CallUsErrorModal({ route: { params }, navigation }: ScreenProps<
   );
 }
 
-export function OverduePaymentModal({ route: { params }, navigation }: ScreenProps<"OverDuePaymentPage">) {
+export function OverduePaymentModal({ route, navigation }: ScreenProps<"OverDuePaymentPage">) {
+  const params = route.params ?? {};
   const accountNumber = useAppSelector(selectInternetInFocus)?.accountNumber;
 
   function makePayment() {
