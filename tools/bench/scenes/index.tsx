@@ -8,6 +8,7 @@ const scenes: Record<string, ComponentType> = {
   "?bare": Bare,
   "?list": lazy(() => import("./LongList")),
   "?carousel": lazy(() => import("./LongCarousel")),
+  "?usage": lazy(() => import("./UsageAnswers")),
 };
 
 function Scene() {
