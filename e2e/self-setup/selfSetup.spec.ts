@@ -53,7 +53,6 @@ test("a gateway is set up from the services page, and its network renamed and sh
 });
 
 test("an extender is moved until its spot is great, and joins the home", async ({ app, page }) => {
-  const place = (extenderDbm: number) => page.request.post("/sandbox/signal", { data: { extenderDbm } });
   await app.openAs("jane");
   await tab(page, "Services");
   await press(page, "Set up my extender");
@@ -64,14 +63,12 @@ test("an extender is moved until its spot is great, and joins the home", async (
   await page.goBack();
   await press(page, "Continue setup");
 
-  await place(-82);
   await press(page, "Check this spot");
   await sees(page, "Too far from your gateway");
-  await place(-35);
   await press(page, "Check again");
   await sees(page, "Too close to your gateway");
-  await place(-58);
   await press(page, "Check again");
+  await sees(page, "This is a great spot");
   await press(page, "Continue");
   await press(page, "Done");
 

@@ -2,7 +2,7 @@ import type { en } from "./texts.en";
 
 export const es: typeof en = {
   selfSetup: {
-    mainTitle: "Instalación del equipo",
+    mainTitle: "Instala tu equipo",
     cancelCta: "Cancelar",
     confirmLeave: "¿Seguro que quieres salir?",
     exitRestartWarning: "Si sales ahora, tendrás que empezar de nuevo.",

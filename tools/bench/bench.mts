@@ -1,15 +1,23 @@
 import { availableParallelism, loadavg } from "node:os";
 import { type Measures, report } from "./figures.mts";
+import { activity } from "./subjects/activity.mts";
+import { cases } from "./subjects/cases.mts";
 import { commands } from "./subjects/commands.mts";
 import { devices } from "./subjects/devices.mts";
 import { gateway } from "./subjects/gateway.mts";
+import { groups } from "./subjects/groups.mts";
 import { home } from "./subjects/home.mts";
 import { lists } from "./subjects/lists.mts";
+import { maps } from "./subjects/maps.mts";
 import { memory } from "./subjects/memory.mts";
+import { messages } from "./subjects/messages.mts";
 import { payments } from "./subjects/payments.mts";
 import { services } from "./subjects/services.mts";
+import { setup } from "./subjects/setup.mts";
+import { shop } from "./subjects/shop.mts";
 import { speed } from "./subjects/speed.mts";
 import { start } from "./subjects/start.mts";
+import { usage } from "./subjects/usage.mts";
 import { wireless } from "./subjects/wireless.mts";
 import { browser, closePages } from "./visits.mts";
 
@@ -23,7 +31,15 @@ const subjects: Record<string, Measures> = {
   wireless,
   speed,
   devices,
+  usage,
   gateway,
+  groups,
+  activity,
+  cases,
+  setup,
+  shop,
+  messages,
+  maps,
   commands,
 };
 

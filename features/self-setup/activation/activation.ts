@@ -1,9 +1,14 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { createPoller } from "@quarvel/core/polling";
-import { getAppSelector } from "@quarvel/core/store";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { openPhone } from "@quarvel/core/utils/urls";
-import { selectCSILabels, selectManageWifiLabelsData } from "@quarvel/features/support/state";
+import {
+  fetchSuppportLabelsData,
+  selectCSILabels,
+  selectManageWifiLabelsData,
+  selectSupportLabelsData,
+} from "@quarvel/features/support/state";
 import { connection } from "@quarvel/platform/connection";
 import type { ActionData, ActivationResponse } from "../document/activationResponse";
 import { isWaitingCard } from "../document/card";
@@ -36,12 +41,16 @@ export interface ActivationState {
   stepNumber: number;
   /** While a request that the customer waits for is under way, no action is taken. */
   isBusy: boolean;
-  failure?: { of: "load" | "post" | "networks"; retry: () => void };
+  /** A post is tried again by its step, with what is typed and chosen by then. */
+  failure?: { of: "load" | "networks"; retry: () => void } | { of: "post"; retry?: undefined };
 }
 
 export const OPENING: ActivationState = { step: {}, stepNumber: 0, isBusy: true };
 
-export type Activation = ReturnType<typeof createActivation>;
+/** The scan and success cards have no words of their own. */
+async function loadMissingLabels() {
+  if (!getAppSelector(selectSupportLabelsData)) await getAppDispatch()(fetchSuppportLabelsData());
+}
 
 /** One visit to a setup: it loads steps, posts their answers and puts the scan and success cards between them. */
 export function createActivation(
@@ -97,22 +106,21 @@ export function createActivation(
     if (isAnswered) reporter.reportOutcome(!isNew);
     isAnswered = false;
 
-    const isComplete = step.status?.complete;
-    if (isComplete && !state.step.status?.complete) void announceInstallation(ban);
-    if (isComplete && !card) return void exitCSIFlowWithSuccess();
+    if (step.status?.complete && !state.step.status?.complete) void announceInstallation(ban);
+    if (!card) return void exitCSIFlowWithSuccess();
     show(step, isNew);
     if (isNew) reporter.reportPageLoad(step);
     if (isWaitingCard(card)) poller.start();
     else poller.stop();
   }
 
-  async function postAction(data: ActionData, capture: Capture | undefined, retry: () => void) {
+  async function postAction(data: ActionData, capture: Capture | undefined) {
     beginRequest();
     const [error] = await post(data, capture);
     if (!isOpen) return;
     if (error) {
       reporter.reportOutcome(true);
-      return update({ isBusy: false, failure: { of: "post", retry } });
+      return update({ isBusy: false, failure: { of: "post" } });
     }
     pendingAction = undefined;
     isAnswered = true;
@@ -130,7 +138,7 @@ export function createActivation(
 
   async function exitCSIFlowWithSuccess() {
     beginRequest();
-    const isFresh = await fetchRouterNetworks(ban);
+    const [isFresh] = await Promise.all([fetchRouterNetworks(ban), loadMissingLabels()]);
     if (!isOpen) return;
     pendingAction = undefined;
     show(successStep());
@@ -150,7 +158,7 @@ export function createActivation(
     }
     pendingAction = held;
     beginRequest();
-    const { type: link } = await connection();
+    const [{ type: link }] = await Promise.all([connection(), loadMissingLabels()]);
     if (!isOpen) return;
     if (link === "cellular") return showExtenderScanningPage("before");
     showExtenderScanningPage("scanning");
@@ -179,7 +187,7 @@ export function createActivation(
     if (isRescan) reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.SCAN_AGAIN);
     if (isFirstScan && isOlder && step.headerActionData) void post(step.headerActionData);
     if (isFirstScan || isRescan) return void handleExtenderScan(data);
-    void postAction(data, capture, () => onActionSubmit(action, capture));
+    void postAction(data, capture);
   }
 
   function close() {

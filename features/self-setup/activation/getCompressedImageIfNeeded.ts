@@ -1,7 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { compressImage, fileSize, imageSize } from "@quarvel/platform/files";
 
-export const MAX_IMAGE_UPLOAD_BYTES = 5 * 1024 * 1024;
+const MAX_IMAGE_UPLOAD_BYTES = 5 * 1024 * 1024;
 const SCALE_DECREMENT = 0.1;
 const SCALES = Array.from({ length: 9 }, (_, attempt) => 1 - (attempt + 1) * SCALE_DECREMENT);
 

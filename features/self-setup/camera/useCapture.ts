@@ -8,8 +8,7 @@ import type { Capture } from "../activation/activationService";
 const MAX_VIDEO_SECONDS = 15;
 
 /** "refused" and "missing" have no picture; "captureFailed" has one and may try again. */
-export type CameraState =
-  "asking" | "refused" | "missing" | "starting" | "ready" | "capturing" | "captureFailed";
+type CameraState = "asking" | "refused" | "missing" | "starting" | "ready" | "capturing" | "captureFailed";
 
 export function useCapture(isVideo: boolean, onCapture: (capture: Capture) => void) {
   const camera = useRef<CameraHandle>(null);

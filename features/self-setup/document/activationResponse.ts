@@ -2,7 +2,7 @@ import { type CardNode, numberOf, readCard, recordOf, textOf } from "@quarvel/fr
 
 /** One step of a setup. */
 export interface ActivationResponse {
-  /** Absent when the service has no further step. */
+  /** Absent only when the setup is complete. */
   adaptiveCard?: CardNode;
   status?: { complete?: boolean };
   /** The step's own page load stands under "pageLoad". */
@@ -45,12 +45,14 @@ export interface UiData {
 }
 
 export function readActivationResponse(payload: unknown): ActivationResponse {
-  const sent = recordOf(payload);
-  if (!sent) throw new Error("The activation service sent no step");
+  const sent = recordOf(payload) ?? {};
+  const adaptiveCard = readCard(sent.adaptiveCard);
+  const complete = recordOf(sent.status)?.complete === true;
+  if (!adaptiveCard && !complete) throw new Error("The activation service sent no step");
   const progress = recordOf(sent.progress);
   return {
-    adaptiveCard: readCard(sent.adaptiveCard),
-    status: { complete: recordOf(sent.status)?.complete === true },
+    adaptiveCard,
+    status: { complete },
     analytics: readAnalytics(sent.analytics),
     placementAnalytics: readAnalytics(sent.placementAnalytics),
     headerActionData: recordOf(sent.headerActionData),

@@ -14,7 +14,7 @@ import {
 /** "before": the phone is on no Wi-Fi. "trouble": the gateway does not answer. "headsUp": it sees no extender. */
 export type ScanState = "before" | "scanning" | "trouble" | "headsUp" | "far" | "close" | "great";
 
-export type PlacementLabels = NonNullable<
+type PlacementLabels = NonNullable<
   NonNullable<SupportLabels["customerSelfInstallLabels"]>["extenderPlacement"]
 >;
 

@@ -1,5 +1,4 @@
-import type { ElementProps } from "@quarvel/frame/adaptive-cards";
-import { textOf } from "@quarvel/frame/adaptive-cards";
+import { type ElementProps, textOf } from "@quarvel/frame/adaptive-cards";
 import { FloatingLabelInput } from "@quarvel/ui/library/inputs/form";
 import { use, useState } from "react";
 import { ActionContext } from "./ActionContext";

@@ -6,19 +6,28 @@ import type { SpeedMeasurement } from "../document/card";
 import { csiCardIds } from "./testIds";
 
 export function CSISpeedTestCard({ download, upload }: Record<"download" | "upload", SpeedMeasurement>) {
+  const isRow = !useIsTextLarge();
   return (
-    <View style={[styles.card, !useIsTextLarge() && styles.sideBySide]} testID={csiCardIds.speedTest}>
-      <Tile icon="Download" {...download} />
-      <Tile icon="Upload" {...upload} />
+    <View style={[styles.card, isRow && styles.sideBySide]} testID={csiCardIds.speedTest}>
+      <Tile icon="Download" isHalf={isRow} {...download} />
+      <Tile icon="Upload" isHalf={isRow} {...upload} />
     </View>
   );
 }
 
-function Tile({ icon, label, value, unit }: SpeedMeasurement & { icon: "Download" | "Upload" }) {
+interface TileProps extends SpeedMeasurement {
+  icon: "Download" | "Upload";
+  isHalf: boolean;
+}
+
+function Tile({ icon, isHalf, label, value, unit }: TileProps) {
   const { uiRibbonBackgroundGray } = useColors();
   const Icon = MyQuarvelIcons[icon];
   return (
-    <View accessible style={[styles.tile, { backgroundColor: uiRibbonBackgroundGray }]}>
+    <View
+      accessible
+      style={[styles.tile, isHalf && styles.half, { backgroundColor: uiRibbonBackgroundGray }]}
+    >
       <View style={styles.top}>
         <Icon size={IconSize._SM} />
         <Text text={label} styleName="subtitleSmMedium" />
@@ -34,7 +43,8 @@ function Tile({ icon, label, value, unit }: SpeedMeasurement & { icon: "Download
 const styles = StyleSheet.create({
   card: { gap: Space.sm },
   sideBySide: { flexDirection: "row" },
-  tile: { flexGrow: 1, minWidth: 130, gap: Space.xs, padding: Space.md, borderRadius: BorderRadius._16 },
+  half: { flex: 1 },
+  tile: { minWidth: 130, gap: Space.xs, padding: Space.md, borderRadius: BorderRadius._16 },
   top: { flexDirection: "row", alignItems: "center", gap: Space.xs },
   figure: { flexDirection: "row", alignItems: "baseline", gap: Space._2Xs },
 });

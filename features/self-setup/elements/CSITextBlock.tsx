@@ -6,12 +6,16 @@ import { BorderRadius, type ColorKey, Space, useColors } from "@quarvel/ui/desig
 import { Pressable, StyleSheet, View } from "react-native";
 import { isCentred, TextBlockStyle } from "../document/vocabulary";
 import { useElementSet } from "./elementSets";
+import { csiCardIds } from "./testIds";
 
 export function CSITextBlock({ data, index }: ElementProps) {
   const { BlockText } = useElementSet();
   const centred = isCentred(data.horizontalAlignment);
   return (
-    <View style={[centred && styles.centred, data.style === TextBlockStyle.TITLE && styles.title]}>
+    <View
+      style={[centred && styles.centred, data.style === TextBlockStyle.TITLE && styles.title]}
+      testID={csiCardIds.textBlock}
+    >
       {data.style?.startsWith("inline") ? (
         <CSIInlineText data={data} index={index} />
       ) : (
@@ -41,7 +45,9 @@ function CSIInlineText({ data, index = 0 }: ElementProps) {
     <View style={styles.row}>
       {style?.startsWith(TextBlockStyle.INLINE_NUMBER_BADGE) && <CSINumberBadge badgeNumber={number} />}
       {style === TextBlockStyle.INLINE_WIFI_STRENGTH && (
-        <WifiIconByStrength strength={textOf(data.strength)} useStandardColors />
+        <View>
+          <WifiIconByStrength strength={textOf(data.strength)} useStandardColors />
+        </View>
       )}
       <BlockText text={text} style={style} customStyle={styles.beside} />
     </View>

@@ -92,27 +92,29 @@ function WifiData({ label, value, isPassword }: WifiRow) {
   const Eye = isHidden ? MyQuarvelIcons.EyeOff : MyQuarvelIcons.Eye;
 
   return (
-    <View style={styles.row}>
-      <View style={styles.fill}>
-        <Text text={label} styleName="bodySmRegular" />
-        <HiddenFromReplay>
-          <Text
-            text={isHidden ? maskText(value) : value}
-            styleName="headingXsMedium"
-            numberOfLines={isHidden ? 1 : undefined}
-          />
-        </HiddenFromReplay>
+    <View>
+      <Text text={label} styleName="bodySmRegular" />
+      <View style={styles.row}>
+        <View style={styles.fill}>
+          <HiddenFromReplay>
+            <Text
+              text={isHidden ? maskText(value) : value}
+              styleName="headingXsMedium"
+              numberOfLines={isHidden ? 1 : undefined}
+            />
+          </HiddenFromReplay>
+        </View>
+        {isPassword && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={text(isHidden ? "selfSetup.showPassword" : "selfSetup.hidePassword")}
+            onPress={() => setIsRevealed(isHidden)}
+            style={styles.eye}
+          >
+            <Eye size={ICON_SIZE} color={buttonColor} />
+          </Pressable>
+        )}
       </View>
-      {isPassword && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={text(isHidden ? "selfSetup.showPassword" : "selfSetup.hidePassword")}
-          onPress={() => setIsRevealed(isHidden)}
-          style={styles.eye}
-        >
-          <Eye size={ICON_SIZE} color={buttonColor} />
-        </Pressable>
-      )}
     </View>
   );
 }
@@ -144,8 +146,8 @@ function ShareWifi({ actions, hasNetwork, onPress }: ShareWifiProps) {
 
 const styles = StyleSheet.create({
   card: { gap: Space.md, marginTop: Space.xs, padding: Space.md, borderRadius: BorderRadius._16 },
-  row: { flexDirection: "row", alignItems: "flex-end" },
+  row: { flexDirection: "row", alignItems: "center" },
   fill: { flex: 1 },
-  eye: { width: 44, height: 44, marginBottom: -Space.xs, alignItems: "center", justifyContent: "center" },
+  eye: { width: 44, height: 44, marginVertical: -Space.xs, alignItems: "center", justifyContent: "center" },
   buttons: { gap: Space.sm },
 });

@@ -14,6 +14,7 @@ import Svg, { Circle, Path } from "react-native-svg";
 import { CSIImageStyle } from "../document/vocabulary";
 import { text } from "../texts";
 import { useElementSet } from "./elementSets";
+import { csiCardIds } from "./testIds";
 
 export const BUBBLE_WIDTH = 160;
 const FRAMES = 120;
@@ -107,6 +108,7 @@ export function CSIPlacementStatusImage({ style }: { style?: string }) {
       autoPlay
       loop={isScanning || loopsPlacement}
       style={styles.square}
+      testID={csiCardIds.statusImage}
     />
   );
 }

@@ -26,7 +26,7 @@ interface FlowButtonProps {
 }
 
 /** All in which the elements of the two screens differ. */
-export interface ElementSet {
+interface ElementSet {
   BlockText: ComponentType<BlockTextProps>;
   FlowButton: ComponentType<FlowButtonProps>;
   videoHeight: number;

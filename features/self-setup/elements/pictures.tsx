@@ -43,6 +43,7 @@ export function CSIImage({ data }: ElementProps) {
       resizeMode="contain"
       accessibilityLabel={textOf(data.altText)}
       style={{ width: side, height: side, alignSelf: "center" }}
+      testID={csiCardIds.image}
     />
   );
 }

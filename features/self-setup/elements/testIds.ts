@@ -1,3 +1,6 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
 
-export const csiCardIds = createIdsMap(["error", "video", "mediaPlaceholder", "speedTest"], "CSICard");
+export const csiCardIds = createIdsMap(
+  ["error", "video", "mediaPlaceholder", "speedTest", "textBlock", "image", "statusImage"],
+  "CSICard",
+);

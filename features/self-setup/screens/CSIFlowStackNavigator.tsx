@@ -1,4 +1,3 @@
-import { getAppSelector } from "@quarvel/core/store";
 import { CommonHeaderCancelButton, type HeaderOptions } from "@quarvel/frame/navigation/headers/app-header";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useScreenParams } from "@quarvel/frame/navigation/screens";
@@ -7,7 +6,7 @@ import { CSIFlowStackScreenName } from "../names";
 import { CSIModal } from "./CSIModal";
 import { CSIPage } from "./CSIPage";
 import { triggerExitConfirmation } from "./exitConfirmationHandler";
-import { selectSetupLabel, useSetupLabel } from "./useSetupLabel";
+import { useSetupLabel } from "./useSetupLabel";
 
 const Stack = createAppStackNavigator();
 
@@ -16,8 +15,8 @@ function CancelHeaderButton() {
   return <CommonHeaderCancelButton cancelText={useSetupLabel("cancelCta")} onPress={cancel} />;
 }
 
-const csiOptionsBuilder = (): HeaderOptions => ({
-  title: getAppSelector(selectSetupLabel("mainTitle")),
+const csiOptionsBuilder = (title: string): HeaderOptions => ({
+  title,
   headerShown: true,
   headerTransparent: true,
   headerRightShown: false,
@@ -27,13 +26,14 @@ const csiOptionsBuilder = (): HeaderOptions => ({
 /** It begins on the screen that was asked for: the other one would run a second setup beneath it. */
 export default function CSIFlowStackNavigator() {
   const { screen = CSIFlowStackScreenName.CSI_PAGE, params } = useScreenParams("CSIFlowStack") ?? {};
+  const title = useSetupLabel("mainTitle");
   return (
     <Stack.Navigator initialRouteName={screen}>
       <Stack.Screen
         name={CSIFlowStackScreenName.CSI_PAGE}
         component={CSIPage}
         initialParams={params}
-        options={csiOptionsBuilder}
+        options={csiOptionsBuilder(title)}
       />
       <Stack.Screen
         name={CSIFlowStackScreenName.CSI_MODAL}

@@ -4,7 +4,7 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { type ReactNode, useMemo, useState } from "react";
+import { type ReactNode, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { Capture } from "../activation/activationService";
@@ -67,6 +67,7 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
   const [selectedItems, setSelectedItems] = useState<string[]>([]);
   const [cameraAction, setCameraAction] = useState<ActionData>();
   const [tray, setTray] = useState<{ card?: CardNode; isOpen: boolean }>({ isOpen: false });
+  const lastAnswer = useRef<Parameters<StepActions["handleAction"]>>([{}]);
 
   const actions = useMemo(
     (): StepActions => ({
@@ -76,12 +77,14 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
       selectedItems,
       setSelectedItems,
       handleAction(data: ActionData, capture?: Capture) {
+        lastAnswer.current = [data, capture];
         setTray(closed);
         const values = form.submit();
         const selection = !isOlder && selectedItems.length > 0 && { selectedItems };
         if (values) activation.onActionSubmit({ ...data, ...values, ...selection }, capture);
       },
-      handleCamera: setCameraAction,
+      // Checked before the camera opens: a capture that cannot be sent would be lost.
+      handleCamera: (data) => form.submit() && setCameraAction(data),
       handleShowModal(card, analyticsId) {
         activation.reportAnalyticsByKey(analyticsId);
         setTray({ card, isOpen: true });
@@ -90,6 +93,7 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
     }),
     [activation, ban, form, isBusy, isOlder, selectedItems],
   );
+  const retry = failure?.retry ?? (() => actions.handleAction(...lastAnswer.current));
 
   return (
     <ActionContext value={actions}>
@@ -99,7 +103,7 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
             preset="urgent"
             showBackplate
             message={text(`selfSetup.failed.${failure.of}`)}
-            link={{ text: text("selfSetup.tryAgain"), onPress: failure.retry }}
+            link={{ text: text("selfSetup.tryAgain"), onPress: retry }}
           />
         </View>
       )}

@@ -85,6 +85,19 @@ it.each([
   expect(reported.mock.calls.map(([event]) => event?.successFlag)).toEqual(flags);
 });
 
+it("tries a failed post again with what is typed by then", async () => {
+  const { app, press, sees, posts } = await setup(
+    showing([{ type: "Input.Text", id: "code", label: "Code" }, go({})]),
+  );
+  await app.getByRole("textbox").fill("mistyped");
+  await app.haveFaults({ route: `POST *${ACTION}`, status: 500 });
+  await press("Go");
+  await sees("We couldn't send your answer.");
+  await app.getByRole("textbox").fill("right");
+  await app.getByText("Try again").click();
+  await expect.poll(posts).toEqual([{ code: "mistyped" }, { code: "right" }]);
+});
+
 it("posts once for two quick presses", async () => {
   const { app, sees, posts } = await setup();
   await sees("Get started");
@@ -95,9 +108,9 @@ it("posts once for two quick presses", async () => {
   expect(await posts()).toHaveLength(1);
 });
 
-it("offers another try when the first step is no step", async () => {
+it.each(["[]", {}])("offers another try when the first step is %j", async (body) => {
   const { app, press, sees } = await setup({
-    faults: [{ route: `GET *${STATUS}`, status: 200, body: "[]" }],
+    faults: [{ route: `GET *${STATUS}`, status: 200, body }],
   });
   await sees("We couldn't load the next step.");
   await app.haveFaults();
@@ -165,9 +178,9 @@ it("lets a sign-out pass, and polls no more", async () => {
 
 it.each([
   {
-    when: "is far",
-    prepare: (app: Bench) => app.control("signal", { extenderDbm: -82 }),
-    says: "Too far from your gateway",
+    when: "is close",
+    prepare: (app: Bench) => app.control("signal", { extenderDbm: -35 }),
+    says: "Too close to your gateway",
   },
   {
     when: "is not listed",
@@ -199,6 +212,17 @@ it("ends on the network of its own home, with the password hidden", async () => 
   expect(app.getByText("harbor-lantern-1157").query()).toBeNull();
   await press("Show password");
   await sees("harbor-lantern-1157");
+});
+
+it("asks for its words again when they did not come at sign-in", async () => {
+  const { app, press, sees } = await setup({
+    ...EXTENDER,
+    faults: [{ route: `GET *${API_ROUTES.SUPPORT.labels}`, status: 500 }],
+  });
+  await press("Get started");
+  await app.haveFaults();
+  await press("Check this spot");
+  await sees(/^(Checking this spot…|Too far from your gateway)$/);
 });
 
 it("shows no placeholder and shares nothing when the networks cannot be read", async () => {

@@ -1,11 +1,8 @@
-import { type RootState, useAppSelector } from "@quarvel/core/store";
+import { useAppSelector } from "@quarvel/core/store";
 import { selectCSILabels } from "@quarvel/features/support/state";
 import { text } from "../texts";
 
 type Key = "mainTitle" | "cancelCta" | "confirmLeave" | "exitRestartWarning" | "continueSetup" | "exitSetup";
 
 /** The server's word, else the app's own. */
-export const selectSetupLabel = (key: Key) => (state: RootState) =>
-  selectCSILabels(state)?.[key] || text(`selfSetup.${key}`);
-
-export const useSetupLabel = (key: Key) => useAppSelector(selectSetupLabel(key));
+export const useSetupLabel = (key: Key) => useAppSelector(selectCSILabels)?.[key] || text(`selfSetup.${key}`);

@@ -75,8 +75,7 @@ function AdaptiveCardModal({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // As wide as the close button, so that the title stands in the middle.
-  header: { paddingRight: 44, borderBottomWidth: 1 },
+  header: { borderBottomWidth: 1 },
   hidden: { display: "none" },
   notice: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
   loader: { flex: 1, alignItems: "center", justifyContent: "center" },

@@ -1,4 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
+import { selectSupportInternetLabelsData } from "@quarvel/features/support/state";
 import { presentEventDialog } from "@quarvel/platform/calendar";
 import { open } from "@quarvel/platform/links";
 import { renderScreen } from "@quarvel/testing/screens";
@@ -32,7 +34,7 @@ const withButton = (data: unknown, more?: object) => ({
   ...more,
 });
 
-it("sends no untouched or wrong input, and keeps a right one through a failure", async () => {
+it("sends no untouched or wrong input, keeps a right one through a failure, and tries again with the latest", async () => {
   const { app, press, sees, queries } = await troubleshoot();
   await press("It's slow");
   await press("Not yet");
@@ -47,13 +49,14 @@ it("sends no untouched or wrong input, and keeps a right one through a failure",
   await expect.element(app.getByRole("textbox")).toHaveValue("555 010 0142");
 
   await app.haveFaults();
+  await app.getByRole("textbox").fill("555 010 0177");
   await app.getByText("Try again").click();
   await sees("Choose a time");
   expect((await queries()).at(-1)).toEqual({
     ban: params.ban,
     olSessionId: "ol-ravi-1",
     next: "dates",
-    callbackNumber: "555 010 0142",
+    callbackNumber: "555 010 0177",
   });
 });
 
@@ -71,6 +74,7 @@ it("hands the calendar the true instant, once for two presses, and stays", async
   const exportToCalendar = { startDate: "2027-03-10T13:00:00-06:00", endDate: "2027-03-10T15:00:00-06:00" };
   const { app, sees } = await troubleshoot(withButton("Export to calendar", { exportToCalendar }));
   await sees("Go");
+  await expect.poll(() => getAppSelector(selectSupportInternetLabelsData)).toBeDefined();
   const button = app.getByRole("button", { name: "Go" }).element() as HTMLElement;
   button.click();
   button.click();

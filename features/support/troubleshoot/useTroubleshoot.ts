@@ -45,12 +45,12 @@ export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, cl
         cardNumber: cardNumber + 1,
       }),
   });
-  const lastQuery = useRef<Record<string, unknown>>({ flowIdentifier, macAddress, ban });
+  const ask = useRef<() => unknown>(() => send({ flowIdentifier, macAddress, ban }));
   const isExporting = useRef(false);
 
   useEffect(() => {
-    void send(lastQuery.current);
-  }, [send]);
+    ask.current();
+  }, []);
 
   function addToCalender() {
     const startDate = instantOf(answer?.exportToCalendar?.startDate);
@@ -64,13 +64,13 @@ export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, cl
     }, TimeInMs.HALF_SECOND);
   }
 
-  function handleAction(data: unknown) {
+  function handleAction(data: unknown, again: () => void) {
     if (data === EXPORT_TO_CALENDAR) return addToCalender();
     const fields = recordOf(data);
     if (!fields) return;
     if (answer?.processingRules?.flowComplete === "false") {
-      lastQuery.current = { ban, olSessionId: answer.olSessionId, ...fields };
-      return void send(lastQuery.current);
+      ask.current = again;
+      return void send({ ban, olSessionId: answer.olSessionId, ...fields });
     }
     close();
     if (fields.url === NavigationUrlType.liveChat) urlNavigationHandler.navigateToURL(NativeUrl.ZELVO_CHAT);
@@ -81,7 +81,7 @@ export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, cl
     cardNumber,
     isLoading: state === "sending" || (state === "idle" && !answer),
     hasFailed: state === "failed",
-    retry: () => send(lastQuery.current),
+    retry: () => ask.current(),
     handleAction,
   };
 }

@@ -1,4 +1,5 @@
 import { ExtenderModel } from "@quarvel/features/home-network/names";
+import { ownAccount } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import { defineAccountShare, type World } from "../../frame/world";
 import { homeOf, homesOf } from "../household/households";
@@ -20,6 +21,9 @@ export type Problem = "noCable" | "noSerial";
 
 export const SERIAL_PATTERN = "^\\s*[Qq]\\d{10}\\s*$";
 const POLLS_WHILE_ACTIVATING = 2;
+/** Where the customer puts the extender, scan after scan: too far, too close, just right. */
+const SPOTS_DBM = [-82, -35, -58];
+const READINGS_PER_SCAN = 3;
 
 export interface Activation {
   type: SetupType;
@@ -31,9 +35,17 @@ export interface Activation {
   problem?: Problem;
   /** How often the waiting step has been sent. */
   waits: number;
+  /** How often the gateway was asked about the extender that is being placed. */
+  readings: number;
 }
 
-const begin = (type: SetupType): Activation => ({ type, road: ROADS[type], position: 0, waits: 0 });
+const begin = (type: SetupType): Activation => ({
+  type,
+  road: ROADS[type],
+  position: 0,
+  waits: 0,
+  readings: 0,
+});
 
 /** The running setup of an account. It remembers its type, which a post need not name. */
 const setupOf = defineAccountShare((): { activation: Activation } => ({ activation: begin("GATEWAY") }));
@@ -58,6 +70,14 @@ export function askStatus(call: Call): Activation {
     activation.position++;
   }
   return activation;
+}
+
+/** How well the gateway hears the extender that is being placed, if there is one. Asking is what moves it. */
+export function readNewExtender(call: Call, home: Home): number | undefined {
+  const { activation } = setupOf(call, ownAccount(call.customer, home.ban));
+  if (stepOf(activation) !== "placement") return undefined;
+  const scan = Math.floor(activation.readings++ / READINGS_PER_SCAN);
+  return SPOTS_DBM[Math.min(scan, SPOTS_DBM.length - 1)];
 }
 
 interface Answer {

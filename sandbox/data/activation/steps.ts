@@ -107,7 +107,7 @@ export const STEPS: Record<Exclude<StepName, "done">, Step> = {
           say("We're here to help", "Estamos para ayudarte"),
           say(
             "Our setup team answers every day, 7 a.m. to 11 p.m.",
-            "Nuestro equipo atiende todos los días, de 7 a. m. a 11 p. m.",
+            "Atendemos todos los días, de 7 a. m. a 11 p. m.",
           ),
         ),
         column([

@@ -1,4 +1,5 @@
 import { type Call, type GuestCall, refuse } from "../../frame/routes";
+import { readNewExtender } from "../activation/activation";
 import { homesOf } from "../household/households";
 import type { Home } from "../household/model";
 import { isDeviceOnline, isUnitOnline } from "../household/status";
@@ -8,9 +9,9 @@ const PHONE_MAC = "02:51:7a:00:00:64";
 const NEW_EXTENDER_MAC = "02:51:7a:00:00:e1";
 const NEIGHBOUR_DBM = -58;
 
-/** How well the gateway hears this browser, and an extender that is being placed. */
+/** How well the gateway hears this browser, and an extender that is to stay where it is while it is placed. */
 export const signalOf = ({ state }: Pick<GuestCall, "state">) =>
-  state("signal", () => ({ phoneDbm: -48, extenderDbm: -55 }));
+  state("signal", (): { phoneDbm: number; extenderDbm?: number } => ({ phoneDbm: -48 }));
 
 /** The home whose Wi-Fi the phone is in. From anywhere else its gateway cannot be reached. */
 function homeAround(call: Call): Home {
@@ -47,9 +48,10 @@ export const friendlyInfoPage = (call: Call) =>
 
 export function topologyPage(call: Call): string {
   const home = homeAround(call);
+  const newExtenderDbm = signalOf(call).extenderDbm ?? readNewExtender(call, home);
   return lines([
     ...clientsOf(call, home).map(({ mac, rssi }) => ({ mac, type: "client", rssi })),
     ...home.extenders.map(({ macId }) => ({ mac: macId, type: "extender", paired: 1, rssi: NEIGHBOUR_DBM })),
-    { mac: NEW_EXTENDER_MAC, type: "extender", paired: 0, rssi: signalOf(call).extenderDbm },
+    ...(newExtenderDbm ? [{ mac: NEW_EXTENDER_MAC, type: "extender", paired: 0, rssi: newExtenderDbm }] : []),
   ]);
 }

@@ -34,14 +34,22 @@ const InnerElement = createDispatcher(CustomCardMap, ErrorComponent);
 const keyOf = ({ type }: CardNode, index: number) => `${index}-${type}`;
 const isValid = ({ value, regex }: CardField) => matchesPattern(value, regex);
 
-export function TroubleshootCard({ card, onAction }: { card: CardNode; onAction: (data: unknown) => void }) {
+interface TroubleshootCardProps {
+  card: CardNode;
+  /** `again` repeats the press, with what the inputs hold by then. */
+  onAction: (data: unknown, again: () => void) => void;
+}
+
+export function TroubleshootCard({ card, onAction }: TroubleshootCardProps) {
   const form = useCardForm(isValid);
 
-  function handleAction({ data, url }: CardNode, kind: ActionSubmitType) {
+  function handleAction(action: CardNode, kind: ActionSubmitType) {
+    const { data, url } = action;
+    const again = () => handleAction(action, kind);
     const fields = recordOf(data);
-    if (!fields) return onAction(data);
+    if (!fields) return onAction(data, again);
     const values = kind === "formData" && hasInputs(card) ? form.submit() : {};
-    if (values) onAction({ url, ...fields, ...values });
+    if (values) onAction({ url, ...fields, ...values }, again);
   }
 
   return (
