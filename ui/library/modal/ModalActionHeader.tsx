@@ -48,7 +48,11 @@ export function ModalActionHeader({
         customStyle={styles.title}
       />
       <View style={[styles.side, styles.right]}>
-        {rightAction && <Action {...rightAction} {...(leftAction ? undefined : accessibility)} />}
+        {rightAction ? (
+          <Action {...rightAction} {...(leftAction ? undefined : accessibility)} />
+        ) : (
+          <View style={styles.noAction} />
+        )}
       </View>
     </View>
   );
