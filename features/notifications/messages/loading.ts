@@ -19,7 +19,7 @@ const { getMessages, messagesExtendedData } = messageCenterApi.endpoints;
 export type RequestStatus = number | string | undefined;
 
 interface Outcome {
-  data?: { statusCode?: number } | null;
+  data?: { statusCode?: number };
   error?: unknown;
 }
 

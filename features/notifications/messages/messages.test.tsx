@@ -13,6 +13,7 @@ import {
 } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished } from "vitest";
 import { selectHasUnreadMessages } from "./state";
+import { testIds } from "./testIds";
 import { pollingConfig } from "./unreadPolling";
 
 const { baseUrl, messages, hasUnreadMessages, extendedData, updateStatus } = QUERY_API_ROUTES.MESSAGE_CENTER;
@@ -168,6 +169,59 @@ it("asks again for the texts alone when they failed, and keeps the list through 
   await app.getByRole("button", { name: "Refresh messages" }).click();
   await expect.element(app.getByText(/We couldn’t refresh your messages/)).toBeVisible();
   await expectFilter(app, "All (25)");
+});
+
+it.each([{ statusCode: 503 }, {}])("keeps the list when a reload's 200 says %o", async (body) => {
+  const app = await openInbox();
+  await expectFilter(app, "All (25)");
+  await app.haveFaults({ route: `GET ${LIST}`, body });
+  await app.getByRole("button", { name: "Refresh messages" }).click();
+  await expect.element(app.getByText(/We couldn’t refresh your messages/)).toBeVisible();
+  await expectFilter(app, "All (25)");
+});
+
+it("lists and opens a message whose absent fields are null", async () => {
+  const message = { id: "1", type: "sms", status: "read", body: "Hello", title: null, channels: null };
+  const app = await openInbox({
+    faults: [{ route: `GET ${LIST}`, body: { statusCode: 200, messages: [null, message] } }],
+  });
+  await row(app, /Hello/).click();
+  await expect.element(app.getByRole("heading", { name: "Text message" })).toBeVisible();
+});
+
+it("does not call a message gone when only the list has failed", async () => {
+  const app = await renderScreen("MessageCenterExpandedViewScreen", {
+    customer: "jane",
+    params: { messageId: "jane-2" },
+    faults: [{ route: `GET ${LIST}`, status: 404 }],
+  });
+  await expect.element(app.getByText("That didn’t load")).toBeVisible();
+  await app.haveFaults();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText(/change your password/)).toBeVisible();
+});
+
+it("keeps each filter's place, and fades the ends beyond which there is more", async () => {
+  const app = await openInbox();
+  await expectFilter(app, "All (25)");
+  const list = (index: number) => app.getByTestId(testIds.list).nth(index).element();
+  const fades = (index: number) =>
+    [testIds.topFade, testIds.bottomFade].map(
+      (id) => getComputedStyle(app.getByTestId(id).nth(index).element()).opacity,
+    );
+  await expect.poll(() => fades(0)).toEqual(["0", "1"]);
+  await expect.element(row(app, /bill is ready/).nth(8)).toBeInTheDocument();
+  list(0).scrollTop = 600;
+  await expect.poll(() => fades(0)).toEqual(["1", "1"]);
+
+  await app.getByRole("radio", { name: /^Unread/ }).click();
+  await expect.element(row(app, /Going abroad/)).toBeInViewport();
+  expect(row(app, /bill is ready/).elements()).toEqual([]);
+  await expect.poll(() => fades(1)).toEqual(["0", "0"]);
+
+  await app.getByRole("radio", { name: /^All/ }).click();
+  await expect.element(row(app, /bill is ready/).first()).toBeInViewport();
+  expect(list(0).scrollTop).toBe(600);
 });
 
 it.each([{ customer: undefined }, { flags: { SVC_ENABLE_MESSAGE_CENTER: false } }])(

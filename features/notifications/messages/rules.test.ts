@@ -69,6 +69,14 @@ it.each([
   expect(findUrlsInText(text).map(({ linkType, url }) => `${linkType} ${url}`)).toEqual(links);
 });
 
+it.each([
+  { switches: { includePhoneNumbers: false }, links: ["quarvel.com", "care@quarvel.com"] },
+  { switches: { includeEmailAddresses: false }, links: ["quarvel.com", "800-555-0199"] },
+])("leaves as plain text what $switches rules out", ({ switches, links }) => {
+  const found = findUrlsInText("See quarvel.com, call 800-555-0199 or write to care@quarvel.com", switches);
+  expect(found.map(({ url }) => url)).toEqual(links);
+});
+
 it.each(["a.", "a", "1-", "a@a.", "www.a..."])("is not kept busy by endless %s", (piece) => {
   const start = performance.now();
   findUrlsInText(piece.repeat(50_000));

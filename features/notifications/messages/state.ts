@@ -1,25 +1,27 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
-import { baseQuery, createQueryApi } from "@quarvel/core/network";
+import { createQueryApi } from "@quarvel/core/network";
 import { type RootState, reducerManager, registerQueryService } from "@quarvel/core/store";
 import { ContentType } from "@quarvel/core/types";
 import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { ExtendedData, MessageStatus, MessagesAnswer, UnreadAnswer } from "./answers";
+import { askMessageCenter } from "./askMessageCenter";
 
 const routes = QUERY_API_ROUTES.MESSAGE_CENTER;
 
 export const messageCenterApi = createQueryApi({
   reducerPath: "messageCenterApi",
-  baseQuery: baseQuery({ baseUrl: routes.baseUrl }),
+  baseQuery: askMessageCenter,
   // Until the customer leaves: a later visit shows what is known while it asks again.
   keepUnusedDataFor: Number.POSITIVE_INFINITY,
   endpoints: (build) => ({
-    getMessages: build.query<MessagesAnswer | null, { limit?: number }>({
+    getMessages: build.query<MessagesAnswer, { limit?: number }>({
       query: ({ limit }) => ({ url: routes.messages, params: { limit, contentType: ContentType.MESSAGE } }),
+      extraOptions: { list: "messages" },
       // The first messages and all of them are one list: the longer answer replaces the shorter.
       serializeQueryArgs: ({ endpointName }) => endpointName,
     }),
-    hasUnreadMessages: build.query<UnreadAnswer | null, void>({ query: () => routes.hasUnreadMessages }),
-    messagesExtendedData: build.query<ExtendedData | null, void>({ query: () => routes.extendedData }),
+    hasUnreadMessages: build.query<Partial<UnreadAnswer>, void>({ query: () => routes.hasUnreadMessages }),
+    messagesExtendedData: build.query<ExtendedData, void>({ query: () => routes.extendedData }),
   }),
 });
 

@@ -6,6 +6,8 @@ export const testIds = createIdsMap(
     "inbox",
     "list",
     "item",
+    "topFade",
+    "bottomFade",
     "bottomLoader",
     "noItems",
     "noUnreadItems",

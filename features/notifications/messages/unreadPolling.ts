@@ -52,7 +52,9 @@ async function fetchUnreadStatus(): Promise<boolean | undefined> {
     const status = "status" in error ? error.status : error.name;
     return void logger.warn(`MessageCenterModule: Error fetching unread messages: ${status}`);
   }
-  if (!data) return void logger.warn("MessageCenterModule: No data returned from API for unread messages");
+  if (data?.hasUnreadMessage === undefined) {
+    return void logger.warn("MessageCenterModule: No data returned from API for unread messages");
+  }
   // The answer does not say which messages: they may have come since the sign-in.
   if (data.hasUnreadMessage && !isFirst) outdatePrefetch();
   return data.hasUnreadMessage;
@@ -74,11 +76,19 @@ function startUnreadMessagesPollingLoopDebounced(): void {
   }, pollingConfig.APP_STATE_ACTIVE_DEBOUNCE_MS);
 }
 
+function handleFeatureFlagChange(isOn: boolean): void {
+  logger.info(
+    `MessageCenterModule::Feature flag changed: SVC_ENABLE_MESSAGE_CENTER from ${!isOn} to ${isOn}`,
+  );
+  if (isOn) startUnreadMessagesPollingLoopDebounced();
+  else stopPolling();
+}
+
 export function handleSignIn(): void {
   flagChanges?.unsubscribe();
   flagChanges = featureFlagsManager.featureFlags$
     .pipe(map(isEnabled), distinctUntilChanged(), skip(1))
-    .subscribe((isOn) => (isOn ? startUnreadMessagesPollingLoopDebounced() : stopPolling()));
+    .subscribe(handleFeatureFlagChange);
   if (isEnabled()) prefetchInbox();
   if (isStartPollingLoop()) poller.askNow();
 }
@@ -86,8 +96,13 @@ export function handleSignIn(): void {
 export async function handleAppState(state: AppState): Promise<void> {
   // The session check is pending for as long as the app is away, so only a start waits for it.
   if (state !== "active") return stopPolling();
-  await loginModule.sessionExpirationHandler.sessionCheckPromise;
-  if (isStartPollingLoop()) startUnreadMessagesPollingLoopDebounced();
+  try {
+    await loginModule.sessionExpirationHandler.sessionCheckPromise;
+    if (isStartPollingLoop()) startUnreadMessagesPollingLoopDebounced();
+  } catch (error) {
+    logger.error("MessageCenterModule::appStateHandler exception - ", error);
+    stopPolling();
+  }
 }
 
 /** For `useFocusEffect`: the polling rests while a message screen is in front, which keeps the dot by itself. */

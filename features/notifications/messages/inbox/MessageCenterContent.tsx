@@ -1,33 +1,31 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { PullGesture } from "@quarvel/frame/pages/page-builder/chrome";
 import { SegmentedControl } from "@quarvel/ui/design-system/segmented";
 import { IconSize, Opacity, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { useMemo, useRef, useState } from "react";
+import { useMemo, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { reportOutcome } from "../errorToasts";
 import { reloadAll } from "../loading";
-import { getTotalCount, isListed, isUnread } from "../messages";
+import { getTotalCount } from "../messages";
 import { selectInboxTexts, selectMessages } from "../state";
 import { text } from "../texts";
-import { BottomMessageLoader } from "./LoadingScreen";
+import { FilteredList } from "./FilteredList";
 import { filterOf, getSegments, MessageCenterFilterType } from "./labels";
-import { MessageCenterEmptyList } from "./MessageCenterEmptyList";
-import { MessageList } from "./MessageList";
 import { PullArea, usePullToReload } from "./PullArea";
+
+const { ALL, UNREAD } = MessageCenterFilterType;
 
 const reload = async () => reportOutcome(await reloadAll(), "reload");
 
 export function MessageCenterContent({ showBottomLoader }: { showBottomLoader: boolean }) {
   const messages = useAppSelector(selectMessages);
   const texts = useAppSelector(selectInboxTexts);
-  const [filter, setFilter] = useState<MessageCenterFilterType>(MessageCenterFilterType.ALL);
-  const isAll = filter === MessageCenterFilterType.ALL;
+  // Nothing until the customer has chosen: most never ask for the second list.
+  const [choice, setChoice] = useState<MessageCenterFilterType>();
+  const chosen = choice ?? ALL;
   const segments = useMemo(() => getSegments(getTotalCount(messages ?? []), texts), [messages, texts]);
-  const shown = useMemo(() => messages?.filter(isAll ? isListed : isUnread) ?? [], [messages, isAll]);
   const pull = usePullToReload(reload);
-  const scrollOffset = useRef(0);
 
   return (
     <>
@@ -35,12 +33,9 @@ export function MessageCenterContent({ showBottomLoader }: { showBottomLoader: b
         <View style={styles.fill}>
           <SegmentedControl
             segments={segments}
-            startSegmentById={segments[isAll ? 0 : 1]?.id}
+            startSegmentById={segments[chosen === ALL ? 0 : 1]?.id}
             shouldFitContentWidth
-            onChange={(segment) => {
-              if (filterOf(segment) !== filter) scrollOffset.current = 0;
-              setFilter(filterOf(segment));
-            }}
+            onChange={(segment) => setChoice(filterOf(segment))}
           />
         </View>
         {/* Mouse, keyboard and screen reader cannot pull. */}
@@ -57,20 +52,15 @@ export function MessageCenterContent({ showBottomLoader }: { showBottomLoader: b
       <View style={[styles.fill, styles.clipped]}>
         <PullArea pull={pull} />
         <Animated.View style={[styles.fill, pull.listStyle]}>
-          <PullGesture
-            key={filter}
-            isEnabled={!pull.isRefreshing}
-            isAtTop={() => scrollOffset.current <= 0}
-            onPull={pull.onPull}
-            onRelease={pull.onRelease}
-          >
-            <MessageList
-              messages={shown}
-              scrollOffset={scrollOffset}
-              empty={showBottomLoader ? null : <MessageCenterEmptyList isShowingAllMessages={isAll} />}
-              footer={showBottomLoader ? <BottomMessageLoader /> : null}
+          {(choice ? [ALL, UNREAD] : [ALL]).map((filter) => (
+            <FilteredList
+              key={filter}
+              filter={filter}
+              isChosen={filter === chosen}
+              showBottomLoader={showBottomLoader}
+              pull={pull}
             />
-          </PullGesture>
+          ))}
         </Animated.View>
       </View>
     </>

@@ -3,7 +3,7 @@ import { IS_WEB, Tempo } from "@quarvel/core/utils/pure";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, SCROLL_EVENT_THROTTLE, Space } from "@quarvel/ui/design-system/tokens";
-import { type ReactElement, type RefObject, useCallback, useMemo } from "react";
+import { type ReactElement, useCallback, useMemo } from "react";
 import type { ViewToken } from "react-native";
 import Animated, { LinearTransition } from "react-native-reanimated";
 import type { MessageCenterMessage } from "../answers";
@@ -11,6 +11,7 @@ import { testIds } from "../testIds";
 import { text } from "../texts";
 import { MessageRow } from "./MessageRow";
 import { buildSectionsFromMessages, type DateSectionsKeys } from "./sections";
+import type { ListEdges } from "./useListEdges";
 import { createViewableItemsStore } from "./viewableItems";
 
 const SECTION_LIST_INITIAL_NUM_TO_RENDER = 10;
@@ -41,14 +42,13 @@ const itemsOf = (messages: MessageCenterMessage[], today: string): Item[] =>
 
 interface MessageListProps {
   messages: MessageCenterMessage[];
-  /** Kept up to date for the pull gesture. */
-  scrollOffset: RefObject<number>;
+  edges: ListEdges;
   empty: ReactElement | null;
   footer: ReactElement | null;
 }
 
 /** Each date section is one card, put together from its rows, so that only those near the screen are drawn. */
-export function MessageList({ messages, scrollOffset, empty, footer }: MessageListProps) {
+export function MessageList({ messages, edges, empty, footer }: MessageListProps) {
   const styles = useStyles();
   const { paddingBottom } = useBottomPaddingStyle();
   const today = Tempo.today();
@@ -96,9 +96,7 @@ export function MessageList({ messages, scrollOffset, empty, footer }: MessageLi
       windowSize={SECTION_LIST_WINDOW_SIZE}
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={onViewableItemsChanged}
-      onScroll={({ nativeEvent }) => {
-        scrollOffset.current = nativeEvent.contentOffset.y;
-      }}
+      {...edges.listProps}
       scrollEventThrottle={SCROLL_EVENT_THROTTLE}
       // The pull moves the whole list; a bounce would move it twice.
       bounces={false}

@@ -6,12 +6,19 @@ import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-sys
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useRef, useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from "react-native-reanimated";
 import { selectInboxTexts, selectLastUpdated } from "../state";
 import { formatTimestamp } from "../times";
 
 const BASE_PULL_ANIMATION_HEIGHT = 150;
 const PULL_TO_REFRESH_THRESHOLD_RATIO = 0.65;
+const SPRING_CONFIG = { damping: 10, stiffness: 100, mass: 1 };
 const RESET_TIMING_CONFIG = { duration: 100, easing: Easing.linear };
 const THRESHOLD = BASE_PULL_ANIMATION_HEIGHT * PULL_TO_REFRESH_THRESHOLD_RATIO;
 
@@ -26,7 +33,7 @@ export function usePullToReload(reload: () => Promise<void>) {
   async function refresh() {
     if (isRefreshing) return;
     setIsRefreshing(true);
-    offset.value = withTiming(areaHeight.current, RESET_TIMING_CONFIG);
+    offset.value = withSpring(areaHeight.current, SPRING_CONFIG);
     await reload();
     offset.value = withTiming(0, RESET_TIMING_CONFIG);
     setIsRefreshing(false);
@@ -55,8 +62,10 @@ export function usePullToReload(reload: () => Promise<void>) {
   };
 }
 
+export type Pull = ReturnType<typeof usePullToReload>;
+
 /** Lies behind the list's top, and tells how old the list is. */
-export function PullArea({ pull }: { pull: ReturnType<typeof usePullToReload> }) {
+export function PullArea({ pull }: { pull: Pull }) {
   const styles = useStyles();
   const lastUpdated = useAppSelector(selectLastUpdated);
   const template = useAppSelector(selectInboxTexts)?.pullToRefreshTextLastUpdated;

@@ -1,5 +1,6 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { logger } from "@quarvel/core/logger";
+import { isSuccessStatusCode } from "@quarvel/core/network";
 import { useAppSelector } from "@quarvel/core/store";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
@@ -70,11 +71,15 @@ function TextMessageContent({ message }: { message: MessageCenterMessage }) {
 
 /** Opened by its address, the screen may be there before the list is. */
 function MissingMessage() {
-  const [isLooking, setIsLooking] = useState(true);
+  const [state, setState] = useState<"looking" | "failed" | "gone">("looking");
   useEffect(() => {
-    void reloadAll().then(() => setIsLooking(false));
-  }, []);
-  return isLooking ? <Waiting /> : <ErrorScreen words="gone" />;
+    if (state !== "looking") return;
+    void reloadAll().then((status) => setState(isSuccessStatusCode(Number(status)) ? "gone" : "failed"));
+  }, [state]);
+
+  if (state === "looking") return <Waiting />;
+  if (state === "failed") return <ErrorScreen onScreenRetry={() => setState("looking")} />;
+  return <ErrorScreen words="gone" />;
 }
 
 const styles = StyleSheet.create({ body: { paddingHorizontal: Space.lg } });

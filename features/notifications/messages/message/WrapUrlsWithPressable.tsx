@@ -1,18 +1,22 @@
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
 import { Fragment, useMemo } from "react";
-import { findUrlsInText, type TextLink } from "./findUrlsInText";
+import { findUrlsInText, type LinkSwitches, type TextLink } from "./findUrlsInText";
 
-interface WrapUrlsWithPressableProps {
+interface WrapUrlsWithPressableProps extends LinkSwitches {
   fullText: string;
   onUrlPress: (link: TextLink, position: number) => void;
   testID?: string;
 }
 
 /** A text whose addresses and phone numbers can be pressed. */
-export function WrapUrlsWithPressable({ fullText, onUrlPress, testID }: WrapUrlsWithPressableProps) {
+export function WrapUrlsWithPressable(props: WrapUrlsWithPressableProps) {
+  const { fullText, onUrlPress, includePhoneNumbers, includeEmailAddresses, testID } = props;
   const styles = useStyles();
-  const links = useMemo(() => findUrlsInText(fullText), [fullText]);
+  const links = useMemo(
+    () => findUrlsInText(fullText, { includePhoneNumbers, includeEmailAddresses }),
+    [fullText, includePhoneNumbers, includeEmailAddresses],
+  );
   return (
     <Text styleName="bodyBaseRegular" testID={testID}>
       {fullText.slice(0, links[0]?.start)}

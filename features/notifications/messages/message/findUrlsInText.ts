@@ -27,11 +27,22 @@ function withoutClosingSigns(address: string): string {
   return address.slice(0, end);
 }
 
+export interface LinkSwitches {
+  includePhoneNumbers?: boolean;
+  includeEmailAddresses?: boolean;
+}
+
 /** Web addresses, e-mail addresses and phone numbers, in their order. */
-export function findUrlsInText(fullText: string): TextLink[] {
-  return [...fullText.matchAll(LINK)].map(({ 0: found, 1: email, 2: web, index: start }) => {
+export function findUrlsInText(
+  fullText: string,
+  { includePhoneNumbers = true, includeEmailAddresses = true }: LinkSwitches = {},
+): TextLink[] {
+  const links = [...fullText.matchAll(LINK)].map(({ 0: found, 1: email, 2: web, index: start }) => {
     const url = web ? withoutClosingSigns(web) : found;
     const linkType = web ? LinkType.URL : email ? LinkType.EMAIL : LinkType.PHONE_NUMBER;
     return { url, start, end: start + url.length, linkType };
   });
+  // What is not wanted is found all the same: else a mailbox's domain would pass for a web address.
+  const isWanted = { URL: true, PHONE_NUMBER: includePhoneNumbers, EMAIL: includeEmailAddresses };
+  return links.filter(({ linkType }) => isWanted[linkType]);
 }

@@ -1,0 +1,34 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { baseQuery, isSuccessStatusCode, type QueryArgs } from "@quarvel/core/network";
+import { isRecord } from "@quarvel/core/utils/pure";
+import { withoutNulls } from "@quarvel/frame/pages/answers";
+import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
+
+const ask = baseQuery({ baseUrl: QUERY_API_ROUTES.MESSAGE_CENTER.baseUrl });
+
+/** An endpoint's `extraOptions`. */
+interface Expectation {
+  /** The list that it is asked for. */
+  list?: string;
+}
+
+/** The back end also tells of a failure in the body of a 200: such an answer must not take a good one's place. */
+export const askMessageCenter: BaseQueryFn<
+  string | QueryArgs,
+  unknown,
+  FetchBaseQueryError,
+  Expectation
+> = async (args, api, { list } = {}) => {
+  const result = await ask(args, api, {});
+  if (result.error) return { error: result.error };
+
+  const body = withoutNulls(result.data);
+  const data = isRecord(body) ? body : {};
+  if (!list) return { data };
+
+  const items = data[list];
+  if (Array.isArray(items)) return { data: { ...data, [list]: items.filter(isRecord) } };
+  const status = Number(data.statusCode);
+  if (isSuccessStatusCode(status)) return { data: { ...data, [list]: [] } };
+  return { error: status ? { status, data } : { status: "CUSTOM_ERROR", error: "The answer has no status" } };
+};
