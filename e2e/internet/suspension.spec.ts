@@ -71,3 +71,12 @@ test("the hub's buttons open the site, and a past-due account is led to its paym
   await button(app, "Make a payment").click();
   await expect(button(app, /^Swipe to pay/)).toBeVisible();
 });
+
+test("the hub's links lead to the account's payments and to the devices", async ({ app, page }) => {
+  await openHub(app, /312 Mesa Drive|3 1 2 Mesa Drive/);
+  await button(app, "Payment history").click();
+  await expect.poll(async () => JSON.stringify(await app.journal("history"))).toContain("541210048");
+  await button(app, /^(Back|Close)$/).click();
+  await button(app, "Wi-Fi and devices").click();
+  await expect(page.getByRole("tab", { name: /Devices/, selected: true })).toBeVisible();
+});

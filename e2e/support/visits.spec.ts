@@ -109,7 +109,9 @@ for (const flagSet of ["new", "legacy"] as const) {
     await page.getByRole("tab", { name: /Devices/ }).click();
     await button(app, "Gateway Offline").click();
     await button(app, "See the outage map").click();
-    await link(app, "See appointment").click();
+    // The classic home, which lies beneath, has the same words.
+    await expect(words(app, "There's an outage in your area")).toBeVisible();
+    await page.getByRole("link", { name: "See appointment" }).click();
     await expect(words(app, "Your repair visit")).toBeVisible();
     await button(app, /^Back$/).click();
     await link(app, "Learn about backup").click();

@@ -1,6 +1,6 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { FooterLayout } from "@quarvel/features/home-network/support-cards";
-import { type InternetService, selectInternetInFocus } from "@quarvel/features/internet/details";
+import { selectInternetInFocus } from "@quarvel/features/internet/details";
 import {
   Notice,
   Page,
@@ -13,7 +13,6 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { CancelServiceCTA, ChangePlanCTA } from "./actions";
-import type { InternetFeed } from "./feed";
 import { getInternetFeed } from "./getInternetFeed";
 import { AddOns, AssociatedHardwareCard, MyPlanSection } from "./planSections";
 import { ServiceCost } from "./ServiceCost";
@@ -52,33 +51,37 @@ export default function InternetHubPage() {
           link={{ text: text("internetHub.tryAgain"), onPress: retry }}
         />
       )}
-      {feed && <FeedSections account={account} feed={feed} />}
+      {feed && (
+        <>
+          <AddOns eyebrow={feed.addOnsEyebrow} addOns={account.addOns} />
+          <ServiceCost feed={feed} lines={account.costLines} />
+          <AssociatedHardwareCard eyebrow={feed.equipmentEyebrow} equipment={account.equipment} />
+          <SupportLinks feed={feed} account={account} />
+        </>
+      )}
+      {!isLoading && (
+        <>
+          <ChangePlanCTA
+            label={feed?.changePlanButtonText}
+            ctaAction={feed?.changePlanAction}
+            account={account}
+          />
+          <CancelServiceCTA
+            label={feed?.cancelServiceButtonText}
+            ctaAction={feed?.cancelServiceAction}
+            account={account}
+          />
+        </>
+      )}
+      {feed?.footer && (
+        <View style={styles.footer}>
+          <FooterLayout content={feed.footer} />
+        </View>
+      )}
+      <Words styleName="legalRegular" color="textBodySubtle" text={feed?.broadbandNote} />
     </Page>
   );
 }
-
-const FeedSections = ({ account, feed }: { account: InternetService; feed: InternetFeed }) => (
-  <>
-    <AddOns eyebrow={feed.addOnsEyebrow} addOns={account.addOns} />
-    <ServiceCost feed={feed} lines={account.costLines} />
-    <AssociatedHardwareCard eyebrow={feed.equipmentEyebrow} equipment={account.equipment} />
-    <SupportLinks feed={feed} account={account} />
-    {feed.changePlanAction && (
-      <ChangePlanCTA label={feed.changePlanButtonText} ctaAction={feed.changePlanAction} account={account} />
-    )}
-    {feed.cancelServiceAction && (
-      <CancelServiceCTA
-        label={feed.cancelServiceButtonText}
-        ctaAction={feed.cancelServiceAction}
-        account={account}
-      />
-    )}
-    <View style={styles.footer}>
-      <FooterLayout content={feed.footer} />
-    </View>
-    <Words styleName="legalRegular" color="textBodySubtle" text={feed.broadbandNote} />
-  </>
-);
 
 const styles = StyleSheet.create({
   // The footer brings an inset of its own.

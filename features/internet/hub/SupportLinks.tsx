@@ -25,7 +25,7 @@ function screenOf({ navigationType, pageKey }: SupportLink): string | undefined 
 function follow(link: SupportLink, { accountNumber }: InternetService) {
   const screen = screenOf(link);
   reportClick(link.analytics);
-  if (screen) rootNavigation.navigate(screenFromServer(screen), { accountNumber });
+  if (screen) rootNavigation.navigate(screenFromServer(screen), { accountNumber, headerTitle: link.title });
   else if (link.url) urlNavigationHandler.navigateToURL({ urlToNavTo: link.url, requiresAuth: true });
 }
 

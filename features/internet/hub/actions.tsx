@@ -13,13 +13,17 @@ export function followAction(ctaAction: CtaAction, { accountNumber }: InternetSe
   AnalyticsManager.sendRNLinkClick(ctaAction.analytics ?? {});
 }
 
+/** Where the buttons lead when the feed is missing, or does not say. */
+const PLAN_PAGE = { url: "/acctmgmt/internet/plan", requiresAuth: true };
+const CANCEL_PAGE = { url: "/acctmgmt/internet/cancel", requiresAuth: true };
+
 interface CtaProps {
   label?: string;
-  ctaAction: CtaAction;
+  ctaAction?: CtaAction;
   account: InternetService;
 }
 
-export const ChangePlanCTA = ({ label, ctaAction, account }: CtaProps) => (
+export const ChangePlanCTA = ({ label, ctaAction = PLAN_PAGE, account }: CtaProps) => (
   <ButtonWithStyle
     variant="btnDefSecondaryFW"
     text={label ?? text("internetHub.changePlan")}
@@ -28,7 +32,7 @@ export const ChangePlanCTA = ({ label, ctaAction, account }: CtaProps) => (
   />
 );
 
-export const CancelServiceCTA = ({ label, ctaAction, account }: CtaProps) => (
+export const CancelServiceCTA = ({ label, ctaAction = CANCEL_PAGE, account }: CtaProps) => (
   <ButtonWithStyle
     variant="btnDefLinkFW"
     text={label ?? text("internetHub.cancelService")}

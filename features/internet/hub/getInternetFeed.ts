@@ -9,17 +9,19 @@ import {
   toErrorWithMessage,
   until,
 } from "@quarvel/core/utils/pure";
+import { withoutNulls } from "@quarvel/frame/pages/answers";
 import type { InternetFeed } from "./feed";
 
 const internetFeedTimeout = 10 * TimeInMs.SECOND;
 
 export async function getInternetFeed(): Promise<ServiceResult<InternetFeed>> {
   const [error, answer] = await until(
-    network.sendRequest<InternetFeed>(appConfig.brenlowBaseUrl, API_ROUTES.INTERNET.feed, {
+    network.sendRequest(appConfig.brenlowBaseUrl, API_ROUTES.INTERNET.feed, {
       timeout: internetFeedTimeout,
     }),
   );
-  if (isRecord(answer?.payload) && !isEmpty(answer.payload)) return [undefined, answer.payload];
+  const feed = withoutNulls(answer?.payload);
+  if (isRecord(feed) && !isEmpty(feed)) return [undefined, feed as InternetFeed];
   const failure = toErrorWithMessage(error ?? new Error("The answer is empty"));
   logger.info(`Error occurred while getting internet feed from AEM: ${failure}`);
   return [failure, undefined];

@@ -31,7 +31,7 @@ export interface SuspensionLimits {
 
 export interface ReasonCodeList {
   reasons: Reason[];
-  limits: SuspensionLimits;
+  limits?: SuspensionLimits;
   labels?: { suspendFlowModalTitle?: string; subTitle?: string; datesTitle?: string; datesSubTitle?: string };
   overdue?: OverduePage;
   nonSelfService?: ContactPage;
@@ -51,7 +51,7 @@ export interface SuspensionEligibility {
   subTitle?: string;
   information?: string;
   closingText?: string;
-  terms?: { title: string; paragraphs: string[] };
+  terms?: { title: string; paragraphs?: string[] };
   agreementText?: string;
   analytics?: {
     pageLoad?: PageLoad;

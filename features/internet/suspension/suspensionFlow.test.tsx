@@ -41,20 +41,23 @@ it.each([
   await shows(app, page);
 });
 
-it("starts again after the reasons failed, and keeps the reason when the balance does", async () => {
-  const faults = ["suspension-reasons-list", "get-draviel-account-balance"].map((route) => ({
-    route: `GET */${route}`,
-    status: 200,
-    body: "{}",
-    times: 1,
-  }));
-  const app = await flowOf(ELIGIBLE, { faults });
-  await tap(app, "Try again");
-  await chooseVacation(app);
-  await shows(app, /We couldn't check your account/);
-  await tap(app, "Continue");
-  await shows(app, "How long will you be away?");
-});
+it.each(["{}", '{"reasons":null,"totalPastDueAmount":null}'])(
+  "starts again after the reasons came as %s, and keeps the reason when the balance does",
+  async (body) => {
+    const faults = ["suspension-reasons-list", "get-draviel-account-balance"].map((route) => ({
+      route: `GET */${route}`,
+      status: 200,
+      body,
+      times: 1,
+    }));
+    const app = await flowOf(ELIGIBLE, { faults });
+    await tap(app, "Try again");
+    await chooseVacation(app);
+    await shows(app, /We couldn't check your account/);
+    await tap(app, "Continue");
+    await shows(app, "How long will you be away?");
+  },
+);
 
 it("goes through the earlier pages, shows a failed submission as failed, and sends only what was ordered", async () => {
   const faults = [{ route: "POST */submit-suspension", status: 503, times: 1 }];

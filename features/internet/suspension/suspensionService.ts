@@ -1,6 +1,7 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { HttpError, network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
 import { isRecord, type ServiceResult, TimeInMs, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
+import { withoutNulls } from "@quarvel/frame/pages/answers";
 import { formatDateForServer } from "./dates";
 import type {
   AccountBalance,
@@ -20,15 +21,15 @@ async function ask<Answer>(
   options: RequestOptions,
 ): Promise<ServiceResult<Answer>> {
   const [error, answer] = await until(
-    network.sendRequest<Answer>(appConfig.brenlowBaseUrl, route, {
+    network.sendRequest(appConfig.brenlowBaseUrl, route, {
       timeout: 10 * TimeInMs.SECOND,
       ...options,
     }),
   );
   if (error) return [toErrorWithMessage(error), undefined];
-  const { payload } = answer;
+  const payload = withoutNulls(answer.payload);
   return isRecord(payload) && needed in payload
-    ? [undefined, payload]
+    ? [undefined, payload as Answer]
     : [new Error("The answer is not whole"), undefined];
 }
 

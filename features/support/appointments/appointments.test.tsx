@@ -2,6 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { getAppSelector } from "@quarvel/core/store";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { selectAppointmentInfo } from "./state";
 
 const params = { ban: "318820417" };
 const details = (situation?: Situation) =>
@@ -84,6 +85,8 @@ it("does not call an empty answer a cancellation, and cancels on the second try"
   expect((await app.journal("cancel-appointment"))[1]?.body).toMatchObject({
     appointment: { workOrderId: "WO7310452", customer: { region: "SW" } },
   });
+  await button(app, "Done").click();
+  await expect.poll(() => JSON.stringify(getAppSelector(selectAppointmentInfo))).not.toContain("WO7310452");
 });
 
 it("shows the next customer nothing of the last one's visit", async () => {

@@ -1,5 +1,8 @@
+import { open } from "@quarvel/platform/links";
 import { renderScreen } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
+
+vi.mock("@quarvel/platform/links", { spy: true });
 
 it.each([
   { fault: { status: 404 }, code: "404" },
@@ -30,4 +33,11 @@ it("reminds of the visit on its day alone", async () => {
     null,
     null,
   ]);
+});
+
+it("calls the crew's number, not the one that is shown", async () => {
+  vi.mocked(open).mockResolvedValueOnce();
+  const app = await renderScreen("supportBuriedWireDetails", { customer: "ravi" });
+  await app.getByRole("button", { name: "Anything buried in your yard?" }).click();
+  expect(open).toHaveBeenLastCalledWith("tel:8005550142");
 });

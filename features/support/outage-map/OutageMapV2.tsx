@@ -1,5 +1,5 @@
 import { type MarkerFactory, MyQuarvelMap, UserCurrentLocation } from "@quarvel/features/map";
-import type { ParsedOutageArea } from "@quarvel/features/support/outage-area";
+import { type ParsedOutageArea, verifyCoordinate } from "@quarvel/features/support/outage-area";
 import { Circle, type MapPoint, type MapRegion, Polygon } from "@quarvel/platform/map";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";
@@ -50,7 +50,8 @@ export function OutageMapV2({
   customMapStyle,
 }: OutageMapV2Props) {
   const places = useMemo(() => [outageArea.locationDetails].flat(), [outageArea]);
-  const items: MarkerItem[] = userLocation ? [places, { type: USER_LOCATION_TYPE, userLocation }] : [places];
+  const home = verifyCoordinate(userLocation);
+  const items: MarkerItem[] = home ? [places, { type: USER_LOCATION_TYPE, userLocation: home }] : [places];
   return (
     <MyQuarvelMap
       testID={outageMapId}

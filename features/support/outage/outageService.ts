@@ -10,7 +10,13 @@ export async function getOutageDetails(ban: string, ctn?: string): Promise<Servi
   const [error, details] = await until(
     askInternet<OutageDetails>(API_ROUTES.SUPPORT.outageDetails, { queryParams }),
   );
-  if (!error) return [undefined, details];
+  if (!error) {
+    // The rest of the answer says where the customer lives.
+    logger.debug(
+      `OutageService:: getOutageDetails - response: ${JSON.stringify({ isOutage: details.isOutage })}`,
+    );
+    return [undefined, details];
+  }
   const failure = new Error(`Error occured while fetching outage details data: ${error}`);
   logger.error(failure.message);
   return [failure, undefined];

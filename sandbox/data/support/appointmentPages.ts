@@ -150,7 +150,7 @@ function labelsOf(call: Call): AppointmentInfo {
     },
     cancelLabels: {
       confirmation: {
-        header: say("Cancel this appointment?", "¿Cancelar esta cita?"),
+        header: say("Cancel this visit?", "¿Cancelar esta cita?"),
         subDesc: say(
           "Your time goes to someone else. You can book again later.",
           "Tu horario quedará libre. Podrás reservar de nuevo más tarde.",

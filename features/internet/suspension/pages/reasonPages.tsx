@@ -13,6 +13,7 @@ import { ProgressBarModal } from "./ProgressBarModal";
 import { type ReasonPageProps, useReasonChoice } from "./useReasonChoice";
 
 const reasonTestIds = {
+  loadingModal: getGeneratedTestID("loading_modal", "reason"),
   reasonCodeModal: getGeneratedTestID("reason_code_modal", "reason"),
   reasonCodeModalBody: getGeneratedTestID("reason_code_modal_body", "reason"),
 };
@@ -52,7 +53,9 @@ function Reasons({
   if (!list) {
     return (
       <Page>
-        <PagePlaceholder />
+        <View testID={reasonTestIds.loadingModal}>
+          <PagePlaceholder />
+        </View>
       </Page>
     );
   }

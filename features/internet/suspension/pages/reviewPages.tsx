@@ -97,7 +97,7 @@ function Links({
       />
       <Sheet isVisible={isModalVisible} headerText={terms?.title} onCloseModal={() => setModalVisible(false)}>
         <View style={styles.terms}>
-          {terms?.paragraphs.map((paragraph) => (
+          {terms?.paragraphs?.map((paragraph) => (
             <Words key={paragraph} styleName="bodyBaseRegular" text={paragraph} />
           ))}
         </View>

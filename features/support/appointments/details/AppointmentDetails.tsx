@@ -14,6 +14,7 @@ import { StyleSheet, View } from "react-native";
 import { AppointmentOfHome } from "../AppointmentOfHome";
 import { Pages, sendLinkClickAnalytics, sendPageLoadAnalytics } from "../analytics";
 import type { AppointmentActionType, PendingAppointmentInfo } from "../appointment";
+import { fetchSchedule } from "../state";
 import { AppointmentTestIds } from "../testIds";
 import { AppointmentActions, AppointmentCard } from "./AppointmentCard";
 import { CancelAppointmentModal } from "./CancelAppointmentModal";
@@ -57,7 +58,10 @@ function Details({ ban, info, onCancelled }: DetailsProps) {
 
   function closeCancelModal(isCancelled: boolean) {
     setIsCancelling(false);
-    if (isCancelled) onCancelled();
+    if (!isCancelled) return;
+    // A link to the rescheduling would otherwise find the cancelled visit in the store.
+    void fetchSchedule(ban);
+    onCancelled();
   }
 
   return (

@@ -44,5 +44,5 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderRadius: BorderRadius._16,
     backgroundColor: colors.uiRibbonBackgroundGray,
   },
-  words: { flex: 1, alignItems: "flex-start", gap: Space._2Xs },
+  words: { flex: 1, alignItems: "flex-start", gap: Space.sm },
 }));

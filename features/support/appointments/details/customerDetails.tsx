@@ -6,9 +6,11 @@ import { AppointmentTestIds as ids } from "../testIds";
 
 type Part<Name extends keyof AppointmentInfo> = NonNullable<AppointmentInfo[Name]>;
 
+const withCapitals = (name = "") => name.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+
 const drawPair = ({ name, value }: NameValue) => (
   <View key={name} accessible style={styles.lines}>
-    <Words styleName="headingXsMedium" text={name} />
+    <Words styleName="headingXsMedium" text={withCapitals(name)} />
     <Words styleName="bodyBaseRegular" color="textBodySubtle" text={value} />
   </View>
 );

@@ -2,7 +2,6 @@ import { useHomeBan, usePageColor, usePageLoad } from "@quarvel/features/interne
 import { parseOutageArea } from "@quarvel/features/support/outage-area";
 import { OutageMapV2 } from "@quarvel/features/support/outage-map";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { BorderRadius } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useOutage } from "../useOutage";
@@ -37,6 +36,6 @@ export default function OutageDetailsScreen({ route: { params }, navigation }: S
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // It reaches under the sheet's round corners.
-  map: { flex: 1, marginBottom: LOWERED_HEIGHT - BorderRadius._24 },
+  // It ends above the sheet, which would cut through its scale.
+  map: { flex: 1, marginBottom: LOWERED_HEIGHT },
 });
