@@ -12,9 +12,16 @@ export interface CartMetaData {
 
 export async function getCartMetaData(): Promise<ServiceResult<CartMetaData>> {
   const [error, answer] = await until(
-    network.sendRequest<CartMetaData>(appConfig.brenlowBaseUrl, API_ROUTES.CART.azureCartMetaData, {
-      timeout: TIMEOUT_MS,
-    }),
+    network.sendRequest<Partial<CartMetaData> | undefined>(
+      appConfig.brenlowBaseUrl,
+      API_ROUTES.CART.azureCartMetaData,
+      {
+        timeout: TIMEOUT_MS,
+      },
+    ),
   );
-  return error ? [error, undefined] : [undefined, answer.payload];
+  if (error) return [error, undefined];
+  const { itemsCount, cartSummaryPageURL } = answer.payload ?? {};
+  if (typeof itemsCount !== "number") return [new Error("The cart's answer has no count"), undefined];
+  return [undefined, { itemsCount, cartSummaryPageURL: cartSummaryPageURL ?? "" }];
 }

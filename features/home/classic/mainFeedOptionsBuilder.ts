@@ -19,7 +19,7 @@ export function mainFeedOptionsBuilder({ route }: { route: { params?: object } }
     headerBackButtonShown: false,
     headerButtonsOptions: {
       search: icon,
-      cart: { ...icon, hideButton: true },
+      cart: icon,
       chat: icon,
       kindrel: icon,
       settings: icon,

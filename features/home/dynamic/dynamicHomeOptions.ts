@@ -24,7 +24,7 @@ export function dynamicHomeOptionsBuilder(): HeaderOptions {
     headerButtonsOptions: {
       search: { ...white, hideButton: hasGlobalHeader },
       chat: { ...white, hideButton: hasGlobalHeader },
-      cart: { ...white, hideButton: true },
+      cart: white,
       profile: white,
       messageCenter: white,
       settings: white,

@@ -10,6 +10,11 @@ it.each([
   { when: "the answer has no hits", fault: { body: {} }, hits: [] },
   { when: "the request fails", fault: { status: 400 }, hits: [] },
   {
+    when: "the service writes null for what it lacks",
+    fault: { body: { hits: [null, { ...maple, addressLine1: null, addressLine2: null }] } },
+    hits: [maple],
+  },
+  {
     when: "remarks stand among them",
     fault: { body: { hits: [{ address: "[3 more units]" }, maple, { glid: "GL1" }] } },
     hits: [maple, { glid: "GL1" }],

@@ -1,6 +1,7 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { network, RequestMethod } from "@quarvel/core/network";
 import { until } from "@quarvel/core/utils/pure";
+import { withoutNulls } from "@quarvel/frame/pages/answers";
 import { type AddressHit, AddressType } from "./address";
 
 export const DELAY_BEFORE_FETCHING_SUGGESTED_ADDRESSES = 1000;
@@ -31,7 +32,7 @@ export async function fetchAddressSuggestions(
       bodyParams: buildAddressAutoCompleteRequest(address, type),
     }),
   );
-  const { status, hits } = answer?.payload ?? {};
+  const { status, hits } = (withoutNulls(answer?.payload) ?? {}) as AutoCompleteAnswer;
   if (status === "ERROR" || !Array.isArray(hits)) return [];
   // The service lists its own remarks, such as "[3 more units]", among the addresses.
   return hits.filter((hit) => hit && !String(hit.address).startsWith("["));

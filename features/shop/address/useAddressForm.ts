@@ -15,7 +15,7 @@ export function useAddressForm(onChosen: (address: ServiceAddress) => void) {
   const { addressLine1, addressLine2, zip } = address;
   const street = addressLine1.trim();
 
-  /** Another street or ZIP code is no longer the place that was picked. */
+  /** Another street, unit or ZIP code is no longer the place that was picked. */
   const retype = (change: Partial<ServiceAddress>) =>
     setAddress({ addressLine1, addressLine2, zip, ...change });
 
@@ -28,7 +28,7 @@ export function useAddressForm(onChosen: (address: ServiceAddress) => void) {
       setIsPicked(false);
       retype({ addressLine1: typed });
     },
-    setUnit: (typed: string) => setAddress({ ...address, addressLine2: typed }),
+    setUnit: (typed: string) => retype({ addressLine2: typed }),
     setZip: (typed: string) => retype({ zip: typed.replace(/\D/g, "") }),
     pick(line: string) {
       const { address: _, ...parts } = hits.find((hit) => hit.address === line) ?? {};

@@ -18,6 +18,7 @@ const checkAvailabilityPageApi = createQueryApi({
   endpoints: (build) => ({
     getCheckAvailabilityPageData: build.query<CheckAvailabilityPageData, void>({
       query: () => checkAvailability,
+      extraOptions: { field: "title" },
     }),
   }),
 });

@@ -51,6 +51,18 @@ it("ends the journey of somebody who leaves the line", async () => {
   expect(app.route().name).toBe("Start");
 });
 
+it("lets a second link take the first one's place in the line", async () => {
+  const app = await renderInApp(null, {
+    prepare: (world) => world.control("waiting-room", { isOpen: true, waitMs: 3000 }),
+  });
+  addALine(true);
+  await expect.element(app.getByRole("button", { name: "Go to your account" })).toBeVisible();
+  await app.haveFaults({ route: "GET /waiting-room/status", status: 503 });
+  addALine(true);
+  await expect.poll(() => app.route().name, soon).toBe("InAppBrowser");
+  expect(sitePages(app)).toEqual(["/buy/add-a-line?referralFlow=Queue%20IT"]);
+});
+
 it("leaves a link to the shared product page that takes it", async () => {
   const app = await renderInApp(null);
   const asked: unknown[] = [];

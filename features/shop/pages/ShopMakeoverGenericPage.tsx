@@ -48,7 +48,7 @@ function Cards({
   additionalFunctionality,
 }: GenericPageProps) {
   const feed = useGetShopMakeoverSkeletonQuery();
-  const { cardNames = [], pageLoad } = feed.data?.pages?.[pageName] ?? {};
+  const { cardNames = [], pageLoad } = feed.data?.pages[pageName] ?? {};
   const answer = useGetShopMakeoverCardsQuery(
     { cardNames, additionalParams },
     { skip: cardNames.length === 0 },

@@ -35,8 +35,10 @@ export default {
       () => actionButtons().then((file) => file.ActionButtonsCard),
       placeholder("ActionButtonsPlaceholder"),
     );
-    register.skeletonCard(ShopMakeoverTemplateNames.SHOP_WIRELESS_ACTION_BUTTON_TEMPLATE, () =>
-      actionButtons().then((file) => file.SingleActionButtonCard),
+    register.skeletonCard(
+      ShopMakeoverTemplateNames.SHOP_WIRELESS_ACTION_BUTTON_TEMPLATE,
+      () => actionButtons().then((file) => file.SingleActionButtonCard),
+      placeholder("SingleActionButtonPlaceholder"),
     );
     register.skeletonCard(Cards.SHOP_WIRELESS_COMBINED_CARD, () => import("./wireless/CombinedCard"));
     register.skeletonCard(Cards.SHOP_DEVICE_LAUNCH_CARD, () => import("./wireless/DeviceLaunchCard"));

@@ -13,10 +13,9 @@ import { shopMakeoverTestIds } from "./testIds";
 interface BreathingProps {
   animation: typeof cardPlaceholder;
   loop?: boolean;
-  testID?: string;
 }
 
-function Breathing({ animation, loop = true, testID }: BreathingProps) {
+function Breathing({ animation, loop = true }: BreathingProps) {
   const isMoving = useIsMoving();
   const variant = useIsDarkMode() ? animation.dark : animation.light;
   return (
@@ -25,7 +24,6 @@ function Breathing({ animation, loop = true, testID }: BreathingProps) {
       autoPlay
       loop={loop && isMoving}
       resizeMode="cover"
-      testID={testID}
       style={StyleSheet.absoluteFill}
     />
   );
@@ -61,12 +59,16 @@ function ShopWirelessActionButtonPlaceholderCard({ index }: { index: number }) {
   );
 }
 
-export const ActionButtonsPlaceholder = () => (
+const ButtonRow = ({ count }: { count: number }) => (
   <View style={styles.buttons}>
-    <ShopWirelessActionButtonPlaceholderCard index={0} />
-    <ShopWirelessActionButtonPlaceholderCard index={1} />
+    {Array.from({ length: count }, (_, index) => (
+      <ShopWirelessActionButtonPlaceholderCard key={index} index={index} />
+    ))}
   </View>
 );
+
+export const ActionButtonsPlaceholder = () => <ButtonRow count={2} />;
+export const SingleActionButtonPlaceholder = () => <ButtonRow count={1} />;
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, minHeight: 375, overflow: "hidden" },

@@ -22,7 +22,10 @@ const shopMakeoverApi = createQueryApi({
   baseQuery: checkingAnswers(baseQuery({ baseUrl })),
   tagTypes: [GET_SHOPMAKEOVER_CARDS_TAG],
   endpoints: (build) => ({
-    getShopMakeoverSkeleton: build.query<SlimFeed, void>({ query: () => slimFeed }),
+    getShopMakeoverSkeleton: build.query<SlimFeed, void>({
+      query: () => slimFeed,
+      extraOptions: { field: "pages" },
+    }),
     getShopMakeoverCards: build.query<{ cards: CmsCard[] }, CardsArgs>({
       query: ({ cardNames, additionalParams = {} }) => ({
         url: featureFlagsManager.getFeatureFlag("SVC_SHOP_MAKEOVER_USE_GET_CARDS_V2")

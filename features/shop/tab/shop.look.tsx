@@ -31,5 +31,15 @@ export default {
   internet: () => page("ShopMakeoverInternet"),
   fiber: () => checked("88 Maple Row", "27608"),
   noService: () => checked("9 Canyon Pass", "78676"),
+  async anotherAddress() {
+    const app = await page("ShopMakeoverInternet");
+    await app.getByRole("button", { name: "Enter new address" }).click();
+    await app.getByRole("textbox", { name: "Street address" }).fill("Maple");
+    await app.getByText(/88 Maple Row/).findElement();
+  },
+  async smallPrint() {
+    const app = await shop();
+    await app.getByRole("button", { name: "Offer details" }).first().click();
+  },
   store: () => renderScreen("ShopMakeoverFindStore"),
 } satisfies Scenes;

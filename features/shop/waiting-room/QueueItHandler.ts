@@ -1,6 +1,7 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { settings } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
+import { sessionValue } from "@quarvel/core/session";
 import { until } from "@quarvel/core/utils/pure";
 import { WAITING_ROOM_SCREEN } from "@quarvel/features/shop/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -22,7 +23,7 @@ interface Journey {
 }
 
 /** One customer stands in line once: a newer link takes the place of the one that waits. */
-let waiting: Journey | undefined;
+const waiting = sessionValue<Journey | undefined>(() => undefined);
 
 export const QueueItHandler = {
   /** Calls back once, when the customer may go on, and never if they leave the line. */
@@ -32,8 +33,9 @@ export const QueueItHandler = {
 };
 
 async function enter(journey: Journey) {
-  if (!(await mustWait())) return goOn(journey);
-  waiting = journey;
+  // Somebody who stands in line already keeps the place, whatever the room would answer now.
+  if (!waiting.value && !(await mustWait())) return goOn(journey);
+  waiting.value = journey;
   logger.info(`QueueItHandler: ${QueueItEvents.OPENING_QUEUE_VIEW}`);
   rootNavigation.navigate(WAITING_ROOM_SCREEN);
 }
@@ -45,9 +47,9 @@ async function goOn({ onQueueFinish }: Journey, referralFlow?: string) {
 
 /** The wait is over: it was the customer's turn, or the room's page failed. */
 export async function letThrough(close: () => void, { hasWaited }: { hasWaited: boolean }) {
-  const journey = waiting;
+  const journey = waiting.value;
   if (!journey) return;
-  waiting = undefined;
+  waiting.value = undefined;
   close();
   if (!hasWaited) return goOn(journey);
 
@@ -70,6 +72,6 @@ export async function letThrough(close: () => void, { hasWaited }: { hasWaited: 
 }
 
 export function leaveLine(): void {
-  waiting = undefined;
+  waiting.value = undefined;
   logger.info(`QueueItHandler: ${QueueItEvents.WEB_VIEW_CLOSED}`);
 }
