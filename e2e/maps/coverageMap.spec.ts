@@ -9,12 +9,14 @@ async function closeTray(page: Page) {
 }
 
 async function openMap(page: Page) {
+  const card = button(page, /^Coverage map/);
   // The home draws its cards as they come near.
   await expect(async () => {
     await page.mouse.move(200, 400);
     await page.mouse.wheel(0, 600);
-    await button(page, /^Coverage map/).click({ timeout: 1000 });
+    await expect(card).toBeAttached({ timeout: 1000 });
   }).toPass();
+  await card.click();
 }
 
 test("on cellular the map shows the tower in use, another area and the way back", async ({

@@ -105,3 +105,40 @@ it("goes to the phone's own area once the permission is given", async () => {
   await expect.element(app.getByRole("img", { name: "Your Current Location" })).toBeInViewport();
   await expect.element(app.getByText("Location is off")).not.toBeInTheDocument();
 });
+
+it("stays at a searched address when the first position comes late, and searches again", async () => {
+  let find = () => {};
+  standAt(
+    austin,
+    new Promise((done) => {
+      find = done;
+    }),
+  );
+  const app = await renderScreen("NetworkMap", { customer: "jane", flagSet: "new", flags: NO_ADVICE });
+  await search(app, "market tul");
+  await button(app, /240 Market Street/).click();
+  await closeTray(app);
+  find();
+  await expect.element(app.getByRole("img", { name: "Your Current Location" })).toBeInTheDocument();
+  await expect.element(app.getByRole("img", { name: "Your Searched Location" })).toBeInViewport();
+
+  await search(app, "terlingua main");
+  await button(app, /100 Main Street/).click();
+  await expect.element(app.getByRole("dialog", { name: "Your Search" }).getByText(/Terlingua/)).toBeVisible();
+});
+
+it("draws what it can of a layer with gaps, and calls no spot paid on a guess", async () => {
+  const spot = {
+    itemType: "Marker",
+    type: "wifi",
+    geometry: [{ coordinate: austin, image: "wifi" }],
+    properties: null,
+  };
+  const app = await open(austin, {
+    flags: { ...NO_ADVICE, SVC_NETWORK_MAP_WIFI_LOCATIONS_LAYER: false },
+    faults: [{ route: "*/map-data", body: { metadata: null, networkInfo: [null, spot] } }],
+  });
+  await button(app, "Wi-Fi hotspot").click();
+  await expect.element(app.getByText("Untrusted")).toBeVisible();
+  await expect.element(app.getByText("Paid")).not.toBeInTheDocument();
+});

@@ -123,6 +123,7 @@ export interface RecommendationRequest {
   uniqueId?: string;
   cellularGeneration?: string | null;
   wifiConnectionStrength?: number | null;
+  isAirplaneMode?: boolean;
   /** Of the latest speed test, in Mbps. */
   downloadSpeed?: number;
   isTryQuarvelActivatedBefore?: boolean;

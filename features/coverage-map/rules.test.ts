@@ -4,7 +4,7 @@ import type { Connection } from "@quarvel/platform/connection";
 import { afterEach, expect, it, vi } from "vitest";
 import { searchFormResponse } from "./reports";
 import { addLocationToLocalStorage, fetchAllLocationsFromLocalStorage } from "./search/recentPlaces";
-import { connectionStatusOf, getWifiConnectionStrength, speedOn } from "./status/connectionStatus";
+import { connectionStatusOf, getWifiConnectionStrength, wasMeasuredOn } from "./status/connectionStatus";
 import {
   addRecommendationHistoryToLocalStorage,
   fetchRecommendationHistoryFromLocalStorage,
@@ -12,22 +12,27 @@ import {
 
 afterEach(() => vi.useRealTimers());
 
-it.each<[Omit<Connection, "isConnected">, number | null, string | undefined]>([
+it.each<[Omit<Connection, "isConnected">, number | null, string]>([
   [{ type: "wifi", wifiStrength: 100 }, -46, "EXCELLENT"],
   [{ type: "wifi", wifiStrength: 50 }, -39, "FAIR"],
   [{ type: "wifi", wifiStrength: 10 }, -23, "UNUSABLE"],
-  [{ type: "wifi", wifiStrength: 0 }, null, undefined],
+  [{ type: "wifi", wifiStrength: 0 }, null, "NOT_AVAILABLE"],
   [{ type: "cellular", cellularGeneration: "4g", wifiStrength: 100 }, null, "GOOD"],
-  [{ type: "cellular" }, null, undefined],
+  [{ type: "cellular" }, null, "NOT_AVAILABLE"],
 ])("%o is sent as %s and graded %s", (network, figure, status) => {
   const connection = { isConnected: true, ...network };
   expect([getWifiConnectionStrength(connection), connectionStatusOf(connection)]).toEqual([figure, status]);
 });
 
-it("shows a speed only on the network that it was measured on", () => {
-  const test = { downloadSpeed: 300, wifiName: "Home" };
-  expect(speedOn({ isConnected: true, type: "wifi", wifiName: "Home" }, test)).toBe(300);
-  expect(speedOn({ isConnected: true, type: "cellular" }, test)).toBeUndefined();
+it.each<[string, string, Omit<Connection, "isConnected">, boolean]>([
+  ["WIFI", "Home", { type: "wifi", wifiName: "Home" }, true],
+  ["WIFI", "Home", { type: "wifi", wifiName: "Café" }, false],
+  ["WIFI", "Home", { type: "cellular" }, false],
+  ["WIFI", "", { type: "cellular" }, false],
+  ["5G", "", { type: "wifi" }, false],
+  ["5G", "", { type: "cellular" }, true],
+])("a speed from %s '%s' holds on %o: %s", (connectionDetailedType, wifiSSID, network, holds) => {
+  expect(wasMeasuredOn({ isConnected: true, ...network }, { connectionDetailedType, wifiSSID })).toBe(holds);
 });
 
 it.each([

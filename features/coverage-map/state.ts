@@ -25,11 +25,13 @@ const networkMapApi = createQueryApi({
     getMapData: build.query<MapData, MapDataRequest>({
       query: (request) => ({ url: NETWORK_MAP.mapData, params: { ...request } }),
       extraOptions: { list: "networkInfo" },
+      transformResponse: (data: MapData) => ({ ...data, networkInfo: data.networkInfo.filter(Boolean) }),
     }),
     getMapExtendedData: build.query<MapExtendedData, void>({ query: () => NETWORK_MAP.mapExtendedData }),
     getAddressSuggestions: build.query<AddressSuggestions, string>({
       query: (input) => ({ url: NETWORK_MAP.addressSuggestions, params: { input } }),
       extraOptions: { list: "addresses" },
+      transformResponse: ({ addresses }: AddressSuggestions) => ({ addresses: addresses.filter(Boolean) }),
     }),
     getRecommendations: build.mutation<Recommendations, RecommendationRequest>({
       query: (body) => ({ url: NETWORK_MAP.recommendations, method: RequestMethod.POST, body }),

@@ -26,5 +26,11 @@ export default {
   map,
   details: pressing(map, /^Theo/),
   settings: pressing(map, "Location settings"),
+  async unsaved() {
+    const app = await pressing(map, "Location settings")();
+    await app.getByRole("switch").first().click();
+    await app.getByRole("button", { name: "Close" }).click();
+    return app;
+  },
   empty: () => renderScreen("ActivityEmptyLocation", { customer: "ravi" }),
 } satisfies Scenes;

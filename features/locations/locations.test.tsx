@@ -81,7 +81,7 @@ it("parts a cluster, and offers each device what can be done with it", async () 
   await expect.element(button(app, "Call")).not.toBeInTheDocument();
 
   await button(app, "Devices").click();
-  await button(app, /^Theo ?2200 Bluebonnet Lane, Austin • [34] min ago/).click();
+  await button(app, /^Theo ?2200 Bluebonnet Lane, Austin • [34]\smin\sago/).click();
   await expect.element(button(app, "Call")).toBeVisible();
   await expect.element(app.getByRole("img", { name: "Battery at 18%" })).toBeVisible();
   await button(app, "Get Tovrin").click();
@@ -111,4 +111,13 @@ it("offers another try when the positions do not load", async () => {
   await app.haveFaults();
   await app.getByText("Try again").click();
   await expect.element(marker(app, "Theo")).toBeVisible();
+});
+
+it("believes an answer without the server's time", async () => {
+  const app = await openMap([THEO], { faults: [{ route: SAVE, body: { answeredAt: null, metadata: {} } }] });
+  await button(app, "Location settings").click();
+  await toggle(app, "Theo").click();
+  await button(app, "Save").click();
+  await expect.element(app.getByText("Your location settings were saved").first()).toBeInTheDocument();
+  await expect.element(marker(app, "Theo")).not.toBeInTheDocument();
 });

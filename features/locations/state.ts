@@ -16,7 +16,8 @@ const slice = createSlice({
   reducers: {
     setLocationCardData(state, { payload }: PayloadAction<LocationAnswer>) {
       // A card that is drawn again brings its cached data, which may be from before a saved choice.
-      if (!state.answer || payload.answeredAt >= state.answer.answeredAt) state.answer = payload;
+      const isOlder = state.answer && payload.answeredAt < state.answer.answeredAt;
+      if (!isOlder) state.answer = payload;
     },
   },
 });

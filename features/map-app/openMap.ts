@@ -15,15 +15,17 @@ export function openMap(place: MapPlace = {}): Promise<boolean> {
 /** The same for the way there. Never rejects. */
 export async function openAddressDirections(destination: Destination): Promise<void> {
   const [native, ...web] = directionLinks(destination, Platform.OS === "ios", settings);
-  if (native) await openFirst(native, web);
+  const { address, latitude, longitude } = destination;
+  const hasCoords = latitude !== undefined && longitude !== undefined;
+  if (native) await openFirst(native, web, { hasAddress: Boolean(address?.trim()), hasCoords });
 }
 
-async function openFirst(native: string, web: string[]): Promise<boolean> {
+async function openFirst(native: string, web: string[], forLog = {}): Promise<boolean> {
   for (const url of native && (await canOpen(native)) ? [native, ...web] : web) {
     const [error] = await until(open(url));
     if (!error) return true;
   }
   // Without the address, which may be somebody's whereabouts.
-  logger.error("All attempts to open directions failed (primary + fallbacks)");
+  logger.error("All attempts to open directions failed (primary + fallbacks)", forLog);
   return false;
 }

@@ -1,4 +1,5 @@
 import * as NetInfo from "@react-native-community/netinfo";
+import { requireOptionalNativeModule } from "expo";
 import type { Connection } from "./types";
 
 const TYPES: Record<string, Connection["type"]> = {
@@ -35,4 +36,10 @@ export async function ipAddress(): Promise<string | undefined> {
   const { details } = await NetInfo.fetch();
   const address = details && "ipAddress" in details ? details.ipAddress : undefined;
   return typeof address === "string" ? address : undefined;
+}
+
+/** Only Android lets apps read the switch, and only through the host. */
+export async function isAirplaneMode(): Promise<boolean> {
+  const host = requireOptionalNativeModule<{ isAirplaneMode?(): Promise<boolean> }>("QuarvelHost");
+  return (await host?.isAirplaneMode?.().catch(() => false)) ?? false;
 }

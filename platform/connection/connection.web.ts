@@ -37,3 +37,7 @@ export function onConnection(listener: (connection: Connection) => void): () => 
 export async function ipAddress(): Promise<string | undefined> {
   return (await phoneSituation()).ipAddress || undefined;
 }
+
+export async function isAirplaneMode(): Promise<boolean> {
+  return false;
+}

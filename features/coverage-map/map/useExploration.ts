@@ -41,7 +41,10 @@ export function useExploration({ networkMapPage: reports }: NetworkMapAnalytics)
     map.current?.animateToRegion(getRegionFromLocation(place), durationMs);
   }
 
-  const arrive = useEffectEvent((position: MapPoint) => goTo(position, "own", 0));
+  // A slow first position leaves a customer at the place that they have searched for meanwhile.
+  const arrive = useEffectEvent((position: MapPoint) => {
+    if (!area || !own.isFirstTry) goTo(position, "own", 0);
+  });
   useEffect(() => {
     if (own.position) arrive(own.position);
   }, [own.position]);

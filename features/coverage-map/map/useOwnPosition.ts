@@ -7,7 +7,7 @@ import {
   requestLocationPermissionIfNeeded,
 } from "@quarvel/frame/prompts/permissions";
 import type { MapPoint } from "@quarvel/platform/map";
-import { useCallback, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 
 type OwnPosition =
   { state: "found"; position: MapPoint } | { state: "locating" | "denied" | "unknown"; position?: undefined };
@@ -23,12 +23,14 @@ async function findPosition(mayAsk: boolean): Promise<OwnPosition> {
 /** The phone's position. It follows a permission that is given or withdrawn in the phone's settings. */
 export function useOwnPosition({ mayAsk }: { mayAsk: boolean }) {
   const [own, setOwn] = useState<OwnPosition>({ state: "locating" });
+  const [isFirstTry, setIsFirstTry] = useState(true);
+  useEffect(() => void findPosition(mayAsk).then(setOwn), [mayAsk]);
 
-  const locate = useCallback(async () => {
+  async function locate() {
+    setIsFirstTry(false);
     setOwn({ state: "locating" });
     setOwn(await findPosition(mayAsk));
-  }, [mayAsk]);
-  useEffect(() => void locate(), [locate]);
+  }
 
   async function updateLocationAccessStatus() {
     const isAllowed = await checkLocationPermissions();
@@ -46,5 +48,5 @@ export function useOwnPosition({ mayAsk }: { mayAsk: boolean }) {
     await updateLocationAccessStatus();
   }
 
-  return { ...own, locate, askForPermission };
+  return { ...own, isFirstTry, locate, askForPermission };
 }

@@ -1,11 +1,9 @@
-import {
-  getSpeedTestSdkData,
-  isQuarvelCarrier,
-  useExtractedOoklaData,
-} from "@quarvel/features/speed-test/device";
+import { isQuarvelCarrier, useExtractedOoklaData } from "@quarvel/features/speed-test/device";
+import { toMbps } from "@quarvel/features/speed-test/names";
 import { type Connection, connection, onConnection } from "@quarvel/platform/connection";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
+  BorderWidth,
   type ColorKey,
   getStylesWithColorsHook,
   IconSize,
@@ -22,7 +20,7 @@ import {
   type ConnectionStatus,
   connectionStatusOf,
   getCellularConnectionTitle,
-  speedOn,
+  wasMeasuredOn,
 } from "./connectionStatus";
 
 const LOOKS = {
@@ -31,6 +29,11 @@ const LOOKS = {
   FAIR: { color: "textWarning", wifi: "CustomWiFiNetworkFair", cellular: "CustomWirelessFair" },
   WEAK: { color: "textUrgent", wifi: "CustomWiFiNetworkWeak", cellular: "CustomWirelessWeak" },
   UNUSABLE: { color: "textUrgent", wifi: "CustomWiFiNetworkWeak", cellular: "CustomWirelessUnstable" },
+  NOT_AVAILABLE: {
+    color: "textBodySubtle",
+    wifi: "CustomWiFiNetworkNotAvailable",
+    cellular: "CustomWirelessNotAvailable",
+  },
 } as const satisfies Record<
   ConnectionStatus,
   { color: ColorKey; wifi: ThemeIconName; cellular: ThemeIconName }
@@ -73,35 +76,35 @@ function displayedConnection(network: Connection) {
 }
 
 /** How the phone is connected right now, and how well. Its surface is the caller's. */
-export function ConnectionStatusContent() {
+export function ConnectionStatusContent({ isModalTray = false }) {
   const styles = useStyles();
-  const isTextLarge = useIsTextLarge();
+  const isStacked = useIsTextLarge() || isModalTray;
   const network = useConnection();
   if (!network) return <View style={styles.row} />;
 
   const { Icon, type, title } = displayedConnection(network);
   return (
-    <View testID={statusCardContainerTestId} style={isTextLarge ? styles.stack : styles.row}>
-      <View style={[styles.row, !isTextLarge && styles.wide]}>
+    <View testID={statusCardContainerTestId} style={isStacked ? styles.stack : styles.row}>
+      <View style={[styles.row, !isStacked && styles.wide]}>
         <Icon width={IconSize._XL} height={IconSize._XL} />
         <View style={styles.wide}>
           <Text styleName="bodyXsRegular" text={type} customStyle={styles.quiet} />
           <Text styleName="bodyBaseMedium" text={title} numberOfLines={2} customStyle={styles.title} />
         </View>
       </View>
-      {network.isConnected && <Quality network={network} />}
+      {network.isConnected && <Quality {...{ network, isModalTray }} />}
     </View>
   );
 }
 
 /** What was measured goes before what is expected. */
-function Quality({ network }: { network: Connection }) {
-  // Draws it anew when a test ends.
-  useExtractedOoklaData();
-  const speed = speedOn(network, getSpeedTestSdkData());
-  if (speed) {
+function Quality({ network, isModalTray }: { network: Connection; isModalTray: boolean }) {
+  const test = useExtractedOoklaData();
+  if (test.downloadSpeed && wasMeasuredOn(network, test)) {
+    const speed = toMbps(test.downloadSpeed);
     return (
       <Figure
+        isModalTray={isModalTray}
         description={text("networkMap.status.lastTest")}
         value={text("networkMap.status.mbps", { speed: Number(speed.toFixed(speed < 10 ? 1 : 0)) })}
         color="textHeading"
@@ -111,11 +114,13 @@ function Quality({ network }: { network: Connection }) {
     );
   }
   const status = connectionStatusOf(network);
-  if (!status) return null;
+  // Beside the network's name it would read as "no signal".
+  if (status === "NOT_AVAILABLE" && !isModalTray) return null;
   const isCellular = network.type === "cellular";
   const Icon = MyQuarvelIcons[LOOKS[status][isCellular ? "cellular" : "wifi"]];
   return (
     <Figure
+      isModalTray={isModalTray}
       description={text(`networkMap.status.${isCellular ? "expected" : "signal"}`)}
       value={text(`networkMap.status.${status}`)}
       color={LOOKS[status].color}
@@ -129,17 +134,18 @@ interface FigureProps {
   description: string;
   value: string;
   color: ColorKey;
+  isModalTray: boolean;
   /** Its icon. */
   children: ReactNode;
 }
 
-function Figure({ description, value, color, children }: FigureProps) {
+function Figure({ description, value, color, isModalTray, children }: FigureProps) {
   const styles = useStyles();
   const ink = { color: useColors()[color] };
   const isTextLarge = useIsTextLarge();
   return (
-    <View style={styles.figure}>
-      <View style={isTextLarge ? styles.wide : styles.atEnd}>
+    <View style={[styles.figure, isModalTray && styles.divided]}>
+      <View style={isTextLarge || isModalTray ? styles.wide : styles.atEnd}>
         <Text styleName="bodyXsRegular" text={description} customStyle={styles.quiet} />
         <Text styleName="bodyBaseMedium" text={value} customStyle={ink} />
       </View>
@@ -153,6 +159,11 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   stack: { gap: Space.xs },
   wide: { flex: 1 },
   figure: { flexDirection: "row", alignItems: "center", gap: Space.xs },
+  divided: {
+    paddingTop: Space.xs,
+    borderTopWidth: BorderWidth.md,
+    borderTopColor: colors.uiContainersStroke,
+  },
   atEnd: { alignItems: "flex-end" },
   title: { color: colors.textHeading },
   quiet: { color: colors.textBodySubtle },

@@ -60,7 +60,7 @@ export function StatusTray({ isVisible, close, onClosed, recommendations, analyt
         onClosed();
       }}
     >
-      <ConnectionStatusContent />
+      <ConnectionStatusContent isModalTray />
       {title && <Text role="heading" styleName="headingSmBold" text={title} customStyle={{ color }} />}
       {cards.map((card) => (
         <View key={card.id} style={{ gap: Space._2Xs }}>

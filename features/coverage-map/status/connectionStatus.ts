@@ -1,6 +1,6 @@
 import type { Connection } from "@quarvel/platform/connection";
 
-export type ConnectionStatus = "EXCELLENT" | "GOOD" | "FAIR" | "WEAK" | "UNUSABLE";
+export type ConnectionStatus = "EXCELLENT" | "GOOD" | "FAIR" | "WEAK" | "UNUSABLE" | "NOT_AVAILABLE";
 
 export const getCellularGeneration = ({ type, cellularGeneration }: Connection) =>
   (type === "cellular" && cellularGeneration) || null;
@@ -17,10 +17,10 @@ const BY_GENERATION: Record<string, ConnectionStatus> = {
 };
 
 /** Phones tell apps no cellular signal strength: the generation says what to expect. Only Android tells that of Wi-Fi. */
-export function connectionStatusOf(connection: Connection): ConnectionStatus | undefined {
+export function connectionStatusOf(connection: Connection): ConnectionStatus {
   const { type, wifiStrength: strength } = connection;
-  if (type !== "wifi") return BY_GENERATION[getCellularGeneration(connection) ?? ""];
-  if (!strength) return undefined;
+  if (type !== "wifi") return BY_GENERATION[getCellularGeneration(connection) ?? ""] ?? "NOT_AVAILABLE";
+  if (!strength) return "NOT_AVAILABLE";
   if (strength >= 80) return "EXCELLENT";
   if (strength >= 60) return "GOOD";
   if (strength >= 35) return "FAIR";
@@ -31,5 +31,10 @@ export const getCellularConnectionTitle = (connection: Connection) =>
   [connection.carrier, getCellularGeneration(connection)?.toUpperCase()].filter(Boolean).join(" ");
 
 /** A speed that was measured on another network says nothing of this one. */
-export const speedOn = ({ wifiName }: Connection, test?: { downloadSpeed?: number; wifiName?: string }) =>
-  (test?.wifiName || "") === (wifiName || "") ? test?.downloadSpeed : undefined;
+export function wasMeasuredOn(
+  { type, wifiName = "" }: Connection,
+  test: { connectionDetailedType: string; wifiSSID: string },
+): boolean {
+  // Many phones tell no Wi-Fi name: that alone does not part Wi-Fi from cellular.
+  return (type === "wifi") === (test.connectionDetailedType === "WIFI") && wifiName === test.wifiSSID;
+}

@@ -3,7 +3,7 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { until } from "@quarvel/core/utils/pure";
 import { getSpeedTestSdkData } from "@quarvel/features/speed-test/device";
 import { getTrialStatus, TrialStatus } from "@quarvel/features/trial";
-import { connection } from "@quarvel/platform/connection";
+import { connection, isAirplaneMode } from "@quarvel/platform/connection";
 import { uniqueId } from "@quarvel/platform/device";
 import { useEffect, useEffectEvent, useState } from "react";
 import type { MapData, RecommendationActivity, RecommendationRequest, Recommendations } from "../records";
@@ -25,6 +25,7 @@ async function getDeviceDataForRecommendation(situation: Situation): Promise<Rec
     uniqueId: id,
     cellularGeneration: getCellularGeneration(network),
     wifiConnectionStrength: getWifiConnectionStrength(network),
+    isAirplaneMode: await isAirplaneMode(),
     isTryQuarvelActivatedBefore: trial === TrialStatus.ACTIVATED,
     ...getSpeedTestSdkData(),
     ...situation,
@@ -62,7 +63,7 @@ export function useRecommendations(cellTowers: MapData | undefined, situation: S
     void addRecommendationHistoryToLocalStorage({ id, action, timestamp: Date.now() });
   }
 
-  const cards = answer?.cards.filter(({ id }) => !dismissed.includes(id)) ?? [];
+  const cards = answer?.cards.filter(({ id, cta }) => cta?.url && !dismissed.includes(id)) ?? [];
   return { cards, title: (cards.length > 0 && answer?.title) || undefined, note };
 }
 

@@ -92,7 +92,9 @@ export function NetworkMapWifiCard({
           customStyle={styles.strong}
         />
         <Pair>
-          <Mark icon={isFree ? "Tag" : "CreditCard1"} text={say(isFree ? "free" : "paid")} />
+          {isFree !== undefined && (
+            <Mark icon={isFree ? "Tag" : "CreditCard1"} text={say(isFree ? "free" : "paid")} />
+          )}
           <Mark
             icon={isTrusted ? "CheckShieldSM" : "ExclamationTriangle"}
             color={isTrusted ? "iconSuccess" : "iconWarning"}

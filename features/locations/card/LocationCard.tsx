@@ -4,7 +4,7 @@ import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { ConsentSheet } from "../choice/ConsentSheet";
 import { isLocationAnswer } from "../locationService";
@@ -22,6 +22,7 @@ export default function LocationCard({ data, positionIndex }: CmsCard<unknown>) 
   useLayoutEffect(() => {
     if (isLocationAnswer(data)) handleResponseData(data);
   }, [data]);
+  useEnableLinkImpression(locations, positionIndex);
   if (!locations) return null;
 
   function askConsent() {
@@ -38,7 +39,7 @@ export default function LocationCard({ data, positionIndex }: CmsCard<unknown>) 
         text={text("locations.title")}
         customStyle={{ color }}
       />
-      <CardBody {...{ locations, positionIndex }} onEnable={askConsent} />
+      <CardBody locations={locations} onEnable={askConsent} />
       <ConsentSheet
         locations={locations}
         isVisible={isAskingConsent}
@@ -48,13 +49,24 @@ export default function LocationCard({ data, positionIndex }: CmsCard<unknown>) 
   );
 }
 
+/** Once in the card's life, though the link comes back when the last device stops sharing. */
+function useEnableLinkImpression(locations: LocationCardData | undefined, positionIndex?: number) {
+  const wasSent = useRef(false);
+  const isShown = locations?.metadata.isAccountConsent === false && !locations.metadata.isInternetAccount;
+  const label = locations?.labels.enableLocationSharing ?? "";
+  useEffect(() => {
+    if (!isShown || wasSent.current) return;
+    wasSent.current = true;
+    reportEnableLinkSeen(label, positionIndex);
+  }, [isShown, label, positionIndex]);
+}
+
 interface CardBodyProps {
   locations: LocationCardData;
-  positionIndex?: number;
   onEnable(): void;
 }
 
-function CardBody({ locations, ...link }: CardBodyProps) {
+function CardBody({ locations, onEnable }: CardBodyProps) {
   const { metadata, labels } = locations;
   if (metadata.isInternetAccount) {
     return (
@@ -75,24 +87,15 @@ function CardBody({ locations, ...link }: CardBodyProps) {
   if (metadata.isAccountConsent === false) {
     return (
       <>
-        <EnableLink {...link} locations={locations} />
+        <View>
+          <Label text={labels.setupRealTimeTracking} />
+          <Button variant="frameless" showChevron label={labels.enableLocationSharing} onPress={onEnable} />
+        </View>
         <ServiceAddressCardMap metadata={metadata} />
       </>
     );
   }
   return <DevicesCardMap {...locations} onPress={() => rootNavigation.navigate(LOCATION_EXPANDED_SCREEN)} />;
-}
-
-function EnableLink({ locations: { labels }, positionIndex, onEnable }: CardBodyProps) {
-  const { setupRealTimeTracking, enableLocationSharing = "" } = labels;
-  const reportSeen = useEffectEvent(() => reportEnableLinkSeen(enableLocationSharing, positionIndex));
-  useEffect(() => reportSeen(), []);
-  return (
-    <View>
-      <Label text={setupRealTimeTracking} />
-      <Button variant="frameless" showChevron label={enableLocationSharing} onPress={onEnable} />
-    </View>
-  );
 }
 
 const Label = ({ text }: { text?: string }) => (

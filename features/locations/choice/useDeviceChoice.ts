@@ -25,6 +25,7 @@ export function useDeviceChoice({ devices, labels }: LocationCardData, { page, b
   const isChanged = isChoiceChanged(chosen, saved);
 
   const saving = useSend(() => saveLocationChoice({ ctns: chosen }), {
+    isFinal: true,
     onSent() {
       onClose();
       showToast({ iconType: ToastIconType.SUCCESS, title: text("locations.choice.saved") });

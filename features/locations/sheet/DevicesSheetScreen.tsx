@@ -43,6 +43,7 @@ export function DevicesSheetScreen({ devices, promo, notice, onDevicePress }: De
         keyExtractor={({ properties }) => properties.ctn}
         renderItem={({ item }) => <DeviceRow device={item} onPress={() => onDevicePress(item)} />}
         ListHeaderComponent={<View>{notice}</View>}
+        ListEmptyComponent={<Text styleName="bodyBaseRegular" text={text("locations.noDevices")} />}
         ListFooterComponent={promo && <TovrinLargePromo {...promo} />}
         ListFooterComponentStyle={styles.promo}
         contentContainerStyle={{ paddingHorizontal: Space.lg, paddingBottom: bottom + Space.lg }}

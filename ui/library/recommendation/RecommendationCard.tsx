@@ -25,8 +25,9 @@ export type RecommendationCardProps = {
 export function RecommendationCard({ item, onPressRecommendationCTA, testID }: RecommendationCardProps) {
   const isDarkMode = useIsDarkMode();
   const colors = useColors();
+  const backgroundColor = isDarkMode ? colors.ALWAYS_QUARVEL_BLUE : colors.ALWAYS_WHITE;
   return (
-    <View accessible={false} testID={testID} style={[styles.card, { backgroundColor: colors.ALWAYS_WHITE }]}>
+    <View accessible={false} testID={testID} style={[styles.card, { backgroundColor }]}>
       <RecommendationContent
         item={item}
         isDarkMode={isDarkMode}

@@ -1,0 +1,80 @@
+import type { Page } from "playwright";
+import type { MapData } from "../../../features/coverage-map";
+import { type Measures, smooth } from "../figures.mts";
+import { framesDuring } from "../stopwatch.mts";
+import { button, openApp, rest, signIn, VIEWPORT } from "../visits.mts";
+
+const DRAGGING_MS = 3000;
+const FAMILY_SIZE = 10;
+const MARKERS_IN_LAYER = 100;
+const AUSTIN = { latitude: 30.245, longitude: -97.765 };
+
+/** Round and round, from the free strip beside the controls. */
+async function framesWhileDragging(page: Page): Promise<number> {
+  const start = { x: 8, y: 280 };
+  const map = page.getByRole("application").filter({ visible: true }).last();
+  const marker = map.getByRole("button").first();
+  await marker.waitFor();
+  await rest(page);
+  const before = await marker.boundingBox();
+
+  await page.mouse.move(start.x, start.y);
+  await page.mouse.down();
+  const frames = await framesDuring(page, DRAGGING_MS, async () => {
+    for (let turn = 0, end = Date.now() + DRAGGING_MS; Date.now() < end; turn += 0.1) {
+      await page.mouse.move(start.x + 120 + 80 * Math.cos(turn), start.y + 80 * Math.sin(turn));
+      await page.waitForTimeout(10);
+    }
+  });
+  if ((await marker.boundingBox())?.x === before?.x) throw new Error("The map did not move");
+  return frames;
+}
+
+/** All of them within the first view. */
+const crowdedLayer = (type: "cellTower" | "wifi"): MapData => ({
+  networkInfo: Array.from({ length: MARKERS_IN_LAYER }, (_, index) => {
+    const coordinate = {
+      latitude: AUSTIN.latitude + (Math.floor(index / 10) - (type === "wifi" ? 4 : 4.5)) * 0.005,
+      longitude: AUSTIN.longitude + ((index % 10) - 4.5) * 0.003,
+    };
+    return { itemType: "Marker", type, geometry: [{ coordinate, image: type }] };
+  }),
+});
+
+export const maps: Measures = {
+  family: smooth(`Dragging the map of ${FAMILY_SIZE} devices`, async () => {
+    const page = await openApp({ fillers: { lines: FAMILY_SIZE } });
+    await signIn(page);
+    await page.getByRole("tab", { name: "Controls" }).click();
+    await button(page, "Enable location sharing").click();
+    await button(page, "Get started").click();
+    const switches = page.getByRole("dialog").getByRole("switch");
+    for (let index = 0; index < FAMILY_SIZE; index++) await switches.nth(index).click();
+    await button(page, "Share locations").click();
+    await button(page, "Open the map").click();
+    return framesWhileDragging(page);
+  }),
+
+  coverage: smooth(`Dragging the coverage map with ${2 * MARKERS_IN_LAYER} markers`, async () => {
+    const page = await openApp({ flagSet: "new" });
+    await page.context().grantPermissions(["geolocation"]);
+    await page.context().setGeolocation(AUSTIN);
+    await page.route(/\/map-data\?/, (route) =>
+      route.fulfill({
+        json: crowdedLayer(route.request().url().includes("layer=wifi") ? "wifi" : "cellTower"),
+      }),
+    );
+    await signIn(page);
+    await page.getByRole("tab").first().waitFor();
+    const card = button(page, /^Coverage map/);
+    await page.mouse.move(VIEWPORT.width / 2, VIEWPORT.height / 2);
+    // The page draws its cards as they come into sight.
+    for (let turns = 0; turns < 20 && !(await card.isVisible()); turns++) {
+      await page.mouse.wheel(0, 600);
+      await rest(page);
+    }
+    await card.click();
+    await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+    return framesWhileDragging(page);
+  }),
+};
