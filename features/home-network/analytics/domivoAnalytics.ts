@@ -7,7 +7,6 @@ import {
   PageFunctionCategoryName,
   type PageLoad,
 } from "@quarvel/core/analytics";
-import { registerHeaderParts } from "@quarvel/frame/navigation/headers/registry";
 import {
   InternetStackScreenName,
   SupportStackScreenName,
@@ -67,8 +66,6 @@ function pageOf(key: string) {
 
 export const getDomivoPageUrl = (key: string = KEYS.INTERNET_PAGE) => pageOf(key).url;
 export const getDomivoFriendlyName = (key: string = KEYS.INTERNET_PAGE) => pageOf(key).name;
-
-registerHeaderParts({ getHomeNetworkPageUrl: getDomivoPageUrl });
 
 /** Reports the screens of the gateway and its Wi-Fi, by a screen's name or one of the keys here. */
 export const domivoAnalytics = {

@@ -1,11 +1,5 @@
-import { LinkPosition } from "@quarvel/core/analytics";
-import {
-  type HeaderButtonOptions,
-  type HeaderOptions,
-  headerPart,
-} from "@quarvel/frame/navigation/headers/registry";
+import type { HeaderButtonOptions, HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { FLAT } from "./common";
 import { text } from "./texts";
 
@@ -23,22 +17,6 @@ export const mainPageOptionsBuilder = (): HeaderOptions => ({
     settings: hidden,
     cart: hidden,
     save: hidden,
-  },
-});
-
-export const profileOptionsBuilder = (): HeaderOptions => ({
-  title: "",
-  headerShown: true,
-  headerRightShown: false,
-  headerBackTitleVisible: false,
-  headerBackButtonOptions: {
-    labelVisible: false,
-    linkClickData: {
-      linkName: "Back_Arrow",
-      linkPosition: LinkPosition.HEADER,
-      linkDestinationUrl: headerPart("getHomeNetworkPageUrl")?.(InternetStackScreenName.MY_DEVICES),
-      optionalData: {},
-    },
   },
 });
 

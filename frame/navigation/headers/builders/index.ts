@@ -19,7 +19,5 @@ export { PdpHeaderTitle } from "./headerTitles";
 export {
   eulaPageOptionBuilder,
   mainPageOptionsBuilder,
-  profileOptionsBuilder,
 } from "./homeBuilders";
 export { screenOptionsBuilder } from "./screenOptionsBuilder";
-export { detailPageOptionsBuilder } from "./supportBuilders";

@@ -2,8 +2,6 @@
 export interface HeaderParts {
   /** A press on the title, in builds for testers. */
   openDebugRuntime: () => void;
-  /** The analytics address of a home-network screen; of the internet page when none is named. */
-  getHomeNetworkPageUrl: (screen?: string) => string | undefined;
 }
 
 const parts: Partial<HeaderParts> = {};

@@ -15,12 +15,6 @@ export {
   type BaseSkeletonHolderWithIconProps,
 } from "./BaseSkeletonHolderWithIcon";
 export {
-  ConnectedDevicesSkeleton,
-  DevicesCellularSkeleton,
-  ImageWithDetailRowSkeleton,
-  NetworkHardwareSkeleton,
-} from "./deviceLists";
-export {
   FiberCardSkeletonLoader,
   FiberCartCardSkeletonLoader,
   FiberCartPageCardSkeletonLoader,
@@ -44,9 +38,6 @@ export { SlimCardSkeleton } from "./SlimCardSkeleton";
 export { Block, type BlockProps } from "./shapes";
 export {
   DefaultWidgetSkeleton,
-  DynamicHomeNetworkCardShimmeringView,
-  KindrelBenefitsCardSkeleton,
   ServiceCheckupSkeleton,
   SkeletonDeviceShimmeringView,
-  SkeletonWirelessDeviceShimmeringView,
 } from "./widgetPlaceholders";

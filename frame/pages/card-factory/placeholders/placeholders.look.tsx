@@ -5,7 +5,7 @@ import type { ReactElement } from "react";
 import { View } from "react-native";
 import * as members from ".";
 
-const { NetworkHardwareSkeleton, DefaultWidgetSkeleton, ...placeholders } = members;
+const { DefaultWidgetSkeleton, ...placeholders } = members;
 
 const withoutProperties = Object.entries(placeholders).filter(
   ([name]) => /(Skeleton|View|Loader)$/.test(name) && !/^Fiber/.test(name),
@@ -21,7 +21,6 @@ export default function Placeholders() {
           <Placeholder />
         </View>
       ))}
-      {NetworkHardwareSkeleton("Your equipment")}
       <DefaultWidgetSkeleton height={BackgroundShimmerEffectHeight.XS} />
     </View>
   );

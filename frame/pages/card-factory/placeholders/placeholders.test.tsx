@@ -12,7 +12,6 @@ import {
   FiberCartCardSkeletonLoader,
   FiberSkeletonLoaderAnimationContainerTestId,
   FiberSkeletonLoaderContainerTestId,
-  NetworkHardwareSkeleton,
 } from ".";
 
 it("the fiber cart waits with an animation in the middle of the window, behind its flag", async () => {
@@ -34,11 +33,4 @@ it("the fiber cart waits with an animation in the middle of the window, behind i
   flag.mockReturnValue(false);
   const older = await render(loader);
   expect(older.getByTestId(FiberSkeletonLoaderContainerTestId).query()).toBeNull();
-});
-
-it("a list of equipment that has no heading yet draws none", async () => {
-  const screen = await render(NetworkHardwareSkeleton("Your equipment"));
-  await expect.element(screen.getByText("Your equipment")).toBeVisible();
-  await screen.rerender(NetworkHardwareSkeleton(""));
-  expect(screen.container.textContent).toBe("");
 });

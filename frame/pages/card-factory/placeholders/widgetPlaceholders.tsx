@@ -1,7 +1,7 @@
 import { BackgroundShimmerEffect, ShimmerEffect } from "@quarvel/ui/library/shimmer";
-import { BorderRadius, Spacing, useColors, useDarkModeSelect } from "@quarvel/ui/theme";
+import { Spacing, useColors, useDarkModeSelect } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import { Block, besidePage, centred, FullWidthCard, RaisedCard, row } from "./shapes";
+import { Block, besidePage, centred, FullWidthCard, RaisedCard } from "./shapes";
 
 /** `height` is one of `BackgroundShimmerEffectHeight`. */
 export function DefaultWidgetSkeleton({ height }: { height: number }) {
@@ -12,16 +12,6 @@ export function DefaultWidgetSkeleton({ height }: { height: number }) {
     </View>
   );
 }
-
-export const DynamicHomeNetworkCardShimmeringView = () => (
-  <FullWidthCard style={{ height: 360, borderRadius: BorderRadius.L, padding: Spacing.M, margin: Spacing.M }}>
-    <ShimmerEffect>
-      <Block height={198} colorKey="GRAY_300" radius="S" />
-      <Block height={34} colorKey="GRAY_300" radius="S" style={{ marginTop: Spacing.M }} />
-      <Block height={34} colorKey="GRAY_300" radius="S" style={{ marginTop: Spacing.S }} />
-    </ShimmerEffect>
-  </FullWidthCard>
-);
 
 export function ServiceCheckupSkeleton() {
   const colorKey = useDarkModeSelect("GRAY_200", "GRAY_300");
@@ -55,47 +45,4 @@ export const SkeletonDeviceShimmeringView = () => (
       </ShimmerEffect>
     </FullWidthCard>
   </View>
-);
-
-export function SkeletonWirelessDeviceShimmeringView() {
-  const rounded = { borderRadius: Spacing["2XS"] };
-  return (
-    <FullWidthCard
-      style={{
-        height: 332,
-        width: "90%",
-        alignSelf: "center",
-        marginVertical: Spacing.M,
-        borderRadius: Spacing.M,
-      }}
-    >
-      <ShimmerEffect>
-        <View style={[row, { justifyContent: "space-evenly" }]}>
-          <View style={{ paddingLeft: Spacing.M, paddingRight: Spacing.XS, paddingTop: Spacing.L }}>
-            <Block height={28} style={rounded} />
-            <Block height={44} width={230} style={[rounded, { marginTop: Spacing.XS }]} />
-          </View>
-          <Block height={80} width={80} style={[rounded, { marginTop: Spacing.L, marginRight: Spacing.M }]} />
-        </View>
-        <Block
-          height={144}
-          width="auto"
-          style={{ marginTop: 60, marginHorizontal: Spacing.M, borderRadius: Spacing.S }}
-        />
-      </ShimmerEffect>
-    </FullWidthCard>
-  );
-}
-
-export const KindrelBenefitsCardSkeleton = () => (
-  <RaisedCard style={{ height: 112, margin: Spacing.M }}>
-    <ShimmerEffect>
-      <View
-        style={[centred, { width: "55%", height: 112, padding: Spacing.M, justifyContent: "space-between" }]}
-      >
-        <Block height={Spacing.XL} width={Spacing.XL} colorKey="GRAY_300" radius="S" />
-        <Block height={Spacing.L} width={Spacing["7XL"] + Spacing["2XL"]} colorKey="GRAY_300" radius="S" />
-      </View>
-    </ShimmerEffect>
-  </RaisedCard>
 );
