@@ -38,6 +38,13 @@ export function pauseChoices(labels?: string[] | null, untilResumedLabel?: strin
   return [...durations].map(([label, duration]) => ({ label, duration }));
 }
 
+/** A pause can be chosen also when the server's labels did not load. */
+function labelsOrOwn(labels?: string[] | null): string[] {
+  if (labels?.length) return labels;
+  const names = Object.keys(PauseTimes) as (keyof typeof PauseTimes)[];
+  return names.map((name) => text(`homeControls.pause.duration.${name}`));
+}
+
 /** Asks how long a pause is to last. `usePause` gives its properties. */
 export function PauseDurationModal({
   pauseType,
@@ -49,10 +56,11 @@ export function PauseDurationModal({
   const { pauseDurationButtons, untilIResumeLabel } = useDeviceLabels();
   const profileLabels = useAppSelector(selectProfilesLabels);
   const mayBeEndless = useShowUntilIResume(pauseType);
+  const untilResumed = untilIResumeLabel || text("homeControls.pause.untilResumed");
   const choices =
     pauseType === PauseType.PROFILE
-      ? pauseChoices(profileLabels?.pauseDurationOptions)
-      : pauseChoices(pauseDurationButtons, mayBeEndless ? untilIResumeLabel : undefined);
+      ? pauseChoices(labelsOrOwn(profileLabels?.pauseDurationOptions))
+      : pauseChoices(labelsOrOwn(pauseDurationButtons), mayBeEndless ? untilResumed : undefined);
 
   return (
     <PauseModal

@@ -11,7 +11,7 @@ import {
   setSelectedAccount,
 } from "@quarvel/features/home-network/household";
 import { PauseType } from "@quarvel/features/home-network/names";
-import { renderInApp } from "@quarvel/testing/screens";
+import { renderInApp, type Situation } from "@quarvel/testing/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { expect, it, vi } from "vitest";
@@ -53,13 +53,13 @@ function Slate() {
   return <Text text={`Slate is ${slate?.status}`} />;
 }
 
-async function control(pauseType: PauseType, name: string, customer = "jane") {
+async function control(pauseType: PauseType, name: string, customer = "jane", faults?: Situation["faults"]) {
   const app = await renderInApp(
     <>
       <Control pauseType={pauseType} name={name} />
       <Slate />
     </>,
-    { customer },
+    { customer, faults },
   );
   const { accountBan, isWirelessOnlyAccount } = getAccountInfo();
   await fetchDevices(getAppDispatch(), accountBan, isWirelessOnlyAccount);
@@ -89,19 +89,30 @@ it.each([
     route: "/advanced-profile/pause-profile",
     isEndless: false,
   },
-])("pauses and resumes a $pauseType", async ({ pauseType, name, customer, route, isEndless }) => {
-  const { app, button } = await control(pauseType, name, customer);
-  await button("Active").click();
-  await expect.element(app.getByRole("button", { name: "2 hours" })).toBeVisible();
-  expect(app.getByRole("button", { name: "Until I resume" }).elements()).toHaveLength(Number(isEndless));
-  await app.getByRole("button", { name: "2 hours" }).click();
-  await button("Paused").click();
-  await expect.element(button("Active")).toBeVisible();
-  expect((await app.journal(route)).map(({ query }) => [query.data, query.duration ?? ""])).toEqual([
-    ["true", "120"],
-    ["false", ""],
-  ]);
-});
+  {
+    pauseType: PauseType.DEVICE,
+    name: "Work laptop",
+    customer: "jane",
+    route: "/domivo/pause-device",
+    isEndless: true,
+    faults: [{ route: `GET *${API_ROUTES.SUPPORT.labels}`, status: 404 }],
+  },
+])(
+  "pauses and resumes a $pauseType (faults: $faults)",
+  async ({ pauseType, name, customer, route, isEndless, faults }) => {
+    const { app, button } = await control(pauseType, name, customer, faults);
+    await button("Active").click();
+    await expect.element(app.getByRole("button", { name: "2 hours" })).toBeVisible();
+    expect(app.getByRole("button", { name: "Until I resume" }).elements()).toHaveLength(Number(isEndless));
+    await app.getByRole("button", { name: "2 hours" }).click();
+    await button("Paused").click();
+    await expect.element(button("Active")).toBeVisible();
+    expect((await app.journal(route)).map(({ query }) => [query.data, query.duration ?? ""])).toEqual([
+      ["true", "120"],
+      ["false", ""],
+    ]);
+  },
+);
 
 it("brings a profile's members along, back into their downtime", async () => {
   const { app, button } = await control(PauseType.PROFILE, "Kids");

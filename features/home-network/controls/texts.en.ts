@@ -7,6 +7,8 @@ export const en = {
         device: "How long should this device stay offline?",
         cellular: "How long should this line go without data?",
       },
+      duration: { HALF_HOUR: "30 minutes", ONE_HOUR: "1 hour", TWO_HOURS: "2 hours", FOUR_HOURS: "4 hours" },
+      untilResumed: "Until I resume",
       disclaimer: {
         profile: "You can resume at any time. Calls and texts still work.",
         device: "You can resume at any time. A phone can still use its mobile data.",

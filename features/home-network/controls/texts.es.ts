@@ -9,6 +9,8 @@ export const es: typeof en = {
         device: "¿Cuánto tiempo debe estar sin conexión este dispositivo?",
         cellular: "¿Cuánto tiempo debe estar sin datos esta línea?",
       },
+      duration: { HALF_HOUR: "30 minutos", ONE_HOUR: "1 hora", TWO_HOURS: "2 horas", FOUR_HOURS: "4 horas" },
+      untilResumed: "Hasta que lo reanude",
       disclaimer: {
         profile: "Puedes reanudar cuando quieras. Las llamadas y los mensajes siguen funcionando.",
         device: "Puedes reanudar cuando quieras. Un teléfono aún puede usar sus datos móviles.",

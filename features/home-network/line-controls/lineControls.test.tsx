@@ -1,5 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
@@ -60,17 +61,20 @@ it("leads from a refresh's result to the line's speed test, and closes the flow 
   await expect.element(app.getByText("The refresh didn't work")).not.toBeInTheDocument();
 });
 
-it("asks before a running refresh is left", async () => {
+it.each([
+  { by: "its close button", leave: (app: Bench) => press(app, "Close") },
+  { by: "the back button", leave: () => rootNavigation.goBack() },
+])("asks before a running refresh is left by $by", async ({ leave }) => {
   const app = await openVan({ faults: [{ route: REFRESH, delayMs: 30_000 }] });
   await press(app, "Refresh connection");
   await press(app, "Refresh now");
   await expect.element(app.getByText("Refreshing your connection")).toBeVisible();
-  await press(app, "Close");
+  await leave(app);
   await press(app, "Stay");
   await expect.element(app.getByText("Leave now?")).not.toBeInTheDocument();
   expect(app.route()?.name).toBe("wirelessRefresh");
 
-  await press(app, "Close");
+  await leave(app);
   await press(app, "Leave");
   await expect.poll(() => app.route()?.name).toBe("wirelessDeviceDetailsPage");
 });

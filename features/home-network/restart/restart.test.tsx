@@ -135,6 +135,17 @@ it("offers a refused restart again twice, and an accepted second try runs to its
   expect(isRestarting()).toBe(false);
 });
 
+it("tells of a refusal in its own words when the server's did not load", async () => {
+  const faults = [
+    { route: `GET *${API_ROUTES.SUPPORT.labels}`, status: 404 },
+    { route: `POST *${RESTART}`, status: 500 },
+  ];
+  const app = await renderInApp(<Sheet />, { customer: "jane", faults });
+  await app.getByRole("button", { name: "Restart now" }).click();
+  await expect.element(app.getByText("We couldn't restart your network").last()).toBeVisible();
+  expect(getAppSelector(selectSupportGatewayRebootLabelsData)).toBeUndefined();
+});
+
 it("a new run ends the older one, which then neither clears the flag nor calls back", async () => {
   const onSuccess = vi.fn();
   const app = await restart({ onSuccess });

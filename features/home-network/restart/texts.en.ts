@@ -14,5 +14,15 @@ export const en = {
     },
     restartNow: "Restart now",
     notNow: "Not now",
+    toasts: {
+      successToastTitle: "Your network is back online",
+      networkOfflineToastTitle: "Your network is still offline",
+      extenderOfflineToastTitle: "An extender is still offline",
+      reconnectTipsToastDescription: "Check the power and the cables, then try again.",
+      reconnectActionCtaLabel: "Restart again",
+      errorZidaruduMsg: "We couldn't restart your network",
+      errorZidaRuduDescription: "Try again",
+      finalErrorToastTitle: "The restart isn't working right now. Try again later.",
+    },
   },
 };

@@ -16,5 +16,15 @@ export const es: typeof en = {
     },
     restartNow: "Reiniciar ahora",
     notNow: "Ahora no",
+    toasts: {
+      successToastTitle: "Tu red vuelve a estar en línea",
+      networkOfflineToastTitle: "Tu red sigue sin conexión",
+      extenderOfflineToastTitle: "Un extensor sigue sin conexión",
+      reconnectTipsToastDescription: "Revisa la corriente y los cables, y vuelve a intentarlo.",
+      reconnectActionCtaLabel: "Reiniciar de nuevo",
+      errorZidaruduMsg: "No pudimos reiniciar tu red",
+      errorZidaRuduDescription: "Intentar de nuevo",
+      finalErrorToastTitle: "El reinicio no funciona ahora. Inténtalo más tarde.",
+    },
   },
 };

@@ -5,6 +5,8 @@ import { selectSupportGatewayRebootLabelsData } from "@quarvel/features/support/
 import { showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { type RestartAnalytics, reportReconnect } from "./analytics";
 import { HardwareDeviceType } from "./outcomes";
+import { text } from "./texts";
+import type { en } from "./texts.en";
 
 /** In seconds. */
 export const TOAST_TIMEOUT = 5;
@@ -19,7 +21,9 @@ export interface Attempt {
 
 const refusals = sessionValue(() => 0);
 
-const getLabels = () => getAppSelector(selectSupportGatewayRebootLabelsData) ?? {};
+/** The server's words, else our own: an outcome is told also when the labels did not load. */
+const label = (key: keyof typeof en.networkRestart.toasts) =>
+  getAppSelector(selectSupportGatewayRebootLabelsData)?.[key] || text(`networkRestart.toasts.${key}`);
 
 const triggerToast = (toast: ToastRecord) =>
   showToast({ show: true, toastCustomTimeout: TOAST_TIMEOUT, linkTextBottomPosition: true, ...toast });
@@ -27,42 +31,44 @@ const triggerToast = (toast: ToastRecord) =>
 export function tellSuccess() {
   triggerToast({
     iconType: ToastIconType.SUCCESS,
-    title: getLabels().successToastTitle,
+    title: label("successToastTitle"),
     showCloseButton: false,
   });
 }
 
 export function tellOffline(unit: HardwareDeviceType, { again, analytics }: Attempt) {
-  const labels = getLabels();
   const isGateway = unit === HardwareDeviceType.GATEWAY;
   const impression = isGateway ? analytics?.networkFailImpression : analytics?.extenderFailImpression;
   if (impression?.data) AnalyticsManager.sendRNImpression(impression.data);
   triggerToast({
     iconType: ToastIconType.WARNING,
     showCloseButton: true,
-    title: isGateway ? labels.networkOfflineToastTitle : labels.extenderOfflineToastTitle,
-    text: labels.reconnectTipsToastDescription,
-    linkText: labels.reconnectActionCtaLabel,
+    title: isGateway ? label("networkOfflineToastTitle") : label("extenderOfflineToastTitle"),
+    text: label("reconnectTipsToastDescription"),
+    linkText: label("reconnectActionCtaLabel"),
     onLinkPress() {
-      reportReconnect(labels.reconnectActionCtaLabel);
+      reportReconnect(label("reconnectActionCtaLabel"));
       again();
     },
   });
 }
 
 export function tellRefusal({ again, analytics }: Attempt) {
-  const labels = getLabels();
   if (refusals.value >= RETRY_ATTEMPTS) {
     refusals.value = 0;
-    triggerToast({ iconType: ToastIconType.ERROR, showCloseButton: true, text: labels.finalErrorToastTitle });
+    triggerToast({
+      iconType: ToastIconType.ERROR,
+      showCloseButton: true,
+      text: label("finalErrorToastTitle"),
+    });
     return;
   }
   refusals.value += 1;
   triggerToast({
     iconType: ToastIconType.WARNING,
     showCloseButton: true,
-    title: labels.errorZidaruduMsg,
-    linkText: labels.errorZidaRuduDescription,
+    title: label("errorZidaruduMsg"),
+    linkText: label("errorZidaRuduDescription"),
     showChevron: true,
     onLinkPress() {
       if (analytics?.tryAgainClick) AnalyticsManager.sendRNLinkClick(analytics.tryAgainClick);

@@ -4,5 +4,6 @@ export { linkingConfig } from "./linkingConfig";
 export { appLinkingHub, type LinkingFeed, useLinkingFeed } from "./linkingHub";
 export type { AppStack, AppStackNavigatorProps, AppStackScreenProps } from "./types";
 export { beforeRemoveEventFilterList, useBackClickAnalytics } from "./useBackClickAnalytics";
+export { useBackGuard } from "./useBackGuard";
 export { useStatusBarAppearance } from "./useStatusBarAppearance";
 export { useStayDuring } from "./useStayDuring";

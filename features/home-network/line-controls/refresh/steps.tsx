@@ -5,12 +5,13 @@ import { selectWirelessRefreshLabels } from "@quarvel/features/support/state";
 import { postWirelessRefresh, RefreshStatus, refreshStatusOf } from "@quarvel/features/wireless/refresh";
 import { WirelessStackScreenName as Keys } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useBackGuard } from "@quarvel/frame/navigation/stack";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { PopupModalContext } from "@quarvel/ui/library/popup";
-import { useContext, useEffect } from "react";
+import { useContext, useEffect, useRef } from "react";
 import { WirelessRefreshStackScreenName as Screens } from "../names";
 import {
   type RefreshPage,
@@ -74,8 +75,15 @@ export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirel
   const ctn = route.params?.ctn;
   const labels = useLabels();
   const popups = useContext(PopupModalContext);
+  const hasChosenToLeave = useRef(false);
   const page = Keys.REFRESH_CONNECTION_PROCESS;
   useReportPageOnFocus(() => sendWirelessAnalytics(page));
+
+  useBackGuard(() => {
+    if (!ctn || hasChosenToLeave.current) return true;
+    onCloseModalBtnPress();
+    return false;
+  });
 
   function handleRetryWirelessRefresh() {
     wirelessRefreshButtonAnalytics(
@@ -127,6 +135,7 @@ export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirel
         ),
       onSecondBtnPress() {
         wirelessRefreshButtonAnalytics(page, prompt, BODY, labels.exitAttemptExitButton);
+        hasChosenToLeave.current = true;
         navigation.getParent()?.goBack();
       },
     });
