@@ -28,7 +28,8 @@ test("on cellular the map shows the tower in use, another area and the way back"
   await context.setGeolocation({ latitude: 30.245, longitude: -97.765 });
   await page.request.post("/sandbox/phone", { data: { connection: "cellular" } });
   await page.request.post("/sandbox/mobile-config", { data: { mapTilesUrl: "/content/tiles/{z}/{x}/{y}" } });
-  await app.openAs("jane", { flagSet: "new" });
+  // The home's quick test would change the advice, if it ended first.
+  await app.openAs("jane", { flagSet: "new", flags: { SVC_QUICK_SPEED_TEST_SNOWFLAKE: false } });
   await openMap(page);
 
   await expect(page.getByRole("dialog")).toContainText(/Quarvel 5G.*How fast is it here\?/);

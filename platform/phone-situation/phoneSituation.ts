@@ -11,7 +11,7 @@ export interface PhoneSituation {
 export async function phoneSituation(site = ""): Promise<Partial<PhoneSituation>> {
   try {
     const answer = await fetch(`${site}/sandbox/phone`);
-    return answer.ok ? await answer.json() : {};
+    return (answer.ok && (await answer.json())) || {};
   } catch {
     return {};
   }

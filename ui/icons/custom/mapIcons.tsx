@@ -35,7 +35,13 @@ const wifiQuality = (dot: Lit, inner: Lit, outer: Lit) =>
         { arc: OUTER_ARC, lit: outer },
         { arc: INNER_ARC, lit: inner },
       ].map(({ arc, lit }) => (
-        <Path key={arc} d={arc} stroke={lit.color} strokeOpacity={lit.opacity} strokeWidth={5} />
+        <Path
+          key={arc}
+          d={arc}
+          stroke={lit.color ?? props.color}
+          strokeOpacity={lit.opacity}
+          strokeWidth={5}
+        />
       ))}
       <Circle cx={18} cy={27} r={3.5} fill={dot.color ?? props.color} fillOpacity={dot.opacity} />
     </Picture>
@@ -102,11 +108,7 @@ export const mapIcons = {
   CustomWifiModalTray,
   CustomWiFiNetworkFair: wifiQuality({ color: ORANGE }, { color: ORANGE }, { color: ORANGE, opacity: 0.3 }),
   CustomWiFiNetworkGood: wifiQuality({ color: GREEN }, { color: GREEN }, { color: GREEN }),
-  CustomWiFiNetworkNotAvailable: wifiQuality(
-    { opacity: 0.4 },
-    { color: BLACK, opacity: 0.4 },
-    { color: BLACK, opacity: 0.4 },
-  ),
+  CustomWiFiNetworkNotAvailable: wifiQuality({ opacity: 0.4 }, { opacity: 0.4 }, { opacity: 0.4 }),
   CustomWiFiNetworkWeak: wifiQuality(
     { color: RED },
     { color: RED, opacity: 0.2 },
