@@ -19,7 +19,9 @@ const HOUR_MS = 3_600_000;
 
 const GREETINGS = { en: ["Hi", "Your Quarvel team"], es: ["Hola", "Tu equipo de Quarvel"] };
 
-function mail(call: Call) {
+function mail(request: Call) {
+  // A web view sends none of the app's headers, so the address names the language.
+  const call: Call = { ...request, language: request.query.language === "es" ? "es" : "en" };
   const delivery = own(inboxOf(call).find(({ id }) => id === call.params.id));
   const { title = "", body, action = "" } = wordsOf(call, delivery);
   const { path = "" }: Letter = letters[delivery.letter];

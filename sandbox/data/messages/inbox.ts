@@ -79,7 +79,9 @@ export function messageOf(call: Call, delivery: Delivery): MessageCenterMessage 
     status: statusOf(delivery),
     sentAt: new Date(sentAt).toISOString(),
     channels: isAlsoText ? [type, "sms"] : [type],
-    ...(type === "email" ? { url: `${call.site}${MAIL_PATH}/${id}` } : { summary, body }),
+    ...(type === "email"
+      ? { url: `${call.site}${MAIL_PATH}/${id}?language=${call.language}` }
+      : { summary, body }),
     ...(isAlsoText && { messageSources: sources.map((source) => ({ id: source.id, owner })) }),
   };
 }
