@@ -47,7 +47,7 @@ export function outagePage(call: Call, home: Home): OutageDetails {
     title: say("There's an outage in your area", "Hay una interrupción en tu zona"),
     description: say(
       `We expect to have you back online by ${moment(outage.expectedEndAt)}.`,
-      `Esperamos restablecer tu servicio antes del ${moment(outage.expectedEndAt)}.`,
+      `Esperamos restablecer tu servicio antes del ${moment(outage.expectedEndAt)}`,
     ),
     lastUpdated: say(`Updated ${moment(call.now())}`, `Actualizado el ${moment(call.now())}`),
     outageArea: { locationDetails: outage.area.length === 1 ? outage.area[0] : outage.area },

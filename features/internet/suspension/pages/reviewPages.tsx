@@ -3,7 +3,7 @@ import { Fetched, PagePlaceholder, reportClick, Sheet, Words } from "@quarvel/fe
 import { Button } from "@quarvel/ui/design-system/button";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
-import { Space } from "@quarvel/ui/design-system/tokens";
+import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { InfoIconSvg } from "@quarvel/ui/icons/information";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -78,6 +78,7 @@ function Links({
   onChangeDates: () => void;
 }) {
   const [isModalVisible, setModalVisible] = useState(false);
+  const isTextLarge = useIsTextLarge();
 
   function openTerms() {
     reportClick(analytics?.termsAndConditionsLinkClickAnalytics);
@@ -87,7 +88,7 @@ function Links({
   }
 
   return (
-    <View style={styles.links}>
+    <View style={[styles.links, !isTextLarge && styles.sideBySide]}>
       {terms && <Button variant="secondary" size="small" label={terms.title} onPress={openTerms} />}
       <Button
         variant="secondary"
@@ -109,6 +110,7 @@ function Links({
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm },
   block: { padding: Space.md },
-  links: { flexDirection: "row", flexWrap: "wrap", gap: Space.xs },
+  links: { gap: Space.xs },
+  sideBySide: { flexDirection: "row", flexWrap: "wrap" },
   terms: { gap: Space.md, paddingBottom: Space.lg },
 });
