@@ -44,12 +44,17 @@ it("keeps a turned switch when the sheet is closed from a schedule's form", asyn
   });
 });
 
-it("offers no group while the network restarts", async () => {
+it("offers no group and no pause of its devices while the network restarts", async () => {
   const app = await section("jane");
   await expect.element(button(app, "Manage device groups")).toBeVisible();
+  const pauses = app.getByRole("button", { name: /^(Pause|Resume) device/ });
+  await expect.element(pauses.first()).toBeVisible();
   restartNetwork("318820417");
   await expect.element(app.getByText("Your network is restarting")).toBeVisible();
   await expect.element(button(app, /Set downtime|Create group|Manage device groups/)).not.toBeInTheDocument();
+  const atHome = app.getByRole("group").filter({ hasText: /Wi-?Fi|Wired|Ethernet/ });
+  expect(atHome.elements()).not.toEqual([]);
+  expect(atHome.getByRole("button", { name: /^(Pause|Resume) device/ }).elements()).toEqual([]);
 });
 
 it("draws a crowded home's devices a few at a time", async () => {

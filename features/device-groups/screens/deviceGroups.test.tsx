@@ -20,7 +20,7 @@ const sees = (app: Bench, words: string | RegExp) =>
 const sent = async (app: Bench, path: string) => (await app.journal(path)).map(({ body }) => body);
 const nameField = (app: Bench) => app.getByRole("textbox", { name: "Group name" });
 
-/** A notice passes from a closing sheet to the page, and is there twice while the first one fades. */
+/** A notice passes from a closing sheet to the page. */
 async function pressInNotice(app: Bench, words: string) {
   const link = app.getByText(words, { exact: true });
   await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
@@ -116,17 +116,20 @@ it("asks before edits are lost, saves no taken name, and leaves once they are sa
   await expect.element(app.getByRole("group", { name: "Kitchen speaker" })).toBeVisible();
 });
 
-it("keeps the chosen devices when their save is refused", async () => {
-  const app = await manage({ faults: [{ route: SAVE, status: 503, times: 1 }] });
-  await button(app, "Edit devices").click();
-  await expect.element(button(app, "Save changes")).toBeDisabled();
-  await app.getByRole("checkbox", { name: "Work laptop" }).click();
-  await button(app, "Save changes").click();
-  await sees(app, "That didn’t go through");
-  await expect.element(app.getByRole("checkbox", { name: "Work laptop" })).toBeChecked();
-  await button(app, "Try again").click();
-  await expect.element(app.getByRole("group", { name: "Work laptop" })).toBeVisible();
-});
+it.each(["Try again", "Save changes"])(
+  "keeps the chosen devices when their save is refused, for a press on %s",
+  async (again) => {
+    const app = await manage({ faults: [{ route: SAVE, status: 503, times: 1 }] });
+    await button(app, "Edit devices").click();
+    await expect.element(button(app, "Save changes")).toBeDisabled();
+    await app.getByRole("checkbox", { name: "Work laptop" }).click();
+    await button(app, "Save changes").click();
+    await sees(app, "That didn’t go through");
+    await expect.element(app.getByRole("checkbox", { name: "Work laptop" })).toBeChecked();
+    await button(app, again).click();
+    await expect.element(app.getByRole("group", { name: "Work laptop" })).toBeVisible();
+  },
+);
 
 it("pauses a group's devices with it, which cannot be resumed alone", async () => {
   const app = await manage({ faults: [{ route: "POST */pause-device-group", body: {}, times: 1 }] });

@@ -28,6 +28,8 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
   size?: BottomSheetSize;
   showGrabber?: boolean;
   disableScroll?: boolean;
+  /** Of the buttons that end a sheet which stays open under a toast: the toast stands above them. */
+  footerHeight?: number;
   customContentViewStyle?: StyleProp<ViewStyle>;
   startingOpacity?: number;
   testID?: string;
@@ -43,6 +45,7 @@ export function BottomSheet({
   size,
   showGrabber = false,
   disableScroll = false,
+  footerHeight,
   customContentViewStyle,
   startingOpacity = 0,
   testID,
@@ -54,6 +57,7 @@ export function BottomSheet({
   const { modalContentStyle } = useBottomSheet(size);
   const motion = useSheetMotion({ isVisible, startingOpacity, onShown: onModalShow, onHidden: onModalHide });
   const { onCloseModal } = header;
+  const paddingBottom = bottom + Space.lg;
 
   const pull = pullToClose(motion.translateY, onSwipeClose ?? onCloseModal);
 
@@ -83,16 +87,13 @@ export function BottomSheet({
               <BottomSheetHeader {...header} />
             </View>
           </GestureDetector>
-          <SheetContent
-            isScrollable={!disableScroll}
-            style={[{ paddingBottom: bottom + Space.lg }, customContentViewStyle]}
-          >
+          <SheetContent isScrollable={!disableScroll} style={[{ paddingBottom }, customContentViewStyle]}>
             {children}
           </SheetContent>
         </Animated.View>
       </KeyboardAvoider>
       {/* The page's toasts would lie under this window. */}
-      <ToastMessageProvider isInModal />
+      <ToastMessageProvider isInModal bottomTabBarHeight={footerHeight && footerHeight + paddingBottom} />
     </ModalWindow>
   );
 }

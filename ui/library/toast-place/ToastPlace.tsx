@@ -1,7 +1,7 @@
 import { announce } from "@quarvel/platform/accessibility";
 import { isIos } from "@quarvel/platform/device";
 import { Durations, Spacing, ZIndex } from "@quarvel/ui/theme";
-import { type ReactNode, type Ref, useEffect } from "react";
+import { createContext, type ReactNode, type Ref, useContext, useEffect } from "react";
 import { StyleSheet, type View } from "react-native";
 import Animated, { FadeOut } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -15,9 +15,13 @@ interface ToastPlaceProps {
   children: ReactNode;
 }
 
+/** Off in a modal: its toast passes to the page when it closes, and would be there twice while it fades. */
+export const ToastFadesOut = createContext(true);
+
 /** The place over a page, near its lower edge, where toasts appear. */
 export function ToastPlace({ bottomOffset, words, ref, children }: ToastPlaceProps) {
   const { bottom } = useSafeAreaInsets();
+  const fadesOut = useContext(ToastFadesOut);
   const sentence = words?.filter(Boolean).join(". ");
   useEffect(() => {
     // Elsewhere the role and the live region do it.
@@ -26,7 +30,7 @@ export function ToastPlace({ bottomOffset, words, ref, children }: ToastPlacePro
   return (
     <Animated.View
       ref={ref as Ref<Animated.View>}
-      exiting={FadeOut.duration(Durations.S)}
+      exiting={fadesOut ? FadeOut.duration(Durations.S) : undefined}
       accessibilityRole={words && "alert"}
       accessibilityLiveRegion={words && "polite"}
       pointerEvents="box-none"

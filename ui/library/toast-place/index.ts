@@ -1,1 +1,1 @@
-export { ToastPlace } from "./ToastPlace";
+export { ToastFadesOut, ToastPlace } from "./ToastPlace";

@@ -18,6 +18,8 @@ export interface DeviceItemCardProps extends DeviceProps {
   ban: string;
   /** The line of the phone in hand, which must not cut itself off. */
   ownCtn: string;
+  /** Offline or restarting: then only lines can be paused and resumed. */
+  isGatewayAway: boolean;
   /** The name of its group, while that is paused. */
   pausedGroupName?: string;
   /** Inside a card of others it has no frame of its own. */
@@ -38,11 +40,12 @@ function openDetails(device: GroupDevice, ban: string) {
 }
 
 export const DeviceItemCard = memo(function DeviceItemCard(props: DeviceItemCardProps) {
-  const { device, labels, ban, ownCtn, pausedGroupName, isBare } = props;
+  const { device, labels, ban, ownCtn, isGatewayAway, pausedGroupName, isBare } = props;
   const shared = useCardStyles();
   const isTextLarge = useIsTextLarge();
   const isInHand = isCellular(device) && isSameDevice(device.ctn, ownCtn);
   const canPause = device.status === Status.ACTIVE && !isInHand && !isOffline(device);
+  const isReachable = isCellular(device) || !isGatewayAway;
 
   return (
     <View role="group" aria-label={device.name} style={[!isBare && shared.card, shared.row]}>
@@ -64,7 +67,7 @@ export const DeviceItemCard = memo(function DeviceItemCard(props: DeviceItemCard
         </View>
       </PressableSurface>
       <View style={styles.action}>
-        {(canPause || device.status === Status.PAUSED) && (
+        {isReachable && (canPause || device.status === Status.PAUSED) && (
           <DeviceAction {...{ device, labels, pausedGroupName }} />
         )}
       </View>

@@ -1,4 +1,9 @@
-import { deviceGroupTextReplace, type HomeGroups, isMember } from "@quarvel/features/device-groups/actions";
+import {
+  deviceGroupTextReplace,
+  type HomeGroups,
+  isMember,
+  useRGStatus,
+} from "@quarvel/features/device-groups/actions";
 import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
 import { useCtn } from "@quarvel/features/wireless/line";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
@@ -24,12 +29,14 @@ export function DeviceList({
   devices,
   groups,
   labels,
+  rgStatus,
   isBare,
   shownAtFirst = SHOWN_AT_FIRST,
 }: DeviceListProps) {
   const shared = useCardStyles();
   const color = useColors("textLink");
   const { ctn } = useCtn();
+  const { isRGStatusOffline } = useRGStatus(ban, rgStatus);
   const [shown, setShown] = useState(shownAtFirst);
   const pausedGroups = groups.filter(({ status }) => status === ConnectedDeviceStatus.PAUSED);
 
@@ -40,6 +47,7 @@ export function DeviceList({
           key={device.id}
           {...{ device, labels, ban, isBare }}
           ownCtn={ctn}
+          isGatewayAway={isRGStatusOffline}
           pausedGroupName={pausedGroups.find((group) => isMember(group, device))?.name}
         />
       ))}

@@ -13,7 +13,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { DeviceSelection } from "../form/DeviceSelection";
 import { useGroupDraft } from "../form/useGroupDraft";
 import { Section } from "./Section";
@@ -26,6 +26,7 @@ interface DevicesProps {
 export function Devices({ home, group }: DevicesProps) {
   const { labels } = home;
   const [isChoosing, setIsChoosing] = useState(false);
+  const [footerHeight, setFooterHeight] = useState<number>();
   const close = () => setIsChoosing(false);
 
   return (
@@ -47,17 +48,23 @@ export function Devices({ home, group }: DevicesProps) {
         onCloseModal={close}
         showGrabber
         disableScroll
+        footerHeight={footerHeight}
         headerText={labels.selectDevicesHeader}
         accessibilityCloseButtonLabel={labels.close}
       >
-        <MemberChooser home={home} group={group} onSaved={close} />
+        <MemberChooser home={home} group={group} onSaved={close} onFooterHeight={setFooterHeight} />
       </Modal>
     </Section>
   );
 }
 
+interface MemberChooserProps extends DevicesProps {
+  onSaved(): void;
+  onFooterHeight(height: number): void;
+}
+
 /** Stays open until its choice is saved, so that a refusal loses nothing. */
-function MemberChooser({ home, group, onSaved }: DevicesProps & { onSaved(): void }) {
+function MemberChooser({ home, group, onSaved, onFooterHeight }: MemberChooserProps) {
   const { values, toggleDevice } = useGroupDraft(home, group);
   const isSending = useAppSelector(selectChangeOf(group.id)) !== undefined;
   const { saveChanges } = home.labels;
@@ -81,13 +88,14 @@ function MemberChooser({ home, group, onSaved }: DevicesProps & { onSaved(): voi
         onToggle={toggleDevice}
         disabled={isSending}
       />
-      <Button
-        label={saveChanges}
-        disabled={hasSameMembers(values, group)}
-        showSpinner={isSending}
-        onPress={save}
-        style={styles.save}
-      />
+      <View style={styles.save} onLayout={({ nativeEvent }) => onFooterHeight(nativeEvent.layout.height)}>
+        <Button
+          label={saveChanges}
+          disabled={hasSameMembers(values, group)}
+          showSpinner={isSending}
+          onPress={save}
+        />
+      </View>
     </>
   );
 }
