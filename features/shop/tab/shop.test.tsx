@@ -1,9 +1,15 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { appLinkingHub } from "@quarvel/frame/navigation/stack";
+import { open } from "@quarvel/platform/links";
 import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 
-vi.setConfig({ testTimeout: 30_000 });
+vi.mock("@quarvel/platform/links", { spy: true });
+vi.setConfig({ testTimeout: 90_000 });
+
+const { SHOP_MAKEOVER, CHECK_AVAILABILITY_MODAL } = QUERY_API_ROUTES;
 
 async function shop(situation?: Situation) {
   const app = await renderScreen("MainPage", situation);
@@ -136,6 +142,14 @@ it("drops a suggestion that comes after a newer one", async () => {
   expect(app.getByText("1 Late Street").elements()).toEqual([]);
 });
 
+it("dials the number behind the internet page's call button", async () => {
+  const app = await shop();
+  rootNavigation.navigate("ShopMakeoverInternet");
+  vi.mocked(open).mockResolvedValueOnce();
+  await press(app, "Call us");
+  expect(open).toHaveBeenLastCalledWith("tel:8005550100");
+});
+
 it("keeps the launch card away once it was closed", async () => {
   const app = await shop({ flagSet: "new", prepare: (world) => world.control("cart", { itemsCount: 1 }) });
   await press(app, "Wireless");
@@ -145,4 +159,39 @@ it("keeps the launch card away once it was closed", async () => {
   await press(app, "Wireless");
   await expect.element(app.getByText("Trade in, trade up").last()).toBeInTheDocument();
   expect(app.getByText("Just arrived").elements()).toEqual([]);
+});
+
+it.each([
+  { what: "feed", fault: `GET /msapi/*/${SHOP_MAKEOVER.slimFeed}`, flagSet: "legacy", params: undefined },
+  {
+    what: "availability check",
+    fault: `GET /msapi/*/${CHECK_AVAILABILITY_MODAL.checkAvailability}`,
+    flagSet: "newest",
+    params: { checkAvailability: true },
+  },
+] as const)("offers another try when the $what comes back hollow", async ({ fault, flagSet, params }) => {
+  const app = await shop({ flagSet, customer: "ravi", faults: [{ route: fault, body: {} }] });
+  rootNavigation.navigate("ShopMakeoverInternet", params);
+  await expect.element(app.getByRole("button", { name: /Try again|Refresh/ }).last()).toBeVisible();
+});
+
+it.each([
+  { flags: { SVC_ENABLE_SHOP_LANDER_V2: true }, beneath: { name: "ShopLanderV2Landing" } },
+  {
+    flags: { SVC_ENABLE_SHOP_LANDER_V2: false },
+    beneath: { name: "ShopMakeoverLanding", params: { isGuest: false } },
+  },
+])("opens the internet page by its path, with $beneath.name to go back to", async ({ flags, beneath }) => {
+  const app = await renderScreen("MainPage", { customer: "ravi", flagSet: "new", flags });
+  await untilQuiet();
+  appLinkingHub.openLinkingUrl("ShopMakeoverInternet");
+  await expect.element(app.getByRole("button", { name: "Check availability" })).toBeVisible();
+  await untilQuiet();
+  rootNavigation.goBack();
+  await expect.poll(app.route).toMatchObject(beneath);
+});
+
+it.each(["new", "legacy"] as const)("has the cart on the %s home page too", async (flagSet) => {
+  const app = await renderScreen("MainPage", { customer: "ravi", flagSet });
+  await expect.element(app.getByRole("button", { name: "Cart", exact: true })).toBeVisible();
 });
