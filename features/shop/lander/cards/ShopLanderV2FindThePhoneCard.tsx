@@ -42,11 +42,7 @@ export default function ShopLanderV2FindThePhoneCard({
         <Text {...heroStyle} testID={ids.endText} text={end} customStyle={styles.sentence} />
       </View>
       {!isAuthenticated && (
-        <Text
-          styleName="bodyBaseRegular"
-          text={ownText("shopLander.guestNote")}
-          customStyle={styles.note}
-        />
+        <Text styleName="bodyBaseRegular" text={ownText("shopLander.guestNote")} customStyle={styles.note} />
       )}
     </View>
   );
