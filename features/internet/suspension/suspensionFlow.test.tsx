@@ -1,5 +1,6 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import { setAccountServicesList, setSelectedInternetIndex } from "@quarvel/features/internet/details";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { sendSubmitSuspension } from "./state";
@@ -60,12 +61,14 @@ it.each(["{}", '{"reasons":null,"totalPastDueAmount":null}'])(
 );
 
 it("goes through the earlier pages, shows a failed submission as failed, and sends only what was ordered", async () => {
-  const faults = [{ route: "POST */submit-suspension", status: 503, times: 1 }];
+  const faults = [{ route: "POST */submit-suspension", status: 503, delayMs: 3000, times: 1 }];
   const app = await flowOf(ELIGIBLE, { faults, flags: { SVC_VELORA_NATIVE_SUSPENSION: false } });
   await chooseVacation(app);
   await app.getByRole("radio", { name: /60 days/ }).click();
   await acceptDates(app);
   await tap(app, "Suspend service");
+  await expect.element(app.getByText("Close").first()).toBeVisible();
+  rootNavigation.goBack();
   await shows(app, "Your suspension wasn't submitted");
   await tap(app, "Try again");
   await shows(app, "Your suspension is set");

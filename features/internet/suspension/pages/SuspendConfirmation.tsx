@@ -2,6 +2,7 @@ import { useAppSelector } from "@quarvel/core/store";
 import { IS_ANDROID } from "@quarvel/core/utils/pure";
 import { Notice, Page, Row, Rows, reportClick, usePageLoad, Words } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useBackGuard } from "@quarvel/frame/navigation/stack";
 import { addAppointmentToCalendar } from "@quarvel/frame/prompts/calendar";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
@@ -22,6 +23,9 @@ export function SuspendConfirmation({
 }: ScreenProps<"SelfServiceSuspensionNativeConfirmationPage">) {
   const submission = useAppSelector((state) => request && selectSubmission(state, request.accountNumber));
   const isOrdered = submission?.state === "ordered";
+  const isUnderWay = isOrdered || submission?.state === "sending";
+  // Nobody would tell a customer who has left that it failed.
+  useBackGuard(() => !isUnderWay);
 
   useEffect(() => {
     if (request && isOrdered) void sendSubmitSuspension(request);
@@ -29,7 +33,7 @@ export function SuspendConfirmation({
 
   if (request && submission?.state === "done")
     return <Confirmed request={request} content={submission.confirmation} onDone={navigation.goBack} />;
-  if (isOrdered || submission?.state === "sending") {
+  if (isUnderWay) {
     return (
       <Page>
         <Words isTitle isCentered styleName="headingLgBold" text={text("suspension.submitting")} />
