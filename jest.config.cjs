@@ -62,4 +62,6 @@ module.exports = {
   projects: [project("ios"), project("android")],
   testTimeout: 300_000,
   watchman: false,
+  // A worker keeps the app of every file that it has run: a full one is replaced.
+  workerIdleMemoryLimit: "1GB",
 };

@@ -82,8 +82,15 @@ export class App {
     const wayThere = this.page.getByRole("button", { name: /^(Profile|Settings)$/ });
     await expect(signOut.or(wayThere).first()).toBeVisible();
     if (!(await signOut.isVisible())) await this.openSettings();
-    await signOut.click();
+    await this.pressSignOut();
     await this.expectCustomerForgotten();
+  }
+
+  /** The button stands below rows that are still loading: a pointer would miss it when they push it down. */
+  async pressSignOut() {
+    const signOut = this.page.getByRole("button", { name: "Sign out" });
+    await signOut.click({ trial: true });
+    await signOut.press("Enter");
   }
 
   /** Nobody is signed in, and neither store nor storage holds a name, number or secret of those who were. */

@@ -67,7 +67,7 @@ test("a tab with a customer's own things asks a guest to sign in, and opens afte
 
   // The tab had kept the screens through its sign-in; the next sign-out closes them all the same.
   await app.openSettings();
-  await page.getByRole("button", { name: "Sign out" }).click();
+  await app.pressSignOut();
   await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();
 });
 

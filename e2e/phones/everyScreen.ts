@@ -1,5 +1,5 @@
 import { join } from "node:path";
-import { expect } from "@jest/globals";
+import { expect, jest } from "@jest/globals";
 import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigationRef } from "@quarvel/frame/navigation/root";
 import type { ScreenSample } from "@quarvel/frame/navigation/screens";
@@ -121,5 +121,7 @@ async function returnTo(state: NavigationState | undefined) {
     await until(() => expect(rootNavigationRef.isReady()).toBe(true));
   }
   rootNavigationRef.resetRoot(state);
+  // The stand-ins of native views remember every call, and with it each screen that was drawn.
+  jest.clearAllMocks();
   await settle();
 }

@@ -65,6 +65,7 @@ jest.mock("expo-location", () => ({
   getForegroundPermissionsAsync: mockNotAsked,
   requestForegroundPermissionsAsync: mockRefused,
   hasServicesEnabledAsync: async () => true,
+  geocodeAsync: async () => [],
 }));
 jest.mock("expo-camera", () => ({
   CameraView: mockView("CameraView"),

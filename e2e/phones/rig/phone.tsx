@@ -8,12 +8,16 @@ import { settle } from "./settle";
 // Counted, not timed: without a cache, compiling one screen can hold everything up for a minute.
 const MOST_LOOKS = 300;
 
-const registrations = jest.spyOn(AppRegistry, "registerComponent");
+const registrations = new Map<string, () => ComponentType>();
+jest.spyOn(AppRegistry, "registerComponent").mockImplementation((name, provide) => {
+  registrations.set(name, provide);
+  return name;
+});
 
 /** What the app's entry has registered under a name. */
 export function registeredComponent(name: string): ComponentType | undefined {
   require("../../../app/index");
-  return registrations.mock.calls.findLast(([registered]) => registered === name)?.[1]();
+  return registrations.get(name)?.();
 }
 
 /** Starts the app as the generated projects do. */

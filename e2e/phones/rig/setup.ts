@@ -12,6 +12,9 @@ for (const name of ["crypto", "localStorage", "sessionStorage", "BroadcastChanne
   Reflect.deleteProperty(globalThis, name);
 }
 
+// Where it finds this, React describes every drawing with all its properties for a profiler, and Jest keeps it all.
+Object.assign(console, { timeStamp: undefined });
+
 // The app's own log begins its lines with the time. Any other error is React's or a library's: a drawing that
 // failed, also where a boundary has caught it.
 const OWN_LOG = /^\d{4}-\d\d-\d\dT/;
