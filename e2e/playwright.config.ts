@@ -22,7 +22,9 @@ export default defineConfig({
       executablePath: findChromium(),
       args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"],
     },
-    trace: "retain-on-failure",
+    // Recording costs as much as the journey itself. A failure leaves a picture and the page's outline without it.
+    trace: process.env.TRACE ? "retain-on-failure" : "off",
+    screenshot: "only-on-failure",
   },
   webServer: {
     command: "node --import tsx sandbox/main.ts",
