@@ -15,7 +15,12 @@ async function openPayment(page: Page, amount?: string) {
   await expect(button(page, /^Swipe to/)).toBeVisible();
   if (!amount) return;
   await button(page, "Edit amount").click();
-  await page.getByRole("textbox", { name: "Payment amount" }).pressSequentially(amount);
+  const field = page.getByRole("textbox", { name: "Payment amount" });
+  // The old amount is selected a tick after the focus, and a robot's keys can be quicker than that.
+  await expect(field).toBeFocused();
+  await expect(field).toHaveJSProperty("selectionStart", 0);
+  await expect(field).toHaveJSProperty("selectionEnd", (await field.inputValue()).length);
+  await field.pressSequentially(amount);
 }
 
 async function swipe(page: Page) {
