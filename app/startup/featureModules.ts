@@ -6,6 +6,7 @@ import serviceCards from "@quarvel/features/account-overview/service-cards/modul
 import AccountOverviewUpdateService from "@quarvel/features/account-overview/state/module";
 import overviewTemplates from "@quarvel/features/account-overview/templates/module";
 import { activityLanderModule } from "@quarvel/features/activity/lander/module";
+import assistant from "@quarvel/features/assistant/entry/module";
 import { KindrelModule } from "@quarvel/features/benefits/card/module";
 import benefitsHub from "@quarvel/features/benefits/hub/module";
 import { KindrelBenefitsPageModule } from "@quarvel/features/benefits/page/module";
@@ -229,6 +230,7 @@ export function featureModules(): Record<string, StartupModule> {
     AddALineModule,
     QueueItModule,
     cart,
+    assistant,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

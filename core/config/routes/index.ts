@@ -37,6 +37,34 @@ export const MOBILE_CONFIG_PATH = `${API_EXPERIENCE}/v1/mobile-config`;
 /** Where a device measures its connection: "/ping", "/download" and "/upload" lie below it. */
 export const MEASURING_PATH = "/msapi/speed/v1";
 
+/** The chat-logic service. The conversation's id follows `history`; `agent` takes posts and is polled. */
+export const CHAT_ROUTES = {
+  message: `/${API_CHAT}/v1/user/message`,
+  history: `/${API_CHAT}/v1/user/chat`,
+  connect: `/${API_CHAT}/v1/agent/connect`,
+  agent: `/${API_CHAT}/v1/agent/escalation`,
+  survey: `/${API_CHAT}/v1/user/survey`,
+  searchEvent: `/${API_CHAT}/v1/search/event`,
+  billPdf: `/${API_CHAT}/v1/bill/pdf`,
+};
+
+const API_ASSISTANT = "/msapi/vozidi/v1";
+
+/** The assistant's service. A thread's id follows `threads` to read that one. */
+export const ASSISTANT_ROUTES = {
+  question: `${API_ASSISTANT}/question`,
+  meta: `${API_ASSISTANT}/conversation-meta`,
+  end: `${API_ASSISTANT}/end`,
+  staticContent: `${API_ASSISTANT}/static-content`,
+  forYou: `${API_ASSISTANT}/for-you`,
+  threads: `${API_ASSISTANT}/threads`,
+  billPdf: `${API_ASSISTANT}/bill-pdf`,
+  aggregateInfo: `${API_ASSISTANT}/agent/aggregate-info`,
+  connect: `${API_ASSISTANT}/agent/connect`,
+  agentMessage: `${API_ASSISTANT}/agent/message`,
+  transcript: `${API_ASSISTANT}/agent/transcript`,
+};
+
 /** On the asset host. */
 export const TRIAL_CARD_PICTURES_PATH = "/zavozudevevezo/mobile_apps/other";
 

@@ -26,6 +26,7 @@ const NATIVE_DEEP_LINKS: Record<string, NativeDeepLink> = {
   oneClickPayment: { Native_Url: NativeUrl.PAYMENT, requiresAuth: true },
   speedTest: { Native_Url: NativeUrl.SPEED_TEST, requiresAuth: false },
   tryQuarvel: { Native_Url: NativeUrl.TRY_QUARVEL, requiresAuth: false },
+  vozidi: { Native_Url: NativeUrl.VOZIDI },
   webviewauth: { Native_Url: "native://webviewauth", requiresAuth: true },
 };
 

@@ -47,7 +47,12 @@ import { useCustomLoader } from "./useCustomLoader";
 import { WebviewNavbar } from "./WebviewNavbar";
 
 const FIRST_PAGE = { url: "", canGoBack: false, canGoForward: false };
-const openChat = () => urlNavigationHandler.navigateToURL(NativeUrl.VOZIDI);
+// Without its query: a hand-off carries its token there.
+const openChat = (pageUrl: string) =>
+  urlNavigationHandler.navigateToURL({
+    urlToNavTo: NativeUrl.VOZIDI,
+    pageParams: { referralUrl: withoutQuery(pageUrl) },
+  });
 const close = () => rootNavigation.goBack();
 
 /** A web page, or a ready document, between the app's header and a small navigation bar. */
@@ -102,7 +107,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isHiddenFromRepla
 
   // The phone's back button goes through the pages first, like a browser's.
   useBackHandler(() => {
-    if (!isFocused || !shown.canGoBack) return false;
+    if (!shown.canGoBack) return false;
     webView.current?.goBack();
     return true;
   });
@@ -188,7 +193,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isHiddenFromRepla
         goBack={() => webView.current?.goBack()}
         goForward={() => webView.current?.goForward()}
         navbarAnimationStyle={bars.navbarAnimationStyle}
-        onChatPress={openChat}
+        onChatPress={() => openChat(shown.url || page.address || "about:blank")}
       />
       {customLoader}
     </View>

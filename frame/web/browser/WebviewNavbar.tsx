@@ -15,7 +15,6 @@ export function WebviewNavbar({
   const isFloating = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_WEBVIEW");
   const hasChat = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_WEBVIEW_OVERLAY_CHAT");
   const hasUnreadMessage = webService.useIsUnreadMessage();
-  const isChatOpen = webService.useIsChatOpen();
   const { bottom } = useSafeAreaInsets();
 
   if (!isFloating) return <InAppBrowserNavbar {...navigation} />;
@@ -25,7 +24,7 @@ export function WebviewNavbar({
       style={[styles.floating, { bottom: bottom + Space.md }, navigation.navbarAnimationStyle]}
     >
       <WebviewFloatingNavbar
-        chatButton={{ onPress: onChatPress, isEnabled: hasChat && !isChatOpen, hasUnreadMessage }}
+        chatButton={{ onPress: onChatPress, isEnabled: hasChat, hasUnreadMessage }}
         backButton={{ onPress: navigation.goBack, isEnabled: navigation.canGoBack }}
         forwardButton={{ onPress: navigation.goForward, isEnabled: navigation.canGoForward }}
       />

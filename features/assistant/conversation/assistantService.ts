@@ -1,0 +1,104 @@
+import { appConfig } from "@quarvel/core/config";
+import { ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
+import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import { isRecord, type ServiceResult, until, untilSuccess } from "@quarvel/core/utils/pure";
+import type { AgentDetails, AggregateInfo } from "./agentRouting";
+import { ComponentTypes, type ImpressionData } from "./analytics";
+import type { AnswerRecord, ConversationMeta } from "./answer";
+import { APPID, type QuestionBody } from "./request";
+import type { StaticCMSData } from "./staticContent";
+import type { Thread, ThreadRecord } from "./threads";
+import type { TranscriptAnswer } from "./transcript";
+
+async function ask<Answer>(path: string, options: RequestOptions): Promise<ServiceResult<Answer>> {
+  const [error, answer] = await until(network.sendRequest(appConfig.brenlowBaseUrl, path, options));
+  if (error) return [error, undefined];
+  if (typeof answer.payload !== "object" || !answer.payload) return [new Error("No valid data"), undefined];
+  return [undefined, answer.payload as Answer];
+}
+
+const posting = (body: object, signal?: AbortSignal): RequestOptions => ({
+  requestMethod: RequestMethod.POST,
+  bodyParams: { appId: APPID, ...body },
+  signal,
+});
+
+const post = <Answer>(path: string, body: object, signal: AbortSignal) =>
+  ask<Answer>(path, posting(body, signal));
+
+/** Its status says all. */
+const tell = (path: string, body: object, signal?: AbortSignal) =>
+  untilSuccess(network.sendRequest(appConfig.brenlowBaseUrl, path, posting(body, signal)));
+
+type Message = Omit<QuestionBody, "appId">;
+
+export const askQuestion = (question: Message, signal: AbortSignal) =>
+  post<AnswerRecord>(ASSISTANT_ROUTES.question, question, signal);
+
+/** Begins a conversation without a question. */
+export const getConversationMeta = (signal: AbortSignal) =>
+  post<ConversationMeta>(ASSISTANT_ROUTES.meta, {}, signal);
+
+export const endConversation = (conversationId: string) => tell(ASSISTANT_ROUTES.end, { conversationId });
+
+export const getStaticContent = () =>
+  ask<Partial<StaticCMSData>>(ASSISTANT_ROUTES.staticContent, { outlivesSession: true });
+
+export const getAggregateInfo = (signal: AbortSignal) =>
+  ask<AggregateInfo>(ASSISTANT_ROUTES.aggregateInfo, { signal });
+
+export const requestAgent = (
+  request: Message & ConversationMeta & { agentDetails: AgentDetails },
+  signal: AbortSignal,
+) => post<TranscriptAnswer>(ASSISTANT_ROUTES.connect, request, signal);
+
+export const postToAgent = (message: Message, signal: AbortSignal) =>
+  tell(ASSISTANT_ROUTES.agentMessage, message, signal);
+
+export const getLiveAgentResponse = (chatSessionId: string, index: number, signal: AbortSignal) =>
+  ask<TranscriptAnswer>(ASSISTANT_ROUTES.transcript, {
+    queryParams: { chatSessionId, index },
+    // The next poll is the repetition.
+    retryCount: 0,
+    signal,
+  });
+
+export async function getThreads(
+  queryParams: { userId: string; pageSize?: number },
+  signal: AbortSignal,
+): Promise<ServiceResult<Thread[]>> {
+  const [error, answer] = await ask<{ threads?: Thread[] }>(ASSISTANT_ROUTES.threads, {
+    queryParams,
+    signal,
+  });
+  if (error) return [error, undefined];
+  return Array.isArray(answer.threads)
+    ? [undefined, answer.threads]
+    : [new Error("No valid data"), undefined];
+}
+
+export async function getThread(asyncId: string, signal: AbortSignal): Promise<ServiceResult<ThreadRecord>> {
+  const path = `${ASSISTANT_ROUTES.threads}/${encodeURIComponent(asyncId)}`;
+  const [error, thread] = await ask<ThreadRecord>(path, { signal });
+  if (error) return [error, undefined];
+  return Array.isArray(thread.messages) ? [undefined, thread] : [new Error("No valid data"), undefined];
+}
+
+export interface ForYouItem {
+  id: string;
+  title: string;
+  analyticsData: ImpressionData;
+}
+
+/** The topics to suggest; rejects when there are none. */
+export async function fetchForYouItems(signal?: AbortSignal): Promise<ForYouItem[]> {
+  const [error, answer] = await ask<unknown>(ASSISTANT_ROUTES.forYou, { signal });
+  if (error) throw error;
+  const entries = isRecord(answer) ? answer.data : answer;
+  if (!Array.isArray(entries) || entries.length === 0) throw new Error("No valid data");
+  return entries.map(({ title }: { title: string }, index) => ({
+    id: `${index}-${title}`,
+    title,
+    analyticsData: { linkName: title, linkOrder: index + 1, componentName: ComponentTypes.FOR_YOU },
+  }));
+}

@@ -1,0 +1,83 @@
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode } from "@quarvel/core/network";
+import { sessionValue } from "@quarvel/core/session";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import { endConversation, getStaticContent, getThread, getThreads } from "./assistantService";
+import { abortChatAPICall, getChatAPISignal } from "./chatSignal";
+import { isAgentSessionActive, stopAgentPolling } from "./liveAgent";
+import {
+  currentChat,
+  vozidiDispatch as dispatch,
+  resetConversation,
+  setThreadsState,
+  staticContentLoaded,
+  threadOpened,
+  threadsLoaded,
+} from "./state";
+import { getThreadsHistoryDefaultPageSize, itemsOfThread, mapThreadsToHistoryItems } from "./threads";
+
+const CHAT_TIMEOUT_MS = 30 * TimeInMs.MINUTE;
+
+/** Leaves the conversation and its agent: nothing of it arrives any more. It stays among the threads. */
+export function endChat(): void {
+  const { meta } = currentChat();
+  abortChatAPICall();
+  stopAgentPolling();
+  dispatch(resetConversation());
+  if (meta)
+    void endConversation(meta.conversationId).then(
+      ([error]) => error && logger.warn("endConversation failed", getErrorCode(error, "VOZIDI")),
+    );
+}
+
+/** Ends a chat in which nothing was said for a long time. A live agent decides that alone. */
+export function checkChatSessionTimeout(): void {
+  const last = currentChat().items.at(-1);
+  if (last && !isAgentSessionActive() && Date.now() - Number(last.timestamp) > CHAT_TIMEOUT_MS) endChat();
+}
+
+/** Makes a past thread the open conversation. When it does not load, the open one stays. */
+export async function openThread(asyncId: string): Promise<boolean> {
+  const signal = getChatAPISignal();
+  const [error, thread] = await getThread(asyncId, signal);
+  if (error) logger.error("openThread failed", getErrorCode(error, "VOZIDI"));
+  if (error || signal.aborted) return false;
+
+  const { conversationId, referenceId } = thread;
+  if (conversationId === currentChat().meta?.conversationId) return true;
+  endChat();
+  dispatch(threadOpened({ items: itemsOfThread(thread), meta: { conversationId, referenceId } }));
+  return true;
+}
+
+const historyRequest = sessionValue<AbortController | undefined>(() => undefined);
+
+export const abortThreadHistoryAPICall = (): void => historyRequest.value?.abort();
+
+interface HistoryRequest {
+  userId: string;
+  signal?: AbortSignal;
+  /** Every thread, and not the first page alone. */
+  isAll?: boolean;
+}
+
+export async function fetchThreadsHistory({ userId, signal, isAll }: HistoryRequest): Promise<void> {
+  abortThreadHistoryAPICall();
+  if (!userId) return void dispatch(threadsLoaded([]));
+  const request = new AbortController();
+  historyRequest.value = request;
+  signal?.addEventListener("abort", () => request.abort());
+  dispatch(setThreadsState("loading"));
+
+  const pageSize = isAll ? undefined : getThreadsHistoryDefaultPageSize();
+  const [error, threads] = await getThreads({ userId, pageSize }, request.signal);
+  if (historyRequest.value !== request) return;
+  if (request.signal.aborted) dispatch(setThreadsState("idle"));
+  else dispatch(error ? setThreadsState("failed") : threadsLoaded(mapThreadsToHistoryItems(threads)));
+}
+
+export async function fetchStaticCMSData(): Promise<void> {
+  const [error, texts] = await getStaticContent();
+  if (error) logger.warn("fetchStaticCMSData failed", getErrorCode(error, "VOZIDI"));
+  else dispatch(staticContentLoaded(texts));
+}

@@ -1,0 +1,207 @@
+import { ASSISTANT_ROUTES as ROUTES } from "@quarvel/core/config/routes";
+import { store } from "@quarvel/core/store";
+import { startAs } from "@quarvel/testing/services";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
+import { fetchForYouItems } from "./assistantService";
+import {
+  checkChatSessionTimeout,
+  endChat,
+  fetchStaticCMSData,
+  fetchThreadsHistory,
+  openThread,
+} from "./chatSession";
+import type { SystemItem, UserItem } from "./items";
+import { connectRequest } from "./request";
+import { sendAgain, sendMessage, sendText } from "./sendMessage";
+import {
+  currentChat,
+  getVozidiSelector,
+  selectStaticCMSData,
+  selectThreadsHistoryHasError,
+  selectThreadsHistoryItems,
+  setIsVozidiResumed,
+  vozidiDispatch,
+} from "./state";
+
+const kinds = () => currentChat().items.map(({ type }) => type);
+const last = <Item>() => currentChat().items.at(-1) as Item;
+const failing = (route: string, status = 503) => ({ route, status });
+const SOON = { timeout: 10_000 };
+
+async function withAgent() {
+  const world = await startAs("jane");
+  await world.control("chat", { queueMs: 0, typingMs: 0 });
+  await sendMessage(connectRequest());
+  await expect.poll(() => currentChat().agentStatus).toBe("AGENT_CONNECTED");
+  return world;
+}
+
+describe("questions", () => {
+  it("stay in one conversation, and tell the first follow-up and the first after a return", async () => {
+    const world = await startAs("jane");
+    for (const text of ["one", "two", "three"]) await sendText(text);
+    vozidiDispatch(setIsVozidiResumed());
+    for (const text of ["four", "five"]) await sendText(text);
+
+    const { conversationId } = currentChat().meta ?? {};
+    expect((await world.journal(ROUTES.question)).map(({ body }) => body)).toMatchObject([
+      { requestType: "QUESTION" },
+      { requestType: "FIRST_FOLLOW_UP", conversationId },
+      { requestType: "FOLLOW_UP", conversationId },
+      { requestType: "FIRST_RESUME_FOLLOW_UP", conversationId },
+      { requestType: "FOLLOW_UP", conversationId },
+    ]);
+  });
+
+  it("that failed are sent again once, however often that is asked for", async () => {
+    const world = await startAs("jane", { faults: [{ ...failing(ROUTES.question), times: 1 }] });
+    await sendText("hello");
+    const failure = last<SystemItem>();
+    expect(failure.response.errorMessage).toMatch(/ask that again/);
+
+    await Promise.all([sendAgain(failure), sendAgain(failure)]);
+    expect(kinds()).toEqual(["USER", "SYSTEM"]);
+    expect(last<SystemItem>().response.errorMessage).toBeUndefined();
+    expect(await world.journal(ROUTES.question)).toHaveLength(2);
+  });
+
+  it.each([200, 400])("leave nothing of a form in the store after a %i", async (status) => {
+    const payload = { cardNumber: "4242424242424242" };
+    await startAs("jane", {
+      faults: status === 200 ? [] : [{ route: ROUTES.question, status, body: payload }],
+    });
+    await sendMessage({ searchTerm: "Pay", requestType: "BLOCK_ANSWER", payload });
+    expect(kinds()).toEqual(["USER", "SYSTEM"]);
+    expect(JSON.stringify(store.getState())).not.toContain(payload.cardNumber);
+  });
+
+  it("of an ended chat leave nothing in the next one", async () => {
+    await startAs("jane");
+    const sent = sendText("agent");
+    endChat();
+    await sent;
+    expect(currentChat()).toMatchObject({ items: [], isActive: false });
+    expect(currentChat().meta).toBeUndefined();
+  });
+
+  it("begin a new conversation when the service has lost theirs", async () => {
+    const world = await startAs("jane");
+    await sendText("one");
+    await world.haveFaults({ ...failing(ROUTES.question, 410), times: 1 });
+    await sendText("two");
+    await sendAgain(last());
+    expect((await world.journal(ROUTES.question)).at(-1)?.body).not.toHaveProperty("conversationId");
+  });
+});
+
+describe("a live agent", () => {
+  it("comes in one row that goes from connecting over the queue to connected", async () => {
+    const world = await startAs("jane");
+    const connected = Promise.all([sendMessage(connectRequest()), sendMessage(connectRequest())]);
+    const [row] = currentChat().items;
+    await connected;
+    expect(currentChat().items).toMatchObject([{ id: row?.id, response: { status: "AGENT_QUEUED" } }]);
+
+    await world.moveClock(6000);
+    await expect
+      .poll(() => currentChat().items[0], SOON)
+      .toMatchObject({ id: row?.id, response: { status: "AGENT_CONNECTED" } });
+    expect(await world.journal(ROUTES.connect)).toHaveLength(1);
+  });
+
+  it.each([
+    { when: "the routing ids do not load", faults: [failing(ROUTES.aggregateInfo)] },
+    { when: "no team serves the line of business", lob: "tv" },
+    { when: "no conversation can be begun", faults: [failing(ROUTES.meta)] },
+    { when: "the contact centre fails", faults: [failing(ROUTES.connect)] },
+  ])("is not waited for when $when", async ({ faults, lob }) => {
+    await startAs("jane", { faults });
+    await sendMessage(connectRequest(lob));
+    expect(currentChat()).toMatchObject({
+      agentStatus: "SYSTEM_ERROR",
+      items: [{ type: "SYSTEM", failedRequest: { requestType: "CONNECT_TO_AGENT" } }],
+    });
+  });
+
+  it("gets quick messages in their order, and a failed one when it is sent again", async () => {
+    const world = await withAgent();
+    await world.haveFaults({ route: ROUTES.agentMessage, status: 503, delayMs: 100, times: 1 });
+    await Promise.all([sendText("one"), sendText("two")]);
+    const failed = currentChat().items.filter((item): item is UserItem => "hasFailed" in item);
+    expect(failed).toMatchObject([{ response: "one" }]);
+
+    await sendAgain(failed[0] as UserItem);
+    expect(await world.journal(ROUTES.agentMessage)).toMatchObject([
+      { status: 503, body: { searchTerm: "one" } },
+      { status: 200, body: { searchTerm: "two" } },
+      { status: 200, body: { searchTerm: "one" } },
+    ]);
+  });
+
+  it.each([
+    { how: "without a notice", fault: { body: { state: "CLOSED", response: "Bye now" } }, words: /Bye now/ },
+    { how: "by forgetting the conversation", fault: { status: 410 }, words: /has left/ },
+  ])("who goes $how is offered again", async ({ fault, words }) => {
+    const world = await withAgent();
+    await world.haveFaults({ route: ROUTES.transcript, ...fault });
+    await expect.poll(() => currentChat().agentStatus, SOON).toBe("AGENT_CLOSED");
+    expect(JSON.stringify(currentChat().items)).toMatch(words);
+    expect(last()).toMatchObject({ response: { connectMeLabel: "Connect me" } });
+  });
+
+  it.each([
+    { agent: true, minutes: 31, isActive: true },
+    { agent: false, minutes: 29, isActive: true },
+    { agent: false, minutes: 31, isActive: false },
+  ])("there: $agent, silent for $minutes minutes, open: $isActive", async ({ agent, minutes, isActive }) => {
+    await (agent ? withAgent() : startAs("jane").then(() => sendText("hello")));
+    const clock = vi.spyOn(Date, "now").mockReturnValue(Date.now() + minutes * 60_000);
+    onTestFinished(() => clock.mockRestore());
+    checkChatSessionTimeout();
+    expect(currentChat().isActive).toBe(isActive);
+  });
+});
+
+describe("the doorway's data", () => {
+  it.each([
+    { viewAll: true, isAll: false, count: 3 },
+    { viewAll: false, isAll: false, count: 4 },
+    { viewAll: true, isAll: true, count: 5 },
+  ])("lists $count threads", async ({ viewAll, isAll, count }) => {
+    await startAs("jane", { flags: { SVC_ENABLE_VOZIDI_CONVERSATION_HISTORY_VIEW_ALL: viewAll } });
+    // The first load is called off by the second, which is no failure.
+    await Promise.all([
+      fetchThreadsHistory({ userId: "jane" }),
+      fetchThreadsHistory({ userId: "jane", isAll }),
+    ]);
+    expect(getVozidiSelector(selectThreadsHistoryItems)).toHaveLength(count);
+    expect(getVozidiSelector(selectThreadsHistoryHasError)).toBe(false);
+  });
+
+  it("keeps the open conversation when a thread does not load", async () => {
+    await startAs("jane");
+    await sendText("hello");
+    expect(await openThread("somebody-elses")).toBe(false);
+    expect(kinds()).toEqual(["USER", "SYSTEM"]);
+  });
+
+  it("fills in the texts that the content service leaves out", async () => {
+    await startAs("jane", {
+      faults: [{ route: ROUTES.staticContent, body: { closeVozidiText: "", legalDisclaimer: "Beta" } }],
+    });
+    await fetchStaticCMSData();
+    expect(getVozidiSelector(selectStaticCMSData)).toMatchObject({
+      closeVozidiText: "Close",
+      legalDisclaimer: "Beta",
+    });
+  });
+
+  it("takes topics from a bare list, and none for a failure", async () => {
+    const world = await startAs("jane", {
+      faults: [{ route: ROUTES.forYou, body: [{ title: "A" }, { title: "B" }] }],
+    });
+    expect((await fetchForYouItems())[1]).toMatchObject({ id: "1-B", analyticsData: { linkOrder: 2 } });
+    await world.haveFaults({ route: ROUTES.forYou, body: { data: [] } });
+    await expect(fetchForYouItems()).rejects.toThrow("No valid data");
+  });
+});

@@ -1,0 +1,126 @@
+export type { AgentDetails, AggregateInfo } from "./agentRouting";
+export {
+  AnalyticsConstants,
+  AnalyticsEvtCode,
+  ComponentTypes,
+  type LinkAnalytics,
+  type SearchLinkClickType,
+  SearchLinkClickTypes,
+  sendSearchLinkClickEvent,
+  vozidiFormResponse,
+  vozidiImpression,
+  vozidiImpressionClick,
+  vozidiLinkClick,
+  vozidiPageLoad,
+  vozidiSystemEvent,
+} from "./analytics";
+export {
+  type AnswerLink,
+  type AnswerMetaData,
+  type AnswerRecord,
+  type AssistantAnswer,
+  type ConversationMeta,
+  getCustomChatMessage,
+  type OrganicSearchResult,
+  type PromoDetails,
+} from "./answer";
+export { type ForYouItem, fetchForYouItems } from "./assistantService";
+export {
+  abortThreadHistoryAPICall,
+  checkChatSessionTimeout,
+  endChat,
+  fetchStaticCMSData,
+  fetchThreadsHistory,
+  openThread,
+} from "./chatSession";
+export {
+  type AnswerComponent,
+  AUTH_STATE_SUCCESS,
+  ButtonType,
+  DialogComponentType,
+  MAX_ITEMS_BEFORE_TOGGLE,
+  type SalesButton,
+  type SalesCard,
+  type SalesChoice,
+  type SalesComponent,
+  type SalesCta,
+  type SalesModal,
+  SelectionListTypes,
+  SIGN_IN_SUCCESSFUL,
+  SIGN_IN_TEXT,
+  selectionListFieldStyles,
+} from "./components";
+export { addGreeting, addSalesGreeting, formatFirstName } from "./greeting";
+export {
+  type AgentItem,
+  type ChatDecision,
+  type ConversationItem,
+  ConversationType,
+  getChatDecisionConversation,
+  getLoadingConversation,
+  getSystemConversation,
+  getUserConversation,
+  isChatDecision,
+  type SystemItem,
+  type SystemResponse,
+  type UserItem,
+} from "./items";
+export { isAgentSessionActive, postMessageToLiveAgent } from "./liveAgent";
+export { openUrl } from "./openUrl";
+export {
+  AGENT_CONNECTION_PLACEHOLDER_MESSAGE,
+  ConversationReqType,
+  type ConversationRequest,
+  connectRequest,
+  type QuestionBody,
+} from "./request";
+export type { PromoCardData, SalesComponents, SalesSelectionList } from "./salesComponents";
+export { sendAgain, sendMessage, sendPendingRequest, sendText } from "./sendMessage";
+export {
+  addConversation,
+  getVozidiSelector,
+  isChatOpen$,
+  isUnreadMessage$,
+  removeConversation,
+  resetThreadsHistory,
+  selectAgentStatus,
+  selectCloseModalLabels,
+  selectConversationId,
+  selectConversationRequest,
+  selectConversationResults,
+  selectIsAgentTyping,
+  selectIsAgentUnreadMessage,
+  selectIsAnswering,
+  selectIsChatActive,
+  selectShowCloseModal,
+  selectShowMoreOverlay,
+  selectStaticCMSData,
+  selectThreadsHistoryHasError,
+  selectThreadsHistoryIsLoading,
+  selectThreadsHistoryItems,
+  setAnalyticsData,
+  setConversationRequest,
+  setIsAgentUnreadMessage,
+  setIsChatActive,
+  setIsVozidiResumed,
+  setShowCloseModal,
+  toggleMoreOverlay,
+  vozidiDispatch,
+} from "./state";
+export type { CloseModalLabels, StaticCMSData } from "./staticContent";
+export {
+  formatTimestamp,
+  getThreadsHistoryDefaultPageSize,
+  type HistoryItem,
+  type Thread,
+  type ThreadMessage,
+  type ThreadRecord,
+} from "./threads";
+export {
+  type AgentAnswer,
+  type AgentNotificationRecord,
+  isAgentAvailable,
+  isWaitingForAgent,
+  NotificationType,
+  type TranscriptAnswer,
+} from "./transcript";

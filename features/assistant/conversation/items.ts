@@ -1,0 +1,190 @@
+import { logger } from "@quarvel/core/logger";
+import { NETWORK_CANCELED } from "@quarvel/core/network";
+import { generateUniqueId, getErrorMessage } from "@quarvel/core/utils/pure";
+import type { LinkAnalytics } from "./analytics";
+import {
+  type AnswerLink,
+  type AnswerMetaData,
+  type AnswerRecord,
+  type AssistantAnswer,
+  normalizeTextResponse,
+  type OrganicSearchResult,
+  type PromoDetails,
+} from "./answer";
+import { type AnswerComponent, DialogComponentType } from "./components";
+import type { ConversationReqType, ConversationRequest } from "./request";
+import { mapSalesComponentsData, type SalesComponents } from "./salesComponents";
+import { text } from "./texts";
+import type { AgentNotificationRecord, NotificationType } from "./transcript";
+
+export const ConversationType = {
+  USER: "USER",
+  LOADING: "LOADING",
+  SYSTEM: "SYSTEM",
+  AGENT: "AGENT",
+} as const;
+
+interface Item<Type extends keyof typeof ConversationType> {
+  type: Type;
+  /** Stays the same while the list around the item changes. */
+  id: string;
+  /** Milliseconds since 1970. */
+  timestamp: string;
+}
+
+export interface UserItem extends Item<"USER"> {
+  response: string;
+  searchTerm: string;
+  requestType: ConversationReqType;
+  /** The agent did not get it. */
+  hasFailed?: boolean;
+}
+
+export type LoadingItem = Item<"LOADING">;
+
+/** What a link wanted to begin while a chat was open. */
+export interface ChatDecision {
+  analyticsData: LinkAnalytics;
+  linkType: string;
+  deepLinkParams: Record<string, unknown>;
+  pageParams: Record<string, unknown>;
+}
+
+/** An answer has most of these, an error and a chat decision their own and the three lists. */
+export interface SystemResponse {
+  summary: string[];
+  citations: AnswerLink[];
+  relatedQuestions: string[];
+  organicSearchResults?: OrganicSearchResult[];
+  metaData?: AnswerMetaData;
+  chatIntent?: string;
+  outro?: string;
+  navigationalLinks?: AnswerLink[];
+  promoDetails?: PromoDetails | null;
+  callToAction?: string;
+  isSalesFlow?: boolean;
+  salesComponents?: SalesComponents;
+  adaptiveCards?: unknown[];
+  responseTimer?: number | string;
+  sanityComponents?: AnswerComponent[];
+  disambiguationType?: string;
+  error?: unknown;
+  errorMessage?: string;
+  chatDecision?: ChatDecision;
+}
+
+export interface SystemItem extends Item<"SYSTEM"> {
+  searchTerm: string;
+  requestType: ConversationReqType;
+  additionalParams?: Record<string, unknown>;
+  response: SystemResponse;
+  /** Of an error: the request to send again. One with a payload is not kept. */
+  failedRequest?: ConversationRequest;
+}
+
+export interface AgentItem extends Item<"AGENT"> {
+  searchTerm?: string;
+  requestType?: ConversationReqType;
+  response: {
+    summary: string[];
+    status: NotificationType | null;
+    notifications: AgentNotificationRecord[];
+    isAgentMessage: boolean;
+    agentErrorNotification: AgentNotificationRecord | null;
+    /** Seconds, counted from the item's timestamp. */
+    waitTime?: number;
+    connectMeLabel: string;
+    agentName?: string;
+  };
+}
+
+export type ConversationItem = UserItem | LoadingItem | SystemItem | AgentItem;
+
+export const newItem = <Type extends keyof typeof ConversationType>(type: Type): Item<Type> => ({
+  type,
+  id: generateUniqueId(),
+  timestamp: String(Date.now()),
+});
+
+export const getUserConversation = (searchTerm: string, requestType: ConversationReqType): UserItem => ({
+  ...newItem(ConversationType.USER),
+  response: searchTerm,
+  searchTerm,
+  requestType,
+});
+
+export const getLoadingConversation = (): LoadingItem => newItem(ConversationType.LOADING);
+
+const systemItem = (
+  searchTerm: string,
+  requestType: ConversationReqType,
+  response: Partial<SystemResponse>,
+): SystemItem => ({
+  ...newItem(ConversationType.SYSTEM),
+  searchTerm,
+  requestType,
+  response: { summary: [], citations: [], relatedQuestions: [], ...response },
+});
+
+export function getSystemConversation(
+  searchTerm: string,
+  requestType: ConversationReqType,
+  { agentResponse, jsondata }: AnswerRecord,
+  additionalParams?: Record<string, unknown>,
+): SystemItem {
+  const answer = agentResponse ?? {};
+  const item = systemItem(searchTerm, requestType, {
+    summary: normalizeTextResponse(answer.response ?? ""),
+    citations: answer.source ?? [],
+    relatedQuestions: answer.relatedQuestions?.map(({ question }) => question) ?? [],
+    organicSearchResults: answer.organicSearchResults ?? [],
+    metaData: jsondata,
+    chatIntent: jsondata?.intent ?? answer.headIntent,
+    outro: answer.outro ?? "",
+    navigationalLinks: answer.navigationalLinks ?? [],
+    promoDetails: answer.promoDetails?.[0] ?? null,
+    callToAction: answer.callToAction ?? "",
+    isSalesFlow: answer.isSalesFlow ?? false,
+    salesComponents: salesComponentsOf(answer),
+    adaptiveCards: answer.adaptiveCards,
+    responseTimer: answer.processingRules?.responseTimer,
+    sanityComponents: mapSanityComponents(answer),
+    disambiguationType: answer.disambiguationType,
+  });
+  return { ...item, additionalParams };
+}
+
+function salesComponentsOf({ isSalesFlow, components }: AssistantAnswer): SalesComponents {
+  try {
+    if (isSalesFlow && components) return mapSalesComponentsData(components);
+  } catch (error) {
+    logger.error("Error in map sales conversation data:", error);
+  }
+  return mapSalesComponentsData([]);
+}
+
+function mapSanityComponents(answer: AssistantAnswer): AnswerComponent[] | undefined {
+  const components = Array.isArray(answer.components) ? answer.components : [];
+  if (answer.signInPrompted) return [...components, { componentType: DialogComponentType.SIGN_IN }];
+  return answer.isSanity || answer.disambiguationType ? components : undefined;
+}
+
+/** Nothing for a request that the app itself has called off. */
+export function getErrorConversation(
+  searchTerm: string,
+  requestType: ConversationReqType,
+  error: unknown,
+): SystemItem | undefined {
+  const message = getErrorMessage(error);
+  if (message === "Aborted" || message === NETWORK_CANCELED) return undefined;
+  return systemItem(searchTerm, requestType, { error, errorMessage: text("assistantConversation.error") });
+}
+
+export const getChatDecisionConversation = (
+  searchTerm: string,
+  requestType: ConversationReqType,
+  chatDecision: ChatDecision,
+): SystemItem => systemItem(searchTerm, requestType, { chatDecision: { ...chatDecision } });
+
+export const isChatDecision = (item: ConversationItem): item is SystemItem =>
+  item.type === ConversationType.SYSTEM && Boolean(item.response.chatDecision);

@@ -1,0 +1,204 @@
+import { logger } from "@quarvel/core/logger";
+import { createPoller } from "@quarvel/core/polling";
+import { sessionValue } from "@quarvel/core/session";
+import { getErrorMessage, isEmpty, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
+import { getD2AAgentDetailsFromAggregateInfo, getD2ADefaultLobKey } from "./agentRouting";
+import {
+  connectingTurn,
+  getAgentConnectMeConversation,
+  getAgentConversation,
+  getAgentNotificationIndex,
+  getAgentStatusFromNotification,
+  getUpdatedAgentConversation,
+  normalizeAgentResult,
+} from "./agentTurns";
+import type { ConversationMeta } from "./answer";
+import {
+  getAggregateInfo,
+  getConversationMeta,
+  getLiveAgentResponse,
+  postToAgent,
+  requestAgent,
+} from "./assistantService";
+import { getChatAPISignal } from "./chatSignal";
+import { forgetLostConversation, isConversationLost, showFailure } from "./failures";
+import { ConversationType, getUserConversation } from "./items";
+import { ConversationReqType, type ConversationRequest, connectRequest } from "./request";
+import {
+  addConversation,
+  currentChat,
+  vozidiDispatch as dispatch,
+  removeConversation,
+  setAgentStatus,
+  setConversationMeta,
+  setGenesysData,
+  setIsAgentTyping,
+  setIsAgentUnreadMessage,
+  setTranscriptIndex,
+  updateConversation,
+} from "./state";
+import {
+  AgentConnectionState,
+  getAgentTypingStatus,
+  isAgentAvailable,
+  isAgentConnectionActive,
+  NotificationType,
+  type TranscriptAnswer,
+} from "./transcript";
+
+const POLLING_INTERVAL_MS = TimeInMs.TWO_SECONDS;
+
+export const isAgentSessionActive = () => isAgentAvailable(currentChat().agentStatus);
+
+/** Belongs to no screen: the agent's reply arrives while the customer is elsewhere in the app. */
+const polling = createPoller({
+  ask(signal) {
+    const { meta, transcriptIndex } = currentChat();
+    return getLiveAgentResponse(meta?.conversationId ?? "", transcriptIndex, signal);
+  },
+  onAnswer: getMessageFromLiveAgent,
+  intervalMs: POLLING_INTERVAL_MS,
+});
+
+export const stopAgentPolling = polling.stop;
+
+function getMessageFromLiveAgent([error, turn]: ServiceResult<TranscriptAnswer>): void {
+  if (error) {
+    dispatch(setIsAgentTyping(false));
+    logger.error(`Error in fetchAgentResponse - getAgentResponse: ${getErrorMessage(error)}`);
+    // Asking on would leave the customer waiting for an agent who cannot come.
+    if (isConversationLost(error)) takeTurn({ state: AgentConnectionState.CLOSED });
+    forgetLostConversation(error);
+    return;
+  }
+  try {
+    takeTurn(turn);
+  } catch (failure) {
+    logger.error(`Unhandled error in fetchAgentResponse: ${getErrorMessage(failure)}`);
+  }
+}
+
+function takeTurn(answer: TranscriptAnswer): void {
+  const { meta, transcriptIndex } = currentChat();
+  // First of all, so that a turn that cannot be read is not asked for again and again.
+  dispatch(setTranscriptIndex(answer.original?.nextPosition ?? transcriptIndex));
+  dispatch(setIsAgentTyping(getAgentTypingStatus(answer) === AgentConnectionState.AGENT_IS_TYPING));
+  if (!isEmpty(answer.genesysData ?? {}))
+    dispatch(
+      setGenesysData({
+        ...answer.genesysData,
+        chatSessionId: meta?.conversationId,
+        state: answer.state ?? "",
+      }),
+    );
+
+  const turn = normalizeAgentResult(answer);
+  const status = getAgentStatusFromNotification(turn.agentResponse);
+  const endsUntold = !isAgentConnectionActive(answer) && (!status || isAgentAvailable(status));
+  if (status || endsUntold)
+    dispatch(setAgentStatus(status && !endsUntold ? status : NotificationType.AGENT_CLOSED));
+  if (!isAgentSessionActive()) polling.stop();
+
+  showTurn(turn);
+  if (endsUntold)
+    showTurn({ ...getAgentConnectMeConversation(), disableConnectMeButton: turn.disableConnectMeButton });
+}
+
+function pendingNotice() {
+  const { items } = currentChat();
+  const index = getAgentNotificationIndex(items);
+  const item = items[index];
+  return item?.type === ConversationType.AGENT ? { index, item } : undefined;
+}
+
+function showTurn(turn: TranscriptAnswer): void {
+  const item = getAgentConversation(turn);
+  if (!item) return;
+  if (item.response.isAgentMessage) dispatch(setIsAgentUnreadMessage(true));
+  const pending = pendingNotice();
+  if (!pending) return void dispatch(addConversation(item));
+  dispatch(
+    updateConversation({ index: pending.index, item: getUpdatedAgentConversation(item, pending.item) }),
+  );
+}
+
+/** What was last asked of the contact centre. A message waits for it, to arrive in order and after the connect. */
+const lastCall = sessionValue<Promise<unknown>>(() => Promise.resolve());
+
+function inTurn<Result>(call: () => Promise<Result>): Promise<Result> {
+  const result = lastCall.value.then(call);
+  lastCall.value = result;
+  return result;
+}
+
+/** Asks for an agent, unless one is there or on the way, and polls from then on. */
+export async function connectToLiveAgent({ lob }: Pick<ConversationRequest, "lob">): Promise<void> {
+  if (isAgentSessionActive()) return;
+  const signal = getChatAPISignal();
+  takeTurn(connectingTurn());
+
+  const [error, turn] = await inTurn(() => askForAgent(lob, signal));
+  if (signal.aborted) return;
+  if (error) {
+    const pending = pendingNotice();
+    if (pending) dispatch(removeConversation(pending.item.id));
+    dispatch(setAgentStatus(NotificationType.SYSTEM_ERROR));
+    showFailure({ ...connectRequest(lob), searchTerm: "" }, error);
+    logger.error(`Error initialising conversation meta: ${getErrorMessage(error)}`);
+    return;
+  }
+  getMessageFromLiveAgent([undefined, turn]);
+  if (isAgentSessionActive()) polling.askNow();
+}
+
+async function askForAgent(
+  lob: string | undefined,
+  signal: AbortSignal,
+): Promise<ServiceResult<TranscriptAnswer>> {
+  const [[infoError, info], [metaError, meta]] = await Promise.all([
+    getAggregateInfo(signal),
+    ensureMeta(signal),
+  ]);
+  if (infoError) return [new Error("AggregateInfo is missing", { cause: infoError }), undefined];
+  if (metaError) return [metaError, undefined];
+
+  const business = lob ?? getD2ADefaultLobKey(info);
+  const routing = getD2AAgentDetailsFromAggregateInfo(info, business);
+  if (!routing) return [new Error(`Missing agent details for lob: ${business}`), undefined];
+  const { searchTerm, requestType } = connectRequest();
+  return requestAgent({ searchTerm, requestType, ...meta, agentDetails: routing.agentDetails }, signal);
+}
+
+async function ensureMeta(signal: AbortSignal): Promise<ServiceResult<ConversationMeta>> {
+  const known = currentChat().meta;
+  if (known?.referenceId) return [undefined, known];
+  const result = await getConversationMeta(signal);
+  if (result[1] && !signal.aborted) dispatch(setConversationMeta(result[1]));
+  return result;
+}
+
+/** A message that does not arrive stays in the conversation, marked as failed. */
+export async function postMessageToLiveAgent(request: ConversationRequest): Promise<void> {
+  const { searchTerm, requestType, additionalParams } = request;
+  const signal = getChatAPISignal();
+  const item = getUserConversation(searchTerm, requestType);
+  if (requestType !== ConversationReqType.APP_STATE_CHANGE) dispatch(addConversation(item));
+
+  const [error] = await inTurn(() => {
+    const { meta, genesysData } = currentChat();
+    const message = {
+      searchTerm,
+      requestType,
+      additionalParams,
+      conversationId: meta?.conversationId,
+      genesysData,
+    };
+    return postToAgent(message, signal);
+  });
+  if (signal.aborted) return;
+  if (!error) return polling.isRunning ? polling.askNow() : undefined;
+
+  logger.error(`postMessageToLiveAgent failed: ${getErrorMessage(error)}`);
+  const index = currentChat().items.findIndex(({ id }) => id === item.id);
+  dispatch(updateConversation({ index, item: { ...item, hasFailed: true } }));
+}

@@ -1,0 +1,136 @@
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode } from "@quarvel/core/network";
+import { AnalyticsEvtCode, vozidiFormResponse } from "./analytics";
+import { getChatFlowIndicatorFromIntent } from "./answer";
+import { askQuestion } from "./assistantService";
+import { getChatAPISignal } from "./chatSignal";
+import { showFailure } from "./failures";
+import {
+  ConversationType,
+  getLoadingConversation,
+  getSystemConversation,
+  getUserConversation,
+  type SystemItem,
+  type UserItem,
+} from "./items";
+import { connectToLiveAgent, isAgentSessionActive, postMessageToLiveAgent } from "./liveAgent";
+import {
+  ConversationReqType,
+  type ConversationRequest,
+  isAgentRequest,
+  isConnectToAgentRequest,
+} from "./request";
+import {
+  addConversation,
+  currentChat,
+  customerWrote,
+  vozidiDispatch as dispatch,
+  removeConversation,
+  setConversationMeta,
+  setConversationRequest,
+  setIsChatActive,
+} from "./state";
+
+/** The one way to the assistant and the agent. For a question it answers with the item that it added: answer or error. */
+export async function sendMessage(request: ConversationRequest): Promise<SystemItem | undefined> {
+  dispatch(setIsChatActive(true));
+  if (isAgentRequest(request)) await postMessageToLiveAgent(request);
+  else if (isConnectToAgentRequest(request)) await connectToLiveAgent(request);
+  else return fetchConversationResults(request, getChatAPISignal());
+  return undefined;
+}
+
+/** What the customer typed or spoke goes to whoever they are talking to. */
+export function sendText(searchTerm: string): Promise<SystemItem | undefined> {
+  const requestType = isAgentSessionActive() ? typeForAgent() : typeForAssistant();
+  dispatch(customerWrote());
+  return sendMessage({ searchTerm, requestType });
+}
+
+const customersItems = () => currentChat().items.filter((item) => item.type === ConversationType.USER);
+
+function typeForAgent(): ConversationReqType {
+  if (!customersItems().some(isAgentRequest)) return ConversationReqType.FIRST_USER_MESSAGE_TO_AGENT;
+  return currentChat().isResumed
+    ? ConversationReqType.RESUME_USER_MESSAGE_TO_AGENT
+    : ConversationReqType.USER_MESSAGE_TO_AGENT;
+}
+
+function typeForAssistant(): ConversationReqType {
+  const written = customersItems();
+  if (written.length === 0) return ConversationReqType.QUESTION;
+  if (currentChat().isResumed) return ConversationReqType.FIRST_RESUME_FOLLOW_UP;
+  const hasFollowedUp = written.some(({ requestType }) =>
+    requestType.endsWith(ConversationReqType.FOLLOW_UP),
+  );
+  return hasFollowedUp ? ConversationReqType.FOLLOW_UP : ConversationReqType.FIRST_FOLLOW_UP;
+}
+
+/** Sends what a link or a block has left in the store, once. */
+export function sendPendingRequest(): void {
+  const { request } = currentChat();
+  if (!request) return;
+  dispatch(setConversationRequest(undefined));
+  void sendMessage(request);
+}
+
+/** Repeats what failed: an error item's request, or a message that the agent did not get. */
+export async function sendAgain(item: SystemItem | UserItem): Promise<void> {
+  // Gone after the first of two taps.
+  if (!currentChat().items.some(({ id }) => id === item.id)) return;
+  if (item.type === ConversationType.USER) {
+    dispatch(removeConversation(item.id));
+    await sendText(item.searchTerm);
+  } else if (item.failedRequest) {
+    dispatch(removeConversation(item.id));
+    await sendMessage({ ...item.failedRequest, isSilent: true });
+  }
+}
+
+const FOLLOW_UP_CODES: Partial<Record<ConversationReqType, string>> = {
+  FIRST_FOLLOW_UP: AnalyticsEvtCode.CHAT_DIALOGUE_START_SUBMIT,
+  FIRST_RESUME_FOLLOW_UP: AnalyticsEvtCode.CHAT_DIALOGUE_RESUME_SUBMIT,
+};
+
+async function fetchConversationResults(
+  request: ConversationRequest,
+  signal: AbortSignal,
+): Promise<SystemItem | undefined> {
+  const { searchTerm, requestType, additionalParams, payload, displayText = searchTerm } = request;
+  if (!request.isSilent) dispatch(addConversation(getUserConversation(displayText, requestType)));
+  const loading = getLoadingConversation();
+  dispatch(addConversation(loading));
+
+  const { meta, analyticsData } = currentChat();
+  const [error, answer] = await askQuestion(
+    {
+      searchTerm,
+      requestType,
+      additionalParams,
+      payload,
+      conversationId: meta?.conversationId,
+      analyticsData,
+    },
+    signal,
+  );
+  dispatch(removeConversation(loading.id));
+  if (signal.aborted) return undefined;
+  if (error) {
+    logger.error("fetchConversationResults failed", getErrorCode(error, "VOZIDI"));
+    return showFailure(request, error);
+  }
+
+  const { conversationId, referenceId = "" } = answer;
+  if (conversationId) dispatch(setConversationMeta({ conversationId, referenceId }));
+  const item = getSystemConversation(searchTerm, requestType, answer, additionalParams);
+  dispatch(addConversation(item));
+
+  const eventCode = FOLLOW_UP_CODES[requestType];
+  if (eventCode)
+    vozidiFormResponse(eventCode, {
+      ...analyticsData,
+      chatFlowIndicator: getChatFlowIndicatorFromIntent(item.response.chatIntent),
+    });
+  if (answer.isEscalation) void connectToLiveAgent({ lob: answer.jsondata?.lob });
+  return item;
+}

@@ -1,0 +1,34 @@
+export const en = {
+  assistantConversation: {
+    error: "Looks like something went wrong on my end. Can you ask that again?",
+    hi: "Hi",
+    agent: {
+      connectingSummary: "I'll find someone who can help.",
+      connecting: "Connecting you to an agent",
+      connected: "You're connected to an agent",
+      transfer: "We're transferring your chat to another agent.",
+      transferHelp: "Another agent has your chat and will help you from here.",
+      left: "The agent has left the chat.",
+      offer: "Still need help? I can connect you again.",
+      connectMe: "Connect me",
+    },
+    /** What stands in for the content service's texts. */
+    builtIn: {
+      closeVozidiText: "Close",
+      salesIntentChatMessage: "– let's find the right upgrade for you.",
+      doorwayChatHistoryEmptyMessage: "Your past conversations will show up here.",
+      legalDisclaimer: "Zelvo uses AI and can make mistakes. Please check important details.",
+      relatedQuestionsHeaderText: "Related questions",
+      closeModalAgentConnectedHeaderText: "You're chatting with an agent",
+      closeModalAgentConnectedContentBodyText: "Minimize the chat to keep it open while you use the app.",
+      closeModalAgentConnectedMinimizeChatLabel: "Minimize chat",
+      closeModalAgentConnectedEndChatLabel: "End chat",
+      closeModalAgentConnectedResumeChatLabel: "Resume chat",
+      closeModalAgentQueuedHeaderText: "You're in line for an agent",
+      closeModalAgentQueuedContentBodyText: "Minimize the chat to keep your place while you use the app.",
+      closeModalAgentQueuedMinimizeChatLabel: "Minimize chat",
+      closeModalAgentQueuedEndChatLabel: "End chat",
+      closeModalAgentQueuedResumeChatLabel: "Resume chat",
+    },
+  },
+};

@@ -1,0 +1,36 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  assistantConversation: {
+    error: "Parece que algo falló de mi lado. ¿Puedes preguntarlo de nuevo?",
+    hi: "Hola",
+    agent: {
+      connectingSummary: "Buscaré a alguien que pueda ayudarte.",
+      connecting: "Conectándote con un agente",
+      connected: "Estás en contacto con un agente",
+      transfer: "Estamos transfiriendo tu chat a otro agente.",
+      transferHelp: "Otro agente tiene tu chat y te ayudará a partir de ahora.",
+      left: "El agente salió del chat.",
+      offer: "¿Aún necesitas ayuda? Puedo conectarte de nuevo.",
+      connectMe: "Conéctame",
+    },
+    builtIn: {
+      closeVozidiText: "Cerrar",
+      salesIntentChatMessage: "– busquemos el equipo ideal para ti.",
+      doorwayChatHistoryEmptyMessage: "Tus conversaciones anteriores aparecerán aquí.",
+      legalDisclaimer: "Zelvo usa IA y puede equivocarse. Verifica los datos importantes.",
+      relatedQuestionsHeaderText: "Preguntas relacionadas",
+      closeModalAgentConnectedHeaderText: "Estás chateando con un agente",
+      closeModalAgentConnectedContentBodyText:
+        "Minimiza el chat para mantenerlo abierto mientras usas la app.",
+      closeModalAgentConnectedMinimizeChatLabel: "Minimizar chat",
+      closeModalAgentConnectedEndChatLabel: "Finalizar chat",
+      closeModalAgentConnectedResumeChatLabel: "Volver al chat",
+      closeModalAgentQueuedHeaderText: "Estás en espera de un agente",
+      closeModalAgentQueuedContentBodyText: "Minimiza el chat para conservar tu turno mientras usas la app.",
+      closeModalAgentQueuedMinimizeChatLabel: "Minimizar chat",
+      closeModalAgentQueuedEndChatLabel: "Finalizar chat",
+      closeModalAgentQueuedResumeChatLabel: "Volver al chat",
+    },
+  },
+};
