@@ -6,7 +6,7 @@ type CreateStore = (...args: unknown[]) => { getState(): object };
 type Enhancer = (createStore: CreateStore) => CreateStore;
 type Watched = {
   __REDUX_DEVTOOLS_EXTENSION_COMPOSE__?: () => Compose;
-  watchedStore?: ReturnType<CreateStore>;
+  watchedStores?: ReturnType<CreateStore>[];
 };
 
 export interface Place {
@@ -24,20 +24,23 @@ export async function watchStore(page: Page): Promise<void> {
       (createStore) =>
       (...args) => {
         const store = enhancers.reduceRight((create, enhance) => enhance(create), createStore)(...args);
-        watched.watchedStore ??= store;
+        watched.watchedStores = [...(watched.watchedStores ?? []), store];
         return store;
       };
   });
 }
 
+/** The slices of the app's store, and of the chat's once that is loaded. */
 export const inStore = (page: Page): Promise<Place[]> =>
   page.evaluate(() => {
-    const store = (window as Watched).watchedStore;
-    if (!store) throw new Error("The app's store is not watched");
-    return Object.entries(store.getState()).map(([key, state]) => ({
-      where: `the store's ${key}`,
-      text: JSON.stringify(state) ?? "",
-    }));
+    const stores = (window as Watched).watchedStores;
+    if (!stores) throw new Error("The app's store is not watched");
+    return stores
+      .flatMap((store) => Object.entries(store.getState()))
+      .map(([key, state]) => ({
+        where: `the store's ${key}`,
+        text: JSON.stringify(state) ?? "",
+      }));
   });
 
 export const inStorage = (page: Page): Promise<Place[]> =>

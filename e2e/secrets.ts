@@ -28,6 +28,12 @@ export function listenForSecrets(page: Page) {
   };
 }
 
+/** Those of the numbers sent by forms that can be read on the page, also in what is scrolled away. */
+export async function typedNumbersOnPage(page: Page, journal: JournalEntry[]): Promise<string[]> {
+  const text = await page.locator("#root").innerText();
+  return found(typedSecretsIn(journal, ["payment", "identity"]), [{ where: "the page", text }]);
+}
+
 export const secretsIn = (journal: JournalEntry[]): RegExp[] => [
   ...sessionSecretsIn(journal).map(literally),
   ...typedSecretsIn(journal),

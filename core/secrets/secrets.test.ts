@@ -8,6 +8,10 @@ it.each([
   ['{"securityCode":123,"routingNumber":"021000021"}', '{"securityCode":"…","routingNumber":"…"}'],
   ['{"bankAccountNumber":"77\\"01","lastFourSSN":"6789"}', '{"bankAccountNumber":"…","lastFourSSN":"…"}'],
   ["4111 1111 1111 1111 or 3782-822463-10005 or 5555555555554444", "… or … or …"],
+  [
+    '{"routing":"021000021","driver_license_number":"K4471902"}',
+    '{"routing":"…","driver_license_number":"…"}',
+  ],
   ["typed 123-45-6789", "typed …"],
 ])("masks %s", (text, masked) => {
   expect(maskSecrets(text)).toBe(masked);

@@ -3,8 +3,8 @@ const NAMES = {
   session: /cookie|token|jwt|authorization|credential|secret/,
   password: /pass_?(word|code|phrase)|(^|_)(pwd|psk|pin|(wifi|network|wpa|pre_?shared)_key)$/,
   payment:
-    /(card|bank_?account|routing|checking|savings)_?(number|num|no$)|security_?code|payment_?data|(^|_)(cvv|cvc)/,
-  identity: /social_?security|(^|_)ssn/,
+    /(card|bank_?account|routing|checking|savings)_?(number|num|no$)|security_?code|payment_?data|(^|_)(cvv|cvc)|^routing$/,
+  identity: /social_?security|(^|_)ssn|driver_?licen[cs]e_?number/,
 };
 
 export type SecretKind = keyof typeof NAMES;

@@ -1,8 +1,10 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { WebFuncName, WebModules } from "@quarvel/core/types";
 import { statementLinksOn } from "../data/bills/statementLinks";
+import { contactPage } from "../data/conversations/contactPage";
 import { customers } from "../data/customers";
 import { storefront } from "../data/shop/storefront";
+import { messageButton, SEND } from "../data/web/messageButton";
 import { type SiteLanguage, type SitePage, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
 import { escapeHtml, page } from "../frame/page";
@@ -37,11 +39,6 @@ const LANGUAGES: [prefix: string, language: SiteLanguage][] = [
 ];
 
 const inFocus = defineShare(() => ({ ban: "", ctn: "" }));
-
-/** Pages talk to the app through this; in an ordinary browser tab nobody listens. */
-const SEND = `const send = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));`;
-const messageButton = (label: string, module: string, extra: object = {}, look = "") =>
-  `<button class="${look}" onclick="${escapeHtml(`send(${JSON.stringify({ module, ...extra })})`)}">${escapeHtml(label)}</button>`;
 
 function sitePage(call: GuestCall, path: string, language: SiteLanguage): Answer {
   if (call.query.loginId !== undefined) return signInAt(call, path, language);
@@ -204,6 +201,10 @@ const sitePagesIn = ([prefix, language]: (typeof LANGUAGES)[number]): GuestRoute
     ]),
   ),
   [`GET ${prefix}/acctmgmt/NativeWebHandoff`]: (call) => handOff(call, prefix),
+  [`GET ${prefix}/support/contact-us`]: (call) =>
+    call.query.loginId === undefined
+      ? contactPage(call, language)
+      : signInAt(call, "/support/contact-us", language),
   [`GET ${prefix}/survey/app-feedback`]: (call) => survey(call, language),
   [`GET ${prefix}/my`]: olderPages,
 });

@@ -4,6 +4,8 @@ interface TestMessage {
   functionName?: string;
   data?: Record<string, unknown>;
   params?: string;
+  showZelvo?: boolean;
+  transferDetails?: object;
 }
 
 /** Without a statement's id the sandbox answers with the newest bill. */
@@ -24,7 +26,7 @@ export const testMessages: Record<keyof typeof WebModules, TestMessage> = {
   PRINT_CALL: {},
   OPINION_LAB_CLOSED: {},
   SHOPPING_CART: { data: { itemCount: 1 } },
-  OPEN_CHAT: {},
+  OPEN_CHAT: { showZelvo: true, transferDetails: { source: "web" } },
   TRUSTLY: { functionName: WebFuncName.TRUSTLY_CLOSE },
   WEB_PAGE_LOADED: {},
   LOGOUT: { functionName: WebFuncName.LOGOUT },
@@ -43,10 +45,17 @@ const choices = new URLSearchParams({
   "button-list-native-flow-id": NATIVE_FLOW_ID.accountOverviewTab,
 });
 
+const billQuestion = new URLSearchParams({ flowIdentifier: "billing", searchTerm: "Explain my bill" });
+const chatSearch = new URLSearchParams({ vozidiSearch: "true", query: "roaming & travel" });
+
 /** Links that the app takes out of a page, and one that it leaves there. */
 export const testLinks = [
   { label: "Native URL: app feedback", url: NativeUrl.APP_FEEDBACK },
   { label: "Native URL: a choice", url: `${NativeUrl.BUTTON_LIST_ACTION_SHEET}?${choices}` },
+  { label: "Assistant: a sale", url: `${NativeUrl.VOZIDI}?linkType=salesUpgrade&source=push` },
+  { label: "Assistant: a question", url: `${NativeUrl.VOZIDI}?${billQuestion}` },
+  { label: "Chat: a search", url: `${NativeUrl.ZELVO_CHAT}?${chatSearch}` },
+  { label: "Native deep link: assistant", url: "/acctmgmt/deeplink?action=vozidi" },
   { label: "Native deep link: account overview", url: "/acctmgmt/deeplink?action=accountOverview" },
   { label: "Native deep link: speed test", url: "/acctmgmt/deeplink?action=speedTest" },
   { label: "Native deep link that needs a sign-in", url: "/acctmgmt/deeplink?action=notificationSettings" },

@@ -1,0 +1,125 @@
+import { useCardMemory } from "@quarvel/features/chat/conversation";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { Modal, ModalActionButtons } from "@quarvel/ui/design-system/modal";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { type Resolver, useForm } from "react-hook-form";
+import { StyleSheet, View } from "react-native";
+import { FormField } from "./FormField";
+import { SendFailure } from "./SendFailure";
+import type { SheetForm } from "./sheetForm";
+import { TitleBar } from "./TitleBar";
+import { text } from "./texts";
+import type { AgentFormControl } from "./useAgentForm";
+
+type Texts = Record<string, string>;
+
+interface FormSheetProps<Values extends Texts> {
+  form: SheetForm<Values>;
+  control: AgentFormControl;
+}
+
+export function FormSheet<Values extends Texts>({ form, control }: FormSheetProps<Values>) {
+  const { title } = form.words();
+  const cancel = () => control.send(form.cancelRecord);
+  return (
+    <Modal
+      variation="bottomSheet"
+      isVisible={control.isOpen}
+      accessibilityHeaderLabel={title}
+      customHeader={<TitleBar title={title} onClose={cancel} style={styles.titleBar} />}
+      onCloseModal={cancel}
+      closesOnBackdrop={false}
+      // A slip of the finger must not cost what was typed.
+      onSwipeClose={() => {}}
+      testID={form.testID}
+    >
+      <Fields form={form} control={control} />
+    </Modal>
+  );
+}
+
+/** Drawn only while the sheet shows, so that what was typed goes with it once it is sent. */
+function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>) {
+  const { header, subHeader } = form.words();
+  const [draft, keepDraft] = useCardMemory<Texts>(control.draftId, form.empty);
+  const {
+    control: fields,
+    handleSubmit,
+    getValues,
+    watch,
+    formState,
+  } = useForm<Texts>({
+    defaultValues: draft,
+    resolver: resolverOf(form),
+    mode: "onTouched",
+  });
+  const isSending = control.state === "sending";
+  const isRefused = formState.isSubmitted && Object.keys(formState.errors).length > 0;
+
+  return (
+    <View style={styles.column}>
+      {header && (
+        <View style={styles.intro}>
+          <Text text={header} styleName="bodyBaseRegular" />
+          <Text text={subHeader} styleName="subtitleSmBold" />
+        </View>
+      )}
+      {form.fields(watch() as Values).map((entry) => {
+        const row = [entry].flat();
+        return (
+          <View key={row[0]?.name} style={styles.row}>
+            {row.map((field) => (
+              <View key={field.name} style={styles.cell}>
+                <FormField
+                  field={field}
+                  control={fields}
+                  isLocked={isSending}
+                  onEdit={() => keepDraft(getValues())}
+                />
+              </View>
+            ))}
+          </View>
+        );
+      })}
+      <View style={styles.end}>
+        {isRefused && <InlineMessage preset="error" message={text("agentForms.checkFields")} />}
+        <SendFailure control={control} />
+        <ModalActionButtons
+          primaryButton={{
+            text: text("agentForms.submit"),
+            showSpinner: isSending,
+            onPress: () => handleSubmit((values) => control.send(form.record(values as Values)))(),
+          }}
+          secondaryButton={{
+            text: text("agentForms.cancel"),
+            disabled: isSending,
+            onPress: () => control.send(form.cancelRecord),
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const resolverOf =
+  <Values extends Texts>({ schema }: SheetForm<Values>): Resolver<Texts> =>
+  (values) => {
+    const problems = Object.entries(schema(values as Values));
+    if (problems.length === 0) return { values, errors: {} };
+    const errors = problems.map(([name, problem]) => [
+      name,
+      { type: problem, message: text(`agentForms.problems.${problem}`) },
+    ]);
+    return { values: {}, errors: Object.fromEntries(errors) };
+  };
+
+const styles = StyleSheet.create({
+  // Out of the sheet's own padding, to its edges.
+  titleBar: { marginHorizontal: -Space.lg, marginTop: -Space.sm },
+  column: { width: "90%", alignSelf: "center" },
+  intro: { gap: Space._2Xs, marginBottom: Space.md },
+  row: { flexDirection: "row", gap: Space.sm },
+  cell: { flex: 1 },
+  end: { gap: Space.md, marginTop: Space.xs },
+});

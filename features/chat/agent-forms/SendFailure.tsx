@@ -1,0 +1,15 @@
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { text } from "./texts";
+import type { AgentFormControl } from "./useAgentForm";
+
+export function SendFailure({ control }: { control: AgentFormControl }) {
+  if (control.state !== "failed") return null;
+  return (
+    <InlineMessage
+      preset="error"
+      showBackplate
+      message={text("agentForms.notSent")}
+      link={{ text: text("agentForms.putAside"), onPress: control.putAside }}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+export { AgentForm } from "./AgentForm";
+export type { AgentFormName } from "./formNames";

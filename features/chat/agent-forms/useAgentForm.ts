@@ -1,0 +1,50 @@
+import { useSend } from "@quarvel/core/sending";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
+import {
+  forgetCardMemory,
+  submitFormDataToAgent,
+  updateFormDisplayed,
+  useChatSelector,
+} from "@quarvel/features/chat/conversation";
+import { useIsFocused } from "@react-navigation/native";
+import { useState } from "react";
+import { dueFormOf } from "./formNames";
+import type { AgentRecord } from "./sheetForm";
+
+const draftIdOf = (responseId: string) => `${responseId}:agentForm`;
+
+/** Marking the entry closes its form for good. It happens here, because the row may be gone when the answer comes. */
+async function answerAgent(responseId: string, record: AgentRecord): Promise<ServiceResult<true>> {
+  const [error] = await until(submitFormDataToAgent(record));
+  if (error) return [error, undefined];
+  updateFormDisplayed(responseId);
+  forgetCardMemory(draftIdOf(responseId));
+  return [undefined, true];
+}
+
+/** What all of the agent's forms share: when they show, and how an answer or a cancel reaches the agent. */
+export function useAgentForm(responseId: string) {
+  const isDue = useChatSelector(({ chat }) => dueFormOf(chat.chatTranscript)?.responseId === responseId);
+  const isFocused = useIsFocused();
+  // Without a connection not even a cancel gets through, and the form would hold the customer captive.
+  const [isPutAside, setIsPutAside] = useState(false);
+  const { send, state, reset } = useSend((record: AgentRecord) => answerAgent(responseId, record), {
+    isFinal: true,
+  });
+
+  return {
+    draftId: draftIdOf(responseId),
+    isDue,
+    isOpen: isDue && isFocused && !isPutAside,
+    isPutAside,
+    state,
+    send,
+    putAside: () => setIsPutAside(true),
+    reopen: () => {
+      reset();
+      setIsPutAside(false);
+    },
+  };
+}
+
+export type AgentFormControl = ReturnType<typeof useAgentForm>;

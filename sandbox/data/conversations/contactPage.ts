@@ -1,0 +1,27 @@
+import { WebModules } from "@quarvel/core/types";
+import { escapeHtml, page } from "../../frame/page";
+import type { GuestCall } from "../../frame/routes";
+import { speaking } from "../overview/wording";
+import { messageButton, SEND } from "../web/messageButton";
+import { testMessages } from "../web/testMessages";
+
+/** Where the chat sends a search. What was searched for stands in the page as text, and nowhere in its script. */
+export function contactPage({ query }: GuestCall, language: GuestCall["language"]) {
+  const say = speaking({ language });
+  const title = say("Contact us", "Contáctanos");
+  const searched = escapeHtml(query.query ?? "");
+  const prefix = language === "es" ? "/es-us" : "";
+  const link = (path: string, label: string) => `<p><a href="${prefix}${path}">${label}</a></p>`;
+  return page(
+    title,
+    `<h1>${title}</h1>
+${searched && `<p>${say("You searched for", "Buscaste")} “${searched}”.</p>`}
+<h2>${say("These pages may help", "Estas páginas pueden ayudarte")}</h2>
+${link("/support", say("Answers on bills, devices and outages", "Respuestas sobre facturas, equipos e interrupciones"))}
+${link("/stores", say("Find a store", "Encuentra una tienda"))}
+<h2>${say("Still need help?", "¿Aún necesitas ayuda?")}</h2>
+${messageButton(say("Chat with us", "Chatea con nosotros"), WebModules.OPEN_CHAT, testMessages.OPEN_CHAT)}
+<script>${SEND}</script>`,
+    language,
+  );
+}

@@ -1,0 +1,189 @@
+import { randomUUID } from "node:crypto";
+import { ASSISTANT_ROUTES, CHAT_ROUTES } from "@quarvel/core/config/routes";
+import type { AgentFrame, HistoryRecord } from "@quarvel/features/chat/wire";
+import { afterAll, describe, expect, it } from "vitest";
+import { BROWSER_COOKIE, browserOf } from "../../frame/browsers";
+import { own } from "../../frame/guards";
+import { createServer } from "../../frame/server";
+import { SESSION_COOKIE, sessionCookie } from "../../frame/session";
+import { worldOf } from "../../frame/world";
+import { customers } from "../customers";
+import { ledgerOf } from "../ledger/ledger";
+import { TEST_CARDS } from "../ledger/testCards";
+import { stampOf } from "./assistantWriter";
+import { SUBJECTS, type Subject, subjectOf } from "./subjects";
+
+const server = await createServer({ app: { devServer: "http://127.0.0.1:9" } });
+afterAll(() => server.close());
+
+const conversationId = "the-conversation";
+
+function caller(userId?: string, browser = browserOf(randomUUID())) {
+  const customer = userId && own(customers.find((known) => known.userId === userId));
+  const session = customer ? sessionCookie(browser, customer, { cs: "L2" }) : "";
+  const headers = { cookie: `${BROWSER_COOKIE}=${browser.id};${SESSION_COOKIE}=${session}` };
+  /** The answer, or the status of a refusal. */
+  async function ask(url: string, body?: object) {
+    const payload = body && { conversationId, ...body };
+    const answer = await server.inject({ url, method: body ? "POST" : "GET", payload, headers });
+    return answer.statusCode === 200 ? answer.json() : answer.statusCode;
+  }
+  return { browser, ask, wait: (seconds: number) => ask("/sandbox/chat", { advanceMs: seconds * 1000 }) };
+}
+
+describe("the bots", () => {
+  const subjects = Object.keys(SUBJECTS) as Subject[];
+
+  it("take each title, in both languages, for its own subject", () => {
+    for (const subject of subjects)
+      for (const title of Object.values(SUBJECTS[subject].title))
+        expect(subjectOf(title, subjects)).toBe(subject);
+  });
+
+  it.each(["jane", "dana", "ravi", "luis", "nell", undefined])(
+    "have words for all that they offer %s",
+    async (userId) => {
+      const { ask } = caller(userId);
+      const welcome = await ask(CHAT_ROUTES.message, { requestMessage: "", initialMessage: true });
+      for (const { labels } of JSON.parse(welcome.agentResponse.values[0].slot0.value).values) {
+        const answer = await ask(CHAT_ROUTES.message, { requestMessage: labels });
+        expect(answer, labels).toHaveProperty("agentResponse");
+        expect(answer.intent, labels).not.toBe("fallback");
+        expect(answer.jsondata?.welcomeIntro, labels).toBeUndefined();
+      }
+      for (const { title } of (await ask(ASSISTANT_ROUTES.forYou)).data) {
+        const answer = await ask(ASSISTANT_ROUTES.question, { searchTerm: title });
+        expect(answer, title).toHaveProperty("agentResponse");
+        expect(answer.agentResponse.response ?? "", title).not.toContain("didn’t get that");
+      }
+    },
+  );
+
+  it("answer what a guest asked for after the sign-in, and from then on to that customer alone", async () => {
+    const guest = caller();
+    const asked = await guest.ask(CHAT_ROUTES.message, { requestMessage: "history" });
+    expect(asked.agentResponse.response).toContain("sign in");
+
+    const goOn = (userId?: string) =>
+      caller(userId, guest.browser).ask(CHAT_ROUTES.message, { requestMessage: "done" });
+    expect((await goOn("jane")).agentResponse.loadPrevConv).toBe(true);
+    expect([await goOn("ravi"), await goOn()]).toEqual([403, 403]);
+  });
+});
+
+describe("what is kept", () => {
+  it.each([
+    { asks: "her threads", path: `${ASSISTANT_ROUTES.threads}?userId=jane` },
+    { asks: "one of them", path: `${ASSISTANT_ROUTES.threads}/thread-1` },
+    { asks: "her history", path: `${CHAT_ROUTES.history}/thread-1` },
+    { asks: "her agent's transcript", path: `${ASSISTANT_ROUTES.transcript}?chatSessionId=thread-2` },
+  ])("refuses Ravi when he asks for Jane’s: $asks", async ({ path }) => {
+    expect(await caller("jane").ask(path)).toBeTypeOf("object");
+    expect(await caller("ravi").ask(path)).toBe(403);
+  });
+
+  it("comes as three pages of history that fit together", async () => {
+    const { ask } = caller("jane");
+    const pages = await Promise.all(
+      ["", "?page=1", "?page=2"].map((query) => ask(`${CHAT_ROUTES.history}/now${query}`)),
+    );
+    expect(pages.map(({ currentIndex }) => currentIndex)).toEqual([1, 2, undefined]);
+    const times = pages
+      .reverse()
+      .flatMap(({ response }) => response.conversation.map(({ timestamp }: HistoryRecord) => timestamp));
+    expect(times).toEqual([...new Set(times)].sort());
+    expect(times).toHaveLength(30);
+  });
+
+  it("lists a new thread first, without the card number typed into it", async () => {
+    const { ask } = caller("jane");
+    await ask(ASSISTANT_ROUTES.question, { searchTerm: `Is ${TEST_CARDS.pays} mine?` });
+    const { threads } = await ask(`${ASSISTANT_ROUTES.threads}?userId=jane`);
+    expect(threads).toHaveLength(6);
+    expect(threads[0].initialUtterance).toBe("Is … mine?");
+  });
+
+  it.each([
+    ["America/Chicago", "2027-03-10T06:00:00-06:00"],
+    ["Asia/Kolkata", "2027-03-10T17:30:00+05:30"],
+    ["UTC", "2027-03-10T12:00:00+00:00"],
+  ])("is stamped with the time in %s", (zone, stamp) => {
+    expect(stampOf({ headers: { "native-tz": zone } }, Date.parse("2027-03-10T12:00:00Z"))).toBe(stamp);
+  });
+});
+
+describe("the agents", () => {
+  it("come after the queue, type, hear a repeated message once, hold and leave", async () => {
+    const { ask, wait } = caller("dana");
+    let position = 0;
+    async function newsAfter(seconds: number) {
+      await wait(seconds);
+      const news = await ask(`${CHAT_ROUTES.agent}?conversationId=${conversationId}&position=${position}`);
+      position = news.nextPosition;
+      return [
+        ...news.entries.map(({ responseType }: AgentFrame) => responseType),
+        ...(news.isTyping ? ["typing"] : []),
+      ];
+    }
+    const write = (userMessage: string) => ask(CHAT_ROUTES.agent, { userMessage, messageID: userMessage });
+    await ask("/sandbox/chat", { queueMs: 600_000, typingMs: 200_000 });
+
+    expect(await ask(CHAT_ROUTES.connect, {})).toMatchObject({ statusCode: "200", state: "queued" });
+    expect(await newsAfter(0)).toEqual([]);
+    expect(await newsAfter(600)).toEqual(["agentConnected", "typing"]);
+    await Promise.all([write("hello"), write("hello")]);
+    expect(await newsAfter(1000)).toEqual(["agent", "agent"]);
+    await write("hold on");
+    expect(await newsAfter(1000)).toEqual(["agent", "asyncAgentHold"]);
+    await write("bye");
+    expect(await newsAfter(1000)).toEqual(["agentConnected", "agent", "agentExited"]);
+  });
+
+  it("pass the assistant's customer on, and start afresh at the next hand-over", async () => {
+    const { ask, wait } = caller("jane");
+    const connect = () => ask(ASSISTANT_ROUTES.connect, { agentDetails: { agentGroupID: 1 } });
+    const stateAt = async (index: number) =>
+      (await ask(`${ASSISTANT_ROUTES.transcript}?chatSessionId=${conversationId}&index=${index}`)).state;
+    await connect();
+    for (const searchTerm of ["transfer", "bye"]) await ask(ASSISTANT_ROUTES.agentMessage, { searchTerm });
+    await wait(60);
+    const states = await Promise.all([0, 1, 2, 3, 4, 5, 6, 7].map(stateAt));
+    expect(states.join(" ")).toBe("ASSIGNED ACTIVE ACTIVE TRANSFER ASSIGNED ACTIVE ACTIVE CLOSED");
+
+    expect((await connect()).original.nextPosition).toBe(8);
+    expect(await stateAt(8)).toBe("QUEUED");
+  });
+
+  it("are away after “closed”, until the customer asks for one anew", async () => {
+    const { ask } = caller();
+    const codeAfter = async (requestMessage: string) => {
+      await ask(CHAT_ROUTES.message, { requestMessage });
+      return (await ask(CHAT_ROUTES.connect, {})).statusCode;
+    };
+    expect([await codeAfter("closed"), await codeAfter("agent")]).toEqual(["803", "200"]);
+  });
+
+  it.each([
+    { card: "pays", paidCents: 2550 },
+    { card: "declined", paidCents: 0 },
+  ] as const)("book $paidCents cents of a form with the card that $card", async ({ card, paidCents }) => {
+    const { ask, browser } = caller("dana");
+    const world = own(worldOf(browser, "dana"));
+    const ledger = ledgerOf(world, own(world.customer.accounts[0]));
+    const before = ledger.balanceCents;
+    await ask(CHAT_ROUTES.connect, {});
+    await ask(CHAT_ROUTES.agent, {
+      userMessage: "",
+      formData: { payment_amount: "25.50", card_number: TEST_CARDS[card] },
+    });
+    expect(before - ledger.balanceCents).toBe(paidCents);
+  });
+});
+
+it("writes a search into the contact page as text", async () => {
+  const { body } = await server.inject(
+    `/support/contact-us/?query=${encodeURIComponent("</script><b>roaming")}`,
+  );
+  expect(body).toContain("&#60;/script&#62;&#60;b&#62;roaming");
+  expect(body).not.toContain("<b>");
+});

@@ -1,0 +1,94 @@
+import type { Language, Localized } from "../../frame/language";
+
+interface SubjectWords {
+  /** What a customer taps to ask for it. It holds one of the keywords. */
+  title: Localized;
+  /** In both languages, in lower case and without accents. */
+  keywords: string[];
+}
+
+/**
+ * What one can talk about. A subject's script is the file of its name in `chat/` and in `assistant/`. Of several
+ * subjects that a text names, the first here wins: "pay my bill" is about paying.
+ */
+export const SUBJECTS = {
+  closed: {
+    title: { en: "Help when you are closed", es: "Ayuda con el centro cerrado" },
+    keywords: ["closed", "cerrado"],
+  },
+  agent: {
+    title: { en: "Talk to an agent", es: "Hablar con un agente" },
+    keywords: ["agent", "person", "human", "representative", "agente", "persona", "representante"],
+  },
+  pay: {
+    title: { en: "Pay my bill", es: "Pagar mi factura" },
+    keywords: ["pay", "payment", "pagar", "pago"],
+  },
+  bill: {
+    title: { en: "Explain my bill", es: "Explicar mi factura" },
+    keywords: ["bill", "charge", "factura", "cargo"],
+  },
+  slow: {
+    title: { en: "Why is my internet slow?", es: "¿Por qué está lento mi internet?" },
+    keywords: ["slow", "speed", "lento", "lenta", "velocidad"],
+  },
+  restart: {
+    title: { en: "Restart my gateway", es: "Reiniciar mi portal" },
+    keywords: ["restart", "reboot", "reiniciar", "reinicia"],
+  },
+  appointment: {
+    title: { en: "Move my appointment", es: "Cambiar mi cita" },
+    keywords: ["appointment", "visit", "technician", "cita", "visita", "tecnico"],
+  },
+  upgrade: {
+    title: { en: "Upgrade my phone", es: "Renovar mi teléfono" },
+    keywords: ["upgrade", "new phone", "renovar", "telefono nuevo"],
+  },
+  order: { title: { en: "Where is my order?", es: "¿Dónde está mi pedido?" }, keywords: ["order", "pedido"] },
+  lines: { title: { en: "Help with my lines", es: "Ayuda con mis líneas" }, keywords: ["line", "linea"] },
+  topics: { title: { en: "More topics", es: "Más temas" }, keywords: ["topic", "tema"] },
+  history: {
+    title: { en: "Show my chat history", es: "Ver mi historial de chat" },
+    keywords: ["history", "historial"],
+  },
+  idle: { title: { en: "I have been idle", es: "Estuve inactivo" }, keywords: ["idle", "inactivo"] },
+} satisfies Record<string, SubjectWords>;
+
+export type Subject = keyof typeof SUBJECTS;
+
+/** In the order in which they are offered. */
+const OFFERED: Subject[] = [
+  "slow",
+  "bill",
+  "pay",
+  "appointment",
+  "upgrade",
+  "restart",
+  "lines",
+  "order",
+  "topics",
+  "history",
+  "agent",
+];
+
+export const isSubject = (name: string): name is Subject => Object.hasOwn(SUBJECTS, name);
+
+const plain = (text: string) => text.normalize("NFD").replace(/\p{M}/gu, "").trim().toLowerCase();
+
+/** Whether the text holds one of the words, whole or in the plural, whatever its case and accents. */
+export function mentions(text: string, ...words: string[]): boolean {
+  return new RegExp(`\\b(${words.join("|")})s?\\b`).test(plain(text));
+}
+
+export const subjectOf = (text: string, among: Subject[]): Subject | undefined =>
+  among.find((subject) => mentions(text, ...SUBJECTS[subject].keywords));
+
+/** The text is the subject's title or a keyword and nothing else: no step of another script may take it. */
+export function isCalledBy(subject: Subject, text: string): boolean {
+  const { title, keywords } = SUBJECTS[subject];
+  return [title.en, title.es, ...keywords].some((name) => [plain(name), `${name}s`].includes(plain(text)));
+}
+
+/** The titles to tap. The subjects that only show how the service fails are left to those who type them. */
+export const titlesOf = (subjects: Subject[], language: Language): string[] =>
+  OFFERED.filter((subject) => subjects.includes(subject)).map((subject) => SUBJECTS[subject].title[language]);
