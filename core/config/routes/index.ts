@@ -59,6 +59,7 @@ export const ASSISTANT_ROUTES = {
   forYou: `${API_ASSISTANT}/for-you`,
   threads: `${API_ASSISTANT}/threads`,
   billPdf: `${API_ASSISTANT}/bill-pdf`,
+  modal: `${API_ASSISTANT}/modal`,
   aggregateInfo: `${API_ASSISTANT}/agent/aggregate-info`,
   connect: `${API_ASSISTANT}/agent/connect`,
   agentMessage: `${API_ASSISTANT}/agent/message`,

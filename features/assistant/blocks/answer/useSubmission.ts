@@ -1,0 +1,20 @@
+import type { BlockPayload } from "../records";
+import { useAnswer } from "./AnswerContext";
+import { memoryOf } from "./useRemembered";
+
+/** A reply that changes something: it goes out once, and can be repeated only after it has failed. */
+export function useSubmission(record: object) {
+  const { isCurrent, reply } = useAnswer();
+  const progress = memoryOf<"open" | "sending" | "sent">(record, "submission", () => "open");
+  const state = progress.useValue();
+
+  async function submit(words: string, payload?: BlockPayload): Promise<boolean> {
+    if (!isCurrent || progress.value !== "open") return false;
+    progress.value = "sending";
+    const isTaken = await reply(words, payload);
+    progress.value = isTaken ? "sent" : "open";
+    return isTaken;
+  }
+
+  return { submit, state: state === "open" && !isCurrent ? ("closed" as const) : state };
+}

@@ -1,0 +1,182 @@
+import { ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
+import { sendText } from "@quarvel/features/assistant/conversation";
+import { applePay } from "@quarvel/platform/apple-pay";
+import { afterEach, describe, expect, it, vi } from "vitest";
+import { renderAnswer } from "./sampleConversation";
+
+type App = Awaited<ReturnType<typeof renderAnswer>>;
+
+const button = (app: App, name: string | RegExp) => app.getByRole("button", { name, exact: true });
+const tap = (app: App, words: string) => app.getByText(words, { exact: true }).last().click();
+const shows = (app: App, words: string | RegExp) => expect.element(app.getByText(words).last()).toBeVisible();
+const questions = async (app: App) => (await app.journal(ASSISTANT_ROUTES.question)).map(({ body }) => body);
+const block = (componentType: string, values: unknown) => ({ componentType, [componentType]: { values } });
+
+afterEach(() => vi.restoreAllMocks());
+
+describe("a payment form", () => {
+  async function openFilled() {
+    const app = await renderAnswer("pay", { customer: "dana" });
+    await tap(app, "Choose how to pay");
+    await tap(app, "New bank account");
+    await app.getByLabelText("Name on account").fill("Dana Reyes");
+    await app.getByLabelText("Routing number").fill("021000021");
+    await app.getByLabelText("Account number").fill("123456789");
+    return app;
+  }
+
+  it("stays filled through scrolling and a failed send, then pays once for two taps", async () => {
+    const app = await openFilled();
+    await app.getByTestId("scrollAway").click();
+    await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, status: 500 });
+    await button(app, "Pay now").click();
+    await shows(app, /something went wrong on my end/);
+    await expect.element(app.getByLabelText("Account number")).toHaveValue("123456789");
+
+    await app.haveFaults();
+    const before = (await questions(app)).length;
+    const pay = button(app, "Pay now").element() as HTMLElement;
+    pay.click();
+    pay.click();
+    await shows(app, /went through/);
+    await app.getByTestId("scrollAway").click();
+    await shows(app, "You sent this form.");
+    expect(await questions(app)).toHaveLength(before + 1);
+  });
+
+  it("names what stops it, and closes when the conversation moves on", async () => {
+    const app = await openFilled();
+    await app.getByLabelText("Routing number").fill("0210");
+    await button(app, "Pay now").click();
+    await shows(app, "Enter 9 digits");
+    await sendText("topics");
+    await shows(app, "This form is no longer open.");
+    await expect.element(button(app, "Pay now")).not.toBeInTheDocument();
+    expect(JSON.stringify(await questions(app))).not.toContain("123456789");
+  });
+});
+
+it("pays with Apple Pay after a cancelled sheet, and not again", async () => {
+  vi.spyOn(applePay, "canMakePayments").mockResolvedValue(true);
+  const details = {
+    paymentData: {},
+    paymentMethod: {},
+    transactionIdentifier: "t-1",
+    billingContact: {
+      name: { givenName: "Jane", familyName: "Doe" },
+      postalAddress: { postalCode: "78704" },
+    },
+  };
+  const show = vi
+    .spyOn(applePay, "show")
+    .mockRejectedValueOnce(new Error("AbortError"))
+    .mockResolvedValue({ details, complete: async () => {} });
+  const app = await renderAnswer("pay");
+  await button(app, "Pay with Apple Pay").click();
+  await expect.poll(() => show.mock.calls.length).toBe(1);
+  expect(show.mock.calls[0]?.[1].total.amount).toEqual({ currency: "USD", value: "184.37" });
+  await button(app, "Pay with Apple Pay").click();
+  await shows(app, /went through/);
+  await expect.element(button(app, "Pay with Apple Pay")).toBeDisabled();
+  expect(await questions(app)).toHaveLength(2);
+});
+
+it("loses only the blocks that cannot be drawn", async () => {
+  const app = await renderAnswer({
+    isSanity: true,
+    components: [
+      block("Hologram", [{}]),
+      block("list", "{broken"),
+      block("Form", [{ input: { values: [{ key: "code", type: "textBox", regexp: "(" }] } }]),
+      block("button", JSON.stringify([{ labels: [{ a: "First" }, {}, { c: 3 }] }])),
+    ],
+  });
+  await expect
+    .poll(() =>
+      app
+        .getByTestId("chipButton")
+        .elements()
+        .map((chip) => chip.textContent),
+    )
+    .toEqual(["First", "3"]);
+  expect(app.getByTestId("VozidiErrorFallback").elements()).toHaveLength(2);
+});
+
+it("pages through ten chips and sends the key of the chosen one", async () => {
+  const app = await renderAnswer("topics");
+  const chips = () => app.getByTestId("chipButton").elements().length - 1;
+  for (const [shown, toggle] of [
+    [4, "Show More"],
+    [8, "Show More"],
+    [10, "Show Less"],
+  ] as const) {
+    await expect.poll(chips).toBe(shown);
+    await tap(app, toggle);
+  }
+  await expect.poll(chips).toBe(4);
+  await tap(app, "Travel");
+  await shows(app, /Travel Pass/);
+});
+
+it("sends each new option, even one that failed before, and a multi list only by its button", async () => {
+  const app = await renderAnswer("lines");
+  await expect.element(app.getByTestId(/selectionCardList_2$/)).toBeDisabled();
+  await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, status: 500 });
+  await tap(app, "Jane");
+  await shows(app, /something went wrong on my end/);
+  await app.haveFaults();
+  await tap(app, "Jane");
+  await shows(app, /about Jane’s line/);
+  await expect.element(button(app, "Continue")).not.toBeInTheDocument();
+  await expect.element(app.getByText("Monthly cost")).not.toBeInTheDocument();
+  await tap(app, "Show All");
+  await tap(app, "Monthly cost");
+  await tap(app, "Plan");
+  await tap(app, "Continue");
+  await shows(app, "Unlimited Premium");
+  expect((await questions(app)).at(-1)).toMatchObject({
+    payload: { formData: { selectedValues: ["cost", "plan"] } },
+  });
+  await tap(app, "Theo");
+  await shows(app, /about Theo’s line/);
+});
+
+it("offers another try where a bill's PDF or modal does not load", async () => {
+  const faults = [
+    { route: `POST ${ASSISTANT_ROUTES.billPdf}`, status: 404 },
+    { route: `GET ${ASSISTANT_ROUTES.modal}`, status: 404 },
+  ];
+  const app = await renderAnswer("bill", { faults });
+  await shows(app, /can’t get your bill’s PDF/);
+  await app.haveFaults(faults[1]!);
+  await tap(app, "Try again");
+  await shows(app, "Download bill (PDF)");
+  await tap(app, "See all charges");
+  await shows(app, /can’t load this/);
+  await app.haveFaults();
+  await tap(app, "Try again");
+
+  const bodies = () =>
+    app
+      .getByTestId(/^accordion-body/)
+      .elements()
+      .map((body) => body.getAttribute("data-testid"));
+  await expect.poll(bodies).toEqual(["accordion-body-0"]);
+  await app.getByTestId("accordion-header-1").click();
+  await expect.poll(bodies).toEqual(["accordion-body-1"]);
+  await app.getByTestId("accordion-header-1").click();
+  await expect.poll(bodies).toEqual([]);
+});
+
+it("checks a card's inputs before it sends, and asks again once when its timer runs out", async () => {
+  const app = await renderAnswer("restart");
+  await tap(app, "Restart now");
+  await shows(app, "Enter 10 digits");
+  await app.getByRole("textbox", { name: /Where can we text you/ }).fill("555 010 0142");
+  await tap(app, "Restart now");
+  await shows(app, /One moment/);
+  await app.getByTestId("scrollAway").click();
+  await expect.element(app.getByText(/ending in 0142/), { timeout: 10_000 }).toBeVisible();
+  await expect.element(button(app, "Restart now")).toBeDisabled();
+  expect(await questions(app)).toHaveLength(3);
+});

@@ -1,0 +1,62 @@
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { skipToken } from "@reduxjs/toolkit/query";
+import { useState } from "react";
+import { View } from "react-native";
+import { LinkButton, layout } from "../answer/layout";
+import type { ModalRecord } from "../records";
+import { useModalQuery } from "../state";
+import { text } from "../texts";
+import { GenericModal } from "./GenericModal";
+
+interface ModalLinkProps {
+  label: string;
+  modal?: ModalRecord;
+  /** Asked when the link is pressed, unless the modal came along. */
+  apiUrl?: string;
+  testID?: string;
+}
+
+export function ModalLink({ label, modal: sent, apiUrl, testID }: ModalLinkProps) {
+  const [isVisible, setIsVisible] = useState(false);
+  const [wasOpened, setWasOpened] = useState(false);
+  const fetched = useModalQuery(wasOpened && !sent ? (apiUrl ?? "") : skipToken);
+  const modal = sent ?? fetched.data;
+  const close = () => setIsVisible(false);
+
+  function open() {
+    setWasOpened(true);
+    setIsVisible(true);
+  }
+
+  return (
+    <>
+      <LinkButton testID={testID} label={label} onPress={open} />
+      <Modal
+        variation="bottomSheet"
+        isVisible={isVisible}
+        onCloseModal={close}
+        headerText={modal?.title ?? label}
+      >
+        {modal ? (
+          <GenericModal modal={modal} onClose={close} />
+        ) : (
+          <View style={layout.sheet}>
+            {fetched.isError && !fetched.isFetching ? (
+              <InlineMessage
+                preset="warning"
+                message={text("assistantBlocks.notLoaded")}
+                link={{ text: text("assistantBlocks.tryAgain"), onPress: fetched.refetch }}
+              />
+            ) : (
+              <View role="progressbar" aria-label={text("assistantBlocks.loading")} style={layout.centred}>
+                <LoadingIndicator />
+              </View>
+            )}
+          </View>
+        )}
+      </Modal>
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { Button } from "@quarvel/ui/design-system/button";
+import { List, type ListRow } from "@quarvel/ui/design-system/list";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { Text } from "@quarvel/ui/design-system/text";
+import { useState } from "react";
+import { View } from "react-native";
+import { useAnswer } from "../answer/AnswerContext";
+import { layout } from "../answer/layout";
+import type { PaymentOptionsRecord } from "../records";
+
+/** The ways to pay, in a sheet behind a button. */
+export function PaymentOptionModal({ modalData }: { modalData: PaymentOptionsRecord }) {
+  const { linkText, headingText, description, listMappingValues, step } = modalData;
+  const { reply } = useAnswer();
+  const [isVisible, setIsVisible] = useState(false);
+
+  const rows = listMappingValues.map(
+    ({ displayName = "", selectionValue }, index): ListRow => ({
+      id: selectionValue ?? String(index),
+      data: {
+        content: { items: [{ inputType: "text", styleName: "bodyBaseMedium", text: displayName }] },
+        trailing: { items: [{ variation: "chevronRight", size: 20 }] },
+        onPress() {
+          setIsVisible(false);
+          void reply(displayName, { step, type: "Modal", formData: { selectedValue: selectionValue } });
+        },
+      },
+    }),
+  );
+
+  return (
+    <>
+      <Button label={linkText ?? headingText} onPress={() => setIsVisible(true)} />
+      <Modal
+        variation="bottomSheet"
+        size="MEDIUM"
+        disableScroll
+        isVisible={isVisible}
+        onCloseModal={() => setIsVisible(false)}
+        headerText={headingText}
+      >
+        <View style={[layout.sheet, layout.fill]}>
+          {!!description && <Text styleName="bodyBaseRegular" text={description} />}
+          <List variant="fullWidthMenu" data={rows} />
+        </View>
+      </Modal>
+    </>
+  );
+}

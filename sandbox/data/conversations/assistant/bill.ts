@@ -1,0 +1,125 @@
+import { BILLS_PAGE } from "../../bills/services";
+import { breakdownOf } from "../../bills/statements";
+import { dayText, dollars } from "../../bills/words";
+import { ledgerOf } from "../../ledger/ledger";
+import type { AssistantAnswer } from "../answers";
+import { billedAccountOf, billIdOf } from "../effects";
+import { choice, defineScript, type Turn } from "../script";
+import { CHARGES_MODAL, helpModal, money } from "./blocks/billModals";
+import { block, subjectChips, withBlocks } from "./blocks/write";
+import { offerWaysToPay } from "./pay";
+
+function showBill(turn: Turn): AssistantAnswer {
+  const { call, say } = turn;
+  const account = billedAccountOf(call);
+  const { bills, balanceCents } = ledgerOf(call, account);
+  const [bill] = bills;
+  if (!bill) return { response: say("You have no bill yet.", "Aún no tienes ninguna factura.") };
+  const { period, sections } = breakdownOf(call, account, bill);
+  const owed = dollars(balanceCents);
+  return {
+    response:
+      balanceCents > 0
+        ? say(
+            `Here is your latest bill. Your balance is **${owed}**.`,
+            `Esta es tu última factura. Tu saldo es de **${owed}**.`,
+          )
+        : say("Here is your latest bill. It is paid.", "Esta es tu última factura. Ya está pagada."),
+    ...withBlocks(
+      block("list", {
+        step: choice("bill", "explain"),
+        casetype: "billView",
+        elementCase: "billView",
+        cardHeader: { text: say("Your bill", "Tu factura"), description: period },
+        list: {
+          values: [
+            ...sections.map(({ description, amount }) => ({
+              displayName: description,
+              displayText: money(amount),
+            })),
+            { displayName: "Total", displayText: dollars(bill.cents), bold: true, divider: "small" },
+          ],
+        },
+        footerLinks: [
+          {
+            type: "downloadBill",
+            displayName: say("Download bill (PDF)", "Descargar factura (PDF)"),
+            billId: billIdOf(account, bill),
+          },
+          {
+            type: "modal",
+            displayName: say("See all charges", "Ver todos los cargos"),
+            apiUrl: CHARGES_MODAL,
+          },
+          { displayName: say("What changed?", "¿Qué cambió?"), selectionValue: "change" },
+          { displayName: say("Bill history", "Historial de facturas"), linkUrl: call.site + BILLS_PAGE },
+        ],
+      }),
+      balanceCents > 0 && subjectChips(turn, "pay"),
+    ),
+  };
+}
+
+function explain({ call, say }: Turn): AssistantAnswer {
+  const bills = ledgerOf(call, billedAccountOf(call)).bills.slice(0, 2);
+  const change = (bills[0]?.cents ?? 0) - (bills.at(-1)?.cents ?? 0);
+  const by = dollars(Math.abs(change));
+  const moved =
+    change > 0
+      ? say(`Your bill went up by **${by}**.`, `Tu factura subió **${by}**.`)
+      : say(`Your bill went down by **${by}**.`, `Tu factura bajó **${by}**.`);
+  const compared = bills.map(({ day, cents }) => [
+    day,
+    { CardTitle: dayText(day, call.language, { month: "long", day: "numeric" }), Value: [dollars(cents)] },
+  ]);
+  const steps = [
+    say(
+      "**Monthly charges** are your plans, installments and add-ons.",
+      "Los **cargos mensuales** son tus planes, cuotas y complementos.",
+    ),
+    say(
+      "**One-time charges** are for what you used beyond them.",
+      "Los **cargos únicos** son lo que usaste aparte.",
+    ),
+    say(
+      "**Taxes and fees** depend on where you live.",
+      "Los **impuestos y cargos** dependen de dónde vives.",
+    ),
+  ];
+  return {
+    response: say("Here are your last bills side by side.", "Estas son tus últimas facturas."),
+    ...withBlocks(
+      block("list", {
+        message: [change ? moved : say("Your bill is the same as before.", "Tu factura es igual que antes.")],
+        ...Object.fromEntries(compared),
+      }),
+      block("Tip", {
+        message: say("Every bill has the same three parts.", "Toda factura tiene las mismas tres partes."),
+        drawer: {
+          linkText: say("How to read your bill", "Cómo leer tu factura"),
+          header: say("Read your bill", "Lee tu factura"),
+          list: { values: steps.map((description, place) => ({ title: String(place + 1), description })) },
+        },
+      }),
+      block("Modal", helpModal(call)),
+    ),
+  };
+}
+
+export default defineScript<AssistantAnswer>({
+  start: showBill,
+  askToSignIn: ({ say }) => ({
+    response: say("Sign in and I’ll show you your bill.", "Inicia sesión y te mostraré tu factura."),
+    signInPrompted: true,
+  }),
+  steps: {
+    explain,
+    help: (turn) =>
+      turn.payload.formData.selectedValue === "cancel"
+        ? {
+            response: turn.say("All right. Anything else?", "De acuerdo. ¿Algo más?"),
+            ...withBlocks(subjectChips(turn, "topics")),
+          }
+        : offerWaysToPay(turn),
+  },
+});

@@ -1,0 +1,172 @@
+import type { FormInput, FormRecord } from "@quarvel/features/assistant/blocks";
+import { dollars } from "../../../bills/words";
+import { ledgerOf } from "../../../ledger/ledger";
+import { paymentLimitsOf } from "../../../ledger/paymentPage";
+import type { StoredMethod } from "../../../ledger/types";
+import { decimalOf } from "../../../ledger/wire";
+import { billedAccountOf } from "../../effects";
+import { choice, type Turn } from "../../script";
+
+export const nameOf = ({ say }: Turn, { kind, lastFour }: StoredMethod) =>
+  kind === "card"
+    ? say(`Card ending in ${lastFour}`, `Tarjeta terminada en ${lastFour}`)
+    : say(`Bank account ending in ${lastFour}`, `Cuenta bancaria terminada en ${lastFour}`);
+
+const needed = (type: FormInput["type"], key: string, label: string, errorMessage: string): FormInput => ({
+  type,
+  key,
+  case: "payments",
+  label,
+  errorMessage,
+  required: true,
+  val: null,
+});
+
+function amountInput({ call, say }: Turn): FormInput {
+  const { owedCents, leastCents, mostCents } = paymentLimitsOf(call, billedAccountOf(call));
+  const [least, most] = [dollars(leastCents), dollars(mostCents)];
+  return {
+    ...needed(
+      "amount",
+      "amount",
+      say("Amount", "Monto"),
+      say(`Enter an amount from ${least} to ${most}`, `Ingresa un monto de ${least} a ${most}`),
+    ),
+    val: owedCents ? decimalOf(owedCents) : null,
+    minCheck: true,
+    RequiredMinPaymentAmount: decimalOf(leastCents),
+    MaxPaymentAmount: decimalOf(mostCents),
+  };
+}
+
+function balanceInput({ call, say }: Turn): FormInput {
+  const { balanceCents, pastDueCents } = ledgerOf(call, billedAccountOf(call));
+  const rows = [
+    { displayName: say("Balance", "Saldo"), displayText: dollars(balanceCents), bold: true },
+    ...(pastDueCents
+      ? [{ displayName: say("Of that, past due", "De eso, vencido"), displayText: dollars(pastDueCents) }]
+      : []),
+  ];
+  return { type: "cardList", key: "balance", list: { values: [{ list: { values: rows } }] } };
+}
+
+const accountInput = ({ call, say }: Turn): FormInput => {
+  const { ban } = billedAccountOf(call);
+  const label = say(`Account ending in ${ban.slice(-4)}`, `Cuenta terminada en ${ban.slice(-4)}`);
+  const description = say(
+    "Your payment goes to what is past due first.",
+    "Tu pago cubre primero lo vencido.",
+  );
+  return {
+    ...needed(
+      "optionList",
+      "account",
+      say("Pay toward", "Pagar a"),
+      say("Choose an account", "Elige una cuenta"),
+    ),
+    list: { values: [{ label, description, submitValue: ban, expand: true }] },
+  };
+};
+
+const nameInput = ({ say }: Turn, label: string) =>
+  needed("textBox", "name", label, say("Enter the full name", "Ingresa el nombre completo"));
+
+const cardInputs = (turn: Turn, { say } = turn): FormInput[] => [
+  nameInput(turn, say("Name on card", "Nombre en la tarjeta")),
+  needed(
+    "creditCardNumber",
+    "cardNumber",
+    say("Card number", "Número de tarjeta"),
+    say("Enter a valid card number", "Ingresa un número de tarjeta válido"),
+  ),
+  needed(
+    "expirationDate",
+    "expiry",
+    say("Expiration (MM/YY)", "Vencimiento (MM/AA)"),
+    say("Enter a date that has not passed", "Ingresa una fecha vigente"),
+  ),
+  {
+    ...needed(
+      "securityCode",
+      "cvv",
+      say("Security code", "Código de seguridad"),
+      say("Enter 3 or 4 digits", "Ingresa 3 o 4 dígitos"),
+    ),
+    regexp: "^\\d{3,4}$",
+    maskEnable: true,
+  },
+  {
+    ...needed(
+      "zipCode",
+      "zipCode",
+      say("ZIP code", "Código postal"),
+      say("Enter 5 digits", "Ingresa 5 dígitos"),
+    ),
+    regexp: "^\\d{5}$",
+    length: 5,
+  },
+];
+
+const bankInputs = (turn: Turn, { say } = turn): FormInput[] => [
+  nameInput(turn, say("Name on account", "Titular de la cuenta")),
+  {
+    ...needed(
+      "textBox",
+      "routingNumber",
+      say("Routing number", "Número de ruta"),
+      say("Enter 9 digits", "Ingresa 9 dígitos"),
+    ),
+    regexp: "^\\d{9}$",
+    length: 9,
+  },
+  {
+    ...needed(
+      "textBox",
+      "bankAccountNumber",
+      say("Account number", "Número de cuenta"),
+      say("Enter 4 to 17 digits", "Ingresa de 4 a 17 dígitos"),
+    ),
+    regexp: "^\\d{4,17}$",
+  },
+];
+
+const receiptInputs = ({ call, say }: Turn): FormInput[] => [
+  {
+    ...needed(
+      "radio",
+      "receipt",
+      say("Send my receipt by", "Enviar mi recibo por"),
+      say("Choose one", "Elige una opción"),
+    ),
+    list: {
+      values: [
+        { value: "text", label: say("Text message", "Mensaje de texto"), checked: true },
+        { value: "email", label: say("Email", "Correo electrónico") },
+      ],
+    },
+  },
+  {
+    ...needed(
+      "phoneNumber",
+      "phone",
+      say("Mobile number", "Número móvil"),
+      say("Enter 10 digits", "Ingresa 10 dígitos"),
+    ),
+    val: call.customer.ctn,
+  },
+  { type: "orderNumber", key: "reference", label: say("Reference (optional)", "Referencia (opcional)") },
+];
+
+/** `way` is "card", "bank" or the id of a stored method. */
+export function payForm(turn: Turn, way: string, title: string): FormRecord {
+  const { say } = turn;
+  const typed = { card: cardInputs, bank: bankInputs }[way];
+  const details = typed ? [accountInput(turn), ...typed(turn), ...receiptInputs(turn)] : [];
+  return {
+    step: choice("pay", "submit", way),
+    headerValues: { label: title },
+    input: { values: [balanceInput(turn), amountInput(turn), ...details] },
+    submitLabel: say("Pay now", "Pagar ahora"),
+    cancelLabel: say("Cancel", "Cancelar"),
+  };
+}

@@ -1,0 +1,127 @@
+import { dollars } from "../../bills/words";
+import { isExpired, ledgerOf, storedMethod } from "../../ledger/ledger";
+import { decimalOf } from "../../ledger/wire";
+import type { AssistantAnswer } from "../answers";
+import { billedAccountOf, type Means, payFromDialog } from "../effects";
+import { choice, defineScript, type Turn } from "../script";
+import { nameOf, payForm } from "./blocks/payForms";
+import { block, subjectChips, withBlocks } from "./blocks/write";
+
+export function offerWaysToPay(turn: Turn): AssistantAnswer {
+  const { call, say } = turn;
+  const account = billedAccountOf(call);
+  const { balanceCents, methods, hasWallets } = ledgerOf(call, account);
+  if (balanceCents <= 0) {
+    return {
+      response: say(
+        "You’re all paid up. Nothing is due right now.",
+        "Estás al día. No debes nada en este momento.",
+      ),
+      ...withBlocks(subjectChips(turn, "bill", "topics")),
+    };
+  }
+  const owed = dollars(balanceCents);
+  return {
+    response: say(
+      `Your balance is **${owed}**. How would you like to pay?`,
+      `Tu saldo es de **${owed}**. ¿Cómo quieres pagar?`,
+    ),
+    ...withBlocks(
+      block("Modal", {
+        step: choice("pay", "way"),
+        linkText: say("Choose how to pay", "Elegir cómo pagar"),
+        headingText: say("Pay with", "Pagar con"),
+        description: say("You can change the amount next.", "Después podrás cambiar el monto."),
+        listMappingValues: [
+          ...methods
+            .filter((method) => !isExpired(call, method))
+            .map((method) => ({ displayName: nameOf(turn, method), selectionValue: method.id })),
+          { displayName: say("New card", "Tarjeta nueva"), selectionValue: "card" },
+          { displayName: say("New bank account", "Cuenta bancaria nueva"), selectionValue: "bank" },
+        ],
+      }),
+      hasWallets &&
+        block("ApplePay", {
+          step: choice("pay", "wallet"),
+          producttype: "Quarvel",
+          BanDetermined: account.ban,
+          Amount: decimalOf(balanceCents),
+        }),
+    ),
+  };
+}
+
+function pay(turn: Turn, amount: string, means: Means): AssistantAnswer {
+  const { call, say } = turn;
+  const { payment, refusal } = payFromDialog(call, billedAccountOf(call), amount, means);
+  if (!payment) {
+    const advice = say(
+      "Nothing was charged. You can try again above.",
+      "No se cobró nada. Puedes intentarlo de nuevo arriba.",
+    );
+    return { response: `${refusal}\n\n${advice}`, jsondata: { isRefusal: true } };
+  }
+  const paid = dollars(payment.cents);
+  return {
+    response: say(
+      `Thank you. Your payment of **${paid}** went through.`,
+      `Gracias. Tu pago de **${paid}** se realizó.`,
+    ),
+    jsondata: { refresh: "BILL_PAY_STATUS_CHANGED" },
+    ...withBlocks(
+      block("list", {
+        cardHeader: { text: say("Your receipt", "Tu recibo") },
+        list: {
+          values: [
+            {
+              displayName: say("Amount", "Monto"),
+              displayText: paid,
+              displayStatus: say("Completed", "Completado"),
+            },
+            { displayName: say("Confirmation", "Confirmación"), displayText: payment.confirmationNumber },
+          ],
+        },
+      }),
+    ),
+  };
+}
+
+function meansOf(way: string, form: Record<string, string>): Means {
+  if (way === "card") return { cardNumber: form.cardNumber ?? "" };
+  return way === "bank" ? { bankAccountNumber: form.bankAccountNumber ?? "" } : { storedMethodId: way };
+}
+
+export default defineScript<AssistantAnswer>({
+  start: offerWaysToPay,
+  steps: {
+    way(turn) {
+      const { call, say, payload } = turn;
+      const way: string = payload.formData.selectedValue;
+      const stored = storedMethod(ledgerOf(call, billedAccountOf(call)), way);
+      const typed =
+        way === "card"
+          ? say("Pay by card", "Pagar con tarjeta")
+          : say("Pay by bank account", "Pagar con cuenta bancaria");
+      return {
+        response: say("Check the details, then pay.", "Revisa los datos y paga."),
+        ...withBlocks(
+          block(stored ? "Form" : "MultiForm", payForm(turn, way, stored ? nameOf(turn, stored) : typed)),
+        ),
+      };
+    },
+    submit(turn) {
+      const { say, text: way, payload } = turn;
+      if (payload.type === "Cancel") {
+        return {
+          response: say("All right, nothing was paid.", "De acuerdo, no se pagó nada."),
+          ...withBlocks(subjectChips(turn, "pay", "topics")),
+        };
+      }
+      const form = Object.fromEntries(
+        payload.formData.map(({ key, value }: Record<string, string>) => [key, value]),
+      );
+      return pay(turn, form.amount, meansOf(way, form));
+    },
+    wallet: (turn) => pay(turn, turn.payload.formData.amountDue, { applePay: true }),
+  },
+});
