@@ -122,10 +122,9 @@ test("jane goes from the classic card to her payments, their help, and her metho
 }) => {
   const help = async (name: string) => {
     await page.getByRole("link", { name }).click();
-    const site = page.frameLocator("iframe").last();
-    await expect(site.getByRole("heading", { name: "Support" })).toBeVisible();
+    await expect(page.getByRole("textbox", { name: "Ask Zelvo anything" })).toBeVisible();
     await expect(page.getByText("Payment details")).toHaveCount(0);
-    await button(page, "Close").click();
+    await button(page, "Close chat").click();
   };
   await app.openAs("jane", { flagSet: "legacy" });
   await button(page, /^Payment history/).click();

@@ -14,7 +14,12 @@ import { expect, it, onTestFinished, vi } from "vitest";
 const SUGGEST = `GET ${SEARCH_SUGGESTIONS_PATH}`;
 
 const openSearch = (situation?: Situation) =>
-  renderScreen("SEARCH_STACK_NAME", { customer: "jane", flagSet: "new", ...situation });
+  renderScreen("SEARCH_STACK_NAME", {
+    customer: "jane",
+    flagSet: "new",
+    ...situation,
+    flags: { SVC_SEARCH_SUPPORT_OPENS_ASSISTANT: false, ...situation?.flags },
+  });
 const field = (app: Bench) => app.getByRole("textbox", { name: "Search Quarvel" });
 const result = (app: Bench, name: string | RegExp) => app.getByRole("link", { name });
 const remove = (app: Bench, label: string) => app.getByRole("button", { name: `Remove ${label}` });

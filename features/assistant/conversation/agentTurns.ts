@@ -78,7 +78,7 @@ export function getAgentConversation(
   requestType?: ConversationReqType,
 ): AgentItem | undefined {
   const { agentResponse, agentName, waitTime } = turn;
-  const summary = normalizeTextResponse(turn.response || agentResponse?.response || "");
+  const summary = normalizeTextResponse(turn.response || agentResponse?.response);
   const notifications = normalizeAgentNotification(getAllNotifications(agentResponse, agentName));
   if (summary.length === 0 && notifications.length === 0) return undefined;
 

@@ -58,8 +58,8 @@ export interface AnswerRecord extends Partial<ConversationMeta> {
 }
 
 /** The paragraphs of a text; a list stays in one, with its line breaks. */
-export const normalizeTextResponse = (text = ""): string[] =>
-  text
+export const normalizeTextResponse = (text: unknown): string[] =>
+  (typeof text === "string" ? text : "")
     .split(/\n\s*\n/)
     .map((paragraph) => paragraph.trim())
     .filter(Boolean);

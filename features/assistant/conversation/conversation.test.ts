@@ -116,10 +116,13 @@ describe("a live agent", () => {
     { when: "the contact centre fails", faults: [failing(ROUTES.connect)] },
   ])("is not waited for when $when", async ({ faults, lob }) => {
     await startAs("jane", { faults });
-    await sendMessage(connectRequest(lob));
+    await Promise.all([sendMessage(connectRequest(lob)), sendText("Hello?")]);
     expect(currentChat()).toMatchObject({
       agentStatus: "SYSTEM_ERROR",
-      items: [{ type: "SYSTEM", failedRequest: { requestType: "CONNECT_TO_AGENT" } }],
+      items: [
+        { response: "Hello?", hasFailed: true },
+        { type: "SYSTEM", failedRequest: { requestType: "CONNECT_TO_AGENT" } },
+      ],
     });
   });
 

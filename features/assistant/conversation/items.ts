@@ -1,6 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { NETWORK_CANCELED } from "@quarvel/core/network";
-import { generateUniqueId, getErrorMessage } from "@quarvel/core/utils/pure";
+import { generateUniqueId, getAsArray, getErrorMessage } from "@quarvel/core/utils/pure";
 import type { LinkAnalytics } from "./analytics";
 import {
   type AnswerLink,
@@ -134,14 +134,14 @@ export function getSystemConversation(
 ): SystemItem {
   const answer = agentResponse ?? {};
   const item = systemItem(searchTerm, requestType, {
-    summary: normalizeTextResponse(answer.response ?? ""),
-    citations: answer.source ?? [],
-    relatedQuestions: answer.relatedQuestions?.map(({ question }) => question) ?? [],
-    organicSearchResults: answer.organicSearchResults ?? [],
+    summary: normalizeTextResponse(answer.response),
+    citations: getAsArray(answer.source),
+    relatedQuestions: getAsArray(answer.relatedQuestions).map(({ question }) => question),
+    organicSearchResults: getAsArray(answer.organicSearchResults),
     metaData: jsondata,
     chatIntent: jsondata?.intent ?? answer.headIntent,
     outro: answer.outro ?? "",
-    navigationalLinks: answer.navigationalLinks ?? [],
+    navigationalLinks: getAsArray(answer.navigationalLinks),
     promoDetails: answer.promoDetails?.[0] ?? null,
     callToAction: answer.callToAction ?? "",
     isSalesFlow: answer.isSalesFlow ?? false,

@@ -184,7 +184,9 @@ export async function postMessageToLiveAgent(request: ConversationRequest): Prom
   const item = getUserConversation(searchTerm, requestType);
   if (requestType !== ConversationReqType.APP_STATE_CHANGE) dispatch(addConversation(item));
 
-  const [error] = await inTurn(() => {
+  const [error] = await inTurn(async () => {
+    // Written while connecting, and the connect has failed.
+    if (!isAgentSessionActive()) return [new Error("No agent is there")];
     const { meta, genesysData } = currentChat();
     const message = {
       searchTerm,

@@ -1,4 +1,3 @@
-import { getCurrentLanguage } from "@quarvel/core/i18n";
 import type { AppDispatch } from "@quarvel/core/store";
 import { getAppSelector, type RootState, reducerManager, store } from "@quarvel/core/store";
 import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
@@ -177,10 +176,9 @@ export const selectThreadsHistoryItems = (state: RootState) => historyOf(state).
 export const selectThreadsHistoryIsLoading = (state: RootState) => historyOf(state).state === "loading";
 export const selectThreadsHistoryHasError = (state: RootState) => historyOf(state).state === "failed";
 
-export const selectStaticCMSData = createSelector(
-  [(state: RootState): Partial<StaticCMSData> => state[contentSlice.name], () => getCurrentLanguage()],
-  (loaded, _language) => withBuiltInTexts(loaded),
-);
+const contentOf = (state: RootState): Partial<StaticCMSData> => state[contentSlice.name];
+
+export const selectStaticCMSData = createSelector([contentOf], withBuiltInTexts);
 
 export const selectCloseModalLabels = createSelector(
   [selectStaticCMSData, selectAgentStatus],

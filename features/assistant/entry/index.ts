@@ -1,4 +1,3 @@
-export { VozidiLinkType } from "./assistantLink";
+export { askForHelp } from "./askForHelp";
 export { answerChatDecision, onChatPress } from "./openAssistant";
-export { useVozidiChat } from "./useVozidiChat";
 export { vozidiModule } from "./vozidiModule";

@@ -1,11 +1,8 @@
-import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
-import { outcomeOf } from "@quarvel/features/payments/analytics";
-import { type PaymentActivity, PaymentStatus } from "@quarvel/features/payments/model";
+import { askForHelp } from "@quarvel/features/assistant/entry";
+import type { PaymentActivity } from "@quarvel/features/payments/model";
 import { BillAndPaymentImages, HelpLine, PaymentDetails } from "@quarvel/features/payments/parts";
 import { useRibbonHeight } from "@quarvel/frame/navigation/headers/ribbon";
-import { NativeUrl } from "@quarvel/frame/navigation/links";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
@@ -71,14 +68,7 @@ function PaymentHistoryDetailsModalZidarudu({ payment, account, label, isVisible
 
 function GetHelp({ label, onOpened }: { label: Label; onOpened?: () => void }) {
   function openAssistant() {
-    AnalyticsManager.sendRNFormResponse({
-      linkDestinationUrl: "/myquarvelapp/virtual/chat",
-      linkName: "Get billing support",
-      linkPosition: LinkPosition.BODY,
-      eventCode: "Chat_Request_Submit",
-      ...outcomeOf(PaymentStatus.SUCCESSFUL),
-    });
-    urlNavigationHandler.navigateToURL(NativeUrl.VOZIDI);
+    askForHelp("Get billing support");
     onOpened?.();
   }
   return (

@@ -1,10 +1,6 @@
-import {
-  AnalyticsManager,
-  type LinkClick,
-  LinkPosition,
-  SuccessfulStatusCodeAndFlag,
-} from "@quarvel/core/analytics";
+import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
 import { openPhone } from "@quarvel/core/utils/urls";
+import { ChatLocation, requestChat } from "@quarvel/features/chat/entry";
 import { ShopLanderV2StackScreenNames } from "@quarvel/features/shop/names";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -32,23 +28,13 @@ export interface Tile {
 }
 
 const report = (linkClick: LinkClick = {}) => AnalyticsManager.sendRNLinkClick(linkClick);
-const openNative = (url: NativeUrl) => urlNavigationHandler.navigateToURI({ url, type: LinkType.NATIVE });
 
 function askAssistant({ askZelvo }: MoreHelpData) {
   report({ ...askZelvo?.linkClick, linkDestinationUrl: NativeUrl.VOZIDI });
-  openNative(NativeUrl.VOZIDI);
+  urlNavigationHandler.navigateToURI({ url: NativeUrl.VOZIDI, type: LinkType.NATIVE });
 }
 
-function chatWithUs() {
-  AnalyticsManager.sendRNFormResponse({
-    linkName: "Chat",
-    linkPosition: LinkPosition.FOOTER,
-    linkDestinationUrl: "/myquarvelapp/virtual/chat",
-    eventCode: "Chat_Request_Submit",
-    ...SuccessfulStatusCodeAndFlag,
-  });
-  openNative(NativeUrl.ZELVO_CHAT);
-}
+const chatWithUs = () => requestChat(ChatLocation.FOOTER);
 
 function findStore({ findAStore }: MoreHelpData) {
   report(findAStore?.linkClick);

@@ -19,6 +19,7 @@ export default {
   loading: () => dashboard(jane, { faults: [{ route: "GET /msapi/*/pages/page", delayMs: 10_000 }] }),
   refresh: () => press(/Refresh connection/),
   refreshing: () => press(/Refresh connection/, /Refresh now/),
+  refreshedAgain: () => press(/Refresh connection/, /Refresh now/, /Got it/, /Refresh connection/),
   strangers: () => dashboard({ ...jane, phoneNumber: "5550100155" }),
   async tabFailed() {
     const device = { deviceName: "Lumo 12", phoneNumber: jane.phoneNumber };

@@ -158,6 +158,15 @@ describe("a refresh", () => {
     },
   );
 
+  it("that failed leads on to the assistant", async () => {
+    const app = await dashboard(JANE, { faults: [{ route: REFRESH, status: 503 }] });
+    await open(app);
+    await start(app).click();
+    await button(app, "Chat with us").click();
+    await expect.poll(() => app.route().name).toBe("VOZIDI_DOORWAY");
+    await lacks(app, "We couldn’t refresh this line");
+  });
+
   it("holds up another line's, and shows its outcome for its own line alone", async () => {
     const app = await dashboard(JANE, { faults: [{ route: REFRESH, delayMs: 3000 }] });
     await open(app);

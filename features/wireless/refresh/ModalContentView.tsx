@@ -1,4 +1,6 @@
+import { askForHelp } from "@quarvel/features/assistant/entry";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
@@ -8,10 +10,26 @@ import type { RefreshStageTexts } from "./refreshStages";
 const PICTOGRAM_SIZE = 64;
 const PICTOGRAM_CONTAINER_SIZE = 128;
 
-type ModalContentViewProps = Pick<RefreshStageTexts, "icon" | "title" | "message"> & { isLoading: boolean };
+type ModalContentViewProps = Pick<RefreshStageTexts, "icon" | "title" | "message" | "chatWithUs"> & {
+  isLoading: boolean;
+  onClose: () => void;
+};
 
-export function ModalContentView({ icon, title, message, isLoading }: ModalContentViewProps) {
+export function ModalContentView({
+  icon,
+  title,
+  message,
+  isLoading,
+  chatWithUs,
+  onClose,
+}: ModalContentViewProps) {
   const styles = useStyles();
+
+  function leaveForAssistant(linkName: string) {
+    onClose();
+    askForHelp(linkName);
+  }
+
   return (
     <ScrollView contentContainerStyle={styles.column}>
       <View style={styles.circle}>
@@ -27,6 +45,14 @@ export function ModalContentView({ icon, title, message, isLoading }: ModalConte
         )}
         {!!message && <Text styleName="bodyBaseRegular" text={message} customStyle={styles.text} />}
       </View>
+      {!!chatWithUs && (
+        <Button
+          variant="frameless"
+          label={chatWithUs}
+          showChevron
+          onPress={() => leaveForAssistant(chatWithUs)}
+        />
+      )}
     </ScrollView>
   );
 }

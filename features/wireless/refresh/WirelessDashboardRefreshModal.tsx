@@ -49,6 +49,8 @@ export function WirelessDashboardRefreshModal({
         title={title}
         message={isWaitingForOtherLine ? text("wirelessRefresh.otherLine") : message}
         isLoading={refresh.isRefreshing}
+        chatWithUs={refresh.chatWithUs}
+        onClose={onClose}
       />
     </Modal>
   );

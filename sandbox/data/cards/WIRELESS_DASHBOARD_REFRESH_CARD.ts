@@ -6,6 +6,7 @@ import { DASHBOARD_URL } from "../wireless-dashboard/linePage";
 const card: Card = ({ language }) => {
   const say = (en: string, es: string) => ({ en, es })[language];
   const cancel = say("Cancel", "Cancelar");
+  const chatWithUs = say("Chat with us", "Chatea con nosotros");
   const click = (name: string) => linkClick(name, DASHBOARD_URL);
   return {
     title: say("Refresh connection", "Actualizar la conexión"),
@@ -30,6 +31,7 @@ const card: Card = ({ language }) => {
             "Hoy ya se actualizó una línea desde aquí. Revisa que el modo avión esté apagado y reinicia el dispositivo, o actualiza otra vez.",
           ),
           primaryCta: say("Refresh again", "Actualizar de nuevo"),
+          chatWithUs,
           secondaryCta: cancel,
         },
         progress: {
@@ -53,6 +55,7 @@ const card: Card = ({ language }) => {
             "La red no encuentra el dispositivo. Reinícialo donde haya cobertura y vuelve aquí.",
           ),
           primaryCta: say("Try again", "Intentar de nuevo"),
+          chatWithUs,
         },
       },
       analytics: {
