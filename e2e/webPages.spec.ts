@@ -50,7 +50,7 @@ test("a page's messages reach the app, and links into the app leave the page", a
   await page.goto(`/?link=${encodeURIComponent(banner)}`);
   await expect(webPage(page).getByRole("heading", { name: "Messages to the app" })).toBeVisible();
 
-  await webPage(page).getByRole("button", { name: "openChat" }).click();
+  await webPage(page).getByRole("button", { name: "nobodyServesThis" }).click();
   await expect(webPage(page).getByRole("status")).toContainText('"statusCode":3');
   await webPage(page).getByRole("link", { name: "Deep link that nobody knows" }).click();
   await expect(webPage(page).getByRole("heading", { name: "SomethingElse" })).toBeVisible();

@@ -7,6 +7,7 @@ import AccountOverviewUpdateService from "@quarvel/features/account-overview/sta
 import overviewTemplates from "@quarvel/features/account-overview/templates/module";
 import { activityLanderModule } from "@quarvel/features/activity/lander/module";
 import assistant from "@quarvel/features/assistant/entry/module";
+import assistantScreens from "@quarvel/features/assistant/screens/module";
 import { KindrelModule } from "@quarvel/features/benefits/card/module";
 import benefitsHub from "@quarvel/features/benefits/hub/module";
 import { KindrelBenefitsPageModule } from "@quarvel/features/benefits/page/module";
@@ -17,6 +18,7 @@ import { BillHistoryModule } from "@quarvel/features/bills/history/module";
 import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
 import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
 import cart from "@quarvel/features/cart/module";
+import { ChatModule } from "@quarvel/features/chat/entry/module";
 import { NetworkMapModule } from "@quarvel/features/coverage-map/module";
 import { DeviceGroupModule } from "@quarvel/features/device-groups/cards/module";
 import { deviceGroupScreens } from "@quarvel/features/device-groups/screens/module";
@@ -171,6 +173,7 @@ export function featureModules(): Record<string, StartupModule> {
     suspension,
     appointments,
     buriedWire,
+    ChatModule,
     OutageModule,
     WirelessDashboardModule,
     DevicePlanOverviewModule,
@@ -231,6 +234,7 @@ export function featureModules(): Record<string, StartupModule> {
     QueueItModule,
     cart,
     assistant,
+    assistantScreens,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

@@ -25,7 +25,5 @@ test("troubleshooting a device ends in a visit, its calendar file and the chat",
 
   await press("Chat with us");
   await expect(page.getByText("Your visit is booked")).toHaveCount(0);
-  await expect
-    .poll(async () => (await app.journal()).some(({ path }) => path.startsWith("/support")))
-    .toBe(true);
+  await expect(page.getByRole("textbox", { name: "Message" })).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { ZelvoChatModalStackScreenName } from "@quarvel/features/chat/entry";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -13,8 +14,8 @@ export function openResult({ destinationUrl, label, category }: SearchItem, mayO
     featureFlagsManager.getFeatureFlag("SVC_SEARCH_SUPPORT_OPENS_ASSISTANT") &&
     category.toLowerCase() === SUPPORT_CATEGORY;
   if (isForAssistant) {
-    rootNavigation.navigate("ZELVO_CHAT_STACK", {
-      screen: "ZELVO_CHAT_MODAL",
+    rootNavigation.navigate(ZelvoChatModalStackScreenName.ZELVO_CHAT_STACK, {
+      screen: ZelvoChatModalStackScreenName.ZELVO_CHAT_MODAL,
       params: { vozidiSearch: true, query: label, catField: category },
     });
     return;

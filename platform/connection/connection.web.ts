@@ -9,7 +9,7 @@ const information = () =>
     : (navigator as Navigator & { connection?: NetworkInformation }).connection;
 
 export async function connection(): Promise<Connection> {
-  const isConnected = typeof navigator === "undefined" || navigator.onLine;
+  const isConnected = typeof navigator === "undefined" || navigator.onLine !== false;
   if (!isConnected) return { isConnected, type: "none" };
   const { connection: kind, wifiName } = await phoneSituation();
   if (kind === "none") return { isConnected: false, type: kind };

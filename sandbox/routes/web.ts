@@ -156,10 +156,10 @@ function survey({ query }: GuestCall, language: SiteLanguage): Answer {
   );
 }
 
-/** One button for each message that the app understands, and links that it takes over. */
+/** One button for each message that the app understands, one that it does not, and links that it takes over. */
 function testPage(): Answer {
-  const buttons = Object.entries(testMessages).map(([name, message]) => {
-    const module = WebModules[name as keyof typeof WebModules];
+  const buttons = Object.entries({ ...testMessages, nobodyServesThis: {} }).map(([name, message]) => {
+    const module = WebModules[name as keyof typeof WebModules] ?? name;
     return messageButton(module, module, {
       ...message,
       errorCallbackName: "showAnswer",

@@ -1,4 +1,11 @@
-import { AnalyticsManager, type Impression, type LinkClick, LinkPosition } from "@quarvel/core/analytics";
+import {
+  AnalyticsManager,
+  HeaderAnalyticsKey,
+  type Impression,
+  type LinkClick,
+  LinkPosition,
+} from "@quarvel/core/analytics";
+import { ChatStatus, sendChatAnalytics } from "@quarvel/features/chat/entry";
 
 /** Comes with the data of the card that offers the restart. */
 export interface RestartAnalytics {
@@ -25,12 +32,6 @@ export function reportRestart(isAccepted: boolean, analytics?: RestartAnalytics)
 
 /** The reports count a press on "reconnect" among the requests for help. */
 export function reportReconnect(linkName = "") {
-  AnalyticsManager.sendRNFormResponse({
-    linkDestinationUrl: "/myquarvelapp/virtual/chat",
-    linkPosition: LinkPosition.BODY,
-    linkName,
-    statusCode: "0",
-    successFlag: 1,
-    eventCode: "Chat_Request_Submit",
-  });
+  const request = { headerAnalyticsKey: HeaderAnalyticsKey.CHAT, chatStatus: ChatStatus.START };
+  sendChatAnalytics(request, linkName, LinkPosition.BODY);
 }

@@ -1,8 +1,10 @@
 import { AnalyticsManager, type LinkClick, LinkPosition } from "@quarvel/core/analytics";
+import { useAppSelector } from "@quarvel/core/store";
 import { openPhone } from "@quarvel/core/utils/urls";
+import { selectIsChatRefused, triggerChatModal } from "@quarvel/features/chat/entry";
 import { ShopMakeoverStackScreenName } from "@quarvel/features/shop/names";
 import { LinkType } from "@quarvel/frame/navigation/links";
-import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Footer, type FooterProps, type HelpWay } from "@quarvel/ui/library/help-footer";
 import { View } from "react-native";
@@ -10,13 +12,11 @@ import { supportCardsTestIds } from "./testIds";
 
 export interface FooterContent extends Omit<FooterProps, "onPress" | "testID"> {
   customerServiceNumber?: string;
-  /** The site's chat and its text, for when the app has none of its own. */
+  /** The site's chat and its text, for customers who cannot have the app's. */
   chatUrl?: string;
   webChatText?: string;
   adb_reporting?: Partial<LinkClick>;
 }
-
-const CHAT_SCREEN = "ZELVO_CHAT_STACK";
 
 const openPage = (url: string) => urlNavigationHandler.handleNavigate({ type: LinkType.URL, url });
 
@@ -30,11 +30,11 @@ export function FooterLayout({ content = {} }: { content?: FooterContent }) {
     customerServiceNumber: number = "",
     chatUrl,
   } = content;
-  const webChat = isScreenThere(CHAT_SCREEN) ? undefined : chatUrl;
+  const webChat = useAppSelector(selectIsChatRefused) ? chatUrl : undefined;
   const ways = {
     chat: {
       url: webChat ?? "/myquarvelapp/virtual/chat",
-      open: () => (webChat ? openPage(webChat) : rootNavigation.navigate(CHAT_SCREEN)),
+      open: () => (webChat ? openPage(webChat) : triggerChatModal()),
     },
     store: {
       url: "/myquarvelapp/virtual/shop/find-store",

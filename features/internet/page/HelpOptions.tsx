@@ -1,10 +1,9 @@
 import { openPhone } from "@quarvel/core/utils/urls";
-import { NativeUrl } from "@quarvel/frame/navigation/links";
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { ChatLocation, requestChat } from "@quarvel/features/chat/entry";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { MoreHelpButtons } from "@quarvel/ui/library/buttons/help";
 import { StyleSheet, View } from "react-native";
-import { Words } from "./Words";
 
 export interface Help {
   title?: string;
@@ -20,7 +19,7 @@ export function HelpOptions({ title, chatMessage, callUsMessage, phoneNumber = "
       <MoreHelpButtons
         chatText={chatMessage}
         callText={phoneNumber && callUsMessage}
-        onPressChat={() => urlNavigationHandler.navigateToURL(NativeUrl.ZELVO_CHAT)}
+        onPressChat={() => requestChat(ChatLocation.FOOTER)}
         onPressCall={() => openPhone(phoneNumber)}
       />
     </View>

@@ -1,9 +1,8 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
-import { NativeUrl } from "@quarvel/core/types";
+import { triggerChatModal } from "@quarvel/features/chat/entry";
 import { FooterLayout } from "@quarvel/features/home-network/support-cards";
 import { speedTestClick, useSpeedTestMetaDataQuery } from "@quarvel/features/speed-test/state";
 import { text } from "@quarvel/features/speed-test/texts";
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 
@@ -12,7 +11,7 @@ export const chatLink = () => ({
   text: text("speedTest.help.chat"),
   onPress() {
     AnalyticsManager.sendRNLinkClick(speedTestClick("Chat_With_Us", "results"));
-    urlNavigationHandler.navigateToURL(NativeUrl.ZELVO_CHAT);
+    triggerChatModal();
   },
 });
 

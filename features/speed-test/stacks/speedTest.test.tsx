@@ -18,7 +18,7 @@ describe("the gateway's test", () => {
     await sees(app, "Slower than your plan");
     expect((await app.journal("upload-speed")).map(({ query }) => query.downloadKbps)).toEqual(["12000"]);
     await app.getByText("Chat with us").click();
-    expect(app.links().map(({ url }) => url)).toEqual(["native://zelvoChat"]);
+    await expect.poll(() => app.route()?.name).toBe("ZELVO_CHAT_MODAL");
   });
 
   it("invents no figure that the gateway left out, and needs no plan", async () => {

@@ -17,13 +17,11 @@ it("every tile is reported and leads on", async () => {
 
   await tap("Find a store");
   expect(opened()).toMatchObject({ name: "ShopMakeoverFindStore" });
-  for (const name of ["Ask Zelvo", "Chat with us", "Call us", "Troubleshoot"]) await tap(name);
+  await tap("Chat with us");
+  await expect.poll(opened).toMatchObject({ name: "ZELVO_CHAT_STACK" });
+  for (const name of ["Ask Zelvo", "Call us", "Troubleshoot"]) await tap(name);
 
-  expect(app.links().map(({ url }) => url)).toEqual([
-    "native://vozidi",
-    "native://zelvoChat",
-    expect.stringMatching(/\/support$/),
-  ]);
+  expect(app.links().map(({ url }) => url)).toEqual(["native://vozidi", expect.stringMatching(/\/support$/)]);
   expect(open).toHaveBeenCalledWith("tel:8005550100");
   expect(clicks.mock.calls.map(([click]) => click?.linkName)).toEqual([
     "Find a store",

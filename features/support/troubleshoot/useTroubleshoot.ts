@@ -2,10 +2,9 @@ import { useSend } from "@quarvel/core/sending";
 import { sessionTimeout } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
 import { TimeInMs } from "@quarvel/core/utils/pure";
+import { triggerChatModal } from "@quarvel/features/chat/entry";
 import { selectSupportInternetLabelsData } from "@quarvel/features/support/state";
 import { recordOf } from "@quarvel/frame/adaptive-cards";
-import { NativeUrl } from "@quarvel/frame/navigation/links";
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { addAppointmentToCalendar } from "@quarvel/frame/prompts/calendar";
 import { useEffect, useRef, useState } from "react";
@@ -73,7 +72,7 @@ export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, cl
       return void send({ ban, olSessionId: answer.olSessionId, ...fields });
     }
     close();
-    if (fields.url === NavigationUrlType.liveChat) urlNavigationHandler.navigateToURL(NativeUrl.ZELVO_CHAT);
+    if (fields.url === NavigationUrlType.liveChat) triggerChatModal();
   }
 
   return {

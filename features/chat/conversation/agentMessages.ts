@@ -1,0 +1,84 @@
+import { createPoller } from "@quarvel/core/polling";
+import {
+  type AgentConnectAnswer,
+  type AgentFrame,
+  type AgentMessagesAnswer,
+  type AgentMessagesQuery,
+  ChatExperiment,
+} from "@quarvel/features/chat/wire";
+import { invokeAgentEscalationAgentTransferScenario } from "./analytics";
+import { chatAction } from "./chatSlice";
+import { resetInactiveChat } from "./failures";
+import { chatEndpoints, chatHost, getFromChat } from "./host";
+import { onChatOver } from "./lifetime";
+import { chatDispatch, chatState, isEscalated, isFeatureEnabled } from "./store";
+
+const POLL_INTERVAL_MS = 1500;
+const UNABLE_TO_CONNECT = ["801", "803", "804"];
+
+export const isUnableToConnect = (statusCode: unknown) => UNABLE_TO_CONNECT.includes(String(statusCode));
+
+/** How far the agent's side of the transcript has been read. */
+let position = 0;
+
+function addFrame(frame: AgentFrame) {
+  chatDispatch(chatAction.updateAgentState(frame));
+  if (frame.state !== "queued") chatHost.value?.onChatMessage?.();
+  if (frame.responseType !== "agentConnected") return;
+  const { recentAgentResponse, waitTime, agentDetails } = chatState();
+  const statusCode = frame.agentResponse?.statusCode ?? 200;
+  const transfer = { statusCode, agentStatusMessage: "AGENT_STATUS_CONNECTED", agentWaitTime: waitTime };
+  invokeAgentEscalationAgentTransferScenario(recentAgentResponse, transfer, agentDetails.agentName);
+}
+
+/** What an agent wrote just before leaving comes only in the raw record. */
+export function renderUndeliveredMessages(answer: AgentConnectAnswer | AgentMessagesAnswer) {
+  const { original, statusCode, agentName = "", state } = answer;
+  if (!original?.messages?.some(({ type }) => type === "ParticipantLeft")) return;
+  for (const { type, messageType, text, utcTime } of original.messages) {
+    if (type !== "Message" || messageType !== "chat") continue;
+    const agentResponse = { response: text, timestamp: utcTime, statusCode };
+    addFrame({ responseType: "agent", agentResponse, agentName, state });
+  }
+}
+
+async function askAgent(): Promise<AgentMessagesAnswer | undefined> {
+  const { conversationId, isNetworkConnected } = chatState();
+  if (!isNetworkConnected) return undefined;
+  try {
+    const query = { conversationId, position } satisfies AgentMessagesQuery;
+    return (await getFromChat<AgentMessagesAnswer>(chatEndpoints.AGENT_ESCALATION, query)).data;
+  } catch (error) {
+    resetInactiveChat(error);
+    if (chatState().resetChat) poller.stop();
+    return undefined;
+  }
+}
+
+function hearAgent(answer: AgentMessagesAnswer | undefined) {
+  if (!answer) return;
+  const { entries = [], nextPosition = position, isTyping = false, statusCode } = answer;
+  position = nextPosition;
+  renderUndeliveredMessages(answer);
+  for (const frame of entries) addFrame(frame);
+  chatDispatch(chatAction.setAgentIsTyping(isTyping));
+  if (isUnableToConnect(statusCode))
+    chatDispatch(chatAction.updateUnableToConnectToLiveAgent({ chatResponse: { statusCode } }));
+
+  // A chat on hold is woken by the customer's next message.
+  const isAsleep =
+    entries.at(-1)?.responseType === "asyncAgentHold" && isFeatureEnabled(...ChatExperiment.ASYNC_AGENT);
+  if (isAsleep || !isEscalated()) poller.stop();
+}
+
+const poller = createPoller({ ask: askAgent, onAnswer: hearAgent, intervalMs: POLL_INTERVAL_MS });
+
+/** Fetches the agent's messages from now on, whether the chat is on the screen or not. Never twice at a time. */
+export function getMessageFromLiveAgent({ isNewAgent = false } = {}) {
+  if (isNewAgent) position = 0;
+  poller.start();
+}
+
+export const stopGettingMessages = poller.stop;
+
+onChatOver(stopGettingMessages);

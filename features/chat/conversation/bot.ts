@@ -1,0 +1,100 @@
+import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { sessionDelay } from "@quarvel/core/session";
+import { isRecord } from "@quarvel/core/utils/pure";
+import {
+  type AgentResponse,
+  type BotAnswer,
+  type BotRequest,
+  ChatExperiment,
+  EXPERIMENTS_HEADER,
+} from "@quarvel/features/chat/wire";
+import { uuid } from "@quarvel/platform/uuid";
+import { intentEventDispatch } from "./analytics";
+import { awaitingAnswer } from "./awaitingAnswer";
+import { chatAction } from "./chatSlice";
+import { markFailed } from "./failures";
+import { fetchChatHistory } from "./history";
+import { chatHost, postToChat } from "./host";
+import { duringChat } from "./lifetime";
+import { handleConnectToLiveAgent } from "./liveAgent";
+import { rememberRetry } from "./retries";
+import { chatDispatch, chatState, isEscalated, isFeatureEnabled, tamrelFlagAction } from "./store";
+
+type Message = Omit<BotRequest, "conversationId">;
+
+/** How long the bot asks to be left alone before it goes on; nothing when the answer is no wait task. */
+export function waitTaskMs({ responseType, processingRules, ETTP }: AgentResponse = {}): number | undefined {
+  const { responseTimer, taskName } = processingRules ?? {};
+  if (responseType !== "WAIT" && !responseTimer && taskName?.toLowerCase() !== "wait") return undefined;
+  return Number.parseInt(String(ETTP || Number(responseTimer) * 1000), 10) || 0;
+}
+
+async function runWaitTask(durationMs: number, taskName = "wait") {
+  const { botCount } = chatState();
+  await awaitingAnswer(duringChat(sessionDelay(durationMs)));
+  const hasMovedOn = chatState().botCount !== botCount || chatState().awaitedAnswers > 0 || isEscalated();
+  if (!hasMovedOn) await postMessageToBot({ requestMessage: "", payload: { taskName } });
+}
+
+/** Runs once for each answer, however often the chat is closed and opened. */
+function followUp(answer: BotAnswer) {
+  intentEventDispatch(answer, chatState().chatTranscript);
+  if (chatState().initializeLiveAgentEscalation === "true") return void handleConnectToLiveAgent();
+  const durationMs = waitTaskMs(answer.agentResponse);
+  if (durationMs !== undefined) void runWaitTask(durationMs, answer.agentResponse?.processingRules?.taskName);
+}
+
+async function takeAnswer(answer: BotAnswer) {
+  const loadsPrevious = isFeatureEnabled(...ChatExperiment.LOAD_PREVIOUS_CONVERSATION);
+  if (loadsPrevious) {
+    if (answer.agentResponse?.loadPrevConv)
+      await fetchChatHistory(answer.conversationId ?? chatState().conversationId);
+    const { agentResponse, jsondata } = chatState().recentAgentResponse;
+    if (agentResponse?.isContinuePrompt || jsondata?.welcomeIntro) return;
+  }
+  chatDispatch(chatAction.updateSuccessChatResponse({ chatResponse: answer }));
+  if (loadsPrevious && chatState().botCount === 1)
+    chatDispatch(chatAction.updateRecentAgentResponse({ jsondata: {} }));
+  followUp(answer);
+}
+
+async function ask(body: BotRequest) {
+  const { data, headers } = await postToChat<BotAnswer>(CHAT_ROUTES.message, body);
+  if (!isRecord(data)) throw new Error("The answer is empty");
+  chatDispatch(tamrelFlagAction.setTAMRELFlags(headers?.[EXPERIMENTS_HEADER] ?? ""));
+  await takeAnswer(data);
+}
+
+/** A continue prompt holds for the next message alone. */
+function takeContinuation(): Partial<BotRequest> {
+  const { isContinuePrompt, isAsyncAgentContinuePrompt } =
+    chatState().recentAgentResponse.agentResponse ?? {};
+  if (isContinuePrompt) chatDispatch(chatAction.setRecentAgentResponse({ isContinuePrompt: false }));
+  return {
+    ...(isContinuePrompt && { isContinueRequest: true }),
+    ...(isAsyncAgentContinuePrompt && { isAsyncAgentContinueRequest: true }),
+  };
+}
+
+/**
+ * Answers whether the message arrived. One that did not stays in the transcript and can be sent again, unless it is
+ * a form's: what was typed there is kept nowhere but in the form.
+ */
+export async function postMessageToBot(message: Message, { isForm = false } = {}): Promise<boolean> {
+  const messageID = uuid();
+  const continued = { ...message, ...takeContinuation() };
+  const userMessage = message.displayUserMessage ?? message.requestMessage;
+  chatDispatch(chatAction.updateUserMessage({ userMessage, messageID }));
+  try {
+    const { conversationId } = chatState();
+    await awaitingAnswer(
+      ask({ ...continued, conversationId, channel: "APP", cookie: chatHost.value?.authCookie }),
+    );
+    return true;
+  } catch (error) {
+    markFailed(messageID, error);
+    if (isForm) chatDispatch(chatAction.removeUserMessage({ messageID }));
+    else rememberRetry(messageID, () => postMessageToBot(continued));
+    return false;
+  }
+}

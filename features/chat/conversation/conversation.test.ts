@@ -1,0 +1,171 @@
+import { appConfig } from "@quarvel/core/config";
+import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { type ChatEvent, hostServices } from "@quarvel/features/chat/entry";
+import { startAs } from "@quarvel/testing/services";
+import { expect, it, vi } from "vitest";
+import {
+  chatState,
+  fetchHistoryOnScroll,
+  handleHyperLinkClick,
+  onButtonClick,
+  openChat,
+  optionButtonClickHandler,
+  retryMessage,
+  sendText,
+  setChatHost,
+  startChat,
+  submitFormDataToAgent,
+  textsOf,
+} from ".";
+import { appStateHandler, connectionHandler } from "./device";
+
+async function chatAs(customer: string, pace: object = {}) {
+  const world = await startAs(customer);
+  await world.control("chat", { queueMs: 0, typingMs: 0, ...pace });
+  const events: ChatEvent[] = [];
+  const left = vi.fn();
+  setChatHost({
+    ...hostServices,
+    domain: appConfig.brenlowBaseUrl,
+    navigateToPage: left,
+    onLoadWebViewHandler: left,
+    triggerAdobeEvent: (event) => events.push(event),
+  });
+  await startChat();
+  const posts = async (path: string) =>
+    (await world.journal(path)).flatMap(({ method, body }) => (method === "POST" ? [body] : []));
+  return { world, events, left, posts };
+}
+
+const said = () => chatState().chatTranscript.flatMap((entry) => entry.userMessage || textsOf(entry));
+const failed = () => chatState().chatTranscript.filter((entry) => entry.hasError);
+
+async function reachAgent() {
+  await sendText("agent");
+  await expect.poll(() => chatState().agentDetails.agentName, { timeout: 10_000 }).toBe("Marisol");
+}
+
+it("sends a failed message again, once, and keeps nothing of a failed form", async () => {
+  const { world, posts } = await chatAs("jane");
+  await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, status: 503, times: 2 });
+  expect(await onButtonClick({ text: "Pay now", formData: { cardNumber: "4111111111111111" } })).toBe(false);
+  await sendText("topics");
+  expect(failed()).toMatchObject([{ userMessage: "topics", networkIssue: false }]);
+  expect(JSON.stringify(chatState())).not.toMatch(/4111|Pay now/);
+
+  const { messageID = "" } = failed()[0]!;
+  retryMessage(messageID);
+  retryMessage(messageID);
+  await expect.poll(() => said().slice(1)).toEqual(["topics", "What is your question about?"]);
+  expect(await posts(CHAT_ROUTES.message)).toHaveLength(4);
+});
+
+it("makes only the next message a continue request", async () => {
+  const { world, posts } = await chatAs("jane");
+  const body = { agentResponse: { response: "Shall we go on?", isContinuePrompt: true } };
+  await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, body, times: 1 });
+  for (const message of ["one", "two", "three"]) await sendText(message);
+  const sent = (await posts(CHAT_ROUTES.message)) as { isContinueRequest?: boolean }[];
+  expect(sent.map((request) => request.isContinueRequest)).toEqual([undefined, undefined, true, undefined]);
+  expect(chatState().botCount).toBe(4);
+});
+
+it("drops the answer of a chat that has been begun anew", async () => {
+  const { world, posts } = await chatAs("jane");
+  await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, delayMs: 300, times: 1 });
+  void sendText("topics");
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await startChat();
+  await expect.poll(() => posts(CHAT_ROUTES.message)).toHaveLength(3);
+  await sendText("bill");
+  expect(said()).not.toContain("What is your question about?");
+  expect(chatState().awaitedAnswers).toBe(0);
+});
+
+it.each([
+  { experiments: undefined, hasHistory: true, resetChat: true },
+  { experiments: "none=on", hasHistory: false, resetChat: false },
+])("loads history and gives up an idle chat: $hasHistory", async ({ experiments, ...expected }) => {
+  await chatAs("jane", { experiments });
+  await sendText("history");
+  await sendText("idle");
+  const { chatTranscript, resetChat } = chatState();
+  expect({ hasHistory: !!chatTranscript[0]?.isChatHistory, resetChat }).toEqual(expected);
+});
+
+it("puts each older page in front, once, and asks again after a failure", async () => {
+  const { world } = await chatAs("jane");
+  await sendText("history");
+  await world.haveFaults({ route: `GET ${CHAT_ROUTES.history}/*`, status: 503, times: 1 });
+  for (let ask = 0; ask < 5; ask++) await Promise.all([fetchHistoryOnScroll(), fetchHistoryOnScroll()]);
+  const pages = (await world.journal(CHAT_ROUTES.history)).map(({ query }) => query.page);
+  expect(pages).toEqual([undefined, "1", "1", "2"]);
+  const times = chatState().chatTranscript.map(({ timestamp }) => timestamp.getTime());
+  expect(times).toEqual(times.toSorted((one, other) => one - other));
+});
+
+it("sends the agent what was typed offline, in order, and keeps what is refused again", async () => {
+  const { world, posts } = await chatAs("jane");
+  await reachAgent();
+  const route = `POST ${CHAT_ROUTES.agent}`;
+  await connectionHandler({ isConnected: false });
+  await world.haveFaults({ route, status: 503 });
+  for (const message of ["one", "two", "three"]) await sendText(message);
+  await expect(submitFormDataToAgent({ cvv: "737" })).rejects.toThrow();
+
+  await world.haveFaults({ route, body: { statusCode: 500 }, times: 1 });
+  await connectionHandler({ isConnected: true });
+  expect((await posts(CHAT_ROUTES.agent)).slice(4)).toMatchObject(
+    ["one", "two", "three"].map((userMessage) => ({ userMessage })),
+  );
+  expect(failed()).toMatchObject([{ userMessage: "one" }]);
+  expect(JSON.stringify(chatState())).not.toContain("cvv");
+});
+
+it("tells only an agent that the app has gone to the background", async () => {
+  const { posts } = await chatAs("jane");
+  await appStateHandler("background");
+  await reachAgent();
+  await appStateHandler("inactive");
+  await appStateHandler("background");
+  expect(await posts(CHAT_ROUTES.agent)).toMatchObject([{ appState: "background", senderName: "LIVE" }]);
+});
+
+it("wakes a chat on hold with the next message, and returns to the bot when the agent has left", async () => {
+  await chatAs("jane");
+  await reachAgent();
+  const last = () => chatState().chatTranscript.at(-1)?.responseType;
+  await sendText("hold");
+  await expect.poll(last, { timeout: 10_000 }).toBe("asyncAgentHold");
+  await sendText("bye");
+  await expect.poll(last, { timeout: 10_000 }).toBe("agentExited");
+  await sendText("topics");
+  expect(said().at(-1)).toBe("What is your question about?");
+}, 30_000);
+
+it("reports the first utterance, chosen topics and the first words after a return", async () => {
+  const { events } = await chatAs("jane");
+  await optionButtonClickHandler({ text: "More topics" });
+  openChat();
+  await sendText("bill");
+  await sendText("bill");
+  expect(events.map((event) => event.eventCode ?? event.linkName)).toEqual([
+    "Chat_System_TopicPicker_Display",
+    "More topics_welcome_selection_googleva",
+    "Chat_Dialogue_Start_Submit",
+    "Chat_System_RoutingGuide_Display",
+    "Chat_System_TopicPicker_Display",
+    "Chat_Dialogue_Resume_Submit",
+  ]);
+  expect(events.at(-1)?.chatSessionId).toBe(chatState().conversationId);
+});
+
+it("tells the search which of its links was followed", async () => {
+  const { left, posts } = await chatAs("jane");
+  handleHyperLinkClick("/support/esim", { "data-vozidiquerydata": '{"rank":1}' });
+  handleHyperLinkClick("/support");
+  await expect
+    .poll(() => posts(CHAT_ROUTES.searchEvent))
+    .toMatchObject([{ searchVozidiPayload: { rank: 1 } }]);
+  expect(left.mock.calls).toEqual([["/support/esim"], ["/support"]]);
+});

@@ -1,0 +1,43 @@
+import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { logger } from "@quarvel/core/logger";
+import { sessionValue } from "@quarvel/core/session";
+import type { ChatHost } from "@quarvel/features/chat/entry";
+import { chatAction } from "./chatSlice";
+import { environmentAction } from "./environment";
+import { duringChat } from "./lifetime";
+import { chatDispatch, chatState, chatStore } from "./store";
+
+export const chatEndpoints = {
+  AGENT_ESCALATION: CHAT_ROUTES.agent,
+  SEARCH_VOZIDI_URL: CHAT_ROUTES.searchEvent,
+  /** The id of a bill follows. */
+  BILL_PDF: `${CHAT_ROUTES.billPdf}/`,
+};
+
+/** What the app has handed to the chat. It stays while the modal is closed, for an agent's messages keep coming. */
+export const chatHost = sessionValue<ChatHost | undefined>(() => undefined);
+
+const apiDomain = () => chatStore.getState().environment.apiDomain;
+
+function initializeApiDomain(domain: string) {
+  if (domain) chatDispatch(environmentAction.updateApiDomain(domain));
+  else logger.error("domain is empty from caller");
+}
+
+export function setChatHost(host: ChatHost) {
+  chatHost.value = host;
+  if (!apiDomain()) initializeApiDomain(host.domain);
+  const id = host.pageAttributes?.userLevelAttributes?.id;
+  if (id && !chatState().slidAssocAccts) chatDispatch(chatAction.updateSlidAssocAccts(id));
+}
+
+function knownHost(): ChatHost {
+  if (!chatHost.value) throw new Error("The chat was never opened");
+  return chatHost.value;
+}
+
+export const getFromChat = async <Data>(path: string, query: Record<string, unknown> = {}) =>
+  duringChat(knownHost().sendGetRequest<Data>(apiDomain(), path, query));
+
+export const postToChat = async <Data>(path: string, body: object) =>
+  duringChat(knownHost().sendPostRequest<Data>(apiDomain(), path, body));

@@ -1,0 +1,127 @@
+import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { logger } from "@quarvel/core/logger";
+import { until } from "@quarvel/core/utils/pure";
+import type {
+  AgentConnectAnswer,
+  AgentConnectRequest,
+  AgentFrame,
+  AgentMessageRequest,
+} from "@quarvel/features/chat/wire";
+import { permission } from "@quarvel/platform/permissions";
+import { pushToken } from "@quarvel/platform/push";
+import { getMessageFromLiveAgent, isUnableToConnect, renderUndeliveredMessages } from "./agentMessages";
+import { invokeAgentEscalationUserEvent } from "./analytics";
+import { awaitingAnswer } from "./awaitingAnswer";
+import { chatAction } from "./chatSlice";
+import { markFailed, reasonOf, resetInactiveChat } from "./failures";
+import { chatEndpoints, postToChat } from "./host";
+import { duringChat } from "./lifetime";
+import { chatDispatch, chatState } from "./store";
+
+const CONNECTED = ["200", "802"];
+
+export async function checkNotificationsPermission(): Promise<boolean> {
+  const [error, status] = await until(permission.check("notifications"));
+  if (error) logger.error("Error in checkNotificationsPermission", reasonOf(error));
+  return status === "granted";
+}
+
+/** The first entry of the agent's side, made from the connect call's answer. */
+export function getPayLoad(answer: AgentConnectAnswer): AgentFrame {
+  const { response, statusCode, agentName = "", state, waitTime } = answer;
+  const { components = [], values = [] } = (answer.components ? answer : answer.agentResponse) ?? {};
+  return {
+    responseType: "agent",
+    agentResponse: {
+      response: response === "No message yet" ? "" : response,
+      statusCode,
+      components,
+      values,
+    },
+    agentName,
+    state,
+    waitTime,
+  };
+}
+
+async function connectRequest(): Promise<AgentConnectRequest> {
+  const { conversationId, recentAgentResponse } = chatState();
+  const [notificationSettingsState, deviceToken = null] = await duringChat(
+    Promise.all([checkNotificationsPermission(), pushToken().catch(() => undefined)]),
+  );
+  return {
+    conversationId,
+    userMessage: "",
+    liveAgentData: { ...recentAgentResponse.agentResponse?.agentDetails, intent: recentAgentResponse.intent },
+    notificationSettingsState,
+    channel: "APP",
+    deviceToken,
+  };
+}
+
+async function connect() {
+  const request = await connectRequest();
+  const { data: answer } = await postToChat<AgentConnectAnswer>(CHAT_ROUTES.connect, request);
+  const { statusCode, waitTime } = answer;
+  const isConnected = CONNECTED.includes(String(statusCode));
+  invokeAgentEscalationUserEvent(chatState().recentAgentResponse, {
+    statusCode,
+    agentStatusMessage: isConnected ? "AGENT_STATUS_CONNECTING" : "",
+    agentWaitTime: waitTime,
+  });
+  if (isUnableToConnect(statusCode))
+    return void chatDispatch(chatAction.updateUnableToConnectToLiveAgent({ chatResponse: answer }));
+  if (!isConnected) throw new Error(`Status ${statusCode}`);
+  chatDispatch(chatAction.updateLiveAgentEscalationDetails(request));
+  chatDispatch(chatAction.updateAgentState(getPayLoad(answer)));
+  renderUndeliveredMessages(answer);
+  getMessageFromLiveAgent({ isNewAgent: true });
+}
+
+export async function handleConnectToLiveAgent() {
+  chatDispatch(chatAction.updateInitializeLiveAgentEscalation("false"));
+  chatDispatch(chatAction.setFailedStep(null));
+  try {
+    await awaitingAnswer(connect());
+  } catch (error) {
+    logger.error("agent res erro", reasonOf(error));
+    chatDispatch(chatAction.setFailedStep("handOver"));
+  }
+}
+
+export const postToAgent = (body: AgentMessageRequest) =>
+  postToChat<{ statusCode?: number | string } | undefined>(chatEndpoints.AGENT_ESCALATION, body);
+
+export async function postMessageToLiveAgent(
+  body: AgentMessageRequest & { messageID: string },
+  shownText = body.userMessage,
+): Promise<boolean> {
+  const { messageID } = body;
+  chatDispatch(chatAction.updateUserMessage({ userMessage: shownText, messageID }));
+  getMessageFromLiveAgent();
+  try {
+    await postToAgent(body);
+    return true;
+  } catch (error) {
+    markFailed(messageID, error);
+    chatDispatch(chatAction.saveFailedUserMessage({ messageID, messageRequestPayload: body }));
+    return false;
+  }
+}
+
+/** Rejects when the record did not arrive. It is kept nowhere: it may hold a card's number. */
+export async function submitFormDataToAgent(formData: object): Promise<void> {
+  const { conversationId } = chatState();
+  try {
+    await postToAgent({ conversationId, userMessage: "", formData: { ...formData }, channel: "APP" });
+    getMessageFromLiveAgent();
+  } catch (error) {
+    resetInactiveChat(error);
+    throw error;
+  }
+}
+
+/** The form of that entry is not offered again. */
+export function updateFormDisplayed(responseId: string) {
+  chatDispatch(chatAction.markFormDisplayed(responseId));
+}

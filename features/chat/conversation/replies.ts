@@ -1,0 +1,95 @@
+import { isRecord } from "@quarvel/core/utils/pure";
+import { uuid } from "@quarvel/platform/uuid";
+import {
+  triggerChatLiveAgentButtonLinkCLickEvent,
+  triggerChatStartAdobeEvent,
+  triggerChatTopicPickerSelectionAdobeEvent,
+  triggerResumeChatAdobeEventPayload,
+} from "./analytics";
+import { postMessageToBot } from "./bot";
+import { onChatOver } from "./lifetime";
+import { postMessageToLiveAgent, submitFormDataToAgent } from "./liveAgent";
+import { rememberRetry } from "./retries";
+import { chatState, isEscalated } from "./store";
+
+export interface Reply {
+  /** What the customer's bubble shows. Without one there is no bubble. */
+  text?: string;
+  /** What is sent; the text when left out. */
+  value?: string;
+  formData?: Record<string, unknown>;
+}
+
+let isResumed = false;
+
+onChatOver(() => {
+  isResumed = false;
+});
+
+/** The next reply is the first of a chat that was opened again. */
+export function markResumed() {
+  isResumed = true;
+}
+
+function reportFirstUtterance() {
+  const { userMessageCount, agentExited, recentAgentResponse } = chatState();
+  if (userMessageCount === 0 && !agentExited && !isEscalated())
+    triggerChatStartAdobeEvent(recentAgentResponse);
+  else if (isResumed) triggerResumeChatAdobeEventPayload(recentAgentResponse);
+  isResumed = false;
+}
+
+/** A repeated message keeps its id, so that the agent gets it once. */
+async function tellAgent(reply: Reply, messageID = uuid()): Promise<boolean> {
+  const { text = "", value = text, formData } = reply;
+  const body = { conversationId: chatState().conversationId, userMessage: value, messageID, formData };
+  const hasArrived = await postMessageToLiveAgent({ ...body, channel: "APP" }, text);
+  if (!hasArrived)
+    rememberRetry(messageID, () => (isEscalated() ? tellAgent(reply, messageID) : send(reply)));
+  return hasArrived;
+}
+
+const botMessage = ({ text = "", value = text, formData }: Reply) => ({
+  requestMessage: value,
+  ...(value !== text && { displayUserMessage: text }),
+  payload: formData,
+});
+
+function send(reply: Reply): Promise<boolean> {
+  reportFirstUtterance();
+  return isEscalated() ? tellAgent(reply) : postMessageToBot(botMessage(reply));
+}
+
+/** What the customer typed. Like all replies it goes to the agent while one holds the chat, else to the bot. */
+export const sendText = (text: string) => send({ text });
+
+/** A chip or a choice from a list. If it does not arrive, its bubble offers to send it again. */
+export function optionButtonClickHandler(reply: Reply): Promise<boolean> {
+  const { recentAgentResponse: answer } = chatState();
+  const displayType = answer.agentResponse?.displayType;
+  if (reply.text && (displayType === "topicPicker" || displayType === "subTopicOptions"))
+    triggerChatTopicPickerSelectionAdobeEvent(answer, reply.text);
+  return send(reply);
+}
+
+/** A filled form. If it does not arrive, nothing of it is kept: the form says so itself. */
+export async function onButtonClick(reply: Reply): Promise<boolean> {
+  reportFirstUtterance();
+  if (!isEscalated()) return postMessageToBot(botMessage(reply), { isForm: true });
+  return submitFormDataToAgent(reply.formData ?? {}).then(
+    () => true,
+    () => false,
+  );
+}
+
+/** A chip that asks for a person. */
+export function connectMeHandler(text: string): Promise<boolean> {
+  triggerChatLiveAgentButtonLinkCLickEvent(chatState().recentAgentResponse, text);
+  if (isEscalated()) return sendText(text);
+  reportFirstUtterance();
+  return postMessageToBot({ requestMessage: text, connectMe: true });
+}
+
+/** What an adaptive card submits. */
+export const sendMessage = (title: string, data?: unknown) =>
+  send({ text: title, formData: isRecord(data) || data === undefined ? data : { value: data } });

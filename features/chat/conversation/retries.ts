@@ -1,0 +1,18 @@
+import { chatAction } from "./chatSlice";
+import { onChatOver } from "./lifetime";
+import { chatDispatch } from "./store";
+
+const retries = new Map<string, () => unknown>();
+
+onChatOver(() => retries.clear());
+
+export const rememberRetry = (messageID: string, send: () => unknown) => void retries.set(messageID, send);
+
+/** Sends a failed message again, at the end of the transcript. A second press finds nothing to send. */
+export function retryMessage(messageID: string) {
+  const send = retries.get(messageID);
+  if (!send) return;
+  retries.delete(messageID);
+  chatDispatch(chatAction.removeUserMessage({ messageID }));
+  send();
+}

@@ -1,0 +1,127 @@
+import { appConfig } from "@quarvel/core/config";
+import { SESSION_COOKIE } from "@quarvel/core/config/session";
+import { cookieService } from "@quarvel/core/network";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { capitalize } from "@quarvel/core/utils/pure";
+import { chatState, endChat, isTrue, useChatSelector } from "@quarvel/features/chat/conversation";
+import {
+  type ChatHost,
+  type ChatParams,
+  hostServices,
+  type NativeFlowPageId,
+  NativeFlowPageIds,
+  selectZelvoChatAnalytics,
+  setHasUnreadMessage,
+  updateChatState,
+  ZelvoChatModalStackScreenName,
+} from "@quarvel/features/chat/entry";
+import { loginModule } from "@quarvel/frame/login/module";
+import { CommonHeaderCancelButton } from "@quarvel/frame/navigation/headers/app-header";
+import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
+import { KeyboardAvoidingView, StyleSheet } from "react-native";
+import { LeaveDialog } from "./LeaveDialog";
+import { text } from "./texts";
+import { ZelvoChatBot } from "./ZelvoChatBot";
+
+const Stack = createAppStackNavigator();
+
+export const ZelvoChatNavigator = () => (
+  // Around the header too: the view measures its distance from the keyboard within its parent.
+  <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+    <Stack.Navigator>
+      <Stack.Screen name={ZelvoChatModalStackScreenName.ZELVO_CHAT_MODAL} component={ZelvoChatModal} />
+    </Stack.Navigator>
+  </KeyboardAvoidingView>
+);
+
+function ZelvoChatModal({ route, navigation }: ScreenProps<"ZELVO_CHAT_MODAL">) {
+  const host = useChatHost(route.params);
+  const isSearch = isTrue(route.params?.vozidiSearch);
+  const isSurvey = useChatSelector(({ chat }) => chat.isSurvey) && !isSearch;
+  const hasEnded = useChatSelector(({ chat }) => chat.isEndChatSession);
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  useLayoutEffect(() => {
+    const close = isSearch ? () => navigateToPage(NativeFlowPageIds.SEARCH_STACK_NAME) : closeModal;
+    const end = { text: text("chatPage.end"), onPress: () => setIsLeaving(true), style: styles.end };
+    navigation.setOptions({
+      headerLeft: () => <CommonHeaderCancelButton cancelText={text("chatPage.close")} onPress={close} />,
+      headerButtonsOptions: { hideAllButtons: true, customButton: isSearch || isSurvey ? undefined : end },
+    } satisfies HeaderOptions as object);
+  }, [navigation, isSearch, isSurvey]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const dispatch = getAppDispatch();
+      dispatch(updateChatState(isSearch ? { isOpen: false } : { isOpen: true, keepAlive: true }));
+      if (!isSearch) dispatch(setHasUnreadMessage(false));
+      return () => void dispatch(updateChatState({ isOpen: false }));
+    }, [isSearch]),
+  );
+
+  // The chat may be opened again while the one that has ended still slides away.
+  useLayoutEffect(clearEndedChat, []);
+  useEffect(() => {
+    if (!hasEnded || !chatState().isEndChatSession) return;
+    getAppDispatch()(updateChatState({ keepAlive: false }));
+    if (navigation.isFocused()) closeModal();
+    // The page keeps its words until it has slid away.
+    return clearEndedChat;
+  }, [hasEnded, navigation]);
+
+  return (
+    <>
+      {host && (
+        <ZelvoChatBot host={host} onChatChosen={() => navigation.setParams({ vozidiSearch: false })} />
+      )}
+      <LeaveDialog visible={isLeaving} onRequestClose={() => setIsLeaving(false)} />
+    </>
+  );
+}
+
+function clearEndedChat() {
+  if (chatState().isEndChatSession) endChat();
+}
+
+const closeModal = () => rootNavigation.goBack();
+
+function navigateToPage(page: NativeFlowPageId) {
+  closeModal();
+  if (page === NativeFlowPageIds.SPEED_TEST)
+    return rootNavigation.navigate("SpeedTestScreen", { fromZelvo: true });
+  // The newer search has a stack of its own.
+  if (rootNavigation.getCurrentRoute()?.name !== "ZIDARUDU_SEARCH_BOX")
+    rootNavigation.navigate("SEARCH_STACK_NAME", { screen: "SEARCH_BOX" });
+}
+
+/** Nothing until the session's cookie has been read. */
+function useChatHost(params: ChatParams | undefined): ChatHost | undefined {
+  const [authCookie, setAuthCookie] = useState<string>();
+  useEffect(() => {
+    cookieService.get(SESSION_COOKIE, appConfig.brenlowBaseUrl).then(setAuthCookie, () => setAuthCookie(""));
+  }, []);
+
+  return useMemo(() => {
+    if (authCookie === undefined) return undefined;
+    const firstName = loginModule.getUserProfileAccounts()?.profile?.firstName;
+    const linkDesintationUrl = getAppSelector(selectZelvoChatAnalytics).pageUrl;
+    return {
+      ...hostServices,
+      domain: appConfig.brenlowBaseUrl,
+      deepLinkParams: { params },
+      pageAttributes: {
+        userLevelAttributes: { id: loginModule.getCredentials().userId, linkDesintationUrl },
+      },
+      authCookie,
+      userFirstName: firstName && capitalize(firstName),
+      navigateToPage,
+    };
+  }, [authCookie, params]);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, end: { paddingVertical: 10, paddingRight: 8 } });

@@ -1,0 +1,153 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_ROUTES, CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
+import { setChatHost } from "@quarvel/features/chat/conversation";
+import {
+  ChatLocation,
+  hostServices,
+  requestChat,
+  selectIsChatRefused,
+  selectZelvoChatState,
+} from "@quarvel/features/chat/entry";
+import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it, onTestFinished, vi } from "vitest";
+import { DevToolsButton } from "./DevToolsModal";
+import { GreetingMessage } from "./transcript/GreetingMessage";
+import { UserMessage } from "./transcript/UserMessage";
+
+vi.mock("./transcript/UserMessage", { spy: true });
+
+const MESSAGE = `POST ${CHAT_ROUTES.message}`;
+
+const chat = (situation?: Situation) =>
+  renderScreen("ZELVO_CHAT_STACK", {
+    customer: "jane",
+    flagSet: "new",
+    prepare: (world) => world.control("chat", { queueMs: 0, typingMs: 0 }),
+    ...situation,
+  });
+const input = (app: Bench) => app.getByRole("textbox", { name: "Message" });
+const press = (app: Bench, name: string) => app.getByRole("button", { name, exact: true }).click();
+const sees = (app: Bench, words: string | RegExp) =>
+  expect.element(app.getByText(words).first(), { timeout: 10_000 }).toBeVisible();
+
+async function say(app: Bench, message: string) {
+  await input(app).fill(message);
+  await press(app, "Send");
+}
+
+it("offers another try when the first message or the hand-over fails", async () => {
+  const faults = [MESSAGE, `POST ${CHAT_ROUTES.connect}`].map((route) => ({ route, status: 503, times: 1 }));
+  const app = await chat({ faults });
+  await sees(app, "Oops… Something went wrong!");
+  await press(app, "Try again");
+  await press(app, "Talk to an agent");
+  await press(app, "Try again");
+  await sees(app, "Marisol joined the chat");
+});
+
+it("keeps a failed message and sends it again, and says so when nobody is at the desk", async () => {
+  const app = await chat();
+  await sees(app, /I’m Zelvo/);
+  await app.haveFaults({ route: MESSAGE, status: 503, times: 1 });
+  await say(app, "closed");
+  await sees(app, "Not sent.");
+  await press(app, "Send again");
+  await sees(app, "Let me see who is there.");
+  expect(app.getByText("closed", { exact: true }).elements()).toHaveLength(1);
+  await expect.poll(() => app.journal(CHAT_ROUTES.connect)).toHaveLength(1);
+  await say(app, "topics");
+  await sees(app, "What is your question about?");
+});
+
+it("begins an expired chat anew and hands the refused message back", async () => {
+  const app = await chat();
+  await say(app, "topics");
+  await sees(app, "What is your question about?");
+  await say(app, "I have been idle");
+  await sees(app, /had expired/);
+  await sees(app, /I’m Zelvo/);
+  await expect.element(input(app)).toHaveValue("I have been idle");
+  await expect.element(app.getByText("What is your question about?")).not.toBeInTheDocument();
+});
+
+it("draws no bubble again for a keystroke or an empty poll", async () => {
+  const app = await chat();
+  await say(app, "agent");
+  await sees(app, /I’m Marisol/);
+  const polls = async () => (await app.journal(CHAT_ROUTES.agent)).length;
+  const before = await polls();
+  vi.mocked(UserMessage).mockClear();
+  await input(app).fill("My bill");
+  await expect.poll(polls, { timeout: 10_000 }).toBeGreaterThan(before + 1);
+  expect(UserMessage).not.toHaveBeenCalled();
+});
+
+it("takes the survey only with its two ratings, keeps it through a failure, and then ends the chat", async () => {
+  const app = await chat();
+  const rate = (question: RegExp, name: string) =>
+    app.getByRole("radiogroup", { name: question }).getByRole("radio", { name }).click();
+  await say(app, "topics");
+  await sees(app, "What is your question about?");
+  await press(app, "End chat");
+  await press(app, "Exit anyway");
+  await rate(/How easy/, "2 of 5");
+  await press(app, "Submit feedback");
+  expect(app.getByText("Please choose a rating.").elements()).toHaveLength(1);
+
+  await rate(/How satisfied/, "4 of 5");
+  await app.haveFaults({ route: `POST ${CHAT_ROUTES.survey}`, status: 503, times: 1 });
+  await press(app, "Submit feedback");
+  await sees(app, /couldn't send your feedback/);
+  await press(app, "Submit feedback");
+  await sees(app, "Thank you for your feedback.");
+  const surveyResponse = [{ Rating: 4 }, { Rating: 2 }, { Rating: "No" }, { Rating: 0 }];
+  expect(await app.journal(CHAT_ROUTES.survey)).toMatchObject([{}, {}, { body: { surveyResponse } }]);
+  expect(getAppSelector(selectZelvoChatState).keepAlive).toBe(false);
+});
+
+it("reports a start, then a resume, each with its place's page", async () => {
+  const responses = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  const app = await renderInApp(<GreetingMessage />, { customer: "jane" });
+  requestChat(ChatLocation.HEADER);
+  await sees(app, /I’m Zelvo/);
+  requestChat(ChatLocation.FOOTER);
+  expect(responses.mock.calls.flat()).toMatchObject([
+    {
+      eventCode: "Chat_Request_Submit",
+      linkPosition: "Header",
+      optionalData: { "page.location.url": expect.any(String) },
+    },
+    { eventCode: "Chat_Resume_Submit", linkPosition: "Footer", optionalData: { pageName: "Support" } },
+  ]);
+});
+
+it("asks at each sign-in whether the customer may chat", async () => {
+  const route = `GET ${API_ROUTES.ZELVO_CHAT_ELIGIBILITY.eligibility}/eligibility`;
+  const app = await chat({ faults: [{ route, body: { isEligible: false }, times: 1 }] });
+  await expect.poll(() => getAppSelector(selectIsChatRefused)).toBe(true);
+  await app.signIn("ravi");
+  await expect.poll(() => app.journal(route.slice(4))).toHaveLength(2);
+  expect(getAppSelector(selectIsChatRefused)).toBe(false);
+});
+
+it.each([
+  ["11:59", "Good morning!"],
+  ["12:00", "Good afternoon!"],
+  ["18:00", "Good evening!"],
+])("at %s it says %s", async (time, greeting) => {
+  vi.setSystemTime(`2027-03-10T${time}`);
+  onTestFinished(() => void vi.useRealTimers());
+  await sees(await renderInApp(<GreetingMessage />), greeting);
+});
+
+it("shows testers the session of a test environment", async () => {
+  const app = await renderInApp(<DevToolsButton />, { customer: "jane" });
+  setChatHost({ ...hostServices, domain: "https://test2.quarvel.example", navigateToPage() {} });
+  await press(app, "Devtools");
+  await expect
+    .element(app.getByTestId("env-configuration"))
+    .toHaveValue(
+      "Environment: test2\nAPI Domain: https://test2.quarvel.example\nConversation ID: \nPackage Version: 26.1.0",
+    );
+});

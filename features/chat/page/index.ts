@@ -1,0 +1,1 @@
+export { ZelvoChatNavigator } from "./ZelvoChatModal";

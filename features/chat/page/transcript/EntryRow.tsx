@@ -1,0 +1,59 @@
+import { AgentForm } from "@quarvel/features/chat/agent-forms";
+import { AnswerCards } from "@quarvel/features/chat/cards";
+import { kindsOf, type TranscriptEntry } from "@quarvel/features/chat/conversation";
+import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
+import { focusForAccessibility, isScreenReaderOn } from "@quarvel/platform/accessibility";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { memo, useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { AgentNotice, Message } from "./Message";
+import { UserMessage } from "./UserMessage";
+
+interface EntryRowProps {
+  entry: TranscriptEntry;
+  /** The customer can still reply to it. */
+  isCurrent: boolean;
+  isNewest: boolean;
+  /** Told of the newest entry alone. */
+  onMeasured: (entry: TranscriptEntry, height: number) => void;
+}
+
+export const EntryRow = memo(({ entry, isCurrent, isNewest, onMeasured }: EntryRowProps) => {
+  const row = useRef<View>(null);
+  const isFromCustomer = entry.responseType === "user";
+
+  useEffect(() => {
+    // Without a screen reader the focus stays in the input bar.
+    if (isNewest && !isFromCustomer)
+      void isScreenReaderOn().then((isOn) => isOn && focusForAccessibility(row));
+  }, [isNewest, isFromCustomer]);
+
+  if (isFromCustomer && !entry.userMessage && !entry.hasError) return null;
+  return (
+    <View
+      ref={row}
+      onLayout={isNewest ? ({ nativeEvent }) => onMeasured(entry, nativeEvent.layout.height) : undefined}
+      style={styles.row}
+    >
+      {isFromCustomer ? (
+        <UserMessage entry={entry} />
+      ) : (
+        <>
+          <DrawBoundary what="A chat message" data={entry}>
+            {entry.responseType === "agent" ? (
+              <Message entry={entry} isNewest={isNewest} />
+            ) : (
+              <AgentNotice entry={entry} />
+            )}
+          </DrawBoundary>
+          <DrawBoundary what="The cards of a chat message" data={entry}>
+            <AnswerCards entry={entry} isCurrent={isCurrent} />
+            {kindsOf(entry.agentResponse).includes("AgentForm") && <AgentForm entry={entry} />}
+          </DrawBoundary>
+        </>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { gap: Space.xs, paddingVertical: Space.xs } });

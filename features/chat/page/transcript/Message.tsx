@@ -1,0 +1,84 @@
+import { ChatLogo, HtmlMessage, TimeStamps } from "@quarvel/features/chat/bubbles";
+import {
+  isUnableToConnect,
+  kindsOf,
+  type TranscriptEntry,
+  textsOf,
+  useChatSelector,
+} from "@quarvel/features/chat/conversation";
+import { useThemeContext } from "@quarvel/features/chat/theme";
+import { useFontScale } from "@quarvel/platform/appearance";
+import { Text } from "@quarvel/ui/design-system/text";
+import { BorderWidth, Space } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+import { text } from "../texts";
+
+const SENDER_HEIGHT = 34;
+
+/** The sender line and the bubbles of the bot's or an agent's entry. */
+export function Message({ entry, isNewest }: { entry: TranscriptEntry; isNewest: boolean }) {
+  const { colors } = useThemeContext();
+  const texts = textsOf(entry);
+  if (texts.length === 0 && isUnableToConnect(entry.agentResponse?.statusCode))
+    texts.push(text("chatPage.noAgent"));
+  const hasSender =
+    texts.length > 0 || kindsOf(entry.agentResponse).some((kind) => kind === "Tip" || kind === "list");
+  return (
+    <>
+      {hasSender && <AgentName entry={entry} />}
+      {texts.map((responseText, index) => (
+        <HtmlMessage key={index} responseText={responseText} isAnnounced={isNewest && texts.length === 1} />
+      ))}
+      {entry.state === "queued" && !!entry.waitTime && (
+        <Text
+          text={text("chatPage.waitTime", { minutes: Math.ceil(entry.waitTime / 60) })}
+          styleName="bodySmMedium"
+          customStyle={{ color: colors.textcolor }}
+        />
+      )}
+    </>
+  );
+}
+
+function AgentName({ entry: { agentName, timestamp, isChatHistory } }: { entry: TranscriptEntry }) {
+  const isAgentAsync = useChatSelector(
+    ({ chat }) =>
+      !!agentName &&
+      (chat.agentDetails.liveAgentData ?? chat.previousAgentDetails.liveAgentData)?.isAsyncAgent,
+  );
+  return (
+    <View style={{ height: SENDER_HEIGHT * useFontScale() }}>
+      <ChatLogo agentName={agentName} isAgentAsync={isAgentAsync} />
+      <TimeStamps timestamp={timestamp} isChatHistory={isChatHistory} extendStyle={styles.time} />
+    </View>
+  );
+}
+
+/** An agent comes, goes or pauses: a line across the page. */
+export function AgentNotice({ entry }: { entry: TranscriptEntry }) {
+  const { colors } = useThemeContext();
+  const { responseType, agentName } = entry;
+  if (responseType === "agent" || responseType === "user") return null;
+  const rule = <View style={[styles.rule, { backgroundColor: colors.borderColor }]} />;
+  return (
+    <View role="status" style={styles.notice}>
+      {rule}
+      <Text
+        text={
+          textsOf(entry).join(" ") ||
+          text(`chatPage.${responseType}`, { name: agentName || text("chatPage.agent") })
+        }
+        styleName="bodyXsMedium"
+        customStyle={[styles.noticeWords, { color: colors.textcolor }]}
+      />
+      {rule}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  time: { position: "absolute", left: Space._2Xl, bottom: 0 },
+  notice: { flexDirection: "row", alignItems: "center", gap: Space.sm },
+  noticeWords: { flexShrink: 1, textAlign: "center" },
+  rule: { flexGrow: 1, minWidth: Space.md, height: BorderWidth.md },
+});

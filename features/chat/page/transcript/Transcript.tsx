@@ -1,0 +1,108 @@
+import {
+  currentEntry,
+  fetchHistoryOnScroll,
+  type TranscriptEntry,
+  useChatSelector,
+} from "@quarvel/features/chat/conversation";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { memo, type RefObject, useCallback, useMemo, useRef } from "react";
+import { FlatList, type ListRenderItem, StyleSheet, View } from "react-native";
+import { SparklingAnimation } from "../SparklingAnimation";
+import { text } from "../texts";
+import { Activity } from "./Activity";
+import { EntryRow } from "./EntryRow";
+import { GreetingMessage } from "./GreetingMessage";
+
+/** From here on the customer counts as reading something older. */
+const SCROLLED_BACK = 120;
+
+interface TranscriptProps {
+  list: RefObject<FlatList | null>;
+  userFirstName?: string;
+  onScrolledBack: (isScrolledBack: boolean) => void;
+}
+
+/** An inverted list: the newest entry stands at the offset 0, and older pages come without moving anything. */
+export const Transcript = memo(({ list, userFirstName, onScrolledBack }: TranscriptProps) => {
+  const transcript = useChatSelector(({ chat }) => chat.chatTranscript);
+  const newestFirst = useMemo(() => [...transcript].reverse(), [transcript]);
+  const current = currentEntry(transcript)?.responseId;
+  const newest = transcript.at(-1)?.responseId;
+  const view = useRef({ height: 0, offset: 0, shown: "" });
+
+  // A new entry is brought into view from its beginning. An agent's message does not disturb who reads older ones.
+  const showNewest = useCallback(
+    (entry: TranscriptEntry, height: number) => {
+      const isFirstSight = view.current.shown !== entry.responseId;
+      view.current.shown = entry.responseId;
+      if (!isFirstSight || (entry.agentName && view.current.offset > SCROLLED_BACK)) return;
+      const offset = view.current.height && Math.max(0, height + Space.lg - view.current.height);
+      list.current?.scrollToOffset({ offset, animated: false });
+    },
+    [list],
+  );
+
+  const renderItem: ListRenderItem<TranscriptEntry> = ({ item }) => (
+    <EntryRow
+      entry={item}
+      isCurrent={item.responseId === current}
+      isNewest={item.responseId === newest}
+      onMeasured={showNewest}
+    />
+  );
+
+  return (
+    <FlatList
+      ref={list}
+      testID="chat-transcript"
+      inverted
+      data={newestFirst}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      ListHeaderComponent={Activity}
+      ListFooterComponent={
+        <>
+          <GreetingMessage userFirstName={userFirstName} />
+          <EarlierMessages />
+        </>
+      }
+      onEndReached={fetchHistoryOnScroll}
+      onEndReachedThreshold={0.1}
+      onLayout={({ nativeEvent }) => {
+        view.current.height = nativeEvent.layout.height;
+      }}
+      onScroll={({ nativeEvent }) => {
+        view.current.offset = nativeEvent.contentOffset.y;
+        onScrolledBack(view.current.offset > SCROLLED_BACK);
+      }}
+      scrollEventThrottle={100}
+      windowSize={9}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    />
+  );
+});
+
+const keyOf = (entry: TranscriptEntry) => entry.responseId;
+
+/** Of one height in both states: the list asks for more whenever its length changes, also after a failure. */
+function EarlierMessages() {
+  const { isScrollEligible, isLoading } = useChatSelector(({ chat }) => chat.asyncChat);
+  if (!isScrollEligible) return null;
+  return (
+    <View style={styles.earlier}>
+      <View aria-hidden={isLoading} style={isLoading && styles.unseen}>
+        <Button variant="frameless" label={text("chatPage.earlier")} onPress={fetchHistoryOnScroll} />
+      </View>
+      {isLoading && <SparklingAnimation loadingMore transitionScreenStyle={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A short conversation begins at the top.
+  content: { flexGrow: 1, justifyContent: "flex-end", paddingHorizontal: Space.md },
+  earlier: { alignItems: "center" },
+  unseen: { opacity: 0 },
+});

@@ -1,0 +1,85 @@
+import { TimeStamps } from "@quarvel/features/chat/bubbles";
+import { retryMessage, type TranscriptEntry, useChatSelector } from "@quarvel/features/chat/conversation";
+import { useThemeContext } from "@quarvel/features/chat/theme";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import { BorderRadius, Opacity, Space } from "@quarvel/ui/design-system/tokens";
+import { StyleSheet, View } from "react-native";
+import { text } from "../texts";
+
+export function UserMessage({ entry }: { entry: TranscriptEntry }) {
+  const { colors } = useThemeContext();
+  const { userMessage, hasError, timestamp, isChatHistory } = entry;
+  return (
+    <View style={styles.message}>
+      {!!userMessage && (
+        <View
+          style={[
+            styles.bubble,
+            { backgroundColor: colors.outgoingBackgroundColor },
+            hasError && styles.unsent,
+          ]}
+        >
+          <Text
+            selectable
+            text={userMessage}
+            styleName="bodyBaseRegular"
+            customStyle={{ color: colors.outgoingColor }}
+          />
+        </View>
+      )}
+      {hasError ? (
+        <Failure entry={entry} />
+      ) : (
+        <TimeStamps timestamp={timestamp} isChatHistory={isChatHistory} />
+      )}
+    </View>
+  );
+}
+
+function Failure({ entry: { messageID = "", networkIssue } }: { entry: TranscriptEntry }) {
+  const { colors } = useThemeContext();
+  const isWaiting = useChatSelector(
+    ({ chat }) =>
+      !chat.isNetworkConnected &&
+      chat.failedUserMessagesToLiveAgent.some((kept) => kept.messageID === messageID),
+  );
+  const reason = networkIssue ? "chatPage.offline" : "chatPage.notSent";
+  return (
+    <View style={styles.failure}>
+      <Text
+        role="alert"
+        text={text(isWaiting ? "chatPage.waitsForNetwork" : reason)}
+        styleName="bodySmRegular"
+        customStyle={{ color: isWaiting ? colors.textcolor : colors.errorColor }}
+      />
+      {!isWaiting && (
+        <Button
+          variant="frameless"
+          size="small"
+          label={text("chatPage.retry")}
+          onPress={() => retryMessage(messageID)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { alignItems: "flex-end", gap: Space._2Xs },
+  bubble: {
+    maxWidth: "85%",
+    paddingHorizontal: Space.md,
+    paddingVertical: Space.sm,
+    borderRadius: BorderRadius._16,
+    borderBottomRightRadius: BorderRadius._4,
+  },
+  unsent: { opacity: Opacity._80 },
+  failure: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: Space.xs,
+  },
+});

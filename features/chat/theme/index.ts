@@ -1,0 +1,1 @@
+export { type ChatTheme, chatColors, darkTheme, fonts, lightTheme, useThemeContext } from "./theme";

@@ -1,0 +1,22 @@
+export type {
+  AgentConnectAnswer,
+  AgentConnectRequest,
+  AgentFrame,
+  AgentMessageRequest,
+  AgentMessagesAnswer,
+  AgentMessagesQuery,
+  AgentResponse,
+  AgentRouting,
+  BotAnswer,
+  BotRequest,
+  ChatEligibility,
+  ComponentRecord,
+  HistoryAnswer,
+  HistoryRecord,
+  SearchClickRequest,
+  SlotValue,
+  SurveyAnswer,
+  SurveyRecord,
+  SurveyRequest,
+} from "./messages";
+export { ChatExperiment, EXPERIMENTS_HEADER, INACTIVE_CHAT, ROUTING_GUIDE_ID } from "./names";
