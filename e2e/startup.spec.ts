@@ -4,9 +4,9 @@ import { MAX_FIRST_SCRIPTS_KB, scriptsKb } from "./firstScripts";
 /** The stages as the log tells of them. */
 function stagesOf({ page }: App) {
   const stages: string[] = [];
-  page.on("console", (line) => {
-    const marker = /Z ((?:=>|initModules).*)/.exec(line.text())?.[1];
-    if (marker) stages.push(marker.replace(/ - SKIPPED.*/, " - SKIPPED"));
+  page.on("console", (lines) => {
+    for (const marker of lines.text().match(/(?<=Z )(=>|initModules).*/g) ?? [])
+      stages.push(marker.replace(/ - SKIPPED.*/, " - SKIPPED"));
   });
   return stages;
 }

@@ -55,7 +55,13 @@ export async function ensureChromium() {
 
 const SOURCES = [
   ...["platform", "core", "ui", "frame", "features", "app"],
-  ...["tools/browser.mts", "tools/libraries.mts", "tools/vite.config.mts", "package-lock.json"],
+  ...[
+    "tools/browser.mts",
+    "tools/libraries.mts",
+    "tools/loading.mts",
+    "tools/vite.config.mts",
+    "package-lock.json",
+  ],
 ];
 
 /** Changes whenever a source of the app does. */

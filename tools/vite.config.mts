@@ -2,7 +2,7 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig, type Plugin } from "vite";
 import { librariesOptions, pictures, resolve, worklets } from "./browser.mts";
-import { separableSources, separated } from "./libraries.mts";
+import { mended, separableSources } from "./libraries.mts";
 import { compileHint, firstFiles, loading, modulePreload } from "./loading.mts";
 
 /**
@@ -36,7 +36,7 @@ export default defineConfig(({ command }) => ({
   cacheDir: "../.cache/vite-browser",
   publicDir: false,
   resolve: { ...resolve, alias: [...resolve.alias, ...separableSources] },
-  plugins: [effects, ...separated, worklets, pictures, react({ refreshExclude: STARTS_ONCE }), ...loading],
+  plugins: [effects, ...mended, worklets, pictures, react({ refreshExclude: STARTS_ONCE }), ...loading],
   define: {
     __DEV__: String(command === "serve"),
     "process.env.EXPO_OS": '"web"',

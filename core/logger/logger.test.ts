@@ -22,7 +22,7 @@ afterEach(() => {
 const crashLines = () => vi.mocked(crash.log).mock.calls.map(([line]) => line);
 const consoleLines = () =>
   [console.debug, console.info, console.warn, console.error].flatMap((write) =>
-    vi.mocked(write).mock.calls.map(([line]) => String(line).replace(/^\S+ /, "")),
+    vi.mocked(write).mock.calls.map(([lines]) => String(lines).replace(/^\S+ /gm, "")),
   );
 
 it.each([
@@ -37,7 +37,7 @@ it.each([
   expect(consoleLines()).toEqual(row.inConsole);
 });
 
-it("keeps secrets out, whatever it is given, and never fails its caller", () => {
+it("keeps secrets out, whatever it is given, and never fails its caller", async () => {
   const circle: Record<string, unknown> = {
     accessToken: "eyJ",
     hasToken: true,
@@ -48,9 +48,11 @@ it("keeps secrets out, whatever it is given, and never fails its caller", () => 
   circle.self = circle;
   logger.start({ isStoreBuild: false, sendsLogsToDebugConsole: () => false });
   logger.info("login", circle, new TypeError("no answer"));
-  expect(consoleLines()).toEqual([
-    'login {"accessToken":"…","hasToken":true,"cookies":"…","passcode":"…","ban":"177","self":"[seen above]"} TypeError: no answer',
-  ]);
+  await expect
+    .poll(consoleLines)
+    .toEqual([
+      'login {"accessToken":"…","hasToken":true,"cookies":"…","passcode":"…","ban":"177","self":"[seen above]"} TypeError: no answer',
+    ]);
   vi.mocked(console.warn).mockImplementation(() => {
     throw new Error("console is gone");
   });

@@ -1,5 +1,5 @@
 import { crash } from "@quarvel/platform/crash";
-import type { LogLine, LogTransport } from "./LogLine";
+import { LogLevel, type LogLine, type LogTransport } from "./LogLine";
 import { serializer } from "./serializer";
 
 const textOf = ({ message, details }: LogLine) => [message, ...details.map(serializer)].join(" ");
@@ -9,8 +9,21 @@ export const CrashlyticsLogger: LogTransport = {
   write: (line) => crash.log(`${line.level}: ${textOf(line)}`),
 };
 
+const gathered: string[] = [];
+
+function writeGathered() {
+  if (gathered.length > 0) console.info(gathered.splice(0).join("\n"));
+}
+
+/** A call of the console is dear: plain news waits for the work at hand and goes out together, all else at once. */
 export const ConsoleLogger: LogTransport = {
-  write: (line) => console[line.level](`${line.time.toISOString()} ${textOf(line)}`),
+  write(line) {
+    const text = `${line.time.toISOString()} ${textOf(line)}`;
+    if (line.level !== LogLevel.Info) {
+      writeGathered();
+      console[line.level](text);
+    } else if (gathered.push(text) === 1) setTimeout(writeGathered);
+  },
 };
 
 /** Gives a desktop debugger the details as they are, to be unfolded there. */
