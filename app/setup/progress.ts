@@ -23,7 +23,5 @@ export async function finishFirstRun(): Promise<void> {
   await Promise.all([setFirstTimeOnboardingFlow(), setLastUncompletedScreen(MainStackScreenName.MAIN_PAGE)]);
 }
 
-export const getShouldShowTakeATourScreen = () => storage.getBoolean(SHOW_TAKE_A_TOUR, false);
 export const setShouldShowTakeATourScreen = (isDue: boolean) => storage.set(SHOW_TAKE_A_TOUR, isDue);
-export const getShouldShowToolTipOverlay = () => storage.getBoolean(SHOW_TOOL_TIPS, false);
 export const setShouldShowToolTipOverlay = (isDue: boolean) => storage.set(SHOW_TOOL_TIPS, isDue);

@@ -35,7 +35,6 @@ export {
   OfferType,
   ProgramOfferType,
   PromotionPriority,
-  PromotionType,
 } from "./promotions";
 export {
   CategoryType,

@@ -1,6 +1,3 @@
-export const PromotionType = { MODAL: "MODAL", TILE: "TILE" } as const;
-export type PromotionType = (typeof PromotionType)[keyof typeof PromotionType];
-
 /** Numbered: it also tells the name of a number. */
 export enum PromotionPriority {
   HIGH = 0,

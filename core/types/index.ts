@@ -14,13 +14,13 @@ export {
 } from "./devices";
 export { ActionType } from "./errors";
 export { FIBER_CART_INTERNET_LUMARO_PRO_ITEM_TYPE, FiberPdpCardsFS, PlanSpeedTier } from "./fiber";
-export { FOR_YOU_CARD_NO_IMAGE, ForYouOnClickToastActions } from "./forYou";
+export { FOR_YOU_CARD_NO_IMAGE } from "./forYou";
 export { ContentType, MessagePriority } from "./messages";
 export { MobileConfigurationKey } from "./mobileConfiguration";
 export { NATIVE_FLOW_ID, NATIVE_SYSTEM_LINKS } from "./nativeFlowIds";
 export { NativeUrl } from "./nativeUrl";
 export { PanelIdName } from "./onboarding";
-export { BillAndPaymentIconName, SubSectionLayoutType, shopLanderV2CombinedServicesId } from "./pages";
+export { SubSectionLayoutType } from "./pages";
 export type {
   PageTree,
   PageTreeCard,

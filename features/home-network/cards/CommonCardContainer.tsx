@@ -1,10 +1,5 @@
-import {
-  BorderRadius,
-  BorderWidth,
-  BoxShadow,
-  getStylesWithColorsHook,
-  Space,
-} from "@quarvel/ui/design-system/tokens";
+import { cardSurface } from "@quarvel/ui/design-system/card";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { CommonCardContainerTestIds } from "./testIds";
@@ -26,13 +21,10 @@ export function CommonCardContainer({ customContainerStyle, children }: CommonCa
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   card: {
-    ...BoxShadow.shadowSm,
+    ...cardSurface(colors),
     marginHorizontal: Space.md,
     marginBottom: Space.md,
     padding: Space.md,
-    borderRadius: BorderRadius._16,
-    borderWidth: BorderWidth.md,
-    borderColor: colors.uiContainersStroke,
     backgroundColor: colors.surfaceNeutral,
   },
 }));

@@ -1,11 +1,5 @@
-import {
-  BorderRadius,
-  BorderWidth,
-  BoxShadow,
-  getStylesWithColorsHook,
-  Opacity,
-  Space,
-} from "@quarvel/ui/design-system/tokens";
+import { cardSurface } from "@quarvel/ui/design-system/card";
+import { BorderWidth, getStylesWithColorsHook, Opacity, Space } from "@quarvel/ui/design-system/tokens";
 
 /** The cards and rows of which all profile screens are made. */
 export const useProfileStyles = getStylesWithColorsHook((colors) => ({
@@ -13,12 +7,8 @@ export const useProfileStyles = getStylesWithColorsHook((colors) => ({
   sheet: { paddingHorizontal: Space.lg },
   section: { gap: Space.xs },
   card: {
-    ...BoxShadow.shadowSm,
+    ...cardSurface(colors),
     paddingHorizontal: Space.md,
-    borderRadius: BorderRadius._16,
-    borderWidth: BorderWidth.md,
-    borderColor: colors.uiContainersStroke,
-    backgroundColor: colors.uiContainersNested,
   },
   row: {
     minHeight: 56,

@@ -1,6 +1,7 @@
 import { CommonCardContainer } from "@quarvel/features/home-network/cards";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
-import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { Children, type ReactNode } from "react";
 import { View } from "react-native";
 
@@ -11,8 +12,6 @@ export function SectionTitle({ title }: { title?: string }) {
     <Text styleName="headingSmBold" text={title} accessibilityRole="header" customStyle={styles.title} />
   );
 }
-
-export const Hairline = () => <View style={useStyles().hairline} />;
 
 /** A title over one card, whose rows are parted by hairlines. */
 export function TitledCard({ title, children }: { title?: string; children: ReactNode }) {
@@ -32,5 +31,4 @@ export function TitledCard({ title, children }: { title?: string; children: Reac
 const useStyles = getStylesWithColorsHook((colors) => ({
   title: { marginHorizontal: Space.md, marginBottom: Space.sm, color: colors.textHeading },
   card: { paddingVertical: Space.none },
-  hairline: { height: BorderWidth.md, backgroundColor: colors.uiContainersStroke },
 }));

@@ -2,4 +2,4 @@
 export { NOTICE_PICTURE_SIZE, Notice } from "./Notice";
 export { Plate, Row } from "./Row";
 export { RowsSkeleton } from "./RowsSkeleton";
-export { Hairline, SectionTitle, TitledCard } from "./TitledCard";
+export { SectionTitle, TitledCard } from "./TitledCard";

@@ -1,10 +1,10 @@
 import { logger } from "@quarvel/core/logger";
 import { BottomRibbonFooter } from "@quarvel/features/home-network/cards";
 import { INTERNET_DASHBOARD_SKELETON, ribbonMarginOffset } from "@quarvel/features/internet/names";
-import { usePageColor } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { selectIsInitialized, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useEffect } from "react";

@@ -1,5 +1,5 @@
 import { RestartNetworkModal, type RestartNetworkModalProps } from "@quarvel/features/home-network/restart";
-import { reportClick } from "@quarvel/features/internet/page";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useState } from "react";
 import type { Cta } from "./cardData";

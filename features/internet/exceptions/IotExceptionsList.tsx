@@ -1,3 +1,5 @@
+import { useHomeBan } from "@quarvel/features/internet/page";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import {
   Fetched,
   Notice,
@@ -5,11 +7,9 @@ import {
   Row,
   Rows,
   useFetchAll,
-  useHomeBan,
   usePageLoad,
   Words,
-} from "@quarvel/features/internet/page";
-import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+} from "@quarvel/frame/pages/plain-page";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";

@@ -1,6 +1,7 @@
 import { formatMoney, getGeneratedTestID } from "@quarvel/core/utils/pure";
 import type { CostLine } from "@quarvel/features/internet/details";
-import { Hairline, Sheet, Words } from "@quarvel/features/internet/page";
+import { Sheet, Words } from "@quarvel/frame/pages/plain-page";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { IconSize, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { StyleSheet, View } from "react-native";

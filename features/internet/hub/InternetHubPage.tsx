@@ -8,7 +8,7 @@ import {
   useFetchAll,
   usePageLoad,
   Words,
-} from "@quarvel/features/internet/page";
+} from "@quarvel/frame/pages/plain-page";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";

@@ -1,7 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { formatMoney } from "@quarvel/core/utils/pure";
 import type { CostLine } from "@quarvel/features/internet/details";
-import { reportClick, Words } from "@quarvel/features/internet/page";
+import { reportClick, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";

@@ -1,9 +1,9 @@
 import { type InternetService, noticeOf } from "@quarvel/features/internet/details";
 import { SuspensionStackScreens } from "@quarvel/features/internet/names";
-import { Row, Rows, reportClick } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { Row, Rows, reportClick } from "@quarvel/frame/pages/plain-page";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import {

@@ -1,5 +1,6 @@
 import type { InternetService } from "@quarvel/features/internet/details";
-import { Hairline, Row, Rows, Words } from "@quarvel/features/internet/page";
+import { Row, Rows, Words } from "@quarvel/frame/pages/plain-page";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import type { ReactNode } from "react";

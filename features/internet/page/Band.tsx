@@ -1,9 +1,9 @@
 import { ribbonMarginOffset } from "@quarvel/features/internet/names";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { type ColorKey, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { Words } from "./Words";
 
 interface BandProps {
   color: ColorKey;

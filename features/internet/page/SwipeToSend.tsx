@@ -1,8 +1,8 @@
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { SwipeTo, type SwipeToProps } from "@quarvel/ui/design-system/button";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
-import { Words } from "./Words";
 
 interface SwipeToSendProps extends SwipeToProps {
   isSending: boolean;

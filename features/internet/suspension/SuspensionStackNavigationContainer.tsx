@@ -1,8 +1,8 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
-import { usePageColor } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { ProgressBarHeader } from "@quarvel/ui/library/progress-header";
 import { useState } from "react";
 import { StyleSheet } from "react-native";

@@ -3,9 +3,10 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import type { LocationLabels } from "../records";
 import { reportClick, reportPage } from "../reports";
+import { SheetBackButton, SheetCloseButton } from "../sheetButtons";
 import type { LocationCardData } from "../state";
 import { text } from "../texts";
 import { ChoiceSheet } from "./ChoiceSheet";
@@ -80,24 +81,8 @@ function Header({ onBack, onClose }: { onBack?(): void; onClose(): void }) {
   const styles = useStyles();
   return (
     <View style={styles.header}>
-      <Pressable
-        role="button"
-        accessibilityLabel={text("locations.close")}
-        hitSlop={Space.xs}
-        onPress={onClose}
-      >
-        <MyQuarvelIcons.CloseCircleFilled size={IconSize._LG} colorKey="uiButtonsPrimaryBg" />
-      </Pressable>
-      {onBack && (
-        <Pressable
-          role="button"
-          accessibilityLabel={text("locations.back")}
-          hitSlop={Space.sm}
-          onPress={onBack}
-        >
-          <MyQuarvelIcons.ChevronLeft size={IconSize._MD} colorKey="uiButtonsPrimaryBg" />
-        </Pressable>
-      )}
+      <SheetCloseButton onPress={onClose} />
+      {onBack && <SheetBackButton label={text("locations.back")} onPress={onBack} />}
     </View>
   );
 }

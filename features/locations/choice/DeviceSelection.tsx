@@ -1,10 +1,9 @@
 import { getFormattedUSPhoneNumber } from "@quarvel/core/utils/pure";
+import { cardSurface } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
 import {
-  BorderRadius,
   BorderWidth,
-  BoxShadow,
   getStylesWithColorsHook,
   IconSize,
   Space,
@@ -71,10 +70,7 @@ const Picture = ({ imageUrl }: { imageUrl?: string }) =>
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   list: {
-    ...BoxShadow.shadowSm,
-    borderRadius: BorderRadius._16,
-    borderWidth: BorderWidth.md,
-    borderColor: colors.uiContainersStroke,
+    ...cardSurface(colors),
     backgroundColor: colors.uiListBackplate,
   },
   row: { minHeight: 113, flexDirection: "row", alignItems: "center", gap: Space.sm, padding: Space.md },

@@ -2,17 +2,13 @@ import { openPhone } from "@quarvel/core/utils/urls";
 import { openAddressDirections } from "@quarvel/features/map-app";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
-import {
-  BatteryChargingIconSvg,
-  BatteryFullIconSvg,
-  BatteryLowIconSvg,
-  MyQuarvelIcons,
-} from "@quarvel/ui/icons/ds";
-import { Pressable, ScrollView, View } from "react-native";
+import { BatteryChargingIconSvg, BatteryFullIconSvg, BatteryLowIconSvg } from "@quarvel/ui/icons/ds";
+import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { DeviceBadge } from "../DeviceBadge";
 import { confidenceOf, nameOf, placeOf } from "../devices";
 import type { DeviceLocation, TovrinPromo } from "../records";
+import { SheetBackButton, SheetCloseButton } from "../sheetButtons";
 import { text } from "../texts";
 import { DeviceActionButton } from "./DeviceActionButton";
 import { textPhoneNumber } from "./textPhoneNumber";
@@ -45,22 +41,8 @@ export function MarkerDeviceDetailsScreen({
   return (
     <>
       <View style={styles.header}>
-        <Pressable
-          role="button"
-          accessibilityLabel={text("locations.devices")}
-          hitSlop={Space.sm}
-          onPress={onBack}
-        >
-          <MyQuarvelIcons.ChevronLeft size={IconSize._MD} colorKey="uiButtonsPrimaryBg" />
-        </Pressable>
-        <Pressable
-          role="button"
-          accessibilityLabel={text("locations.close")}
-          hitSlop={Space.xs}
-          onPress={onClose}
-        >
-          <MyQuarvelIcons.CloseCircleFilled size={IconSize._LG} colorKey="uiButtonsPrimaryBg" />
-        </Pressable>
+        <SheetBackButton label={text("locations.devices")} onPress={onBack} />
+        <SheetCloseButton onPress={onClose} />
       </View>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + Space.lg }]}>
         <View style={styles.device}>

@@ -1,4 +1,5 @@
 import type { CardNode, ElementProps } from "@quarvel/frame/adaptive-cards";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderRadius,
@@ -18,7 +19,6 @@ import {
 } from "../document/vocabulary";
 import { ActionContext } from "./ActionContext";
 import { useElementSet } from "./elementSets";
-import { Separator } from "./Separator";
 
 const CAMERA_BUTTONS: unknown[] = [
   MetadataButtonType.image,
@@ -38,7 +38,7 @@ export function CSIActionSet({ data: { actions = [], separator } }: ElementProps
 
   return (
     <View style={styles.set}>
-      {separator === true && <Separator />}
+      {separator === true && <Hairline />}
       <View style={[styles.set, isRow && styles.row]}>
         {actions.map(
           (action, index) =>

@@ -1,4 +1,5 @@
 import { type CardNode, createDispatcher, type ElementProps, numberOf } from "@quarvel/frame/adaptive-cards";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { ProgressStepper } from "@quarvel/ui/design-system/stepper";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
@@ -27,7 +28,6 @@ import { CSITextBlock } from "./CSITextBlock";
 import { useElementSet } from "./elementSets";
 import { CSIImage, CSIMedia } from "./pictures";
 import { RadialGradientBackground } from "./RadialGradientBackground";
-import { Separator } from "./Separator";
 import { WifiDetails } from "./WifiDetails";
 
 // The elements that hold others stand here, beside the table through which they draw them.
@@ -81,7 +81,7 @@ function CSIColumnSet({ data: { columns = [], separator } }: ElementProps) {
 
   return (
     <View style={styles.stack}>
-      {separator === true && <Separator />}
+      {separator === true && <Hairline />}
       <View style={styles.row}>
         {columns.map((column, index) => (
           <View

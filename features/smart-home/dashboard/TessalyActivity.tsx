@@ -1,4 +1,5 @@
 import { getCurrentLanguage } from "@quarvel/core/i18n";
+import { Rows } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { Graph } from "@quarvel/ui/design-system/graph";
@@ -10,7 +11,7 @@ import { CardsPlaceholder } from "../parts/CardsPlaceholder";
 import { Choices } from "../parts/Choices";
 import { Notice } from "../parts/Notice";
 import { Page, Section } from "../parts/Page";
-import { Row, Rows } from "../parts/Rows";
+import { Row } from "../parts/Row";
 import { useLiveMotionDataColor } from "../parts/useLiveMotionDataColor";
 import { type MotionEvent, zoneNameOf, zonesOf } from "../smartHome";
 import { useGetMotionHistoryQuery } from "../state";

@@ -1,5 +1,6 @@
 import { Tempo } from "@quarvel/core/utils/pure";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Rows } from "@quarvel/frame/pages/plain-page";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -7,7 +8,7 @@ import { View } from "react-native";
 import { TessalyStackScreenName as Name } from "../names";
 import { CardsPlaceholder } from "../parts/CardsPlaceholder";
 import { Page, Section } from "../parts/Page";
-import { Row, Rows } from "../parts/Rows";
+import { Row } from "../parts/Row";
 import { zonesOf } from "../smartHome";
 import { useGetMotionHistoryQuery } from "../state";
 import { text } from "../texts";

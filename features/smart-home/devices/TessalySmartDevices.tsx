@@ -1,8 +1,9 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Rows } from "@quarvel/frame/pages/plain-page";
 import { TessalyStackScreenName as Name } from "../names";
 import { Notice } from "../parts/Notice";
 import { Page } from "../parts/Page";
-import { Row, Rows } from "../parts/Rows";
+import { Row } from "../parts/Row";
 import { text } from "../texts";
 import { useSmartHome } from "../useSmartHome";
 import { controlsOf } from "./traits";

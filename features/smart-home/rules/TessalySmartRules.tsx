@@ -1,3 +1,4 @@
+import { Rows } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -8,7 +9,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CardsPlaceholder } from "../parts/CardsPlaceholder";
 import { Page, Section } from "../parts/Page";
-import { Row, Rows } from "../parts/Rows";
+import { Row } from "../parts/Row";
 import type { SmartDevice } from "../smartHome";
 import { useGetHomeAutomationsQuery } from "../state";
 import { text } from "../texts";

@@ -1,4 +1,5 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Rows } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
@@ -6,7 +7,6 @@ import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { TessalyStackScreenName as Name } from "../names";
 import { Page, Section } from "../parts/Page";
-import { Rows } from "../parts/Rows";
 import { selectionChanges, type TessalyDevice, zonesOf } from "../smartHome";
 import { text } from "../texts";
 import { useChange, useSmartHome } from "../useSmartHome";

@@ -6,11 +6,13 @@ import {
   type WirelessCardAndHistory,
 } from "@quarvel/features/speed-test/names";
 import { text } from "@quarvel/features/speed-test/texts";
-import { DetailPageHeaderBackground } from "@quarvel/frame/navigation/headers/builders";
+import { flatBackground } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { HistorySvgIcon } from "@quarvel/ui/icons/nav";
 import { BackHeader } from "./BackHeader";
+
+const DetailPageHeaderBackground = flatBackground("FLOATING_CARD", { elevation: 0, borderBottomWidth: 0 });
 
 const { SPEED_TEST_HISTORY } = SpeedTestStackScreenName;
 

@@ -1,13 +1,14 @@
 import { LinkPosition, useReportPageOnFocus } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import { DomivoStack, RESTART_ROUTER_SCREEN } from "@quarvel/features/home-network/names";
-import { Hairline, Row } from "@quarvel/features/home-network/sections";
+import { Row } from "@quarvel/features/home-network/sections";
 import { InternalActions, mapActionsSteps, SpeedUseCases } from "@quarvel/features/speed-test/action-steps";
 import { selectSupportSpeedTestLabelsData } from "@quarvel/features/support/state";
 import { leaveFlow } from "@quarvel/frame/navigation/headers/builders";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";

@@ -1,5 +1,5 @@
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
-import { Fetched, Notice, Page, PagePlaceholder } from "@quarvel/features/internet/page";
+import { Fetched, Notice, Page, PagePlaceholder } from "@quarvel/frame/pages/plain-page";
 import { type ReactNode, useLayoutEffect } from "react";
 import type { PendingAppointmentInfo } from "./appointment";
 import { fetchSchedule, selectAppointmentInfo } from "./state";

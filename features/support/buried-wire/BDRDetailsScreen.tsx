@@ -1,9 +1,10 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { sessionTimeout } from "@quarvel/core/session";
 import { openPhone } from "@quarvel/core/utils/urls";
-import { Page, PagePlaceholder, useFetchAll, useHomeBan, Words } from "@quarvel/features/internet/page";
+import { useHomeBan } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { Page, PagePlaceholder, useFetchAll, Words } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { onPressAddToCalendar } from "@quarvel/frame/prompts/calendar";
 import { sendLinkClickAnalytics, sendPageLoadAnalytics } from "./analytics";

@@ -1,6 +1,7 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
-import { Fact, Hairline, Row, Rows, Words } from "@quarvel/features/internet/page";
+import { Fact, Row, Rows, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";

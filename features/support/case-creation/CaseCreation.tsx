@@ -1,11 +1,11 @@
 import { useSend } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
-import { Page } from "@quarvel/features/internet/page";
 import { CaseCreationStackScreenName as Screen } from "@quarvel/features/support/case-names";
 import { BoxesPlaceholder, useAttachment } from "@quarvel/features/support/case-service";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { Page } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { useEffect, useState } from "react";
 import { FlowFrame } from "./FlowFrame";

@@ -1,9 +1,9 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
-import { Notice, Page, Row, Rows, Words } from "@quarvel/features/internet/page";
 import { CASE_CREATION_SCREEN } from "@quarvel/features/support/case-names";
 import type { SupportCase } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { Notice, Page, Row, Rows, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";

@@ -1,5 +1,4 @@
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
-import { Notice, Page } from "@quarvel/features/internet/page";
 import { BoxesPlaceholder, fetchSuppportCaseList } from "@quarvel/features/support/case-service";
 import {
   type CaseListAnswer,
@@ -9,6 +8,7 @@ import {
 } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { Notice, Page } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { type ReactNode, useCallback, useEffect, useState } from "react";

@@ -1,5 +1,5 @@
+import { ServiceCheckupSkeleton } from "@quarvel/features/wireless/placeholders";
 import {
-  ServiceCheckupSkeleton,
   SkeletonDeviceShimmeringView,
   SlimCardSkeleton,
 } from "@quarvel/frame/pages/card-factory/placeholders";

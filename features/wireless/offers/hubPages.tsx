@@ -1,11 +1,9 @@
 import { lineOfParams } from "@quarvel/features/wireless/line";
+import { ServiceCheckupSkeleton } from "@quarvel/features/wireless/placeholders";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
-import {
-  ServiceCheckupSkeleton,
-  SkeletonDeviceShimmeringView,
-} from "@quarvel/frame/pages/card-factory/placeholders";
+import { SkeletonDeviceShimmeringView } from "@quarvel/frame/pages/card-factory/placeholders";
 import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";

@@ -1,5 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { ServiceCheckupSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { ServiceCheckupSkeleton } from "@quarvel/features/wireless/placeholders";
 import { register } from "@quarvel/frame/register";
 
 export const DataUsageModule = {

@@ -2,6 +2,7 @@ import type { PageTreeCard, PageTreeSection } from "@quarvel/core/types";
 import { cardsFor } from "../../frame/cards";
 import type { TreePage } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
+import { homeAnalytics } from "../homeAnalytics";
 import { moreHelp } from "../support/moreHelp";
 
 const BILL_EVENTS = ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"];
@@ -74,15 +75,7 @@ const page: TreePage = (call) => {
         { ...card("MORE_HELP_CARD_FS"), data: { ...moreHelp(call, "askZelvo", "phone") } },
       ]),
     ],
-    analytics: {
-      pageLoad: {
-        friendlyPageName: "Home",
-        locationUrl: "/myquarvelapp/virtual/home",
-        pageFunction: "Account Management",
-        lineOfBusiness: "Crossproduct",
-        flowCode: "NA",
-      },
-    },
+    analytics: homeAnalytics,
   };
 };
 

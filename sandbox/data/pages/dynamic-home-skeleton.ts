@@ -1,5 +1,6 @@
 import type { SkeletonCardEntry } from "@quarvel/core/types";
 import type { Page } from "../../frame/pages";
+import { homeAnalytics } from "../homeAnalytics";
 
 const BILL_EVENTS = ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"];
 
@@ -59,15 +60,7 @@ const page: Page = ({ language }) => ({
     },
     { id: "BENEFITS", title: "", cards: [card("KINDREL_BENEFITS_CARD")] },
   ],
-  analytics: {
-    pageLoad: {
-      friendlyPageName: "Home",
-      locationUrl: "/myquarvelapp/virtual/home",
-      pageFunction: "Account Management",
-      lineOfBusiness: "Crossproduct",
-      flowCode: "NA",
-    },
-  },
+  analytics: homeAnalytics,
 });
 
 export default page;

@@ -2,6 +2,7 @@ import type { SkeletonCardEntry } from "@quarvel/core/types";
 import type { Page } from "../../frame/pages";
 import { type Call, forGuests } from "../../frame/routes";
 import { refreshedWithTheBill } from "../bills/refreshed";
+import { homeAnalytics } from "../homeAnalytics";
 import { reloadedAfter } from "../services/reloading";
 
 /** Cards that the page can do without come in one request, and say nothing when it fails. */
@@ -36,15 +37,7 @@ const cardsOf = ({ userId }: Call["customer"]): SkeletonCardEntry[] => [
 
 const page: Page = forGuests(({ customer }) => ({
   sections: customer ? [{ id: "today", title: "", cards: cardsOf(customer) }] : [],
-  analytics: {
-    pageLoad: {
-      friendlyPageName: "Home",
-      locationUrl: "/myquarvelapp/virtual/home",
-      pageFunction: "Account Management",
-      lineOfBusiness: "Crossproduct",
-      flowCode: "NA",
-    },
-  },
+  analytics: homeAnalytics,
 }));
 
 export default page;

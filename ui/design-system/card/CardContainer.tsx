@@ -1,12 +1,7 @@
 import { PressableSurface, type PressableSurfaceProps } from "@quarvel/ui/design-system/press";
-import {
-  BorderRadius,
-  BorderWidth,
-  BoxShadow,
-  getStylesWithColorsHook,
-  Opacity,
-} from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook, Opacity } from "@quarvel/ui/design-system/tokens";
 import { getPressableStyle } from "./cardPress";
+import { cardSurface } from "./cardSurface";
 
 export type CardContainerProps = Omit<PressableSurfaceProps, "style" | "isChosen">;
 
@@ -22,13 +17,7 @@ export function CardContainer(props: CardContainerProps) {
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  card: {
-    backgroundColor: colors.uiContainersNested,
-    borderRadius: BorderRadius._16,
-    borderWidth: BorderWidth.md,
-    borderColor: colors.uiContainersStroke,
-    ...BoxShadow.shadowSm,
-  },
+  card: cardSurface(colors),
   disabled: { opacity: Opacity._60 },
   pressed: { opacity: Opacity._80 },
 }));

@@ -13,6 +13,8 @@ export {
   getIconSize,
   getShapeStyle,
 } from "./cardSizes";
+export { cardSurface } from "./cardSurface";
 export { Graphic, type GraphicProps } from "./Graphic";
+export { Hairline } from "./Hairline";
 export { cardVerticalTileCardContainerMinWidth } from "./layouts";
 export { Trailing, TrailingChevronRight, TrailingOpen, type TrailingProps } from "./Trailing";

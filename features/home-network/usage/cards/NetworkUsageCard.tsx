@@ -5,9 +5,10 @@ import {
   useUsage,
 } from "@quarvel/features/home-network/usage-data";
 import { Button } from "@quarvel/ui/design-system/button";
-import { Text } from "@quarvel/ui/design-system/text";
+import { Text, type TextProps } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { MyQuarvelPictograms, type PictogramName } from "@quarvel/ui/icons/ds";
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { UsageChart } from "../charts/UsageChart";
 import { NetworkUsageScreenName } from "../names";
@@ -67,57 +68,57 @@ function Content() {
 }
 
 function NetworkUsageErrorCard() {
-  const styles = useStyles();
+  const { retry } = useUsage();
   const ids = NetworkUsageErrorCardTestId;
   return (
     <UsageCardFrame headerTestID={ids.header}>
-      <View style={styles.notice}>
-        <MyQuarvelPictograms.ConnectionLost size={IconSize._4XL} />
-        <Text
-          testID={ids.errorHeader}
-          styleName="headingXsMedium"
-          customStyle={styles.title}
-          text={text("networkUsage.notLoaded")}
-        />
-        <Text
-          testID={ids.errorMessage}
-          styleName="bodySmRegular"
-          customStyle={styles.message}
-          text={text("networkUsage.notLoadedText")}
-        />
+      <Notice
+        pictogram="ConnectionLost"
+        title={{ testID: ids.errorHeader, text: text("networkUsage.notLoaded") }}
+        message={{ testID: ids.errorMessage, text: text("networkUsage.notLoadedText") }}
+      >
         <Button
           testID={ids.errorCta}
           variant="frameless"
           label={text("networkUsage.tryAgain")}
-          onPress={useUsage().retry}
+          onPress={retry}
         />
-      </View>
+      </Notice>
     </UsageCardFrame>
   );
 }
 
 /** Other ranges may have usage, so it still leads to the page. */
 function NetworkUsageEmptyCard() {
-  const styles = useStyles();
   const ids = NetworkUsageEmptyCardTestId;
   return (
     <UsageCardFrame page={NetworkUsageScreenName.DETAILS} headerTestID={ids.header}>
-      <View style={styles.notice}>
-        <MyQuarvelPictograms.Clock size={IconSize._4XL} />
-        <Text
-          testID={ids.title}
-          styleName="headingXsMedium"
-          customStyle={styles.title}
-          text={text("networkUsage.empty")}
-        />
-        <Text
-          testID={ids.message}
-          styleName="bodySmRegular"
-          customStyle={styles.message}
-          text={text("networkUsage.emptyText")}
-        />
-      </View>
+      <Notice
+        pictogram="Clock"
+        title={{ testID: ids.title, text: text("networkUsage.empty") }}
+        message={{ testID: ids.message, text: text("networkUsage.emptyText") }}
+      />
     </UsageCardFrame>
+  );
+}
+
+interface NoticeProps {
+  pictogram: PictogramName;
+  title: Pick<TextProps, "testID" | "text">;
+  message: Pick<TextProps, "testID" | "text">;
+  children?: ReactNode;
+}
+
+function Notice({ pictogram, title, message, children }: NoticeProps) {
+  const styles = useStyles();
+  const Pictogram = MyQuarvelPictograms[pictogram];
+  return (
+    <View style={styles.notice}>
+      <Pictogram size={IconSize._4XL} />
+      <Text {...title} styleName="headingXsMedium" customStyle={styles.title} />
+      <Text {...message} styleName="bodySmRegular" customStyle={styles.message} />
+      {children}
+    </View>
   );
 }
 

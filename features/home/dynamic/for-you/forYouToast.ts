@@ -1,10 +1,14 @@
 import { AnalyticsManager, type ImpressionClick } from "@quarvel/core/analytics";
-import type { ForYouOnClickToastActions } from "@quarvel/core/types";
 import { appLinkingHub } from "@quarvel/frame/navigation/stack";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { Spacing } from "@quarvel/ui/theme";
 
 const TOAST_SECONDS = 10;
+
+/** Numbered: it also tells the name of a number. */
+enum ForYouOnClickToastActions {
+  NAVIGATE_NOTIFICATION_SETTINGS = 0,
+}
 
 type ActionName = keyof typeof ForYouOnClickToastActions;
 

@@ -1,4 +1,4 @@
-import { reportClick, Sheet } from "@quarvel/features/internet/page";
+import { reportClick, Sheet } from "@quarvel/frame/pages/plain-page";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
 import { Button } from "@quarvel/ui/design-system/button";
 import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";

@@ -1,4 +1,5 @@
-import { Band, Words } from "@quarvel/features/internet/page";
+import { Band } from "@quarvel/features/internet/page";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";

@@ -1,7 +1,7 @@
 import { DeviceDataUsageCard } from "@quarvel/features/home-network/cards";
 import { ProfilesNavigationRoutes } from "@quarvel/features/home-network/names";
-import { reportClick } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Opacity, Space } from "@quarvel/ui/design-system/tokens";

@@ -1,5 +1,5 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
-import { Words } from "@quarvel/features/internet/page";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";

@@ -1,6 +1,7 @@
 import { runCardAction } from "@quarvel/features/home-network/cards";
 import { openBackup, useIsEnrolled } from "@quarvel/features/internet/backup/phone";
-import { Band, reportClick, Words } from "@quarvel/features/internet/page";
+import { Band } from "@quarvel/features/internet/page";
+import { reportClick, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";

@@ -1,7 +1,8 @@
 import { AnalyticsManager, useReportOnFocus } from "@quarvel/core/analytics";
 import { CommonCardContainer } from "@quarvel/features/home-network/cards";
 import { openBackup, useIsEnrolled } from "@quarvel/features/internet/backup/phone";
-import { Band, Row, Rows, reportClick, Words } from "@quarvel/features/internet/page";
+import { Band } from "@quarvel/features/internet/page";
+import { Row, Rows, reportClick, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";

@@ -1,6 +1,7 @@
 import { InternetDashboardScreens } from "@quarvel/features/internet/names";
-import { Band, reportClick } from "@quarvel/features/internet/page";
+import { Band } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import type { HardwareData } from "../cardData";
 import { RestartButton } from "../RestartButton";
 import { useIsRestarting } from "../useIsRestarting";

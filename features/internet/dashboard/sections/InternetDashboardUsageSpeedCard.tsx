@@ -1,12 +1,13 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { DataUsageTrend } from "@quarvel/features/home-network/cards";
 import { RouterStatus } from "@quarvel/features/home-network/names";
-import { Band, reportClick } from "@quarvel/features/internet/page";
+import { Band } from "@quarvel/features/internet/page";
 import { SpeedTestEntryCard } from "@quarvel/features/speed-test/entry-card";
 import { SpeedTestModule } from "@quarvel/features/speed-test/navigation";
 import { selectStatusByBan } from "@quarvel/features/support/state";
 import { DataUsageScreenName, DataUsageType } from "@quarvel/features/usage/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useTextScale } from "@quarvel/ui/design-system/text";
 import { MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/design-system/tokens";
 import type { UsageData, UsageSpeedData } from "../cardData";

@@ -1,5 +1,6 @@
 import { runCardAction } from "@quarvel/features/home-network/cards";
-import { Band, Row, Rows } from "@quarvel/features/internet/page";
+import { Band } from "@quarvel/features/internet/page";
+import { Row, Rows } from "@quarvel/frame/pages/plain-page";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import type { PlanData } from "../cardData";

@@ -1,4 +1,4 @@
-import { Row, Rows, Sheet, Words } from "@quarvel/features/internet/page";
+import { Row, Rows, Sheet, Words } from "@quarvel/frame/pages/plain-page";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";

@@ -1,17 +1,9 @@
 import { ReturnEquipmentScreens } from "@quarvel/features/internet/names";
-import {
-  Fetched,
-  Notice,
-  Page,
-  Row,
-  Rows,
-  useFetchAll,
-  useHomeBan,
-  usePageLoad,
-} from "@quarvel/features/internet/page";
+import { useHomeBan } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Fetched, Notice, Page, Row, Rows, useFetchAll, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useEffect } from "react";

@@ -1,7 +1,7 @@
 import { ReturnEquipmentScreens } from "@quarvel/features/internet/names";
-import { Page, Row, Rows, usePageLoad } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Page, Row, Rows, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";

@@ -1,5 +1,5 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
-import { Row, Words } from "@quarvel/features/internet/page";
+import { Row, Words } from "@quarvel/frame/pages/plain-page";
 import { IconSize, Space, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";

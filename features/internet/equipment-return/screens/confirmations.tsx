@@ -1,6 +1,7 @@
-import { HelpOptions, Notice, Page, Row, Rows, usePageLoad, Words } from "@quarvel/features/internet/page";
+import { HelpOptions } from "@quarvel/features/internet/page";
 import { openMap } from "@quarvel/features/map-app";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Notice, Page, Row, Rows, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useTextScale } from "@quarvel/ui/design-system/text";

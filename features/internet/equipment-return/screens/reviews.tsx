@@ -1,5 +1,6 @@
-import { Page, Row, Rows, SwipeToSend } from "@quarvel/features/internet/page";
+import { SwipeToSend } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Page, Row, Rows } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import type { SwipeToProps } from "@quarvel/ui/design-system/button";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";

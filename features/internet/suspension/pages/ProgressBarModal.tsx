@@ -1,5 +1,5 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
-import { Page, Words } from "@quarvel/features/internet/page";
+import { Page, Words } from "@quarvel/frame/pages/plain-page";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";

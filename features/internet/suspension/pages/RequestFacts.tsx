@@ -1,7 +1,8 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { selectWBBData } from "@quarvel/features/internet/details";
-import { Fact, Hairline } from "@quarvel/features/internet/page";
+import { Fact } from "@quarvel/frame/pages/plain-page";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { formatDateForDisplaying } from "../dates";

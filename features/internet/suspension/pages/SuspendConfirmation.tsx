@@ -1,8 +1,8 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { IS_ANDROID } from "@quarvel/core/utils/pure";
-import { Notice, Page, Row, Rows, reportClick, usePageLoad, Words } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBackGuard } from "@quarvel/frame/navigation/stack";
+import { Notice, Page, Row, Rows, reportClick, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
 import { addAppointmentToCalendar } from "@quarvel/frame/prompts/calendar";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";

@@ -1,7 +1,7 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
-import { ChoiceCard, Row, Rows, Sheet, Words } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { ChoiceCard, Row, Rows, Sheet, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { DatePicker } from "@quarvel/ui/design-system/date-picker";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";

@@ -1,6 +1,6 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
-import { ChoiceCard, Page, PagePlaceholder, Words } from "@quarvel/features/internet/page";
+import { ChoiceCard, Page, PagePlaceholder, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { RadioButton } from "@quarvel/ui/design-system/radio-button";

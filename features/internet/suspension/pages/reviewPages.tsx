@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { Fetched, PagePlaceholder, reportClick, Sheet, Words } from "@quarvel/features/internet/page";
+import { Fetched, PagePlaceholder, reportClick, Sheet, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";

@@ -1,7 +1,7 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
-import { reportClick, useFetchAll, usePageLoad } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { reportClick, useFetchAll, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { useEffect } from "react";
 import { orderSuspension, selectReasonCodeList } from "../state";
 import type { SuspensionRequest } from "../suspension";

@@ -1,4 +1,3 @@
-import { BillAndPaymentIconName } from "@quarvel/core/types";
 import { BillAndPayActionIcon, ServiceIcons } from "@quarvel/features/payments/model";
 import { type ColorKey, IconSize } from "@quarvel/ui/design-system/tokens";
 import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
@@ -57,6 +56,9 @@ export const BillAndPaymentImages = drawnBy(SERVICE_LOOKS);
 
 /** What stands before a row of a bill's actions. */
 export const BillAndPayActionImage = drawnBy(ACTION_LOOKS);
+
+const BillAndPaymentIconName = { INFORMATION_CIRCLE_FILLED: "InformationCircleFilled" } as const;
+type BillAndPaymentIconName = (typeof BillAndPaymentIconName)[keyof typeof BillAndPaymentIconName];
 
 const keyToIconMapper = (name: BillAndPaymentIconName, look: { size?: number; colorKey?: ColorKey }) => (
   <MyQuarvelIconByName name={name} {...look} />

@@ -1,7 +1,7 @@
-import type { shopLanderV2CombinedServicesId } from "@quarvel/core/types";
 import { BaseColor } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import type { ComponentType } from "react";
+import type { shopLanderV2CombinedServicesId } from "./combinedServices";
 
 const fallbackIconById = new Map<string, ComponentType<{ size: number }>>(
   Object.entries({

@@ -1,5 +1,5 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
-import { Row, Rows, Words } from "@quarvel/features/internet/page";
+import { Row, Rows, Words } from "@quarvel/frame/pages/plain-page";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";

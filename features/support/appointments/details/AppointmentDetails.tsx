@@ -1,11 +1,12 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { FooterLayout } from "@quarvel/features/home-network/support-cards";
-import { Page, Row, Rows, useHomeBan } from "@quarvel/features/internet/page";
+import { useHomeBan } from "@quarvel/features/internet/page";
 import { OutageScreens } from "@quarvel/features/support/outage-area";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Page, Row, Rows } from "@quarvel/frame/pages/plain-page";
 import { onPressAddToCalendar } from "@quarvel/frame/prompts/calendar";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";

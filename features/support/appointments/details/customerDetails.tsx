@@ -1,4 +1,5 @@
-import { Hairline, Words } from "@quarvel/features/internet/page";
+import { Words } from "@quarvel/frame/pages/plain-page";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import type { AppointmentInfo, NameValue } from "../appointment";

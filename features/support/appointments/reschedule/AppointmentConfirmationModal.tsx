@@ -1,4 +1,4 @@
-import { Notice, Words } from "@quarvel/features/internet/page";
+import { Notice, Words } from "@quarvel/frame/pages/plain-page";
 import type { CalendarEvent } from "@quarvel/frame/prompts/calendar";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";

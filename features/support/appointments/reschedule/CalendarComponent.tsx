@@ -1,4 +1,4 @@
-import { Sheet } from "@quarvel/features/internet/page";
+import { Sheet } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { DatePickerArrow, DayButton, MonthCalendar } from "@quarvel/ui/design-system/date-picker";
 import { Space } from "@quarvel/ui/design-system/tokens";

@@ -1,7 +1,8 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { sessionTimeout } from "@quarvel/core/session";
-import { Notice, Page, useHomeBan, Words } from "@quarvel/features/internet/page";
+import { useHomeBan } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Notice, Page, Words } from "@quarvel/frame/pages/plain-page";
 import { type CalendarEvent, onPressAddToCalendar } from "@quarvel/frame/prompts/calendar";
 import { Button } from "@quarvel/ui/design-system/button";
 import { stringToDate, writeDate } from "@quarvel/ui/design-system/date-picker";

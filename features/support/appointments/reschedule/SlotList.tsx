@@ -1,4 +1,4 @@
-import { ChoiceCard, Words } from "@quarvel/features/internet/page";
+import { ChoiceCard, Words } from "@quarvel/frame/pages/plain-page";
 import { BorderRadius } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import type { AppointmentSlot, ScheduleLabels } from "../appointment";

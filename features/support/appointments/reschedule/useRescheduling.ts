@@ -1,5 +1,5 @@
 import { useSend } from "@quarvel/core/sending";
-import { useFetchAll } from "@quarvel/features/internet/page";
+import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { useState } from "react";
 import { EventCode, Pages, sendEventAnalytics, sendPageLoadAnalytics } from "../analytics";

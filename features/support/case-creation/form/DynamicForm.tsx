@@ -1,5 +1,5 @@
-import { Words } from "@quarvel/features/internet/page";
 import type { FormField } from "@quarvel/features/support/case-names";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";

@@ -1,5 +1,5 @@
-import { Sheet } from "@quarvel/features/internet/page";
 import { DetailRow } from "@quarvel/features/support/case-service";
+import { Sheet } from "@quarvel/frame/pages/plain-page";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";

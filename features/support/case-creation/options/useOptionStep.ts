@@ -1,6 +1,6 @@
 import { useAppDispatch } from "@quarvel/core/store";
-import { reportClick } from "@quarvel/features/internet/page";
 import type { StepOption } from "@quarvel/features/support/case-names";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useState } from "react";
 import { clearFormFieldUserSelectionTracking, saveAnswer } from "../state";
 import type { StepContext } from "../useStep";

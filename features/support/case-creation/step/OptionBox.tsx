@@ -1,5 +1,5 @@
-import { Words } from "@quarvel/features/internet/page";
 import type { Decoration } from "@quarvel/features/support/case-names";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import {
   BorderRadius,

@@ -1,4 +1,4 @@
-import { Words } from "@quarvel/features/internet/page";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { text } from "../texts";
 import { useStep } from "../useStep";

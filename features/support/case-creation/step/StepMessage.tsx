@@ -1,5 +1,4 @@
 import { openPhone } from "@quarvel/core/utils/urls";
-import { reportClick, Words } from "@quarvel/features/internet/page";
 import {
   type Destination,
   InlineMessageType,
@@ -7,6 +6,7 @@ import {
 } from "@quarvel/features/support/case-names";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { reportClick, Words } from "@quarvel/frame/pages/plain-page";
 import { Pressable, StyleSheet, View } from "react-native";
 import { text } from "../texts";
 

@@ -1,5 +1,5 @@
-import { Page, usePageLoad, Words } from "@quarvel/features/internet/page";
 import { CaseCreationStackScreenName } from "@quarvel/features/support/case-names";
+import { Page, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { CommonActions, useNavigation } from "@react-navigation/native";

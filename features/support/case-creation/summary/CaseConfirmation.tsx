@@ -1,9 +1,9 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { Notice, Page, usePageLoad, Words } from "@quarvel/features/internet/page";
 import { DetailRow } from "@quarvel/features/support/case-service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Notice, Page, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { View } from "react-native";
 import { FlowFrame } from "../FlowFrame";

@@ -1,6 +1,5 @@
 import { AnalyticsManager, SuccessfulStatusCodeAndFlag } from "@quarvel/core/analytics";
 import { getAppSelector, useAppDispatch } from "@quarvel/core/store";
-import { reportClick } from "@quarvel/features/internet/page";
 import { CaseCreationInputFieldId, type Destination } from "@quarvel/features/support/case-names";
 import {
   Attachment,
@@ -10,6 +9,7 @@ import {
 } from "@quarvel/features/support/case-service";
 import { ErrorType } from "@quarvel/features/support/state";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { TextArea } from "@quarvel/ui/design-system/text-area";
 import { Space } from "@quarvel/ui/design-system/tokens";

@@ -1,7 +1,7 @@
-import { Words } from "@quarvel/features/internet/page";
 import { ActivityTemplate } from "@quarvel/features/support/case-names";
 import { isImageFormat } from "@quarvel/features/support/case-service";
 import type { CaseActivity, CasePageLabels, SupportCase } from "@quarvel/features/support/state";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import {

@@ -1,8 +1,8 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
-import { usePageColor } from "@quarvel/features/internet/page";
 import { Attachment } from "@quarvel/features/support/case-service";
 import type { CaseActivity, CasePageLabels, SupportCase } from "@quarvel/features/support/state";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { TextArea } from "@quarvel/ui/design-system/text-area";
 import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";

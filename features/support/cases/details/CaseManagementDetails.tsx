@@ -1,10 +1,10 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
-import { Page, Words } from "@quarvel/features/internet/page";
 import { CASE_ACTIVITY_SCREEN } from "@quarvel/features/support/case-names";
 import { DetailRow } from "@quarvel/features/support/case-service";
 import type { CaseListAnswer, SupportCase } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Page, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";

@@ -1,6 +1,6 @@
 import { LinkPosition } from "@quarvel/core/analytics";
-import { Words } from "@quarvel/features/internet/page";
 import type { CaseFeedbackLabels, SupportCase } from "@quarvel/features/support/state";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";

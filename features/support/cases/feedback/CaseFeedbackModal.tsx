@@ -1,5 +1,4 @@
 import { useSend } from "@quarvel/core/sending";
-import { Sheet, Words } from "@quarvel/features/internet/page";
 import {
   BoxesPlaceholder,
   feedbackReasonList,
@@ -7,6 +6,7 @@ import {
   refreshAfterChange,
 } from "@quarvel/features/support/case-service";
 import type { CaseFeedbackLabels, SupportCase } from "@quarvel/features/support/state";
+import { Sheet, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { TextArea } from "@quarvel/ui/design-system/text-area";

@@ -1,4 +1,4 @@
-import { Words } from "@quarvel/features/internet/page";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";

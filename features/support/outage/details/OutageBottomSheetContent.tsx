@@ -1,4 +1,4 @@
-import { Notice, Words } from "@quarvel/features/internet/page";
+import { Notice, Words } from "@quarvel/frame/pages/plain-page";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";

@@ -1,7 +1,8 @@
-import { useHomeBan, usePageColor, usePageLoad } from "@quarvel/features/internet/page";
+import { useHomeBan } from "@quarvel/features/internet/page";
 import { parseOutageArea } from "@quarvel/features/support/outage-area";
 import { OutageMapV2 } from "@quarvel/features/support/outage-map";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { usePageColor, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useOutage } from "../useOutage";

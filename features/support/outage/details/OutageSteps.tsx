@@ -1,4 +1,4 @@
-import { Words } from "@quarvel/features/internet/page";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { BorderRadius, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";

@@ -1,7 +1,7 @@
 import { useStoredBoolean } from "@quarvel/core/storage";
 import { openBackup, useBackupState, useIsEnrolled } from "@quarvel/features/internet/backup/phone";
 import { IB_ACTIVATION_STATUS } from "@quarvel/features/internet/backup-keys";
-import { reportClick } from "@quarvel/features/internet/page";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { ibCardVariant, type OutageDetails } from "../outage";
 
 /** What internet backup can do in this outage, as this phone stands right now. */

@@ -1,18 +1,11 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
-import {
-  Fetched,
-  Notice,
-  Page,
-  PagePlaceholder,
-  useHomeBan,
-  usePageLoad,
-  Words,
-} from "@quarvel/features/internet/page";
+import { useHomeBan } from "@quarvel/features/internet/page";
 import { OutageScreens, parseOutageArea } from "@quarvel/features/support/outage-area";
 import { OutageMapV2 } from "@quarvel/features/support/outage-map";
 import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Fetched, Notice, Page, PagePlaceholder, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { BorderRadius, Space } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";

@@ -1,9 +1,9 @@
 import { until } from "@quarvel/core/utils/pure";
 import { useIsEnrolled } from "@quarvel/features/internet/backup/phone";
-import { reportClick } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { isAndroid, isIos } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
 import { IconSize } from "@quarvel/ui/design-system/tokens";

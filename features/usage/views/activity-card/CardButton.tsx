@@ -1,16 +1,10 @@
 import { isValidUrl } from "@quarvel/core/utils/urls";
 import { DataUsageType } from "@quarvel/features/usage/names";
+import { cardSurface } from "@quarvel/ui/design-system/card";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
-import {
-  BorderRadius,
-  BorderWidth,
-  BoxShadow,
-  getStylesWithColorsHook,
-  Opacity,
-  Space,
-} from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook, Opacity, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
 import {
@@ -65,14 +59,10 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   button: { gap: Space.xs },
   pressed: { opacity: Opacity._80 },
   card: {
-    ...BoxShadow.shadowSm,
+    ...cardSurface(colors),
     height: ACTIVITY_LANDER_CARD_HEIGHT,
     alignItems: "center",
     justifyContent: "center",
-    borderRadius: BorderRadius._16,
-    borderWidth: BorderWidth.md,
-    borderColor: colors.uiContainersStroke,
-    backgroundColor: colors.uiContainersNested,
   },
   footer: { flexDirection: "row", alignItems: "center", gap: Space._2Xs },
   label: { flexShrink: 1, color: colors.textHeading },

@@ -1,12 +1,8 @@
-import { featureFlagsManager } from "@quarvel/core/flags";
 import { createRootNavigationProxy, navigation } from "@quarvel/frame/navigation/root";
-import { beforeEach, expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { flagAtFirstUse, getPreviousRoute, veloraBuyflowOptionsBuilder } from ".";
-
-const flags = new Set<string>();
-const goBack = vi.fn();
+import { getPreviousRoute, veloraBuyflowOptionsBuilder } from ".";
 
 // The screen that is showing, as the builders see it.
 function show(params?: object, name = "screen") {
@@ -14,23 +10,8 @@ function show(params?: object, name = "screen") {
     ...createRootNavigationProxy(),
     getCurrentRouteName: () => name,
     getCurrentRouteParams: <Params,>() => params as Params | undefined,
-    goBack,
   }));
 }
-
-beforeEach(() => {
-  flags.clear();
-  goBack.mockClear();
-  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation((name) => flags.has(name));
-});
-
-it("keeps a flag of this run", () => {
-  const isAccountLanderOn = flagAtFirstUse("SVC_ENABLE_ACCOUNT_LANDER");
-  show();
-  expect(isAccountLanderOn()).toBe(false);
-  flags.add("SVC_ENABLE_ACCOUNT_LANDER");
-  expect(isAccountLanderOn()).toBe(false);
-});
 
 it("shows a product's title only as far as the page wants it", async () => {
   show({ title: "Velora 5G", titleOpacity: 0.5 });

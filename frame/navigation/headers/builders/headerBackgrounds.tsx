@@ -11,9 +11,6 @@ export const flatBackground = (color: keyof ThemePalette, style: ViewStyle) =>
     return <HeaderBackground style={{ backgroundColor: colors[color], shadowOpacity: 0, ...style }} />;
   };
 
-const NO_LINES: ViewStyle = { elevation: 0, borderBottomWidth: 0 };
-
-export const DetailPageHeaderBackground = flatBackground("FLOATING_CARD", NO_LINES);
 export const WbbHeaderBackground = flatBackground("FULL_WIDTH_CARD", { elevation: 0, borderWidth: 0 });
 
 /** What a header has that is not transparent, for one that is so only at times. */

@@ -7,10 +7,8 @@ export {
 } from "./buyFlowBuilders";
 export { CancelNavigationButton, cancelGoingBack, HeaderCloseButton, leaveFlow } from "./cancelButtons";
 export { FLAT } from "./common";
-export { flagAtFirstUse } from "./flagAtFirstUse";
 export { getPreviousRoute } from "./getPreviousRoute";
 export {
-  DetailPageHeaderBackground,
   flatBackground,
   plainBackground,
   WbbHeaderBackground,

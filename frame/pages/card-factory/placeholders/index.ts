@@ -38,6 +38,5 @@ export { SlimCardSkeleton } from "./SlimCardSkeleton";
 export { Block, type BlockProps } from "./shapes";
 export {
   DefaultWidgetSkeleton,
-  ServiceCheckupSkeleton,
   SkeletonDeviceShimmeringView,
 } from "./widgetPlaceholders";

@@ -30,12 +30,6 @@ export function FullWidthCard({ style, ...rest }: CardProps) {
   return <View {...rest} style={[{ backgroundColor }, style]} />;
 }
 
-/** The ground of a card that floats over its page. */
-export function RaisedCard({ style, ...rest }: CardProps) {
-  const backgroundColor = useColors("FLOATING_CARD");
-  return <View {...rest} style={[{ backgroundColor, borderRadius: BorderRadius.L }, style]} />;
-}
-
 export const row: ViewStyle = { flexDirection: "row" };
 export const spreadRow: ViewStyle = { flexDirection: "row", justifyContent: "space-between" };
 export const centred: ViewStyle = { alignItems: "center" };

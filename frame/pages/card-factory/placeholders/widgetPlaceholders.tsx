@@ -1,7 +1,7 @@
 import { BackgroundShimmerEffect, ShimmerEffect } from "@quarvel/ui/library/shimmer";
-import { Spacing, useColors, useDarkModeSelect } from "@quarvel/ui/theme";
+import { Spacing, useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import { Block, besidePage, centred, FullWidthCard, RaisedCard } from "./shapes";
+import { Block, besidePage, centred, FullWidthCard } from "./shapes";
 
 /** `height` is one of `BackgroundShimmerEffectHeight`. */
 export function DefaultWidgetSkeleton({ height }: { height: number }) {
@@ -10,26 +10,6 @@ export function DefaultWidgetSkeleton({ height }: { height: number }) {
     <View style={[besidePage, { flex: 1, backgroundColor }]}>
       <BackgroundShimmerEffect height={height} />
     </View>
-  );
-}
-
-export function ServiceCheckupSkeleton() {
-  const colorKey = useDarkModeSelect("GRAY_200", "GRAY_300");
-  return (
-    <RaisedCard
-      style={{
-        height: 248,
-        paddingHorizontal: Spacing.M,
-        paddingVertical: Spacing.L,
-        marginHorizontal: Spacing.M,
-        marginVertical: Spacing.L,
-      }}
-    >
-      <ShimmerEffect>
-        <Block height={20} width={128} colorKey={colorKey} style={{ marginBottom: Spacing.L }} />
-        <Block height={156} colorKey={colorKey} />
-      </ShimmerEffect>
-    </RaisedCard>
   );
 }
 

@@ -8,17 +8,9 @@ import {
   text,
 } from "@quarvel/features/internet/backup/content";
 import { InternetBackupStackScreenName } from "@quarvel/features/internet/names";
-import {
-  Band,
-  Fetched,
-  finishFlow,
-  LinkedText,
-  Page,
-  useHomeBan,
-  usePageLoad,
-  Words,
-} from "@quarvel/features/internet/page";
+import { Band, finishFlow, LinkedText, useHomeBan } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Fetched, Page, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";

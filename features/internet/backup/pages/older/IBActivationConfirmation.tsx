@@ -1,8 +1,9 @@
 import { IBFaqModal, text, type UpNextItem } from "@quarvel/features/internet/backup/content";
-import { HelpOptions, Notice, Page, Row, Rows, usePageLoad } from "@quarvel/features/internet/page";
+import { HelpOptions } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Notice, Page, Row, Rows, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";

@@ -12,18 +12,10 @@ import {
 } from "@quarvel/features/internet/backup/content";
 import type { InternetBackupState } from "@quarvel/features/internet/backup/phone";
 import { IB_ACTIVATION_PAGE } from "@quarvel/features/internet/names";
-import {
-  finishFlow,
-  LinkedText,
-  Page,
-  reportClick,
-  SwipeToSend,
-  useFetchAll,
-  useHomeBan,
-  usePageLoad,
-} from "@quarvel/features/internet/page";
+import { finishFlow, LinkedText, SwipeToSend, useHomeBan } from "@quarvel/features/internet/page";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Page, reportClick, useFetchAll, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { BorderRadius, IconSize, Space } from "@quarvel/ui/design-system/tokens";

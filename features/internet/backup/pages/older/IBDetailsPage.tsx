@@ -8,17 +8,10 @@ import {
   text,
 } from "@quarvel/features/internet/backup/content";
 import { IB_ACTIVATION_PAGE } from "@quarvel/features/internet/names";
-import {
-  Fetched,
-  LinkedText,
-  Page,
-  PagePlaceholder,
-  reportClick,
-  useHomeBan,
-  usePageLoad,
-} from "@quarvel/features/internet/page";
+import { LinkedText, useHomeBan } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Fetched, Page, PagePlaceholder, reportClick, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { BorderRadius, IconSize, Space } from "@quarvel/ui/design-system/tokens";

@@ -1,8 +1,9 @@
 import { type BackupSettings, IBFaqButton } from "@quarvel/features/internet/backup/content";
-import { LinkedText, Page, PagePlaceholder, useHomeBan, usePageLoad } from "@quarvel/features/internet/page";
+import { LinkedText, useHomeBan } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Page, PagePlaceholder, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { openAppSettings } from "@quarvel/platform/links";
 import { IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";

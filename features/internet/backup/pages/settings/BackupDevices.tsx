@@ -1,7 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { formatCtn, getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { type BackupDevice, type BackupSettings, text } from "@quarvel/features/internet/backup/content";
-import { Row, Rows, reportClick, Words } from "@quarvel/features/internet/page";
+import { Row, Rows, reportClick, Words } from "@quarvel/frame/pages/plain-page";
 import { share } from "@quarvel/platform/share";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";

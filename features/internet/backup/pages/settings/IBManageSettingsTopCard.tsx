@@ -1,4 +1,4 @@
-import { Words } from "@quarvel/features/internet/page";
+import { Words } from "@quarvel/frame/pages/plain-page";
 import { openAppSettings } from "@quarvel/platform/links";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { InlineMessage } from "@quarvel/ui/design-system/message";

@@ -1,7 +1,8 @@
 import type { BackupSettings } from "@quarvel/features/internet/backup/content";
 import { openBackup } from "@quarvel/features/internet/backup/phone";
-import { Band, Page, useHomeBan, usePageLoad } from "@quarvel/features/internet/page";
+import { Band, useHomeBan } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Page, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { useState } from "react";
 import { BackupDevices } from "./BackupDevices";
 import { IBDataUsageWidget } from "./IBDataUsageWidget";

@@ -1,5 +1,5 @@
 import type { BackupSettings } from "@quarvel/features/internet/backup/content";
-import { Sheet, Words } from "@quarvel/features/internet/page";
+import { Sheet, Words } from "@quarvel/frame/pages/plain-page";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";

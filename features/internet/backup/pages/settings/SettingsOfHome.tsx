@@ -1,5 +1,5 @@
 import { type BackupSettings, getIBDeviceSettingsV2, text } from "@quarvel/features/internet/backup/content";
-import { Fetched, Notice, Page, useFetchAll } from "@quarvel/features/internet/page";
+import { Fetched, Notice, Page, useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import type { ReactNode } from "react";
 

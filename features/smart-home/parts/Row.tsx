@@ -1,29 +1,14 @@
-import { CardContainer } from "@quarvel/ui/design-system/card";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import {
   BorderRadius,
-  BorderWidth,
   getStylesWithColorsHook,
   IconSize,
   Opacity,
   Space,
 } from "@quarvel/ui/design-system/tokens";
 import { type IconName, MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { Children, type ReactNode } from "react";
 import { View } from "react-native";
 import { Words } from "./Words";
-
-/** One card, with a hairline between its rows. */
-export function Rows({ children }: { children: ReactNode }) {
-  const styles = useStyles();
-  return (
-    <CardContainer>
-      {Children.map(children, (row, index) => (
-        <View style={[styles.place, index > 0 && styles.line]}>{row}</View>
-      ))}
-    </CardContainer>
-  );
-}
 
 interface RowProps {
   icon: IconName;
@@ -46,8 +31,6 @@ export function Row({ icon, title, line, onPress }: RowProps) {
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  place: { marginHorizontal: Space.md },
-  line: { borderTopWidth: BorderWidth.md, borderTopColor: colors.uiContainersStroke },
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm, paddingVertical: Space.sm },
   pressed: { opacity: Opacity._80 },
   plate: {

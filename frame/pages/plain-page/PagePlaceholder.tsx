@@ -8,7 +8,7 @@ export const PagePlaceholder = () => (
   <View
     accessible
     accessibilityRole="progressbar"
-    accessibilityLabel={text("internetPage.loading")}
+    accessibilityLabel={text("plainPage.loading")}
     style={styles.page}
   >
     <LoaderSkeletonElement fixedHeight={Space.xl} customStyle={styles.short} />

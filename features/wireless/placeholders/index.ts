@@ -1,0 +1,1 @@
+export { ServiceCheckupSkeleton } from "./ServiceCheckupSkeleton";
