@@ -1,6 +1,7 @@
 import { errorHandlingQueryModule, errorHandlingStoreModule } from "@quarvel/core/errors";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logSync } from "@quarvel/core/logger";
+import { refreshOnReturn } from "@quarvel/core/store";
 
 /** Sets up what must be in the store before any feature registers its own part. */
 export async function initStore(): Promise<void> {
@@ -11,5 +12,6 @@ export async function initStore(): Promise<void> {
   errorHandlingQueryModule.init(() =>
     featureFlagsManager.getFeatureFlag("SVC_ENABLE_DRAVIEL_FILTER_MIDDLEWARE"),
   );
+  refreshOnReturn();
   logSync("=> initStore - DONE");
 }
