@@ -51,8 +51,8 @@ export async function drawEveryScreen(flagSet: string): Promise<void> {
 class Tour {
   readonly drawn = new Set<string>();
   readonly faults: Record<string, string[]> = {};
-  /** Screens that hold a navigator: each round passes through them again. */
-  private readonly holders = new Set<string>();
+  /** For each screen that holds a navigator, the screens below it. */
+  private readonly held = new Map<string, Set<string>>();
   private readonly usedSamples = new Set<ScreenSample>();
 
   async goRound(customer: string) {
@@ -65,6 +65,8 @@ class Tour {
     const navigator = navigatorAt(path);
     if (!navigator) return;
     const start = rootNavigationRef.getRootState();
+    for (const holder of path)
+      this.held.set(holder, new Set([...(this.held.get(holder) ?? []), ...navigator.routeNames]));
 
     for (const name of navigator.routeNames) {
       const isOnTheWay = navigator.type === "tab" || navigator.routes[0]?.name === name;
@@ -77,10 +79,7 @@ class Tour {
         this.drawn.add(name);
         const place = `${[...path, name].join(" › ")}, opened ${params ? "with its sample" : "without parameters"}`;
         this.noteFaults(place);
-        if (navigatorAt([...path, name])) {
-          this.holders.add(name);
-          await this.visitScreensIn([...path, name], customer, passed);
-        }
+        await this.visitScreensIn([...path, name], customer, passed);
         await returnTo(start);
         this.noteFaults(place);
       }
@@ -89,13 +88,18 @@ class Tour {
 
   private waysToOpen(name: string, customer: string, isOnTheWay: boolean): (object | undefined)[] {
     const own = samples.filter(({ screen }) => screen === name);
-    const due = own.filter(
-      (sample) => (sample.customer ?? USUAL_CUSTOMER) === customer && !this.usedSamples.has(sample),
-    );
+    const due = own.filter((sample) => this.isDue(sample, customer));
     for (const sample of due) this.usedSamples.add(sample);
     if (due.length > 0) return due.map(({ params }) => params);
     const isNew = own.length === 0 && !this.drawn.has(name);
-    return isNew || isOnTheWay || this.holders.has(name) ? [own[0]?.params] : [];
+    const leadsToSample = samples.some(
+      (sample) => this.isDue(sample, customer) && this.held.get(name)?.has(sample.screen),
+    );
+    return isNew || isOnTheWay || leadsToSample ? [own[0]?.params] : [];
+  }
+
+  private isDue(sample: ScreenSample, customer: string): boolean {
+    return (sample.customer ?? USUAL_CUSTOMER) === customer && !this.usedSamples.has(sample);
   }
 
   private noteFaults(place: string) {

@@ -1,3 +1,4 @@
+const vm = require("node:vm");
 const PhoneEnvironment = require("@react-native/jest-preset/jest/react-native-env");
 
 const never = new Promise(() => {});
@@ -6,6 +7,14 @@ const never = new Promise(() => {});
 module.exports = class extends PhoneEnvironment {
   isOn = true;
   timers = [];
+
+  /** In the context that Jest would make, each use of a global like `Object` is a slow call into Node. */
+  constructor(...given) {
+    const { createContext } = vm;
+    vm.createContext = () => createContext(vm.constants.DONT_CONTEXTIFY);
+    super(...given);
+    vm.createContext = createContext;
+  }
 
   async setup() {
     await super.setup();

@@ -55,11 +55,16 @@ function refusedProps({ type, props }: TestInstance): string[] {
   ];
 }
 
+/** Most of what is drawn keeps its properties from one look to the next. */
+const soundProps = new WeakSet<object>();
+
 /** What native code would refuse or drop, in all that is drawn below a view. Bare text fails while it is drawn. */
 export function refusalsIn(view: TestInstance, place = ""): string[] {
   const here = view.props.testID ?? place;
+  const refused = soundProps.has(view.props) ? [] : refusedProps(view);
+  if (refused.length === 0) soundProps.add(view.props);
   return [
-    ...refusedProps(view).map((what) => `<${view.type}>${here && ` in "${here}"`} has ${what}`),
+    ...refused.map((what) => `<${view.type}>${here && ` in "${here}"`} has ${what}`),
     ...view.children.flatMap((child) => (typeof child === "string" ? [] : refusalsIn(child, here))),
   ];
 }

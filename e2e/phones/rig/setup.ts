@@ -15,6 +15,16 @@ for (const name of ["crypto", "localStorage", "sessionStorage", "BroadcastChanne
 // Where it finds this, React describes every drawing with all its properties for a profiler, and Jest keeps it all.
 Object.assign(console, { timeStamp: undefined });
 
+// It also notes where each element was made, by as many calls as Jest allows: a hundred.
+Error.stackTraceLimit = 15;
+
+// React Native asks for a part's file at each use of its name, and Jest looks for the file anew each time.
+const reactNative = require("react-native");
+for (const [name, { get, configurable }] of Object.entries(Object.getOwnPropertyDescriptors(reactNative))) {
+  let part: unknown;
+  if (get && configurable) Object.defineProperty(reactNative, name, { get: () => (part ??= get()) });
+}
+
 // The app's own log begins its lines with the time. Any other error is React's or a library's: a drawing that
 // failed, also where a boundary has caught it.
 const OWN_LOG = /^\d{4}-\d\d-\d\dT/;
