@@ -75,6 +75,7 @@ const chromium = () => ({
   enabled: true,
   headless: true,
   screenshotFailures: false,
+  dependencySourcemaps: false,
   // Without a limit of its own, a look for what never comes would take the test's whole minute.
   provider: playwright({ actionTimeout: 15_000, launchOptions: { executablePath: findChromium() } }),
   instances: [{ browser: "chromium" as const, viewport: { width: 390, height: 844 } }],
@@ -115,6 +116,8 @@ export default defineConfig({
         test: {
           ...patience,
           name: "components",
+          setupFiles: [...patience.setupFiles, "tools/lightPages.ts"],
+          env: { APP_LOG: process.env.APP_LOG ?? "" },
           include: ["{platform,core,ui,frame,features,app,testing}/**/*.test.tsx"],
           browser: chromium(),
         },

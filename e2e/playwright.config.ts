@@ -17,10 +17,10 @@ export default defineConfig({
     baseURL: `http://127.0.0.1:${port}`,
     viewport: { width: 390, height: 844 },
     locale: "en-US",
-    // The camera shows a test picture.
+    // The camera shows a test picture. The browser keeps quiet, or a failure would repeat the app's whole log.
     launchOptions: {
       executablePath: findChromium(),
-      args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"],
+      args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream", "--log-level=3"],
     },
     // Recording costs as much as the journey itself. A failure leaves a picture and the page's outline without it.
     trace: process.env.TRACE ? "retain-on-failure" : "off",

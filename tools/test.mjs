@@ -25,6 +25,8 @@ await ensureChromium();
 
 // The whole run does two things at a time, each with half of the machine. A folder's run leaves room for others.
 const workers = isWhole ? Math.max(1, Math.floor(availableParallelism() / 2)) : 2;
+// Tests in a browser spend a third of their time waiting for what moves or is under way.
+const browsers = isWhole ? Math.floor(workers * 1.5) : workers;
 const JOURNEY_SHARES = 4;
 
 const total = { passed: 0, failed: 0 };
@@ -74,7 +76,11 @@ async function vitest(project, files = []) {
   const [result, written] = await withReport(project, (file) => {
     const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${file}`];
     return run("vitest", ["run", "--project", project, ...reporters, ...title, ...files], {
-      extraEnv: { LANE: lane.number, VITEST_MAX_WORKERS: workers, NO_COLOR: "1" },
+      extraEnv: {
+        LANE: lane.number,
+        VITEST_MAX_WORKERS: project === "components" ? browsers : workers,
+        NO_COLOR: "1",
+      },
     });
   });
   report(project, result, outcomeOf(written));
@@ -101,7 +107,7 @@ async function journeys(name, choice) {
   const [result, { suites = [] }] = await withReport(folder, async (file) =>
     run(
       "playwright",
-      ["test", "--config", "e2e/playwright.config.ts", "--workers", workers, ...title, ...choice],
+      ["test", "--config", "e2e/playwright.config.ts", "--workers", browsers, ...title, ...choice],
       {
         extraEnv: {
           PLAYWRIGHT_JSON_OUTPUT_NAME: file,
