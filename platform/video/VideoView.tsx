@@ -42,9 +42,11 @@ export function VideoView({
 
   useEffect(() => {
     const subscriptions = [
-      player.addListener("sourceLoad", ({ duration }) =>
-        latest.current.onLoad?.({ durationSeconds: duration }),
-      ),
+      player.addListener("sourceLoad", ({ duration, availableVideoTracks }) => {
+        latest.current.onLoad?.({ durationSeconds: duration });
+        const size = availableVideoTracks[0]?.size;
+        if (size) latest.current.onSize?.(size.width, size.height);
+      }),
       player.addListener("playToEnd", () => latest.current.onEnd?.()),
       player.addListener("timeUpdate", ({ currentTime }) =>
         latest.current.onProgress?.({ currentSeconds: currentTime, durationSeconds: player.duration }),

@@ -19,6 +19,7 @@ export function VideoView({
   accessibilityLabel,
   ref,
   onLoad,
+  onSize,
   onProgress,
   onEnd,
   onError,
@@ -51,7 +52,10 @@ export function VideoView({
         playsInline
         aria-label={accessibilityLabel}
         style={{ position: "absolute", inset: 0, width: "100%", height: "100%", objectFit: fit }}
-        onLoadedMetadata={(event) => onLoad?.({ durationSeconds: event.currentTarget.duration })}
+        onLoadedMetadata={({ currentTarget }) => {
+          onLoad?.({ durationSeconds: currentTarget.duration });
+          onSize?.(currentTarget.videoWidth, currentTarget.videoHeight);
+        }}
         onTimeUpdate={({ currentTarget }) =>
           onProgress?.({ currentSeconds: currentTarget.currentTime, durationSeconds: currentTarget.duration })
         }

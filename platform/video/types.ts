@@ -10,6 +10,8 @@ export interface VideoViewProps {
   hasControls?: boolean;
   fit?: "contain" | "cover" | "fill";
   onLoad?(video: { durationSeconds: number }): void;
+  /** The picture's own size, once it is known. */
+  onSize?(width: number, height: number): void;
   onProgress?(progress: { currentSeconds: number; durationSeconds: number }): void;
   onEnd?(): void;
   onError?(message: string): void;

@@ -3,6 +3,7 @@ import RenderHTML, {
   type CustomMixedRenderer,
   type MixedStyleDeclaration,
   type MixedStyleRecord,
+  type TNode,
   useInternalRenderer,
 } from "@native-html/render";
 import { logger } from "@quarvel/core/logger";
@@ -12,7 +13,7 @@ import { open } from "@quarvel/platform/links";
 import { surfaceProps } from "@quarvel/ui/design-system/text";
 import { useLoadable } from "@quarvel/ui/library/images/sources";
 import { FontsFamily } from "@quarvel/ui/theme";
-import { useMemo, useRef } from "react";
+import { createContext, use, useMemo, useRef } from "react";
 import type { TextStyle } from "react-native";
 
 export type RenderedHtmlProps = {
@@ -26,7 +27,13 @@ export type RenderedHtmlProps = {
   ignoredStyles?: readonly (keyof TextStyle)[];
   /** Links are then words like all others. */
   areLinksInert?: boolean;
+  /** Takes the place of opening a link outside the app. */
+  onLinkPress?: LinkHandler;
+  /** What pictures may fill; by default the window's. */
+  width?: number;
 };
+
+type LinkHandler = (href: string, text: string, attributes: Record<string, string>) => void;
 
 const FONTS = Object.values(FontsFamily);
 
@@ -36,12 +43,21 @@ const BOLD_TAGS = Object.fromEntries(
   ["b", "strong", "th", "h2", "h3", "h4", "h5", "h6"].map((tag) => [tag, BOLD]),
 );
 
+const LinkHandlerContext = createContext<LinkHandler | undefined>(undefined);
+
+const wordsOf = (node: TNode): string =>
+  node.type === "text" ? node.data : node.children.map(wordsOf).join("");
+
 /** In browsers a link must also be reached with the keyboard. */
 const Anchor: CustomMixedRenderer = (props) => {
   const { Renderer, rendererProps } = useInternalRenderer("a", props);
-  const { onPress } = rendererProps;
+  const onLinkPress = use(LinkHandlerContext);
+  const { attributes } = props.tnode;
+  // The address as it is written: the library would make "about:///…" of a path.
+  const handOver = () => onLinkPress?.(attributes.href ?? "", wordsOf(props.tnode), attributes);
+  const onPress = rendererProps.onPress && (onLinkPress ? handOver : rendererProps.onPress);
   const reachable = onPress && surfaceProps({ onPress });
-  return <Renderer {...rendererProps} textProps={{ ...props.textProps, ...reachable }} />;
+  return <Renderer {...rendererProps} onPress={onPress} textProps={{ ...props.textProps, ...reachable }} />;
 };
 
 /** Its address is asked about as it would be loaded, with all that markup can spell in another way worked out. */
@@ -69,25 +85,29 @@ export default function RenderedHtml({
   classesStyles,
   ignoredStyles,
   areLinksInert = false,
+  onLinkPress,
+  width,
 }: RenderedHtmlProps) {
-  const { width } = useWindowSize();
+  const window = useWindowSize();
   const source = useMemo(() => ({ html: raise(html) }), [html]);
   const styles = useUnlessEqual(smartMerge(BOLD_TAGS, tagsStyles)) as MixedStyleRecord;
   const base = useUnlessEqual(baseStyle) as MixedStyleDeclaration;
   return (
-    <RenderHTML
-      source={source}
-      contentWidth={width}
-      systemFonts={FONTS}
-      baseStyle={base}
-      tagsStyles={styles}
-      classesStyles={classesStyles as MixedStyleRecord | undefined}
-      ignoredStyles={ignoredStyles as never}
-      renderers={RENDERERS}
-      renderersProps={areLinksInert ? ignore : follow}
-      // Its owner counts the font scale into the sizes.
-      defaultTextProps={FIXED_TEXT}
-    />
+    <LinkHandlerContext value={onLinkPress}>
+      <RenderHTML
+        source={source}
+        contentWidth={width ?? window.width}
+        systemFonts={FONTS}
+        baseStyle={base}
+        tagsStyles={styles}
+        classesStyles={classesStyles as MixedStyleRecord | undefined}
+        ignoredStyles={ignoredStyles as never}
+        renderers={RENDERERS}
+        renderersProps={areLinksInert ? ignore : follow}
+        // Its owner counts the font scale into the sizes.
+        defaultTextProps={FIXED_TEXT}
+      />
+    </LinkHandlerContext>
   );
 }
 

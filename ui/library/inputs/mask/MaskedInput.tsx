@@ -9,6 +9,8 @@ export type MaskedInputHandle = { getElement: () => TextInput | null };
 export type MaskedInputProps = Omit<TextInputProps, "defaultValue"> & {
   type?: MaskKind | (string & {});
   options?: MaskOptions;
+  /** For each digit, whether a dot stands in its place while nobody types here. */
+  hiddenDigits?: readonly boolean[];
   /** Gives the input under the mask, to be focused. */
   ref?: Ref<MaskedInputHandle>;
 };
@@ -17,7 +19,10 @@ export type MaskedInputProps = Omit<TextInputProps, "defaultValue"> & {
 export function MaskedInput({
   type = "custom",
   options,
+  hiddenDigits,
   value,
+  onFocus,
+  onBlur,
   onChange,
   onChangeText,
   maxLength,
@@ -27,6 +32,7 @@ export function MaskedInput({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ getElement: () => input.current }), []);
   const [typed, setTyped] = useState("");
+  const [isFocused, setIsFocused] = useState(false);
   const shown = maskValue(type, value ?? typed, options);
 
   // An input whose text is rewritten throws its caret to the end: it is put back once that text is shown.
@@ -55,7 +61,15 @@ export function MaskedInput({
     <FieldInput
       {...rest}
       ref={input}
-      value={shown}
+      value={hiddenDigits && !isFocused ? hide(shown, hiddenDigits) : shown}
+      onFocus={(event) => {
+        setIsFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setIsFocused(false);
+        onBlur?.(event);
+      }}
       selection={selection ?? rest.selection}
       onChange={(event) => {
         typedCaret.current = caretOf(event);
@@ -64,6 +78,11 @@ export function MaskedInput({
       onChangeText={change}
     />
   );
+}
+
+function hide(text: string, hiddenDigits: readonly boolean[]): string {
+  let place = 0;
+  return text.replace(/\d/g, (digit) => (hiddenDigits[place++] ? "•" : digit));
 }
 
 /** Phones tell it with the change, browsers on the input itself. */

@@ -1,0 +1,79 @@
+import { ChipButtonsV2 } from "@quarvel/features/chat/bubbles";
+import {
+  getAgentMessageComponents,
+  getJsonObject,
+  type TranscriptEntry,
+} from "@quarvel/features/chat/conversation";
+import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
+import { type ComponentType, useMemo } from "react";
+import { View } from "react-native";
+import { AdaptiveCardRenderer } from "./adaptive/AdaptiveCardRenderer";
+import { CalendarChip } from "./CalendarChip";
+import type { CardPlace, CardProps } from "./CardPlace";
+import type { CardContents } from "./contents";
+import { MultiForm, SingleForm } from "./form/FormCards";
+import { GroupImage, GroupText, SelectGroupCard } from "./group/SelectGroupCard";
+import { ListCard } from "./list/ListCard";
+import { layout } from "./pieces";
+import { SelectionCard } from "./selection/SelectionCard";
+import { TipMessage } from "./tip/TipMessage";
+import { UnorderedList } from "./UnorderedList";
+
+const CARDS: { [Name in keyof CardContents]: ComponentType<CardProps<Name>> } = {
+  Button: ({ content }) => <ChipButtonsV2 values={content.values} />,
+  Calendar: CalendarChip,
+  UnorderedList: ({ content }) => <UnorderedList texts={content.texts} />,
+  ListCard,
+  TipMessage,
+  SelectionCard,
+  SingleForm,
+  MultiForm,
+  AdaptiveCard: AdaptiveCardRenderer,
+  GroupCard: SelectGroupCard,
+  Text: GroupText,
+  Image: GroupImage,
+};
+
+/** These go away once the conversation has moved on. */
+const REPLIES: unknown[] = ["Button", "Calendar"];
+
+interface AnswerCardsProps {
+  entry: Pick<TranscriptEntry, "responseId" | "agentResponse">;
+  /** The customer can still reply to it. */
+  isCurrent: boolean;
+}
+
+/** All that an answer carries beside its text. What cannot be drawn costs its own card alone. */
+export function AnswerCards({ entry: { responseId, agentResponse: answer }, isCurrent }: AnswerCardsProps) {
+  const split = useMemo(() => answer && getAgentMessageComponents(answer), [answer]);
+  if (!answer || !split) return null;
+
+  const draw = (slot: string, around: string[]) => {
+    const { cardName, values } = split.components[slot] ?? {};
+    const isKnown = typeof cardName === "string" && Object.hasOwn(CARDS, cardName);
+    // A slot that names itself as its child would never end.
+    if (!isKnown || !values || around.includes(slot) || (!isCurrent && REPLIES.includes(cardName)))
+      return null;
+    const place: CardPlace = {
+      answer,
+      isCurrent,
+      generation: answer.isSanity ? "V2" : "older",
+      memoryId: `${responseId}:${slot}`,
+      child: (name) => ({ cardName: split.components[name]?.cardName, card: draw(name, [...around, slot]) }),
+    };
+    return (
+      <DrawBoundary key={slot} what={`The chat's card ${cardName}`} data={values}>
+        <Slot name={cardName as keyof CardContents} value={values.value} place={place} />
+      </DrawBoundary>
+    );
+  };
+
+  const cards = Object.keys(split.parentComponents).flatMap((slot) => draw(slot, []) ?? []);
+  return cards.length > 0 ? <View style={layout.stack}>{cards}</View> : null;
+}
+
+function Slot({ name, value, place }: { name: keyof CardContents; value: unknown; place: CardPlace }) {
+  const content = useMemo(() => getJsonObject(value), [value]);
+  const Card = CARDS[name] as ComponentType<{ content: object; place: CardPlace }>;
+  return typeof content === "object" && content ? <Card content={content} place={place} /> : null;
+}

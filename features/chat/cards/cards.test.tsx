@@ -1,0 +1,176 @@
+import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { type Bench, renderInApp } from "@quarvel/testing/screens";
+import { describe, expect, it, vi } from "vitest";
+import { AnswerCards } from "./AnswerCards";
+import { CARD, openChat } from "./testing/openChat";
+
+const payloadsOf = async (app: Bench) =>
+  (await app.journal(CHAT_ROUTES.message)).flatMap(
+    ({ body }) => (body as { payload?: object }).payload ?? [],
+  );
+
+describe.each(["new", "legacy"] as const)("with the cards of %s", (flagSet) => {
+  it("asks where the internet is slow, and sends nothing before it is told", async () => {
+    const { app, tap, sees, fill } = await openChat("slow", { flagSet });
+    await sees("Let’s find the weak spot");
+    await fill({ "ZIP code": "787", "Anything else?": "Upstairs" });
+    await tap("Get advice");
+    await sees("Choose a place.");
+    await sees("Enter 5 digits.");
+    await fill({ "ZIP code": "78701" });
+    await expect.element(app.getByText("Enter 5 digits.")).not.toBeInTheDocument();
+    await tap("Where is it slow? *");
+    await tap("In one room", "radio");
+    await tap("Get advice");
+    await sees(/Place an extender/);
+    expect((await payloadsOf(app)).slice(1)).toEqual([
+      { step: "slow/advice/", room: "room", zipCode: "78701", note: "Upstairs" },
+    ]);
+    await tap("run a speed test", "link");
+    await expect.poll(() => app.route()?.name).toMatch(/speed/i);
+  });
+
+  it("explains the bill and hands over its PDF", async () => {
+    const saved = vi.spyOn(HTMLAnchorElement.prototype, "click").mockImplementation(() => {});
+    const { app, tap, sees } = await openChat("bill", { flagSet, customer: "dana" });
+    await tap("Download PDF");
+    await expect.poll(() => saved.mock.contexts).toHaveLength(1);
+    const { download, href } = saved.mock.contexts[0] as HTMLAnchorElement;
+    saved.mockRestore();
+    expect(download).toMatch(/^QUARVEL_Bill_\w+\.pdf$/);
+    expect(await (await fetch(href)).text()).toMatch(/^%PDF.*004419930/s);
+
+    await tap("Show me tips");
+    await tap("Common questions");
+    await tap("Why did my total change?");
+    await sees(/Days abroad/);
+    await tap("What are taxes and fees?");
+    await sees(/such as 911/);
+    await expect.element(app.getByText(/Days abroad/)).not.toBeInTheDocument();
+  });
+
+  it("pays after a declined card, once however often the button is pressed", async () => {
+    const { app, tap, sees, fill, named, field } = await openChat("pay", { flagSet, customer: "dana" });
+    await fill({ ...CARD, "Card number": "4000000000000002" });
+    await expect.element(field("Card number")).toHaveValue("••••••••••••0002");
+    await tap("Pay now");
+    await sees(/Your card was declined/);
+
+    await fill(CARD);
+    const pay = named("Pay now").element() as HTMLElement;
+    pay.click();
+    pay.click();
+    await sees("Your receipt");
+    await sees("$0.00");
+    expect(await payloadsOf(app)).toMatchObject([{}, { cardNumber: CARD["Card number"], expires: "12/39" }]);
+    await expect.element(named("Pay now")).not.toBeInTheDocument();
+  });
+
+  it("moves the visit by the list of times and by the calendar", async () => {
+    const { app, tap, sees, say } = await openChat("appointment", { flagSet });
+    await sees(flagSet === "new" ? "1 p.m. ET" : "1 PM – 3 PM");
+    await tap("Move it");
+    await tap("Select Time");
+    await tap(/10 AM – 12 PM/);
+    await sees(flagSet === "new" ? "10 a.m. ET" : "Done, your visit is moved.");
+
+    await say("appointment");
+    await tap("Move it");
+    await tap("Pick another day");
+    await app.getByRole("dialog").getByRole("button", { name: /\d{4}/, disabled: false }).first().click();
+    await tap("Confirm");
+    await sees(/Which time on/);
+  });
+
+  it("prices an upgrade once a protection is chosen", async () => {
+    const { tap, sees, named } = await openChat("upgrade", { flagSet });
+    await tap("Show more");
+    await tap(/Lumo 9/, "radio");
+    await tap("Take this one");
+    await expect.element(named("Confirm")).toBeDisabled();
+    await tap(/Device Protection/, "radio");
+    await sees("protection terms");
+    await tap("Confirm");
+    await sees("$26.00");
+  });
+
+  it("holds the ticked lines against a plan", async () => {
+    const { app, tap, sees, named } = await openChat("lines", { flagSet });
+    await app.getByRole("checkbox").nth(1).click();
+    await tap(/Jane/, "checkbox");
+    await app.getByRole("checkbox").nth(1).click();
+    await tap("Continue");
+    await expect.element(named("Compare")).toBeDisabled();
+    await tap(/Prepaid/, "radio");
+    await tap("Compare");
+    await sees(/GB of 15 GB used/);
+    expect(await payloadsOf(app)).toEqual([
+      { selectedValues: ["5550100142"] },
+      { "5550100142": "prepaid-15" },
+    ]);
+  });
+
+  it("finds an order down to its item", async () => {
+    const { app, tap, sees, fill } = await openChat("order", { flagSet });
+    await fill({ "Order number (optional)": "235108842" });
+    await tap("Look it up");
+    await tap("Track it");
+    await sees("On its way");
+    await tap("See the item");
+    await sees("Within 14 days");
+    expect(app.getByText("Within 14 days").all()).toHaveLength(1);
+  });
+
+  it("leads through the topics and goes on after the prompt", async () => {
+    const { app, tap, sees } = await openChat("topics", { flagSet });
+    await tap("Billing");
+    await tap("Something else");
+    await tap("No, thanks");
+    await sees(/Glad to help/);
+    expect((await app.journal(CHAT_ROUTES.message)).at(-1)?.body).toMatchObject({ isContinueRequest: true });
+  });
+});
+
+it("keeps a form open and filled when it does not arrive, and shuts it when the talk moves on", async () => {
+  const { app, tap, sees, fill, field, named, say } = await openChat("pay", { customer: "dana" });
+  await tap("Bank account", "tab");
+  await fill({ Amount: "$9,000", "Routing number": "021000021", "Account number": "123456789" });
+  await tap("Pay now");
+  await sees(/Enter between/);
+  await fill({ Amount: "20" });
+  await app.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, status: 503, times: 1 });
+  await tap("Pay now");
+  await sees("That didn’t go through. Please try again.");
+  await expect.element(field("Account number")).toHaveValue("•••••6789");
+  await expect.element(named("Pay now")).toBeEnabled();
+
+  await say("topics");
+  await sees("What is your question about?");
+  await expect.element(named("Pay now")).toBeDisabled();
+});
+
+it("sends only the first of two choices", async () => {
+  const { app, named, sees } = await openChat("upgrade");
+  await sees("Lumo 11");
+  for (const choice of [/Lumo 11/, /Lumo 10/].map((name) => named(name, "radio").element() as HTMLElement))
+    choice.click();
+  await sees("Take this one");
+  expect(await payloadsOf(app)).toEqual([{ selectedValue: "upgrade/phone/lumo-11" }]);
+});
+
+it("loses only the cards that it cannot draw", async () => {
+  const slots = {
+    unknown: ["Carousel", "{}"],
+    broken: ["ListCard", "{not json"],
+    misshapen: ["SelectionCard", '{"choicelist":7}'],
+    own: ["GroupCard", '[{"Component":["own"]}]'],
+    sound: ["UnorderedList", '{"texts":["Still here"]}'],
+  };
+  const entries = Object.entries(slots);
+  const agentResponse = {
+    components: entries.map(([slot, [name]]) => ({ [slot]: name })),
+    values: entries.map(([slot, [, value]]) => ({ [slot]: { type: "json", value } })),
+  };
+  const app = await renderInApp(<AnswerCards entry={{ responseId: "1", agentResponse }} isCurrent />);
+  await expect.element(app.getByText("Still here")).toBeVisible();
+});

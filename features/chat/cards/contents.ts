@@ -1,0 +1,170 @@
+import type { Chip } from "@quarvel/features/chat/bubbles";
+import type {
+  CardHeaderRecord,
+  ListRow,
+  Mappings,
+  SectionHeaderRecord,
+  TotalRecord,
+} from "@quarvel/features/dialog";
+
+/** By a card's name, what its slot holds. Both generations go by the same names. */
+export interface CardContents {
+  Button: { values: Chip[] };
+  Calendar: CalendarContent;
+  UnorderedList: { texts: string[] };
+  ListCard: ListContent;
+  TipMessage: { values: TipRecord[] };
+  SelectionCard: ChoiceListContent;
+  SingleForm: FormRecord;
+  /** One form for each tab. */
+  MultiForm: { values: FormRecord[] };
+  AdaptiveCard: { payload: unknown; dataContext?: { taskName?: string } };
+  /** The answer's text tells whether these are orders, items or lines. */
+  GroupCard: Record<string, GroupEntry> | GroupEntry[];
+  Text: { label?: string; text: string };
+  Image: { url: string; altText?: string };
+}
+
+export interface CalendarContent {
+  labels: string;
+  /** "YYYY-MM-DD" */
+  dates: string[];
+}
+
+export interface ListSection {
+  sectionHeader?: SectionHeaderRecord;
+  values?: (string | ListRow)[];
+}
+
+export interface FooterLink {
+  displayName: string;
+  /** With "downloadBill", `billId` names the bill. */
+  type?: string;
+  billId?: string;
+  modalIdToOpen?: string | number;
+  linkUrl?: string;
+}
+
+export interface ListContent extends ListSection {
+  cardHeader?: CardHeaderRecord;
+  /** Below the card's own rows. */
+  sections?: ListSection[];
+  /** `case` is the card's case type, `elementCase` that of its rows. */
+  mappings?: Mappings;
+  total?: TotalRecord;
+  footerLinks?: FooterLink[];
+}
+
+export interface ModalEntry {
+  title?: string;
+  description?: string;
+  selectionValue?: string;
+  clickable?: boolean;
+  expand?: boolean;
+  [member: string]: unknown;
+}
+
+export interface EntryList {
+  values?: ModalEntry[];
+  mappings?: Mappings;
+  /** "accordian", or rows. */
+  listType?: string;
+}
+
+export interface ModalContent extends EntryList {
+  title?: string;
+  /** HTML */
+  message?: string;
+  secondList?: EntryList;
+}
+
+export interface TipAction {
+  label: string;
+  type?: "link" | "button";
+  opens?: "modal" | "drawer";
+  content: ModalContent;
+}
+
+export interface TipRecord {
+  message: string;
+  cta?: TipAction[];
+}
+
+export interface Choice {
+  submitValue?: string;
+  service?: string;
+  imageUrl?: string;
+  colors?: { name: string; hex: string }[];
+  [member: string]: unknown;
+}
+
+export interface ChoiceListContent {
+  type: "optionList" | "multiList";
+  choicelist: Choice[];
+  mappings?: Mappings;
+  button?: { values: Chip[] };
+}
+
+export interface FormListItem extends Choice {
+  type?: string;
+  /** The open item, which is the chosen one. */
+  expand?: boolean;
+  choicelist?: FormListItem[];
+  protectionPlanURL?: string;
+}
+
+export interface FormField {
+  type: string;
+  key: string;
+  label?: string;
+  placeholder?: string;
+  /** A picture's address, or a text. */
+  tooltip?: string;
+  val?: string;
+  /** True unless it says otherwise. */
+  required?: boolean;
+  multiline?: boolean;
+  regexp?: string;
+  errorMessage?: string;
+  showErrors?: boolean;
+  maxLength?: number;
+  MaxPaymentAmount?: string | number;
+  RequiredMinPaymentAmount?: string | number;
+  minCheck?: boolean;
+  choicelist?: (FormListItem | FormListItem[])[];
+  list?: { values?: FormListItem[] };
+  /** HTML in which "!DynamicHyperlink" stands for the protection plan's address. */
+  CommonContent?: string;
+}
+
+export interface FormTab {
+  /** In English: the chat matches it. */
+  tabLabel?: string;
+  /** Shown in its place. */
+  translatedLabel?: string;
+  showCount?: boolean;
+}
+
+export interface FormRecord {
+  /** The older form sends the plain list. */
+  input: { values: FormField[] } | FormField[];
+  header?: { values: FormTab[] };
+  button?: { values: Chip[] };
+  mappings?: Mappings;
+  values?: { header?: CardHeaderRecord };
+}
+
+export interface GroupEntry {
+  title?: string;
+  subtitle?: string;
+  status?: string;
+  /** An order's way, and how many of its steps lie behind it. */
+  steps?: string[];
+  stepsDone?: number;
+  usedGb?: number;
+  /** Absent on an unlimited plan. */
+  limitGb?: number;
+  action?: Chip;
+  /** The slots that are drawn inside it. */
+  Component?: string[];
+}

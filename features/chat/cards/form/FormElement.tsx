@@ -1,0 +1,163 @@
+import { IS_IOS } from "@quarvel/core/utils/pure";
+import { CustomButton, HtmlMessage } from "@quarvel/features/chat/bubbles";
+import { isFeatureEnabled } from "@quarvel/features/chat/conversation";
+import { MultiLineTextInput, SingleLineTextInput } from "@quarvel/features/chat/fields";
+import { ChatExperiment } from "@quarvel/features/chat/wire";
+import { getValueMapping, type Mappings } from "@quarvel/features/dialog";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { type KeyboardTypeOptions, StyleSheet, View } from "react-native";
+import type { CardPlace } from "../CardPlace";
+import type { FormField, FormRecord } from "../contents";
+import { ChatText, layout, Pair } from "../pieces";
+import { ChoiceCard } from "../selection/ChoiceCard";
+import { shown } from "../shown";
+import { text } from "../texts";
+import { ApplePayButton } from "./ApplePayButton";
+import {
+  cleanValue,
+  getMaxLength,
+  hasAmexCard,
+  insuranceText,
+  isListField,
+  takesApplePay,
+  withOpenItem,
+} from "./formRules";
+import type { useBotForm } from "./useBotForm";
+
+interface FormElementProps {
+  record: FormRecord;
+  form: ReturnType<typeof useBotForm>;
+  place: CardPlace;
+}
+
+function keyboardOf({ type, key }: FormField): KeyboardTypeOptions {
+  if (type === "amount") return "decimal-pad";
+  return type !== "textBox" || /Number$|zipCode/.test(key) ? "number-pad" : "default";
+}
+
+/** A form's fields and buttons. */
+export function FormElement({ record, form, place }: FormElementProps) {
+  const { fields, isOpen } = form;
+  const offersApplePay =
+    IS_IOS && isFeatureEnabled(...ChatExperiment.APPLE_PAY) && takesApplePay(record, place.answer);
+
+  const draw = (field: FormField, at: number) => {
+    if (isListField(field)) {
+      const onToggle = (item: number) => form.change(at, withOpenItem(field, item));
+      return (
+        <ListField key={at} field={field} mappings={record.mappings} disabled={!isOpen} onToggle={onToggle} />
+      );
+    }
+    if (form.isAnswered) return null;
+    const input = {
+      title: field.label,
+      placeholder: field.placeholder,
+      value: field.val ?? "",
+      errorText: form.errorOf(field, at),
+      maxLength: getMaxLength(field, fields),
+      editable: isOpen,
+      onBlur: () => form.leave(at),
+      changeHandler: (typed: string, digits = "") =>
+        form.change(at, { ...field, val: cleanValue(field, typed, digits) }),
+    };
+    if (field.multiline) return <MultiLineTextInput key={at} {...input} />;
+    return (
+      <SingleLineTextInput
+        key={at}
+        {...input}
+        type={field.type}
+        fieldKey={field.key}
+        tooltip={field.tooltip}
+        isAmex={hasAmexCard(fields)}
+        keyboardType={keyboardOf(field)}
+        secureTextEntry={field.type === "securityCode"}
+      />
+    );
+  };
+
+  return (
+    <View>
+      {fields.map(draw)}
+      {form.hasFailed && (
+        <ChatText
+          role="alert"
+          text={text("chatCards.notSent")}
+          tone="errorColor"
+          customStyle={styles.block}
+        />
+      )}
+      {!form.isAnswered && (
+        <View style={layout.stack}>
+          {record.button?.values.map((button) => {
+            const isSubmit = button.type === "submit";
+            return (
+              <CustomButton
+                key={button.labels}
+                testID="formElement-button"
+                buttonText={button.labels}
+                isMain={isSubmit}
+                disabled={!isOpen || (isSubmit && !form.canSubmit)}
+                onPress={() => (isSubmit ? form.submitForm(button) : form.cancelForm(button))}
+              />
+            );
+          })}
+          {offersApplePay && (
+            <ApplePayButton
+              answer={place.answer}
+              disabled={!isOpen}
+              onAuthorized={(applepay) => form.send({ labels: text("chatCards.applePay") }, { applepay })}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface ListFieldProps {
+  field: FormField;
+  mappings?: Mappings;
+  disabled: boolean;
+  onToggle: (place: number) => void;
+}
+
+/** One item is open at a time, and the open one is the choice. */
+function ListField({ field, mappings, disabled, onToggle }: ListFieldProps) {
+  return (
+    <View role="radiogroup" accessibilityLabel={field.label} style={[layout.stack, styles.block]}>
+      <ChatText text={field.label} styleName="subtitleSmBold" />
+      {field.list?.values?.map((item, place) => {
+        const mapped = (name: string) => shown(getValueMapping(item, mappings, name));
+        const confirmation = item.expand && insuranceText(field, item, mappings);
+        return (
+          <View key={place} style={layout.stack}>
+            <ChoiceCard
+              kind="radio"
+              hasMark
+              isOn={!!item.expand}
+              disabled={disabled}
+              onPress={() => onToggle(place)}
+            >
+              <View style={layout.fills}>
+                <Pair
+                  start={
+                    <ChatText
+                      text={mapped("displayName")}
+                      styleName="bodySmMedium"
+                      customStyle={layout.shrinks}
+                    />
+                  }
+                  end={<ChatText text={mapped("displayText")} styleName="bodySmMedium" />}
+                />
+                {item.expand && <ChatText text={mapped("description")} tone="textcolor" />}
+              </View>
+            </ChoiceCard>
+            {!!confirmation && <HtmlMessage contentOnly fontSize={14} responseText={confirmation} />}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { marginBottom: Space.md } });

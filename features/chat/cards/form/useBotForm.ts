@@ -1,0 +1,90 @@
+import { useSend } from "@quarvel/core/sending";
+import type { Chip } from "@quarvel/features/chat/bubbles";
+import { onButtonClick, optionButtonClickHandler, useCardMemory } from "@quarvel/features/chat/conversation";
+import type { CardPlace } from "../CardPlace";
+import type { FormField, FormRecord } from "../contents";
+import { text } from "../texts";
+import {
+  CANCELLED_FORM,
+  cancelMessage,
+  canSubmit,
+  formDataOf,
+  isListField,
+  isRefused,
+  updateData,
+} from "./formRules";
+
+interface FormMemory {
+  fields: FormField[];
+  /** The places of the fields that were left with something in them. */
+  judged: number[];
+  status: "open" | "refused" | "failed" | "answered";
+}
+
+/** What one form of the bot holds, also while its row is not drawn. */
+export function useBotForm(
+  form: FormRecord,
+  { memoryId, isCurrent, generation }: CardPlace,
+  onAnswered?: () => void,
+) {
+  const blank = updateData(form);
+  const [kept, remember] = useCardMemory<FormMemory | undefined>(memoryId, undefined);
+  const memory: FormMemory = kept ?? { fields: blank, judged: [], status: "open" };
+  const { fields, judged, status } = memory;
+  const state = { fields, judgesAmounts: generation === "V2" };
+
+  /** Choices stay to be seen; what was typed, card numbers above all, is not kept. */
+  const close = () => {
+    onAnswered?.();
+    remember({
+      fields: blank.map((field, place) => (isListField(field) ? (fields[place] ?? field) : field)),
+      judged: [],
+      status: "answered",
+    });
+  };
+
+  const { send, isSending } = useSend(async (button: Chip, formData: Record<string, unknown>) => {
+    // The row may be gone by the time the answer comes, so the outcome is noted here.
+    const isSent = await onButtonClick({ text: button.labels, value: button.value, formData });
+    if (isSent) close();
+    else remember({ ...memory, status: "failed" });
+    return [undefined, isSent];
+  });
+
+  return {
+    fields,
+    hasFailed: status === "failed" && !isSending,
+    isAnswered: status === "answered",
+    isOpen: isCurrent && status !== "answered" && !isSending,
+    canSubmit: canSubmit(fields, form.mappings),
+    send,
+
+    change: (place: number, changed: FormField) =>
+      remember({ ...memory, fields: fields.map((field, at) => (at === place ? changed : field)) }),
+
+    leave(place: number) {
+      if (fields[place]?.val && !judged.includes(place)) remember({ ...memory, judged: [...judged, place] });
+    },
+
+    errorOf(field: FormField, place: number) {
+      const isJudged = status === "refused" || field.showErrors || judged.includes(place);
+      return isJudged && isRefused(field, state)
+        ? field.errorMessage || text("chatCards.checkField")
+        : undefined;
+    },
+
+    submitForm(button: Chip) {
+      if (fields.some((field) => isRefused(field, state))) remember({ ...memory, status: "refused" });
+      else void send(button, formDataOf(fields, form.mappings));
+    },
+
+    cancelForm({ labels, value = labels }: Chip) {
+      const message = cancelMessage(form, value);
+      close();
+      void optionButtonClickHandler({
+        text: message === CANCELLED_FORM ? text("chatCards.cancelledForm") : labels,
+        value: message,
+      });
+    },
+  };
+}

@@ -1,0 +1,2 @@
+export { AnswerCards } from "./AnswerCards";
+export type { CardContents, FormField, FormRecord, ModalContent } from "./contents";

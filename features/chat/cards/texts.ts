@@ -1,0 +1,35 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+const en = {
+  chatCards: {
+    details: "Details",
+    showMore: "Show more",
+    showLess: "Show less",
+    continue: "Continue",
+    selectTime: "Select Time",
+    cancelledForm: "Cancelled form",
+    checkField: "Check this entry.",
+    notSent: "That didn’t go through. Please try again.",
+    applePay: "Pay with Apple Pay",
+    used: "{{used}} GB of {{limit}} GB used",
+    usedUnlimited: "{{used}} GB used · Unlimited",
+  },
+};
+
+const es: typeof en = {
+  chatCards: {
+    details: "Detalles",
+    showMore: "Ver más",
+    showLess: "Ver menos",
+    continue: "Continuar",
+    selectTime: "Elegir horario",
+    cancelledForm: "Formulario cancelado",
+    checkField: "Revisa este dato.",
+    notSent: "No se pudo enviar. Inténtalo de nuevo.",
+    applePay: "Pagar con Apple Pay",
+    used: "{{used}} GB de {{limit}} GB usados",
+    usedUnlimited: "{{used}} GB usados · Ilimitado",
+  },
+};
+
+export const text = registerTexts({ en, es });

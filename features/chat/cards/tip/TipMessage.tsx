@@ -1,0 +1,81 @@
+import { bubbleStyles, CustomButton } from "@quarvel/features/chat/bubbles";
+import { useThemeContext } from "@quarvel/features/chat/theme";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { CardPlace, CardProps } from "../CardPlace";
+import type { TipAction } from "../contents";
+import { ChatText, Link, layout } from "../pieces";
+import { BottomDrawer, GenericModal } from "./GenericModal";
+
+const TIP_TRAITS = {
+  V2: {
+    message: "bodyBaseRegular",
+    link: "bodyBaseRegular",
+    isUnderlined: true,
+    hasButton: true,
+    Drawer: BottomDrawer,
+  },
+  older: {
+    message: "bodySmRegular",
+    link: "subtitleSmBold",
+    isUnderlined: false,
+    hasButton: false,
+    Drawer: GenericModal,
+  },
+} as const;
+
+export function TipMessage({ content, place: { generation } }: CardProps<"TipMessage">) {
+  const { colors } = useThemeContext();
+  const backgroundColor = useColors("uiMessagesInlineBackplateInformative");
+  return content.values.map(({ message, cta = [] }, place) => (
+    <View key={place} style={[bubbleStyles.notification, styles.tip, { backgroundColor }]}>
+      <MyQuarvelIcons.LightsOn size={24} color={colors.linkTextColor} />
+      <View style={[layout.fills, layout.stack]}>
+        <ChatText text={message} styleName={TIP_TRAITS[generation].message} />
+        {cta.map((action) => (
+          <Action key={action.label} action={action} generation={generation} />
+        ))}
+      </View>
+    </View>
+  ));
+}
+
+function Action({ action, generation }: { action: TipAction; generation: CardPlace["generation"] }) {
+  const { colors } = useThemeContext();
+  const traits = TIP_TRAITS[generation];
+  const [state, setState] = useState<"unopened" | "open" | "closed">("unopened");
+  const open = () => setState("open");
+  const Window = action.opens === "drawer" ? traits.Drawer : GenericModal;
+  return (
+    <View>
+      {action.type === "button" && traits.hasButton ? (
+        <View style={layout.buttons}>
+          <CustomButton
+            buttonText={action.label}
+            icon={<MyQuarvelIcons.InformationCircle size={16} color={colors.buttonTextColor} />}
+            onPress={open}
+          />
+        </View>
+      ) : (
+        <Link
+          label={action.label}
+          styleName={traits.link}
+          isUnderlined={traits.isUnderlined}
+          onPress={open}
+        />
+      )}
+      {state !== "unopened" && (
+        <Window
+          visible={state === "open"}
+          content={action.content}
+          generation={generation}
+          onRequestClose={() => setState("closed")}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tip: { flexDirection: "row", gap: Space.sm } });

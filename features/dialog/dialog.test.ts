@@ -1,0 +1,54 @@
+import { Tempo } from "@quarvel/core/utils/pure";
+import { expect, it } from "vitest";
+import { DateTimeandNumberFormater } from "./appointmentValue";
+import { billFileName } from "./billFileName";
+import { getValueMapping } from "./listRecords";
+import { handleCardIdentifier, ValidateAmount } from "./paymentFields";
+
+it.each(
+  Object.entries({
+    visa: ["4111"],
+    mastercard: ["51", "2221", "2720"],
+    amex: ["37"],
+    discover: ["6445", "622126", "622925"],
+    diners: ["3056", "38"],
+    unknown: ["", "2200", "2721", "622125", "622926", "306"],
+  }),
+)("%s begins with %j", (brand, starts) => {
+  expect(starts.map(handleCardIdentifier)).toEqual(starts.map(() => brand));
+});
+
+it.each([
+  { value: "100", maximum: "100", minCheck: true, isGood: true },
+  { value: "4.99", maximum: "100", minCheck: true, isGood: false },
+  { value: "20", maximum: "", minCheck: true, isGood: false },
+  { value: "20.1.5", maximum: "100", minCheck: true, isGood: false },
+  { value: "500", maximum: "100", minCheck: false, isGood: true },
+  { value: 0, maximum: "100", minCheck: false, isGood: false },
+])("$value from 5 to $maximum, with limits $minCheck: $isGood", ({ value, maximum, minCheck, isGood }) => {
+  expect(ValidateAmount(value, "amount", maximum, 5, minCheck)).toBe(isGood);
+});
+
+it.each([
+  ["20240105", "Date", "January 5, 2024"],
+  ["20240230", "Date of visit", "February 30, 2024"],
+  ["20241305", "Date", "20241305"],
+  ["20240105", "Order", "20240105"],
+  ["5550100142", "Contact phone number", "555.010.0142"],
+  ["0000", "Start time", "12 a.m. ET"],
+  ["1205", "End time", "12:05 p.m. ET"],
+  ["2400", "End time", "2400"],
+  [1400, "End time", 1400],
+])("%s under %j reads %j", (value, label, written) => {
+  expect(DateTimeandNumberFormater(value, label)).toBe(written);
+});
+
+it("lets an empty own field win or yield", () => {
+  const read = (emptyOwn: "wins" | "yields") =>
+    getValueMapping({ displayText: "", cost: "$5" }, { displayText: "cost" }, "displayText", emptyOwn);
+  expect([read("wins"), read("yields")]).toEqual(["", "$5"]);
+});
+
+it("names a bill by the minute of its download", () => {
+  expect(billFileName(Tempo(new Date(2024, 0, 5, 15, 7)))).toBe("QUARVEL_Bill_January_5_2024_3_07_PM.pdf");
+});

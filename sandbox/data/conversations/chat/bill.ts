@@ -1,0 +1,129 @@
+import type { ModalContent } from "@quarvel/features/chat/cards";
+import { breakdownOf } from "../../bills/statements";
+import { dayText, dollars } from "../../bills/words";
+import { ledgerOf } from "../../ledger/ledger";
+import type { ChatAnswer } from "../answers";
+import { billedAccountOf, billIdOf } from "../effects";
+import { choice, defineScript, type Turn } from "../script";
+import { SUBJECTS } from "../subjects";
+import { iconUrl } from "./cards/pictures";
+import { card, chips, modalComponent, withCards } from "./cards/write";
+
+const money = (decimal: string) => dollars(Number(decimal) * 100);
+
+const payChip = ({ call }: Turn) => ({ labels: SUBJECTS.pay.title[call.language] });
+
+const earlierBills = ({ call, say }: Turn): ModalContent => ({
+  title: say("Your last bills", "Tus últimas facturas"),
+  mappings: { displayName: "month", displayText: "total" },
+  values: ledgerOf(call, billedAccountOf(call))
+    .bills.slice(0, 4)
+    .map(({ day, cents }) => ({
+      month: dayText(day, call.language, { month: "long", year: "numeric" }),
+      total: dollars(cents),
+    })),
+});
+
+const commonQuestions = ({ say }: Turn): ModalContent => ({
+  title: say("Common questions", "Preguntas frecuentes"),
+  listType: "accordian",
+  values: [
+    {
+      title: say("Why did my total change?", "¿Por qué cambió mi total?"),
+      description: say(
+        "Days abroad, a new device or an offer that ended are the usual reasons.",
+        "Suele deberse a días en el extranjero, un equipo nuevo o una oferta que terminó.",
+      ),
+    },
+    {
+      title: say("What are taxes and fees?", "¿Qué son los impuestos y cargos?"),
+      description: say(
+        "Your state and city set them. They pay for services such as 911.",
+        "Los fijan tu estado y tu ciudad. Financian servicios como el 911.",
+      ),
+    },
+  ],
+});
+
+const aboutAutopay = ({ say }: Turn): ModalContent => ({
+  title: say("How AutoPay works", "Cómo funciona AutoPay"),
+  message: say(
+    "<p>We pay your bill on its due date, with the method you choose.</p><ul><li>You get a reminder 3 days before.</li><li>You can turn it off at any time.</li></ul>",
+    "<p>Pagamos tu factura en su fecha de vencimiento, con el método que elijas.</p><ul><li>Recibes un aviso 3 días antes.</li><li>Puedes desactivarlo cuando quieras.</li></ul>",
+  ),
+});
+
+function start(turn: Turn): ChatAnswer {
+  const { call, say } = turn;
+  const account = billedAccountOf(call);
+  const { bills, balanceCents } = ledgerOf(call, account);
+  const [bill] = bills;
+  if (!bill)
+    return { response: say("Your first bill isn’t ready yet.", "Tu primera factura aún no está lista.") };
+
+  const { period, sections } = breakdownOf(call, account, bill);
+  const cards = withCards(
+    turn,
+    card("ListCard", {
+      cardHeader: {
+        text: say("Your latest bill", "Tu última factura"),
+        description: period,
+        imageUrl: iconUrl(call, "documents/functional-icon_bill_32.svg"),
+      },
+      mappings: { elementCase: "billView", displayName: "charge", displayText: "cost" },
+      values: sections.map(({ description, amount }) => ({ charge: description, cost: money(amount) })),
+      sections: [{ sectionHeader: { text: "Total", displayText: dollars(bill.cents) } }],
+      footerLinks: [
+        { displayName: say("See every charge", "Ver todos los cargos"), modalIdToOpen: "charges" },
+        {
+          displayName: say("Download PDF", "Descargar PDF"),
+          type: "downloadBill",
+          billId: billIdOf(account, bill),
+        },
+      ],
+    }),
+    chips([{ labels: say("Show me tips", "Ver consejos"), value: choice("bill", "tips") }, payChip(turn)]),
+  );
+  const charges = {
+    id: "charges",
+    title: say("Your charges", "Tus cargos"),
+    values: sections
+      .flatMap(({ items }) => items ?? [])
+      .map(({ description, amount }) => ({ displayName: description, displayText: money(amount) })),
+  };
+  return {
+    response:
+      balanceCents > 0
+        ? say(`You owe <b>${dollars(balanceCents)}</b>.`, `Debes <b>${dollars(balanceCents)}</b>.`)
+        : say("You’re all paid up.", "Estás al día."),
+    ...cards,
+    components: [...cards.components, modalComponent([charges])],
+  };
+}
+
+function tips(turn: Turn): ChatAnswer {
+  const { say } = turn;
+  const values = [
+    {
+      message: say("A look back shows what is new this month.", "Mirar atrás muestra qué cambió este mes."),
+      cta: [
+        { label: say("Compare my bills", "Comparar mis facturas"), content: earlierBills(turn) },
+        { label: say("Common questions", "Preguntas frecuentes"), content: commonQuestions(turn) },
+      ],
+    },
+    {
+      message: say("With AutoPay you never miss a due date.", "Con AutoPay nunca se te pasa un vencimiento."),
+      cta: [
+        {
+          label: say("How it works", "Cómo funciona"),
+          type: "button" as const,
+          opens: "drawer" as const,
+          content: aboutAutopay(turn),
+        },
+      ],
+    },
+  ];
+  return withCards(turn, card("TipMessage", { values }), chips([payChip(turn)]));
+}
+
+export default defineScript<ChatAnswer>({ start, steps: { tips } });
