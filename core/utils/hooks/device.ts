@@ -2,7 +2,8 @@ import { isFontScaleOverThreshold } from "@quarvel/core/utils/pure";
 import { focusForAccessibility } from "@quarvel/platform/accessibility";
 import { type AppState, onAppState, onBack } from "@quarvel/platform/app-state";
 import { fontScale, useFontScale } from "@quarvel/platform/appearance";
-import { type DependencyList, type RefObject, useEffect, useRef } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type DependencyList, type RefObject, useContext, useEffect, useRef } from "react";
 
 /** Calls the newest listener without subscribing anew at each render. */
 function useNewest<Listener>(listener: Listener): RefObject<Listener> {
@@ -18,10 +19,11 @@ export function useAppStateListener(listener: (state: AppState) => void): void {
   useEffect(() => onAppState((state) => newest.current(state)), [newest]);
 }
 
-/** Android's back button; a handler that answers true has used the press up. */
+/** Android's back button; a handler that answers true has used the press up. A covered screen is not asked. */
 export function useBackHandler(handler: () => unknown): void {
   const newest = useNewest(handler);
-  useEffect(() => onBack(() => newest.current() === true), [newest]);
+  const screen = useContext(NavigationContext);
+  useEffect(() => onBack(() => screen?.isFocused() !== false && newest.current() === true), [newest, screen]);
 }
 
 export const usePlatform = (name: "android" | "ios" | "web"): boolean => process.env.EXPO_OS === name;

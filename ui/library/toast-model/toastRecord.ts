@@ -68,4 +68,5 @@ export interface ToastRecord {
   onGone?: (reason: ToastEnd) => void;
   onClose?: () => void;
   handleCloseInfoBlock?: () => void;
+  testID?: string;
 }

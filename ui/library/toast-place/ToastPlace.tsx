@@ -12,6 +12,7 @@ interface ToastPlaceProps {
   /** What a screen reader says when the toast appears; absent when the toast speaks for itself. */
   words?: readonly (string | undefined)[];
   ref?: Ref<View>;
+  testID?: string;
   children: ReactNode;
 }
 
@@ -19,7 +20,7 @@ interface ToastPlaceProps {
 export const ToastFadesOut = createContext(true);
 
 /** The place over a page, near its lower edge, where toasts appear. */
-export function ToastPlace({ bottomOffset, words, ref, children }: ToastPlaceProps) {
+export function ToastPlace({ bottomOffset, words, ref, testID, children }: ToastPlaceProps) {
   const { bottom } = useSafeAreaInsets();
   const fadesOut = useContext(ToastFadesOut);
   const sentence = words?.filter(Boolean).join(". ");
@@ -30,6 +31,7 @@ export function ToastPlace({ bottomOffset, words, ref, children }: ToastPlacePro
   return (
     <Animated.View
       ref={ref as Ref<Animated.View>}
+      testID={testID}
       exiting={fadesOut ? FadeOut.duration(Durations.S) : undefined}
       accessibilityRole={words && "alert"}
       accessibilityLiveRegion={words && "polite"}

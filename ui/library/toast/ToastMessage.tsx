@@ -26,6 +26,7 @@ function ShownToast(toast: ToastRecord) {
   return (
     <ToastPlace
       ref={toast.shouldFocusUsingAccessibility ? logic.accessibilityRef : undefined}
+      testID={toast.testID}
       bottomOffset={logic.bottomOffset}
       words={isFlagship ? undefined : [toast.title, toast.text]}
     >
