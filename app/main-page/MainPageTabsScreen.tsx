@@ -31,7 +31,11 @@ export function MainPageTabsScreen() {
           key={tab.name}
           {...tab}
           // The standard tab bar would show a 0 too.
-          options={{ ...options, tabBarBadge: options?.tabBarBadge || undefined, tabBarStyle: TAB_BAR_STYLE }}
+          options={{
+            ...options,
+            ...(options?.tabBarBadge === 0 && { tabBarBadge: undefined }),
+            tabBarStyle: TAB_BAR_STYLE,
+          }}
         />
       ))}
     </Tab.Navigator>

@@ -4,6 +4,7 @@ import { NavigationTabs, ZidaruduTabScreenName } from "@quarvel/frame/navigation
 import { MyQuarvelMoreTab, MyQuarvelShopMakeoverTab, tabStack } from "@quarvel/frame/navigation/tab-stacks";
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
 import type { ComponentType } from "react";
+import { ChatTab } from "./ChatTab";
 
 export const mainPageTabIds = createIdsMap(
   [
@@ -71,7 +72,7 @@ export const getZidaruduTabsData: TabSetBuilder = (homeStack, isBadgeShown, isAc
   },
   { ...devicesTab(isBadgeShown, isActivityLanderOn), name: ZidaruduTabScreenName.CONTROLS },
   { ...shopTab(isBadgeShown), name: ZidaruduTabScreenName.SHOP },
-  { name: ZidaruduTabScreenName.CHAT, component: tabStack("chat") },
+  { name: ZidaruduTabScreenName.CHAT, component: ChatTab },
 ];
 
 function olderTabs(...[homeStack, isBadgeShown, isActivityLanderOn]: Parameters<TabSetBuilder>) {

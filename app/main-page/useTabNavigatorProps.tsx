@@ -1,6 +1,8 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useVozidiChat } from "@quarvel/features/assistant/tab";
+import { ZidaruduTabScreenName } from "@quarvel/frame/navigation/screen-names";
 import { AppTabBar } from "@quarvel/frame/navigation/tab-bar";
-import { tabTitle } from "@quarvel/frame/navigation/tab-stacks";
+import { chatTabLabel, tabTitle } from "@quarvel/frame/navigation/tab-stacks";
 import { Text } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
@@ -25,9 +27,13 @@ export function useTabNavigatorProps(pauseResetNavigation: () => void) {
   const colors = useColors();
   const { bottom } = useSafeAreaInsets();
   const lastFocused = useRef<string>(undefined);
+  const chat = useVozidiChat();
 
   const screenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => {
     const label = tabTitle(route.name);
+    // The assistant opens over the tabs: its tab is never focused, but marked for as long as a chat is open.
+    const isChat = route.name === ZidaruduTabScreenName.CHAT;
+    const isMarked = isChat && chat.isChatOpen;
     return {
       headerShown: false,
       title: label,
@@ -35,15 +41,16 @@ export function useTabNavigatorProps(pauseResetNavigation: () => void) {
       // For the standard bar: room for our labels below the icons, and a dot instead of a number.
       tabBarIconStyle: styles.icon,
       tabBarBadgeStyle: [styles.dot, { backgroundColor: colors.surfaceActive }],
-      tabBarAccessibilityLabel: label,
-      tabBarIcon: ({ focused }) => <TabIcon name={route.name} isFocused={focused} />,
+      tabBarAccessibilityLabel: isChat ? chatTabLabel(chat) : label,
+      ...(isChat && chat.isUnreadMessage && { tabBarBadge: 1 }),
+      tabBarIcon: ({ focused }) => <TabIcon name={route.name} isFocused={focused || isMarked} />,
       tabBarLabel: ({ focused }) => (
         <Text
           styleName="bodyXxsMedium"
           text={label}
           numberOfLines={1}
           allowFontScaling={false}
-          customStyle={{ color: focused ? colors.iconActive : colors.iconNeutralSubtle }}
+          customStyle={{ color: focused || isMarked ? colors.iconActive : colors.iconNeutralSubtle }}
         />
       ),
     };
@@ -57,7 +64,8 @@ export function useTabNavigatorProps(pauseResetNavigation: () => void) {
     },
     tabPress: (event: { preventDefault: () => void }) => {
       event.preventDefault();
-      const open = () => openTab(navigation, route);
+      const open =
+        route.name === ZidaruduTabScreenName.CHAT ? chat.onChatPress : () => openTab(navigation, route);
       if (hasOwnTabBar) handleTabPress(route.name, open, pauseResetNavigation);
       else open();
     },

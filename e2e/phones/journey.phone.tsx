@@ -12,6 +12,7 @@ import {
   signIn,
   signInPage,
   signOut,
+  visitAssistant,
   words,
 } from "./steps";
 
@@ -36,6 +37,7 @@ it("a new customer signs in, visits the web and every tab, and signs out; the ne
   await see(words.homeOf("Jane"));
 
   for (const tab of words.tabs) await openTab(tab);
+  await visitAssistant("Jane");
 
   await signOut();
   await see(words.welcomePage);

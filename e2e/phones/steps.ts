@@ -8,7 +8,7 @@ export const words = {
   firstRun: /By continuing, you agree/,
   welcomePage: "Welcome to myQuarvel",
   homeOf: (firstName: string) => `Welcome, ${firstName}`,
-  tabs: ["Services", "Controls", "Shop", "Chat", "Home"],
+  tabs: ["Services", "Controls", "Shop", "Home"],
 };
 
 export const skipFirstRun = () => kv.set("SETUP_LAST_UNCOMPLETED_SCREEN", "MainPage");
@@ -22,6 +22,14 @@ export async function openTab(title: string) {
   const name = new RegExp(`^${title}`);
   await press(name, "tab");
   await until(() => screen.getByRole("tab", { name, selected: true }));
+}
+
+/** The assistant opens over the tabs. */
+export async function visitAssistant(firstName: string) {
+  await press("Chat", "tab");
+  await see("For you");
+  await see(`Hi ${firstName}, how can I help you?`);
+  await press("Close chat");
 }
 
 export const askToSignIn = () => press("Sign in");

@@ -26,6 +26,7 @@ const hardware = () => import("@quarvel/features/home-network/hardware");
 export const devicesModule = {
   init() {
     register.tabStack("devices", () => import("./DevicesTabLander"));
+    register.tabStack("profiles", () => import("./ProfilesTabLander"));
     registerScreenParent(MainStackScreenName.MAIN_PAGE, NavigationTabs.DEVICES);
     registerScreenParent(NavigationTabs.DEVICES, SupportStackScreenName.DEVICES_MAIN);
 

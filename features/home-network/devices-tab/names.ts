@@ -11,6 +11,7 @@ declare module "@quarvel/frame/navigation/screens" {
   interface Screens {
     /** `screen` names a tab; so does a `url` that holds the tab's page address. */
     DevicesLander: { screen?: TabName; url?: string } | undefined;
+    ProfilesLander: undefined;
     supportInternetAccounts: undefined;
     internetMyDevices: { ban?: string } | undefined;
     PreviouslyConnectedScreen: { ban?: string } | undefined;

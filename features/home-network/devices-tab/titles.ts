@@ -7,6 +7,7 @@ export const title = registerTexts({
       myDevices: "My devices",
       previous: "Previously connected",
       extender: "Extender",
+      profiles: "Profiles",
     },
   },
   es: {
@@ -15,6 +16,7 @@ export const title = registerTexts({
       myDevices: "Mis dispositivos",
       previous: "Conectados antes",
       extender: "Extensor",
+      profiles: "Perfiles",
     },
   },
 });

@@ -8,4 +8,4 @@ export {
   type TabStackProps,
   tabStack,
 } from "./tabStack";
-export { tabTitle } from "./tabTitle";
+export { chatTabLabel, tabTitle } from "./tabTitle";

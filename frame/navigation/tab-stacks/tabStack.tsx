@@ -21,15 +21,12 @@ export type TabStackName =
   | "activity"
   | "profiles"
   | "shop"
-  | "more"
-  | "chat";
+  | "more";
 
 export interface TabStackProps {
   /** Adds the screens that all tabs share. */
   getStackScreens?: (Stack: AnyStack) => ReactElement[];
 }
-
-const NotInAppYet = lazyScreen(() => import("./NotInAppYet").then((file) => file.NotInAppYet));
 
 const stacks = new Map<TabStackName, LazyComponent<TabStackProps>>();
 const tabs = new Map<TabStackName, ComponentType<object>>();
@@ -55,7 +52,7 @@ export function tabStack(name: TabStackName): ComponentType<object> {
   if (known) return known;
   const TabStack = () => {
     const Stack = stacks.get(name);
-    return Stack ? <Stack getStackScreens={getTabSharedScreens} /> : <NotInAppYet tab={name} />;
+    return Stack ? <Stack getStackScreens={getTabSharedScreens} /> : null;
   };
   tabs.set(name, TabStack);
   return TabStack;

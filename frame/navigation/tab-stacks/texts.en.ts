@@ -12,9 +12,5 @@ export const en = {
     More: "More",
     Chat: "Chat",
   },
-  notInAppYet: {
-    title: "Not in the app yet",
-    advice: "You can do this on our website in the meantime.",
-    openWebsite: "Open website",
-  },
+  chatTab: { open: "Chat, open", unread: "Chat, new message" },
 };

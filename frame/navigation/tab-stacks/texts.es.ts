@@ -13,9 +13,5 @@ export const es: typeof en = {
     More: "Más",
     Chat: "Chat",
   },
-  notInAppYet: {
-    title: "Aún no está en la aplicación",
-    advice: "Mientras tanto, puedes hacerlo en nuestro sitio web.",
-    openWebsite: "Abrir el sitio web",
-  },
+  chatTab: { open: "Chat, abierto", unread: "Chat, mensaje nuevo" },
 };

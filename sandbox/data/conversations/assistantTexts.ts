@@ -16,8 +16,8 @@ export function staticTexts(call: GuestCall): StaticCMSData {
       "Tus conversaciones aparecerán aquí.",
     ),
     legalDisclaimer: say(
-      "Zelvo’s answers are automatic and can be wrong.",
-      "Las respuestas de Zelvo son automáticas y pueden tener errores.",
+      "Zelvo can make mistakes. Check important details.",
+      "Zelvo puede equivocarse. Verifica los datos importantes.",
     ),
     relatedQuestionsHeaderText: say("Related questions", "Preguntas relacionadas"),
     closeModalAgentConnectedHeaderText: say("Leave this chat?", "¿Salir de este chat?"),

@@ -30,7 +30,7 @@ export const SUBJECTS = {
   },
   slow: {
     title: { en: "Why is my internet slow?", es: "¿Por qué está lento mi internet?" },
-    keywords: ["slow", "speed", "lento", "lenta", "velocidad"],
+    keywords: ["slow", "speed", "extender", "lento", "lenta", "velocidad", "extensor"],
   },
   restart: {
     title: { en: "Restart my gateway", es: "Reiniciar mi portal" },

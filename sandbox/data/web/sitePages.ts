@@ -59,6 +59,14 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
       title: "Burying your wire",
       text: "We cut a narrow slit, lay the wire and close the lawn again.",
     },
+    "/support/fix-slow-wi-fi": {
+      title: "Fix slow Wi-Fi",
+      text: "Restart the gateway, move it into the open, and put your TV on a cable.",
+    },
+    "/support/place-your-extender": {
+      title: "Place your extender",
+      text: "A shelf in the hallway is often best: halfway to the weak room, with one wall at most on each side.",
+    },
     "/support": { title: "Support", text: "Answers on bills, devices and outages." },
     "/buy/cart": { title: "Your cart", text: "We keep it for 30 days." },
     "/buy/phones": { title: "Phones", text: "Pay in 36 installments, without interest." },
@@ -130,6 +138,14 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     "/support/buried-wire": {
       title: "Enterramos tu cable",
       text: "Abrimos una ranura, tendemos el cable y cerramos el césped.",
+    },
+    "/support/fix-slow-wi-fi": {
+      title: "Soluciona un Wi-Fi lento",
+      text: "Reinicia el portal, ponlo a la vista y conecta la TV con un cable.",
+    },
+    "/support/place-your-extender": {
+      title: "Ubica tu extensor",
+      text: "Un estante del pasillo suele ser lo mejor: a medio camino, con una pared como máximo a cada lado.",
     },
     "/support": { title: "Ayuda", text: "Respuestas sobre facturas, equipos e interrupciones." },
     "/buy/cart": { title: "Tu carrito", text: "Lo guardamos por 30 días." },

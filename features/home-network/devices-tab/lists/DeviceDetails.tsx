@@ -109,7 +109,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   pressed: { opacity: Opacity._80 },
   words: { flex: 1, gap: Space.xs },
   name: { color: colors.textHeading },
-  track: { ...BAR, overflow: "hidden", backgroundColor: colors.grays300 },
+  track: { ...BAR, backgroundColor: colors.grays300 },
   fill: { ...BAR, backgroundColor: colors.surfaceActive },
   marks: { flexDirection: "row", flexWrap: "wrap", gap: Space._2Xs },
 }));

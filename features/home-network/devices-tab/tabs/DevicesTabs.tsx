@@ -10,6 +10,7 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { text } from "../texts";
 import { useDevicesOf } from "../useDevicesOf";
@@ -17,14 +18,31 @@ import { SegmentedTabs as Tabs } from "./SegmentedTabs";
 import { DevicesCellularTab, DevicesProfilesTab, DevicesWifiEthernetTab } from "./tabPages";
 
 export function DevicesTabs({ route }: ScreenProps<"DevicesLander">) {
-  const backgroundColor = useColors("uiRibbonBackgroundGray");
-  const isSignedIn = loginModule.useLoginState() === LoginState.LOGGED_IN;
   const { url = "" } = route.params ?? {};
   return (
-    <View style={{ flex: 1, backgroundColor }}>
-      {isSignedIn ? <OwnTabs key={url} url={url} /> : <SignInFirst />}
-    </View>
+    <ForCustomers>
+      <OwnTabs key={url} url={url} />
+    </ForCustomers>
   );
+}
+
+/** The profiles alone, for a tab set that gives them a bottom tab. */
+export const ProfilesPage = () => (
+  <ForCustomers>
+    <OwnProfiles />
+  </ForCustomers>
+);
+
+function OwnProfiles() {
+  const { accountBan, isWirelessOnlyAccount } = useAppSelector(selectAccountInfo);
+  useDevicesOf(accountBan, isWirelessOnlyAccount);
+  return <DevicesProfilesTab />;
+}
+
+function ForCustomers({ children }: { children: ReactNode }) {
+  const backgroundColor = useColors("uiRibbonBackgroundGray");
+  const isSignedIn = loginModule.useLoginState() === LoginState.LOGGED_IN;
+  return <View style={{ flex: 1, backgroundColor }}>{isSignedIn ? children : <SignInFirst />}</View>;
 }
 
 /** A customer sees the tabs of the services they have. */

@@ -1,0 +1,9 @@
+export { AgentIcon, getStrokeOffset } from "./AgentIcon";
+export { AssistantIcon } from "./AssistantIcon";
+export { SectionErrorCard } from "./SectionErrorCard";
+export { SectionListItem, type SectionRow, SectionRows } from "./SectionListItem";
+export { SectionFrame, SectionListWrapper } from "./SectionListWrapper";
+export { SectionLoadingShimmer } from "./SectionLoadingShimmer";
+export { Summary } from "./Summary";
+export { SystemBubbleHeader } from "./SystemBubbleHeader";
+export { commonTestIds, doorwayTestIds, searchConversationUiTestIds } from "./testIds";

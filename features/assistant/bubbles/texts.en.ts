@@ -1,0 +1,3 @@
+export const en = {
+  assistantSections: { loading: "Loading", tryAgain: "Please try again." },
+};

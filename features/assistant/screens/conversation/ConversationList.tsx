@@ -1,0 +1,76 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { SystemBubbleHeader, searchConversationUiTestIds } from "@quarvel/features/assistant/bubbles";
+import {
+  type ConversationItem,
+  ConversationType,
+  selectConversationResults,
+} from "@quarvel/features/assistant/conversation";
+import { announce, isScreenReaderOn } from "@quarvel/platform/accessibility";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { memo, useEffect } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { useGreeting } from "../shell/customer";
+import { AgentTypingIndicator } from "./AgentTypingIndicator";
+import { ConversationListItem } from "./ConversationListItem";
+import { useScrollToNews } from "./useScrollToNews";
+
+const idOf = ({ id }: ConversationItem) => id;
+
+export const ConversationList = memo(function ConversationList() {
+  const items = useAppSelector(selectConversationResults);
+  const scrolling = useScrollToNews(items);
+  useReadAloud(items.at(-1));
+
+  // An answer that waits for its own sequel is still the last one.
+  const lastIndex = items.findLastIndex(({ type }) => type !== ConversationType.LOADING);
+  return (
+    <View role="log" style={styles.log}>
+      <FlatList
+        {...scrolling}
+        testID={searchConversationUiTestIds.conversationList}
+        data={items}
+        keyExtractor={idOf}
+        renderItem={({ item, index }) => (
+          <ConversationListItem
+            item={item}
+            isLastItem={index === lastIndex}
+            isContinued={continues(item, items[index - 1])}
+          />
+        )}
+        ListEmptyComponent={Greeting}
+        ListFooterComponent={AgentTypingIndicator}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        windowSize={11}
+      />
+    </View>
+  );
+});
+
+/** Whether the same speaker goes on, who then needs no second header. */
+function continues(item: ConversationItem, before: ConversationItem | undefined): boolean {
+  if (item.type !== ConversationType.AGENT || before?.type !== ConversationType.AGENT) return false;
+  return before.response.isAgentMessage && before.response.agentName === item.response.agentName;
+}
+
+const Greeting = () => <SystemBubbleHeader text={useGreeting()} />;
+
+/** Phones know no logs: their screen readers are told what has come. */
+function useReadAloud(item: ConversationItem | undefined) {
+  const words = wordsOf(item);
+  useEffect(() => {
+    if (words) void isScreenReaderOn().then((isOn) => isOn && announce(words));
+  }, [words]);
+}
+
+function wordsOf(item: ConversationItem | undefined): string | undefined {
+  if (item?.type === ConversationType.SYSTEM)
+    return item.response.errorMessage ?? item.response.summary.join(" ");
+  if (item?.type !== ConversationType.AGENT) return undefined;
+  return [...item.response.summary, ...item.response.notifications.map(({ message }) => message)].join(" ");
+}
+
+const styles = StyleSheet.create({
+  log: { flex: 1 },
+  content: { paddingHorizontal: Space.lg, paddingTop: Space.lg },
+});

@@ -1,0 +1,58 @@
+import { getCurrentLocale } from "@quarvel/core/i18n";
+import { useAppStateListener } from "@quarvel/core/utils/hooks";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { useVoiceCapture, VoiceCancelReason } from "../voice/useVoiceCapture";
+import { showVoiceError } from "../voice/voiceErrors";
+
+export interface UserInputOptions {
+  onSend(message: string): void;
+  /** An answer is awaited: the next question can be written, but not yet sent. */
+  isBusy?: boolean;
+  /** Something lies over the input. */
+  isDisabled?: boolean;
+}
+
+/** What is typed or dictated, until it is sent. */
+export function useUserInput({ onSend, isBusy = false, isDisabled = false }: UserInputOptions) {
+  const [value, setValue] = useState("");
+  const beforeDictation = useRef("");
+  const isFocused = useIsFocused();
+  const { isListening, startVoiceCapture, stop, cancel } = useVoiceCapture({
+    onTranscript: (heard) => setValue(`${beforeDictation.current} ${heard.trim()}`.trim()),
+    onError: showVoiceError,
+  });
+
+  // Not on "inactive": that is also the system's own question for the microphone.
+  useAppStateListener((state) => {
+    if (state === "background" && isListening) cancel(VoiceCancelReason.Interruption);
+  });
+  useEffect(() => {
+    if (isDisabled) cancel(VoiceCancelReason.ControlDisabled);
+    if (!isFocused) cancel(VoiceCancelReason.Interruption);
+  }, [isDisabled, isFocused, cancel]);
+
+  const message = value.trim();
+  const canSend = message !== "" && !isBusy && !isDisabled;
+
+  return {
+    value,
+    canSend,
+    isListening,
+    edit(typed: string) {
+      cancel(VoiceCancelReason.TextEdited);
+      setValue(typed);
+    },
+    send() {
+      if (!canSend) return;
+      cancel(VoiceCancelReason.Cancel);
+      setValue("");
+      onSend(message);
+    },
+    toggleDictation() {
+      if (isListening) return void stop();
+      beforeDictation.current = message;
+      void startVoiceCapture(getCurrentLocale());
+    },
+  };
+}

@@ -1,0 +1,190 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
+import {
+  addConversation,
+  addGreeting,
+  getUserConversation,
+  vozidiDispatch,
+} from "@quarvel/features/assistant/conversation";
+import { type SpeechEvents, speech } from "@quarvel/platform/speech";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { afterEach, describe, expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+
+afterEach(() => vi.restoreAllMocks());
+
+const doorway = (situation?: Situation) =>
+  renderScreen("VOZIDI_NAVIGATOR", { customer: "jane", ...situation });
+const conversation = (situation?: Situation) =>
+  renderScreen("VOZIDI_NAVIGATOR", { customer: "jane", params: { screen: "VOZIDI_CHAT" }, ...situation });
+
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
+const see = (app: Bench, words: string | RegExp) =>
+  expect.element(app.getByText(words, { exact: false }).last()).toBeVisible();
+
+async function write(app: Bench, words: string) {
+  await app.getByRole("textbox").fill(words);
+  await userEvent.keyboard("{Enter}");
+}
+
+const questions = async (app: Bench) =>
+  (await app.journal(ASSISTANT_ROUTES.question)).map(({ body }) => body);
+
+describe("the doorway", () => {
+  it("lets each list fail and be fetched again by itself", async () => {
+    const faults = [ASSISTANT_ROUTES.forYou, ASSISTANT_ROUTES.threads].map((path) => ({
+      route: `GET ${path}`,
+      status: 404,
+    }));
+    const app = await doorway({ faults });
+    const failure = (name: string) => app.getByRole("alert", { name, exact: false });
+    await expect.element(failure("your topics")).toBeVisible();
+    await expect.element(failure("your chats")).toBeVisible();
+    await expect.element(button(app, "More options")).not.toBeInTheDocument();
+
+    await app.haveFaults();
+    await failure("your chats").getByText("Please try again.").click();
+    await expect.element(button(app, /What is an eSIM/)).toBeVisible();
+    await failure("your topics").getByText("Please try again.").click();
+    await expect.element(button(app, "Explain my bill")).toBeVisible();
+  });
+
+  it("keeps its chats after the list of all was open, and stays when one does not load", async () => {
+    const app = await doorway();
+    const rows = button(app, /\d\d\.\d\d\.\d{4}/);
+    await button(app, "View all").click();
+    await expect.element(rows).toHaveLength(5);
+    await button(app, "Back").click();
+    await expect.element(app.getByText("Your chats")).not.toBeInTheDocument();
+    await expect.element(rows).toHaveLength(3);
+
+    await app.haveFaults({ route: `GET ${ASSISTANT_ROUTES.threads}/*`, status: 404 });
+    await rows.first().click();
+    await see(app, "We couldn’t open that chat");
+    expect(app.route().name).toBe("VOZIDI_DOORWAY");
+  });
+
+  it("invites a guest to sign in, and asks for no history", async () => {
+    const app = await doorway({ customer: undefined });
+    await see(app, "Hi, how can I help you?");
+    await expect.element(button(app, "Sign in")).toBeVisible();
+    expect(await app.journal(ASSISTANT_ROUTES.threads)).toEqual([]);
+
+    await app.signIn("nell");
+    await see(app, "Hi Nell, how can I help you?");
+    await expect.element(app.getByTestId(/ConversationHistoryEmpty/)).toBeVisible();
+  });
+});
+
+describe("the conversation", () => {
+  it("sends a related question, follows a link in an answer, and reports both by their place", async () => {
+    const app = await conversation();
+    const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+    await write(app, " slow ");
+    await button(app, "Where should I place an extender?").click();
+    await app.getByRole("link", { name: "Our guide" }).click();
+
+    expect(await questions(app)).toMatchObject([
+      { searchTerm: "slow", requestType: "QUESTION" },
+      { searchTerm: "Where should I place an extender?", requestType: "RELATED_QUESTION" },
+    ]);
+    expect(app.links().at(-1)?.url).toMatch(/place-your-extender$/);
+    expect(clicks.mock.calls.map(([click]) => click)).toMatchObject([
+      { linkPosition: "Vozidi | RelatedQuestion | 2" },
+      { linkName: "Our guide_Vozidi" },
+    ]);
+  });
+
+  it("holds the next question back while one is open, and repeats one that failed", async () => {
+    const app = await conversation({
+      faults: [{ route: `POST ${ASSISTANT_ROUTES.question}`, status: 500, delayMs: 1500 }],
+    });
+    await write(app, "slow");
+    await write(app, "speed test");
+    await see(app, "Looks like something went wrong on my end.");
+    await expect.element(app.getByRole("textbox")).toHaveValue("speed test");
+
+    await app.haveFaults();
+    await button(app, "Try again").click();
+    await see(app, "Related questions");
+    expect(await questions(app)).toMatchObject([{ searchTerm: "slow" }, { searchTerm: "slow" }]);
+  });
+
+  it("opens a long conversation at its end, without drawing all of it", async () => {
+    const app = await conversation({
+      async prepare() {
+        for (let turn = 1; turn <= 100; turn++) {
+          vozidiDispatch(addConversation(getUserConversation(`Question ${turn}`, "FOLLOW_UP")));
+          addGreeting(`Answer ${turn}`);
+        }
+      },
+    });
+    await expect.element(app.getByText("Answer 100"), { timeout: 20_000 }).toBeInViewport();
+    await expect.element(app.getByText("Answer 30")).not.toBeInTheDocument();
+  });
+
+  it.each([
+    { flags: {}, route: "VOZIDI_CHAT" },
+    { flags: { SVC_ENABLE_VOZIDI_CHAT_CLOSE: false }, route: "Start" },
+  ])("is at $route after Close with an agent and the flags $flags", async ({ flags, route }) => {
+    const app = await doorway({ flags });
+    await button(app, "Chat with a live agent").click();
+    await button(app, "More options").click();
+    await button(app, /What is an eSIM/).click();
+    await see(app, "End your chat with the agent first.");
+
+    await button(app, "Close chat").click();
+    await expect.element(button(app, "New chat")).not.toBeInTheDocument();
+    expect(app.route().name).toBe(route);
+    await expect.element(app.getByRole("dialog")).toHaveLength(route === "Start" ? 0 : 1);
+  });
+});
+
+describe("dictation", () => {
+  async function dictating(typed: string) {
+    const app = await conversation();
+    let recognizer: SpeechEvents = {};
+    const cancel = vi.spyOn(speech, "cancel").mockResolvedValue();
+    vi.spyOn(speech, "isAvailable").mockResolvedValue(true);
+    vi.spyOn(speech, "start").mockImplementation(async (_, events) => {
+      recognizer = events;
+      return () => {
+        recognizer = {};
+      };
+    });
+    await app.getByRole("textbox").fill(typed);
+    await button(app, "Dictate your question").click();
+    await expect.element(button(app, "Stop dictating")).toBeVisible();
+    return { app, cancel, recognizer: () => recognizer };
+  }
+
+  it("adds what is heard to what was typed, until the customer types again", async () => {
+    const { app, cancel, recognizer } = await dictating("Why is");
+    recognizer().onPartialResult?.("my");
+    recognizer().onPartialResult?.("my bill");
+    await expect.element(app.getByRole("textbox")).toHaveValue("Why is my bill");
+
+    await app.getByRole("textbox").fill("Why is my internet");
+    recognizer().onResult?.("my bill so high");
+    await expect.element(button(app, "Dictate your question")).toBeVisible();
+    await expect.element(app.getByRole("textbox")).toHaveValue("Why is my internet");
+    expect(cancel).toHaveBeenCalledOnce();
+  });
+
+  it("stops listening when the assistant is closed", async () => {
+    const { app, cancel } = await dictating("");
+    await button(app, "Close chat").click();
+    await expect.poll(() => cancel).toHaveBeenCalledOnce();
+  });
+
+  it.each([
+    { code: "not-allowed", words: "Enable microphone access in Settings to use voice input." },
+    { code: "network", words: "Oops! Something went wrong." },
+  ])("says what is wrong after the recogniser's $code, and keeps the text", async ({ code, words }) => {
+    const { app, recognizer } = await dictating("Why is");
+    recognizer().onError?.({ code, message: "For developers" });
+    await see(app, words);
+    await expect.element(button(app, "Dictate your question")).toBeVisible();
+    await expect.element(app.getByRole("textbox")).toHaveValue("Why is");
+  });
+});

@@ -1,0 +1,7 @@
+import { AnalyticsConstants, vozidiPageLoad } from "@quarvel/features/assistant/conversation";
+
+export const reportPage = (page: "Doorway" | "Chat") =>
+  vozidiPageLoad({
+    friendlyPageName: `myQuarvel Native Vozidi ${page} Pg`,
+    locationUrl: `${AnalyticsConstants.VOZIDI_DEFAULT_DEST_URL}/${page.toLowerCase()}`,
+  });

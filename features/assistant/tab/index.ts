@@ -1,0 +1,1 @@
+export { useVozidiChat } from "./useVozidiChat";

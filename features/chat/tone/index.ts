@@ -1,0 +1,1 @@
+export { playMessageTone } from "./playMessageTone";
