@@ -120,7 +120,7 @@ it("pages through ten chips and sends the key of the chosen one", async () => {
 
 it("sends each new option, even one that failed before, and a multi list only by its button", async () => {
   const app = await renderAnswer("lines");
-  await expect.element(app.getByTestId(/selectionCardList_2$/)).toBeDisabled();
+  await expect.element(app.getByRole("button", { name: /Tablet/ })).toBeDisabled();
   await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, status: 500 });
   await tap(app, "Jane");
   await shows(app, /something went wrong on my end/);

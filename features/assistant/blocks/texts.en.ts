@@ -12,6 +12,7 @@ export const en = {
     showLess: "Show Less",
     required: "Required field",
     invalid: "Invalid value",
+    formRefused: "Check the marked fields above.",
     formSent: "You sent this form.",
     formClosed: "This form is no longer open.",
     payWithApplePay: "Pay with Apple Pay",

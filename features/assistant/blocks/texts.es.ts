@@ -14,6 +14,7 @@ export const es: typeof en = {
     showLess: "Mostrar menos",
     required: "Campo obligatorio",
     invalid: "Valor no válido",
+    formRefused: "Revisa los campos marcados arriba.",
     formSent: "Enviaste este formulario.",
     formClosed: "Este formulario ya no está abierto.",
     payWithApplePay: "Pagar con Apple Pay",

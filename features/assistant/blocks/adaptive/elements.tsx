@@ -36,7 +36,7 @@ interface InputTextProps {
 export function InputText({ element, value = "", onChange, error, disabled }: InputTextProps) {
   const isMultiline = Boolean(element.isMultiline ?? element.wrap);
   return (
-    <View style={layout.column}>
+    <View style={layout.lines}>
       {!!element.label && <Text styleName="bodySmMedium" text={element.label} />}
       <TextField
         type="generic"

@@ -9,7 +9,7 @@ export const layout = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm },
   chips: { flexDirection: "row", flexWrap: "wrap", columnGap: Space.xs, rowGap: Space.sm },
   centred: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: Space.md },
-  sheet: { gap: Space.md, paddingTop: Space.md },
+  sheet: { gap: Space.md, paddingHorizontal: Space.lg, paddingBottom: Space.md },
   fill: { flex: 1 },
   button: { maxWidth: "100%" },
 });

@@ -45,7 +45,7 @@ export function Tip({ tip: { message = [], drawer } }: { tip: TipRecord }) {
 function BottomDrawer({ list }: { list: DrawerEntry[] }) {
   const styles = useStyles();
   const marker = (words: string) => (
-    <Text styleName="bodyBaseMedium" text={words} customStyle={styles.marker} />
+    <Text styleName="bodyBaseMedium" text={words} maxFontSizeMultiplier={1.3} customStyle={styles.marker} />
   );
   return (
     <View

@@ -1,6 +1,7 @@
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { type ComponentType, useEffect } from "react";
@@ -10,7 +11,7 @@ import { useRemembered } from "../answer/useRemembered";
 import { useSubmission } from "../answer/useSubmission";
 import type { FormHeaderRecord, FormInput, FormRecord, InputType } from "../records";
 import { text } from "../texts";
-import { getPattern } from "./fieldChecks";
+import { getPattern, isFaulty } from "./fieldChecks";
 import { shouldRenderField } from "./fieldEditing";
 import {
   CardListSection,
@@ -72,6 +73,12 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
             setInputs(inputs.map((each) => (each === input ? changed : each)));
           return Field && <Field key={index} input={input} onChange={change} disabled={isSending} />;
         })}
+        {/* In a long form the field at fault may be out of sight. */}
+        {inputs.some((input) => input.required && input.showErrors && isFaulty(input)) && (
+          <View role="alert">
+            <InlineMessage preset="urgent" message={text("assistantBlocks.formRefused")} />
+          </View>
+        )}
         <Button label={submitLabel} showSpinner={isSending} onPress={send} />
         {!!cancelLabel && (
           <Button

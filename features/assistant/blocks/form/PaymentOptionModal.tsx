@@ -2,8 +2,9 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { List, type ListRow } from "@quarvel/ui/design-system/list";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useAnswer } from "../answer/AnswerContext";
 import { layout } from "../answer/layout";
 import type { PaymentOptionsRecord } from "../records";
@@ -41,9 +42,12 @@ export function PaymentOptionModal({ modalData }: { modalData: PaymentOptionsRec
       >
         <View style={[layout.sheet, layout.fill]}>
           {!!description && <Text styleName="bodyBaseRegular" text={description} />}
-          <List variant="fullWidthMenu" data={rows} />
+          <List variant="fullWidthMenu" data={rows} style={styles.list} />
         </View>
       </Modal>
     </>
   );
 }
+
+// The rows bring an inset of their own.
+const styles = StyleSheet.create({ list: { marginHorizontal: -Space.md } });

@@ -1,9 +1,10 @@
 import type { PromoCardData } from "@quarvel/features/assistant/conversation";
 import { Card, type CardContentItem } from "@quarvel/ui/design-system/card";
-import { BaseColor } from "@quarvel/ui/design-system/tokens";
+import { useColors } from "@quarvel/ui/design-system/tokens";
 
 export function PromoCard({ onPress, ...promo }: PromoCardData & { onPress?: () => void }) {
   const { imageUrl, testID } = promo;
+  const iconColor = useColors("iconLink");
   return (
     <Card
       variation="horizontal"
@@ -11,12 +12,15 @@ export function PromoCard({ onPress, ...promo }: PromoCardData & { onPress?: () 
       onPress={onPress}
       imageResizeMode="contain"
       graphic={imageUrl ? { imageProps: { uri: imageUrl }, testID: `${testID}-image` } : undefined}
-      content={{ items: contentOf(promo) }}
+      content={{ items: contentOf(promo, iconColor) }}
     />
   );
 }
 
-function contentOf({ title, subtitle, priceLabel, promoText, testID }: PromoCardData): CardContentItem[] {
+function contentOf(
+  { title, subtitle, priceLabel, promoText, testID }: PromoCardData,
+  iconColor: string,
+): CardContentItem[] {
   const line = { inputType: "text", styleName: "headingMdMedium", numberOfLines: 2 } as const;
   const lines: CardContentItem[] = [
     { ...line, text: title, testID: `${testID}-title` },
@@ -31,7 +35,7 @@ function contentOf({ title, subtitle, priceLabel, promoText, testID }: PromoCard
     text: promoText,
     upperCase: false,
     iconName: "Offer",
-    iconColor: BaseColor.colorFuncBlue600,
+    iconColor,
     numberOfLines: 1,
     testID: `${testID}-promoBadge`,
   });

@@ -87,7 +87,7 @@ function explain({ call, say }: Turn): AssistantAnswer {
     ),
   ];
   return {
-    response: say("Here are your last bills side by side.", "Estas son tus últimas facturas."),
+    response: say("Here are your last bills.", "Estas son tus últimas facturas."),
     ...withBlocks(
       block("list", {
         message: [change ? moved : say("Your bill is the same as before.", "Tu factura es igual que antes.")],

@@ -154,7 +154,12 @@ const receiptInputs = ({ call, say }: Turn): FormInput[] => [
     ),
     val: call.customer.ctn,
   },
-  { type: "orderNumber", key: "reference", label: say("Reference (optional)", "Referencia (opcional)") },
+  {
+    type: "orderNumber",
+    key: "reference",
+    label: say("Reference", "Referencia"),
+    hint: say("Optional", "Opcional"),
+  },
 ];
 
 /** `way` is "card", "bank" or the id of a stored method. */
