@@ -21,7 +21,7 @@ export default {
   charges: scene("bill", ["See every charge"], "Your charges"),
   tips: scene("bill", ["Show me tips"], "How it works"),
   olderTips: scene("bill", ["Show me tips"], "How it works", older),
-  accordion: scene("bill", ["Show me tips", "Common questions", "What are taxes"], /911/),
+  accordion: scene("bill", ["Show me tips", "Common questions", "What are taxes and fees?"], /911/),
   drawer: scene("bill", ["Show me tips", "How it works"], /reminder/),
   async pay() {
     const chat = await openChat("pay", { customer: "dana" });

@@ -49,7 +49,7 @@ function Action({ action, generation }: { action: TipAction; generation: CardPla
   const open = () => setState("open");
   const Window = action.opens === "drawer" ? traits.Drawer : GenericModal;
   return (
-    <View>
+    <View style={styles.action}>
       {action.type === "button" && traits.hasButton ? (
         <View style={layout.buttons}>
           <CustomButton
@@ -78,4 +78,8 @@ function Action({ action, generation }: { action: TipAction; generation: CardPla
   );
 }
 
-const styles = StyleSheet.create({ tip: { flexDirection: "row", gap: Space.sm } });
+const styles = StyleSheet.create({
+  tip: { flexDirection: "row", gap: Space.sm },
+  // Links that stand one under the other need a finger's room each.
+  action: { paddingVertical: Space._2Xs },
+});
