@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { ConversationHistory } from "./ConversationHistory";
 
 export default function ChatThreadsScreen() {
-  const backgroundColor = useColors("uiRibbonBackgroundWhite");
+  const backgroundColor = useColors("uiRibbonBackgroundGray");
   return (
     <ScrollView style={{ backgroundColor }} contentContainerStyle={styles.page}>
       <SectionFrame>

@@ -4,6 +4,7 @@ import { RibbonAppHeader } from "@quarvel/frame/navigation/headers/ribbon";
 import { lazyComponent } from "@quarvel/frame/navigation/screen-registry";
 import { Ease, Motion } from "@quarvel/ui/design-system/tokens";
 import type { StackCardStyleInterpolator } from "@react-navigation/stack";
+import { createElement } from "react";
 import { Easing } from "react-native";
 import { title } from "./titles";
 
@@ -27,15 +28,18 @@ const risingFromBelow: StackCardStyleInterpolator = ({ current: { progress }, la
   };
 };
 
-const Left = () => <CloseVozidi />;
-const Right = () => <MoreIcon />;
+const RIBBON = {
+  title: VOZIDI_HEADER_TITLE,
+  headerLeft: () => createElement(CloseVozidi),
+  headerRight: () => createElement(MoreIcon),
+};
 
 export const vozidiOptionsBuilder = (): HeaderOptions => ({
   presentation: "card",
   headerShown: true,
   headerTransparent: true,
   // The assistant wears the ribbon in every generation of the app.
-  header: () => <RibbonAppHeader title={VOZIDI_HEADER_TITLE} headerLeft={Left} headerRight={Right} />,
+  header: () => createElement(RibbonAppHeader, RIBBON),
   // A swipe would pass by the question whether to end a chat with an agent.
   gestureEnabled: false,
   transitionSpec: { open: TRANSITION, close: TRANSITION },
