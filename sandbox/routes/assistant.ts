@@ -41,9 +41,10 @@ const ROUTING_IDS = {
 };
 
 function question(call: GuestCall): AnswerRecord {
-  const { conversationId, searchTerm, payload }: QuestionBody = call.body;
+  const { conversationId, searchTerm, requestType, payload }: QuestionBody = call.body;
   const conversation = conversationOf(call, conversationId);
-  return answerRecord(conversation, assistantBot.answer(call, conversation, { text: searchTerm, payload }));
+  const message = { text: searchTerm, payload, isFromLink: requestType === "CONTEXTUAL_INVOCATION" };
+  return answerRecord(conversation, assistantBot.answer(call, conversation, message));
 }
 
 function connect(call: GuestCall): TranscriptAnswer {

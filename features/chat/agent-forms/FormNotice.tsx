@@ -1,4 +1,4 @@
-import { useThemeContext } from "@quarvel/features/chat/theme";
+import { chatColors, useThemeContext } from "@quarvel/features/chat/theme";
 import { Button } from "@quarvel/ui/design-system/button";
 import { ModalWindow, Scrim } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -32,7 +32,8 @@ export function FormNotice({ form, control }: { form: NoticeForm; control: Agent
               <Button
                 key={label}
                 type="text"
-                variant={isDecline ? "secondary" : "primary"}
+                style={isDecline && styles.decline}
+                textStyle={isDecline && styles.declineLabel}
                 label={label}
                 disabled={control.state === "sending"}
                 onPress={() => control.send(record)}
@@ -48,6 +49,8 @@ export function FormNotice({ form, control }: { form: NoticeForm; control: Agent
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: "center", paddingHorizontal: Space.lg, paddingVertical: Space._3Xl },
   notice: { flexShrink: 1, borderRadius: 20, overflow: "hidden" },
+  decline: { backgroundColor: chatColors.textBlack, borderColor: chatColors.silver, borderWidth: 1 },
+  declineLabel: { color: chatColors.white },
   scroller: { flexGrow: 0 },
   content: { gap: Space.md, padding: Space.lg },
 });

@@ -7,6 +7,7 @@ import { type Resolver, useForm } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
 import { FormField } from "./FormField";
 import { SendFailure } from "./SendFailure";
+import type { Problem } from "./schema";
 import type { SheetForm } from "./sheetForm";
 import { TitleBar } from "./TitleBar";
 import { text } from "./texts";
@@ -83,7 +84,7 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
         );
       })}
       <View style={styles.end}>
-        {isRefused && <InlineMessage preset="error" message={text("agentForms.checkFields")} />}
+        {isRefused && <InlineMessage preset="urgent" message={text("agentForms.checkFields")} />}
         <SendFailure control={control} />
         <ModalActionButtons
           primaryButton={{
@@ -105,7 +106,7 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
 const resolverOf =
   <Values extends Texts>({ schema }: SheetForm<Values>): Resolver<Texts> =>
   (values) => {
-    const problems = Object.entries(schema(values as Values));
+    const problems = Object.entries(schema(values as Values)) as [string, Problem][];
     if (problems.length === 0) return { values, errors: {} };
     const errors = problems.map(([name, problem]) => [
       name,

@@ -6,7 +6,7 @@ export function SendFailure({ control }: { control: AgentFormControl }) {
   if (control.state !== "failed") return null;
   return (
     <InlineMessage
-      preset="error"
+      preset="urgent"
       showBackplate
       message={text("agentForms.notSent")}
       link={{ text: text("agentForms.putAside"), onPress: control.putAside }}

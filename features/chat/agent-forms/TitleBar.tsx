@@ -6,7 +6,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "rea
 import { text } from "./texts";
 
 const BAR_GREY = "#555555";
-const CLOSE_TARGET = 48;
+const CLOSE_TARGET = 44;
 
 interface TitleBarProps {
   title: string;
@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
     right: Space.xs,
     width: CLOSE_TARGET,
     height: CLOSE_TARGET,
+    borderRadius: CLOSE_TARGET / 2,
     alignItems: "center",
     justifyContent: "center",
   },

@@ -11,6 +11,8 @@ export interface Message {
   /** What the customer saw of it, where that differs. */
   shown?: string;
   payload?: unknown;
+  /** Anybody can write a link: its text may start a script, but never take a step in one. */
+  isFromLink?: boolean;
 }
 
 /** What a service says when no script does. */
@@ -53,12 +55,14 @@ export async function loadBot<Answer extends Worded>(folder: "chat" | "assistant
   }
 
   function reply(call: GuestCall, conversation: Conversation, message: Message): Answer | undefined {
+    const named = subjectOf(message.text, subjects);
+    if (message.isFromLink) return named && run(call, conversation, message, named);
+
     const chosen = choiceIn(message);
     if (chosen)
       return run(call, conversation, { ...message, text: chosen.value }, chosen.subject, chosen.step);
 
     const { subject, step, afterSignIn } = conversation;
-    const named = subjectOf(message.text, subjects);
     const changesSubject = !message.payload && named && named !== subject && isCalledBy(named, message.text);
     const ofStep =
       subject && step && !changesSubject ? run(call, conversation, message, subject, step) : undefined;

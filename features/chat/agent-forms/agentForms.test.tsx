@@ -1,0 +1,69 @@
+import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const TO_AGENT = `POST ${CHAT_ROUTES.agent}`;
+
+async function openForm(chip: string) {
+  const app = await renderScreen("ZELVO_CHAT_MODAL", { customer: "dana", flagSet: "new" });
+  await app.control("chat", { queueMs: 0, typingMs: 0 });
+  const button = (name: string) => app.getByRole("button", { name, exact: true });
+  await button("Talk to an agent").click();
+  await button(chip).click();
+  await expect.element(button("Close the form")).toBeVisible();
+  const records = async () =>
+    (await app.journal(CHAT_ROUTES.agent)).flatMap(({ status, body }) => {
+      const record = (body as { formData?: object } | undefined)?.formData;
+      return record && status === 200 ? [record] : [];
+    });
+  return { app, button, records, field: (title: string) => app.getByLabelText(title, { exact: true }) };
+}
+
+it("tells what is wrong, stays filled when sending fails, and pays once on a double tap", async () => {
+  const { app, button, field, records } = await openForm("Pay from my bank");
+  await button("Account type").click();
+  await app.getByRole("radio", { name: "Checking account" }).click();
+  await field("Name on account").fill("Dana");
+  await field("Routing number").fill("0210");
+  await field("Account number").fill("7700123456");
+  await field("Amount").fill("20");
+  await button("Submit").click();
+  await expect.element(app.getByText("Enter a 9-digit routing number")).toBeVisible();
+
+  await field("Routing number").fill("021000021");
+  await app.haveFaults({ route: TO_AGENT, status: 503, times: 1 }, { route: TO_AGENT, delayMs: 300 });
+  await button("Submit").click();
+  await expect.element(app.getByText(/didn’t reach your agent/)).toBeVisible();
+  await button("Submit").dblClick();
+
+  await expect.element(app.getByText(/Your payment of \$20.00/)).toBeVisible();
+  await expect.element(button("Close the form")).not.toBeInTheDocument();
+  expect(await records()).toEqual([
+    expect.objectContaining({ routing: "021000021", checking_number: "7700123456" }),
+  ]);
+});
+
+it("can be put aside when not even a cancel gets through, keeps what was typed, and is gone once cancelled", async () => {
+  const { app, button, field, records } = await openForm("Credit check");
+  async function closeAndReopenChat() {
+    rootNavigation.goBack();
+    await expect.element(app.getByRole("textbox", { name: "Message" })).not.toBeInTheDocument();
+    await app.openLink("native://zelvoChat");
+  }
+  await field("Social security number").fill("219099999");
+  await app.haveFaults({ route: TO_AGENT, status: 503, times: 1 });
+  await button("Close the form").click();
+  await app.getByText("Close for now").click();
+  await expect.element(button("Open the form")).toBeVisible();
+
+  await closeAndReopenChat();
+  await expect.element(field("Social security number")).toHaveValue("219-09-9999");
+  await button("Cancel").click();
+  await expect.element(app.getByText(/another time/)).toBeVisible();
+  expect(await records()).toEqual([{ cancelled: "Customer Canceled the form" }]);
+
+  await closeAndReopenChat();
+  await expect.element(app.getByText(/another time/)).toBeVisible();
+  await expect.element(button("Close the form")).not.toBeInTheDocument();
+});
