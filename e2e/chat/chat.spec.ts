@@ -11,7 +11,7 @@ function chatOn(page: Page) {
     press,
     input,
     transcript,
-    sees: (words: string | RegExp) => expect(page.getByText(words).first()).toBeVisible(),
+    sees: (words: string | RegExp) => expect(transcript.getByText(words).first()).toBeVisible(),
     async open() {
       await press(/^Chat(, new message)?$/);
       await expect(transcript).toBeVisible();
@@ -77,9 +77,10 @@ test("the speed test that the chat opened leads back to it", async ({ app, page 
   await app.openAs("jane", { flagSet: "new" });
   await open();
   await say("slow");
+  await press(/^Where is it slow/);
   await page.getByRole("radio", { name: "In one room" }).click();
   await press("Get advice");
-  await page.getByText("run a speed test").click();
+  await transcript.getByText("run a speed test").click();
   await expect(transcript).toHaveCount(0);
   await press(/^(Back|Close|Cancel)$/);
   await sees("Place an extender halfway to that room.");
@@ -136,8 +137,8 @@ test("an agent's words mark the closed chat, and the next customer gets nothing 
   await app.signIn("ravi");
   await open();
   await sees(/Ravi/);
-  // The wait task lasts as long as the pause between two polls.
   await expect(input).toHaveValue("");
+  // The wait task lasts as long as the pause between two polls.
   await say("slow");
   await sees("Where is it slow?");
   await expect(page.getByText(/Marisol|secret question|Jane/)).toHaveCount(0);

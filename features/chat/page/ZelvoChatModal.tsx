@@ -3,7 +3,7 @@ import { SESSION_COOKIE } from "@quarvel/core/config/session";
 import { cookieService } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { capitalize } from "@quarvel/core/utils/pure";
-import { chatState, endChat, isTrue, useChatSelector } from "@quarvel/features/chat/conversation";
+import { chatState, endChat, finishChat, isTrue, useChatSelector } from "@quarvel/features/chat/conversation";
 import {
   type ChatHost,
   type ChatParams,
@@ -15,6 +15,7 @@ import {
   updateChatState,
   ZelvoChatModalStackScreenName,
 } from "@quarvel/features/chat/entry";
+import { useThemeContext } from "@quarvel/features/chat/theme";
 import { loginModule } from "@quarvel/frame/login/module";
 import { CommonHeaderCancelButton } from "@quarvel/frame/navigation/headers/app-header";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
@@ -44,16 +45,23 @@ function ZelvoChatModal({ route, navigation }: ScreenProps<"ZELVO_CHAT_MODAL">) 
   const isSearch = isTrue(route.params?.vozidiSearch);
   const isSurvey = useChatSelector(({ chat }) => chat.isSurvey) && !isSearch;
   const hasEnded = useChatSelector(({ chat }) => chat.isEndChatSession);
+  const { backgroundColor } = useThemeContext().colors;
   const [isLeaving, setIsLeaving] = useState(false);
 
   useLayoutEffect(() => {
-    const close = isSearch ? () => navigateToPage(NativeFlowPageIds.SEARCH_STACK_NAME) : closeModal;
+    function close() {
+      if (isSearch) navigateToPage(NativeFlowPageIds.SEARCH_STACK_NAME);
+      else if (isSurvey) finishChat();
+      else closeModal();
+    }
     const end = { text: text("chatPage.end"), onPress: () => setIsLeaving(true), style: styles.end };
     navigation.setOptions({
+      // It shows beside the ribbon's curve.
+      cardStyle: { flex: 1, backgroundColor },
       headerLeft: () => <CommonHeaderCancelButton cancelText={text("chatPage.close")} onPress={close} />,
       headerButtonsOptions: { hideAllButtons: true, customButton: isSearch || isSurvey ? undefined : end },
     } satisfies HeaderOptions as object);
-  }, [navigation, isSearch, isSurvey]);
+  }, [navigation, isSearch, isSurvey, backgroundColor]);
 
   useFocusEffect(
     useCallback(() => {
@@ -124,4 +132,4 @@ function useChatHost(params: ChatParams | undefined): ChatHost | undefined {
   }, [authCookie, params]);
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, end: { paddingVertical: 10, paddingRight: 8 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, end: { paddingVertical: 10 } });

@@ -13,7 +13,12 @@ export default function DevicesTabLander({ getStackScreens }: TabStackProps) {
       <Stack.Screen
         name={SupportStackScreenName.DEVICES_MAIN}
         component={DevicesTabs}
-        options={() => ({ title: tabTitle("Devices"), headerShown: true, headerBackButtonShown: false })}
+        options={() => ({
+          title: tabTitle("Devices"),
+          headerShown: true,
+          headerBackButtonShown: false,
+          headerButtonsOptions: { settings: { hideButton: true } },
+        })}
       />
       {getStackScreens?.(Stack)}
       {getZidaruduTabSharedScreens(Stack)}

@@ -22,7 +22,8 @@ export function mainFeedOptionsBuilder({ route }: { route: { params?: object } }
       cart: icon,
       chat: icon,
       kindrel: icon,
-      settings: icon,
+      // Seven buttons leave the title no room; the settings are on the More tab and behind the profile.
+      settings: { hideButton: true },
       profile: icon,
       messageCenter: icon,
     },

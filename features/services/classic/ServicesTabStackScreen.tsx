@@ -19,7 +19,12 @@ export default function ServicesTabStackScreen({ getStackScreens }: TabStackProp
       <Stack.Screen
         name={ServicesTabRoute.MAIN_PAGE}
         component={ServicesTab}
-        options={() => ({ title: text("services.title"), headerShown: true, headerBackButtonShown: false })}
+        options={() => ({
+          title: text("services.title"),
+          headerShown: true,
+          headerBackButtonShown: false,
+          headerButtonsOptions: { settings: { hideButton: true } },
+        })}
       />
       <Stack.Screen name={ServicesTabRoute.SHOP_MAKEOVER_INTERNET} component={ShopMakeoverInternetPage} />
       {getStackScreens?.(Stack)}

@@ -14,6 +14,7 @@ export function GreetingMessage({ userFirstName }: { userFirstName?: string }) {
   return (
     <Text
       role="heading"
+      maxFontSizeMultiplier={1.4}
       styleName="heading2XlMedium"
       text={greetingAt(new Date().getHours()) + (userFirstName ? `,\n${userFirstName}` : "!")}
       customStyle={[styles.greeting, { color }]}
