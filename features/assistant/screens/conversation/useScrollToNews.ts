@@ -1,7 +1,11 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { useSafeTimeout } from "@quarvel/core/utils/hooks";
 import { TimeInMs } from "@quarvel/core/utils/pure";
-import { type ConversationItem, selectIsAgentTyping } from "@quarvel/features/assistant/conversation";
+import {
+  type ConversationItem,
+  isChatDecision,
+  selectIsAgentTyping,
+} from "@quarvel/features/assistant/conversation";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useEffect, useRef } from "react";
 import type { FlatList } from "react-native";
@@ -17,7 +21,10 @@ export function useScrollToNews(items: readonly ConversationItem[]) {
 
   function scrollToQuestion() {
     // The conversation may have grown or ended since the timer was set.
-    const index = (list.current?.props.data?.length ?? 0) - 2;
+    const shown = Array.from(list.current?.props.data ?? []);
+    // A link's prompt follows no question, but an answer that may fill the screen.
+    const isAsking = shown.slice(-1).some(isChatDecision);
+    const index = shown.length - (isAsking ? 1 : 2);
     if (index >= 0) list.current?.scrollToIndex({ index, animated: true, viewOffset: Space.md });
   }
 

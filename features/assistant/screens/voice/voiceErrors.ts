@@ -27,7 +27,12 @@ export function getVoicePermissionMessage(code: VoiceErrorCode): string {
 }
 
 export function showVoiceError({ code, message }: VoiceError): void {
-  const toast = { testID: VOICE_ERROR_TO_TOAST_ID[code], iconType: "warning" } as const;
+  // Without a control it would be the short notice, which has room for the title alone.
+  const toast = {
+    testID: VOICE_ERROR_TO_TOAST_ID[code],
+    iconType: "warning",
+    showCloseButton: true,
+  } as const;
   if (isPermissionError(code)) {
     // A page cannot open its browser's settings.
     const settings = Platform.OS !== "web" && {
