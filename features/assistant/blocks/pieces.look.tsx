@@ -127,7 +127,7 @@ export default function Pieces() {
         <ListView card={card} />
         <DialogFlowForm form={form} />
         <SelectionCard choices={choices} />
-        <ChipButtons entries={[{ labels: ["Yes", "No"] }, { type: "Calendar", labels: "Choose a day" }]} />
+        <ChipButtons entries={[{ labels: ["Yes", "No"] }]} />
         <AdaptiveCardRenderer adaptiveCards={adaptiveCards} />
         {salesComponents && <SalesUIRenderer sales={salesComponents} />}
       </View>
