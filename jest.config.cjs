@@ -22,6 +22,7 @@ const TO_COMPILE = [
   "character-entities",
   "supercluster",
   "kdbush",
+  "marked",
 ];
 
 const SCRIPTS = "\\.[jt]sx?$";

@@ -17,7 +17,6 @@ const lines: (string | Tap)[] = [[/Jane/, "checkbox"], "Continue", [/Starter/, "
 
 export default {
   slow: scene("slow", [], /weak spot/),
-  bill: scene("bill", [], "Download PDF"),
   charges: scene("bill", ["See every charge"], "Your charges"),
   tips: scene("bill", ["Show me tips"], "How it works"),
   olderTips: scene("bill", ["Show me tips"], "How it works", older),
@@ -33,16 +32,13 @@ export default {
     await chat.tap("Bank account", "tab");
     await chat.app.getByRole("button", { name: "Help with this field" }).nth(1).click();
   },
-  appointment: scene("appointment", [], "Move it"),
   times: scene("appointment", ["Move it"], /earliest/),
   phones: scene("upgrade", [], "Show more"),
   olderPhones: scene("upgrade", [], "Show more", older),
-  phone: scene("upgrade", [lumo], "Take this one"),
   protection: scene("upgrade", [lumo, "Take this one", protection], /protection terms/),
   total: scene("upgrade", [lumo, "Take this one", protection, "Confirm"], "Monthly total"),
   lines: scene("lines", [[/Jane/, "checkbox"]], "Continue"),
   usage: scene("lines", [...lines, [/Prepaid/, "radio"], "Compare"], /GB used/),
-  order: scene("order", ["Look it up", "Track it"], "On its way"),
   item: scene("order", ["Look it up", "Track it", "See the item"], "Returns"),
   topics: scene("topics", ["Billing", "Something else"], "Set up AutoPay"),
 } satisfies Scenes;

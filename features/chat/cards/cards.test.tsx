@@ -1,7 +1,9 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { applePay } from "@quarvel/platform/apple-pay";
 import { type Bench, renderInApp } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { AnswerCards } from "./AnswerCards";
+import { ApplePayButton } from "./form/ApplePayButton";
 import { CARD, openChat } from "./testing/openChat";
 
 const payloadsOf = async (app: Bench) =>
@@ -94,7 +96,7 @@ describe.each(["new", "legacy"] as const)("with the cards of %s", (flagSet) => {
     await sees("$26.00");
   });
 
-  it("holds the ticked lines against a plan", async () => {
+  it("compares the ticked lines with a plan", async () => {
     const { app, tap, sees, named } = await openChat("lines", { flagSet });
     await app.getByRole("checkbox").nth(1).click();
     await tap(/Jane/, "checkbox");
@@ -173,4 +175,25 @@ it("loses only the cards that it cannot draw", async () => {
   };
   const app = await renderInApp(<AnswerCards entry={{ responseId: "1", agentResponse }} isCurrent />);
   await expect.element(app.getByText("Still here")).toBeVisible();
+});
+
+it("hands on an Apple Pay payment only once the customer has allowed it", async () => {
+  const details = { paymentData: {}, paymentMethod: { network: "Visa" }, transactionIdentifier: "t-1" };
+  const show = vi
+    .spyOn(applePay, "show")
+    .mockRejectedValueOnce(new Error("No wallet"))
+    .mockResolvedValueOnce({ details, complete: async () => {} });
+  const onAuthorized = vi.fn();
+  const answer = { merchantId: "merchant.chat", Amount: "84.50" };
+  const app = await renderInApp(
+    <ApplePayButton answer={answer} disabled={false} onAuthorized={onAuthorized} />,
+  );
+  const button = app.getByRole("button", { name: "Pay with Apple Pay" });
+
+  await button.click();
+  await expect.element(app.getByText("That didn’t go through. Please try again.")).toBeVisible();
+  await button.click();
+  await expect.poll(() => onAuthorized.mock.calls).toMatchObject([[{ merchantId: "merchant.chat" }]]);
+  expect(JSON.stringify(show.mock.lastCall)).toContain("84.50");
+  show.mockRestore();
 });

@@ -76,7 +76,7 @@ export function FormElement({ record, form, place }: FormElementProps) {
   };
 
   return (
-    <View>
+    <View style={form.isAnswered && styles.withoutButtons}>
       {fields.map(draw)}
       {form.hasFailed && (
         <ChatText
@@ -160,4 +160,7 @@ function ListField({ field, mappings, disabled, onToggle }: ListFieldProps) {
   );
 }
 
-const styles = StyleSheet.create({ block: { marginBottom: Space.md } });
+const styles = StyleSheet.create({
+  block: { marginBottom: Space.md },
+  withoutButtons: { marginBottom: -Space.md },
+});

@@ -66,7 +66,7 @@ export default defineScript<ChatAnswer>({
       const mappings = { usecase: "addfibreCrossPlans", submitValue: "planId" };
       return {
         response: say(
-          "Pick a plan, and I’ll hold it against your usage.",
+          "Pick a plan, and I’ll compare it with your usage.",
           "Elige un plan y lo comparo con tu consumo.",
         ),
         ...withCards(turn, card("SingleForm", form(turn, fields, say("Compare", "Comparar"), { mappings }))),
