@@ -29,6 +29,7 @@ test("without a Chat tab, a sales link opens the assistant and the next link ask
 
   await press("Close chat");
   await follow("Assistant: a question");
+  await expect(page.getByRole("button", { name: "Keep this chat" })).toBeInViewport();
   await press("Keep this chat");
   await expect(conversation).not.toContainText("Explain my bill");
   await expect(conversation).toContainText("Hi Jane");

@@ -39,7 +39,7 @@ test("jane waits for an agent elsewhere in the app, talks, ends the chat and fin
   await tab(page, "Chat, open").click();
 
   await write(page, "transfer");
-  await expect(conversation(page)).toContainText("We're transferring your chat");
+  await expect(conversation(page)).toContainText("We’re transferring your chat");
   await expect(conversation(page)).toContainText("I’m Devon");
   await write(page, "bye");
   await expect(conversation(page)).toContainText("The agent has left the chat.");

@@ -3,7 +3,6 @@ export {
   AnalyticsConstants,
   AnalyticsEvtCode,
   ComponentTypes,
-  type LinkAnalytics,
   type SearchLinkClickType,
   SearchLinkClickTypes,
   sendSearchLinkClickEvent,
@@ -14,15 +13,13 @@ export {
   vozidiPageLoad,
   vozidiSystemEvent,
 } from "./analytics";
-export {
-  type AnswerLink,
-  type AnswerMetaData,
-  type AnswerRecord,
-  type AssistantAnswer,
-  type ConversationMeta,
-  getCustomChatMessage,
-  type OrganicSearchResult,
-  type PromoDetails,
+export type {
+  AnswerLink,
+  AnswerRecord,
+  AssistantAnswer,
+  ConversationMeta,
+  OrganicSearchResult,
+  PromoDetails,
 } from "./answer";
 export { type ForYouItem, fetchForYouItems } from "./assistantService";
 export {
@@ -62,7 +59,6 @@ export {
   getUserConversation,
   isChatDecision,
   type SystemItem,
-  type SystemResponse,
   type UserItem,
 } from "./items";
 export { isAgentSessionActive, postMessageToLiveAgent } from "./liveAgent";
@@ -101,19 +97,17 @@ export {
   setAnalyticsData,
   setConversationRequest,
   setIsAgentUnreadMessage,
-  setIsChatActive,
   setIsVozidiResumed,
   setShowCloseModal,
   toggleMoreOverlay,
   vozidiDispatch,
 } from "./state";
-export type { CloseModalLabels, StaticCMSData } from "./staticContent";
+export type { StaticCMSData } from "./staticContent";
 export {
   formatTimestamp,
   getThreadsHistoryDefaultPageSize,
   type HistoryItem,
   type Thread,
-  type ThreadMessage,
   type ThreadRecord,
 } from "./threads";
 export {

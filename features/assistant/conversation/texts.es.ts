@@ -5,7 +5,7 @@ export const es: typeof en = {
     error: "Parece que algo falló de mi lado. ¿Puedes preguntarlo de nuevo?",
     hi: "Hola",
     agent: {
-      connectingSummary: "Buscaré a alguien que pueda ayudarte.",
+      connectingSummary: "El agente verá nuestro chat, así que no tendrás que repetir nada.",
       connecting: "Conectándote con un agente",
       connected: "Estás en contacto con un agente",
       transfer: "Estamos transfiriendo tu chat a otro agente.",
