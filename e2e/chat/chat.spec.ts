@@ -54,10 +54,13 @@ for (const flagSet of ["new", "legacy"] as const)
     await expect(input).toHaveValue("Half a thought");
     await press("Internet");
     await sees("Which of these comes closest?");
-    await expect
-      .poll(async () =>
+    // An event names its code in two fields.
+    const codes = async () =>
+      new Set(
         JSON.stringify(await app.journal(ANALYTICS_ROUTES.events)).match(/Chat_\w*(Request|Resume)_Submit/g),
-      )
+      );
+    await expect
+      .poll(async () => [...(await codes())])
       .toEqual(["Chat_Request_Submit", "Chat_Resume_Submit", "Chat_Dialogue_Resume_Submit"]);
 
     await say("idle");
