@@ -1,1 +1,1 @@
-export { keepListsDrawing } from "./lists";
+export { keepListsDrawing, stackedRows } from "./lists";

@@ -1,4 +1,7 @@
-import { InteractionManager } from "react-native";
+import { InteractionManager, type ViewStyle } from "react-native";
+
+/** In a flexible column the browser lays out all rows again for each new one. */
+export const stackedRows = { display: "block" } as unknown as ViewStyle;
 
 const FRAME_MS = 16;
 

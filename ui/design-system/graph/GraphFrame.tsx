@@ -1,6 +1,6 @@
 import { textStyles } from "@quarvel/ui/design-system/text";
 import { SCROLL_EVENT_THROTTLE, Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { type ReactNode, useRef, useState } from "react";
+import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { FloatingYAxisView } from "./FloatingYAxisView";
 import { GraphColumns } from "./GraphColumns";
@@ -74,6 +74,9 @@ export function GraphFrame({
 }: GraphFrameProps) {
   const defaultTextColor = useColors("textBodySubtle");
   const [placeWidth, setPlaceWidth] = useState(0);
+  // Measured before it is first seen, it shows a frame or two sooner.
+  const place = useRef<View & { offsetWidth?: number }>(null);
+  useLayoutEffect(() => setPlaceWidth(place.current?.offsetWidth ?? 0), []);
   const color = textColor ?? defaultTextColor;
 
   const compared = reference ? [...datasets, { data: [reference] }] : datasets;
@@ -116,7 +119,7 @@ export function GraphFrame({
   );
 
   return (
-    <View testID={testID} onLayout={({ nativeEvent }) => setPlaceWidth(nativeEvent.layout.width)}>
+    <View ref={place} testID={testID} onLayout={({ nativeEvent }) => setPlaceWidth(nativeEvent.layout.width)}>
       {/* Until it is measured it only keeps its height free, so that nothing below it moves. */}
       <View style={[{ paddingLeft: axisWidth }, !isMeasured && styles.unmeasured]}>
         {reference && (

@@ -7,6 +7,7 @@ import type { NetworkDevice } from "@quarvel/features/home-network/names";
 import { NOTICE_PICTURE_SIZE, Notice, RowsSkeleton } from "@quarvel/features/home-network/sections";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
+import { stackedRows } from "@quarvel/platform/lists";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
@@ -45,8 +46,8 @@ export function DeviceList({ ban, whenEmpty, ...list }: DeviceListProps) {
         keyExtractor={({ macId }) => macId}
         ItemSeparatorComponent={Hairline}
         initialNumToRender={12}
-        windowSize={9}
-        contentContainerStyle={[styles.rows, bottomPadding]}
+        windowSize={5}
+        contentContainerStyle={[styles.rows, !!list.data?.length && stackedRows, bottomPadding]}
         ListEmptyComponent={
           <Notice picture={<MyQuarvelPictograms.Devices size={NOTICE_PICTURE_SIZE} />} {...whenEmpty} />
         }

@@ -17,6 +17,7 @@ import {
   useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { memo } from "react";
 import { Pressable, View } from "react-native";
 import Animated, { useAnimatedStyle, withSpring, withTiming } from "react-native-reanimated";
 import { reportDeviceNameTapped, reportDeviceOpened } from "../analytics";
@@ -35,7 +36,6 @@ interface NetworkUsageDeviceRowProps {
 /** A press lays the device into the chart or takes it out again; the chevron opens the device. */
 export function NetworkUsageDeviceRow({ device, isFolded }: NetworkUsageDeviceRowProps) {
   const styles = useStyles();
-  const isTextLarge = useIsTextLarge();
   const { ban, lastMacId, setMacId, usageType, selectedRange } = useUsage();
   const { macId } = device;
   const isChosen = macId === lastMacId;
@@ -67,18 +67,7 @@ export function NetworkUsageDeviceRow({ device, isFolded }: NetworkUsageDeviceRo
           onPress={toggle}
           style={(pressed) => [styles.device, pressed && styles.pressed]}
         >
-          <Icon type={device.type} isChosen={isChosen} />
-          <View style={[styles.wide, !isTextLarge && styles.pair]}>
-            <View style={[styles.words, !isTextLarge && styles.wide]}>
-              <Text styleName="headingXsMedium" text={name} />
-              {(isChosen || !isFolded) && <Directions line={device} />}
-            </View>
-            <Text
-              styleName={isChosen ? "bodySmMedium" : "bodySmRegular"}
-              customStyle={styles.amount}
-              text={fileSizeText(device.actualValue)}
-            />
-          </View>
+          <Face {...{ device, name, isChosen, isFolded }} />
         </PressableSurface>
       </View>
       <Pressable
@@ -92,6 +81,28 @@ export function NetworkUsageDeviceRow({ device, isFolded }: NetworkUsageDeviceRo
     </View>
   );
 }
+
+const Face = memo(function Face(props: NetworkUsageDeviceRowProps & { name: string; isChosen: boolean }) {
+  const { device, name, isChosen, isFolded } = props;
+  const styles = useStyles();
+  const isTextLarge = useIsTextLarge();
+  return (
+    <>
+      <Icon type={device.type} isChosen={isChosen} />
+      <View style={[styles.wide, !isTextLarge && styles.pair]}>
+        <View style={[styles.words, !isTextLarge && styles.wide]}>
+          <Text styleName="headingXsMedium" text={name} />
+          {(isChosen || !isFolded) && <Directions line={device} />}
+        </View>
+        <Text
+          styleName={isChosen ? "bodySmMedium" : "bodySmRegular"}
+          customStyle={styles.amount}
+          text={fileSizeText(device.actualValue)}
+        />
+      </View>
+    </>
+  );
+});
 
 function Icon({ type, isChosen }: { type: string; isChosen: boolean }) {
   const styles = useStyles();

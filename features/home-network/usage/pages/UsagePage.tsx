@@ -4,7 +4,7 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { getStylesWithColorsHook } from "@quarvel/ui/theme";
-import type { ReactElement } from "react";
+import { type ReactElement, useDeferredValue } from "react";
 import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { sendPageLoadAnalytics } from "../analytics";
 import { CHART_HEIGHT } from "../charts/chartSizes";
@@ -36,7 +36,9 @@ export function UsagePage({ header, footer, maxDevices, isOlder }: UsagePageProp
   const isBilling = usageType === "BILLING_CYCLE";
   const hasSums = devicesStatus === "ready";
   const lacksDevices = status === "ready" && devicesStatus === "failed";
-  const devices = hasSums && !isDeviceSpecific ? usage.devices.slice(0, maxDevices) : [];
+  // The chart of another range is drawn first; its devices follow.
+  const counted = useDeferredValue(usage.devices);
+  const devices = hasSums && !isDeviceSpecific ? counted.slice(0, maxDevices) : [];
   const rows: Row[] = ["chart", ...(hasSums || lacksDevices ? (["heading"] as const) : []), ...devices];
   const hasRoomToPin = useWindowDimensions().height > 3 * CHART_HEIGHT && !(isBilling && !lastMacId);
 

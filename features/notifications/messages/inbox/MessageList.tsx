@@ -1,6 +1,7 @@
 import { useConst } from "@quarvel/core/utils/hooks";
 import { IS_WEB, Tempo } from "@quarvel/core/utils/pure";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
+import { stackedRows } from "@quarvel/platform/lists";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, SCROLL_EVENT_THROTTLE, Space } from "@quarvel/ui/design-system/tokens";
 import { type ReactElement, useCallback, useMemo } from "react";
@@ -101,7 +102,11 @@ export function MessageList({ messages, edges, empty, footer }: MessageListProps
       // The pull moves the whole list; a bounce would move it twice.
       bounces={false}
       overScrollMode="never"
-      contentContainerStyle={[styles.content, { paddingBottom: paddingBottom + Space.xl }]}
+      contentContainerStyle={[
+        styles.content,
+        items.length > 0 && stackedRows,
+        { paddingBottom: paddingBottom + Space.xl },
+      ]}
     />
   );
 }

@@ -20,6 +20,9 @@ export interface LazyListProps extends Omit<FlatListProps<ListRow>, OwnProps> {
 
 const FIRST_ROWS = 10;
 
+/** A change of one row leaves the others as they are. The list knows this property, its types do not. */
+const ONLY_CHANGED_ROWS = { strictMode: true };
+
 /** The rows of a page, drawn as far as the customer has scrolled. */
 export function LazyList({
   rows,
@@ -36,6 +39,7 @@ export function LazyList({
         initialNumToRender={enableScrollLoading ? FIRST_ROWS : rows.length}
         maxToRenderPerBatch={5}
         windowSize={7}
+        {...ONLY_CHANGED_ROWS}
         disableVirtualization={!enableScrollLoading}
         CellRendererComponent={Cell}
         {...rest}

@@ -1,6 +1,6 @@
 import type { SkeletonCardEntry } from "@quarvel/core/types";
 import { getAsArray } from "@quarvel/core/utils/pure";
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice, original, type PayloadAction } from "@reduxjs/toolkit";
 
 /** A card's place in the page's list, with what the customer has seen of it. */
 export interface ListItem extends SkeletonCardEntry {
@@ -79,13 +79,19 @@ const slice = createSlice({
       flagged(items, payload, "impressionSent"),
     updateListItems: (items, { payload }: PayloadAction<ListItemsUpdate>) =>
       getNewItems(items, getFixedListItemsUpdate(payload)),
-    resetListItems: (items, { payload }: PayloadAction<string[]>) =>
-      items.map((item) => {
-        if (!payload.includes(item.name)) return item;
+    resetListItems: (draft, { payload }: PayloadAction<string[]>) => {
+      const items = original(draft) as ListItem[];
+      const isDue = (item: ListItem) =>
+        payload.includes(item.name) && (!hasContent(item) || item.impressionSent);
+      // Every card that arrives asks for this: with nothing to forget, the list is not drawn again.
+      if (!items.some(isDue)) return items;
+      return items.map((item) => {
+        if (!isDue(item)) return item;
         // What is in view stays in view: the list would not tell again.
         const { isDismissible, isRemovable, isStale, impressionSent, ...fresh } = item;
         return fresh;
-      }),
+      });
+    },
   },
 });
 
