@@ -101,6 +101,8 @@ test("the navigation package leads through the same app", async ({ app, page }) 
   await site.getByRole("button", { name: "Back to the app" }).click();
   await page.getByRole("tab").nth(1).click();
   await expect(page.getByText("(555) 010-0143")).toBeVisible();
+  await page.getByRole("tab").nth(3).click();
+  await expect(page.getByRole("button", { name: "Create a profile" })).toBeVisible();
   await page.getByRole("tab").first().click();
   await app.signOut();
   await expect(page.getByText("Welcome to myQuarvel")).toBeVisible();

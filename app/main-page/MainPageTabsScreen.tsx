@@ -2,6 +2,7 @@ import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
 import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
 import { tabPageLayout } from "@quarvel/frame/navigation/tabs";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { useCodeAhead } from "./useCodeAhead";
 import { useResetNavigation } from "./useResetNavigation";
 import { useShopIndicatorAnalytic } from "./useShopIndicatorAnalytic";
 import { useTabNavigatorProps } from "./useTabNavigatorProps";
@@ -18,6 +19,7 @@ export function MainPageTabsScreen() {
   const tabs = useTabScreensProps();
   const navigatorProps = useTabNavigatorProps(pauseResetNavigation);
   useShopIndicatorAnalytic(tabs);
+  useCodeAhead(tabs);
 
   return (
     <Tab.Navigator

@@ -14,14 +14,18 @@ const HomeTabStackScreen = tabStack("homeClassic");
 /** What the home tab holds: it greets visitors, people on a trial and customers differently. */
 export function useHomeStack(): ComponentType<object> {
   const loginState = loginModule.useLoginState();
-  const isHomeDomain = useFeatureFlagEnabled("SVC_ENABLE_HOME_DOMAIN");
-  const isDynamicHome = useFeatureFlagEnabled("SVC_ENABLE_DYNAMIC_HOME");
+  const customersHome = useCustomersHomeStack();
   const replaceHomeOn = useFeatureFlagEnabled("SVC_TRYQUARVEL_REPLACE_HOME_PAGE_UNAUTHENTICATED_USER");
   const isSignedIn = loginState === LoginState.LOGGED_IN && !loginModule.isUnsupportedCustomerHandOffUser();
 
   if (useShowTryQuarvelDashboard(replaceHomeOn, loginState === LoginState.LOGGED_OUT))
     return TryQuarvelDashboardStack;
-  if (!isSignedIn) return NewSignInStack;
+  return isSignedIn ? customersHome : NewSignInStack;
+}
+
+export function useCustomersHomeStack(): ComponentType<object> {
+  const isHomeDomain = useFeatureFlagEnabled("SVC_ENABLE_HOME_DOMAIN");
+  const isDynamicHome = useFeatureFlagEnabled("SVC_ENABLE_DYNAMIC_HOME");
   if (isHomeDomain) return ZidaruduHomeStackScreen;
   return isDynamicHome ? DynamicHomeStackScreen : HomeTabStackScreen;
 }

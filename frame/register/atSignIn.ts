@@ -4,7 +4,15 @@ import { LoginState } from "@quarvel/frame/login/types";
 import { type Load, loaded } from "@quarvel/frame/navigation/screen-registry";
 import { distinctUntilChanged } from "rxjs";
 
+/** Fetches code while the customer types their password. What fails here is tried again when it is needed. */
+export function loadDuringSignIn(load: Load<object>): void {
+  loginModule.loginState$.subscribe((state) => {
+    if (state === LoginState.LOGGING_IN) load().catch(() => {});
+  });
+}
+
 export function atSignIn(load: Load<() => unknown>): void {
+  loadDuringSignIn(load);
   let changes = 0;
   loginModule.loginState$.pipe(distinctUntilChanged()).subscribe(async (state) => {
     const change = ++changes;

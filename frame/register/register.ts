@@ -21,14 +21,18 @@ import {
   registerTabSharedScreens,
   registerZidaruduTabSharedScreens,
 } from "@quarvel/frame/navigation/shared-screens";
-import { registerTabStack } from "@quarvel/frame/navigation/tab-stacks";
+import {
+  registerTabStack,
+  type TabStackName,
+  type TabStackProps,
+} from "@quarvel/frame/navigation/tab-stacks";
 import { type UrlNavigationConsumer, urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { cardFactory, lazyCard } from "@quarvel/frame/pages/card-factory/factory";
 import { type AnyComponent, templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { webService } from "@quarvel/frame/web/service";
 import type { WebMessageConsumer } from "@quarvel/frame/web/types";
 import type { ComponentType } from "react";
-import { atSignIn } from "./atSignIn";
+import { atSignIn, loadDuringSignIn } from "./atSignIn";
 import { addOverlay } from "./overlays";
 
 const PLACES = {
@@ -76,7 +80,16 @@ export const register = {
   /** Headers of screens that somebody else registers or draws. */
   headers: registerScreenOptions,
 
-  tabStack: registerTabStack,
+  /** `firstCards` are what its page nearly always begins with: their code comes with the tab's. */
+  tabStack(name: TabStackName, load: Load<ComponentType<TabStackProps>>, firstCards: string[] = []): void {
+    registerTabStack(name, async () => {
+      const stack = await load();
+      // Not waited for: the page asks for its data meanwhile.
+      void templateRegistry.prepareCards(firstCards);
+      for (const card of firstCards) void cardFactory.prepareCard(card);
+      return stack;
+    });
+  },
 
   /** A card of the skeleton pages. It gets the card's record as its properties. */
   skeletonCard(name: string, load: Load<AnyComponent>, Placeholder?: ComponentType): void {
@@ -122,6 +135,7 @@ export const register = {
 
   /** Runs inside each sign-in, which waits for it. */
   loginStep(load: Load<LoginStep>): void {
+    loadDuringSignIn(load);
     loginModule.addLoginStep(later(load));
   },
 };

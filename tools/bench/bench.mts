@@ -17,12 +17,14 @@ import { setup } from "./subjects/setup.mts";
 import { shop } from "./subjects/shop.mts";
 import { speed } from "./subjects/speed.mts";
 import { start } from "./subjects/start.mts";
+import { tabs } from "./subjects/tabs.mts";
 import { usage } from "./subjects/usage.mts";
 import { wireless } from "./subjects/wireless.mts";
 import { browser, closePages } from "./visits.mts";
 
 const subjects: Record<string, Measures> = {
   start,
+  tabs,
   memory,
   lists,
   home,

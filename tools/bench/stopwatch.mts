@@ -117,6 +117,34 @@ export async function timeAfterData(
   return drawn - arrived;
 }
 
+/** Milliseconds from a press, which may be in an inner page, until the texts are drawn, less the server's own time. */
+export async function timeBeyondServer(element: Locator, texts: string[]): Promise<number> {
+  const page = element.page();
+  const { x, y } = await middleOfBox(element);
+  await element.evaluate(() => {
+    const mark = ({ timeStamp }: Event) => {
+      const clock = (window.top as Window).performance;
+      clock.mark("pressed", { startTime: performance.timeOrigin + timeStamp - clock.timeOrigin });
+    };
+    addEventListener("pointerup", mark, { capture: true, once: true });
+  });
+  const drawn = await momentOfShowing(page, texts, () => page.mouse.click(x, y));
+  return page.evaluate((end) => {
+    const pressed = performance.getEntriesByName("pressed").at(-1)?.startTime ?? Number.NaN;
+    const calls = (performance.getEntriesByType("resource") as PerformanceResourceTiming[])
+      .filter(({ initiatorType, responseStart }) => initiatorType === "fetch" && responseStart < end)
+      .sort((one, other) => one.requestStart - other.requestStart);
+    // Calls that are out side by side count once.
+    let waited = 0;
+    let countedUntil = pressed;
+    for (const { requestStart, responseStart } of calls) {
+      waited += Math.max(0, responseStart - Math.max(requestStart, countedUntil));
+      countedUntil = Math.max(countedUntil, responseStart);
+    }
+    return end - pressed - waited;
+  }, drawn);
+}
+
 /** Milliseconds from lifting the finger until the text is drawn. */
 export async function timeAfterTap(page: Page, { x, y }: Point, text: string): Promise<number> {
   const tap = await page.evaluateHandle(() => {

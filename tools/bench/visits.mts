@@ -9,6 +9,15 @@ import { findChromium } from "../chromium.mjs";
 export const VIEWPORT = { width: 390, height: 844 };
 export const WELCOME = "Welcome to myQuarvel";
 
+/** Jane's tabs, each with words of its first cards. */
+export const TABS = {
+  Home: ["Welcome, Jane", "See bill details"],
+  Services: ["010-0142", "Add a line"],
+  Controls: ["Speed test", "in 7 days"],
+  Shop: ["Ways to save", "Offer details"],
+  Chat: ["how can I help you?", "Explain my bill"],
+};
+
 /** Longer than a page takes to slide in and to draw its cards. */
 const REST_MS = 1500;
 
@@ -63,12 +72,17 @@ export async function openApp({ flagSet = "newest", fillers = {} }: Situation = 
   return page;
 }
 
-export async function signIn(page: Page, userId = "jane") {
+/** Answers the button that sends the form. */
+export async function fillSignIn(page: Page, userId = "jane") {
   await page.getByRole("button", { name: "Sign in" }).click();
   const form = page.frameLocator('iframe[src*="/signin"]');
   await form.getByLabel("User ID").fill(userId);
   await form.getByLabel("Password").fill(customerPassword());
-  await form.getByRole("button", { name: "Sign in" }).click();
+  return form.getByRole("button", { name: "Sign in" });
+}
+
+export async function signIn(page: Page, userId?: string) {
+  await (await fillSignIn(page, userId)).click();
 }
 
 /** Jane's home page, at rest. */
@@ -92,6 +106,8 @@ export const rest = (page: Page) => page.waitForTimeout(REST_MS);
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
+
+export const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 
 export const words = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).last();

@@ -6,7 +6,11 @@ import { lazyComponent, register } from "@quarvel/frame/register";
 
 export const activityLanderModule = {
   init() {
-    register.tabStack("activity", () => import("./ActivityLanderStackScreen"));
+    register.tabStack("activity", () => import("./ActivityLanderStackScreen"), [
+      ActivityDashboardCards.ACTIVITY_QUICK_LINKS_CARD,
+      "ACTIVITY_DATA_USAGE_CARD",
+      "ACTIVITY_DEVICE_GROUPS_CARD",
+    ]);
     registerScreenParent(ZidaruduTabScreenName.CONTROLS, ActivityLanderStackScreenName.ACTIVITY_LANDER_PAGE);
     register.skeletonCard(
       ActivityDashboardCards.ACTIVITY_QUICK_LINKS_CARD,

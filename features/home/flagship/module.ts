@@ -1,23 +1,14 @@
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
-import { templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { register } from "@quarvel/frame/register";
 import { WALKTHROUGH_NATIVE_URI, ZidaruduHomeCardIds } from "./names";
 
 const { ALERTS, IMAGE_WITH_CONTENT, JUST_FOR_YOU } = ZidaruduHomeCardIds;
 
-/** What the page nearly always begins with. */
 const FIRST_CARDS = [ALERTS, "HOME_BILL_AND_PAYMENT_SUMMARY_CARD", "HOME_USAGE_WIDGET"];
-
-async function loadStack() {
-  const stack = await import("./ZidaruduHomeStackScreen");
-  // Not waited for: their code comes while the page asks for its data.
-  void templateRegistry.prepareCards(FIRST_CARDS);
-  return stack;
-}
 
 export const ZidaruduHomeModule = {
   init() {
-    register.tabStack("home", loadStack);
+    register.tabStack("home", () => import("./ZidaruduHomeStackScreen"), FIRST_CARDS);
     register.pageBuilderCard(JUST_FOR_YOU, () => import("./offers/JustForYouCarouselCard"));
     register.pageBuilderCard(IMAGE_WITH_CONTENT, () => import("./ImageWithContentCard"));
     register.pageBuilderCard(ALERTS, () => import("./alerts/AlertsCard"), SlimCardSkeleton);

@@ -11,7 +11,10 @@ const more = () => import("@quarvel/features/services/more-cards");
 
 export const ServiceLanderModule = {
   init() {
-    register.tabStack("servicesLander", () => import("./ServicesLanderStackScreen"));
+    register.tabStack("servicesLander", () => import("./ServicesLanderStackScreen"), [
+      names.WIRELESS_DEVICES_CARD,
+      names.INTERNET_SERVICE_CARD,
+    ]);
 
     const card = register.pageBuilderCard;
     card(

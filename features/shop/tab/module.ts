@@ -4,11 +4,15 @@ import {
 } from "@quarvel/features/shop/names";
 import { registerScreenParent } from "@quarvel/frame/navigation/root";
 import { ZidaruduTabScreenName } from "@quarvel/frame/navigation/screen-names";
+import { ShopLanderV2CardNames } from "@quarvel/frame/pages/card-factory/names";
 import { register } from "@quarvel/frame/register";
 
 export default {
   init() {
-    register.tabStack("shop", () => import("./ShopMakeoverNavigator"));
+    register.tabStack("shop", () => import("./ShopMakeoverNavigator"), [
+      ShopLanderV2CardNames.FIND_THE_PHONE_CARD,
+      ShopLanderV2CardNames.WAYS_TO_SAVE_CARD,
+    ]);
     registerScreenParent(
       ZidaruduTabScreenName.SHOP,
       ShopLanderV2StackScreenNames.SHOP_LANDER_V2_LANDING,

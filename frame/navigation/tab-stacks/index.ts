@@ -2,6 +2,7 @@ export {
   hasTabStack,
   MyQuarvelMoreTab,
   MyQuarvelShopMakeoverTab,
+  prepareTab,
   prepareTabStack,
   registerTabStack,
   type TabStackName,

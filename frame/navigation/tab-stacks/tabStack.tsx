@@ -44,6 +44,11 @@ export const prepareTabStack = async (name: TabStackName) =>
     ?.prepare()
     .catch(() => {});
 
+/** The same, for what `tabStack` has answered. */
+export async function prepareTab(contents: ComponentType<object>): Promise<void> {
+  for (const [name, known] of tabs) if (known === contents) await prepareTabStack(name);
+}
+
 export const hasTabStack = (name: TabStackName) => stacks.has(name);
 
 /** A tab's contents; the same component at each call, so that the tab keeps what it shows. */

@@ -3,6 +3,7 @@ import { getScopedDispatch, registerQueryService } from "@quarvel/core/store";
 import { SubSectionLayoutType } from "@quarvel/core/types";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
+import { lazyCard } from "@quarvel/frame/pages/card-factory/factory";
 import { refetchCard, setAccountInFocus } from "@quarvel/frame/pages/page-builder/actions";
 import { pageBuilderApi } from "@quarvel/frame/pages/page-builder/api";
 import {
@@ -11,15 +12,14 @@ import {
   SectionLayoutType,
   templateRegistry,
 } from "@quarvel/frame/pages/page-builder/registry";
-import { lazy } from "react";
 import type { Subscription } from "rxjs";
 
 // Both come with the first page that is opened.
-const RibbonContainer = lazy(async () => {
+const RibbonContainer = lazyCard(async () => {
   const { RibbonContainer } = await import("@quarvel/ui/design-system/ribbon");
   return { default: RibbonContainer };
 });
-const SubSection = lazy(async () => {
+const SubSection = lazyCard(async () => {
   const { SubSection } = await import("@quarvel/frame/pages/page-builder/page");
   return { default: SubSection };
 });

@@ -1,6 +1,6 @@
 import type { Page } from "playwright";
-import type { Measures } from "../figures.mts";
-import { button, openApp, signIn, WELCOME } from "../visits.mts";
+import type { Figure, Measures } from "../figures.mts";
+import { button, openApp, openHome, rest, signIn, tab, WELCOME, words } from "../visits.mts";
 
 /** Within this time the app takes a page's repeated message for the same one. */
 const MESSAGE_PAUSE_MS = 1000;
@@ -14,6 +14,33 @@ async function heapMbAfterRoad(page: Page): Promise<number> {
   await button(page, "Sign out").click();
   await page.getByText(WELCOME).waitFor();
   await page.waitForTimeout(MESSAGE_PAUSE_MS);
+  return heapMb(page);
+}
+
+/** Of each tab a card that opens a screen, and words of that screen. */
+const MAIN_SCREENS = [
+  { name: "Services", card: /010-0142/, shows: "Unlimited Premium" },
+  { name: "Controls", card: "See account usage", shows: "Account usage" },
+  { name: "Controls", card: "Groups", shows: "Device groups" },
+  { name: "Shop", card: /^Your benefits/, shows: "Kindrel" },
+  { name: "Home", card: "Make a payment", shows: "Swipe to pay" },
+  { name: "Home", card: /^Messages/, shows: "Unread" },
+  { name: "Chat", card: "Explain my bill", shows: "184.37" },
+] as const;
+
+async function heapMbAfterTabs(page: Page): Promise<number> {
+  for (const { name, card, shows } of MAIN_SCREENS) {
+    await tab(page, name).click();
+    await button(page, card).click();
+    await rest(page);
+    await words(page, shows).waitFor();
+    await button(page, /^(Back|Go back|Close|Cancel)/).click();
+    await rest(page);
+  }
+  return heapMb(page);
+}
+
+async function heapMb(page: Page): Promise<number> {
   const session = await page.context().newCDPSession(page);
   await session.send("HeapProfiler.collectGarbage");
   const { usedSize } = await session.send("Runtime.getHeapUsage");
@@ -21,13 +48,21 @@ async function heapMbAfterRoad(page: Page): Promise<number> {
   return usedSize / 1024 / 1024;
 }
 
+/** The first walk loads the screens: what it leaves is the app itself. */
+async function leftByThreeMore(what: string, heapMbAfterWalk: () => Promise<number>): Promise<Figure[]> {
+  const loaded = await heapMbAfterWalk();
+  for (let walk = 0; walk < 2; walk++) await heapMbAfterWalk();
+  const value = Math.max(0, (await heapMbAfterWalk()) - loaded);
+  return [{ what: `Memory that three more walks ${what} leave`, value, unit: "MB", atMost: 2 }];
+}
+
 export const memory: Measures = {
   async road() {
     const page = await openApp();
-    // The first walk loads the screens: what it leaves is the app itself.
-    const loaded = await heapMbAfterRoad(page);
-    for (let walk = 0; walk < 2; walk++) await heapMbAfterRoad(page);
-    const value = Math.max(0, (await heapMbAfterRoad(page)) - loaded);
-    return [{ what: "Memory that three more walks of the first road leave", value, unit: "MB", atMost: 2 }];
+    return leftByThreeMore("of the first road", () => heapMbAfterRoad(page));
+  },
+  async tabs() {
+    const page = await openHome();
+    return leftByThreeMore("through all tabs", () => heapMbAfterTabs(page));
   },
 };

@@ -30,6 +30,12 @@ export function registerHeaderButton(
   allHeaderButtons[key] = { ButtonComponent, ref: createRef<View>() };
 }
 
+/** Loads the buttons' code ahead. What fails here is tried again when the button is drawn. */
+export function prepareHeaderButtons(): void {
+  for (const button of Object.values(allHeaderButtons))
+    (button?.ButtonComponent as { prepare?(): Promise<void> } | undefined)?.prepare?.().catch(() => {});
+}
+
 export const getRegisteredHeaderButtons = (): HeaderButtons => allHeaderButtons;
 
 export const getHeaderButtonRefByKey = (key: HeaderButtonsMap | undefined) =>

@@ -2,6 +2,7 @@ export {
   getHeaderButtonRefByKey,
   getRegisteredHeaderButtons,
   type HeaderButtonRegistration,
+  prepareHeaderButtons,
   registerHeaderButton,
 } from "./headerButtons";
 export { HeaderButtonsMap } from "./headerButtonsMap";

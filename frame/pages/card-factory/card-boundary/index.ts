@@ -1,1 +1,2 @@
 export { CardBoundary, type CardBoundaryProps } from "./CardBoundary";
+export { CardCode } from "./CardCode";

@@ -60,11 +60,11 @@ class CardFactory {
   }
 
   /** Loads a card's code while its data is on the way. What fails here is tried again when the card is drawn. */
-  prepareCard(cardName: string): void {
+  async prepareCard(cardName: string): Promise<void> {
     const card = this.consumers.get(cardName)?.generateCard as
       | Partial<ReturnType<typeof lazyCard>>
       | undefined;
-    card?.prepare?.().catch(() => {});
+    await card?.prepare?.().catch(() => {});
   }
 
   getCard(card: CmsCard, pageName: string): ReactElement | null {

@@ -1,5 +1,5 @@
 import type { PageTreeCard, PageTreeCardAction } from "@quarvel/core/types";
-import { CardBoundary } from "@quarvel/frame/pages/card-factory/card-boundary";
+import { CardBoundary, CardCode } from "@quarvel/frame/pages/card-factory/card-boundary";
 import { cardIdOf } from "@quarvel/frame/pages/page-builder/actions";
 import {
   DefaultCardLoader,
@@ -19,16 +19,7 @@ import {
   SkeletonPageContext,
   useSkeletonPageSelectMany,
 } from "@quarvel/frame/pages/page-builder/state";
-import {
-  type ReactNode,
-  Suspense,
-  useContext,
-  useEffect,
-  useMemo,
-  useReducer,
-  useRef,
-  useState,
-} from "react";
+import { useContext, useMemo, useRef, useState } from "react";
 import { View } from "react-native";
 import { PageRequestContext } from "./pageRequest";
 import { useIsViewable } from "./viewport";
@@ -65,7 +56,6 @@ function RegisteredCard({ entry, ...card }: CardWrapperProps & { entry: Registry
   useSetImpressionNotSentItems(name);
   useReportCards({ cardIndex, cards, isViewable, impressionSent, cardName: name });
 
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   const height = useRef<number | undefined>(undefined);
   const { component: Card, props: fixedProps, loader: Loader = DefaultCardLoader } = entry;
   const loader = <Loader height={height.current} />;
@@ -82,29 +72,13 @@ function RegisteredCard({ entry, ...card }: CardWrapperProps & { entry: Registry
         loader
       ) : (
         <CardBoundary cardName={name} page={card.pageName} data={data}>
-          <Suspense fallback={<UntilPrepared name={name} loader={loader} onPrepared={drawAgain} />}>
+          <CardCode prepare={() => templateRegistry.prepareCards([name])} placeholder={loader}>
             <Card {...fixedProps} {...fields} />
-          </Suspense>
+          </CardCode>
         </CardBoundary>
       )}
     </View>
   );
-}
-
-/** Left to itself, React would keep the loader up to 0.3 seconds longer than the card's code takes. */
-function UntilPrepared({
-  name,
-  loader,
-  onPrepared,
-}: {
-  name: string;
-  loader: ReactNode;
-  onPrepared: () => void;
-}) {
-  useEffect(() => {
-    void templateRegistry.prepareCards([name]).then(onPrepared);
-  }, [name, onPrepared]);
-  return loader;
 }
 
 /** Runs what the server wants this card to do on the page's events. */

@@ -50,7 +50,8 @@ export function PageBody(props: SkeletonPageProps) {
   return (
     <PageRequestContext value={request}>
       <PageScroll
-        page={page}
+        // The next piece waits until this one is drawn: it would begin that drawing anew.
+        page={{ ...page, canGoOn: page.canGoOn && sections === page.sections }}
         scrollEnabled={scrollEnabled}
         pullToRefreshEnabled={pullToRefreshEnabled && !isLoading}
         hasFooter={Boolean(Footer)}

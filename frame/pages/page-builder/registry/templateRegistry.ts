@@ -1,4 +1,6 @@
+import { SubSectionLayoutType } from "@quarvel/core/types";
 import { type AnyComponent, GenericRegistry } from "./GenericRegistry";
+import { SectionLayoutType } from "./names";
 
 export const sectionRegistry = new GenericRegistry();
 export const subSectionRegistry = new GenericRegistry();
@@ -22,9 +24,19 @@ export const templateRegistry = {
   registerCard: (name: string, component: AnyComponent, props?: object, loader?: AnyComponent) =>
     cardRegistry.register(name, component, props, loader),
 
-  /** Loads these cards' code, so that they need no placeholder. What fails here is tried again when it is drawn. */
-  prepareCards: (names: string[]) =>
-    Promise.allSettled(
-      names.map((name) => (cardRegistry.get(name)?.component as { prepare?(): Promise<void> })?.prepare?.()),
-    ),
+  /**
+   * Loads the code of these cards and of the usual bands around them, so that they need no placeholder. What fails
+   * here is tried again when it is drawn.
+   */
+  prepareCards(names: string[]) {
+    const cards = names.flatMap((name) => cardRegistry.get(name) ?? []);
+    const bands = [
+      sectionRegistry.get(SectionLayoutType.COLOR),
+      subSectionRegistry.get(SubSectionLayoutType.DEFAULT),
+    ];
+    const entries = cards.length > 0 ? [...cards, ...bands] : [];
+    return Promise.allSettled(
+      entries.map((entry) => (entry?.component as { prepare?(): Promise<void> })?.prepare?.()),
+    );
+  },
 };

@@ -50,7 +50,7 @@ interface RowProps extends Omit<ComponentProps<typeof SkeletonPageCardWrapper>, 
   hasDarkBackground: boolean | undefined;
 }
 
-/** The list asks for all of its rows at each step of scrolling: one that has not changed is not drawn again. */
+/** A row that has only moved to another place is not drawn again. */
 const Row = memo(function Row({ item, hasDarkBackground, ...card }: RowProps) {
   return (
     <RowInTurn row={item}>

@@ -1,7 +1,6 @@
-import { CardBoundary } from "@quarvel/frame/pages/card-factory/card-boundary";
+import { CardBoundary, CardCode } from "@quarvel/frame/pages/card-factory/card-boundary";
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import type { CardPageProps, CmsCard } from "@quarvel/frame/pages/card-factory/names";
-import { Suspense } from "react";
 import { StyleSheet, View } from "react-native";
 import { CardArrival } from "./CardArrival";
 import { ErrorCard } from "./ErrorCard";
@@ -46,12 +45,12 @@ function CardContent(props: CardWrapperProps) {
   // The code that draws a card comes with its first use.
   return (
     <CardBoundary {...{ cardName, page, hideOnError }} data={cards}>
-      <Suspense fallback={placeholder}>
+      <CardCode prepare={() => cardFactory.prepareCard(cardName)} placeholder={placeholder}>
         {cards?.map((card, position) => (
           <CardOfPage key={position} card={card} page={page} pageProps={pageProps} />
         ))}
         {cards && <CardArrival cardName={cardName} />}
-      </Suspense>
+      </CardCode>
     </CardBoundary>
   );
 }

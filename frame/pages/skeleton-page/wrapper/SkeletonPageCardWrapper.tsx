@@ -30,7 +30,7 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
   const { item, page, request, dispatch, viewableItems } = props;
   const { name, positionIndex = 1, isViewable = false, isRemovable, isStale } = item;
   const { subject, cards, isLoading, hasFailed, errorStatus, refetchCard } = useCardData(item, request);
-  useEffect(() => cardFactory.prepareCard(name), [name]);
+  useEffect(() => void cardFactory.prepareCard(name), [name]);
   useReportCardsOnView({ ...item, cards, dispatch, cardName: name });
   useResetListItems({ cards, dispatch, cardName: name });
   useCardsSideEffects(name, isLoading);
