@@ -17,9 +17,10 @@ export function useAnnounceCurvedBar() {
 export function useBottomBarConfig() {
   const hasHomeAnimation = useFeatureFlagEnabled("SVC_DYNAMIC_HOME_ANIMATION");
   const isNewestHome = useFeatureFlagEnabled("SVC_ENABLE_HOME_DOMAIN");
+  const hasOwnTabBar = useFeatureFlagEnabled("SVC_ENABLE_VOVOVAVAZ_TAB_NAVIGATION");
   return {
-    // Only the dynamic home page lets its bars slide in.
-    isAnimateBottomBarEnabled: hasHomeAnimation && !isNewestHome,
+    // Only the dynamic home page lets its bars slide in. The first tab set has the standard bar, which stands still.
+    isAnimateBottomBarEnabled: hasHomeAnimation && hasOwnTabBar && !isNewestHome,
     isCurvedBarEnabled: isCurvedBarShown.useValue(),
   };
 }

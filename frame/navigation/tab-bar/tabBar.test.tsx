@@ -1,3 +1,4 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
 import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
 import { createMadeUpStack, madeUpNavigation } from "@quarvel/frame/navigation/made-up";
 import {
@@ -10,10 +11,17 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
 import { Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { AppTabBar, AppTabCurvedBar, FloatingChatIcon, FloatingTabBar, useTabBarVisibility } from ".";
+import {
+  AppTabBar,
+  AppTabCurvedBar,
+  FloatingChatIcon,
+  FloatingTabBar,
+  useBottomPaddingStyle,
+  useTabBarVisibility,
+} from ".";
 import { badgeDotIndicatorTestId, chatDotIndicatorTestId } from "./tabBarTestIds";
 
 const Tab = createBottomTabNavigator();
@@ -94,6 +102,31 @@ it("comes back after a page that was opened without it", async () => {
   await expect.poll(() => page.getByRole("tab").elements()).toHaveLength(0);
   rootNavigation.goBack();
   await expect.element(tab("More")).toBeVisible();
+});
+
+it.each([
+  { bar: "bar that slides over it", hasOwnBar: true, room: 56 },
+  { bar: "standard bar below it", hasOwnBar: false, room: 0 },
+])("a page leaves $room points for the $bar", async ({ hasOwnBar, room }) => {
+  const flags = vi
+    .spyOn(featureFlagsManager, "getFeatureFlag")
+    .mockImplementation(
+      (name) =>
+        name === "SVC_DYNAMIC_HOME_ANIMATION" ||
+        (name === "SVC_ENABLE_VOVOVAVAZ_TAB_NAVIGATION" && hasOwnBar),
+    );
+  const Room = () => <Text>Room: {useBottomPaddingStyle().paddingBottom}</Text>;
+  await render(
+    <SafeAreaProvider>
+      <NavigationContainer>
+        <Tab.Navigator>
+          <Tab.Screen name="Home" component={Room} />
+        </Tab.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+  await expect.element(page.getByText(`Room: ${room}`)).toBeInTheDocument();
+  flags.mockRestore();
 });
 
 it.each([
