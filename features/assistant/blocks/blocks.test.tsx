@@ -1,5 +1,5 @@
 import { ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
-import { sendText } from "@quarvel/features/assistant/conversation";
+import { getVozidiSelector, selectIsAnswering, sendText } from "@quarvel/features/assistant/conversation";
 import { applePay } from "@quarvel/platform/apple-pay";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { renderAnswer } from "./sampleConversation";
@@ -175,6 +175,7 @@ it("checks a card's inputs before it sends, and asks again once when its timer r
   await app.getByRole("textbox", { name: /Where can we text you/ }).fill("555 010 0142");
   await tap(app, "Restart now");
   await shows(app, /One moment/);
+  expect(getVozidiSelector(selectIsAnswering)).toBe(false);
   await app.getByTestId("scrollAway").click();
   await expect.element(app.getByText(/ending in 0142/), { timeout: 10_000 }).toBeVisible();
   await expect.element(button(app, "Restart now")).toBeDisabled();

@@ -40,7 +40,10 @@ export interface UserItem extends Item<"USER"> {
   hasFailed?: boolean;
 }
 
-export type LoadingItem = Item<"LOADING">;
+export interface LoadingItem extends Item<"LOADING"> {
+  /** Nothing was asked yet: the app waits before it asks by itself, and the customer may write meanwhile. */
+  isPause?: boolean;
+}
 
 /** What a link wanted to begin while a chat was open. */
 export interface ChatDecision {
@@ -113,7 +116,10 @@ export const getUserConversation = (searchTerm: string, requestType: Conversatio
   requestType,
 });
 
-export const getLoadingConversation = (): LoadingItem => newItem(ConversationType.LOADING);
+export const getLoadingConversation = (isPause = false): LoadingItem => ({
+  ...newItem(ConversationType.LOADING),
+  isPause,
+});
 
 const systemItem = (
   searchTerm: string,

@@ -170,7 +170,7 @@ export const selectIsAgentTyping = (state: RootState) => chatOf(state).isAgentTy
 export const selectIsAgentUnreadMessage = (state: RootState) => chatOf(state).isAgentUnreadMessage;
 
 export const selectIsAnswering = (state: RootState) =>
-  chatOf(state).items.some(({ type }) => type === ConversationType.LOADING);
+  chatOf(state).items.some((item) => item.type === ConversationType.LOADING && !item.isPause);
 
 export const selectThreadsHistoryItems = (state: RootState) => historyOf(state).items;
 export const selectThreadsHistoryIsLoading = (state: RootState) => historyOf(state).state === "loading";

@@ -16,7 +16,7 @@ export function useResponseTimer({ response, searchTerm }: SystemItem, isLastIte
   useEffect(() => {
     const hasAsked = memoryOf(response, "hasAskedAgain", () => false);
     if (hasAsked.value) return;
-    const loading = getLoadingConversation();
+    const loading = getLoadingConversation(true);
     return setupAdaptiveCardResponseTimer({
       isLastItem,
       responseTimer: response.responseTimer,

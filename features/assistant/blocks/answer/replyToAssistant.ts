@@ -3,8 +3,10 @@ import {
   type ConversationItem,
   ConversationReqType,
   ConversationType,
+  getVozidiSelector,
   isAgentSessionActive,
   type SystemItem,
+  selectIsAnswering,
   sendMessage,
   sendText,
 } from "@quarvel/features/assistant/conversation";
@@ -27,9 +29,9 @@ export function isCurrentAnswer(items: ConversationItem[], id: string): boolean 
   return lastWord?.id === id;
 }
 
-/** Sends what the customer chose in a block, one reply at a time, and tells whether the service took it. */
+/** Sends what the customer chose in a block, one question at a time, and tells whether the service took it. */
 export async function replyToAssistant(words: string, payload?: BlockPayload): Promise<boolean> {
-  if (isReplying.value) return false;
+  if (isReplying.value || getVozidiSelector(selectIsAnswering)) return false;
   isReplying.value = true;
   // A person reads the words of an earlier chip; its record is for the assistant alone.
   const answer = await (isAgentSessionActive()
