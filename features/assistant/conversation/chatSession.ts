@@ -4,6 +4,7 @@ import { sessionValue } from "@quarvel/core/session";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { endConversation, getStaticContent, getThread, getThreads } from "./assistantService";
 import { abortChatAPICall, getChatAPISignal } from "./chatSignal";
+import { ConversationType } from "./items";
 import { isAgentSessionActive, stopAgentPolling } from "./liveAgent";
 import {
   currentChat,
@@ -36,12 +37,20 @@ export function checkChatSessionTimeout(): void {
   if (last && !isAgentSessionActive() && Date.now() - Number(last.timestamp) > CHAT_TIMEOUT_MS) endChat();
 }
 
+/** The customer's last words, or the agent whom they asked for. */
+const lastWish = () =>
+  currentChat().items.findLast(
+    ({ type }) => type === ConversationType.USER || type === ConversationType.AGENT,
+  );
+
 /** Makes a past thread the open conversation. When it does not load, the open one stays. */
 export async function openThread(asyncId: string): Promise<boolean> {
   const signal = getChatAPISignal();
+  const wish = lastWish();
   const [error, thread] = await getThread(asyncId, signal);
   if (error) logger.error("openThread failed", getErrorCode(error, "VOZIDI"));
-  if (error || signal.aborted) return false;
+  // A late thread does not take the place of a question that was asked meanwhile.
+  if (error || signal.aborted || lastWish() !== wish) return false;
 
   const { conversationId, referenceId } = thread;
   if (conversationId === currentChat().meta?.conversationId) return true;
@@ -69,7 +78,8 @@ export async function fetchThreadsHistory({ userId, signal, isAll }: HistoryRequ
   signal?.addEventListener("abort", () => request.abort());
   dispatch(setThreadsState("loading"));
 
-  const pageSize = isAll ? undefined : getThreadsHistoryDefaultPageSize();
+  // The open chat is among them, and takes no row.
+  const pageSize = isAll ? undefined : getThreadsHistoryDefaultPageSize() + (currentChat().meta ? 1 : 0);
   const [error, threads] = await getThreads({ userId, pageSize }, request.signal);
   if (historyRequest.value !== request) return;
   if (request.signal.aborted) dispatch(setThreadsState("idle"));

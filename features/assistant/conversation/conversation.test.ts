@@ -170,8 +170,11 @@ describe("the doorway's data", () => {
     { viewAll: true, isAll: false, count: 3 },
     { viewAll: false, isAll: false, count: 4 },
     { viewAll: true, isAll: true, count: 5 },
-  ])("lists $count threads", async ({ viewAll, isAll, count }) => {
+    { viewAll: true, isAll: false, isChatOpen: true, count: 4 },
+  ])("lists $count threads, the open one among them: $isChatOpen", async (row) => {
+    const { viewAll, isAll, isChatOpen, count } = row;
     await startAs("jane", { flags: { SVC_ENABLE_VOZIDI_CONVERSATION_HISTORY_VIEW_ALL: viewAll } });
+    if (isChatOpen) await sendText("hello");
     // The first load is called off by the second, which is no failure.
     await Promise.all([
       fetchThreadsHistory({ userId: "jane" }),
@@ -181,11 +184,13 @@ describe("the doorway's data", () => {
     expect(getVozidiSelector(selectThreadsHistoryHasError)).toBe(false);
   });
 
-  it("keeps the open conversation when a thread does not load", async () => {
+  it("keeps the open conversation when a thread does not load, or comes after a question", async () => {
     await startAs("jane");
     await sendText("hello");
     expect(await openThread("somebody-elses")).toBe(false);
-    expect(kinds()).toEqual(["USER", "SYSTEM"]);
+    const [isOpen] = await Promise.all([openThread("thread-1"), sendText("slow")]);
+    expect(isOpen).toBe(false);
+    expect(kinds()).toEqual(["USER", "SYSTEM", "USER", "SYSTEM"]);
   });
 
   it("fills in the texts that the content service leaves out", async () => {
