@@ -17,7 +17,7 @@ export const en = {
       closeVozidiText: "Close",
       salesIntentChatMessage: "– let’s find the right upgrade for you.",
       doorwayChatHistoryEmptyMessage: "Your past conversations will show up here.",
-      legalDisclaimer: "Zelvo uses AI and can make mistakes. Please check important details.",
+      legalDisclaimer: "Zelvo can make mistakes. Check important details.",
       relatedQuestionsHeaderText: "Related questions",
       closeModalAgentConnectedHeaderText: "You’re chatting with an agent",
       closeModalAgentConnectedContentBodyText: "Minimize the chat to keep it open while you use the app.",

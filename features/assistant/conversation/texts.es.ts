@@ -18,7 +18,7 @@ export const es: typeof en = {
       closeVozidiText: "Cerrar",
       salesIntentChatMessage: "– busquemos el equipo ideal para ti.",
       doorwayChatHistoryEmptyMessage: "Tus conversaciones anteriores aparecerán aquí.",
-      legalDisclaimer: "Zelvo usa IA y puede equivocarse. Verifica los datos importantes.",
+      legalDisclaimer: "Zelvo puede equivocarse. Verifica los datos importantes.",
       relatedQuestionsHeaderText: "Preguntas relacionadas",
       closeModalAgentConnectedHeaderText: "Estás chateando con un agente",
       closeModalAgentConnectedContentBodyText:
