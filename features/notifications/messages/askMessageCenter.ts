@@ -24,11 +24,13 @@ export const askMessageCenter: BaseQueryFn<
 
   const body = withoutNulls(result.data);
   const data = isRecord(body) ? body : {};
+  const hasStatus = "statusCode" in data;
+  const status = Number(data.statusCode);
+  if (hasStatus && !isSuccessStatusCode(status)) return { error: { status, data } };
   if (!list) return { data };
 
   const items = data[list];
   if (Array.isArray(items)) return { data: { ...data, [list]: items.filter(isRecord) } };
-  const status = Number(data.statusCode);
-  if (isSuccessStatusCode(status)) return { data: { ...data, [list]: [] } };
-  return { error: status ? { status, data } : { status: "CUSTOM_ERROR", error: "The answer has no status" } };
+  if (hasStatus) return { data: { ...data, [list]: [] } };
+  return { error: { status: "CUSTOM_ERROR", error: "The answer has no status" } };
 };

@@ -1,3 +1,4 @@
+import { HttpStatusCode } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { isEmpty, isFetchBaseQueryError } from "@quarvel/core/utils/pure";
@@ -15,17 +16,18 @@ export const prefetchConfig = { MESSAGES_REQUEST_LIMIT: 20 };
 
 const { getMessages, messagesExtendedData } = messageCenterApi.endpoints;
 
-/** An HTTP status, a word such as "FETCH_ERROR", or nothing for an answer that names none. */
-export type RequestStatus = number | string | undefined;
+/** An HTTP status, or a word such as "FETCH_ERROR". */
+export type RequestStatus = number | string;
 
 interface Outcome {
   data?: { statusCode?: number };
   error?: unknown;
 }
 
+/** What came without a status of its own came with the request's. */
 function statusOf({ data, error }: Outcome): RequestStatus {
-  if (!error) return data?.statusCode;
-  return isFetchBaseQueryError(error) ? error.status : undefined;
+  if (!error) return data?.statusCode ?? HttpStatusCode.OK_200;
+  return isFetchBaseQueryError(error) ? error.status : "CUSTOM_ERROR";
 }
 
 /** The messages of the sign-in, while they may still be all there is to know. */
@@ -48,11 +50,11 @@ export function outdatePrefetch(): void {
 /** On the first visit a whole prefetched list spares the request, unless the dot knows better. */
 export async function initialLoadFlow(): Promise<RequestStatus> {
   await prefetch.value.isDone;
-  const { messages, hasMoreMessages, statusCode } = getAppSelector(selectMessagesAnswer) ?? {};
+  const { messages, hasMoreMessages } = getAppSelector(selectMessagesAnswer) ?? {};
   const fitsDot = messages?.some(isUnread) === getAppSelector(selectHasUnreadMessages);
   const stands = prefetch.value.isCurrent && !hasMoreMessages && fitsDot;
   outdatePrefetch();
-  return stands ? statusCode : reloadAll();
+  return stands ? HttpStatusCode.OK_200 : reloadAll();
 }
 
 export async function reloadAll(): Promise<RequestStatus> {

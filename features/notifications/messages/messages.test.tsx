@@ -171,19 +171,25 @@ it("asks again for the texts alone when they failed, and keeps the list through 
   await expectFilter(app, "All (25)");
 });
 
-it.each([{ statusCode: 503 }, {}])("keeps the list when a reload's 200 says %o", async (body) => {
-  const app = await openInbox();
-  await expectFilter(app, "All (25)");
-  await app.haveFaults({ route: `GET ${LIST}`, body });
-  await app.getByRole("button", { name: "Refresh messages" }).click();
-  await expect.element(app.getByText(/We couldn’t refresh your messages/)).toBeVisible();
-  await expectFilter(app, "All (25)");
-});
+it.each([{ statusCode: 503 }, { statusCode: 503, messages: [] }, {}])(
+  "keeps the list when a reload's 200 says %o",
+  async (body) => {
+    const app = await openInbox();
+    await expectFilter(app, "All (25)");
+    await app.haveFaults({ route: `GET ${LIST}`, body });
+    await app.getByRole("button", { name: "Refresh messages" }).click();
+    await expect.element(app.getByText(/We couldn’t refresh your messages/)).toBeVisible();
+    await expectFilter(app, "All (25)");
+  },
+);
 
-it("lists and opens a message whose absent fields are null", async () => {
+it("lists and opens a message whose absent fields are null, also without texts and status codes", async () => {
   const message = { id: "1", type: "sms", status: "read", body: "Hello", title: null, channels: null };
   const app = await openInbox({
-    faults: [{ route: `GET ${LIST}`, body: { statusCode: 200, messages: [null, message] } }],
+    faults: [
+      { route: `GET ${LIST}`, body: { statusCode: null, messages: [null, message] } },
+      { route: `GET ${baseUrl}/${extendedData}`, body: {} },
+    ],
   });
   await row(app, /Hello/).click();
   await expect.element(app.getByRole("heading", { name: "Text message" })).toBeVisible();

@@ -35,7 +35,7 @@ export function useMessageCenter() {
     state: FULL_SCREEN_LOADING,
   });
   const warnings = useRef(0);
-  const messagesStatus = useRef<RequestStatus>(undefined);
+  const messagesStatus = useRef<RequestStatus>("");
 
   const load = useCallback(async (ofMessages: Promise<RequestStatus> | RequestStatus) => {
     const statuses = await Promise.all([ofMessages, loadExtendedData()]);
