@@ -56,8 +56,11 @@ it("lists the busiest first, and offers the pills that leave something", async (
   await expect.poll(names).toEqual(["Den TV", "Lock", "Lamp"]);
   expect(pills()).toEqual(["Everything", "Smart home", "TVs"]);
   expect(app.getByText(/Quarantined/).query()).toBeNull();
-  await app.getByText("Smart home").click();
+  // A second press on the chosen one changes nothing.
+  for (const _press of [1, 2]) await app.getByText("Smart home").click();
   await expect.poll(names).toEqual(["Lock", "Lamp"]);
+  await expect.element(app.getByRole("radio", { name: "Smart home" })).toBeChecked();
+  await expect.element(app.getByRole("radio", { name: "Everything" })).not.toBeChecked();
 });
 
 it("lists those seen before by when, and counts their clicks apart", async () => {
@@ -66,6 +69,7 @@ it("lists those seen before by when, and counts their clicks apart", async () =>
   await app.getByText("Previous", { exact: true }).last().click();
   await expect.poll(names).toEqual(["Porch", "Old TV"]);
   expect(pills()).toEqual(["Everything", "Cameras", "TVs"]);
+  await expect.element(app.getByRole("radio", { name: "Everything" })).toBeChecked();
   await expect.element(app.getByRole("button", { name: /^Porch.*Blocked/ })).toBeVisible();
 
   const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
