@@ -144,7 +144,7 @@ it("sends each new option, even one that failed before, and a multi list only by
 it("offers another try where a bill's PDF or modal does not load", async () => {
   const faults = [
     { route: `POST ${ASSISTANT_ROUTES.billPdf}`, status: 404 },
-    { route: `GET ${ASSISTANT_ROUTES.modal}`, status: 404 },
+    { route: `GET ${ASSISTANT_ROUTES.modal}`, body: {} },
   ];
   const app = await renderAnswer("bill", { faults });
   await shows(app, /can’t get your bill’s PDF/);

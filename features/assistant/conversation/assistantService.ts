@@ -17,6 +17,13 @@ async function ask<Answer>(path: string, options: RequestOptions): Promise<Servi
   return [undefined, answer.payload as Answer];
 }
 
+/** An answer without what it was asked for is a failure too. */
+const holding = <Answer>(
+  result: ServiceResult<Answer>,
+  isWhole: (answer: Answer) => unknown,
+): ServiceResult<Answer> =>
+  result[0] || isWhole(result[1]) ? result : [new Error("No valid data"), undefined];
+
 const posting = (body: object, signal?: AbortSignal): RequestOptions => ({
   requestMethod: RequestMethod.POST,
   bodyParams: { appId: APPID, ...body },
@@ -32,12 +39,18 @@ const tell = (path: string, body: object, signal?: AbortSignal) =>
 
 type Message = Omit<QuestionBody, "appId">;
 
-export const askQuestion = (question: Message, signal: AbortSignal) =>
-  post<AnswerRecord>(ASSISTANT_ROUTES.question, question, signal);
+export const askQuestion = async (question: Message, signal: AbortSignal) =>
+  holding(
+    await post<AnswerRecord>(ASSISTANT_ROUTES.question, question, signal),
+    ({ agentResponse, isEscalation }) => agentResponse || isEscalation,
+  );
 
 /** Begins a conversation without a question. */
-export const getConversationMeta = (signal: AbortSignal) =>
-  post<ConversationMeta>(ASSISTANT_ROUTES.meta, {}, signal);
+export const getConversationMeta = async (signal: AbortSignal) =>
+  holding(
+    await post<ConversationMeta>(ASSISTANT_ROUTES.meta, {}, signal),
+    ({ conversationId }) => conversationId,
+  );
 
 export const endConversation = (conversationId: string) => tell(ASSISTANT_ROUTES.end, { conversationId });
 
@@ -67,22 +80,18 @@ export async function getThreads(
   queryParams: { userId: string; pageSize?: number },
   signal: AbortSignal,
 ): Promise<ServiceResult<Thread[]>> {
-  const [error, answer] = await ask<{ threads?: Thread[] }>(ASSISTANT_ROUTES.threads, {
-    queryParams,
-    signal,
-  });
-  if (error) return [error, undefined];
-  return Array.isArray(answer.threads)
-    ? [undefined, answer.threads]
-    : [new Error("No valid data"), undefined];
+  const [error, answer] = holding(
+    await ask<{ threads: Thread[] }>(ASSISTANT_ROUTES.threads, { queryParams, signal }),
+    ({ threads }) => Array.isArray(threads),
+  );
+  return error ? [error, undefined] : [undefined, answer.threads];
 }
 
-export async function getThread(asyncId: string, signal: AbortSignal): Promise<ServiceResult<ThreadRecord>> {
-  const path = `${ASSISTANT_ROUTES.threads}/${encodeURIComponent(asyncId)}`;
-  const [error, thread] = await ask<ThreadRecord>(path, { signal });
-  if (error) return [error, undefined];
-  return Array.isArray(thread.messages) ? [undefined, thread] : [new Error("No valid data"), undefined];
-}
+export const getThread = async (asyncId: string, signal: AbortSignal) =>
+  holding(
+    await ask<ThreadRecord>(`${ASSISTANT_ROUTES.threads}/${encodeURIComponent(asyncId)}`, { signal }),
+    ({ messages }) => Array.isArray(messages),
+  );
 
 export interface ForYouItem {
   id: string;

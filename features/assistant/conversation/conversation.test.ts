@@ -53,8 +53,11 @@ describe("questions", () => {
     ]);
   });
 
-  it("that failed are sent again once, however often that is asked for", async () => {
-    const world = await startAs("jane", { faults: [{ ...failing(ROUTES.question), times: 1 }] });
+  it.each([
+    { how: "failed", fault: { status: 503 } },
+    { how: "got an empty answer", fault: { body: {} } },
+  ])("that $how are sent again once, however often that is asked for", async ({ fault }) => {
+    const world = await startAs("jane", { faults: [{ route: ROUTES.question, ...fault, times: 1 }] });
     await sendText("hello");
     const failure = last<SystemItem>();
     expect(failure.response.errorMessage).toMatch(/ask that again/);
@@ -113,6 +116,7 @@ describe("a live agent", () => {
     { when: "the routing ids do not load", faults: [failing(ROUTES.aggregateInfo)] },
     { when: "no team serves the line of business", lob: "tv" },
     { when: "no conversation can be begun", faults: [failing(ROUTES.meta)] },
+    { when: "the conversation has no id", faults: [{ route: ROUTES.meta, body: {} }] },
     { when: "the contact centre fails", faults: [failing(ROUTES.connect)] },
   ])("is not waited for when $when", async ({ faults, lob }) => {
     await startAs("jane", { faults });

@@ -142,7 +142,7 @@ export function getSystemConversation(
   const item = systemItem(searchTerm, requestType, {
     summary: normalizeTextResponse(answer.response),
     citations: getAsArray(answer.source),
-    relatedQuestions: getAsArray(answer.relatedQuestions).map(({ question }) => question),
+    relatedQuestions: getAsArray(answer.relatedQuestions).flatMap((related) => related?.question ?? []),
     organicSearchResults: getAsArray(answer.organicSearchResults),
     metaData: jsondata,
     chatIntent: jsondata?.intent ?? answer.headIntent,

@@ -1,3 +1,4 @@
+import { isEmpty } from "@quarvel/core/utils/pure";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Modal } from "@quarvel/ui/design-system/modal";
@@ -22,7 +23,7 @@ export function ModalLink({ label, modal: sent, apiUrl, testID }: ModalLinkProps
   const [isVisible, setIsVisible] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
   const fetched = useModalQuery(wasOpened && !sent ? (apiUrl ?? "") : skipToken);
-  const modal = sent ?? fetched.data;
+  const modal = sent ?? (isEmpty(fetched.data) ? undefined : fetched.data);
   const close = () => setIsVisible(false);
 
   function open() {
@@ -43,16 +44,16 @@ export function ModalLink({ label, modal: sent, apiUrl, testID }: ModalLinkProps
           <GenericModal modal={modal} onClose={close} />
         ) : (
           <View style={layout.sheet}>
-            {fetched.isError && !fetched.isFetching ? (
+            {fetched.isFetching ? (
+              <View role="progressbar" aria-label={text("assistantBlocks.loading")} style={layout.centred}>
+                <LoadingIndicator />
+              </View>
+            ) : (
               <InlineMessage
                 preset="warning"
                 message={text("assistantBlocks.notLoaded")}
                 link={{ text: text("assistantBlocks.tryAgain"), onPress: fetched.refetch }}
               />
-            ) : (
-              <View role="progressbar" aria-label={text("assistantBlocks.loading")} style={layout.centred}>
-                <LoadingIndicator />
-              </View>
             )}
           </View>
         )}
