@@ -1,6 +1,6 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { sessionDelay } from "@quarvel/core/session";
-import { isRecord } from "@quarvel/core/utils/pure";
+import { isEmpty, isRecord } from "@quarvel/core/utils/pure";
 import {
   type AgentResponse,
   type BotAnswer,
@@ -26,7 +26,7 @@ type Message = Omit<BotRequest, "conversationId">;
 export function waitTaskMs({ responseType, processingRules, ETTP }: AgentResponse = {}): number | undefined {
   const { responseTimer, taskName } = processingRules ?? {};
   if (responseType !== "WAIT" && !responseTimer && taskName?.toLowerCase() !== "wait") return undefined;
-  return Number.parseInt(String(ETTP || Number(responseTimer) * 1000), 10) || 0;
+  return Number.parseInt(String(ETTP ?? Number(responseTimer) * 1000), 10) || 0;
 }
 
 async function runWaitTask(durationMs: number, taskName = "wait") {
@@ -60,7 +60,7 @@ async function takeAnswer(answer: BotAnswer) {
 
 async function ask(body: BotRequest) {
   const { data, headers } = await postToChat<BotAnswer>(CHAT_ROUTES.message, body);
-  if (!isRecord(data)) throw new Error("The answer is empty");
+  if (!isRecord(data) || isEmpty(data)) throw new Error("The answer is empty");
   chatDispatch(tamrelFlagAction.setTAMRELFlags(headers?.[EXPERIMENTS_HEADER] ?? ""));
   await takeAnswer(data);
 }

@@ -50,8 +50,6 @@ export interface ChatState {
   /** An agent holds the chat. */
   agentEscalation: TextFlag;
   agentDetails: AgentDetails;
-  /** Kept after the agent has left or put the chat on hold. */
-  previousAgentDetails: AgentDetails;
   agentStatusCode: number | string;
   /** The hand-over shows a queue, whose entries replace each other. */
   isNewEWT: boolean;
@@ -93,7 +91,6 @@ const initialState: ChatState = {
   initializeLiveAgentEscalation: "false",
   agentEscalation: "false",
   agentDetails: {},
-  previousAgentDetails: {},
   agentStatusCode: 0,
   isNewEWT: false,
   waitTime: 0,
@@ -146,7 +143,6 @@ function followAgent(state: ChatState, { responseType, agentName }: TranscriptEn
     state.userMessageCount = 0;
   }
   if (responseType === "agentExited" || responseType === "asyncAgentHold") {
-    state.previousAgentDetails = { ...state.agentDetails };
     state.isNewEWT = false;
     state.agentExited = true;
   }
@@ -231,7 +227,6 @@ export const chatSlice = createSlice({
         }
         state.hasButtonOptions = offersButtons(entry.agentResponse);
         state.botCount++;
-        state.previousAgentDetails = {};
         state.chatTranscript.push(entry);
         state.recentAgentResponse = entry;
       },
@@ -289,7 +284,12 @@ export const chatSlice = createSlice({
       (frame: AgentFrame) => ({ ...frame, ...stamp(frame.agentResponse?.timestamp) }),
       (state, given) => {
         if (!state.chatInProgress) return;
-        const entry = { ...given, agentName: given.agentName || state.agentDetails.agentName };
+        const { agentName, liveAgentData } = state.agentDetails;
+        const entry: TranscriptEntry = {
+          ...given,
+          agentName: given.agentName || agentName,
+          isAgentAsync: liveAgentData?.isAsyncAgent,
+        };
         const queued = leaveQueue(state);
         if (queued && entry.state === "queued")
           entry.agentResponse = { ...entry.agentResponse, response: textsOf(queued) };

@@ -60,6 +60,21 @@ it("sends a failed message again, once, and keeps nothing of a failed form", asy
   expect(await posts(CHAT_ROUTES.message)).toHaveLength(4);
 });
 
+it.each([[""], ["null"], [{}]])("takes the answer %j for a failure", async (body) => {
+  const { world } = await chatAs("jane");
+  await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, body, times: 1 });
+  await sendText("topics");
+  expect(failed()).toMatchObject([{ userMessage: "topics" }]);
+});
+
+it("sends a choice once when it is pressed twice, and again when it is wanted again", async () => {
+  const { posts } = await chatAs("jane");
+  const choose = () => optionButtonClickHandler({ text: "More topics" });
+  await Promise.all([choose(), choose()]);
+  await choose();
+  expect(await posts(CHAT_ROUTES.message)).toHaveLength(3);
+});
+
 it("makes only the next message a continue request", async () => {
   const { world, posts } = await chatAs("jane");
   const body = { agentResponse: { response: "Shall we go on?", isContinuePrompt: true } };

@@ -63,13 +63,24 @@ function send(reply: Reply): Promise<boolean> {
 /** What the customer typed. Like all replies it goes to the agent while one holds the chat, else to the bot. */
 export const sendText = (text: string) => send({ text });
 
-/** A chip or a choice from a list. If it does not arrive, its bubble offers to send it again. */
-export function optionButtonClickHandler(reply: Reply): Promise<boolean> {
+const choicesUnderWay = new Set<string>();
+
+onChatOver(() => choicesUnderWay.clear());
+
+/**
+ * A chip or a choice from a list. If it does not arrive, its bubble offers to send it again. A second press sends
+ * nothing while the first is under way: cards stay in the transcript, and sheets take presses while they slide away.
+ */
+export async function optionButtonClickHandler(reply: Reply): Promise<void> {
+  const choice = JSON.stringify(reply);
+  if (choicesUnderWay.has(choice)) return;
+  choicesUnderWay.add(choice);
   const { recentAgentResponse: answer } = chatState();
   const displayType = answer.agentResponse?.displayType;
   if (reply.text && (displayType === "topicPicker" || displayType === "subTopicOptions"))
     triggerChatTopicPickerSelectionAdobeEvent(answer, reply.text);
-  return send(reply);
+  await send(reply);
+  choicesUnderWay.delete(choice);
 }
 
 /** A filled form. If it does not arrive, nothing of it is kept: the form says so itself. */

@@ -93,6 +93,19 @@ describe("the agent", () => {
     expect(state.failedUserMessagesToLiveAgent.map(({ messageID }) => messageID)).toEqual(ids);
   });
 
+  it("is still one who answers when there is time once the bot speaks again", () => {
+    const liveAgentData = { isAsyncAgent: true };
+    const handedOver = chatAction.updateLiveAgentEscalationDetails({ conversationId: "c1", liveAgentData });
+    const { chatTranscript } = after(
+      started,
+      handedOver,
+      agent({}),
+      agent({ responseType: "agentExited" }),
+      bot(),
+    );
+    expect(chatTranscript.map((entry) => entry.isAgentAsync)).toEqual([true, true, undefined]);
+  });
+
   it("begins without words after 'No message yet', and with the answer's own components first", () => {
     const answer = {
       response: "No message yet",
@@ -106,6 +119,7 @@ describe("the agent", () => {
 it.each<[AgentResponse, number | undefined]>([
   [{ responseType: "WAIT", ETTP: "1500", processingRules: { responseTimer: 3 } }, 1500],
   [{ processingRules: { responseTimer: 3 } }, 3000],
+  [{ ETTP: 0, processingRules: { responseTimer: 3 } }, 0],
   [{ processingRules: { taskName: "Wait" } }, 0],
   [{ ETTP: 1500 }, undefined],
 ])("%j waits %s ms", (agentResponse, durationMs) => {

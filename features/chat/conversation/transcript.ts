@@ -7,6 +7,8 @@ export interface TranscriptEntry extends BotAnswer {
   responseType: AgentFrame["responseType"] | "user";
   timestamp: Date;
   agentName?: string;
+  /** The agent answers when there is time. */
+  isAgentAsync?: boolean;
   state?: string;
   waitTime?: number;
   isChatHistory?: boolean;

@@ -4,7 +4,6 @@ import {
   kindsOf,
   type TranscriptEntry,
   textsOf,
-  useChatSelector,
 } from "@quarvel/features/chat/conversation";
 import { useThemeContext } from "@quarvel/features/chat/theme";
 import { useFontScale } from "@quarvel/platform/appearance";
@@ -40,12 +39,8 @@ export function Message({ entry, isNewest }: { entry: TranscriptEntry; isNewest:
   );
 }
 
-function AgentName({ entry: { agentName, timestamp, isChatHistory } }: { entry: TranscriptEntry }) {
-  const isAgentAsync = useChatSelector(
-    ({ chat }) =>
-      !!agentName &&
-      (chat.agentDetails.liveAgentData ?? chat.previousAgentDetails.liveAgentData)?.isAsyncAgent,
-  );
+function AgentName({ entry }: { entry: TranscriptEntry }) {
+  const { agentName, isAgentAsync, timestamp, isChatHistory } = entry;
   return (
     <View style={{ height: SENDER_HEIGHT * useFontScale() }}>
       <ChatLogo agentName={agentName} isAgentAsync={isAgentAsync} />
