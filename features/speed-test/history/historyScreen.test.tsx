@@ -67,8 +67,8 @@ it("starts a wireless history with the last 30 days, and widens it", async () =>
   await count().toBe(6);
 });
 
-it("says so when the history does not load", async () => {
-  const app = await renderScreen("speedTestHistory", { ...ravi, faults: [{ route: ROUTE, status: 503 }] });
+it.each([{ status: 503 }, { body: "" }])("says so when the history meets %o", async (fault) => {
+  const app = await renderScreen("speedTestHistory", { ...ravi, faults: [{ route: ROUTE, ...fault }] });
   await expect.element(app.getByText("We couldn't load your tests")).toBeVisible();
   await app.haveFaults();
   await button(app, "Try again").click();
