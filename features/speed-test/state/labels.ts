@@ -21,6 +21,8 @@ const en = {
   errorCantReachGatewayToastMsg: "We can't reach your gateway right now.",
   errorZidaruduMsg: "Oops! Something went wrong.",
   errorZidaRuduDescription: "Please try that again.",
+  noHistoryAvailableToastMsg: "No tests on these days",
+  tryOtherDatesToastMsg: "Try other dates.",
   networkRunLabel: "Network run",
   networkRunTrayHeader: "Tests that we ran",
   networkRunTrayBody:
@@ -46,6 +48,8 @@ const es: typeof en = {
   errorCantReachGatewayToastMsg: "No podemos comunicarnos con tu puerta de enlace.",
   errorZidaruduMsg: "¡Vaya! Algo salió mal.",
   errorZidaRuduDescription: "Inténtalo de nuevo.",
+  noHistoryAvailableToastMsg: "No hay pruebas en estos días",
+  tryOtherDatesToastMsg: "Prueba con otras fechas.",
   networkRunLabel: "Prueba de la red",
   networkRunTrayHeader: "Pruebas que hicimos nosotros",
   networkRunTrayBody:
