@@ -1,5 +1,10 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppDispatch } from "@quarvel/core/store";
+import {
+  refreshInternetLanderData,
+  setMultipleNetworkDevices,
+} from "@quarvel/features/home-network/household";
 import { IB_ENROLLMENT_STATUS } from "@quarvel/features/internet/backup-keys";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { kv } from "@quarvel/platform/key-value";
@@ -11,6 +16,7 @@ import {
   renderInApp,
   renderScreen,
   type Situation,
+  untilQuiet,
 } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { MoreServicesCard } from "./more-cards";
@@ -184,6 +190,20 @@ describe("a home's card", () => {
       label,
       expect.stringMatching(/^ConnectedDevices_\d$/),
     ]);
+  });
+
+  it("does not bring a device's old name back when it could not be refreshed", async () => {
+    const app = await card("INTERNET_SERVICE_CARD");
+    const row = app.getByRole("button", { name: /devices connected/ });
+    await expect.element(row).toBeVisible();
+    await app.haveFaults({ route: "GET */pages/card", status: 404 });
+    const macIds = ["02:c9:e9:92:20:02"];
+    getAppDispatch()(setMultipleNetworkDevices({ macIds, updates: { name: "Drawing board" } }));
+    refreshInternetLanderData();
+    await expect.poll(() => app.journal("/pages/card")).toHaveLength(1);
+    await untilQuiet();
+    await row.click();
+    await expect.element(app.getByRole("button", { name: /^Drawing board/ })).toBeVisible();
   });
 
   it("shows an outage on a map, and hands its area on", async () => {

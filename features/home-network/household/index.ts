@@ -61,3 +61,4 @@ export {
   setStatusDevice,
   setTotalDailyUsage,
 } from "./state";
+export { useDeliveredList } from "./useDeliveredList";

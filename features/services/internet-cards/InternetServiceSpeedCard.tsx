@@ -1,8 +1,11 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
-import { selectAccountInfo, setNetworkDevicesForBan } from "@quarvel/features/home-network/household";
+import {
+  selectAccountInfo,
+  setNetworkDevicesForBan,
+  useDeliveredList,
+} from "@quarvel/features/home-network/household";
 import { EntryCardContent } from "@quarvel/features/speed-test/entry-card";
-import { useEffect } from "react";
 import { InternetServiceDefaultCard } from "./InternetServiceDefaultCard";
 import type { InternetService } from "./internetService";
 import { useConnectedDevicesModal } from "./useConnectedDevicesModal";
@@ -15,9 +18,7 @@ export function InternetServiceSpeedCard(service: InternetService) {
   const ban = id ?? accountBan;
   const pageLoad = service.analytics?.pageLoad;
 
-  useEffect(() => {
-    if (devices) dispatch(setNetworkDevicesForBan({ ban, devices }));
-  }, [dispatch, ban, devices]);
+  useDeliveredList(devices, (delivered) => dispatch(setNetworkDevicesForBan({ ban, devices: delivered })));
 
   const { toggle, modalElement } = useConnectedDevicesModal({
     ban,
