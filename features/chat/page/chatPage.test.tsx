@@ -11,6 +11,7 @@ import {
 } from "@quarvel/features/chat/entry";
 import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
+import { page } from "vitest/browser";
 import { DevToolsButton } from "./DevToolsModal";
 import { GreetingMessage } from "./transcript/GreetingMessage";
 import { UserMessage } from "./transcript/UserMessage";
@@ -35,6 +36,13 @@ async function say(app: Bench, message: string) {
   await input(app).fill(message);
   await press(app, "Send");
 }
+
+it("shows a welcome that is higher than the screen from its beginning", async () => {
+  await page.viewport(390, 420);
+  onTestFinished(() => page.viewport(390, 844));
+  const app = await chat();
+  await expect.element(app.getByText(/I’m Zelvo/)).toBeInViewport({ ratio: 1 });
+});
 
 it("offers another try when the first message or the hand-over fails", async () => {
   const faults = [MESSAGE, `POST ${CHAT_ROUTES.connect}`].map((route) => ({ route, status: 503, times: 1 }));

@@ -29,18 +29,25 @@ export const Transcript = memo(({ list, userFirstName, onScrolledBack }: Transcr
   const newestFirst = useMemo(() => [...transcript].reverse(), [transcript]);
   const current = currentEntry(transcript)?.responseId;
   const newest = transcript.at(-1)?.responseId;
-  const view = useRef({ height: 0, offset: 0, shown: "" });
+  const view = useRef({ height: 0, offset: 0, shown: "", entryHeight: 0 });
+
+  const scrollToBeginning = useCallback(() => {
+    const { height, entryHeight } = view.current;
+    // The first entry is measured before the list is.
+    if (height === 0) return;
+    const offset = Math.max(0, entryHeight + Space.lg - height);
+    list.current?.scrollToOffset({ offset, animated: false });
+  }, [list]);
 
   // A new entry is brought into view from its beginning. An agent's message does not disturb who reads older ones.
   const showNewest = useCallback(
-    (entry: TranscriptEntry, height: number) => {
+    (entry: TranscriptEntry, entryHeight: number) => {
       const isFirstSight = view.current.shown !== entry.responseId;
-      view.current.shown = entry.responseId;
-      if (!isFirstSight || (entry.agentName && view.current.offset > SCROLLED_BACK)) return;
-      const offset = view.current.height && Math.max(0, height + Space.lg - view.current.height);
-      list.current?.scrollToOffset({ offset, animated: false });
+      if (!isFirstSight) return;
+      Object.assign(view.current, { shown: entry.responseId, entryHeight });
+      if (!entry.agentName || view.current.offset <= SCROLLED_BACK) scrollToBeginning();
     },
-    [list],
+    [scrollToBeginning],
   );
 
   const renderItem: ListRenderItem<TranscriptEntry> = ({ item }) => (
@@ -70,7 +77,9 @@ export const Transcript = memo(({ list, userFirstName, onScrolledBack }: Transcr
       onEndReached={fetchHistoryOnScroll}
       onEndReachedThreshold={0.1}
       onLayout={({ nativeEvent }) => {
+        const isFirst = view.current.height === 0;
         view.current.height = nativeEvent.layout.height;
+        if (isFirst) scrollToBeginning();
       }}
       onScroll={({ nativeEvent }) => {
         view.current.offset = nativeEvent.contentOffset.y;
