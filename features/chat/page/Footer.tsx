@@ -12,6 +12,7 @@ import {
   IconSize,
   MAX_FONT_SIZE_MULTIPLIER,
   Space,
+  useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
@@ -41,6 +42,8 @@ export function Footer({ canSend, isScrolledBack, onShowNewest }: FooterProps) {
   const { bottom } = useSafeAreaInsets();
   const typed = draft.useValue();
   const hasOptions = useChatSelector(({ chat }) => chat.hasButtonOptions);
+  // Large letters leave room for one word.
+  const hint = useIsTextLarge() ? "label" : hasOptions ? "withOptions" : "placeholder";
   const [contentHeight, setContentHeight] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
 
@@ -77,7 +80,7 @@ export function Footer({ canSend, isScrolledBack, onShowNewest }: FooterProps) {
           multiline
           value={typed}
           aria-label={text("chatPage.input.label")}
-          placeholder={text(hasOptions ? "chatPage.input.withOptions" : "chatPage.input.placeholder")}
+          placeholder={text(`chatPage.input.${hint}`)}
           placeholderTextColor={colors.textcolor}
           maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
           onChangeText={(next) => {
