@@ -1,6 +1,7 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
 import { austin, standAt } from "./samples";
 
 const NO_ADVICE = { SVC_ACCR_FETCH_RECOMMENDATION_NETWORK_MAP: false };
@@ -65,6 +66,21 @@ it("asks for no Wi-Fi layer while its flag is off", async () => {
   const app = await open(austin, { flags: { ...NO_ADVICE, SVC_NETWORK_MAP_WIFI_LOCATIONS_LAYER: false } });
   await expect.element(button(app, "Cell tower").first()).toBeVisible();
   expect(await app.journal("/map-data")).toMatchObject([{ query: { layer: "cellTower" } }]);
+});
+
+it("comes nearer when half a country is to be searched", async () => {
+  const app = await open(undefined);
+  const map = app.getByRole("application");
+  await userEvent.dragAndDrop(map, map, {
+    sourcePosition: { x: 300, y: 300 },
+    targetPosition: { x: 200, y: 300 },
+  });
+  await button(app, "Search this area").click();
+  const lefts = () =>
+    button(app, "Cell tower")
+      .elements()
+      .map((tower) => tower.getBoundingClientRect().left);
+  await expect.poll(() => Math.max(...lefts()) - Math.min(...lefts())).toBeGreaterThan(100);
 });
 
 it("looks farther before it calls an area empty", async () => {

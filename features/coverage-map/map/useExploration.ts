@@ -17,6 +17,8 @@ import type { Area } from "./useNetworkMapData";
 import { useOwnPosition } from "./useOwnPosition";
 
 const PAN_STOP_DELAY = 400;
+/** In a taller region all that is loaded around its middle would lie on one point. */
+const TALLEST_SEARCHED_DEGREES = 0.2;
 
 const isActiveTower = ({ geometry }: MapItem) => geometry?.[0]?.image === MarkerImage.CELL_TOWER_ACTIVE;
 
@@ -74,7 +76,9 @@ export function useExploration({ networkMapPage: reports }: NetworkMapAnalytics)
 
   function onRefreshMap() {
     logger.info("onRefreshClick");
-    if (shown.current) load(shown.current, "dragged");
+    const region = shown.current;
+    if (region && region.latitudeDelta > TALLEST_SEARCHED_DEGREES) goTo(region, "dragged");
+    else if (region) load(region, "dragged");
     reportClick(reports?.searchThisAreaClick);
   }
 
