@@ -1,6 +1,6 @@
 import { Pages, sendPageLoadAnalytics } from "@quarvel/features/home-network/analytics";
 import { Button } from "@quarvel/ui/design-system/button";
-import { ErrorModal } from "@quarvel/ui/library/errors";
+import { QuestionWindow } from "@quarvel/ui/library/errors";
 import { useState } from "react";
 import { useProfileLabels } from "./labels";
 import { useProfileStyles } from "./styles";
@@ -38,15 +38,14 @@ export function DeleteProfile({ isDeleting, disabled, onDelete }: DeleteProfileP
         disabled={disabled}
         onPress={ask}
       />
-      <ErrorModal
-        twoBtnModal
-        showModal={isAsking}
-        titleText={labels.deleteProfileModal?.title ?? text("profiles.deleteProfile")}
-        descriptionText={labels.deleteProfileModal?.description}
-        btnText={labels.deleteProfileModal?.primaryCta ?? labels.delete}
-        callback={confirm}
-        secondBtnText={labels.deleteProfileModal?.secondaryCta ?? labels.cancel}
-        secondCallback={() => setIsAsking(false)}
+      <QuestionWindow
+        isVisible={isAsking}
+        title={labels.deleteProfileModal?.title ?? text("profiles.deleteProfile")}
+        description={labels.deleteProfileModal?.description}
+        acceptLabel={labels.deleteProfileModal?.primaryCta ?? labels.delete}
+        onAccept={confirm}
+        cancelLabel={labels.deleteProfileModal?.secondaryCta ?? labels.cancel}
+        onCancel={() => setIsAsking(false)}
       />
     </>
   );

@@ -1,5 +1,4 @@
-import { ModalWindow } from "@quarvel/ui/design-system/modal";
-import { ErrorModal } from "@quarvel/ui/library/errors";
+import { QuestionWindow } from "@quarvel/ui/library/errors";
 import { text } from "../texts";
 
 interface ConfirmationProps {
@@ -8,20 +7,14 @@ interface ConfirmationProps {
   onCancel: () => void;
 }
 
-/** In a window of its own: the dialog covers only its parent, and that would be one card. */
-export function TessalyDeviceRemoveConfirmationModal({ visible, onRemove, onCancel }: ConfirmationProps) {
-  return (
-    <ModalWindow isVisible={visible} onRequestClose={onCancel} animationType="fade">
-      <ErrorModal
-        showModal
-        twoBtnModal
-        titleText={text("tessaly.removeDeviceConfirmationTitle")}
-        descriptionText={text("tessaly.removeDeviceConfirmationMessage")}
-        btnText={text("tessaly.yes")}
-        callback={onRemove}
-        secondBtnText={text("tessaly.back")}
-        secondCallback={onCancel}
-      />
-    </ModalWindow>
-  );
-}
+export const TessalyDeviceRemoveConfirmationModal = ({ visible, onRemove, onCancel }: ConfirmationProps) => (
+  <QuestionWindow
+    isVisible={visible}
+    title={text("tessaly.removeDeviceConfirmationTitle")}
+    description={text("tessaly.removeDeviceConfirmationMessage")}
+    acceptLabel={text("tessaly.yes")}
+    onAccept={onRemove}
+    cancelLabel={text("tessaly.back")}
+    onCancel={onCancel}
+  />
+);

@@ -9,7 +9,7 @@ import {
   Space,
   useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
-import { ErrorModal } from "@quarvel/ui/library/errors";
+import { QuestionWindow } from "@quarvel/ui/library/errors";
 import { useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { DeleteProfile } from "../DeleteProfile";
@@ -105,17 +105,16 @@ function Editor(props: EditorProps) {
           />
         )}
       </View>
-      <ErrorModal
-        twoBtnModal
-        showModal={editor.move.isAsking}
-        titleText={text("profiles.move.title")}
-        descriptionText={text("profiles.move.description", {
+      <QuestionWindow
+        isVisible={editor.move.isAsking}
+        title={text("profiles.move.title")}
+        description={text("profiles.move.description", {
           names: editor.move.devices.map(({ name }) => name).join(", "),
         })}
-        btnText={text("profiles.move.accept")}
-        callback={() => editor.move.answer(true)}
-        secondBtnText={labels.cancel}
-        secondCallback={() => editor.move.answer(false)}
+        acceptLabel={text("profiles.move.accept")}
+        onAccept={() => editor.move.answer(true)}
+        cancelLabel={labels.cancel}
+        onCancel={() => editor.move.answer(false)}
       />
     </>
   );
