@@ -104,6 +104,7 @@ describe("the editor", () => {
       faults,
     });
     await button(app, "Delete profile").click();
+    await expect.element(app.getByRole("alertdialog")).toBeInViewport({ ratio: 1 });
     await button(app, "Delete").click();
     await sees(app, /Nothing has changed/);
     expect(stored("Slate 8")?.profileId).toBe(KIDS);
@@ -240,6 +241,10 @@ it("the older editor offers no device of another profile, and drops a schedule t
   await button(app, "Save").click();
   await sees(app, "Choose at least one day.");
   await app.getByRole("switch").click();
+  await row(app, "Slate 8").click();
+  await button(app, "Save").click();
+  await sees(app, "Choose at least one device.");
+  await row(app, "Slate 8").click();
   await nameField(app).fill("");
   await button(app, "Save").click();
 

@@ -17,7 +17,7 @@ import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useState } from "react";
 import { myDevicesUrl } from "../editor/destinations";
 import { showProfileIsFull, showRefusal, useProfileLabels } from "../labels";
-import { membersOf, nameProblem, refusalToJoin, renamed, toggleMember } from "../profile";
+import { memberIds, membersOf, nameProblem, refusalToJoin, renamed, toggleMember } from "../profile";
 import { createProfile, removeProfile, updateProfileProperties } from "../profileChanges";
 import type { Household } from "../useHousehold";
 
@@ -51,7 +51,8 @@ export function useOlderEditor({ household, profile, onDone }: OlderEditorProps)
   const { devices } = members;
   // While editing, an empty field keeps the stored name.
   const problem = nameProblem(profile ? renamed(profile, name).name : name, household.profiles, profile?.id);
-  const lacksDevices = !profile && devices.length === 0;
+  // Lines that the newer editor has put in count too.
+  const lacksDevices = memberIds(members).length === 0;
   const lacksDays = isSwitchEnabled && schedule.days.length === 0;
 
   function tell(errors: typeof saveErrors, error: Error) {
