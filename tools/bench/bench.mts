@@ -3,6 +3,7 @@ import { type Measures, report } from "./figures.mts";
 import { activity } from "./subjects/activity.mts";
 import { cases } from "./subjects/cases.mts";
 import { commands } from "./subjects/commands.mts";
+import { conversations } from "./subjects/conversations.mts";
 import { devices } from "./subjects/devices.mts";
 import { gateway } from "./subjects/gateway.mts";
 import { groups } from "./subjects/groups.mts";
@@ -41,6 +42,7 @@ const subjects: Record<string, Measures> = {
   setup,
   shop,
   messages,
+  conversations,
   maps,
   commands,
 };

@@ -10,6 +10,11 @@ import { type SpeechEvents, speech } from "@quarvel/platform/speech";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
+import { SystemBubble } from "./conversation/SystemBubble";
+import { UserBubble } from "./conversation/UserBubble";
+
+vi.mock("./conversation/SystemBubble", { spy: true });
+vi.mock("./conversation/UserBubble", { spy: true });
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -108,6 +113,24 @@ describe("the conversation", () => {
     await button(app, "Try again").click();
     await see(app, "Related questions");
     expect(await questions(app)).toMatchObject([{ searchTerm: "slow" }, { searchTerm: "slow" }]);
+  });
+
+  it("draws no bubble again for a keystroke, an empty poll or a tick of the countdown", async () => {
+    const app = await conversation();
+    await app.control("chat", { queueMs: 60_000 });
+    for (const words of ["slow", "agent"]) await write(app, words);
+    const countdown = app.getByRole("timer");
+    await expect.element(countdown).toBeVisible();
+    const polls = async () => (await app.journal(ASSISTANT_ROUTES.transcript)).length;
+    await expect.poll(polls).toBeGreaterThan(0);
+
+    const drawn = () => [SystemBubble, UserBubble].map((bubble) => vi.mocked(bubble).mock.calls.length);
+    const before = { drawn: drawn(), polls: await polls(), countdown: countdown.element().textContent };
+    await userEvent.type(app.getByRole("textbox"), "Hello?");
+    await expect.poll(polls, { timeout: 10_000 }).toBeGreaterThan(before.polls + 1);
+    expect(countdown.element().textContent).not.toBe(before.countdown);
+    expect(before.drawn).not.toContain(0);
+    expect(drawn()).toEqual(before.drawn);
   });
 
   it("opens a long conversation at its end, without drawing all of it", async () => {
