@@ -43,6 +43,15 @@ describe.each(["new", "legacy"] as const)("with the cards of %s", (flagSet) => {
     expect(await (await fetch(href)).text()).toMatch(/^%PDF.*004419930/s);
 
     await tap("Show me tips");
+    await tap("Compare my bills");
+    await app
+      .getByRole("button", { name: /Explain my bill of/ })
+      .nth(1)
+      .dblClick();
+    await sees(/^Bill of/);
+    expect(app.getByText(/^Bill of/).elements()).toHaveLength(1);
+
+    await tap("Show me tips");
     await tap("Common questions");
     await tap("Why did my total change?");
     await sees(/Days abroad/);

@@ -2,6 +2,7 @@ import type { ModalContent } from "@quarvel/features/chat/cards";
 import { breakdownOf } from "../../bills/statements";
 import { dayText, dollars } from "../../bills/words";
 import { ledgerOf } from "../../ledger/ledger";
+import type { Bill } from "../../ledger/types";
 import type { ChatAnswer } from "../answers";
 import { billedAccountOf, billIdOf } from "../effects";
 import { choice, defineScript, type Turn } from "../script";
@@ -13,16 +14,28 @@ const money = (decimal: string) => dollars(Number(decimal) * 100);
 
 const payChip = ({ call }: Turn) => ({ labels: SUBJECTS.pay.title[call.language] });
 
-const earlierBills = ({ call, say }: Turn): ModalContent => ({
-  title: say("Your last bills", "Tus últimas facturas"),
-  mappings: { displayName: "month", displayText: "total" },
-  values: ledgerOf(call, billedAccountOf(call))
-    .bills.slice(0, 4)
-    .map(({ day, cents }) => ({
-      month: dayText(day, call.language, { month: "long", year: "numeric" }),
-      total: dollars(cents),
-    })),
-});
+const monthOf = ({ call }: Turn, { day }: Bill) =>
+  dayText(day, call.language, { month: "long", year: "numeric" });
+
+/** A press on a month asks for its bill. */
+function earlierBills(turn: Turn): ModalContent {
+  const { call, say } = turn;
+  return {
+    title: say("Your last bills", "Tus últimas facturas"),
+    mappings: { displayName: "month", displayText: "total" },
+    values: ledgerOf(call, billedAccountOf(call))
+      .bills.slice(0, 4)
+      .map((bill) => {
+        const month = monthOf(turn, bill);
+        return {
+          month,
+          total: dollars(bill.cents),
+          clickable: true,
+          selectionValue: say(`Explain my bill of ${month}`, `Explicar mi factura de ${month}`),
+        };
+      }),
+  };
+}
 
 const commonQuestions = ({ say }: Turn): ModalContent => ({
   title: say("Common questions", "Preguntas frecuentes"),
@@ -57,7 +70,8 @@ function start(turn: Turn): ChatAnswer {
   const { call, say } = turn;
   const account = billedAccountOf(call);
   const { bills, balanceCents } = ledgerOf(call, account);
-  const [bill] = bills;
+  const earlier = bills.slice(1).find((past) => turn.text.includes(monthOf(turn, past)));
+  const bill = earlier ?? bills[0];
   if (!bill)
     return { response: say("Your first bill isn’t ready yet.", "Tu primera factura aún no está lista.") };
 
@@ -66,7 +80,9 @@ function start(turn: Turn): ChatAnswer {
     turn,
     card("ListCard", {
       cardHeader: {
-        text: say("Your latest bill", "Tu última factura"),
+        text: earlier
+          ? say(`Bill of ${monthOf(turn, earlier)}`, `Factura de ${monthOf(turn, earlier)}`)
+          : say("Your latest bill", "Tu última factura"),
         description: period,
         imageUrl: iconUrl(call, "documents/functional-icon_bill_32.svg"),
       },
@@ -91,11 +107,12 @@ function start(turn: Turn): ChatAnswer {
       .flatMap(({ items }) => items ?? [])
       .map(({ description, amount }) => ({ displayName: description, displayText: money(amount) })),
   };
+  const balance =
+    balanceCents > 0
+      ? say(`You owe <b>${dollars(balanceCents)}</b>.`, `Debes <b>${dollars(balanceCents)}</b>.`)
+      : say("You’re all paid up.", "Estás al día.");
   return {
-    response:
-      balanceCents > 0
-        ? say(`You owe <b>${dollars(balanceCents)}</b>.`, `Debes <b>${dollars(balanceCents)}</b>.`)
-        : say("You’re all paid up.", "Estás al día."),
+    response: earlier ? say("Here is that month’s bill.", "Esta es la factura de ese mes.") : balance,
     ...cards,
     components: [...cards.components, modalComponent([charges])],
   };
