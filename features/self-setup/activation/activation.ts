@@ -63,7 +63,7 @@ export function createActivation(
   /** The step's answer was accepted and only its successor is missing: it must not be posted again. */
   let isAnswered = false;
   /** A support call or a scan, which is posted if the customer gives up. */
-  let pendingAction: ActionData | undefined;
+  let pending: { action: ActionData; isScan?: boolean } | undefined;
   let stopScan: (() => void) | undefined;
 
   const reporter = createStepReporter(isOlder ? undefined : type);
@@ -122,7 +122,8 @@ export function createActivation(
       reporter.reportOutcome(true);
       return update({ isBusy: false, failure: { of: "post" } });
     }
-    pendingAction = undefined;
+    // What the scan found went with the answer. A call keeps: the service has not heard of it yet.
+    if (pending?.isScan) pending = undefined;
     isAnswered = true;
     await getAction();
   }
@@ -140,7 +141,7 @@ export function createActivation(
     beginRequest();
     const [isFresh] = await Promise.all([fetchRouterNetworks(ban), loadMissingLabels()]);
     if (!isOpen) return;
-    pendingAction = undefined;
+    pending = undefined;
     show(successStep());
     if (!isOlder) reporter.reportPageLoad(state.step);
     if (!isFresh) update({ failure: { of: "networks", retry: exitCSIFlowWithSuccess } });
@@ -156,7 +157,7 @@ export function createActivation(
         adaptiveCard: extenderScanCard(scanState, held, { ...labels, headerTroubleScanning }),
       });
     }
-    pendingAction = held;
+    pending = { action: held, isScan: true };
     beginRequest();
     const [{ type: link }] = await Promise.all([connection(), loadMissingLabels()]);
     if (!isOpen) return;
@@ -181,7 +182,7 @@ export function createActivation(
     reporter.reportPress(step, analyticsId);
     if (!buttonType && !callAction) return exitCSIFlow();
     if (buttonType === MetadataButtonType.call && supportNumber) {
-      pendingAction = data;
+      pending = { action: data };
       return openPhone(supportNumber);
     }
     if (isRescan) reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.SCAN_AGAIN);
@@ -208,7 +209,7 @@ export function createActivation(
     showStoredNetwork: () => show(successStep(), false),
     /** The customer gives up. Nobody waits for the post. */
     handleHeaderClose() {
-      const farewell = state.step.headerActionData ?? pendingAction;
+      const farewell = state.step.headerActionData ?? pending?.action;
       if (farewell && isOpen) void post(farewell);
       close();
       exitCSIFlow();

@@ -20,9 +20,11 @@ export function createStepReporter(flowType: string | undefined) {
     AnalyticsManager.sendRNFormResponse({ ...event, ...outcome });
   }
 
-  function reportAnalyticsByKey(step: ActivationResponse, key: string) {
+  /** Answers whether the step has such an entry. */
+  function reportAnalyticsByKey(step: ActivationResponse, key: string): boolean {
     const entry = step.placementAnalytics?.[key] ?? step.analytics?.[key];
     if (entry) send(entry);
+    return !!entry;
   }
 
   const shouldDeferFormResponse = (entry: AnalyticsEntry | undefined) =>

@@ -1,3 +1,4 @@
+import { isEmpty } from "@quarvel/core/utils/pure";
 import { type CardNode, numberOf, readCard, recordOf, textOf } from "@quarvel/frame/adaptive-cards";
 
 /** One step of a setup. */
@@ -50,12 +51,13 @@ export function readActivationResponse(payload: unknown): ActivationResponse {
   const complete = recordOf(sent.status)?.complete === true;
   if (!adaptiveCard && !complete) throw new Error("The activation service sent no step");
   const progress = recordOf(sent.progress);
+  const farewell = recordOf(sent.headerActionData);
   return {
     adaptiveCard,
     status: { complete },
     analytics: readAnalytics(sent.analytics),
     placementAnalytics: readAnalytics(sent.placementAnalytics),
-    headerActionData: recordOf(sent.headerActionData),
+    headerActionData: isEmpty(farewell) ? undefined : farewell,
     progress: { step: numberOf(progress?.step), totalSteps: numberOf(progress?.totalSteps) },
   };
 }

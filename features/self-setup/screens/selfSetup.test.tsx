@@ -163,6 +163,28 @@ it("asks before every way out, and then posts the step's own farewell in place o
   ]);
 });
 
+it("keeps a held call through later answers, and reports the exit page as soon as a step brings its entry", async () => {
+  const call = go({ event: "CALL", uiData: { buttonType: "call", supportNumber: "800-555-0100" } });
+  const next = {
+    type: "ActionSet",
+    actions: [{ type: "Action.Submit", title: "Next", data: { event: "NEXT" } }],
+  };
+  const { app, press, posts } = await setup(showing([call, next], { headerActionData: {} }));
+  const pageLoads = vi.spyOn(AnalyticsManager, "sendRNPageLoad");
+  await press("Go");
+  await press("Cancel");
+  await press("Continue setup");
+
+  const analytics = { exitModalPageLoad: { type: "pageLoad", data: { friendlyPageName: "Exit" } } };
+  await app.haveFaults(...showing([{ type: "TextBlock", text: "Second step" }, next], { analytics }).faults);
+  await press("Next");
+  await expect.element(app.getByText("Second step")).toBeVisible();
+  await press("Cancel");
+  await press("Leave setup");
+  await expect.poll(posts).toEqual([{ event: "NEXT" }, { event: "CALL" }]);
+  expect(pageLoads.mock.calls.map(([event]) => event?.friendlyPageName)).toEqual(["Exit"]);
+});
+
 it("lets a sign-out pass, and polls no more", async () => {
   takeOverTimers();
   const { app, sees } = await setup(showing([{ type: "TextBlock", text: "Wait" }]));

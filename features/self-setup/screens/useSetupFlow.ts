@@ -53,15 +53,14 @@ export function useSetupFlow(setup: Setup) {
   return { ...state, setup, activation, exit, askToLeave };
 }
 
-function useExitConfirmation(reportAnalyticsByKey: (key: string) => void, onConfirmExit: () => void) {
+function useExitConfirmation(reportAnalyticsByKey: (key: string) => boolean, onConfirmExit: () => void) {
   const [showExitConfirmation, setShowExitConfirmation] = useState(false);
-  const wasShown = useRef(false);
+  const isReported = useRef(false);
 
   return {
     showExitConfirmation,
     handleExitModalOpen() {
-      if (!wasShown.current) reportAnalyticsByKey(CSIExitModalAnalytics.PAGE_LOAD);
-      wasShown.current = true;
+      if (!isReported.current) isReported.current = reportAnalyticsByKey(CSIExitModalAnalytics.PAGE_LOAD);
       setShowExitConfirmation(true);
     },
     handleExitModalAccept() {
