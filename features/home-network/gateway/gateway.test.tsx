@@ -48,6 +48,18 @@ it("names a failed checkup by its status", async () => {
   expect(await gateway.getDOMIVOServiceCheckup("", JANE)).toEqual([{ message: "404" }, undefined]);
 });
 
+it("keeps an open network's missing password readable when its gateway is back", async () => {
+  const networks = { MAIN: { networkId: "1", ssid: "Cafe", passphrase: null } };
+  const faults = [{ route: `GET *${routerStatus}`, body: { status: "online", networks } }];
+  await renderInApp(null, { customer: "jane", faults });
+  await gateway.loadGatewayStatus(JANE);
+  takeOverTimers();
+  const outcome = vi.fn();
+  gateway.initRouterRebootPersistence(JANE).then(outcome);
+  await hurryUntil(() => outcome.mock.lastCall);
+  expect(gateway.gatewayRecord(JANE)?.networks?.MAIN).toMatchObject({ ssid: "Cafe", passphrase: "" });
+});
+
 it("reboots no gateway that was never seen, and each other one once, side by side", async () => {
   const app = await renderInApp(null, { customer: "noor" });
   expect((await gateway.initRouterRebootPersistence(NOOR_TOWN))[0]).toBeInstanceOf(Error);

@@ -9,11 +9,13 @@ import {
 } from "@quarvel/core/network";
 import { type ServiceResult, toErrorWithMessage } from "@quarvel/core/utils/pure";
 import {
+  type RouterStatusAnswer,
   validateDownloadSpeed,
   validateExtenderStatus,
   validateRouterStatus,
   validateUploadSpeed,
 } from "./answers";
+import { readNetworks } from "./readNetworks";
 
 type Route = keyof typeof API_ROUTES.DOMIVO;
 
@@ -58,8 +60,13 @@ const AS_TEXT = { ...WITH_HEADERS, parseResponseAsText: true };
 const REBOOT = { ...AS_TEXT, retryCount: 1 };
 const SPEED_TEST = { ...WITH_HEADERS, retryCount: 1, timeout: 120_000 };
 
+function readRouterStatus(payload: unknown): RouterStatusAnswer {
+  const answer = validateRouterStatus(payload);
+  return { ...answer, networks: readNetworks(answer.networks) };
+}
+
 export const getRouterStatus = (ban: string) =>
-  ask("getting router status", sendToGateway("routerStatus", { ban }, WITH_HEADERS), validateRouterStatus);
+  ask("getting router status", sendToGateway("routerStatus", { ban }, WITH_HEADERS), readRouterStatus);
 
 export const getExtenderStatus = (ban = "", extenderSerial = "") =>
   ask(

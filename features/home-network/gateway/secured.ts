@@ -12,7 +12,6 @@ import {
   updateNetworkPassphrase,
   updateNetworkSSID,
 } from "./gatewayService";
-import { readNetworks } from "./readNetworks";
 
 // The gateway's calls as screens take them: a small record, or null for whatever went wrong.
 
@@ -21,7 +20,7 @@ export async function getSecuredRouterStatus(ban: string): Promise<GatewayStatus
   if (error) logger.error("encountered error during getRouterStatus", error);
   if (!answer) return null;
   const { status, ssids, networks } = answer.payload;
-  return { status, ssids, networks: readNetworks(networks), rebooting: false };
+  return { status, ssids, networks, rebooting: false };
 }
 
 /** Also null for an extender that is offline. */
