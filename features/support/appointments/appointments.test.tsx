@@ -52,7 +52,9 @@ it("books no slot of a day that is no longer shown", async () => {
   const app = await reschedule();
   await app.getByRole("radio").first().click();
   await button(app, "Choose a day").click();
-  await (await dayInCalendar(app, 3)).click();
+  const day = await dayInCalendar(app, 3);
+  await expect.element(app.getByText(/^[SMTWF]$/).first()).toBeVisible();
+  await day.click();
   await button(app, "Show times").click();
   await expect.element(app.getByRole("radio", { name: dayName(3) }).first()).toBeVisible();
   await expect.element(button(app, "Book this time")).toBeDisabled();

@@ -17,6 +17,8 @@ type MonthCalendarProps = {
   renderArrow: (direction: ArrowDirection) => ReactNode;
   disabledArrows: Record<ArrowDirection, boolean>;
   renderDay: (day: DateData) => ReactNode;
+  /** "S" stands over the Sundays, not "Su". */
+  hasDayLetters?: boolean;
 };
 
 const MONTH_STEP = { left: -1, right: 1 } as const;
@@ -34,6 +36,7 @@ export function MonthCalendar({
   renderArrow,
   disabledArrows,
   renderDay,
+  hasDayLetters,
 }: MonthCalendarProps) {
   const [browsed, setBrowsed] = useState({ current, firstDay: firstOfMonth(stringToDate(current)) });
   const firstDay = browsed.current === current ? browsed.firstDay : firstOfMonth(stringToDate(current));
@@ -79,7 +82,7 @@ export function MonthCalendar({
             numberOfLines={1}
             maxFontSizeMultiplier={1.3}
             // The year 2023 began on a Sunday.
-            text={writeDate(new Date(2023, 0, 1 + weekday), "dd")}
+            text={writeDate(new Date(2023, 0, 1 + weekday), "dd").slice(0, hasDayLetters ? 1 : undefined)}
           />
         ))}
       </View>

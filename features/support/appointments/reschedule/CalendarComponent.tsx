@@ -33,6 +33,7 @@ export function CalendarComponent({
   return (
     <Sheet isVisible headerText={labels.chooseDateText} onCloseModal={onClose}>
       <MonthCalendar
+        hasDayLetters
         current={current}
         onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
         disabledArrows={{ left, right }}

@@ -105,7 +105,7 @@ function Composer({ reply, labels }: { reply: ReturnType<typeof useReply>; label
 const useStyles = getStylesWithColorsHook((colors) => ({
   page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
   content: { gap: Space.sm, padding: Space.lg },
-  composer: { gap: Space.xs, marginBottom: Space.sm },
+  composer: { gap: Space.sm, marginBottom: Space.sm },
   buttons: { gap: Space.sm },
   row: { flexDirection: "row" },
   half: { flex: 1 },
