@@ -1,3 +1,4 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
@@ -35,8 +36,10 @@ it("shows the status tray by itself once for a sign-in, and leaves out what was 
   await expect.element(app.getByText("Test your connection")).toBeVisible();
 });
 
-it("opens a Wi-Fi spot's tray at every press, with the way there", async () => {
+it("opens and reports a Wi-Fi spot's tray at every press, with the way there", async () => {
   const opened = vi.spyOn(window, "open").mockReturnValue(null);
+  const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+  const pages = vi.spyOn(AnalyticsManager, "sendRNPageLoad");
   const app = await open(austin);
   await button(app, "Wi-Fi hotspot").first().click();
   await closeTray(app);
@@ -44,6 +47,14 @@ it("opens a Wi-Fi spot's tray at every press, with the way there", async () => {
   await button(app, "Wi-Fi hotspot").first().click();
   await button(app, "Get Directions").click();
   await expect.poll(() => opened.mock.lastCall?.[0]).toMatch(/query=30\.\d+,-97\.\d+$/);
+  expect(clicks.mock.calls.map(([click]) => click?.linkName)).toEqual([
+    "marker_wifi",
+    "close_x",
+    "marker_wifi",
+    "get_directions",
+  ]);
+  const [map, tray] = ["coverage/details", "publicwifi/modal"].map((path) => expect.stringContaining(path));
+  expect(pages.mock.calls.map(([page]) => page?.locationUrl)).toEqual([map, tray, map, tray]);
 });
 
 it.each([{ status: 400 }, { body: "" }, { body: "<html>" }, { body: { metadata: { totalCellsTower: 0 } } }])(

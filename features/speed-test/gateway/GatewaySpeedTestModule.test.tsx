@@ -4,6 +4,8 @@ import { renderInApp } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { GatewaySpeedTestModule as gateway } from "./GatewaySpeedTestModule";
 
+const fails = (step: string) => ({ route: `*/${step}-speed`, status: 400 });
+
 async function janesGateway() {
   const app = await renderInApp(null, { customer: "jane" });
   await app.control("line", { downMbps: 300, gatewayTestMs: 0 });
@@ -31,7 +33,15 @@ it("drops the late answer of an earlier run", async () => {
   });
 });
 
-const fails = (step: string) => ({ route: `*/${step}-speed`, status: 400 });
+it("counts a step's failures anew after a success", async () => {
+  const { app, ban } = await janesGateway();
+  await app.haveFaults({ ...fails("download"), times: 2 });
+  for (let run = 1; run <= 3; run++) await gateway.run({ ban, skipAnimWait: true });
+  expect(gateway.getStatus().status).toBe("UPLOAD_COMPLETE");
+  await app.haveFaults(fails("download"));
+  await gateway.run({ ban });
+  expect(gateway.getStatus().error).toEqual({ isFinal: false });
+});
 
 it.each([
   {

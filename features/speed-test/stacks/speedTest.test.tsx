@@ -1,7 +1,8 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { QUERY_API_ROUTES, settings } from "@quarvel/core/config";
 import { SpeedTestCard } from "@quarvel/features/speed-test/entry-card";
 import { type Bench, renderCard, renderInApp, renderScreen } from "@quarvel/testing/screens";
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import { line, RELAY_RESULT } from "./samples";
 
 const prepare = line({ downMbps: 12, upMbps: 6, gatewayTestMs: 50 });
@@ -77,6 +78,7 @@ describe("the wireless test", () => {
     const app = await renderScreen("speedTestStackScreen", { customer: "jane", prepare, params });
     await press(app, "Go");
     await expect.element(app.getByText(/^\d+\.\d\d$/), LONG).toBeVisible();
+    await expect.element(app.getByRole("button", { name: "history" })).not.toBeInTheDocument();
     await press(app, "Back");
     await expect.poll(() => app.route().name).toBe("Start");
     const transfers = async () => (await app.journal("/speed/v1/")).length;
@@ -114,9 +116,11 @@ describe("the wireless test", () => {
 });
 
 describe("the home's test", () => {
-  it("tests the gateway alone on another Wi-Fi, and says so", LONG, async () => {
+  it("tests the gateway alone on another Wi-Fi, says so and reports it", LONG, async () => {
+    const reports = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
     const app = await renderScreen("speedTestStackScreen", {
       customer: "jane",
+      flags: { SVC_SPEED_TEST_GATEWAY_MODULE: false },
       async prepare(world) {
         await prepare(world);
         await world.control("phone", { wifiName: "Café $& Co" });
@@ -129,6 +133,9 @@ describe("the home's test", () => {
     await press(app, "Go");
     await sees(app, "This device wasn’t tested");
     expect(await app.journal("/speed/v1/")).toEqual([]);
+    expect(reports.mock.calls.map(([report]) => report?.optionalData)).toEqual([
+      { statusMessage: "Success", residentialGatewaySpeedTestFlag: 1 },
+    ]);
   });
 
   it("completes a gateway's result with the phone's, once that is at home", LONG, async () => {
