@@ -12,7 +12,11 @@ const LOAD = "GET */device-groups/device-groups";
 const CREATE = "POST */create-device-group";
 const SAVE = "POST */update-device-group";
 
-const manage = (situation?: Situation) =>
+interface HomeSituation extends Situation {
+  params?: { ban: string };
+}
+
+const manage = (situation?: HomeSituation) =>
   renderScreen("ManageDeviceGroups", { customer: "jane", ...situation });
 const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).last();
 const sees = (app: Bench, words: string | RegExp) =>
@@ -162,9 +166,18 @@ it("shows nothing of one home under another's address, and loads again when aske
   expect(await sent(app, "delete-device-group")).toMatchObject([{ ban: "318851157" }]);
 });
 
-it("offers no change while the gateway is offline", async () => {
-  const app = await manage({ prepare: (world) => world.control("household", { gatewayOnline: false }) });
-  await sees(app, "Your gateway is offline");
+it.each<{ words: string; situation: HomeSituation }>([
+  {
+    words: "Your gateway is offline",
+    situation: { prepare: (world) => world.control("household", { gatewayOnline: false }) },
+  },
+  {
+    words: "Your internet isn’t installed yet",
+    situation: { customer: "noor", params: { ban: "318851163" } },
+  },
+])("offers no change to a home without internet: $words", async ({ words, situation }) => {
+  const app = await manage(situation);
+  await sees(app, words);
   await expect.element(button(app, /Pause group|Create Device Group/)).not.toBeInTheDocument();
 });
 

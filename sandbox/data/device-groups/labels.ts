@@ -200,10 +200,20 @@ const WORDS: Record<GroupLabelKey, [en: string, es: string]> = {
   changeUndone: ["Change undone", "Se deshizo el cambio"],
 };
 
-export function groupLabels(call: Call): GroupLabels {
+/** A home that awaits its installation has no gateway that could be offline. */
+const WORDS_BEFORE_INSTALLATION: Partial<typeof WORDS> = {
+  rgOfflineTitle: ["Your internet isn’t installed yet", "Tu internet aún no está instalado"],
+  rgOfflineDesc: [
+    "You can group your devices once it is.",
+    "Podrás agrupar tus dispositivos cuando lo esté.",
+  ],
+};
+
+export function groupLabels(call: Call, awaitsInstallation: boolean): GroupLabels {
   const say = speaking(call);
+  const words = awaitsInstallation ? { ...WORDS, ...WORDS_BEFORE_INSTALLATION } : WORDS;
   return {
-    ...Object.fromEntries(Object.entries(WORDS).map(([key, words]) => [key, say(...words)])),
+    ...Object.fromEntries(Object.entries(words).map(([key, text]) => [key, say(...text)])),
     connectionType: { Wired: "Ethernet", Cellular: say("Cellular", "Celular"), WiFi: "Wi-Fi" },
     deviceGroupIcons: groupPictureUrls(call),
   };
