@@ -1,7 +1,7 @@
 import { Tempo } from "@quarvel/core/utils/pure";
 import { CustomButton } from "@quarvel/features/chat/bubbles";
 import { optionButtonClickHandler } from "@quarvel/features/chat/conversation";
-import { CalendarModal } from "@quarvel/features/chat/dialogs";
+import { CalendarModal, dateToCalendarString } from "@quarvel/features/chat/dialogs";
 import { useThemeContext } from "@quarvel/features/chat/theme";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
@@ -9,7 +9,7 @@ import { View } from "react-native";
 import type { CardProps } from "./CardPlace";
 import { layout } from "./pieces";
 
-export function CalendarChip({ content: { labels, dates } }: CardProps<"Calendar">) {
+export function CalendarChip({ content: { labels, dates, format } }: CardProps<"Calendar">) {
   const { colors } = useThemeContext();
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -21,7 +21,7 @@ export function CalendarChip({ content: { labels, dates } }: CardProps<"Calendar
       />
       <CalendarModal
         visible={isOpen}
-        dates={dates}
+        dates={dates.flatMap((date) => dateToCalendarString(date, format) ?? [])}
         onRequestClose={() => setIsOpen(false)}
         onSelect={(day) => {
           setIsOpen(false);

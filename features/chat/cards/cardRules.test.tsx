@@ -1,3 +1,4 @@
+import { dateToCalendarString } from "@quarvel/features/chat/dialogs";
 import { readCard } from "@quarvel/frame/adaptive-cards";
 import { expect, it } from "vitest";
 import { actionsOfSet, inputsOf, withFormData } from "./adaptive/cardRules";
@@ -149,6 +150,15 @@ it("takes the bill from where it was found", () => {
   const content = { pdfData: "JVBER", ContentType: "application/PDF" };
   expect(pdfOf({ status: 200, data: {}, content })).toBe("JVBER");
   expect(pdfOf({ status: 200, data: { content: { pdfData: "JVBER" } } })).toBeUndefined();
+});
+
+it.each([
+  ["03-07-2025", "MM-DD-YYYY", "2025-03-07"],
+  ["2025-03-07", undefined, "2025-03-07"],
+  ["", "MM-DD-YYYY", undefined],
+  ["soon", undefined, undefined],
+])("reads the day %j, written as %s, as %s", (date, format, day) => {
+  expect(dateToCalendarString(date, format)).toBe(day);
 });
 
 it("submits the inputs that are drawn, over the action's own data", () => {

@@ -27,8 +27,9 @@ export interface CardContents {
 
 export interface CalendarContent {
   labels: string;
-  /** "YYYY-MM-DD" */
   dates: string[];
+  /** How they are written; "YYYY-MM-DD" when left out. */
+  format?: string;
 }
 
 export interface ListSection {

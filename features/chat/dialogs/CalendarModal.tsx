@@ -7,8 +7,11 @@ import { StyleSheet } from "react-native";
 import { BaseModal, type DialogProps } from "./BaseModal";
 import { text } from "./texts";
 
-export const dateToCalendarString = (date: string | undefined, format?: string): CalendarDay | undefined =>
-  date ? Tempo(date, format).format("YYYY-MM-DD") : undefined;
+/** Nothing for a text that names no day. */
+export function dateToCalendarString(date: string | undefined, format?: string): CalendarDay | undefined {
+  const day = Tempo(date || null, format);
+  return day.isValid() ? day.format("YYYY-MM-DD") : undefined;
+}
 
 const monthOf = (day: CalendarDay) => day.slice(0, 7);
 
@@ -36,6 +39,7 @@ function Calendar({ dates, onSelect }: Pick<CalendarModalProps, "dates" | "onSel
   return (
     <>
       <MonthCalendar
+        hasDayLetters
         current={first}
         onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
         disabledArrows={{ left: arrowLeftDisabled, right: arrowRightDisabled }}
