@@ -2,6 +2,8 @@ import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import { getAppDispatch, registerQueryService } from "@quarvel/core/store";
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
 import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -44,10 +46,15 @@ const shopMakeoverApi = createQueryApi({
 
 registerQueryService(shopMakeoverApi);
 
-// The launch card says whether its device lies in the cart.
-realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
-  if (trigger !== UpdateTriggers.CART_UPDATED) return;
+const fetchCardsAnew = () =>
   getAppDispatch()(shopMakeoverApi.util.invalidateTags([GET_SHOPMAKEOVER_CARDS_TAG]));
+
+// The launch card says whether its device lies in the cart, and a guest who signs in gets another cart.
+realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
+  if (trigger === UpdateTriggers.CART_UPDATED) fetchCardsAnew();
+});
+loginModule.loginState$.subscribe((state) => {
+  if (state === LoginState.LOGGED_IN) fetchCardsAnew();
 });
 
 export const { useGetShopMakeoverSkeletonQuery, useGetShopMakeoverCardsQuery } = shopMakeoverApi;

@@ -107,6 +107,17 @@ describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
     });
   });
 
+  it("know the customer's own cart once a guest has signed in", async () => {
+    const app = await shop({ flagSet, prepare: (world) => world.control("cart", { itemsCount: 1 }) });
+    await press(app, "Wireless");
+    await expect.element(app.getByRole("button", { name: "Go to cart" })).toBeInTheDocument();
+    await app.signIn("jane");
+    rootNavigation.navigate("ShopMakeover");
+    await untilQuiet();
+    rootNavigation.navigate("ShopMakeoverWireless");
+    await expect.element(app.getByRole("button", { name: "Buy now" })).toBeInTheDocument();
+  });
+
   it("never leave one address's offer standing for another that failed", async () => {
     const app = await shop({ flagSet, customer: "ravi" });
     await press(app, "Internet");
