@@ -1,5 +1,6 @@
 import { useSend } from "@quarvel/core/sending";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useState } from "react";
 import { switchGuestWifi } from "./saveWifi";
 import { text } from "./texts";
 
@@ -9,7 +10,10 @@ export function useGuestSwitch(
   enabled: boolean,
   report: (isAccepted: boolean, isTurnedOff: boolean) => void,
 ) {
+  // Its own memory, since the record changes before the sending has ended.
+  const [chosen, setChosen] = useState(enabled);
   const { send, isSending } = useSend(async (isOn: boolean) => {
+    setChosen(isOn);
     const outcome = await switchGuestWifi(ban, isOn);
     const [error] = outcome;
     report(!error, !isOn);
@@ -21,5 +25,5 @@ export function useGuestSwitch(
       });
     return outcome;
   });
-  return { enabled: isSending ? !enabled : enabled, disabled: isSending, onToggle: send };
+  return { enabled: isSending ? chosen : enabled, disabled: isSending, onToggle: send };
 }

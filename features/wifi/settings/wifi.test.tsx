@@ -75,8 +75,15 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     await guestSwitch.click();
     await sees(app, "We couldn't change guest Wi-Fi");
     await expect.element(guestSwitch).toBeChecked();
+
+    const thumb = guestSwitch.element();
+    const moves: unknown[] = [];
+    const watcher = new MutationObserver(() => moves.push(thumb.ariaChecked));
+    watcher.observe(thumb, { attributeFilter: ["aria-checked"] });
     await guestSwitch.click();
     await sees(app, /Guest Wi-Fi is off/);
+    await expect.element(guestSwitch).toBeEnabled();
+    expect(moves).toEqual(["false"]);
     // The older page keeps a card for every network.
     expect(app.getByText("JaneGuests").elements()).toHaveLength(screen === "internetManageWifi" ? 1 : 0);
   });
