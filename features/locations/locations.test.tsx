@@ -1,3 +1,4 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { type Bench, renderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
@@ -103,6 +104,28 @@ it("lists a device that cannot be found without a marker, and lets a suspended l
   await expect.element(toggle(app, "Van 2")).not.toBeInTheDocument();
   await button(app, "Location settings").click();
   await expect.element(toggle(app, "Van 2")).toBeDisabled();
+});
+
+it("reports each press on the map with the page that it leads to", async () => {
+  const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+  const app = await openMap([JANE, THEO]);
+  await marker(app, "Theo").click();
+  await button(app, "Show this phone").click();
+  await button(app, "Location settings").click();
+  await toggle(app, "Theo").click();
+  await button(app, "Close").click();
+  await button(app, "Close without saving").click();
+  await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+
+  expect(
+    clicks.mock.calls.map(([click]) => `${click?.linkName}: ${click?.linkDestinationUrl?.split("/").at(-1)}`),
+  ).toEqual([
+    "device_marker_1: locations",
+    "Arrow: locations",
+    "Settings: settings",
+    "Close_X: unsaved",
+    "Close without saving: locations",
+  ]);
 });
 
 it("offers another try when the positions do not load", async () => {

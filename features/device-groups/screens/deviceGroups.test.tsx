@@ -34,7 +34,11 @@ async function pressInNotice(app: Bench, words: string) {
 
 function watchReports() {
   const spy = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
-  return () => spy.mock.calls.map(([report]) => `${report?.linkName} ${report?.statusCode}`);
+  return () =>
+    spy.mock.calls.map(([report]) => {
+      const [, action] = /DeviceGroup_(.+)_Submit/.exec(report?.eventCode ?? "") ?? [];
+      return `${action}: ${report?.linkName} ${report?.statusCode}`;
+    });
 }
 
 async function fillNewGroup(app: Bench) {
@@ -88,7 +92,12 @@ it("keeps a refused group in its form, and alternates between offering a retry a
   await nameField(app).fill("Study");
   await app.getByText("Try again", { exact: true }).click();
   await sees(app, "Study was created");
-  expect(reports()).toEqual(["Create group -1", "Try again -1", "Create group -1", "Create group 0"]);
+  expect(reports()).toEqual([
+    "Create: Create group -1",
+    "Create: Try again -1",
+    "Create: Create group -1",
+    "Create: Create group 0",
+  ]);
 });
 
 it("starts no seventh group", async () => {
@@ -291,11 +300,11 @@ describe("downtimes", () => {
 
     await expect.element(app.getByRole("switch", { name: "Night" })).not.toBeChecked();
     expect(reports()).toEqual([
-      "Create downtime 0",
-      "ToggleOn_1 0",
-      "Save downtime 0",
-      "Delete downtime 0",
-      "Undo 0",
+      "Downtime_Create: Create downtime 0",
+      "Downtime_On: ToggleOn_1 0",
+      "Downtime_Update: Save downtime 0",
+      "Downtime_Delete: Delete downtime 0",
+      "Downtime_Update: Undo 0",
     ]);
   });
 
