@@ -103,7 +103,7 @@ export function janesCases(now: number, messageLimit: number): Case[] {
       ban: WIRELESS,
       topic: "Device",
       title: { en: "It doesn't turn on or charge", es: "No enciende o no carga" },
-      summary: { en: "Slate 8, 555.010.0144", es: "Slate 8, 555.010.0144" },
+      summary: { en: "Slate 8, (555) 010-0144", es: "Slate 8, (555) 010-0144" },
       openedAt: daysAgo(71),
       closedAt: daysAgo(69),
       activities: [

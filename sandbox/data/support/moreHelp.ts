@@ -1,7 +1,7 @@
 import type { MoreHelpCardData } from "@quarvel/features/support/more-help";
 import { defineShare, type World } from "../../frame/world";
 
-export const CARE_NUMBERS = { wireless: "800.555.0100", internet: "800.555.0120" };
+export const CARE_NUMBERS = { wireless: "800-555-0100", internet: "800-555-0120" };
 
 type Way = "askZelvo" | "chat" | "findAStore" | "phone" | "troubleshoot";
 

@@ -1,3 +1,4 @@
+import { formatCtn } from "@quarvel/core/utils/pure";
 import { CaseCreationRowId, type Facts, type Step } from "@quarvel/features/support/case-names";
 import type { Localized } from "../../../frame/language";
 import type { Call } from "../../../frame/routes";
@@ -31,7 +32,7 @@ export const devicesOf = (call: Call): Device[] =>
         device: {
           make: device.maker,
           model: device.name,
-          formattedCtn: ctn.replace(/(\d{3})(\d{3})/, "$1.$2."),
+          formattedCtn: formatCtn(ctn),
         },
       }));
     }
