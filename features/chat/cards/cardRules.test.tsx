@@ -42,6 +42,8 @@ it.each([
     change: { key: "bankAccountNumber", val: "123456" },
     refused: false,
   },
+  { what: "an account of three digits", change: { key: "bankingNumber", val: "123" }, refused: true },
+  { what: "a short ZIP code under any name", change: { type: "zipCode", val: "787" }, refused: true },
   { what: "three digits for an amex card", change: { type: "securityCode", val: "737" }, refused: true },
   { what: "an amount over the limit", change: { ...amount, val: "100.01" }, refused: true },
   { what: "the same in the older form", change: { ...amount, val: "100.01" }, isOlder: true, refused: false },

@@ -1,5 +1,10 @@
 import { escapeHtml, isRecord } from "@quarvel/core/utils/pure";
-import { isValidCardNumber, isValidExpiryDate } from "@quarvel/features/chat/fields";
+import {
+  isBankAccountKey,
+  isValidCardNumber,
+  isValidExpiryDate,
+  isValidNumber,
+} from "@quarvel/features/chat/fields";
 import type { AgentResponse } from "@quarvel/features/chat/wire";
 import {
   getValueMapping,
@@ -90,14 +95,21 @@ export function checkError(field: FormField, form: FormState, expectedLength?: n
 }
 
 const PHONE_DIGITS = 10;
+const ZIP_DIGITS = 5;
+const SHORTEST_ACCOUNT = 4;
 
 /** Nothing where `checkError` knows the one right length. Names, accounts and cards have many. */
 function expectedLengthOf({ type, key, val = "" }: FormField): number | undefined {
   if (type === "phoneNumber") return PHONE_DIGITS;
+  if (type === "zipCode") return ZIP_DIGITS;
   return type === "securityCode" || ["zipCode", "CTN", "routingNumber"].includes(key)
     ? undefined
     : val.length;
 }
+
+/** Account numbers have no one length, but a least one. */
+const isLongEnough = ({ type, key, val = "" }: FormField) =>
+  !isBankAccountKey(key) || isValidNumber(val, type, BANK_LENGTHS.bankAccountNumber, key, SHORTEST_ACCOUNT);
 
 /** Whether the field keeps the form from being sent. */
 export function isRefused(field: FormField, form: FormState): boolean {
@@ -105,6 +117,7 @@ export function isRefused(field: FormField, form: FormState): boolean {
   if (!field.val?.trim()) return field.required !== false;
   if (field.type === "creditCardNumber" && !isValidCardNumber(field.val)) return true;
   if (field.type === "expirationDate" && !isValidExpiryDate(field.val)) return true;
+  if (!isLongEnough(field)) return true;
   return checkError({ ...field, showErrors: false }, form, expectedLengthOf(field)) !== undefined;
 }
 
