@@ -10,6 +10,7 @@ import type { NetworkDevice } from "@quarvel/features/home-network/names";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { useState } from "react";
 import { View } from "react-native";
 import { DeviceVPNCardTestIds as ids } from "./testIds";
 import { text } from "./texts";
@@ -25,8 +26,11 @@ export function DeviceVPNCard({
   const dispatch = useAppDispatch();
   const { handleTieredError, handleApiSuccess } = useTieredErrors();
   const isOn = Boolean(vpnProfileId);
+  // Its own memory, since the device's record changes before the sending has ended.
+  const [chosen, setChosen] = useState(isOn);
 
   async function switchVpn() {
+    setChosen(!isOn);
     const result = await postDeviceVPN(ban, macId, isOn ? "disable" : "enable");
     const [error, vpn] = result;
     if (error) return result;
@@ -59,7 +63,7 @@ export function DeviceVPNCard({
         {/* It moves at once, and springs back if the change fails. */}
         <Toggle
           accessibilityLabel={text("devicePage.vpn.title")}
-          value={isSending ? !isOn : isOn}
+          value={isSending ? chosen : isOn}
           onValueChange={() => send()}
         />
       </View>

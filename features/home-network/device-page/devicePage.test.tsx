@@ -71,8 +71,14 @@ it("switches the VPN on, after a switch that sprang back", async () => {
   await vpn.click();
   await sees("Something went wrong");
   await expect.element(vpn).not.toBeChecked();
+
+  const thumb = vpn.element();
+  const moves: unknown[] = [];
+  const watcher = new MutationObserver(() => moves.push(thumb.ariaChecked));
+  watcher.observe(thumb, { attributeFilter: ["aria-checked"] });
   await vpn.click();
   await sees("Protected through Dallas, TX");
+  expect(moves).toEqual(["true"]);
 });
 
 it("hands the device and its home to troubleshooting", async () => {
