@@ -4,7 +4,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode } from "@quarvel/core/network";
 import { duringSession, sessionValue } from "@quarvel/core/session";
-import { delay, getErrorMessage, IS_IOS } from "@quarvel/core/utils/pure";
+import { getErrorMessage, IS_IOS } from "@quarvel/core/utils/pure";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
@@ -28,8 +28,6 @@ import {
 } from "./pushService";
 
 const DEBOUNCE_MS = 10_000;
-/** Without a connection to its push service a phone never answers. */
-const TOKEN_WAIT_MS = 3000;
 const SHORTEST_TOKEN = 10;
 
 /** Tells the back end where to send push messages, and whether the customer allows them. */
@@ -120,7 +118,7 @@ async function registrationBody(): Promise<RegistrationBody> {
   const oldToken = (await getDeviceTokenLocally()) ?? "";
   const notificationEnabled = await isNotifPermissionGranted();
   return {
-    deviceToken: (await Promise.race([currentDeviceToken(), delay(TOKEN_WAIT_MS)])) || "",
+    deviceToken: await currentDeviceToken(),
     deviceType: IS_IOS ? DeviceType.IOS : DeviceType.ANDROID,
     notificationEnabled,
     liveActivityDeviceToken: appConfig.liveActivityStartPushToken || undefined,

@@ -1,16 +1,22 @@
 import { appConfig } from "@quarvel/core/config";
 import { storage } from "@quarvel/core/storage";
+import { delay } from "@quarvel/core/utils/pure";
 import { onPushToken, pushToken } from "@quarvel/platform/push";
 
 const TOKEN_KEY = "DEVICE_PUSH_TOKEN";
 const ENABLED_KEY = "NOTIFICATION_ENABLED_PERSISTENCE_KEY";
 
+/** Without a connection to its push service a phone never answers. */
+const TOKEN_WAIT_MS = 3000;
+
+async function askPhone(): Promise<void> {
+  const token = await pushToken();
+  appConfig.deviceToken ||= token ?? "";
+}
+
 /** Where nobody has reported it yet, the phone is asked. Empty while it has none. */
 export async function currentDeviceToken(): Promise<string> {
-  if (!appConfig.deviceToken) {
-    const token = await pushToken();
-    appConfig.deviceToken ||= token ?? "";
-  }
+  if (!appConfig.deviceToken) await Promise.race([askPhone(), delay(TOKEN_WAIT_MS)]);
   return appConfig.deviceToken;
 }
 

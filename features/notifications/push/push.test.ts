@@ -2,13 +2,15 @@ import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { notificationPermissionRequest } from "@quarvel/frame/prompts/permissions";
 import { type PermissionStatus, permission } from "@quarvel/platform/permissions";
+import { pushToken } from "@quarvel/platform/push";
 import { startAs } from "@quarvel/testing/services";
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
+import { currentDeviceToken } from "./deviceToken";
 import { PushNotificationRegistrationHandler } from "./PushNotificationRegistrationHandler";
 
 const { pushTokenUrl, storeTokenUrl, registerLiveActivityUpdateToken } = API_ROUTES.PUSH_NOTIFICATIONS;
 
-vi.mock("@quarvel/platform/push", () => ({ pushToken: async () => undefined }));
+vi.mock("@quarvel/platform/push", () => ({ pushToken: vi.fn(async () => undefined) }));
 
 let status: PermissionStatus;
 let handler: PushNotificationRegistrationHandler;
@@ -93,4 +95,17 @@ it("sends an activity's token once for each session, and again after a failure",
   expect(await bodies(world, registerLiveActivityUpdateToken)).toMatchObject(
     ["visit", "visit", "order"].map((liveActivitySessionId) => ({ liveActivitySessionId })),
   );
+});
+
+it("waits a moment for a phone that does not tell its token, and knows it when it comes late", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  appConfig.deviceToken = "";
+  const phone = Promise.withResolvers<string>();
+  vi.mocked(pushToken).mockReturnValueOnce(phone.promise);
+  const token = currentDeviceToken();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await token).toBe("");
+  phone.resolve("late-token");
+  expect(await currentDeviceToken()).toBe("late-token");
 });
