@@ -1,11 +1,13 @@
 import { TimeInMs } from "@quarvel/core/utils/pure";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import {
+  dateText,
   filtered,
   type HistoryEntry,
   initQuickFilter,
   type PastTest,
   quickFilters,
+  rangeText,
   timeText,
   toPastTests,
   yearAbove,
@@ -49,6 +51,16 @@ it.each([
 
 it("writes the time of day with its points", () => {
   expect(timeText(new Date(2027, 2, 5, 15, 7).getTime())).toBe("3:07 p.m.");
+});
+
+it("names the month in Spanish", () => {
+  onTestFinished(() => void vi.unstubAllGlobals());
+  vi.stubGlobal("navigator", { languages: ["es-US"] });
+  const january = new Date(2027, 0, 5).getTime();
+  expect([dateText(january), rangeText(january, january)]).toEqual([
+    expect.stringContaining("ene"),
+    expect.stringContaining("ene"),
+  ]);
 });
 
 it("tells tests apart by their moment, in whichever form it comes, and leaves out those without one", () => {

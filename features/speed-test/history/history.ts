@@ -1,3 +1,4 @@
+import { getCurrentLanguage } from "@quarvel/core/i18n";
 import { type CalendarDay, Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import type { HomeHistoryEntry, WirelessHistoryEntry } from "@quarvel/features/speed-test/names";
 import { text } from "./texts";
@@ -70,7 +71,9 @@ export function yearAbove(tests: PastTest[], index: number): number | undefined 
   return index >= 2 && year !== before ? year : undefined;
 }
 
-export const dateText = (at: number) => Tempo(at).format(text("speedHistory.dayFormat"));
+const localized = (day: number | CalendarDay) => Tempo(day).locale(getCurrentLanguage());
+
+export const dateText = (at: number) => localized(at).format(text("speedHistory.dayFormat"));
 
 export const timeText = (at: number) =>
   Tempo(at)
@@ -78,7 +81,7 @@ export const timeText = (at: number) =>
     .replace(/([ap])m$/, "$1.m.");
 
 export function rangeText(first: number | CalendarDay, last: number | CalendarDay): string {
-  const days = [first, last].map((day) => Tempo(day).format(text("speedHistory.dateFormat")));
+  const days = [first, last].map((day) => localized(day).format(text("speedHistory.dateFormat")));
   // A long label breaks between the two dates, not inside one.
   return [...new Set(days)].map((day) => day.replaceAll(" ", "\u00a0")).join(" – ");
 }
