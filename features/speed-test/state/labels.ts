@@ -53,7 +53,7 @@ const es: typeof en = {
   networkRunLabel: "Prueba de la red",
   networkRunTrayHeader: "Pruebas que hicimos nosotros",
   networkRunTrayBody:
-    "De vez en cuando Quarvel prueba tu gateway para asegurarse de que recibes la velocidad de tu plan.",
+    "De vez en cuando Quarvel prueba tu puerta de enlace para asegurarse de que recibes la velocidad de tu plan.",
 };
 
 const extraSpeedTestHistoryLabels = () => (isCurrentLanguageSpanish() ? es : en);

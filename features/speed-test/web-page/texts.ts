@@ -35,7 +35,7 @@ const es: typeof en = {
   webSpeedTest: {
     start: {
       title: "Mide la velocidad de tu internet",
-      text: "Medimos la velocidad que llega a tu gateway y luego la que llega a este dispositivo.",
+      text: "Medimos la velocidad que llega a tu puerta de enlace y luego la que llega a este dispositivo.",
       button: "Comenzar",
       deviceErrorModalContinue: "Continuar",
       deviceErrorModalCancel: "Cancelar",
@@ -46,16 +46,17 @@ const es: typeof en = {
       deviceErrorModalLocationDisabledDesc:
         "Podemos medir tu hogar, pero para medir este dispositivo activa la ubicación",
     },
-    run: { gateway: "Tu gateway", device: "Este dispositivo", complete: "Prueba terminada" },
+    run: { gateway: "Tu puerta de enlace", device: "Este dispositivo", complete: "Prueba terminada" },
     error: {
       btnText: "Intentar de nuevo",
       heading: "Vaya...",
       desc: "Tuvimos un problema al medir la velocidad de tu internet.",
     },
     results: {
-      resultPageRgHeader: "La velocidad de tu gateway Wi-Fi",
+      resultPageRgHeader: "La velocidad de tu puerta de enlace Wi-Fi",
       resultPageDeviceHeader: "La velocidad de tu dispositivo",
-      resultPageDeviceContent: "Ten en cuenta: un dispositivo siempre es más lento que tu gateway Wi-Fi.",
+      resultPageDeviceContent:
+        "Ten en cuenta: un dispositivo siempre es más lento que tu puerta de enlace Wi-Fi.",
       resultPageDeviceOffNetwork: "Conéctate a tu red Wi-Fi para medir la velocidad de este dispositivo",
       done: "Listo",
     },

@@ -30,7 +30,7 @@ export default {
     speedTestPageHeader: "Midiendo tu velocidad",
     speedTestPageContent: "Tarda cerca de un minuto. Mantén la app abierta.",
     downloadSpeedLabel: "Descarga",
-    uploadSpeedLabel: "Subida",
+    uploadSpeedLabel: "Carga",
     exitAttemptPromptHeader: "¿Detener la prueba?",
     exitAttemptPromptContent: "Si sales ahora, no habrá resultado.",
     exitAttemptStayButton: "Seguir midiendo",
@@ -51,7 +51,7 @@ export default {
     actionStepsHeader: "¿Más lento de lo esperado?",
     actionSteps: [
       { label: "Medir de nuevo", actionType: "SPEED_TEST" },
-      { label: "Reiniciar tu gateway", actionType: "GATEWAY_REBOOT" },
+      { label: "Reiniciar tu puerta de enlace", actionType: "GATEWAY_REBOOT" },
       { label: "Obtener más ayuda", url: "/support" },
     ],
   },
