@@ -49,6 +49,7 @@ test("jane goes through the assistant's dialogs, and home shows the visit that s
   await expect(words(page, "Your gateway is restarting")).toBeVisible({ timeout: 15_000 });
 
   await ask(page, "lines");
+  await expect(words(page, "Which line is it about?")).toBeVisible();
   await tap(page, "Jane");
   await tap(page, "Plan");
   await tap(page, "Continue");

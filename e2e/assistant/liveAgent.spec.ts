@@ -48,6 +48,8 @@ test("jane waits for an agent elsewhere in the app, talks, ends the chat and fin
   await expect.poll(() => app.journal(ASSISTANT_ROUTES.connect)).toHaveLength(2);
   await button(page, "Close chat").click();
   await button(page, "End chat").click();
+  const countPolls = async () => (await app.journal(ASSISTANT_ROUTES.transcript)).length;
+  const polls = await countPolls();
 
   const thread = button(page, /^I need an agent for my roaming/);
   await tab(page, "Chat").click();
@@ -65,6 +67,7 @@ test("jane waits for an agent elsewhere in the app, talks, ends the chat and fin
   await expect(button(page, /\d\d\.\d\d\.\d{4}/)).toHaveCount(6);
   await thread.click();
   await expect(conversation(page)).toContainText("I’m Devon");
+  expect(await countPolls()).toBe(polls);
 });
 
 test("jane signs out while an agent types, and ravi gets nothing of it", async ({ app, page }) => {
