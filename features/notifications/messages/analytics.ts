@@ -43,7 +43,7 @@ export function reportMessageShown(): void {
   );
 }
 
-export function reportErrorSystemEvent(status: RequestStatus): void {
+export function reportErrorSystemEvent(status?: RequestStatus): void {
   AnalyticsManager.sendRNSystemEvent({
     eventCode: "myQuarvel_Native_System_Generic_Error_Display",
     statusCode: String(status ?? "-1"),
