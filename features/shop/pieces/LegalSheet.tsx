@@ -92,7 +92,7 @@ export function LegalLink({ sheetId, label, isCentred, testID, textTestID, child
 
 const styles = StyleSheet.create({
   body: { gap: Space.md, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
-  link: { minHeight: 44, justifyContent: "center", alignSelf: "flex-start" },
+  link: { minHeight: 44, justifyContent: "center", alignSelf: "flex-start", paddingVertical: Space._2Xs },
   centred: { alignSelf: "center" },
   pressed: { opacity: Opacity._60 },
   label: { textDecorationLine: "underline" },

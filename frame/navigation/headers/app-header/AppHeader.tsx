@@ -35,7 +35,10 @@ export function AppHeader({ options, back }: AppHeaderProps) {
     const { left, right } = sides.current;
     // The title stays in the middle, so the wider side counts on both; many buttons push it to the left.
     const widest = Math.max(left, right);
-    const start = windowWidth - 2 * widest < LEAST_TITLE_WIDTH ? Math.max(left, Spacing.L) : undefined;
+    const start =
+      windowWidth - 2 * widest < LEAST_TITLE_WIDTH
+        ? Math.max(left && left + Spacing.XS, Spacing.L)
+        : undefined;
     setTitleStart(start);
     handleDynamicLayout(start ?? widest, start === undefined ? widest : right);
   };
