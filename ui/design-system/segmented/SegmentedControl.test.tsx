@@ -34,6 +34,13 @@ it("gives each segment the same width and moves its slider to the chosen one", a
   const slider = screen.getByTestId("segmentedControlId").element().firstElementChild?.firstElementChild;
   const left = (element?: Element | null) => Math.round(element?.getBoundingClientRect().left ?? -1);
   await expect.poll(() => left(slider)).toBe(left(news.element()));
+
+  // Another page covers this one for a while.
+  const page = screen.container.style;
+  page.display = "none";
+  for (let frame = 0; frame < 20; frame++) await new Promise(requestAnimationFrame);
+  page.display = "";
+  expect(left(slider)).toBe(left(news.element()));
 });
 
 it.each([

@@ -37,7 +37,8 @@ export function useSlider(chosenId: string | undefined, color: string) {
 
   const measure = (id: string) => (event: LayoutChangeEvent) => {
     const { layout } = event.nativeEvent;
-    setPlaces((before) => ({ ...before, [id]: layout }));
+    // On a hidden page nothing has a size: the slider would come back from the edge.
+    if (layout.width > 0) setPlaces((before) => ({ ...before, [id]: layout }));
   };
   return { scrollRef, sliderStyle, measure };
 }
