@@ -1,6 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import type { BanLabels } from "@quarvel/features/home-network/household";
 import type { HomeAccount } from "@quarvel/features/home-network/names";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { ChoicePressable, PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -54,8 +55,8 @@ export function BanSwitcher({
 
   function open() {
     setIsOpen(true);
-    AnalyticsManager.sendRNLinkClick(analytics?.linkClick);
-    AnalyticsManager.sendRNPageLoad(analytics?.pageLoad);
+    reportClick(analytics?.linkClick);
+    if (analytics?.pageLoad) AnalyticsManager.sendRNPageLoad(analytics.pageLoad);
   }
 
   function close() {
@@ -64,7 +65,7 @@ export function BanSwitcher({
   }
 
   function choose(ban: string) {
-    AnalyticsManager.sendRNLinkClick(analytics?.selectClick);
+    reportClick(analytics?.selectClick);
     onBanChange(ban);
     close();
   }

@@ -8,8 +8,16 @@ const homes = [
   { ban: "318851157", address: "23 Heron Point Road" },
 ];
 
+/** What a card without analytics must not send: events that name neither page nor link. */
+function nameless() {
+  const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick").mock;
+  const pages = vi.spyOn(AnalyticsManager, "sendRNPageLoad").mock;
+  return () => [...clicks.calls, ...pages.calls].filter(([event]) => !event);
+}
+
 it("lets a customer with several homes choose one, and shows nothing for one home", async () => {
   const [onBanChange, onClose] = [vi.fn(), vi.fn()];
+  const reported = nameless();
   const app = await renderInApp(
     <>
       <BanSwitcher accounts={homes} onBanChange={onBanChange} onClose={onClose} />
@@ -21,11 +29,13 @@ it("lets a customer with several homes choose one, and shows nothing for one hom
   await app.getByRole("radio", { name: /23 Heron/ }).click();
   expect(onBanChange).toHaveBeenCalledExactlyOnceWith("318851157");
   expect(onClose).toHaveBeenCalledOnce();
+  expect(reported()).toEqual([]);
   expect(app.getByText("Only home").query()).toBeNull();
 });
 
 it("follows a row's action for its home, unless the row has a press of its own", async () => {
   const onPress = vi.fn();
+  const reported = nameless();
   const action = { link: { url: "native://outage" } };
   const devices = [{ online: true }, { online: false }, { online: true, isRG: true }];
   const app = await renderInApp(
@@ -38,6 +48,7 @@ it("follows a row's action for its home, unless the row has a press of its own",
   await app.getByRole("button", { name: "Outage" }).click();
   expect(onPress).toHaveBeenCalledOnce();
   expect(app.links()).toMatchObject([{ url: "native://outage", pageParams: { ban: "318851157", zoom: 3 } }]);
+  expect(reported()).toEqual([]);
 });
 
 it("tells a trend's direction in words, and none after a period without usage", async () => {
