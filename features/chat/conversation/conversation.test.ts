@@ -5,6 +5,7 @@ import { startAs } from "@quarvel/testing/services";
 import { expect, it, vi } from "vitest";
 import {
   chatState,
+  connectMeHandler,
   fetchHistoryOnScroll,
   handleHyperLinkClick,
   onButtonClick,
@@ -83,6 +84,23 @@ it("makes only the next message a continue request", async () => {
   const sent = (await posts(CHAT_ROUTES.message)) as { isContinueRequest?: boolean }[];
   expect(sent.map((request) => request.isContinueRequest)).toEqual([undefined, undefined, true, undefined]);
   expect(chatState().botCount).toBe(4);
+});
+
+it("drops the answer that comes after a continue prompt to an earlier question", async () => {
+  const { world } = await chatAs("jane");
+  const route = `POST ${CHAT_ROUTES.message}`;
+  const body = { agentResponse: { response: "Shall we go on?", isContinuePrompt: true } };
+  await world.haveFaults({ route, body, times: 1 }, { route, delayMs: 300, times: 1 });
+  await Promise.all([sendText("one"), sendText("topics")]);
+  expect(said().at(-1)).toBe("Shall we go on?");
+});
+
+it("asks for a person, whatever words the chip has", async () => {
+  const { events } = await chatAs("jane");
+  await connectMeHandler("Somebody, please");
+  await expect.poll(() => chatState().agentDetails.agentName, { timeout: 10_000 }).toBe("Marisol");
+  const linkName = "Somebody, please_welcome_selection_googleva";
+  expect(events).toContainEqual(expect.objectContaining({ EventCode: "Link_Click", linkName }));
 });
 
 it("drops the answer of a chat that has been begun anew", async () => {

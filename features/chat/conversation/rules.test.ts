@@ -93,6 +93,12 @@ describe("the agent", () => {
     expect(state.failedUserMessagesToLiveAgent.map(({ messageID }) => messageID)).toEqual(ids);
   });
 
+  it("gives the chat back to the bot when the desk closes during the queue", () => {
+    const closed = chatAction.updateUnableToConnectToLiveAgent({ chatResponse: { response: "Closed" } });
+    const { agentEscalation, chatTranscript } = after(...inQueue, queued("In line", 5), closed);
+    expect([agentEscalation, ...chatTranscript.flatMap(textsOf)]).toEqual(["false", "Closed"]);
+  });
+
   it("is still one who answers when there is time once the bot speaks again", () => {
     const liveAgentData = { isAsyncAgent: true };
     const handedOver = chatAction.updateLiveAgentEscalationDetails({ conversationId: "c1", liveAgentData });
