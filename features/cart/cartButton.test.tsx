@@ -1,6 +1,9 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { Button } from "@quarvel/ui/design-system/button";
+import { useState } from "react";
+import { expect, it, vi } from "vitest";
 import { cartModule } from ".";
 import CartButton from "./CartButton";
 import { badgeTestId } from "./testIds";
@@ -26,6 +29,30 @@ it("asks for the cart's address first where it has none", async () => {
   const app = await renderInApp(<CartButton />, { faults });
   await app.getByRole("button", { name: "Cart" }).click();
   await expect.poll(() => app.journal("/buy/basket"), { timeout: 10_000 }).not.toEqual([]);
+});
+
+function Hideable() {
+  const [hideButton, setHideButton] = useState(false);
+  return (
+    <>
+      <CartButton hideButton={hideButton} />
+      <Button label="Turn" onPress={() => setHideButton(!hideButton)} />
+    </>
+  );
+}
+
+it("reports each time that it appears, and each press", async () => {
+  const appearances = vi.spyOn(AnalyticsManager, "sendRNImpression").mockClear();
+  const presses = vi.spyOn(AnalyticsManager, "sendRNLinkClick").mockClear();
+  const app = await renderInApp(<Hideable />);
+  const cart = app.getByRole("button", { name: "Cart" });
+  const turn = app.getByRole("button", { name: "Turn" });
+  await turn.click();
+  await expect.element(cart).not.toBeInTheDocument();
+  await turn.click();
+  await cart.click();
+  expect(appearances).toHaveBeenCalledTimes(2);
+  expect(presses).toHaveBeenCalledTimes(1);
 });
 
 it.each([

@@ -1,10 +1,11 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { QUERY_API_ROUTES } from "@quarvel/core/config";
+import { registerTrial, trial } from "@quarvel/frame/login/trial";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { appLinkingHub } from "@quarvel/frame/navigation/stack";
 import { open } from "@quarvel/platform/links";
 import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
-import { describe, expect, it, vi } from "vitest";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
 
 vi.mock("@quarvel/platform/links", { spy: true });
 vi.setConfig({ testTimeout: 90_000 });
@@ -134,6 +135,24 @@ describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
     await retry.click();
     await expect.element(app.getByText("We're not at this address yet")).toBeVisible();
   });
+});
+
+it("asks for the wireless page in the name of the account that is on trial", async () => {
+  const headers = { "tryquarvel-ban": "004499001" };
+  const usual = trial();
+  registerTrial({ ...usual, getTrialData: async () => ({ inTrial: true, headers }) });
+  onTestFinished(() => registerTrial(usual));
+  const app = await shop({ flagSet: "new", customer: "ravi" });
+  await press(app, "Wireless");
+  await expect.element(app.getByText("Just arrived")).toBeInTheDocument();
+  const asked = (await app.journal()).filter(({ query }) =>
+    /SHOP_DEVICE|WirelessNew/.test(JSON.stringify(query)),
+  );
+  expect(asked.map(({ path }) => path)).toEqual([
+    expect.stringMatching(/page$/),
+    expect.stringMatching(/cards/),
+  ]);
+  for (const request of asked) expect(request.headers).toMatchObject(headers);
 });
 
 it("drops a suggestion that comes after a newer one", async () => {
