@@ -103,6 +103,13 @@ it("asks for a person, whatever words the chip has", async () => {
   expect(events).toContainEqual(expect.objectContaining({ EventCode: "Link_Click", linkName }));
 });
 
+it("stands in one queue, although a person was asked for twice", async () => {
+  const { posts } = await chatAs("jane");
+  await Promise.all([sendText("agent"), sendText("agent")]);
+  await expect.poll(() => chatState().agentDetails.agentName, { timeout: 10_000 }).toBe("Marisol");
+  expect(await posts(CHAT_ROUTES.connect)).toHaveLength(1);
+});
+
 it("drops the answer of a chat that has been begun anew", async () => {
   const { world, posts } = await chatAs("jane");
   await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, delayMs: 300, times: 1 });

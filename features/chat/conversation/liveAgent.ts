@@ -15,8 +15,8 @@ import { awaitingAnswer } from "./awaitingAnswer";
 import { chatAction } from "./chatSlice";
 import { markFailed, reasonOf, resetInactiveChat } from "./failures";
 import { chatEndpoints, postToChat } from "./host";
-import { duringChat } from "./lifetime";
-import { chatDispatch, chatState } from "./store";
+import { duringChat, onChatOver } from "./lifetime";
+import { chatDispatch, chatState, isEscalated } from "./store";
 
 const CONNECTED = ["200", "802"];
 
@@ -78,8 +78,17 @@ async function connect() {
   getMessageFromLiveAgent({ isNewAgent: true });
 }
 
+let isConnecting = false;
+
+onChatOver(() => {
+  isConnecting = false;
+});
+
+/** Two answers can offer the hand-over, but the customer stands in one queue. */
 export async function handleConnectToLiveAgent() {
   chatDispatch(chatAction.updateInitializeLiveAgentEscalation("false"));
+  if (isConnecting || isEscalated()) return;
+  isConnecting = true;
   chatDispatch(chatAction.setFailedStep(null));
   try {
     await awaitingAnswer(connect());
@@ -87,6 +96,7 @@ export async function handleConnectToLiveAgent() {
     logger.error("agent res erro", reasonOf(error));
     chatDispatch(chatAction.setFailedStep("handOver"));
   }
+  isConnecting = false;
 }
 
 export const postToAgent = (body: AgentMessageRequest) =>
