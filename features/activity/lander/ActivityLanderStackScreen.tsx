@@ -1,4 +1,5 @@
 import { ActivityLanderStackScreenName } from "@quarvel/features/activity/names";
+import { flatBackground } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { ZidaruduTabScreenName } from "@quarvel/frame/navigation/screen-names";
 import { getZidaruduTabSharedScreens } from "@quarvel/frame/navigation/shared-screens";
@@ -9,11 +10,13 @@ import { ActivityLanderDashboardPage } from "./ActivityLanderDashboardPage";
 const Stack = createAppStackNavigator();
 
 const hidden = { hideButton: true };
+const Ground = flatBackground("FLOATING_CARD", {});
 
 const activityLanderOptionsBuilder = (): HeaderOptions => ({
   title: tabTitle(ZidaruduTabScreenName.CONTROLS),
   headerShown: true,
   headerTransparent: true,
+  headerBackground: Ground,
   headerBackButtonShown: false,
   headerButtonsOptions: { cart: hidden, chat: hidden, save: hidden, search: hidden },
 });

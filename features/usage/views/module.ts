@@ -1,13 +1,17 @@
 import { ACTIVITY_DATA_USAGE_CARD, DataUsageScreenName } from "@quarvel/features/usage/names";
+import { flatBackground } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
+
+const Ground = flatBackground("FLOATING_CARD", {});
 
 /** The titles come with the server's labels: each screen sets its own. */
 const dataUsageScreenOptionsBuilder = (): HeaderOptions => ({
   title: "",
   headerShown: true,
   headerTransparent: true,
+  headerBackground: Ground,
   headerRightShown: false,
   headerBackButtonOptions: { labelVisible: false },
 });
