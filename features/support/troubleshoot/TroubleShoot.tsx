@@ -1,5 +1,6 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
@@ -44,7 +45,8 @@ function AdaptiveCardModal({
           leftAction={{ iconType: IconTypes.CLOSE, onPress: handleModalCloseClick }}
         />
       </View>
-      {hasFailed && (
+      {hasFailed && !card && <PageError title={text("troubleshoot.notStarted")} onRetry={retry} />}
+      {hasFailed && card && (
         <View style={styles.notice} accessibilityRole="alert">
           <InlineMessage
             preset="urgent"
@@ -66,9 +68,11 @@ function AdaptiveCardModal({
         </View>
       )}
       {/* Hidden, not taken away: if the next card fails, what was typed is still there. */}
-      <View style={[styles.fill, { paddingBottom: bottom }, isLoading && styles.hidden]}>
-        {card && <TroubleshootCard key={cardNumber} card={card} onAction={handleAction} />}
-      </View>
+      {card && (
+        <View style={[styles.fill, { paddingBottom: bottom }, isLoading && styles.hidden]}>
+          <TroubleshootCard key={cardNumber} card={card} onAction={handleAction} />
+        </View>
+      )}
     </KeyboardAvoider>
   );
 }

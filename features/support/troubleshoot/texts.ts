@@ -5,6 +5,7 @@ export const text = registerTexts({
     troubleshoot: {
       title: "Troubleshoot",
       loading: "Loading the next step",
+      notStarted: "We can't help you troubleshoot right now",
       failed: "We couldn't load the next step.",
       tryAgain: "Try again",
       visit: "Technician visit",
@@ -14,6 +15,7 @@ export const text = registerTexts({
     troubleshoot: {
       title: "Solucionar problemas",
       loading: "Cargando el siguiente paso",
+      notStarted: "No podemos ayudarte a solucionarlo en este momento",
       failed: "No pudimos cargar el siguiente paso.",
       tryAgain: "Intentar de nuevo",
       visit: "Visita del técnico",

@@ -9,7 +9,14 @@ const after =
     return app;
   };
 
+const notStarted = () =>
+  renderScreen("supportTroubleshoot", {
+    customer: "ravi",
+    faults: [{ route: "GET */trouble-shoot", status: 500 }],
+  });
+
 export default {
+  notStarted,
   first: after(),
   advice: after("It's slow", "Did that help?"),
   wrongNumber: after("It's slow", "Not yet", "See available times"),

@@ -29,6 +29,14 @@ async function troubleshoot(answer?: object) {
   };
 }
 
+it("says so when the first card does not load, and begins on the next try", async () => {
+  const faults = [{ route: `GET *${ROUTE}`, status: 200, body: {}, times: 1 }];
+  const app = await renderScreen("supportTroubleshoot", { customer: "ravi", params, faults });
+  await expect.element(app.getByRole("heading", { name: /^We can't help you troubleshoot/ })).toBeVisible();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText("What's wrong with your Wi-Fi?")).toBeVisible();
+});
+
 const withButton = (data: unknown, more?: object) => ({
   adaptiveCard: { body: [{ type: "ActionSet", actions: [{ title: "Go", data }] }] },
   ...more,
