@@ -76,6 +76,8 @@ it("polls only for a customer who has the app, but no message screen, in front",
   await row(app, /New sign-in/).click();
   await expect.element(app.getByText(/change your password/)).toBeVisible();
   const atFirst = await polls(app);
+  showApp("hidden");
+  showApp("visible");
   await hurry(TWO_POLLS_MS);
   expect(await polls(app), "on the message screens").toBe(atFirst);
 
