@@ -15,8 +15,8 @@ export const wirelessPlanDetailsOptionsBuilder = (title: string): HeaderOptions 
   headerTitleStyle: { paddingLeft: Spacing.S },
   headerShown: true,
   headerRightShown: true,
-  // With the gear too, a member's buttons would leave the title no room.
-  headerButtonsOptions: { settings: { hideButton: true } },
+  // With all of a member's buttons, and larger text, the title would have no room.
+  headerButtonsOptions: { settings: { hideButton: true }, kindrel: { hideButton: true } },
   headerStyle: FLAT,
   headerBackButtonShown: true,
   headerBackButtonOptions: { labelVisible: false, onPress: goBack },
