@@ -14,7 +14,7 @@ import { awaitingAnswer } from "./awaitingAnswer";
 import { chatAction } from "./chatSlice";
 import { markFailed } from "./failures";
 import { fetchChatHistory } from "./history";
-import { chatHost, postToChat } from "./host";
+import { authCookie, postToChat } from "./host";
 import { duringChat } from "./lifetime";
 import { handleConnectToLiveAgent } from "./liveAgent";
 import { rememberRetry } from "./retries";
@@ -58,7 +58,8 @@ async function takeAnswer(answer: BotAnswer) {
   followUp(answer);
 }
 
-async function ask(body: BotRequest) {
+async function ask(message: BotRequest) {
+  const body: BotRequest = { ...message, cookie: await authCookie() };
   const { data, headers } = await postToChat<BotAnswer>(CHAT_ROUTES.message, body);
   if (!isRecord(data) || isEmpty(data)) throw new Error("The answer is empty");
   chatDispatch(tamrelFlagAction.setTAMRELFlags(headers?.[EXPERIMENTS_HEADER] ?? ""));
@@ -87,9 +88,7 @@ export async function postMessageToBot(message: Message, { isForm = false } = {}
   chatDispatch(chatAction.updateUserMessage({ userMessage, messageID }));
   try {
     const { conversationId } = chatState();
-    await awaitingAnswer(
-      ask({ ...continued, conversationId, channel: "APP", cookie: chatHost.value?.authCookie }),
-    );
+    await awaitingAnswer(ask({ ...continued, conversationId, channel: "APP" }));
     return true;
   } catch (error) {
     markFailed(messageID, error);

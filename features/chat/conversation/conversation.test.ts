@@ -110,6 +110,19 @@ it("stands in one queue, although a person was asked for twice", async () => {
   expect(await posts(CHAT_ROUTES.connect)).toHaveLength(1);
 });
 
+it("sends each message with the session's cookie of that moment", async () => {
+  const { posts } = await chatAs("jane");
+  const cookies = ["first", "renewed"];
+  const authCookie = async () => cookies.shift() ?? "";
+  setChatHost({ ...hostServices, domain: appConfig.brenlowBaseUrl, navigateToPage() {}, authCookie });
+  await sendText("topics");
+  await sendText("topics");
+  expect((await posts(CHAT_ROUTES.message)).slice(1)).toMatchObject([
+    { cookie: "first" },
+    { cookie: "renewed" },
+  ]);
+});
+
 it("drops the answer of a chat that has been begun anew", async () => {
   const { world, posts } = await chatAs("jane");
   await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, delayMs: 300, times: 1 });

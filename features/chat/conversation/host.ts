@@ -36,6 +36,8 @@ function knownHost(): ChatHost {
   return chatHost.value;
 }
 
+export const authCookie = () => duringChat(knownHost().authCookie());
+
 export const getFromChat = async <Data>(path: string, query: Record<string, unknown> = {}) =>
   duringChat(knownHost().sendGetRequest<Data>(apiDomain(), path, query));
 

@@ -40,7 +40,8 @@ export interface ChatHost {
   domain: string;
   deepLinkParams?: { params?: ChatParams };
   pageAttributes?: { userLevelAttributes?: { id?: string; linkDesintationUrl?: string } };
-  authCookie?: string;
+  /** The session's cookie, which is renewed now and then. */
+  authCookie(): Promise<string>;
   userFirstName?: string;
   sendGetRequest: ChatSender<Record<string, unknown>>;
   sendPostRequest: ChatSender<object>;

@@ -1,7 +1,9 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { appConfig } from "@quarvel/core/config";
+import { SESSION_COOKIE } from "@quarvel/core/config/session";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
-import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import { cookieService, network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { getErrorMessage, isBlank } from "@quarvel/core/utils/pure";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
@@ -65,6 +67,7 @@ export const hostServices = {
       timeout,
       shouldRetry,
     }),
+  authCookie: () => cookieService.get(SESSION_COOKIE, appConfig.brenlowBaseUrl).catch(() => ""),
   onLoadWebViewHandler,
   triggerAdobeEvent,
   onChatMessage() {

@@ -1,6 +1,4 @@
 import { appConfig } from "@quarvel/core/config";
-import { SESSION_COOKIE } from "@quarvel/core/config/session";
-import { cookieService } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { capitalize } from "@quarvel/core/utils/pure";
 import { chatState, endChat, finishChat, isTrue, useChatSelector } from "@quarvel/features/chat/conversation";
@@ -84,9 +82,7 @@ function ZelvoChatModal({ route, navigation }: ScreenProps<"ZELVO_CHAT_MODAL">) 
 
   return (
     <>
-      {host && (
-        <ZelvoChatBot host={host} onChatChosen={() => navigation.setParams({ vozidiSearch: false })} />
-      )}
+      <ZelvoChatBot host={host} onChatChosen={() => navigation.setParams({ vozidiSearch: false })} />
       <LeaveDialog visible={isLeaving} onRequestClose={() => setIsLeaving(false)} />
     </>
   );
@@ -107,15 +103,8 @@ function navigateToPage(page: NativeFlowPageId) {
     rootNavigation.navigate("SEARCH_STACK_NAME", { screen: "SEARCH_BOX" });
 }
 
-/** Nothing until the session's cookie has been read. */
-function useChatHost(params: ChatParams | undefined): ChatHost | undefined {
-  const [authCookie, setAuthCookie] = useState<string>();
-  useEffect(() => {
-    cookieService.get(SESSION_COOKIE, appConfig.brenlowBaseUrl).then(setAuthCookie, () => setAuthCookie(""));
-  }, []);
-
+function useChatHost(params: ChatParams | undefined): ChatHost {
   return useMemo(() => {
-    if (authCookie === undefined) return undefined;
     const firstName = loginModule.getUserProfileAccounts()?.profile?.firstName;
     const linkDesintationUrl = getAppSelector(selectZelvoChatAnalytics).pageUrl;
     return {
@@ -125,11 +114,10 @@ function useChatHost(params: ChatParams | undefined): ChatHost | undefined {
       pageAttributes: {
         userLevelAttributes: { id: loginModule.getCredentials().userId, linkDesintationUrl },
       },
-      authCookie,
       userFirstName: firstName && capitalize(firstName),
       navigateToPage,
     };
-  }, [authCookie, params]);
+  }, [params]);
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, end: { paddingVertical: 10 } });
