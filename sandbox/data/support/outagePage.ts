@@ -27,7 +27,7 @@ export function outagePage(call: Call, home: Home): OutageDetails {
       title: say("No outage in your area", "No hay interrupciones en tu zona"),
       description: say(
         "If you're still offline, restart your gateway.",
-        "Si sigues sin conexión, reinicia tu gateway.",
+        "Si sigues sin conexión, reinicia tu puerta de enlace.",
       ),
     };
   }
@@ -131,7 +131,7 @@ function backupCards(call: Call): Pick<OutageDetails, "ibCard" | "offerCard"> {
         say("You're covered when you get home", "Tendrás respaldo al llegar a casa"),
         say(
           "Backup starts once this phone is near your gateway.",
-          "El respaldo empieza cuando este teléfono esté cerca de tu gateway.",
+          "El respaldo empieza cuando este teléfono esté cerca de tu puerta de enlace.",
         ),
       ),
       noCellWifi: card(
@@ -145,7 +145,7 @@ function backupCards(call: Call): Pick<OutageDetails, "ibCard" | "offerCard"> {
         say("Backup is on", "El respaldo está activado"),
         say(
           "Keep this phone close to your gateway, and plugged in.",
-          "Mantén este teléfono enchufado y cerca de tu gateway.",
+          "Mantén este teléfono enchufado y cerca de tu puerta de enlace.",
         ),
       ),
       disabled: card(

@@ -117,7 +117,7 @@ export function caseFlow(call: Call): CaseFlow {
         },
       ),
       answer("topic", "Device", say("A device", "Un dispositivo"), toDynamic("device"), {
-        subtitle: say("Phone, tablet, gateway or extender", "Teléfono, tableta, gateway o extensor"),
+        subtitle: say("Phone, tablet, gateway or extender", "Teléfono, tableta, puerta de enlace o extensor"),
       }),
     ],
     footerMessage: {
