@@ -102,6 +102,23 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
   });
 });
 
+it("takes back the half of a save that the gateway took", async () => {
+  const faults = [{ route: `GET *${ssidUpdate}`, status: 500 }];
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane", faults });
+  await button(app, /^Edit JaneHome/).click();
+  await field(app, "Wi-Fi name").fill("Juniper");
+  await field(app, "Wi-Fi password").fill("blue-heron");
+  await button(app, "Save").click();
+  await sees(app, /We couldn't save your changes/);
+
+  await app.haveFaults();
+  await field(app, "Wi-Fi name").fill("JaneHome417");
+  await field(app, "Wi-Fi password").fill("harbor-lantern-0417");
+  await button(app, "Save").click();
+  await isClosed(app);
+  expect((await sent(app, passphraseUpdate)).at(-1)).toEqual(["1,5", "harbor-lantern-0417"]);
+});
+
 it("leaves the next customer no password, not even of a save that is answered late", async () => {
   const faults = [{ route: `GET *${passphraseUpdate}`, delayMs: 1500 }];
   const app = await renderScreen("ManageWifiSettings", { customer: "jane", faults });
