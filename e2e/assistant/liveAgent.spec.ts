@@ -55,6 +55,7 @@ test("jane waits for an agent elsewhere in the app, talks, ends the chat and fin
   await tab(page, "Chat").click();
   await thread.click();
   await expect(conversation(page)).toContainText("I’m Devon");
+  await expect(conversation(page).getByRole("heading", { name: "Marisol" }).first()).toBeVisible();
   await button(page, "More options").click();
   await button(page, "New chat").click();
   await expect(conversation(page)).toContainText("Hi Jane, how can I help you?");

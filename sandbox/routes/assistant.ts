@@ -88,8 +88,9 @@ function threads(call: Call): { threads: Thread[] } {
 
 function thread(call: Call): ThreadRecord {
   const conversation = own(pastConversations(call).find(({ id }) => id === call.params.asyncId));
-  const messages = saidIn(call, conversation).map(({ sender, text, at }) => ({
+  const messages = saidIn(call, conversation).map(({ sender, agentName, text, at }) => ({
     sender: sender === "bot" ? ("assistant" as const) : sender,
+    agentName,
     text,
     timestamp: stampOf(call, at),
   }));

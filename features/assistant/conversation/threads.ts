@@ -23,6 +23,7 @@ export interface HistoryItem extends Omit<Thread, "initialUtterance"> {
 
 export interface ThreadMessage {
   sender: "user" | "assistant" | "agent";
+  agentName?: string;
   text: string;
   timestamp?: string | number;
 }
@@ -58,9 +59,9 @@ export function formatTimestamp(timestamp?: string): string | undefined {
 /** A thread keeps the words alone: its forms and buttons belong to their day. */
 export function itemsOfThread({ messages }: ThreadRecord): ConversationItem[] {
   const { FOLLOW_UP } = ConversationReqType;
-  return messages.flatMap(({ sender, text }): ConversationItem | [] => {
+  return messages.flatMap(({ sender, agentName, text }): ConversationItem | [] => {
     if (sender === "user") return getUserConversation(text, FOLLOW_UP);
-    if (sender === "agent") return getAgentConversation({ response: text }) ?? [];
+    if (sender === "agent") return getAgentConversation({ response: text, agentName }) ?? [];
     return getSystemConversation("", FOLLOW_UP, getCustomChatMessage(text));
   });
 }
