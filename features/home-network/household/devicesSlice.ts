@@ -71,6 +71,10 @@ function update(state: DevicesState, isMeant: (device: Device) => boolean, updat
   }
 }
 
+/** One that has never told its name comes without it. */
+const named = <Item extends Device>(devices: Item[]) =>
+  devices.map((device) => (device.name ? device : { ...device, name: "" }));
+
 const among = (ids: string[]) => (device: Device) => ids.includes(identityOf(device));
 const inProfile = (id: string) => (device: Device) => device.profileId === id;
 
@@ -100,8 +104,6 @@ export const devicesSlice = createSlice({
   name: "profileDevices",
   initialState,
   reducers: {
-    setNetworkDevices: setter("networkDevices"),
-    setCellularDevices: setter("cellularDevices"),
     setHardwareDevices: setter("hardwareDevices"),
     setProfiles: setter("profiles"),
     setTotalDailyUsage: setter("totalDailyUsage"),
@@ -113,8 +115,14 @@ export const devicesSlice = createSlice({
     setHomeDevices: setter("homeDevices"),
     setNewDeviceGroupName: setter("newDeviceGroupName"),
 
+    setNetworkDevices(state, { payload }: PayloadAction<NetworkDevice[]>) {
+      state.networkDevices = named(payload);
+    },
     setNetworkDevicesForBan(state, { payload }: PayloadAction<{ ban: string; devices: NetworkDevice[] }>) {
-      state.networkDevicesByBan[payload.ban] = payload.devices;
+      state.networkDevicesByBan[payload.ban] = named(payload.devices);
+    },
+    setCellularDevices(state, { payload }: PayloadAction<CellularDevice[]>) {
+      state.cellularDevices = named(payload);
     },
     setDeviceAndGroupApiData(state, { payload }: PayloadAction<GroupsAnswer>) {
       state.deviceGroups = payload.deviceGroups;

@@ -47,6 +47,13 @@ describe("the editor", () => {
     expect(await sent(app, createProfile)).toEqual([]);
   });
 
+  it("lists a device that has never told its name", async () => {
+    const devices = ["Lamp", null, "TV"].map((name, id) => ({ macId: `${id}`, name, status: "Active" }));
+    const faults = [{ route: LOAD, body: { devices } }];
+    const app = await renderScreen("internetCreateEditProfile", { ...jane, faults });
+    await expect.poll(() => app.getByRole("checkbox").all()).toHaveLength(3);
+  });
+
   it("keeps what was typed through a full load and three failures, of which the third sounds final", async () => {
     const app = await renderScreen("internetCreateEditProfile", jane);
     await nameField(app).fill("Games");

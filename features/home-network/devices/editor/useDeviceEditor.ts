@@ -29,12 +29,10 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
   const { handleTieredError } = useTieredErrors();
   const options = deviceTypeOptions();
   const storedType = getInitialDeviceTypeSelection(device.type, options);
-  // A device that has never told its name comes without one.
-  const storedName = device.name ?? "";
-  const [name, setName] = useState(storedName);
+  const [name, setName] = useState(device.name);
   const [type, setType] = useState(storedType);
 
-  const newName = name.trim() === storedName.trim() ? undefined : name.trim();
+  const newName = name.trim() === device.name.trim() ? undefined : name.trim();
   const newType = type.id === storedType.id ? undefined : type.id;
   // A device names itself as it likes: that must not stand in the way of changing its type.
   const nameProblem = newName === undefined ? undefined : getDeviceNameValidationMessage(newName);
@@ -52,7 +50,7 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
     const { statusCode, successFlag } = formResponseStatus(isSaved);
     AnalyticsManager.sendRNFormResponse(createDeviceEditFormResponse(statusCode, successFlag));
     if (isSaved) {
-      const updates = { name: newName ?? storedName, type: newType ?? device.type };
+      const updates = { name: newName ?? device.name, type: newType ?? device.type };
       dispatch(setMultipleNetworkDevices({ macIds: [device.macId], updates }));
       refreshDeviceAndProfileData();
       // The usage answers carry the names and kinds of devices.
