@@ -95,6 +95,11 @@ describe("a load", () => {
     { answer: "a failure", fault: { status: 500 }, ends: "error" },
     { answer: "an empty text", fault: { status: 200, body: "" }, ends: "error" },
     { answer: "no lists", fault: { status: 200, body: {} }, ends: "finished" },
+    {
+      answer: "lists with gaps",
+      fault: { status: 200, body: { devices: [null], hardwareDevices: [null], profiles: null } },
+      ends: "finished",
+    },
   ])("ends in $ends with $answer, without the other home's gateway", async ({ fault, ends }) => {
     const app = await renderInApp(null, { customer: "ines" });
     await load(INES);
