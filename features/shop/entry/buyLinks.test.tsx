@@ -2,8 +2,8 @@ import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { type Bench, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
-import { expect, it, onTestFinished } from "vitest";
+import { type Bench, renderInApp, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { registerAgnosticDeepLinkHandler } from ".";
 
 const openRoom: Situation = {
@@ -49,6 +49,13 @@ it("ends the journey of somebody who leaves the line", async () => {
   await new Promise((resolve) => setTimeout(resolve, 1500));
   expect(sitePages(app)).toEqual([]);
   expect(app.route().name).toBe("Start");
+});
+
+it("lets customers wait in their own language", async () => {
+  const languages = vi.spyOn(navigator, "languages", "get").mockReturnValue(["es-US"]);
+  onTestFinished(() => languages.mockRestore());
+  const app = await renderScreen("WaitingRoom", openRoom);
+  await expect.poll(() => app.journal("/waiting-room/line")).toMatchObject([{ query: { lang: "es" } }]);
 });
 
 it("lets a second link take the first one's place in the line", async () => {

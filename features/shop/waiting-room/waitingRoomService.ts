@@ -1,5 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { WAITING_ROOM_ROUTES } from "@quarvel/core/config/routes";
+import { getCurrentLanguage } from "@quarvel/core/i18n";
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode, network } from "@quarvel/core/network";
 import { until } from "@quarvel/core/utils/pure";
@@ -23,8 +24,10 @@ export async function mustWait(): Promise<boolean> {
   return answer?.payload?.isOpen === true;
 }
 
-export const waitingRoomUrl = () =>
-  `${appConfig.brenlowBaseUrl}${WAITING_ROOM_ROUTES.page}?${new URLSearchParams({ ...appConfig.queueItConfig })}`;
+export function waitingRoomUrl(): string {
+  const query = new URLSearchParams({ ...appConfig.queueItConfig, lang: getCurrentLanguage() });
+  return `${appConfig.brenlowBaseUrl}${WAITING_ROOM_ROUTES.page}?${query}`;
+}
 
 /** What the room's page sends when it is the customer's turn. */
 export const TURN_MESSAGE = "queuePassed";
