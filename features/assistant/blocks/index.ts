@@ -1,6 +1,5 @@
 export { AnswerBlocks } from "./AnswerBlocks";
 export type {
-  ButtonEntry,
   DialogEntries,
   FormInput,
   FormRecord,

@@ -10,7 +10,7 @@ const RING_LENGTH = 2 * Math.PI * RING.r;
 const FROM_THE_TOP_TO_THE_LEFT = "rotate(90 14 14) scale(-1 1) translate(-28 0)";
 
 /** How much of the ring stays undrawn. */
-export function getStrokeOffset(progress = 0): number {
+function getStrokeOffset(progress = 0): number {
   return RING_LENGTH * (1 - Math.min(Math.max(progress, 0), 1));
 }
 

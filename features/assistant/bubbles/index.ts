@@ -1,7 +1,7 @@
-export { AgentIcon, getStrokeOffset } from "./AgentIcon";
+export { AgentIcon } from "./AgentIcon";
 export { AssistantIcon } from "./AssistantIcon";
 export { SectionErrorCard } from "./SectionErrorCard";
-export { SectionListItem, type SectionRow, SectionRows } from "./SectionListItem";
+export { SectionRows } from "./SectionListItem";
 export { SectionFrame, SectionListWrapper } from "./SectionListWrapper";
 export { SectionLoadingShimmer } from "./SectionLoadingShimmer";
 export { Summary } from "./Summary";

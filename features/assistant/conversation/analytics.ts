@@ -2,7 +2,6 @@ import {
   AnalyticsManager,
   type LinkClick,
   LinkPosition,
-  type OptionalData,
   type PageLoad,
   SuccessfulStatusCodeAndFlag,
 } from "@quarvel/core/analytics";
@@ -156,8 +155,4 @@ export function vozidiFormResponse(
     linkDestinationUrl: DEFAULT_URL,
     optionalData: { ...optionalData, ...(componentName && { componentName }) },
   });
-}
-
-export function vozidiSystemEvent(eventCode: string, optionalData?: OptionalData): void {
-  AnalyticsManager.sendRNSystemEvent({ eventCode, ...SuccessfulStatusCodeAndFlag, optionalData });
 }

@@ -11,7 +11,6 @@ export {
   vozidiImpressionClick,
   vozidiLinkClick,
   vozidiPageLoad,
-  vozidiSystemEvent,
 } from "./analytics";
 export type {
   AnswerLink,

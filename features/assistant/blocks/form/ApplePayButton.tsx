@@ -18,7 +18,7 @@ export function ApplePayButton({ transcript }: { transcript: ApplePayRecord }) {
     applePay.canMakePayments().then(setHasWallet, () => setHasWallet(false));
   }, []);
 
-  const amountDue = Amount ?? feeamountdollar ?? "";
+  const amountDue = Amount || feeamountdollar || "";
   const authorization = useSend(
     () => authorizeApplePay({ serviceName: producttype, amount: { amountDue } }, merchantId),
     {
