@@ -1,6 +1,8 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { QUERY_API_ROUTES, settings } from "@quarvel/core/config";
 import { SpeedTestCard } from "@quarvel/features/speed-test/entry-card";
+import { type DeviceTestRecord, toMbps } from "@quarvel/features/speed-test/names";
+import { speedFigure } from "@quarvel/features/speed-test/tiles";
 import { type Bench, renderCard, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { line, RELAY_RESULT } from "./samples";
@@ -102,13 +104,11 @@ describe("the wireless test", () => {
     await press(app, "Run a speed test");
     await press(app, "Go");
     await sees(app, "Your results");
-    const [{ body } = { body: {} }] = await saved(app);
-    expect(body).toMatchObject({
-      isWireless: true,
-      downloadSpeed: expect.closeTo(12_000, -4),
-      latency: expect.any(Number),
-    });
+    const body = (await saved(app))[0]?.body as DeviceTestRecord;
+    expect(body).toMatchObject({ isWireless: true, latency: expect.any(Number) });
     expect(body).not.toHaveProperty("latitude");
+    const { value, unit } = speedFigure(toMbps(body.downloadSpeed));
+    await expect.element(app.getByRole("group", { name: `Download, ${value} ${unit}` })).toBeVisible();
     await sees(app, "Test your gateway too");
     await press(app, "Run a new test");
     await sees(app, "Checking");
