@@ -175,6 +175,14 @@ it("shows nothing of one home under another's address, and loads again when aske
   expect(await sent(app, "delete-device-group")).toMatchObject([{ ban: "318851157" }]);
 });
 
+it("leaves the home that a link has named when the customer chooses another", async () => {
+  const app = await manage({ customer: "noor", params: { ban: "318851140" } });
+  await button(app, /Larkspur/).click();
+  await app.getByRole("radio", { name: /Heron Point/ }).click();
+  await sees(app, "Outdoors");
+  await expect.element(button(app, /Heron Point/)).toBeVisible();
+});
+
 it.each<{ words: string; situation: HomeSituation }>([
   {
     words: "Your gateway is offline",

@@ -10,7 +10,13 @@ import {
 } from "@quarvel/features/home-network/household";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
-export function DeviceGroupsBanSwitcher({ ban, style }: { ban: string; style: StyleProp<ViewStyle> }) {
+interface DeviceGroupsBanSwitcherProps {
+  ban: string;
+  onChosen(): void;
+  style: StyleProp<ViewStyle>;
+}
+
+export function DeviceGroupsBanSwitcher({ ban, onChosen, style }: DeviceGroupsBanSwitcherProps) {
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(selectAccounts);
   const labels = useAppSelector(selectBanLabels);
@@ -19,6 +25,7 @@ export function DeviceGroupsBanSwitcher({ ban, style }: { ban: string; style: St
   function onBanChange(chosen: string) {
     const address = accounts.find((account) => account.ban === chosen)?.address ?? "";
     dispatch(setSelectedAccount({ ban: chosen, address, forceRefreshCard: true }));
+    onChosen();
     if (chosen === ban) return;
     dispatch(setSelectedDeviceGroupIndex(0));
     dispatch(setDeviceGroupSelectedBan(null));

@@ -60,7 +60,14 @@ export default function ManageDeviceGroups({ route, navigation }: ScreenProps<"M
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      {!route.params?.hideBanSwitcher && <DeviceGroupsBanSwitcher ban={ban} style={styles.top} />}
+      {!route.params?.hideBanSwitcher && (
+        <DeviceGroupsBanSwitcher
+          ban={ban}
+          // A link may have named a home. From here on the screen follows the choice.
+          onChosen={() => navigation.setParams({ ban: undefined })}
+          style={styles.top}
+        />
+      )}
       {home && load.hasFailed && (
         <View style={styles.top}>
           <InlineMessage
