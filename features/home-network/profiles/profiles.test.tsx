@@ -8,7 +8,7 @@ import {
   startConnectedDevicesService,
 } from "@quarvel/features/home-network/household";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, renderInApp, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
 import { KIDS, THEO } from "./samples";
@@ -175,6 +175,21 @@ describe("the details", () => {
     await button(app, "Save downtime").click();
     await expect.element(app.getByRole("dialog").getByText("This downtime already exists")).toBeVisible();
     expect(await sent(app, updateProfile)).toEqual([]);
+  });
+
+  it("change a downtime in its place, and tell of the switches once", async () => {
+    const app = await openKids();
+    await app.getByText("Got it").click();
+    await app.getByRole("button", { name: /9:30 PM/ }).click();
+    await app.getByLabelText("End time").fill("07:15");
+    await button(app, "Save downtime").click();
+    await sees(app, "9:30 PM – 7:15 AM");
+    expect(await sent(app, updateProfile)).toMatchObject([{ downtimes: [{}, { endTime: "7:15am" }] }]);
+
+    rootNavigation.push("supportProfileDetails", { profileId: KIDS });
+    await expect.poll(() => app.getByText("9:30 PM – 7:15 AM").all()).toHaveLength(2);
+    await untilQuiet();
+    expect(app.getByText("Heads up").query()).toBeNull();
   });
 
   it("leave a switch as it was when its save fails, and end the downtime when it is deleted", async () => {
