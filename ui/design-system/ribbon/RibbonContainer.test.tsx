@@ -1,4 +1,5 @@
 import { Button } from "@quarvel/ui/design-system/button";
+import { useLayoutEffect } from "react";
 import { expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { CAP_HEIGHT, RibbonContainer } from "./RibbonContainer";
@@ -28,4 +29,18 @@ it("has neither a cap nor room for it where it is turned off", async () => {
   const button = screen.getByRole("button").element().getBoundingClientRect();
   expect([button.top - top, bottom - button.bottom]).toEqual([0, CAP_HEIGHT]);
   await expect.element(screen.getByTestId("TOP_CAP_RibbonContainer")).not.toBeInTheDocument();
+});
+
+it("has a ground for its words from the first frame on, before a gradient can be cut to shape", async () => {
+  const seen = vi.fn();
+  function Words() {
+    useLayoutEffect(() => seen(document.querySelector("[data-testid^=TOP_CAP]") !== null), []);
+    return null;
+  }
+  await render(
+    <RibbonContainer type="gradient" gradientColors={["navy", "aqua"]}>
+      <Words />
+    </RibbonContainer>,
+  );
+  expect(seen.mock.calls).toEqual([[true]]);
 });

@@ -85,6 +85,10 @@ export function RibbonContainer({
     >
       <View pointerEvents={shouldUseTapthroughFix ? "none" : "box-none"} style={StyleSheet.absoluteFill}>
         {type === BackgroundType.Solid && <SolidBand {...shape} color={background.backgroundColor} />}
+        {/* Else its white words would stand on the light page until it is measured. */}
+        {!outline && type === BackgroundType.Gradient && (
+          <SolidBand {...shape} color={background.gradientColors?.[0]} />
+        )}
         {outline && type !== BackgroundType.Solid && type !== BackgroundType.None && (
           <Mask testID={ribbonContainerTestIds.MASKED_VIEW} path={outline} style={styles.fill}>
             <RibbonMedia {...background} />
