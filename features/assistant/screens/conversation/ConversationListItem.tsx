@@ -30,7 +30,7 @@ function Bubble({ item, isLastItem, isContinued }: ConversationListItemProps) {
     case ConversationType.USER:
       return <UserBubble item={item} />;
     case ConversationType.LOADING:
-      return <LoaderBubble />;
+      return <LoaderBubble isPause={item.isPause} />;
     case ConversationType.SYSTEM:
       return <SystemBubble item={item} isLastItem={isLastItem} />;
     case ConversationType.AGENT:

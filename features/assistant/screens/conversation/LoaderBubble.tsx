@@ -8,7 +8,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } fr
 import { text } from "../texts";
 import { LoadingDots } from "./LoadingDots";
 
-export function LoaderBubble() {
+export function LoaderBubble({ isPause = false }: { isPause?: boolean }) {
   const isInWords = useFeatureFlagEnabled("SVC_ENABLE_VOZIDI_ANIMATED_TEXT_LOADER");
   return (
     <View
@@ -18,7 +18,7 @@ export function LoaderBubble() {
       style={styles.row}
     >
       <AssistantIcon />
-      {isInWords ? <TextLoaderBubble /> : <LoadingDots />}
+      {isInWords ? <TextLoaderBubble firstStep={isPause ? 1 : 0} /> : <LoadingDots />}
     </View>
   );
 }
@@ -26,9 +26,9 @@ export function LoaderBubble() {
 const STEPS = ["reading", "searching", "writing"] as const;
 const STEP_MS = 1600;
 
-/** Says what the assistant is doing, and stays at the last step for as long as it takes. */
-function TextLoaderBubble() {
-  const [step, setStep] = useState(0);
+/** Says what the assistant is doing, and stays at the last step for as long as it takes. A pause has no question to read. */
+function TextLoaderBubble({ firstStep }: { firstStep: number }) {
+  const [step, setStep] = useState(firstStep);
   const opacity = useSharedValue<number>(Opacity.full);
   const breathing = useAnimatedStyle(() => ({ opacity: opacity.value }));
 
