@@ -179,9 +179,13 @@ export function createActivation(
       reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.CONTINUE);
       return void exitCSIFlowWithSuccess();
     }
+    const isLeaving = !buttonType && !callAction;
+    const isCalling = buttonType === MetadataButtonType.call && !!supportNumber;
     reporter.reportPress(step, analyticsId);
-    if (!buttonType && !callAction) return exitCSIFlow();
-    if (buttonType === MetadataButtonType.call && supportNumber) {
+    // Nothing is posted now, so there is no outcome to wait for.
+    if (isLeaving || isCalling) reporter.reportOutcome(false);
+    if (isLeaving) return exitCSIFlow();
+    if (isCalling) {
       pending = { action: data };
       return openPhone(supportNumber);
     }

@@ -132,13 +132,16 @@ it("draws what it can of a broken card, and posts its inputs", async () => {
 });
 
 it.each([
-  { action: "is done", data: { event: "DONE" } },
-  { action: "is not to be posted", data: { uiData: { callAction: false } } },
-])("leaves without question or post when the action $action", async ({ data }) => {
-  const { app, press, posts } = await setup(showing([go(data)]));
+  { action: "is done", data: { event: "DONE" }, reports: 0 },
+  { action: "is not to be posted", data: { uiData: { callAction: false, analyticsId: "go" } }, reports: 1 },
+])("leaves without question or post when the action $action", async ({ data, reports }) => {
+  const analytics = { go: { type: "formResponse", data: { linkName: "Go" } } };
+  const { app, press, posts } = await setup(showing([go(data)], { analytics }));
+  const reported = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
   await press("Go");
   await expect.poll(() => app.route().name).toBe("Start");
   expect(await posts()).toEqual([]);
+  expect(reported).toHaveBeenCalledTimes(reports);
 });
 
 it("asks before every way out, and then posts the step's own farewell in place of a held call", async () => {
