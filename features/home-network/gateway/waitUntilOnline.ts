@@ -31,14 +31,16 @@ function waitUntilOnline(
   { timeoutMs = getRebootProcessTimeoutMS(), signal }: Wait = {},
 ): Promise<Sighting> {
   return new Promise((resolve) => {
-    let last = NO_ANSWER;
     const poller = createPoller({
       ask,
       intervalMs: getPollingIntervalMs,
       timeoutMs,
-      onTimeout: () => resolve(last),
+      // A phone in a pocket may have slept through the polls, so the last word is the unit's.
+      async onTimeout() {
+        const sighting = await ask();
+        if (!signal?.aborted) resolve(sighting);
+      },
       onAnswer(sighting) {
-        last = sighting;
         if (sighting.status !== RouterStatus.ONLINE) return;
         poller.stop();
         resolve(sighting);

@@ -35,13 +35,15 @@ function Sheet(props: Partial<RestartNetworkModalProps>) {
 async function restart(
   props: Partial<RestartNetworkModalProps> = {},
   prepare?: (app: Bench) => Promise<unknown>,
+  config: Record<string, number> = {},
 ) {
   const app = await renderInApp(<Sheet {...props} />, { customer: "jane" });
   await expect.poll(() => getAppSelector(selectSupportLabelsData)).toBeDefined();
   await prepare?.(app);
   const read = mobileConfigManager.getConfigValue;
-  vi.spyOn(mobileConfigManager, "getConfigValue").mockImplementation((key) =>
-    key === "defaultRebootProcessTimeoutMin" ? 1 : read.call(mobileConfigManager, key),
+  const chosen = { defaultRebootProcessTimeoutMin: 1, ...config };
+  vi.spyOn(mobileConfigManager, "getConfigValue").mockImplementation(
+    (key) => Reflect.get(chosen, key) ?? read.call(mobileConfigManager, key),
   );
   takeOverTimers();
   await app.getByRole("button", { name: "Restart now" }).click();
@@ -89,6 +91,13 @@ it.each([
   expect(refreshes).toHaveBeenCalledWith("RG_REBOOT_OCCURRED");
   await hurry(10_000);
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+it("looks once more before it gives up: a phone in a pocket sleeps through the polls", async () => {
+  const app = await restart({}, undefined, { defaultPollingIntervalSec: 300 });
+  await bringBack(app);
+  await hurryUntil(shows(app, BACK_ONLINE));
+  expect(shows(app, "Your network is still offline")()).toBeNull();
 });
 
 it("tells at once of a unit that refused, reports it, and restarts anew from the toast's link", async () => {
