@@ -97,7 +97,7 @@ test("what is done on the console's page is still there after a reload", async (
 test("a line that is linked from its own page is linked on the phone's page too", async ({ app, page }) => {
   await app.openAs("jane", { flagSet: "new" });
   await page.getByRole("tab", { name: "Devices" }).click();
-  await page.getByText("Cellular", { exact: true }).last().click();
+  await page.getByRole("radio", { name: "Cellular" }).click();
   await button(page, /^Theo(?!'s Lumo)/).click();
   await shown(page, "Find it on your network").click();
   await page.getByRole("radio", { name: "Theo's Lumo 10" }).click();

@@ -9,7 +9,7 @@ const nameIt = ({ page }: App, name: string) =>
 
 async function openDevices({ page }: App, tab: string) {
   await page.getByRole("tab", { name: "Devices" }).click();
-  await page.getByText(tab, { exact: true }).last().click();
+  await page.getByRole("radio", { name: tab, exact: true }).click();
 }
 
 async function pauseForAnHour(app: App, control: string) {
