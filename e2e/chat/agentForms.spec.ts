@@ -77,7 +77,7 @@ async function fill(form: Locator, entries: Entries) {
   for (const [name, entry] of Object.entries(entries)) {
     if (typeof entry === "string") await form.getByLabel(name, { exact: true }).fill(entry);
     else {
-      await form.getByRole("button", { name, exact: true }).click();
+      await form.getByRole("button", { name: `${name}, Select`, exact: true }).click();
       await form.getByRole("radio", { name: entry[0], exact: true }).click();
     }
   }

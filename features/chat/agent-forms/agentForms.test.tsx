@@ -22,7 +22,7 @@ async function openForm(chip: string) {
 
 it("tells what is wrong, stays filled when sending fails, and pays once on a double tap", async () => {
   const { app, button, field, records } = await openForm("Pay from my bank");
-  await button("Account type").click();
+  await button("Account type, Select").click();
   await app.getByRole("radio", { name: "Checking account" }).click();
   await field("Name on account").fill("Dana");
   await field("Routing number").fill("0210");

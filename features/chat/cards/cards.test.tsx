@@ -21,7 +21,7 @@ describe.each(["new", "legacy"] as const)("with the cards of %s", (flagSet) => {
     await sees("Enter 5 digits.");
     await fill({ "ZIP code": "78701" });
     await expect.element(app.getByText("Enter 5 digits.")).not.toBeInTheDocument();
-    await tap("Where is it slow? *");
+    await tap(/^Where is it slow/);
     await tap("In one room", "radio");
     await tap("Get advice");
     await sees(/Place an extender/);

@@ -38,13 +38,14 @@ export function PickerField({
   const [isOpen, setIsOpen] = useState(false);
   const box = useBoxStyle(isOpen, errorText);
   const chosen = options.find((option) => option.value === value)?.label.trim();
+  const shown = chosen ?? placeholder ?? text("chatFields.choose");
   const Chevron = isOpen ? MyQuarvelIcons.ChevronUp : MyQuarvelIcons.ChevronDown;
 
   return (
     <Field title={title} errorText={errorText}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={[title, chosen].filter(Boolean).join(", ")}
+        accessibilityLabel={[title, shown].filter(Boolean).join(", ")}
         aria-expanded={isOpen}
         disabled={disabled}
         style={box}
@@ -54,7 +55,7 @@ export function PickerField({
         }}
       >
         <Text
-          text={chosen ?? placeholder ?? text("chatFields.choose")}
+          text={shown}
           styleName="bodyBaseRegular"
           customStyle={[styles.chosen, { color: chosen ? colors.textColor : colors.textcolor }]}
         />
