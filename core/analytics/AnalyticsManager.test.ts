@@ -160,9 +160,11 @@ it("takes a page's name from its model first, its address from the caller first"
 it("reports the link that led to a page with its campaign, and without what could sign somebody in", () => {
   const ADDRESS = "page.location._addressBarFullURL";
   const link = "https://site.example/deeplink?action=bill&token=secret&cid=mail&url=%2Fbill%3Fid%3Dsecret";
-  AnalyticsManager.sendRNPageLoad({ ...home, optionalData: { [ADDRESS]: link } });
+  const more = "&next=https%253A%252F%252Fsite.example%252Fbill%253Fid%253Dsecret#id_token=secret";
+  AnalyticsManager.sendRNPageLoad({ ...home, optionalData: { [ADDRESS]: link + more } });
   expect(last().optionalData[ADDRESS]).toBe(
-    "https://site.example/deeplink?action=bill&token=&cid=mail&url=%2Fbill",
+    "https://site.example/deeplink?action=bill&token=&cid=mail&url=%2Fbill" +
+      "&next=https%253A%252F%252Fsite.example%252Fbill#id_token=",
   );
 });
 

@@ -49,11 +49,12 @@ function withReportableAddress(optionalData: OptionalData): OptionalData {
   return typeof link === "string" ? { ...optionalData, [FULL_ADDRESS]: withoutSecrets(link) } : optionalData;
 }
 
-const SECRET_NAME = /token|nonce|session|passw|passcode|secret|jwt|otp|queryparams|[?&]code$/i;
+const SECRET_NAME = /token|nonce|session|passw|passcode|secret|jwt|otp|queryparams|[?&#]code$/i;
 
 /** Campaign parameters stay. Values that could sign somebody in go, and so does the query of an address in a value. */
 function withoutSecrets(url: string): string {
-  return url.replace(/([?&][^=&#]*)=([^&#]*)/g, (_pair, name: string, value: string) =>
-    SECRET_NAME.test(name) ? `${name}=` : `${name}=${value.replace(/(\?|%3f).*/i, "")}`,
+  // Sign-ins answer behind a "#", and an address in a link may be encoded twice.
+  return url.replace(/([?&#][^=?&#]*)=([^&#]*)/g, (_pair, name: string, value: string) =>
+    SECRET_NAME.test(name) ? `${name}=` : `${name}=${value.replace(/(\?|%(25)*3f).*/i, "")}`,
   );
 }
