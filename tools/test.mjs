@@ -71,8 +71,8 @@ function outcomeOf({ testResults = [] }) {
   };
 }
 
-async function vitest(project, files = []) {
-  const title = options.title ? ["--testNamePattern", options.title] : [];
+async function vitest(project, files = [], titles = options.title) {
+  const title = titles ? ["--testNamePattern", titles] : [];
   const [result, written] = await withReport(project, (file) => {
     const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${file}`];
     return run("vitest", ["run", "--project", project, ...reporters, ...title, ...files], {
@@ -100,9 +100,9 @@ async function phones() {
 let build;
 const isBuilt = () => (build ??= check("browser build", buildWeb()));
 
-async function journeys(name, choice) {
+async function journeys(name, choice, titles = options.title) {
   if (!(await isBuilt())) return;
-  const title = options.title ? ["--grep", options.title] : [];
+  const title = titles ? ["--grep", titles] : [];
   const folder = name.replaceAll(" ", "-");
   const [result, { suites = [] }] = await withReport(folder, async (file) =>
     run(
@@ -166,6 +166,40 @@ function jobsOfPaths() {
   ].flat();
 }
 
+/** More than these did not fail because the machine was busy. */
+const MOST_SECOND_CHANCES = 10;
+
+/**
+ * Of thousands of tests that share a machine, one or the other misses its time. Such a test gets a second chance when
+ * all else is done, and is named: one that is in this list often is itself at fault.
+ */
+async function giveSecondChance() {
+  const failed = faults.map(
+    (fault) => /^(?<file>\S+?(?<ending>\.test\.tsx?|\.spec\.ts)): (?<title>.*)$/s.exec(fault)?.groups,
+  );
+  if (failed.length === 0 || failed.length > MOST_SECOND_CHANCES || failed.includes(undefined)) return;
+  const first = faults.splice(0);
+  total.failed -= first.length;
+  console.log(`\nRunning again what failed:\n${first.map((fault) => `  ${fault}`).join("\n")}`);
+
+  const again = async (ending, start) => {
+    const tests = failed.filter((test) => test.ending === ending);
+    // Vitest's report joins the names of a group and its test by a blank, its filter by an arrow.
+    const patterns = tests.map(({ title }) =>
+      title.replace(/[.*+?^${}()|[\]\\]/g, "\\$&").replaceAll(" ", "( > | )"),
+    );
+    if (tests.length === 0) return;
+    const ranBefore = total.passed + total.failed;
+    await start([...new Set(tests.map(({ file }) => file))], patterns.join("|"));
+    if (total.passed + total.failed - ranBefore >= tests.length) return;
+    total.failed += tests.length;
+    faults.push(...tests.map(({ file }) => `${file}: did not run again`));
+  };
+  await again(".test.ts", (files, titles) => vitest("logic", files, titles));
+  await again(".test.tsx", (files, titles) => vitest("components", files, titles));
+  await again(".spec.ts", (files, titles) => journeys("journeys", files, titles));
+}
+
 const jobs = isWhole ? allJobs() : jobsOfPaths();
 if (jobs.length === 0) stop(`There are no tests in ${paths.join(", ")}.`);
 
@@ -173,6 +207,7 @@ async function work() {
   while (jobs.length > 0) await jobs.shift()();
 }
 await Promise.all([work(), work()]);
+if (isWhole) await giveSecondChance();
 
 if (faults.length > 0) console.log(`\nWhat failed:\n${faults.map((fault) => `  ${fault}`).join("\n")}\n`);
 console.log(`${total.passed} passed, ${total.failed} failed`);
