@@ -31,7 +31,10 @@ const MAIN_SCREENS = [
 async function heapMbAfterTabs(page: Page): Promise<number> {
   for (const { name, card, shows } of MAIN_SCREENS) {
     await tab(page, name).click();
-    await button(page, card).click();
+    const opener = button(page, card);
+    await opener.or(words(page, shows)).first().waitFor();
+    // The chat leads back to its open conversation. A card's words lie over its button.
+    if (await opener.isVisible()) await opener.click({ force: true });
     await rest(page);
     await words(page, shows).waitFor();
     await button(page, /^(Back|Go back|Close|Cancel)/).click();
