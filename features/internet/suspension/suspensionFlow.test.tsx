@@ -31,12 +31,18 @@ async function acceptDates(app: Bench) {
   await tap(app, "Continue");
 }
 
+const overAThousand = {
+  route: "GET */get-draviel-account-balance",
+  body: { totalPastDueAmount: "1,204.50" },
+};
+
 it.each([
   { ban: "541210048", page: /Past due: \$\d+\.\d\d/ },
+  { ban: ELIGIBLE, faults: [overAThousand], page: /Past due: \$1,204\.50/ },
   { ban: "541210055", page: "Let's set this up together" },
   { ban: "541210062", page: "Give us a call", afterDates: true },
-])("account $ban ends on $page", async ({ ban, page, afterDates }) => {
-  const app = await flowOf(ban);
+])("account $ban ends on $page", async ({ ban, faults, page, afterDates }) => {
+  const app = await flowOf(ban, { faults });
   await chooseVacation(app);
   if (afterDates) await acceptDates(app);
   await shows(app, page);

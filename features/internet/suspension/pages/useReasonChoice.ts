@@ -1,5 +1,6 @@
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
+import { toCents } from "@quarvel/core/utils/pure";
 import { selectInternetInFocus } from "@quarvel/features/internet/details";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -32,7 +33,7 @@ export function useReasonChoice(navigation: ReasonPageProps["navigation"], dates
 
   function goOn({ totalPastDueAmount }: AccountBalance) {
     if (!reason) return;
-    if (Number(totalPastDueAmount) > 0)
+    if ((toCents(totalPastDueAmount) ?? 0) > 0)
       navigation.navigate(Screens.OVER_DUE_PAYMENT_PAGE, { ...list?.overdue, totalPastDueAmount });
     else if (reason.isSelfService) navigation.navigate(datesPage, { accountNumber, reasonCode: reason.id });
     else navigation.navigate(Screens.NON_SELF_SERVICE_SUSPENSION_PAGE, { ...list?.nonSelfService });
