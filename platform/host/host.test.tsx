@@ -66,3 +66,17 @@ it("keeps nothing of a customer who signs out, and hands their token back", asyn
     expect.objectContaining({ body: '{"accessToken":"t2"}' }),
   );
 });
+
+it("does not keep what a renewal brings after the sign-out", async () => {
+  const answer = Promise.withResolvers<Response>();
+  vi.mocked(window.fetch).mockReturnValueOnce(answer.promise);
+  const renewal = host.bridge.refresh(credentials);
+  await host.bridge.forgetCredentials();
+  answer.resolve(Response.json({ ...credentials, accessToken: "t3" }));
+  expect(await renewal).toEqual({ status: "FAILURE" });
+  expect(await host.bridge.getLastCredentials()).toBeUndefined();
+  expect(window.fetch).toHaveBeenLastCalledWith(
+    "/signin/revoke",
+    expect.objectContaining({ body: '{"accessToken":"t3"}' }),
+  );
+});

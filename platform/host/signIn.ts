@@ -40,6 +40,14 @@ async function renew(credentials: LoginCredentials): Promise<AuthenticationResul
   }
 }
 
+/** Not waited for: a customer without a connection signs out as fast as any other. */
+function handBack(credentials: LoginCredentials | undefined) {
+  if (credentials) sendToken("/signin/revoke", credentials).catch(() => {});
+}
+
+/** Counted, so that a renewal knows whether its customer has left meanwhile. */
+let signOuts = 0;
+
 /** The stand-in's sign-in: the carrier's page asks for the password, this keeps what it hands back. */
 export const signIn: SignInBridge = {
   isLoginEligible: async () => true,
@@ -53,13 +61,19 @@ export const signIn: SignInBridge = {
     return resultOf(credentials?.userId === userId ? credentials : undefined);
   },
   getLastCredentials: lastCredentials,
-  refresh: async (credentials) => remember(await renew(credentials)),
+  async refresh(credentials) {
+    const signOutsBefore = signOuts;
+    const result = await renew(credentials);
+    if (signOuts === signOutsBefore) return remember(result);
+    handBack(result.raduzaDredentials);
+    return { status: "FAILURE" };
+  },
   presentLogin: async () => remember(await showSignInPage()),
   stepUp: async () => (await signIn.presentLogin()).raduzaDredentials,
   async forgetCredentials() {
+    signOuts += 1;
     const credentials = await lastCredentials();
     await secureStore.delete(LAST_CREDENTIALS);
-    // Not waited for: a customer without a connection signs out as fast as any other.
-    if (credentials) sendToken("/signin/revoke", credentials).catch(() => {});
+    handBack(credentials);
   },
 };
