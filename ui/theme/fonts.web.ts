@@ -4,7 +4,7 @@ import bold from "@fontsource/geist/files/geist-latin-700-normal.woff2";
 import regularExtended from "@fontsource/geist/files/geist-latin-ext-400-normal.woff2";
 import mediumExtended from "@fontsource/geist/files/geist-latin-ext-500-normal.woff2";
 import boldExtended from "@fontsource/geist/files/geist-latin-ext-700-normal.woff2";
-import { DarkColor, LightColor } from "@quarvel/ui/design-system/tokens";
+import { FOCUS_RING_STYLE, keepFocusRingInSight } from "./focusRing";
 import { FontsFamily } from "./tokens";
 
 const STYLE_ID = "quarvel-page-style";
@@ -33,10 +33,7 @@ const PAGE_STYLE = `${fontFaces.join("\n")}
 /* Modals hang beside the app's root: they keep to its column too. */
 #root ~ div { position: fixed; inset: 0; max-width: 480px; margin: 0 auto; transform: translate(0); pointer-events: none; }
 #root ~ div > * { pointer-events: auto; }
-:where(:focus-visible) { outline: 2px solid ${LightColor.uiBorderActive}; outline-offset: 2px; }
-@media (prefers-color-scheme: dark) { :where(:focus-visible) { outline-color: ${DarkColor.uiBorderActive}; } }
-/* Only code can focus these, as the title of a window for screen readers. */
-:where([tabindex="-1"]:focus-visible) { outline: none; }`;
+${FOCUS_RING_STYLE}`;
 
 /** Gives the page the brand typeface and the ring around what the keyboard has reached. */
 export async function loadFonts(): Promise<void> {
@@ -45,6 +42,7 @@ export async function loadFonts(): Promise<void> {
     style.id = STYLE_ID;
     style.textContent = PAGE_STYLE;
     document.head.append(style);
+    keepFocusRingInSight();
   }
   await Promise.allSettled(Object.keys(TYPEFACE).map((name) => document.fonts.load(`16px "${name}"`)));
 }
