@@ -100,6 +100,7 @@ test("backup is enabled, switched off and on, and carries the home through an ou
   await (await scrollTo(app, "Set up backup")).click();
   await button(app, "Enable backup").click();
   await expect(words(app, "You're covered in an outage")).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole("tab", { name: "Home" })).toBeHidden();
   await back(app);
   await button(app, "Manage backup").click();
 

@@ -14,6 +14,7 @@ export function finishFlow<Name extends ScreenName>(
 ): void {
   navigation.dispatch((state) => {
     const beneath = state.routes.filter((route) => !steps.some((step) => step === route.name));
-    return CommonActions.reset({ ...state, routes: [...beneath, { name, params }], index: beneath.length });
+    // Not the rest of the state: only what is not whole gets the page's initial parameters.
+    return CommonActions.reset({ routes: [...beneath, { name, params }], index: beneath.length });
   });
 }
