@@ -97,8 +97,14 @@ function IBDetailsFooterV2({ ban, offer: { footer, activation }, terms }: OfferP
     cta: footer?.enableCta,
     permissionsErrorToast: activation?.permissionsErrorToast,
     onEnabled() {
-      const [title, message] = [text("internetBackup.isOn.title"), text("internetBackup.isOn.text")];
-      showToast({ iconType: ToastIconType.SUCCESS, title, text: message, showCloseButton: true });
+      showToast({
+        iconType: ToastIconType.SUCCESS,
+        title: text("internetBackup.isOn.title"),
+        text: text("internetBackup.isOn.text"),
+        showCloseButton: true,
+        // Else it would still say so over a backup that was switched off again.
+        toastCustomTimeout: 5,
+      });
       finishFlow(navigation, [IB_DETAILS_PAGE, IB_MANAGE_SETTINGS], IB_MANAGE_SETTINGS, {
         accountNumber: ban,
       });
