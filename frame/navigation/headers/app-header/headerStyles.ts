@@ -7,3 +7,5 @@ export const baseHeaderButtonStyle = { width: 32, height: 24, marginRight: Spaci
 export const BORDER_WIDTH = 0.5;
 
 export const HEADER_ROW_HEIGHT = 44;
+
+export const CLASSIC_HEADER_ROW_HEIGHT = 56;

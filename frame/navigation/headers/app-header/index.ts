@@ -13,6 +13,6 @@ export { HeaderBackButtonIcon } from "./HeaderBackButtonIcon";
 export { HeaderRightButton } from "./HeaderRightButton";
 export { HeaderRightSide } from "./HeaderRightSide";
 export { type HeaderLook, HeaderLookContext } from "./headerLook";
-export { baseHeaderButtonStyle, HEADER_ROW_HEIGHT } from "./headerStyles";
+export { baseHeaderButtonStyle, CLASSIC_HEADER_ROW_HEIGHT, HEADER_ROW_HEIGHT } from "./headerStyles";
 export { appHeaderTestIds, headerRightButtonsTestIds, headerTestIds } from "./headerTestIds";
 export { useDynamicWidth } from "./useDynamicWidth";
