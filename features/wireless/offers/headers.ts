@@ -1,7 +1,6 @@
 import { FLAT } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { Spacing } from "@quarvel/ui/theme";
 import type { OffersParams } from "./names";
 
 function goBack() {
@@ -10,13 +9,8 @@ function goBack() {
 
 export const wirelessPlanDetailsOptionsBuilder = (title: string): HeaderOptions => ({
   title,
-  // The header's buttons reach to its middle.
-  headerTitleAlign: "left",
-  headerTitleStyle: { paddingLeft: Spacing.S },
   headerShown: true,
   headerRightShown: true,
-  // With all of a member's buttons, and larger text, the title would have no room.
-  headerButtonsOptions: { settings: { hideButton: true }, kindrel: { hideButton: true } },
   headerStyle: FLAT,
   headerBackButtonShown: true,
   headerBackButtonOptions: { labelVisible: false, onPress: goBack },

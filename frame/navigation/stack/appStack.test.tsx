@@ -2,7 +2,9 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { store } from "@quarvel/core/store";
 import { getHeaderLeftButton } from "@quarvel/frame/navigation/headers/app-header";
-import { registerScreenOptions } from "@quarvel/frame/navigation/headers/registry";
+import { BaseHeaderButton } from "@quarvel/frame/navigation/headers/buttons";
+import { HeaderButtonsMap, registerScreenOptions } from "@quarvel/frame/navigation/headers/registry";
+import { headerModule } from "@quarvel/frame/navigation/headers/state";
 import { createMadeUpStack, madeUpNavigation } from "@quarvel/frame/navigation/made-up";
 import {
   createRootNavigationProxy,
@@ -110,6 +112,27 @@ it.each([
   rootNavigation.goBack(options);
   await expect.element(page.getByText("One bill")).not.toBeInTheDocument();
   expect(leftByBack).toHaveBeenCalledTimes(byStack);
+});
+
+it("keeps room for a title's words beside many buttons, which give way only there", async () => {
+  const { SAVE, CART, ...keys } = HeaderButtonsMap;
+  for (const key of Object.values(keys))
+    headerModule.registerButtonToHeader(key, (options) => (
+      <BaseHeaderButton defaultOptions={{ accessibilityLabel: key }} options={options} />
+    ));
+  const button = (name: string) => page.getByRole("button", { name, exact: true }).elements();
+  await open(<BillsStack />, false);
+  await expect.element(page.getByRole("heading", { name: "Bills" })).toBeVisible();
+  expect(button("search")).toHaveLength(1);
+
+  madeUpNavigation.navigate("bill", { title: "Installments" });
+  const title = page.getByRole("heading", { name: "Installments" });
+  await expect.element(title).toBeVisible();
+  await vi.waitFor(() => {
+    const { height, right } = title.element().getBoundingClientRect();
+    expect(height).toBeLessThan(30);
+    expect(right).toBeLessThanOrEqual(button("profile")[0]?.getBoundingClientRect().left ?? 0);
+  });
 });
 
 it("draws a screen's title of its own on the ribbon", async () => {

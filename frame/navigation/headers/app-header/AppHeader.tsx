@@ -1,18 +1,14 @@
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
-import { useWindowSize } from "@quarvel/platform/appearance";
 import { BoxShadow } from "@quarvel/ui/design-system/tokens";
 import { Spacing, useColors } from "@quarvel/ui/theme";
-import { useRef, useState } from "react";
-import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppHeaderTitle } from "./AppHeaderTitle";
 import { HeaderBackButton } from "./HeaderBackButton";
 import { HeaderRightSide } from "./HeaderRightSide";
-import { HEADER_ROW_HEIGHT } from "./headerStyles";
-import { useDynamicWidth } from "./useDynamicWidth";
-
-const LEAST_TITLE_WIDTH = 120;
+import { CLASSIC_HEADER_ROW_HEIGHT } from "./headerStyles";
+import { useTitlePlace } from "./useTitlePlace";
 
 export interface AppHeaderProps {
   options: HeaderOptions;
@@ -24,24 +20,11 @@ export interface AppHeaderProps {
 export function AppHeader({ options, back }: AppHeaderProps) {
   const colors = useColors();
   const { top } = useSafeAreaInsets();
-  const { handleDynamicLayout, widthAnimatedStyle } = useDynamicWidth();
-  const sides = useRef({ left: 0, right: 0 });
-  const { width: windowWidth } = useWindowSize();
-  const [titleStart, setTitleStart] = useState<number>();
-  const { headerBackground: Background, headerTransparent } = options;
-
-  const measure = (side: "left" | "right") => (event: LayoutChangeEvent) => {
-    sides.current[side] = event.nativeEvent.layout.width;
-    const { left, right } = sides.current;
-    // The title stays in the middle, so the wider side counts on both; many buttons push it to the left.
-    const widest = Math.max(left, right);
-    const start =
-      windowWidth - 2 * widest < LEAST_TITLE_WIDTH
-        ? Math.max(left && left + Spacing.XS, Spacing.L)
-        : undefined;
-    setTitleStart(start);
-    handleDynamicLayout(start ?? widest, start === undefined ? widest : right);
-  };
+  const { headerBackground: Background, headerTransparent, headerButtonsOptions } = options;
+  const { titleStart, widthAnimatedStyle, isCrowded, spared, measure } = useTitlePlace(
+    titleText(options),
+    headerButtonsOptions,
+  );
 
   return (
     <View pointerEvents="box-none" style={{ paddingTop: top }}>
@@ -73,27 +56,27 @@ export function AppHeader({ options, back }: AppHeaderProps) {
           <HeaderTitle options={options} />
         </Animated.View>
         <View onLayout={measure("left")} style={[styles.side, options.headerLeftContainerStyle as ViewStyle]}>
-          <LeftSide options={options} hasBack={!!back} />
+          <LeftSide options={options} hasBack={!!back} isCrowded={isCrowded} />
         </View>
         <View onLayout={measure("right")} style={[styles.side, styles.right]}>
-          <HeaderRightSide {...options} />
+          <HeaderRightSide {...options} spared={spared} />
         </View>
       </View>
     </View>
   );
 }
 
+const titleText = ({ title, headerTitle }: HeaderOptions) =>
+  typeof headerTitle === "string" ? headerTitle : (title ?? "");
+
 const hasShadow = ({ headerShadowVisible, headerStyle }: HeaderOptions) =>
   headerShadowVisible !== false &&
   (StyleSheet.flatten(headerStyle) as ViewStyle | undefined)?.shadowColor !== "transparent";
 
-function HeaderTitle({
-  options: { title, headerTitle, headerTitleStyle, headerTintColor },
-}: {
-  options: HeaderOptions;
-}) {
+function HeaderTitle({ options }: { options: HeaderOptions }) {
   const colors = useColors();
-  const text = typeof headerTitle === "string" ? headerTitle : (title ?? "");
+  const { headerTitle, headerTitleStyle, headerTintColor } = options;
+  const text = titleText(options);
   const color = headerTintColor ?? colors.HIGH_EMPHASIS;
   if (typeof headerTitle === "function") return headerTitle({ children: text, tintColor: headerTintColor });
   if (!text.trim()) return null;
@@ -102,7 +85,13 @@ function HeaderTitle({
   );
 }
 
-function LeftSide({ options, hasBack }: { options: HeaderOptions; hasBack: boolean }) {
+interface LeftSideProps {
+  options: HeaderOptions;
+  hasBack: boolean;
+  isCrowded: boolean;
+}
+
+function LeftSide({ options, hasBack, isCrowded }: LeftSideProps) {
   const {
     headerLeft: OwnLeftSide,
     headerLeftShown,
@@ -111,7 +100,8 @@ function LeftSide({ options, hasBack }: { options: HeaderOptions; hasBack: boole
   } = options;
   if (headerLeftShown === false) return null;
   if (OwnLeftSide) return <OwnLeftSide canGoBack={hasBack} />;
-  return (headerBackButtonShown ?? hasBack) ? <HeaderBackButton {...headerBackButtonOptions} /> : null;
+  if (!(headerBackButtonShown ?? hasBack)) return null;
+  return <HeaderBackButton {...headerBackButtonOptions} {...(isCrowded && { labelVisible: false })} />;
 }
 
 const styles = StyleSheet.create({
@@ -120,7 +110,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    minHeight: HEADER_ROW_HEIGHT + 12,
+    minHeight: CLASSIC_HEADER_ROW_HEIGHT,
   },
   side: { flexDirection: "row", alignItems: "center" },
   right: { paddingRight: Spacing.XS },

@@ -10,7 +10,11 @@ import { HeaderRightButton } from "./HeaderRightButton";
 import { HeaderLookContext } from "./headerLook";
 import { headerRightButtonsTestIds } from "./headerTestIds";
 
-type HeaderRightSideProps = Pick<HeaderOptions, "headerButtonsOptions" | "headerRight" | "headerRightShown">;
+interface HeaderRightSideProps
+  extends Pick<HeaderOptions, "headerButtonsOptions" | "headerRight" | "headerRightShown"> {
+  /** Buttons that give their place to the title. */
+  spared?: readonly string[];
+}
 
 /** The cart belongs to the screens that name it. */
 const UNLESS_NAMED: Record<string, HeaderButtonOptions> = { cart: { hideButton: true } };
@@ -20,6 +24,7 @@ export function HeaderRightSide({
   headerRight: OwnRightSide,
   headerRightShown,
   headerButtonsOptions,
+  spared,
 }: HeaderRightSideProps) {
   const { color } = useContext(HeaderLookContext);
   if (OwnRightSide) return <OwnRightSide />;
@@ -29,7 +34,7 @@ export function HeaderRightSide({
   return (
     <View style={styles.buttons} testID={headerRightButtonsTestIds.headerButtonsContainer}>
       {buttons.map(([key, button]) => {
-        if (!button) return null;
+        if (!button || spared?.includes(key)) return null;
         const options = headerButtonsOptions?.[key as HeaderButtonsMap] ?? UNLESS_NAMED[key];
         return <button.ButtonComponent key={key} {...(color ? tinted(color, options) : options)} />;
       })}
