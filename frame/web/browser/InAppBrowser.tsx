@@ -31,8 +31,8 @@ import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import {
-  HEADER_HEIGHT,
   inAppBrowserTestId,
+  TITLE_BAR_HEIGHT,
   WEBVIEW_RIBBON_HEADER_HEIGHT,
   webViewTestId,
 } from "./browserLayout";
@@ -205,7 +205,7 @@ function usePageTop(isOnRibbon: boolean, isHeaderShown: boolean): number {
   const { top } = useSafeAreaInsets();
   const ribbonHeight = useScopedSelector(() => webService.getHeaderHeight());
   if (!isHeaderShown) return top;
-  return isOnRibbon ? ribbonHeight || WEBVIEW_RIBBON_HEADER_HEIGHT : HEADER_HEIGHT;
+  return isOnRibbon ? ribbonHeight || WEBVIEW_RIBBON_HEADER_HEIGHT : top + TITLE_BAR_HEIGHT;
 }
 
 const styles = StyleSheet.create({

@@ -6,10 +6,8 @@ import type Animated from "react-native-reanimated";
 /** Styles that move the browser's bars. */
 export type BarAnimation = ComponentProps<typeof Animated.View>["style"];
 
-/** Above the title row of the older header: room for the status bar. */
-export const APP_BAR_HEIGHT = 47;
+/** The title row of the older header, which begins under the status bar. */
 export const TITLE_BAR_HEIGHT = 44;
-export const HEADER_HEIGHT = APP_BAR_HEIGHT + TITLE_BAR_HEIGHT;
 /** The ribbon over the page, until it has been measured. The page takes all the height that is left. */
 export const WEBVIEW_RIBBON_HEADER_HEIGHT = isIos ? 113 : 88;
 /** How far the floating navigation bar travels to leave the screen. */

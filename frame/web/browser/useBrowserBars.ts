@@ -2,7 +2,8 @@ import { ScrollDirection, setScrollDirection } from "@quarvel/core/utils/hooks";
 import { Motion } from "@quarvel/ui/design-system/tokens";
 import { useCallback, useState } from "react";
 import { useAnimatedStyle, withTiming } from "react-native-reanimated";
-import { HEADER_HEIGHT, WEBVIEW_NAV_BAR_MARGIN_BOTTOM } from "./browserLayout";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { TITLE_BAR_HEIGHT, WEBVIEW_NAV_BAR_MARGIN_BOTTOM } from "./browserLayout";
 
 const TIMING = { duration: Motion.dur300 };
 
@@ -11,6 +12,7 @@ const TIMING = { duration: Motion.dur300 };
  * out, unless a page asks for the whole screen.
  */
 export function useBrowserBars() {
+  const { top } = useSafeAreaInsets();
   const [isHeaderShown, setIsHeaderShown] = useState(true);
   const [isNavbarShown, setIsNavbarShown] = useState(true);
   const [showHeaderBorder, setShowHeaderBorder] = useState(false);
@@ -32,7 +34,7 @@ export function useBrowserBars() {
   const header = isHeaderShown ? 1 : 0;
   const navbar = isNavbarShown && isHeaderShown ? 1 : 0;
   const headerAnimatedStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming((header - 1) * HEADER_HEIGHT, TIMING) }],
+    transform: [{ translateY: withTiming((header - 1) * (top + TITLE_BAR_HEIGHT), TIMING) }],
   }));
   const titleBarAnimatedStyles = useAnimatedStyle(() => ({ opacity: withTiming(header, TIMING) }));
   const navbarAnimationStyle = useAnimatedStyle(() => ({
