@@ -1,13 +1,12 @@
+import { HeaderBackButtonIcon } from "@quarvel/frame/navigation/headers/app-header";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderWidth,
   getStylesWithColorsHook,
-  IconSize,
   Opacity,
   Space,
   useColors,
 } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { EditIcon } from "@quarvel/ui/icons/home-network";
 import type { ReactNode } from "react";
 import { Pressable, View } from "react-native";
@@ -35,11 +34,11 @@ export function GenericActionHeader({ onBack, onEditPress, title }: GenericActio
         testID={ids.profileDetailsHeaderBackButton}
         onPress={onBack}
       >
-        <MyQuarvelIcons.ChevronLeft size={IconSize._MD} color={color} />
+        <HeaderBackButtonIcon />
       </Control>
       {!!title && (
         <Text
-          styleName="headingXsMedium"
+          styleName="headingSmBold"
           accessibilityRole="header"
           text={title}
           numberOfLines={1}
@@ -87,7 +86,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    paddingHorizontal: Space.xs,
+    paddingHorizontal: Space.sm,
     paddingBottom: Space._2Xs,
     borderBottomWidth: BorderWidth.md,
     borderColor: colors.uiContainersStroke,
