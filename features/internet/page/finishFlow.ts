@@ -1,5 +1,5 @@
 import type { ParamsOf, ScreenName } from "@quarvel/frame/navigation/screens";
-import { CommonActions, type NavigationState } from "@react-navigation/native";
+import { CommonActions, type NavigationState, type PartialState } from "@react-navigation/native";
 
 interface Navigator {
   dispatch(action: (state: NavigationState) => CommonActions.Action): void;
@@ -14,7 +14,8 @@ export function finishFlow<Name extends ScreenName>(
 ): void {
   navigation.dispatch((state) => {
     const beneath = state.routes.filter((route) => !steps.some((step) => step === route.name));
-    // Not the rest of the state: only what is not whole gets the page's initial parameters.
-    return CommonActions.reset({ routes: [...beneath, { name, params }], index: beneath.length });
+    const routes = [...beneath, { name, params }] as PartialState<NavigationState>["routes"];
+    // Without the rest of the state: only what is not whole is given its initial parameters.
+    return CommonActions.reset({ routes, index: beneath.length });
   });
 }
