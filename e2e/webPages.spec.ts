@@ -58,6 +58,8 @@ test("a page's messages reach the app, and links into the app leave the page", a
   await page.getByRole("button", { name: "Back", exact: true }).click();
 
   await webPage(page).getByRole("link", { name: "Bill payment deep link" }).click();
+  // Long enough for the home page to be ready when the sign-in is: it then follows the guest's at once.
+  await app.haveFaults({ route: "GET *user-accounts-info*", delayMs: 2000 });
   await app.fillSignIn("dana");
   await expect(webPage(page).getByRole("heading", { name: "Pay your bill" })).toBeVisible();
   await expect(webPage(page).getByText("Signed in as Dana")).toBeVisible();

@@ -3,7 +3,7 @@ import { TrialPeriodStatus, TryQuarvelModule } from "@quarvel/features/trial";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
 import { hasTabStack, tabStack } from "@quarvel/frame/navigation/tab-stacks";
-import type { ComponentType } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 
 const TryQuarvelDashboardStack = tabStack("trialDashboard");
 const NewSignInStack = tabStack("welcome");
@@ -18,9 +18,17 @@ export function useHomeStack(): ComponentType<object> {
   const replaceHomeOn = useFeatureFlagEnabled("SVC_TRYQUARVEL_REPLACE_HOME_PAGE_UNAUTHENTICATED_USER");
   const isSignedIn = loginState === LoginState.LOGGED_IN && !loginModule.isUnsupportedCustomerHandOffUser();
 
-  if (useShowTryQuarvelDashboard(replaceHomeOn, loginState === LoginState.LOGGED_OUT))
-    return TryQuarvelDashboardStack;
-  return isSignedIn ? customersHome : NewSignInStack;
+  const isOnTrial = useShowTryQuarvelDashboard(replaceHomeOn, loginState === LoginState.LOGGED_OUT);
+  return useBegunAnew(isOnTrial ? TryQuarvelDashboardStack : isSignedIn ? customersHome : NewSignInStack);
+}
+
+const Nothing = () => null;
+
+/** A stack that follows another at once takes its open pages over: a guest's would lie on the customer's home. */
+function useBegunAnew(stack: ComponentType<object>): ComponentType<object> {
+  const [begun, setBegun] = useState(() => stack);
+  useEffect(() => setBegun(() => stack), [stack]);
+  return begun === stack ? stack : Nothing;
 }
 
 export function useCustomersHomeStack(): ComponentType<object> {
