@@ -50,7 +50,7 @@ function DefaultAccordion({ headerText, headerSubText, ...section }: DefaultAcco
       {...section}
       headerComponent={({ ChevronIcon }) => (
         <>
-          <View style={styles.headerWords}>
+          <View style={[styles.headerWords, section.withHeaderPadding === false && styles.clearOfDividers]}>
             <Text
               testID={accordionTestIds.headerText}
               text={headerText}
@@ -93,6 +93,7 @@ function CustomAccordion({ expanded, onPress, headerComponent, ...section }: Cus
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   headerWords: { flex: 1, gap: Space._3Xs },
+  clearOfDividers: { paddingVertical: Space.xs },
   headerText: { color: colors.textHeading },
   headerSubText: { color: colors.textBodySubtle },
   chevron: { alignItems: "center", justifyContent: "center", marginLeft: Space.xs },
