@@ -10,12 +10,14 @@ import { createScreenRegistry, type ScreenEntry, toScreenElements } from ".";
 const Stack = createStackNavigator();
 const Bills = () => <Text>Your bills</Text>;
 
-it("loads a registered screen when it opens, and again when that failed", async () => {
+it("loads a screen when it opens, says so when that takes long, and tries again when it failed", async () => {
   const screens = createScreenRegistry();
   let isOnline = false;
+  const slowly = Promise.withResolvers<void>();
   const bills: ScreenEntry = {
     name: screenFromServer("Bills"),
     getComponent: async () => {
+      await slowly.promise;
       if (!isOnline) throw new Error("offline");
       return Bills;
     },
@@ -29,6 +31,8 @@ it("loads a registered screen when it opens, and again when that failed", async 
       </NavigationContainer>
     </View>,
   );
+  await expect.element(page.getByRole("progressbar", { name: "Loading" })).toBeVisible();
+  slowly.resolve();
   const retry = page.getByRole("button", { name: "Try again" });
   await retry.click();
   await expect.element(retry).toBeVisible();

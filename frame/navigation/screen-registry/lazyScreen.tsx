@@ -2,10 +2,11 @@ import { logger } from "@quarvel/core/logger";
 import { type ComponentType, useEffect, useState } from "react";
 import { type Load, loaded } from "./load";
 import { ScreenLoadError } from "./ScreenLoadError";
+import { ScreenLoading } from "./ScreenLoading";
 
 /** A screen whose code is loaded when it is first opened. A failed load, say without a connection, can be repeated. */
 export const lazyScreen = <Props extends object>(load: Load<ComponentType<Props>>) =>
-  drawnOnceLoaded(load, ScreenLoadError);
+  drawnOnceLoaded(load, { Loading: ScreenLoading, Failure: ScreenLoadError });
 
 /** A small part, such as a header's button, that shows once its code is there. After a failure the next one tries again. */
 export const lazyComponent = <Props extends object>(load: Load<ComponentType<Props>>) =>
@@ -14,9 +15,14 @@ export const lazyComponent = <Props extends object>(load: Load<ComponentType<Pro
 /** `prepare` loads ahead, so that the first drawing is whole. */
 export type LazyComponent<Props> = ComponentType<Props> & { prepare(): Promise<void> };
 
+interface StandIns {
+  Loading?: ComponentType;
+  Failure?: ComponentType<{ onRetry: () => void }>;
+}
+
 function drawnOnceLoaded<Props extends object>(
   load: Load<ComponentType<Props>>,
-  Failure?: ComponentType<{ onRetry: () => void }>,
+  { Loading, Failure }: StandIns = {},
 ): LazyComponent<Props> {
   let Ready: ComponentType<Props> | undefined;
 
@@ -39,7 +45,8 @@ function drawnOnceLoaded<Props extends object>(
     }, [state]);
 
     if (Ready) return <Ready {...props} />;
-    return state === "failed" && Failure ? <Failure onRetry={() => setState("loading")} /> : null;
+    if (state === "failed") return Failure ? <Failure onRetry={() => setState("loading")} /> : null;
+    return Loading ? <Loading /> : null;
   }
   return Object.assign(Lazy, { prepare });
 }
