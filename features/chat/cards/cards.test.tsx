@@ -79,11 +79,11 @@ describe.each(["new", "legacy"] as const)("with the cards of %s", (flagSet) => {
 
   it("moves the visit by the list of times and by the calendar", async () => {
     const { app, tap, sees, say } = await openChat("appointment", { flagSet });
-    await sees(flagSet === "new" ? "1 p.m. ET" : "1 PM – 3 PM");
+    await sees("1 PM – 3 PM");
     await tap("Move it");
     await tap("Select Time");
     await tap(/10 AM – 12 PM/);
-    await sees(flagSet === "new" ? "10 a.m. ET" : "Done, your visit is moved.");
+    await sees("Done, your visit is moved.");
 
     await say("appointment");
     await tap("Move it");

@@ -13,8 +13,8 @@ function visitCard({ call, say }: Turn, visit: Visit): ListCardRecord {
   const { ctn = "" } = call.customer;
   const rows = [
     [say("Date", "Fecha"), say(digits(visit.day), dayText(call, visit.day))],
-    [say("Start time", "Desde"), say(digits(visit.from), visit.from)],
-    [say("End time", "Hasta"), say(digits(visit.to), visit.to)],
+    // Not as digits: the app would call them Eastern Time, whatever the home's time zone is.
+    [say("Arrival", "Llegada"), windowText(visit)],
     [say("Contact phone number", "Teléfono de contacto"), say(ctn, dotted(ctn))],
   ];
   return {

@@ -13,19 +13,13 @@ const digitsOf = (text: string) => text.replace(/\D/g, "");
 
 /** The newer card makes words of bare digits, under English names only; every other reader gets the words. */
 function visitCard({ call, say, isOlder }: Turn, visit: Visit) {
-  const { ctn } = call.customer;
-  const when =
-    isOlder || call.language !== "en"
-      ? [
-          [say("Date", "Fecha"), dayText(call, visit.day)],
-          [say("Arrival", "Llegada"), windowText(visit)],
-        ]
-      : [
-          ["Date", digitsOf(visit.day)],
-          ["Start time", digitsOf(visit.from)],
-          ["End time", digitsOf(visit.to)],
-          ["Contact phone number", ctn],
-        ];
+  const writesWords = !isOlder && call.language === "en";
+  const when = [
+    [say("Date", "Fecha"), writesWords ? digitsOf(visit.day) : dayText(call, visit.day)],
+    // Not as digits: the card would call them Eastern Time, whatever the home's time zone is.
+    [say("Arrival", "Llegada"), windowText(visit)],
+    ...(writesWords ? [["Contact phone number", call.customer.ctn]] : []),
+  ];
   return card("ListCard", {
     cardHeader: {
       text: say("Technician visit", "Visita del técnico"),
