@@ -75,6 +75,44 @@ for (const flagSet of ["new", "legacy"] as const)
       .toBeGreaterThanOrEqual(3);
   });
 
+for (const flagSet of ["new", "legacy"] as const)
+  test(`${flagSet}: what jane pays and moves in the chat is paid and moved on the pages behind it`, async ({
+    app,
+    page,
+  }) => {
+    const { open, press, say, sees } = chatOn(page);
+    await app.openAs("jane", { flagSet });
+    const visit = page.getByText(/^(Between|Your technician comes on) /).first();
+    const oldVisit = await visit.innerText();
+    await expect(page.getByText(/\$184\.37/).first()).toBeVisible();
+    await open();
+    await say("pay");
+    for (const [label, value] of Object.entries({
+      Amount: "100",
+      "Card number": "4242424242424242",
+      "Expiration date": "1239",
+      "Security code": "123",
+      "Billing ZIP code": "78704",
+    }))
+      await page.getByRole("textbox", { name: label }).fill(value);
+    await press("Pay now");
+    await sees("Thank you, your payment went through.");
+
+    await say("appointment");
+    await press("Move it");
+    await press("Select Time");
+    await page
+      .getByText(/10 AM – 12 PM$/)
+      .last()
+      .click();
+    await sees("Done, your visit is moved.");
+
+    await press("Close");
+    await expect(page.getByText(/\$84\.37/).first()).toBeVisible();
+    await expect(page.getByText(/\$184\.37/)).toHaveCount(0);
+    await expect(visit).not.toHaveText(oldVisit);
+  });
+
 test("the speed test that the chat opened leads back to it", async ({ app, page }) => {
   const { open, press, say, sees, transcript } = chatOn(page);
   await app.openAs("jane", { flagSet: "new" });

@@ -9,7 +9,7 @@ import {
 import { invokeAgentEscalationAgentTransferScenario } from "./analytics";
 import { chatAction } from "./chatSlice";
 import { resetInactiveChat } from "./failures";
-import { chatEndpoints, chatHost, getFromChat } from "./host";
+import { announceChange, chatEndpoints, chatHost, getFromChat } from "./host";
 import { onChatOver } from "./lifetime";
 import { chatDispatch, chatState, isEscalated, isFeatureEnabled } from "./store";
 
@@ -23,6 +23,7 @@ let position = 0;
 
 function addFrame(frame: AgentFrame) {
   chatDispatch(chatAction.updateAgentState(frame));
+  announceChange(frame.agentResponse);
   if (frame.state !== "queued") chatHost.value?.onChatMessage?.();
   if (frame.responseType !== "agentConnected") return;
   const { recentAgentResponse, waitTime, agentDetails } = chatState();

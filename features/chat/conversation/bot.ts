@@ -14,7 +14,7 @@ import { awaitingAnswer } from "./awaitingAnswer";
 import { chatAction } from "./chatSlice";
 import { markFailed } from "./failures";
 import { fetchChatHistory } from "./history";
-import { authCookie, postToChat } from "./host";
+import { announceChange, authCookie, postToChat } from "./host";
 import { duringChat } from "./lifetime";
 import { handleConnectToLiveAgent } from "./liveAgent";
 import { rememberRetry } from "./retries";
@@ -39,6 +39,7 @@ async function runWaitTask(durationMs: number, taskName = "wait") {
 /** Runs once for each answer, however often the chat is closed and opened. */
 function followUp(answer: BotAnswer) {
   intentEventDispatch(answer, chatState().chatTranscript);
+  announceChange(answer.agentResponse);
   if (chatState().initializeLiveAgentEscalation === "true") return void handleConnectToLiveAgent();
   const durationMs = waitTaskMs(answer.agentResponse);
   if (durationMs !== undefined) void runWaitTask(durationMs, answer.agentResponse?.processingRules?.taskName);

@@ -2,6 +2,7 @@ import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
 import { sessionValue } from "@quarvel/core/session";
 import type { ChatHost } from "@quarvel/features/chat/entry";
+import type { AgentResponse } from "@quarvel/features/chat/wire";
 import { chatAction } from "./chatSlice";
 import { environmentAction } from "./environment";
 import { duringChat } from "./lifetime";
@@ -34,6 +35,11 @@ export function setChatHost(host: ChatHost) {
 function knownHost(): ChatHost {
   if (!chatHost.value) throw new Error("The chat was never opened");
   return chatHost.value;
+}
+
+/** The pages behind the chat show what was paid or moved in it. */
+export function announceChange({ refresh }: AgentResponse = {}) {
+  if (refresh) chatHost.value?.onChange?.(refresh);
 }
 
 export const authCookie = () => duringChat(knownHost().authCookie());

@@ -48,6 +48,8 @@ export interface AgentResponse {
   displayType?: "topicPicker" | "subTopicOptions" | "searchLinks" | "chooseYourService";
   statusCode?: number | string;
   timestamp?: string | number;
+  /** What the customer's reply has changed: the trigger by which other pages load it anew. */
+  refresh?: string;
 }
 
 export interface BotRequest {

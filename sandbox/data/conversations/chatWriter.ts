@@ -80,7 +80,7 @@ export const agentFrame = (call: GuestCall, turn: AgentTurn): AgentFrame => ({
   agentResponse: { statusCode: 200, ...(turn.kind === "message" && agentResponse(call, turn)) },
 });
 
-function agentResponse(call: GuestCall, { text, form, offersForms }: AgentWords): AgentResponse {
+function agentResponse(call: GuestCall, { text, form, offersForms, refresh }: AgentWords): AgentResponse {
   if (form) return { response: text, components: [{ componentType: "AgentForm", _key: form, form }] };
-  return { response: text, ...(offersForms && offer(turnOf(call), formButtons(call))) };
+  return { response: text, refresh, ...(offersForms && offer(turnOf(call), formButtons(call))) };
 }

@@ -48,7 +48,7 @@ const THREADS: PastThread[] = [
       ["Set up Wi-Fi for guests", "Crear un Wi-Fi para invitados"],
       [
         "Your gateway can open a second network with a password of its own.",
-        "Tu portal puede abrir una segunda red con su propia contraseña.",
+        "Tu puerta de enlace puede abrir una segunda red con su propia contraseña.",
       ],
       ["Can guests see my printer?", "¿Los invitados ven mi impresora?"],
       [

@@ -33,7 +33,7 @@ export const SUBJECTS = {
     keywords: ["slow", "speed", "extender", "lento", "lenta", "velocidad", "extensor"],
   },
   restart: {
-    title: { en: "Restart my gateway", es: "Reiniciar mi portal" },
+    title: { en: "Restart my gateway", es: "Reiniciar mi puerta de enlace" },
     keywords: ["restart", "reboot", "reiniciar", "reinicia"],
   },
   appointment: {

@@ -64,7 +64,7 @@ export function tellAgent(
     plan(call, conversation, { kind, agentName });
 
   if (last.kind === "held") then("joined");
-  if (formData) return write({ text: answerToForm(call, formData), offersForms: true });
+  if (formData) return write({ ...answerToForm(call, formData), offersForms: true });
   if (mentions(text, "bye", "goodbye", "adios")) {
     write({ text: say("Thanks for chatting with us. Take care!", "Gracias por escribirnos. ¡Cuídate!") });
     return then("left");

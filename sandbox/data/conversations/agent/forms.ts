@@ -44,8 +44,8 @@ export function formAskedFor(call: GuestCall, text: string): AgentWords | undefi
 }
 
 /** A form's record is read, answered and dropped: nothing of it is kept or said back. */
-export function answerToForm(call: GuestCall, record: Record<string, unknown>): string {
-  const say = speaking(call);
+export function answerToForm(call: GuestCall, record: Record<string, unknown>): AgentWords {
+  const say = (...words: [en: string, es: string]) => ({ text: speaking(call)(...words) });
   if (record.cancelled)
     return say("No problem, we can do that another time.", "No hay problema, lo hacemos en otro momento.");
   if (record.payment_amount && call.customer) return pay(asCustomer(call), record);
@@ -66,15 +66,19 @@ export function answerToForm(call: GuestCall, record: Record<string, unknown>): 
   return say("Great, you’re all set for the visit.", "Perfecto, todo listo para la visita.");
 }
 
-function pay(call: Call, { payment_amount, card_number, checking_number }: Record<string, unknown>): string {
+function pay(
+  call: Call,
+  { payment_amount, card_number, checking_number }: Record<string, unknown>,
+): AgentWords {
   const means = card_number
     ? { cardNumber: String(card_number) }
     : { bankAccountNumber: String(checking_number) };
   const { payment, refusal } = payFromDialog(call, billedAccountOf(call), String(payment_amount), means);
-  if (!payment) return refusal;
+  if (!payment) return { text: refusal };
   const amount = `$${(payment.cents / 100).toFixed(2)}`;
-  return speaking(call)(
+  const text = speaking(call)(
     `Your payment of ${amount} went through. Your confirmation number is ${payment.confirmationNumber}.`,
     `Tu pago de ${amount} se realizó. Tu número de confirmación es ${payment.confirmationNumber}.`,
   );
+  return { text, refresh: "BILL_PAY_STATUS_CHANGED" };
 }

@@ -7,6 +7,8 @@ export interface AgentWords {
   /** The agent's forms follow as buttons. */
   offersForms?: boolean;
   form?: AgentFormName;
+  /** What the agent has changed, as the trigger by which the app's pages load it anew. */
+  refresh?: string;
 }
 
 /** What the agents' side does, in words that each service turns into its own. */

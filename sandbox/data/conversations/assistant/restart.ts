@@ -15,16 +15,26 @@ export default defineScript<AssistantAnswer>({
     const { call, say } = turn;
     if (homesOf(call).length === 0) {
       return {
-        response: say("There is no gateway on your account.", "No hay ningún portal en tu cuenta."),
+        response: say(
+          "There is no gateway on your account.",
+          "No hay ninguna puerta de enlace en tu cuenta.",
+        ),
         ...withBlocks(subjectChips(turn, "topics")),
       };
     }
     const tips = `${call.site}/support/internet`;
     return {
-      response: say("I can restart your gateway from here.", "Puedo reiniciar tu portal desde aquí."),
+      response: say(
+        "I can restart your gateway from here.",
+        "Puedo reiniciar tu puerta de enlace desde aquí.",
+      ),
       adaptiveCards: card(
         [
-          { type: "Image", url: shopPictureUrl(call, "gateway"), altText: say("Your gateway", "Tu portal") },
+          {
+            type: "Image",
+            url: shopPictureUrl(call, "gateway"),
+            altText: say("Your gateway", "Tu puerta de enlace"),
+          },
           {
             type: "Container",
             items: [
@@ -82,7 +92,10 @@ export default defineScript<AssistantAnswer>({
       return {
         adaptiveCards: card([
           words(
-            say("One moment, I’m reaching your gateway.", "Un momento, estoy contactando con tu portal."),
+            say(
+              "One moment, I’m reaching your gateway.",
+              "Un momento, estoy contactando con tu puerta de enlace.",
+            ),
           ),
         ]),
         processingRules: { responseTimer: 3 },
@@ -94,7 +107,7 @@ export default defineScript<AssistantAnswer>({
       return {
         response: say(
           `Your gateway is restarting. We’ll text the number ending in ${phoneEnd} when it’s back.`,
-          `Tu portal se está reiniciando. Avisaremos al número terminado en ${phoneEnd} cuando vuelva.`,
+          `Tu puerta de enlace se está reiniciando. Avisaremos al número terminado en ${phoneEnd} cuando vuelva.`,
         ),
       };
     },

@@ -13,7 +13,7 @@ const paragraphs = (...texts: string[]) => texts.join("\n\n");
 
 function questions({ say }: AnyTurn) {
   return {
-    restart: { question: say("How do I restart my gateway?", "¿Cómo puedo reiniciar mi portal?") },
+    restart: { question: say("How do I restart my gateway?", "¿Cómo puedo reiniciar mi puerta de enlace?") },
     extender: { question: say("Where should I place an extender?", "¿Dónde debo poner un extensor?") },
     test: { question: say("How do I run a speed test?", "¿Cómo hago una prueba de velocidad?") },
   };
@@ -55,7 +55,7 @@ function diagnosis({ call, say }: AnyTurn): string {
   }
   return say(
     `Between 7 and 10 PM, ${count} devices share your Wi-Fi. Your gateway still gets its full speed, so the Wi-Fi is the busy part.`,
-    `Entre las 7 y las 10 p. m., ${count} equipos comparten tu Wi-Fi. Tu portal recibe toda su velocidad, así que lo saturado es el Wi-Fi.`,
+    `Entre las 7 y las 10 p. m., ${count} equipos comparten tu Wi-Fi. Tu puerta de enlace recibe toda su velocidad, así que lo saturado es el Wi-Fi.`,
   );
 }
 
@@ -68,7 +68,7 @@ function whySlow(turn: AnyTurn): AssistantAnswer {
       diagnosis(turn),
       say(
         "Restarting the gateway often helps. It takes about five minutes.",
-        "Reiniciar el portal suele ayudar. Toma unos cinco minutos.",
+        "Reiniciar la puerta de enlace suele ayudar. Toma unos cinco minutos.",
       ),
     ),
     relatedQuestions: Object.values(questions(turn)),
@@ -105,7 +105,7 @@ function whereToPlaceExtender(turn: AnyTurn): AssistantAnswer {
     response: paragraphs(
       say(
         "Put it **halfway** between your gateway and the room with weak Wi-Fi, in the open and off the floor.",
-        "Ponlo **a medio camino** entre tu portal y el cuarto con Wi-Fi débil, a la vista y lejos del piso.",
+        "Ponlo **a medio camino** entre tu puerta de enlace y el cuarto con Wi-Fi débil, a la vista y lejos del piso.",
       ),
       say(
         `Keep it away from mirrors and the microwave. [Our guide](${extender.url}) shows good spots.`,
@@ -123,7 +123,7 @@ function howToTestSpeed(turn: AnyTurn): AssistantAnswer {
     headIntent: "speed test",
     response: say(
       "Stand near your gateway, pause any downloads and start the test. It takes about a minute.",
-      "Acércate a tu portal, pausa las descargas e inicia la prueba. Toma cerca de un minuto.",
+      "Acércate a tu puerta de enlace, pausa las descargas e inicia la prueba. Toma cerca de un minuto.",
     ),
     navigationalLinks: [{ title: say("Test my speed", "Probar mi velocidad"), url: SPEED_TEST }],
     callToAction: questions(turn).extender.question,

@@ -14,7 +14,7 @@ const TOPICS: Record<string, ReturnType<typeof topic>> = {
   wifi: topic(
     { en: "Wi-Fi", es: "Wi-Fi" },
     "Keep your gateway in the open, near the middle of your home.",
-    "Coloca tu portal a la vista, cerca del centro de tu casa.",
+    "Coloca tu puerta de enlace a la vista, cerca del centro de tu casa.",
     "slow",
   ),
   autopay: topic(

@@ -120,6 +120,7 @@ export default defineScript<ChatAnswer>({
         );
       return {
         response: say("Done, your visit is moved.", "Listo, cambié tu visita."),
+        refresh: "TECH_APPOINTMENT_UPDATED",
         ...withCards(turn, visitCard(turn, visit)),
       };
     },

@@ -133,6 +133,7 @@ function paid(turn: Turn): Reply<ChatAnswer> | undefined {
   ];
   return {
     response: say("Thank you, your payment went through.", "Gracias, recibimos tu pago."),
+    refresh: "BILL_PAY_STATUS_CHANGED",
     ...withCards(turn, card("ListCard", { cardHeader: { text: say("Your receipt", "Tu recibo") }, values })),
   };
 }

@@ -18,7 +18,7 @@ function finding({ call, say }: Turn<GuestCall>): string {
   const count = home.devices.length;
   return say(
     `Your gateway gets its full speed, and ${count} devices share its Wi-Fi.`,
-    `Tu portal recibe toda su velocidad y ${count} dispositivos comparten su Wi-Fi.`,
+    `Tu puerta de enlace recibe toda su velocidad y ${count} dispositivos comparten su Wi-Fi.`,
   );
 }
 
@@ -40,7 +40,7 @@ const questions = ({ call, say }: Turn<GuestCall>) => ({
     {
       type: "Media",
       sources: [{ url: `${call.site}${ACTIVATION_MEDIA_PATH}/gateway.mp4` }],
-      altText: say("The gateway and its light", "El portal y su luz"),
+      altText: say("The gateway and its light", "La puerta de enlace y su luz"),
     },
     {
       type: "Container",
@@ -110,8 +110,11 @@ export default defineGuestScript<ChatAnswer>({
               "Place an extender halfway to that room.",
               "Coloca un extensor a medio camino de esa habitación.",
             )
-          : say("Unplug the gateway for 20 seconds.", "Desconecta el portal por 20 segundos."),
-        say("Keep the gateway in the open, off the floor.", "Deja el portal a la vista y lejos del suelo."),
+          : say("Unplug the gateway for 20 seconds.", "Desconecta la puerta de enlace por 20 segundos."),
+        say(
+          "Keep the gateway in the open, off the floor.",
+          "Deja la puerta de enlace a la vista y lejos del suelo.",
+        ),
         say("Pause large downloads in the evening.", "Pausa las descargas grandes por la noche."),
       ];
       return {

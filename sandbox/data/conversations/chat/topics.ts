@@ -25,7 +25,7 @@ const TOPICS: Record<string, Topic> = {
     subjects: ["slow", "appointment"],
     articles: [
       ["wifi-coverage", "Improve your Wi-Fi coverage", "Mejorar tu cobertura Wi-Fi"],
-      ["gateway-lights", "What the gateway’s lights mean", "Qué significan las luces del portal"],
+      ["gateway-lights", "What the gateway’s lights mean", "Qué significan las luces de la puerta de enlace"],
     ],
   },
   wireless: {
