@@ -48,6 +48,7 @@ function LineCard({ title }: { title: string }) {
   );
 }
 templateRegistry.registerCard("LINE_CARD", LineCard);
+templateRegistry.registerCard("SPACER", () => <View style={{ height: 1500 }} />);
 
 const line = (id: number, title: string, rest: object = {}): PageTreeCard => ({
   id,
@@ -212,8 +213,6 @@ it("fetches everything again when the page is pulled down far enough", async () 
 it("reports the cards that the customer has seen, each once", async () => {
   const sent = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReturnValue();
   const reported = () => sent.mock.calls.map(([impression]) => impression?.componentName);
-  const Spacer = () => <View style={{ height: 1500 }} />;
-  templateRegistry.registerCard("SPACER", Spacer);
   server.pieces = [{ sections: [section(1, line(1, "Top"), { id: 2, name: "SPACER" }, line(3, "End"))] }];
   const screen = await renderPage();
   await vi.waitFor(() => expect(reported()).toEqual(["Top"]));
