@@ -141,7 +141,7 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     },
     "/support/fix-slow-wi-fi": {
       title: "Soluciona un Wi-Fi lento",
-      text: "Reinicia el portal, ponlo a la vista y conecta la TV con un cable.",
+      text: "Reinicia la puerta de enlace, ponla a la vista y conecta la TV con un cable.",
     },
     "/support/place-your-extender": {
       title: "Ubica tu extensor",
