@@ -2,7 +2,7 @@ import type { en } from "./texts.en";
 
 export const es: typeof en = {
   headerTitles: {
-    WelcomeMessage: "Te damos la bienvenida",
+    WelcomeMessage: "Hola",
   },
   billAndPayment: {
     headerCancelBtnLabel: "Cancelar",
