@@ -22,7 +22,7 @@ async function closeSheet(page: Page) {
   await expect(page.getByRole("dialog")).toHaveCount(0);
 }
 
-test("jane goes through the assistant's dialogs, and home shows the visit that she moved", async ({
+test("jane goes through the assistant's dialogs, and home and the visit's page show the visit that she moved", async ({
   app,
   page,
 }) => {
@@ -62,7 +62,7 @@ test("jane goes through the assistant's dialogs, and home shows the visit that s
   await expect(words(page, "Glad I could help.")).toBeVisible();
 
   await ask(page, "appointment");
-  await expect(words(page, "1 p.m. ET")).toBeVisible();
+  await expect(words(page, "1 PM – 3 PM")).toBeVisible();
   await tap(page, "Choose a new day");
   await page.getByRole("dialog").getByRole("button", { name: /\d{4}/, disabled: false }).first().click();
   await page.getByRole("dialog").getByRole("button", { name: "Continue" }).click();
@@ -73,6 +73,10 @@ test("jane goes through the assistant's dialogs, and home shows the visit that s
 
   await button(page, "Close chat").click();
   await expect(words(page, "Between 8 and 10 AM")).toBeVisible();
+  await button(page, /Show all \d alerts/).click();
+  await words(page, "Between 8 and 10 AM").click();
+  await expect(button(page, "Reschedule")).toBeVisible();
+  await expect(words(page, "8 AM – 10 AM")).toBeVisible();
 });
 
 test("dana reads and downloads her bill, and pays it after one refusal", async ({ app, page }) => {
