@@ -18,4 +18,5 @@ if (typeof document !== "undefined") {
     rootTag: document.getElementById("root"),
     initialProps: { isStoreBuild: false },
   });
+  if (matchMedia("(pointer: fine)").matches) import("./mouse").then(({ helpMouse }) => helpMouse());
 }
