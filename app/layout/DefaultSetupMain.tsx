@@ -21,7 +21,7 @@ export function DefaultSetupMain() {
       linking={linkingConfig}
       ref={rootNavigationRef}
       theme={theme}
-      documentTitle={{ formatter: (options) => options?.title || "myQuarvel" }}
+      documentTitle={{ formatter: (options) => options?.title?.trim() || "myQuarvel" }}
       onUnhandledAction={onUnhandledNavigation}
       navigationInChildEnabled
     >

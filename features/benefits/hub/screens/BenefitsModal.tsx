@@ -21,7 +21,7 @@ export default function BenefitsModal() {
 
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.scroll}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.scroll}>
         {!hub && state === "loading" && (
           <LoaderSkeletonElement fixedHeight={PICTURE_HEIGHT} cornerRadius={0} />
         )}

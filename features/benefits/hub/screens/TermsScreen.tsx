@@ -21,7 +21,7 @@ export default function TermsScreen({ route, navigation }: ScreenProps<"Terms&Co
   }, [backClick, navigation]);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
       {hub ? (
         <BenefitsModalTermsAndConditions termsAndConditions={hub.termsAndConditions} />
       ) : (
