@@ -20,8 +20,8 @@ export interface WirelessTest extends SpeedTest {
 const DAYS_AGO = [4, 17, 38, 66, 104, 171, 255, 340, 415];
 
 /** Newest first. */
-export const wirelessTestsOf = defineAccountShare((world, { ban, lines: [line] }): WirelessTest[] => {
-  if (!line) return [];
+export const wirelessTestsOf = defineAccountShare((world, { ban, status, lines: [line] }): WirelessTest[] => {
+  if (!line || status === "new") return [];
   const chance = (step: number) => noise(seedOf(ban), step);
   return DAYS_AGO.map((daysAgo) => ({
     id: `wireless-${ban}-${daysAgo}`,
