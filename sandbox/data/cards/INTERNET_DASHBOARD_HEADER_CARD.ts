@@ -1,6 +1,8 @@
 import type { DashboardHeaderData } from "@quarvel/features/internet/dashboard";
+import { ownAccount } from "../../frame/guards";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
+import { shortDay } from "../home/days";
 import type { Home } from "../household/model";
 import { serviceStateOf } from "../household/status";
 import { canHaveBackup, statusOf } from "../internet/dashboard";
@@ -8,14 +10,40 @@ import { addressOf, askedHome, clicked } from "../internet/home";
 import { internetPictureUrl } from "../internet/pictures";
 import { speaking } from "../overview/wording";
 
+function suspendedWords(call: Call, { ban }: Home): DashboardHeaderData {
+  const say = speaking(call);
+  const { status, hold } = ownAccount(call.customer, ban);
+  if (status === "cancelled") return { header: say("This service has ended", "Este servicio terminó") };
+  if (hold) {
+    const day = shortDay(new Date(hold.endsAt), call.language);
+    return {
+      header: say("Your internet is on hold", "Tu internet está en pausa"),
+      description: say(`Your service resumes on ${day}.`, `Tu servicio se reanuda el ${day}.`),
+    };
+  }
+  return {
+    header: say("Your internet is suspended", "Tu internet está suspendido"),
+    description: say(
+      "Pay the past-due amount to get back online.",
+      "Paga el saldo vencido para volver a conectarte.",
+    ),
+    cta: {
+      label: say("Make a payment", "Hacer un pago"),
+      action: {
+        link: { url: "native://payment", type: "NATIVE", requiresAuth: true },
+        ...clicked("Make a payment", "services/internet/payment"),
+      },
+    },
+  };
+}
+
 function wordsOf(call: Call, home: Home): DashboardHeaderData {
   const say = speaking(call);
   if (serviceStateOf(call, home) === "preInstall")
     return { header: say("Your internet is on its way", "Tu internet está en camino") };
 
   const rgState = statusOf(call, home, home.gateway);
-  if (rgState === "SUSPENDED")
-    return { rgState, header: say("Your internet is suspended", "Tu internet está suspendido") };
+  if (rgState === "SUSPENDED") return { rgState, ...suspendedWords(call, home) };
   if (rgState === "OFFLINE") {
     const description = say(
       "Check that it's plugged in and its cables are tight.",
