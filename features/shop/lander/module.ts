@@ -1,6 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { ShopLanderV2StackScreenNames } from "@quarvel/features/shop/names";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { tabTitle } from "@quarvel/frame/navigation/tab-stacks";
 import { ShopLanderV2CardNames as Cards } from "@quarvel/frame/pages/card-factory/names";
 import { lazyComponent, register } from "@quarvel/frame/register";
 
@@ -9,7 +10,7 @@ const hidden = { hideButton: true };
 const shopLanderV2OptionsBuilder = (): HeaderOptions => ({
   headerShown: true,
   headerTransparent: true,
-  title: featureFlagsManager.getFeatureFlag("SVC_ENABLE_SHOP_LANDER_V2") ? "Shop" : undefined,
+  title: featureFlagsManager.getFeatureFlag("SVC_ENABLE_SHOP_LANDER_V2") ? tabTitle("Shop") : undefined,
   headerButtonsOptions: { cart: { hideButton: false }, search: hidden, chat: hidden, kindrel: hidden },
 });
 
