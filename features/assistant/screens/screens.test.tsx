@@ -69,6 +69,13 @@ describe("the doorway", () => {
     expect(app.route().name).toBe("VOZIDI_DOORWAY");
   });
 
+  it("lets the keyboard go on with the next question", async () => {
+    const app = await doorway();
+    await write(app, "Explain my bill");
+    await see(app, "Your bill");
+    await expect.element(app.getByRole("textbox")).toHaveFocus();
+  });
+
   it("invites a guest to sign in, and asks for no history", async () => {
     const app = await doorway({ customer: undefined });
     await see(app, "Hi, how can I help you?");

@@ -11,7 +11,7 @@ import {
   Space,
   useColors,
 } from "@quarvel/ui/design-system/tokens";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import {
   Platform,
   Pressable,
@@ -43,6 +43,8 @@ export function UserTextInput({
   const styles = useStyles();
   const colors = useColors();
   const field = useRef<TextInput>(null);
+  // Who types the first question in the doorway goes on typing in the conversation.
+  const [isTyping] = useState(() => isWeb && document.activeElement?.tagName === "TEXTAREA");
   const { value, canSend, isListening, edit, send, toggleDictation } = useUserInput(options);
   const scale = useTextScale({ maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER });
   const hint = isListening ? text("assistantScreens.input.listening") : placeholder;
@@ -83,6 +85,7 @@ export function UserTextInput({
                 testID={commonTestIds.UserTextInput}
                 accessibilityLabel={placeholder}
                 multiline
+                autoFocus={isTyping}
                 value={value}
                 placeholder={hint}
                 placeholderTextColor={colors.uiFormsLabelText}
