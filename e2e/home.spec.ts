@@ -36,13 +36,16 @@ test("closing a bill's web page refreshes what depends on the bill and nothing e
   page,
 }) => {
   await app.openAs("omar");
-  await expect(page.getByText("See bill details")).toBeVisible();
+  await page.goto("/acctmgmt/deeplink?action=BillPayment");
+  await expect(page.frameLocator("iframe").getByRole("heading", { name: "Pay your bill" })).toBeVisible();
+  await expect(page.getByText("See bill details")).toBeAttached();
   const refreshed = async () =>
     (await app.journal("/pages/card")).map(({ query }) => query.cardId?.split(":")[2]).sort();
+  const pagesRead = async () =>
+    (await app.journal("/pages/page")).filter(({ query }) => query.pageIndex === "0").length;
+  const readBefore = await pagesRead();
 
-  await page.getByRole("button", { name: /Your line is suspended/ }).click();
-  await expect(page.frameLocator("iframe").getByRole("heading", { name: "Pay your bill" })).toBeVisible();
   await page.getByRole("button", { name: "Close" }).click();
   await expect.poll(refreshed).toEqual(["ALERTS_CARD", "HOME_BILL_AND_PAYMENT_SUMMARY_CARD"]);
-  expect((await app.journal("/pages/page")).filter(({ query }) => query.pageIndex === "0")).toHaveLength(1);
+  expect(await pagesRead()).toBe(readBefore);
 });

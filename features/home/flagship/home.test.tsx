@@ -1,4 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { renderBuilderCard, renderScreen } from "@quarvel/testing/screens";
@@ -29,6 +30,25 @@ it("opens a single alert at once", async () => {
   const app = await alertsOf("dana");
   await app.getByRole("button", { name: /Need more time to pay/ }).click();
   await expect.poll(() => app.links()[0]?.url).toBe("/acctmgmt/billandpay/arrangement");
+});
+
+it("says which of several homes is suspended, and has that one paid", async () => {
+  const app = await alertsOf("wes");
+  const suspended = app.getByRole("button", { name: /Internet at 44 Orchard Bend is suspended/ });
+  await suspended.click();
+  await expect.element(app.getByRole("button", { name: "Show less" })).toBeVisible();
+  await suspended.click();
+  await expect.element(app.getByRole("button", { name: /^Swipe to/ })).toBeVisible();
+  expect(await app.journal(API_ROUTES.PAYMENTS.oneClickPayment)).toMatchObject([
+    { query: { selectedAcct: "541210079" } },
+  ]);
+});
+
+it("tells of an outage at home, and leads to that home", async () => {
+  const app = await alertsOf("otto");
+  await app.getByRole("button", { name: /Internet outage in your area.*Show all/ }).click();
+  await app.getByRole("button", { name: /Internet outage in your area/ }).click();
+  await expect.poll(() => app.links()[0]?.url).toBe("native://internetDashboardPage");
 });
 
 it("drops the last alert once its reason is gone", async () => {

@@ -1,8 +1,12 @@
 import type { Alert } from "@quarvel/features/home/flagship";
 import { dayOf } from "../../frame/clock";
+import { ownAccount } from "../../frame/guards";
 import type { Language, Localized } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
+import { homesOf } from "../household/households";
+import type { Home } from "../household/model";
+import { serviceStateOf } from "../household/status";
 import { caseState, casesOf } from "../support/cases";
 import { comingVisitsOf, type Visit } from "../support/visits";
 import { linkToVisit } from "../support/visitWords";
@@ -13,31 +17,48 @@ interface Notice extends Pick<Alert, "iconName" | "severity"> {
   title: Localized;
   subtitle: Localized;
   url: string;
+  nativeFlowId?: string;
   pageParams?: Record<string, string>;
 }
 
 const both = (words: (language: Language) => string): Localized => ({ en: words("en"), es: words("es") });
 
-function accountNotice({ status, hold, internet }: Account): Notice | undefined {
+/** The street, where a customer with several homes has to be told which one is meant. */
+function streetOf({ customer }: Call, { internet }: Account): string | undefined {
+  const homes = customer.accounts.filter((account) => account.internet);
+  return homes.length > 1 ? internet?.address.street : undefined;
+}
+
+function suspendedTitle(call: Call, account: Account): Localized {
+  if (!account.internet) return { en: "Your line is suspended", es: "Tu línea está suspendida" };
+  const street = streetOf(call, account);
+  return street
+    ? { en: `Internet at ${street} is suspended`, es: `El internet de ${street} está suspendido` }
+    : { en: "Your internet is suspended", es: "Tu internet está suspendido" };
+}
+
+function accountNotice(call: Call, account: Account): Notice | undefined {
+  const { ban, status, hold } = account;
   if (status === "suspended" && !hold) {
     return {
       iconName: "ExclamationTriangle",
       severity: "urgent",
-      title: internet
-        ? { en: "Your internet is suspended", es: "Tu internet está suspendido" }
-        : { en: "Your line is suspended", es: "Tu línea está suspendida" },
+      title: suspendedTitle(call, account),
       subtitle: { en: "Pay your bill to turn it back on", es: "Paga tu factura para reactivar el servicio" },
       url: "/acctmgmt/passthrough/billandpay",
+      nativeFlowId: "oneClickPayment",
+      pageParams: { ban },
     };
   }
   if (status === "pastDue") {
+    const street = streetOf(call, account);
     return {
       iconName: "PiggyBank",
       severity: "warning",
       title: { en: "Need more time to pay?", es: "¿Necesitas más tiempo para pagar?" },
       subtitle: {
-        en: "Split this bill into up to three payments",
-        es: "Divide esta factura en hasta tres pagos",
+        en: `Split ${street ? `the bill for ${street}` : "this bill"} into up to three payments`,
+        es: `Divide ${street ? `la factura de ${street}` : "esta factura"} en hasta tres pagos`,
       },
       url: "/acctmgmt/billandpay/arrangement",
     };
@@ -65,6 +86,30 @@ function hours({ from, to }: Visit, and: string): string {
   const [start, end] = [Number.parseInt(from, 10), Number.parseInt(to, 10)];
   const half = (hour: number) => (hour < 12 ? " AM" : " PM");
   return `${start % 12 || 12}${half(start) === half(end) ? "" : half(start)} ${and} ${end % 12 || 12}${half(end)}`;
+}
+
+function outageNotice(call: Call, home: Home): Notice | undefined {
+  const { outage } = home.site;
+  if (!outage || serviceStateOf(call, home) !== "outage") return undefined;
+  const street = streetOf(call, ownAccount(call.customer, home.ban));
+  const end = both((language) =>
+    new Date(outage.expectedEndAt).toLocaleString(`${language}-US`, {
+      weekday: "long",
+      hour: "numeric",
+      minute: "2-digit",
+      timeZone: call.headers["native-tz"],
+    }),
+  );
+  return {
+    iconName: "WifiOff",
+    severity: "warning",
+    title: street
+      ? { en: `Internet outage at ${street}`, es: `Interrupción de internet en ${street}` }
+      : { en: "Internet outage in your area", es: "Interrupción de internet en tu zona" },
+    subtitle: { en: `Expected back ${end.en}`, es: `Regreso previsto: ${end.es}` },
+    url: "native://internetDashboardPage",
+    pageParams: { accountNumber: home.ban },
+  };
 }
 
 function visitNotice(call: Call, visit: Visit): Notice {
@@ -98,17 +143,18 @@ const URGENCY = ["urgent", "warning", "info"];
 /** What needs the customer today, the most urgent first. */
 export function alertsOf(call: Call): Alert[] {
   const notices = [
-    ...call.customer.accounts.flatMap((account) => accountNotice(account) ?? []),
+    ...call.customer.accounts.flatMap((account) => accountNotice(call, account) ?? []),
+    ...homesOf(call).flatMap((home) => outageNotice(call, home) ?? []),
     ...comingVisitsOf(call).map((visit) => visitNotice(call, visit)),
     ...caseNotices(call),
   ].sort((one, other) => URGENCY.indexOf(one.severity) - URGENCY.indexOf(other.severity));
 
-  return notices.map(({ title, subtitle, url, pageParams, ...look }, cardIndex) => ({
+  return notices.map(({ title, subtitle, url, nativeFlowId, pageParams, ...look }, cardIndex) => ({
     ...look,
     cardIndex,
     title: title[call.language],
     subtitle: subtitle[call.language],
-    cta: { url, pageParams, requiresAuth: true },
+    cta: { url, nativeFlowId, pageParams, requiresAuth: true },
     analytics: { linkClick: reportsOf("ALERTS_CARD", title.en, url, cardIndex + 1).linkClick },
   }));
 }
