@@ -89,8 +89,9 @@ export const defaultConfigurations: MobileConfiguration = {
   <head>
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <style>
-      :root { color-scheme: light dark; font: calc(16px * FONT_SCALE_PLACE_HOLDER) / 1.5 sans-serif; }
-      body { margin: 0; padding: 16px; overflow-wrap: break-word; }
+      :root { color-scheme: light dark; font: calc(16px * FONT_SCALE_PLACE_HOLDER) / 1.5 system-ui, sans-serif; }
+      body { margin: 0; padding: 24px; overflow-wrap: break-word; }
+      p { margin: 0 0 1rem; }
       img { max-width: 100%; height: auto; }
     </style>
   </head>

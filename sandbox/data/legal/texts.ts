@@ -1,8 +1,9 @@
 type Language = "en" | "es";
 
+/** The page that shows it has its title. */
 const LICENSE: Record<Language, string> = {
-  en: "<h1>License agreement</h1><p>The carrier Quarvel lets you use this app to manage your own services. Keep your sign-in details to yourself, and do not take the app apart or pass it on.</p><p>The app comes as it is. Charges for data may apply while you use it away from Wi-Fi.</p>",
-  es: "<h1>Acuerdo de licencia</h1><p>La operadora Quarvel le permite usar esta app para administrar sus propios servicios. No comparta sus datos de acceso ni desarme o distribuya la app.</p><p>La app se ofrece tal como es. Fuera de Wi-Fi pueden aplicarse cargos por datos.</p>",
+  en: "<p>The carrier Quarvel lets you use this app to manage your own services. Keep your sign-in details to yourself, and do not take the app apart or pass it on.</p><p>The app comes as it is. Charges for data may apply while you use it away from Wi-Fi.</p>",
+  es: "<p>La operadora Quarvel le permite usar esta app para administrar sus propios servicios. No comparta sus datos de acceso ni desarme o distribuya la app.</p><p>La app se ofrece tal como es. Fuera de Wi-Fi pueden aplicarse cargos por datos.</p>",
 };
 
 const OFFER: Record<Language, (path: string) => string> = {
