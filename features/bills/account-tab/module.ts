@@ -1,11 +1,12 @@
 import { flatBackground } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
-import { BillAndPayCards, MoreTabNativeCards } from "@quarvel/frame/pages/card-factory/names";
+import { MoreTabNativeCards } from "@quarvel/frame/pages/card-factory/names";
 import { register } from "@quarvel/frame/register";
 import {
   type BillDetailsParams,
   BillDetailsScreenName,
   VOVOVAVAZ_BILL_DETAILS_CARD,
+  VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD,
   VOVOVAVAZ_HOME_BILL_AND_PAYMENT_INTRO_CARD,
 } from "./names";
 import { ServicePlaceholder } from "./ServicePlaceholder";
@@ -28,7 +29,7 @@ export const VovOvavazBillAndPaymentModule = {
     const home = () => import("./home/VovOvavazBillAndPaymentHome");
     for (const registerCard of [register.pageBuilderCard, register.skeletonCard]) {
       registerCard(VOVOVAVAZ_HOME_BILL_AND_PAYMENT_INTRO_CARD, intro);
-      registerCard(BillAndPayCards.VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD, home, ServicePlaceholder);
+      registerCard(VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD, home, ServicePlaceholder);
     }
     register.skeletonCard(
       MoreTabNativeCards.VOVOVAVAZ_ACCOUNT_BILL_AND_PAYMENT_CARD,

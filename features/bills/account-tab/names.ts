@@ -1,6 +1,7 @@
 import type { Nested } from "@quarvel/frame/navigation/screens";
 
 export const VOVOVAVAZ_HOME_BILL_AND_PAYMENT_INTRO_CARD = "VOVOVAVAZ_HOME_BILL_AND_PAYMENT_INTRO_CARD";
+export const VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD = "VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD";
 export const VOVOVAVAZ_BILL_DETAILS_CARD = "VOVOVAVAZ_BILL_DETAILS_CARD";
 
 export const BillDetailsScreenName = {

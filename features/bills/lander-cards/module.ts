@@ -1,11 +1,13 @@
 import { BillAndPaymentStackScreenName } from "@quarvel/features/payments/model";
 import { FLAT } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
-import { AccountLanderCards } from "@quarvel/frame/pages/card-factory/names";
 import { register } from "@quarvel/frame/register";
 import {
+  ACCOUNT_LANDER_AUTOPAY_CARD,
+  ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD,
   ACCOUNT_LANDER_BILL_HISTORY_CARD,
   ACCOUNT_LANDER_LINK_GROUP_CARD,
+  BILLS_NAVIGATION_CARD,
   HOME_BILL_AND_PAYMENT_AUTOPAY_CARD,
   HOME_BILL_AND_PAYMENT_SUMMARY_CARD,
 } from "./names";
@@ -30,11 +32,9 @@ export const AccountLanderBillAndPaymentCardsModule = {
   init() {
     const summary = () => import("./SummaryCard");
     const autopay = () => import("./AutoPayCard");
-    inBothEngines(AccountLanderCards.ACCOUNT_LANDER_AUTOPAY_CARD, () =>
-      autopay().then((file) => file.AccountLanderAutoPayCard),
-    );
+    inBothEngines(ACCOUNT_LANDER_AUTOPAY_CARD, () => autopay().then((file) => file.AccountLanderAutoPayCard));
     inBothEngines(
-      AccountLanderCards.ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD,
+      ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD,
       () => summary().then((file) => file.AccountLanderBillAndPaymentSummaryCard),
       SummaryPlaceholder,
     );
@@ -49,7 +49,7 @@ export const AccountLanderBillAndPaymentCardsModule = {
     register.pageBuilderCard(HOME_BILL_AND_PAYMENT_AUTOPAY_CARD, () =>
       autopay().then((file) => file.HomeAutoPayCard),
     );
-    register.pageBuilderCard(AccountLanderCards.BILLS_NAVIGATION_CARD, () => import("./BillsNavigationCard"));
+    register.pageBuilderCard(BILLS_NAVIGATION_CARD, () => import("./BillsNavigationCard"));
 
     register.screen(BillAndPaymentStackScreenName.MYQUARVEL_BILL_AND_PAYMENT_UNIFIED_RN, {
       at: "root",

@@ -4,8 +4,11 @@ import { RequestMethod } from "@quarvel/core/network";
 import type { AppDispatch } from "@quarvel/core/store";
 import { getErrorMessage, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { setStatusDevice } from "@quarvel/features/home-network/household";
-import { ConnectedDeviceStatus, type NetworkDevice } from "@quarvel/features/home-network/names";
-import type { DeviceAssociationAction } from "@quarvel/frame/navigation/screen-names";
+import {
+  ConnectedDeviceStatus,
+  type DeviceAssociationAction,
+  type NetworkDevice,
+} from "@quarvel/features/home-network/names";
 import { isAccepted, request, type Switch } from "./request";
 
 const { DOMIVO } = API_ROUTES;

@@ -92,3 +92,10 @@ export const ConnectedDevicesScreens = {
 } as const;
 
 export const ProfilesNavigationRoutes = { DEVICE_DETAILS_PAGE: ConnectedDevicesScreens.DEVICE_DETAILS_PAGE };
+
+/** What happens to a device when it is moved between people's profiles. */
+export const DeviceAssociationAction = {
+  GROUP: "group",
+  UNGROUP: "ungroup",
+} as const;
+export type DeviceAssociationAction = ValueOf<typeof DeviceAssociationAction>;

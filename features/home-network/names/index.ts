@@ -7,6 +7,7 @@ export {
   DEFAULT_NAME_REQUIREMENTS_MESSAGE,
   DEVICE_GROUP_TYPE,
   DeviceActionTypes,
+  DeviceAssociationAction,
   DeviceGroups,
   DeviceGroupTypes,
   ExtenderModel,

@@ -1,7 +1,10 @@
 import { createIdsMap, formatCtn } from "@quarvel/core/utils/pure";
 import { DeviceIconPlate } from "@quarvel/features/home-network/cards";
-import { type Device, isConnectedDevice } from "@quarvel/features/home-network/names";
-import { DeviceAssociationAction } from "@quarvel/frame/navigation/screen-names";
+import {
+  type Device,
+  DeviceAssociationAction,
+  isConnectedDevice,
+} from "@quarvel/features/home-network/names";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, useColors } from "@quarvel/ui/design-system/tokens";

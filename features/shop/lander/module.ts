@@ -1,8 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { ShopLanderV2StackScreenNames } from "@quarvel/features/shop/names";
+import { ShopLanderV2CardNames as Cards, ShopLanderV2StackScreenNames } from "@quarvel/features/shop/names";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { tabTitle } from "@quarvel/frame/navigation/tab-stacks";
-import { ShopLanderV2CardNames as Cards } from "@quarvel/frame/pages/card-factory/names";
 import { lazyComponent, register } from "@quarvel/frame/register";
 
 const hidden = { hideButton: true };

@@ -1,8 +1,8 @@
 import {
+  ShopMakeoverCardName as Cards,
   ShopMakeoverStackScreenName as Screen,
   ShopMakeoverTemplateNames,
 } from "@quarvel/features/shop/names";
-import { ShopMakeoverCardName as Cards } from "@quarvel/frame/pages/card-factory/names";
 import { lazyComponent, register } from "@quarvel/frame/register";
 import { innerHeader, landingHeader, storeHeader } from "./headers";
 

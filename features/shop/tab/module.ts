@@ -1,10 +1,10 @@
 import {
   ShopMakeoverStackScreenName as Screen,
+  ShopLanderV2CardNames,
   ShopLanderV2StackScreenNames,
 } from "@quarvel/features/shop/names";
 import { registerScreenParent } from "@quarvel/frame/navigation/root";
 import { ZidaruduTabScreenName } from "@quarvel/frame/navigation/screen-names";
-import { ShopLanderV2CardNames } from "@quarvel/frame/pages/card-factory/names";
 import { register } from "@quarvel/frame/register";
 
 export default {

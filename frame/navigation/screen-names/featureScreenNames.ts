@@ -13,9 +13,6 @@ export const InternetStackScreenName = {
   EDIT_WIFI: "internetEditWifi",
   CREATE_EDIT_PROFILE_SCREEN: "internetCreateEditProfile",
   WIRELESS_DEVICE_ASSOCIATION_MODAL: "internetWirelessDeviceAssociation",
-  PRIORITIZE_LOADING: "internetPrioritizeLoading",
-  PRIORITIZE_STATUS: "internetPrioritizeStatus",
-  DEPRIORITIZE_STATUS: "internetDeprioritizeStatus",
   SIMPLE_RETURN_EQUIPMENT_MODAL: "internetSimpleReturnEquipment",
   RETURN_CONFIRMATION_MODAL: "internetReturnConfirmation",
   RETURN_EQUIPMENT_CANCEL_SERVICE_CONFIRMATION: "internetReturnCancelServiceConfirmation",
@@ -35,22 +32,6 @@ export const SupportStackScreenName = {
   PROFILE_DETAILS: "supportProfileDetails",
   BDR_DETAILS: "supportBuriedWireDetails",
 } as const;
-
-export const WirelessStackScreenName = {
-  REFRESH_CONNECTION_START: "wirelessRefreshStart",
-  REFRESH_CONNECTION_PROCESS: "wirelessRefreshProcess",
-  REFRESH_CONNECTION_RESULT: "wirelessRefreshResult",
-  REFRESH_CONNECTION_RESULT_FAIL: "wirelessRefreshResultFail",
-  REFRESH_CONNECTION_ERROR: "wirelessRefreshError",
-  REFRESH_CONNECTION_EXIT_ATTEMPT: "wirelessRefreshExitAttempt",
-} as const;
-
-/** What happens to a device when it is moved between people's profiles. */
-export const DeviceAssociationAction = {
-  GROUP: "group",
-  UNGROUP: "ungroup",
-} as const;
-export type DeviceAssociationAction = (typeof DeviceAssociationAction)[keyof typeof DeviceAssociationAction];
 
 /** The kind of a purchase, as the back end's pages expect it. */
 export const FlowType = {

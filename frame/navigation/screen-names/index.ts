@@ -1,10 +1,8 @@
 export {
-  DeviceAssociationAction,
   FlowType,
   InternetStackScreenName,
   SupportStackScreenName,
   WirelessDevicePlanDetailsScreens,
-  WirelessStackScreenName,
 } from "./featureScreenNames";
 export { NavigationTabs, ZidaruduTabScreenName } from "./mainPageTabs";
 export {

@@ -10,10 +10,13 @@ import {
   refreshDeviceAndProfileData,
   setMultipleNetworkDevices,
 } from "@quarvel/features/home-network/household";
-import { type Device, isConnectedDevice } from "@quarvel/features/home-network/names";
+import {
+  type Device,
+  DeviceAssociationAction,
+  isConnectedDevice,
+} from "@quarvel/features/home-network/names";
 import { RenderDeviceList, useHousehold } from "@quarvel/features/home-network/profiles";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { DeviceAssociationAction } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Button } from "@quarvel/ui/design-system/button";

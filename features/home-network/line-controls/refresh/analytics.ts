@@ -1,5 +1,14 @@
 import { analyticsHandler, getPageUrl, LinkPosition, PageName, supportModel } from "@quarvel/core/analytics";
-import { WirelessStackScreenName as Keys } from "@quarvel/frame/navigation/screen-names";
+
+export const WirelessStackScreenName = {
+  REFRESH_CONNECTION_START: "wirelessRefreshStart",
+  REFRESH_CONNECTION_PROCESS: "wirelessRefreshProcess",
+  REFRESH_CONNECTION_RESULT: "wirelessRefreshResult",
+  REFRESH_CONNECTION_RESULT_FAIL: "wirelessRefreshResultFail",
+  REFRESH_CONNECTION_ERROR: "wirelessRefreshError",
+  REFRESH_CONNECTION_EXIT_ATTEMPT: "wirelessRefreshExitAttempt",
+} as const;
+const Keys = WirelessStackScreenName;
 
 const PAGES = {
   [Keys.REFRESH_CONNECTION_START]: { path: "start", name: "Start" },

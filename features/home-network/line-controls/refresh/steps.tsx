@@ -3,7 +3,6 @@ import { oneAtATime } from "@quarvel/core/sending";
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
 import { selectWirelessRefreshLabels } from "@quarvel/features/support/state";
 import { postWirelessRefresh, RefreshStatus, refreshStatusOf } from "@quarvel/features/wireless/refresh";
-import { WirelessStackScreenName as Keys } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBackGuard } from "@quarvel/frame/navigation/stack";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
@@ -14,6 +13,7 @@ import { PopupModalContext } from "@quarvel/ui/library/popup";
 import { useContext, useEffect, useRef } from "react";
 import { WirelessRefreshStackScreenName as Screens } from "../names";
 import {
+  WirelessStackScreenName as Keys,
   type RefreshPage,
   sendRefreshSubmit,
   sendWirelessAnalytics,

@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { RequestMethod } from "@quarvel/core/network";
 import { askInternet } from "@quarvel/features/internet/page";
-import { DynamicHomeCardIds, Pages } from "@quarvel/frame/pages/card-factory/names";
+import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import type {
   ActivationConfirmation,
   BackupAgreement,
@@ -33,7 +33,7 @@ export const getIBActivationConfirmation = ({ ban }: Home) =>
     queryParams: {
       ban,
       pageName: Pages.IB_ACTIVATION_CONFIRMATION,
-      cardNames: DynamicHomeCardIds.IB_HOME_CARD,
+      cardNames: "IB_HOME_CARD",
       masonly: "true",
     },
   });

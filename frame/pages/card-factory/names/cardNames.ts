@@ -3,24 +3,6 @@
 const named = <const Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { [Key in Name]: Key };
 
-export const ShopMakeoverCardName = named(
-  "SHOP_LANDING_CARD",
-  "SHOP_WIRELESS_ACTION_BUTTONS_CARD",
-  "SHOP_WIRELESS_COMBINED_CARD",
-  "SHOP_DEVICE_LAUNCH_CARD",
-  "SHOP_WIRELESS_PROMO_CAROUSEL_CARD",
-  "SHOP_FIND_STORE_BUTTON_CARD",
-  "SHOP_STORE_LINK_CARD",
-  "SHOP_INTERNET_CONTENT_CARD",
-  "SHOW_NEW_FIND_A_STORE",
-);
-
-export const ShopLanderV2CardNames = {
-  ...named("WAYS_TO_SAVE_CARD", "BUTTONS_COMBINED_CARD", "FIND_STORE_BUTTON_CARD", "FIND_THE_PHONE_CARD"),
-  // The benefits feature has a card of the plain name.
-  KINDREL_BENEFITS_CARD: "SHOP_LANDER_KINDREL_BENEFITS_CARD",
-} as const;
-
 export const SupportCards = named(
   "ADVANCED_PROFILE_CARD",
   "QUICK_SPEED_TEST_WIDGET",
@@ -32,12 +14,6 @@ export const SupportCards = named(
 );
 
 export const CardNames = named("MSDB_ENTRYPOINT_CARD", "WAL_SECURITY_CARD");
-
-export const AccountLanderCards = named(
-  "ACCOUNT_LANDER_AUTOPAY_CARD",
-  "ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD",
-  "BILLS_NAVIGATION_CARD",
-);
 
 export const ActivityDashboardCards = named("ACTIVITY_FAMILY_LOCATION_CARD", "ACTIVITY_QUICK_LINKS_CARD");
 
@@ -59,15 +35,11 @@ export const PersonalAssistantCards = named("PERSONAL_ASSISTANT_CARD_ENTRY_POINT
 
 export const MoreTabNativeCards = named("PROFILE_MORE_CARD", "VOVOVAVAZ_ACCOUNT_BILL_AND_PAYMENT_CARD");
 
-export const BillAndPayCards = named("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD");
-
 export const FiberCardsFS = named(
   "FIBER_CART_ADDON_ITEMS_CARD_FS",
   "FIBER_CART_DELIVERY_ITEMS_CARD_FS",
   "FIBER_CART_INSTALLATION_ITEMS_CARD_FS",
 );
-
-export const DynamicHomeCardIds = named("IB_HOME_CARD");
 
 /** Icon names that a card's texts may carry. */
 export const TextIcons = named("LOCKER", "SHIELD", "WARNING");

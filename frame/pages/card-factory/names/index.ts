@@ -6,19 +6,14 @@ export {
   SlimCardTemplate,
 } from "./cardEnums";
 export {
-  AccountLanderCards,
   ActivityDashboardCards,
   AgnosticCardNames,
-  BillAndPayCards,
   ByodNativePDPCards,
   CardNames,
-  DynamicHomeCardIds,
   FiberCardsFS,
   MoreTabNativeCards,
   NativeUpgradeCardNames,
   PersonalAssistantCards,
-  ShopLanderV2CardNames,
-  ShopMakeoverCardName,
   SupportCards,
   TextIcons,
 } from "./cardNames";
