@@ -19,7 +19,6 @@ export const selectMyDevicesLabels = labels("myDevicesLabels");
 export const selectNetworkDataUsageLabels = labels("networkDataUsageLabels");
 export const selectNetworkHealthLabels = labels("networkHealthLabels");
 export const selectProfilesLabels = labels("profileDevicesLabels");
-export const selectReturnEquipmentLabels = labels("returnEquipmentLabels");
 export const selectSpeedTestHistoryLabels = labels("speedTestHistoryLabels");
 export const selectSupportGatewayRebootLabelsData = labels("gatewayRebootLabels");
 export const selectSupportInternetLabelsData = labels("internetLabels");

@@ -22,7 +22,6 @@ interface SupportState {
   statusBySerialNo: Record<string, ExtenderStatus>;
   selectedInternetAccountData: InternetAccount | null;
   selectedWirelessAccountData: { ban: string };
-  hideReturnEquipmentUnUsedCard: boolean;
 }
 
 const initialState: SupportState = {
@@ -31,7 +30,6 @@ const initialState: SupportState = {
   statusBySerialNo: {},
   selectedInternetAccountData: null,
   selectedWirelessAccountData: { ban: "" },
-  hideReturnEquipmentUnUsedCard: false,
 };
 
 const slice = createSlice({
@@ -80,12 +78,6 @@ const slice = createSlice({
     selectedWirelessAccount(state, { payload }: PayloadAction<{ ban?: string } | undefined>) {
       state.selectedWirelessAccountData = { ban: payload?.ban ?? "" };
     },
-    setHideReturnEquipmentUnusedCard(
-      state,
-      { payload }: PayloadAction<{ shouldHide?: boolean } | undefined>,
-    ) {
-      state.hideReturnEquipmentUnUsedCard = payload?.shouldHide ?? false;
-    },
     clearSupportData: () => initialState,
   },
 });
@@ -97,7 +89,6 @@ export const {
   selectedInternetAccount,
   selectedWirelessAccount,
   setCurrentBillingService,
-  setHideReturnEquipmentUnusedCard,
   setRebootingByBan,
   setRebootingBySerialNo,
   setStatusByBan,
@@ -122,4 +113,3 @@ export const selectSupportLabelsData = selector("supportLabelsData");
 export const selectSupportLabelsError = selector("supportLabelsError");
 export const selectSupportCaseList = selector("caseList");
 export const selectSupportCaseListError = selector("caseListError");
-export const selectHideReturnEquipmentUnusedCard = selector("hideReturnEquipmentUnUsedCard");
