@@ -85,4 +85,6 @@ export function HomeScreenDevicesAndGroups(card: HomeDevicesCardData) {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: Space.md, marginHorizontal: Space.lg } });
+const styles = StyleSheet.create({
+  card: { gap: Space.md, marginHorizontal: Space.lg, marginVertical: Space.sm / 2 },
+});

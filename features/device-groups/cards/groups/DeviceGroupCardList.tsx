@@ -85,6 +85,8 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",
+    // A heading that stands alone would else hang at the top.
+    alignContent: "center",
     justifyContent: "space-between",
     columnGap: Space.md,
     marginBottom: Space._2Xs,
