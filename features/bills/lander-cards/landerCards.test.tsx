@@ -27,9 +27,11 @@ it("a payment that cannot be opened says so and can be tried again", async () =>
   await expect.poll(() => app.route()?.name).toBe("makePayment");
 });
 
-it("offers no payment and no history before the first bill", async () => {
+it("offers no payment, no details and no history before the first bill", async () => {
   const app = await cardsOf("nell");
   await expect.element(app.getByText(/There's nothing to pay/)).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Payment history" })).toBeVisible();
-  expect(app.getByRole("button", { name: /Make a payment|Bill history/ }).elements()).toEqual([]);
+  expect(
+    app.getByRole("button", { name: /Make a payment|See bill details|Bill history/ }).elements(),
+  ).toEqual([]);
 });

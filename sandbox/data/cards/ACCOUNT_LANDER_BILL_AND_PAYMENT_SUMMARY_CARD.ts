@@ -38,7 +38,7 @@ export default function card(call: Call): SummaryCardData {
     billAndPaymentStatus: { informationalStatus: { text: `<p>${statusOf(call)}</p>` } },
     ctas: {
       ...(paymentCTA && { makeAPaymentCTA: paymentCTA }),
-      ...(viewBillCTA && { seeBillDetailsCTA: viewBillCTA }),
+      ...(dueDay && viewBillCTA && { seeBillDetailsCTA: viewBillCTA }),
     },
     adb_reporting: impressionOf("MY PAYMENTS", "Bill summary"),
   };
