@@ -13,7 +13,10 @@ function statusOf(call: Call): string {
   if (ledger.balanceCents <= 0) return ledger.balanceCents < 0 ? text.hasCredit : text.paid;
 
   const day = dayText(ledger.dueDay, call.language);
-  if (ledger.pastDueCents > 0) return `<span>${text.late(day)}</span>`;
+  if (ledger.pastDueCents > 0) {
+    const isSuspended = call.account.status === "suspended";
+    return `<span>${isSuspended ? text.suspended(day) : text.late(day)}</span>`;
+  }
   return ledger.autopayMethodId ? text.autopayPays(day) : text.due(day);
 }
 
