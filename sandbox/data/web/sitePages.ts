@@ -25,6 +25,10 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
       title: "Bill details",
       text: "Each line with its plan, extras and taxes.",
     },
+    "/support/first-bill": {
+      title: "Your first bill",
+      text: "It comes within a month, and may hold a few days more than a usual one.",
+    },
     "/acctmgmt/passthrough/history": { title: "Your bills", text: "Open any bill of the last year." },
     "/acctmgmt/billing/mybillingcenter": {
       title: "Billing center",
@@ -98,6 +102,10 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     "/acctmgmt/billandpay/bill": {
       title: "Detalles de la factura",
       text: "Cada línea con su plan, sus extras y sus impuestos.",
+    },
+    "/support/first-bill": {
+      title: "Tu primera factura",
+      text: "Llega en menos de un mes y puede incluir algunos días más que una habitual.",
     },
     "/acctmgmt/passthrough/history": {
       title: "Tus facturas",
