@@ -285,6 +285,16 @@ describe("a login", () => {
     expect(states).toEqual([LOGGING_IN, LOGGED_IN]);
   });
 
+  it("succeeds though a late answer to the last customer takes the new session's cookie away", async () => {
+    const keep = vi.spyOn(cookieService, "keepStrongerSession").mockImplementation(async (url) => {
+      if (!(await cookieService.get(BRENLOWMGW_COOKIE_NAME, url))) return;
+      keep.mockRestore();
+      await cookieService.putSessionBack(url);
+    });
+    await signIn("jane");
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN]);
+  });
+
   it("does not come back after a sign-out in its middle", async () => {
     await sandbox.fail({ route: "GET *user-accounts-info*", delayMs: 100 });
     const login = signIn("jane");

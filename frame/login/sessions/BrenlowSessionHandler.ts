@@ -75,13 +75,9 @@ export class BrenlowSessionHandler {
     const startTime = Date.now();
     try {
       logSync("BrenlowSessionHandler - Stage: SESSION - sendRequest ACCESS_TOKEN_RELATIVE_URL - Start");
-      await network.sendRequest(appConfig.brenlowBaseUrl, LOGIN_ROUTES.accessToken, {
-        requestMethod: RequestMethod.POST,
-        bodyParams: { token: accessToken, tokenType: "AT" },
-        customHeaders: { ...GENERAL_HEADERS },
-        retryCount: 2,
-        outlivesSession: true,
-      });
+      await exchangeToken(accessToken);
+      // In a browser, a late answer to the customer before can take the new cookie away with its own.
+      if (await this.lacksCookie()) await exchangeToken(accessToken);
       logSync("BrenlowSessionHandler - Stage: SESSION - sendRequest ACCESS_TOKEN_RELATIVE_URL - Done");
       await this.checkBrenlowmgwCookie();
       logSync("BrenlowSessionHandler - Stage: SESSION - checkBrenlowmgwCookie() - Done");
@@ -134,10 +130,22 @@ export class BrenlowSessionHandler {
 
   /** An answer without the session cookie opened no session, whatever its status says. */
   async checkBrenlowmgwCookie(): Promise<void> {
-    if (appConfig.usingMockEnv) return;
-    if (!(await hasGatewayCookie())) throw new Error("The session cookie is missing");
+    if (await this.lacksCookie()) throw new Error("The session cookie is missing");
+  }
+
+  private async lacksCookie(): Promise<boolean> {
+    return !appConfig.usingMockEnv && !(await hasGatewayCookie());
   }
 }
+
+const exchangeToken = (accessToken: string) =>
+  network.sendRequest(appConfig.brenlowBaseUrl, LOGIN_ROUTES.accessToken, {
+    requestMethod: RequestMethod.POST,
+    bodyParams: { token: accessToken, tokenType: "AT" },
+    customHeaders: { ...GENERAL_HEADERS },
+    retryCount: 2,
+    outlivesSession: true,
+  });
 
 const succeeded: SessionResult = { sessionState: SessionState.SUCCESS, errorCode: SUCCESS_STATUS_CODE };
 
