@@ -3,16 +3,9 @@ import { useAppSelector } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
 import type { HistoryAnalytics } from "@quarvel/features/speed-test/names";
 import { selectSpeedTestHistoryLabels } from "@quarvel/features/speed-test/state";
-import { ChoicePressable } from "@quarvel/ui/design-system/press";
+import { ChoiceChip } from "@quarvel/ui/design-system/chip";
 import { Text } from "@quarvel/ui/design-system/text";
-import {
-  BorderRadius,
-  BorderWidth,
-  getStylesWithColorsHook,
-  IconSize,
-  Opacity,
-  Space,
-} from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { CalendarModal } from "@quarvel/ui/library/calendar";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
@@ -69,26 +62,15 @@ export function HistoryFilters({ tests, now, filter, onChange, analytics }: Hist
   return (
     <View>
       <View role="radiogroup" style={styles.chips}>
-        {quickFilters(tests, now).map(({ days, hasTests }) => {
-          const isOn = filter.kind === "quick" && filter.days === days;
-          return (
-            <ChoicePressable
-              key={days}
-              kind="radio"
-              isOn={isOn}
-              disabled={!hasTests}
-              hitSlop={Space._2Xs}
-              onPress={() => onChange({ kind: "quick", days })}
-              style={[styles.chip, isOn && styles.chosen, !hasTests && styles.disabled]}
-            >
-              <Text
-                styleName="bodySmMedium"
-                text={text("speedHistory.days", { days })}
-                customStyle={isOn && styles.chosenLabel}
-              />
-            </ChoicePressable>
-          );
-        })}
+        {quickFilters(tests, now).map(({ days, hasTests }) => (
+          <ChoiceChip
+            key={days}
+            label={text("speedHistory.days", { days })}
+            isChosen={filter.kind === "quick" && filter.days === days}
+            disabled={!hasTests}
+            onPress={() => onChange({ kind: "quick", days })}
+          />
+        ))}
       </View>
       <Pressable
         role="button"
@@ -118,16 +100,6 @@ export function HistoryFilters({ tests, now, filter, onChange, analytics }: Hist
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   chips: { flexDirection: "row", flexWrap: "wrap", gap: Space.xs },
-  chip: {
-    paddingHorizontal: Space.md,
-    paddingVertical: Space.xs,
-    borderRadius: BorderRadius.full,
-    borderWidth: BorderWidth.md,
-    borderColor: colors.surfaceActive,
-  },
-  chosen: { backgroundColor: colors.surfaceActive },
-  chosenLabel: { color: colors.textInverseHeading },
-  disabled: { opacity: Opacity._60, borderColor: colors.uiContainersStroke },
   dates: { flexDirection: "row", alignItems: "center", gap: Space.xs, minHeight: Space._3Xl },
   link: { flexShrink: 1, color: colors.textLink },
 }));

@@ -5,7 +5,7 @@ import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { Pressable, StyleSheet, View } from "react-native";
 import { chipDismissButtonTestId, chipImageTestId, chipLabelTestId } from "./chipTestIds";
 import { translate } from "./texts";
-import { type ChipState, useChipLogic } from "./useChipLogic";
+import { type ChipState, useChipLogic, useChipStyles } from "./useChipLogic";
 
 export type ChipProps = {
   label: string;
@@ -18,16 +18,44 @@ export type ChipProps = {
 };
 
 /** A small pill that is chosen or not. */
-export function Chip({ label, iconName, onDismiss, testID, ...choice }: ChipProps) {
-  const chip = useChipLogic(choice);
+export function Chip({ isSelected, onPress, ...rest }: ChipProps) {
+  return <Pill kind="checkbox" {...useChipLogic({ isSelected, onPress })} {...rest} />;
+}
+
+export interface ChoiceChipProps extends Pick<ChipProps, "label" | "iconName" | "testID"> {
+  isChosen: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+/** One chip of several: their owner knows which is chosen. */
+export function ChoiceChip({ isChosen, ...rest }: ChoiceChipProps) {
+  return <Pill kind="radio" isSelected={isChosen} {...useChipStyles(isChosen)} {...rest} />;
+}
+
+interface PillProps extends Omit<ChipProps, "onPress">, ReturnType<typeof useChipLogic> {
+  kind: "checkbox" | "radio";
+  isSelected: boolean;
+  disabled?: boolean;
+}
+
+function Pill({ kind, label, iconName, disabled, onPress, onDismiss, testID, ...chip }: PillProps) {
   const { color } = chip.selectedIconStyle;
   return (
-    <View style={[styles.chip, chip.isSelected && styles.inPlaceOfBorder, chip.selectedChipStyle]}>
+    <View
+      style={[
+        styles.chip,
+        chip.isSelected && styles.inPlaceOfBorder,
+        chip.selectedChipStyle,
+        disabled && styles.disabled,
+      ]}
+    >
       <ChoicePressable
-        kind="checkbox"
+        kind={kind}
         isOn={chip.isSelected}
+        disabled={disabled}
         accessibilityLabel={label}
-        onPress={chip.onPress}
+        onPress={onPress}
         hitSlop={{ top: Space._2Xs, bottom: Space._2Xs }}
         testID={testID}
         style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
@@ -77,6 +105,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Space.md,
   },
   pressed: { opacity: Opacity._80 },
+  disabled: { opacity: Opacity._60 },
   label: { flexShrink: 1 },
   dismiss: { padding: Space.xs, marginLeft: -Space.sm, marginRight: Space._2Xs },
 });

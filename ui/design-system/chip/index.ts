@@ -1,4 +1,4 @@
-export { Chip, type ChipProps } from "./Chip";
+export { Chip, type ChipProps, ChoiceChip, type ChoiceChipProps } from "./Chip";
 export { chipDismissButtonTestId, chipImageTestId, chipLabelTestId } from "./chipTestIds";
 export {
   ItemPickerBottomSheet,

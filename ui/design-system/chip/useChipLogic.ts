@@ -14,16 +14,22 @@ type ChipLogicOptions = {
 
 export function useChipLogic({ onPress, isSelected: initial = false }: ChipLogicOptions) {
   const [isSelected, setIsSelected] = useState(initial);
-  const styles = useStyles();
   return {
     isSelected,
-    selectedChipStyle: isSelected ? styles.selectedChip : styles.chip,
-    selectedTextStyle: isSelected ? styles.selectedText : styles.text,
-    selectedIconStyle: isSelected ? styles.selectedIcon : styles.icon,
+    ...useChipStyles(isSelected),
     onPress: () => {
       setIsSelected(!isSelected);
       onPress?.(isSelected ? ChipSelectedState.DEFAULT : ChipSelectedState.SELECTED);
     },
+  };
+}
+
+export function useChipStyles(isSelected: boolean) {
+  const styles = useStyles();
+  return {
+    selectedChipStyle: isSelected ? styles.selectedChip : styles.chip,
+    selectedTextStyle: isSelected ? styles.selectedText : styles.text,
+    selectedIconStyle: isSelected ? styles.selectedIcon : styles.icon,
   };
 }
 
