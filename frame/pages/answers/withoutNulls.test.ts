@@ -8,6 +8,7 @@ it.each([
     read: { cards: [{ data: { amount: 0, isLate: false } }] },
   },
   { what: "a missing card", sent: { cards: [null, { name: "BILL" }] }, read: { cards: [{ name: "BILL" }] } },
+  { what: "the only case of a list", sent: { caseList: [null] }, read: { caseList: [] } },
   { what: "no day of a chart", sent: { usedGb: [1, null, 3] }, read: { usedGb: [1, null, 3] } },
   {
     what: "no value that a layout writes",

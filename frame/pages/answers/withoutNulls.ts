@@ -1,16 +1,5 @@
 import { isRecord } from "@quarvel/core/utils/pure";
 
-/** What pages are built of. In other lists, a chart's values for one, a gap keeps its place. */
-const BUILDING_LISTS = [
-  "sections",
-  "subSections",
-  "cards",
-  "wcCards",
-  "consumedEvents",
-  "actions",
-  "children",
-];
-
 /** Values that the app only passes on, to the server or to a layout's own state: there `null` says something. */
 const PASSED_ON = ["apiParams", "args", "initialStateData"];
 
@@ -21,7 +10,9 @@ const MARKS = ["errorIconName"];
 export function withoutNulls(value: unknown, name = ""): unknown {
   if (PASSED_ON.includes(name)) return value;
   if (Array.isArray(value)) {
-    const items = BUILDING_LISTS.includes(name) ? value.filter((item) => item !== null) : value;
+    // A record that is missing among others is absent. Among numbers, a chart's values for one, a gap keeps its place.
+    const isOfRecords = value.every((item) => item === null || isRecord(item));
+    const items = isOfRecords ? value.filter((item) => item !== null) : value;
     return items.map((item) => withoutNulls(item));
   }
   if (!isRecord(value)) return value;
