@@ -3,27 +3,12 @@ import { cardsFor } from "../../frame/cards";
 import type { TreePage } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
 import { homeAnalytics } from "../homeAnalytics";
+import { BILL_EVENTS, reloadedAfter, STATUS_EVENTS } from "../services/reloading";
 import { moreHelp } from "../support/moreHelp";
 
-const BILL_EVENTS = ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"];
-const ALERT_EVENTS = [
-  ...BILL_EVENTS,
-  "TECH_APPOINTMENT_UPDATED",
-  "CASE_UPDATED",
-  "ACCOUNT_STATUS_CHANGED_EVENT",
-];
+const ALERT_EVENTS = [...STATUS_EVENTS, "AUTOPAY_OCCURRED", "TECH_APPOINTMENT_UPDATED", "CASE_UPDATED"];
 
-/** A card that is fetched again a second after each of the events. */
-const card = (name: string, events: string[] = []): PageTreeCard => ({
-  id: 1,
-  name,
-  events: {
-    consumedEvents: events.map((event) => ({
-      event,
-      actions: [{ action: "refreshCard", options: { waitTime: 1000, clearCache: true } }],
-    })),
-  },
-});
+const card = (name: string, events?: string[]): PageTreeCard => ({ id: 1, ...reloadedAfter(name, events) });
 
 const GRAY = { layoutType: "COLOR", backgroundColor: "uiRibbonBackgroundGray" };
 const WHITE = { layoutType: "COLOR", backgroundColor: "uiRibbonBackgroundWhite" };
@@ -51,7 +36,7 @@ const page: TreePage = (call) => {
         card("ALERTS_CARD", ALERT_EVENTS),
         card("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", BILL_EVENTS),
       ]),
-      ...section(call, { id: "usage", ...WHITE }, [card("HOME_USAGE_WIDGET")]),
+      ...section(call, { id: "usage", ...WHITE }, [card("HOME_USAGE_WIDGET", STATUS_EVENTS)]),
       ...section(
         call,
         { id: "account", ...GRAY },
@@ -60,7 +45,11 @@ const page: TreePage = (call) => {
           card("HOME_BILL_AND_PAYMENT_AUTOPAY_CARD", BILL_EVENTS),
           card("BILLS_NAVIGATION_CARD"),
           card("QUICK_SPEED_TEST_WIDGET"),
-          card("HOME_DEVICE_GROUPS_CARD", ["DEVICE_AND_PROFILE_UPDATE_EVENT", "SERVICE_SUSPENDED"]),
+          card("HOME_DEVICE_GROUPS_CARD", [
+            ...STATUS_EVENTS,
+            "DEVICE_AND_PROFILE_UPDATE_EVENT",
+            "RG_REBOOT_OCCURRED",
+          ]),
           card("IMAGE_WITH_CONTENT_CARD"),
         ],
         isSpanish ? "A mano" : "Close at hand",

@@ -1,23 +1,11 @@
 import type { SkeletonCardEntry } from "@quarvel/core/types";
 import type { Page } from "../../frame/pages";
 import { homeAnalytics } from "../homeAnalytics";
-
-const BILL_EVENTS = ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"];
-
-/** A card that is fetched again a second after each of the events. */
-const card = (name: string, events: string[] = []): SkeletonCardEntry => ({
-  name,
-  events: {
-    consumedEvents: events.map((event) => ({
-      event,
-      actions: [{ action: "refreshCard", options: { waitTime: 1000, clearCache: true } }],
-    })),
-  },
-});
+import { BILL_EVENTS, reloadedAfter, STATUS_EVENTS } from "../services/reloading";
 
 /** The first screenful: the page shows nothing below such a card before it has come. */
 const leading = (name: string, events?: string[]): SkeletonCardEntry => ({
-  ...card(name, events),
+  ...reloadedAfter(name, events),
   preference: "PRIORITY",
 });
 
@@ -36,7 +24,7 @@ const page: Page = ({ language }) => ({
       cards: [
         forYou("LOCAL_WELCOME_CARD"),
         forYou("tooltipIntroCard"),
-        forYou("NOTIFICATION_HIGH_PRIORITY_CARDS", [...BILL_EVENTS, "ACCOUNT_STATUS_CHANGED_EVENT"]),
+        forYou("NOTIFICATION_HIGH_PRIORITY_CARDS", [...STATUS_EVENTS, "AUTOPAY_OCCURRED"]),
         forYou("NOTIFICATION_CARDS", ["TECH_APPOINTMENT_UPDATED", "CASE_UPDATED"]),
         leading("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_INTRO_CARD"),
         leading("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD", BILL_EVENTS),
@@ -47,18 +35,18 @@ const page: Page = ({ language }) => ({
       id: "DYNAMIC-HOME-WIDGETS",
       title: language === "es" ? "De un vistazo" : "At a glance",
       cards: [
-        card("WLS_DATA_USAGE_WIDGET"),
-        card("INTERNET_DATA_USAGE_WIDGET"),
-        card("CELLULAR_DATA_USAGE_WIDGET"),
-        card("CONVERGED_DATA_USAGE_WIDGET"),
-        card("NETWORK_HEALTH_WIDGET"),
-        card("QUICK_SPEED_TEST_WIDGET"),
-        card("PROFILES_WIDGET", ["DEVICE_AND_PROFILE_UPDATE_EVENT"]),
-        card("TESSALY_WIDGET"),
-        card("NETWORK_MAP_CARD"),
+        { name: "WLS_DATA_USAGE_WIDGET" },
+        { name: "INTERNET_DATA_USAGE_WIDGET" },
+        { name: "CELLULAR_DATA_USAGE_WIDGET" },
+        { name: "CONVERGED_DATA_USAGE_WIDGET" },
+        { name: "NETWORK_HEALTH_WIDGET" },
+        { name: "QUICK_SPEED_TEST_WIDGET" },
+        reloadedAfter("PROFILES_WIDGET", ["DEVICE_AND_PROFILE_UPDATE_EVENT"]),
+        { name: "TESSALY_WIDGET" },
+        { name: "NETWORK_MAP_CARD" },
       ],
     },
-    { id: "BENEFITS", title: "", cards: [card("KINDREL_BENEFITS_CARD")] },
+    { id: "BENEFITS", title: "", cards: [{ name: "KINDREL_BENEFITS_CARD" }] },
   ],
   analytics: homeAnalytics,
 });

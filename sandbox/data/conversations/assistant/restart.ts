@@ -98,6 +98,7 @@ export default defineScript<AssistantAnswer>({
             ),
           ),
         ]),
+        jsondata: { refresh: "RG_REBOOT_OCCURRED" },
         processingRules: { responseTimer: 3 },
         next: "restarting",
       };
