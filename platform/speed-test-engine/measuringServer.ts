@@ -19,6 +19,16 @@ function noise(length: number): Uint8Array<ArrayBuffer> {
   return bytes;
 }
 
+/** Counts what arrives and keeps none of it: putting ten megabytes together would count as time on the line. */
+async function countBytes(response: Response): Promise<number> {
+  // Phones hand over an answer only when it is whole.
+  if (!response.body) return (await response.arrayBuffer()).byteLength;
+  const reader = response.body.getReader();
+  let bytes = 0;
+  for (let part = await reader.read(); !part.done; part = await reader.read()) bytes += part.value.length;
+  return bytes;
+}
+
 /** The three requests of a test. Each answers how long it took, and rejects unless it was answered in full. */
 export function measuringServer(address: string, toBody: ToBody, signal: AbortSignal) {
   async function timed<Answer>(
@@ -52,10 +62,9 @@ export function measuringServer(address: string, toBody: ToBody, signal: AbortSi
     },
 
     async download(bytes: number): Promise<number> {
-      const { answer, ms } = await timed(`/download?bytes=${bytes}&`, {}, TRANSFER_TIMEOUT_MS, (response) =>
-        response.arrayBuffer(),
-      );
-      if (answer.byteLength !== bytes) throw new Error("The download was not whole");
+      const path = `/download?bytes=${bytes}&`;
+      const { answer, ms } = await timed(path, {}, TRANSFER_TIMEOUT_MS, countBytes);
+      if (answer !== bytes) throw new Error("The download was not whole");
       return ms;
     },
 
