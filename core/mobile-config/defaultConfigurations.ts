@@ -91,6 +91,8 @@ export const defaultConfigurations: MobileConfiguration = {
     <style>
       :root { color-scheme: light dark; font: calc(16px * FONT_SCALE_PLACE_HOLDER) / 1.5 system-ui, sans-serif; }
       body { margin: 0; padding: 24px; overflow-wrap: break-word; }
+      h2 { margin: 1.5rem 0 0.5rem; font-size: 1.125rem; line-height: 1.25; }
+      h2:first-child { margin-top: 0; }
       p { margin: 0 0 1rem; }
       img { max-width: 100%; height: auto; }
     </style>

@@ -1,8 +1,7 @@
 import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
+import { licenseHtml } from "@quarvel/core/license";
 import { IS_IOS } from "@quarvel/core/utils/pure";
 import { translate } from "../texts";
-import { agreementEnglish } from "./agreement.en";
-import { agreementSpanish } from "./agreement.es";
 
 export interface UserAgreement {
   source: { html: string };
@@ -25,14 +24,11 @@ const colouredPage = (ground: string, text: string, link: string) =>
 const iosPage = () => page("");
 
 function page(colors: string): string {
-  const [language, sections] = isCurrentLanguageSpanish()
-    ? ["es", agreementSpanish]
-    : ["en", agreementEnglish];
-  const body = sections.map(({ title, text }) => `<h2>${title}</h2><p>${text}</p>`).join("");
+  const language = isCurrentLanguageSpanish() ? "es" : "en";
   return `<!doctype html><html lang="${language}"><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>:root { color-scheme: light dark; }
 body { margin: 0 24px 24px; font: 1rem/1.5 system-ui, sans-serif; }
 h2 { margin: 24px 0 8px; font-size: 1.125rem; line-height: 1.25; } p { margin: 0; } ${colors}</style>
-</head><body>${body}</body></html>`;
+</head><body>${licenseHtml(language)}</body></html>`;
 }

@@ -1,6 +1,6 @@
-import type { agreementEnglish } from "./agreement.en";
+import type { english } from "./license.en";
 
-export const agreementSpanish: typeof agreementEnglish = [
+export const spanish: typeof english = [
   {
     title: "1. Lo que puedes hacer",
     text: "Quarvel te permite instalar myQuarvel en teléfonos y tabletas que te pertenezcan o controles y usarla para administrar tus propios servicios de Quarvel. El permiso es personal, no se puede transferir y termina cuando termina este acuerdo.",

@@ -1,4 +1,4 @@
-export const agreementEnglish = [
+export const english = [
   {
     title: "1. What you may do",
     text: "Quarvel lets you install myQuarvel on phones and tablets that you own or control and use it to look after your own Quarvel services. The permission is personal, cannot be passed on and ends when this agreement ends.",

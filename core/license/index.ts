@@ -1,0 +1,1 @@
+export { licenseHtml } from "./licenseHtml";
