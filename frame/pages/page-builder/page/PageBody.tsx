@@ -1,3 +1,4 @@
+import type { PageTreeSection } from "@quarvel/core/types";
 import { ErrorScreen, FullPageSpinner, usePageAnalytics } from "@quarvel/frame/pages/page-builder/chrome";
 import { useRealtimeEventBridge } from "@quarvel/frame/pages/page-builder/events";
 import { firstPageLoaderRegistry, nextPageLoaderRegistry } from "@quarvel/frame/pages/page-builder/registry";
@@ -19,8 +20,7 @@ export function PageBody(props: SkeletonPageProps) {
   const colors = useColors();
   const request = useMemo(() => ({ pageName, pageParams, pageHeaders }), [pageName, pageParams, pageHeaders]);
   const page = usePageTree(request);
-  // What draws the sections may still have to be loaded: until then the placeholder stays.
-  const sections = useDeferredValue(page.sections);
+  const sections = useDrawnSections(page.sections);
 
   useRealtimeEventBridge();
   const { pageLoadOverride, originator } = useSkeletonPageSelectMany({
@@ -82,6 +82,16 @@ export function PageBody(props: SkeletonPageProps) {
       </PageScroll>
     </PageRequestContext>
   );
+}
+
+/**
+ * What draws new sections may still have to be loaded: until then what was there stays. New data for sections that are
+ * drawn shows at once, so that a card never shows its old data again after its refresh.
+ */
+function useDrawnSections(sections: PageTreeSection[] | undefined): PageTreeSection[] | undefined {
+  const drawn = useDeferredValue(sections);
+  const isDrawn = sections?.length === drawn?.length && sections?.every(({ id }, at) => id === drawn?.[at]?.id);
+  return isDrawn ? sections : drawn;
 }
 
 const styles = StyleSheet.create({

@@ -35,7 +35,11 @@ vi.spyOn(window, "fetch").mockImplementation(async (input) => {
   return Response.json(pieces[Number(url.searchParams.get("pageIndex"))]);
 });
 
+/** The titles in the order in which cards drew them. */
+const drawn: string[] = [];
+
 function LineCard({ title }: { title: string }) {
+  if (drawn.at(-1) !== title) drawn.push(title);
   const { lineNumber, chosen } = useSkeletonPageSelectMany({
     lineNumber: (page) => page.lineNumber,
     chosen: (page) => page.chosen,
@@ -144,6 +148,18 @@ it("takes the server's null for absent", async () => {
   server.card = line(1, "Paid");
   await realTimeUpdateService.invokeRefresh("PAID");
   await expect.element(screen.getByText("Paid of 5550100142")).toBeVisible();
+});
+
+it("does not show a card's old data again once the new has come", async () => {
+  const consumedEvents = [{ event: "PAID", actions: [{ action: "refreshCard" }] }];
+  server.pieces = [{ sections: [section(1, line(1, "Due", { events: { consumedEvents } }))] }];
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Due of 5550100142")).toBeVisible();
+  server.card = line(1, "Paid");
+  drawn.length = 0;
+  await realTimeUpdateService.invokeRefresh("PAID");
+  await expect.element(screen.getByText("Paid of 5550100142")).toBeVisible();
+  expect(drawn).toEqual(["Paid"]);
 });
 
 it("fetches a card again when something changes that it depends on, and shows the old one if that fails", async () => {
