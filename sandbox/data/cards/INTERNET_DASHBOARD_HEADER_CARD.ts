@@ -17,7 +17,7 @@ function suspendedWords(call: Call, { ban }: Home): DashboardHeaderData {
   if (hold) {
     const day = shortDay(new Date(hold.endsAt), call.language);
     return {
-      header: say("Your internet is on hold", "Tu internet está en pausa"),
+      header: say("You suspended your internet", "Suspendiste tu internet"),
       description: say(`Your service resumes on ${day}.`, `Tu servicio se reanuda el ${day}.`),
     };
   }

@@ -30,7 +30,7 @@ export default function card(call: Call): OptionsAndSettingsData {
     links.push({
       id: "suspend",
       icon: "PauseCircle",
-      link: link("Put this line on hold", "Poner esta línea en pausa", `${PAGE}/suspend`),
+      link: link("Suspend this line", "Suspender esta línea", `${PAGE}/suspend`),
     });
   }
   return { header: say("Options and settings", "Opciones y configuración"), links };

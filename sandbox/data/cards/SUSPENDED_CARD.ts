@@ -10,7 +10,7 @@ export default function card(call: Call): SuspendedData | undefined {
   );
   if (state === "suspendedByChoice") {
     return {
-      title: say(`The line for ${line.name} is on hold`, `La línea de ${line.name} está en pausa`),
+      title: say(`You suspended the line for ${line.name}`, `Suspendiste la línea de ${line.name}`),
       description,
       isEligibleToReactivate: true,
       button: link("Reactivate line", "Reactivar la línea", "/acctmgmt/wireless/reactivate"),

@@ -49,7 +49,7 @@ export function internetServiceOf(call: Call, home: Home): InternetService {
     return { ...quiet(words.installBadge, words.install), cardName: "PRE_INSTALL_CARD" };
   if (status === "cancelled") return { ...quiet(words.cancelledBadge, words.cancelled), action: undefined };
   if (state === "suspended" && hold)
-    return quiet(words.holdBadge, words.hold(dateText(call, hold.endsAt, DAY)));
+    return quiet(words.suspendedBadge, words.hold(dateText(call, hold.endsAt, DAY)));
   if (state === "suspended") {
     return {
       ...service,

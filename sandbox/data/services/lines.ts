@@ -10,6 +10,6 @@ export const postpaidLinesOf = (world: World) =>
 
 export const LINE_STATES: Record<Exclude<LineState, "active">, Localized> = {
   notActivated: { en: "Not active yet", es: "Aún sin activar" },
-  suspendedByChoice: { en: "On hold", es: "En pausa" },
+  suspendedByChoice: { en: "Suspended", es: "Suspendida" },
   suspendedUnpaid: { en: "Suspended", es: "Suspendida" },
 };
