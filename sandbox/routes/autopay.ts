@@ -21,6 +21,7 @@ function autopayOf(call: Call): ManageAutoPayAnswer {
   const { serviceName, serviceIcon, autoPayDetails, accountBalanceSummaryDetails } = billingServiceOf(
     call,
     account,
+    language,
   );
   const { action, ...message } = PAST_DUE[language];
   return {

@@ -32,7 +32,7 @@ export const impressionOf = (componentName: string, contentFriendlyName: string)
 /** An account with all that its bill cards show and lead to. */
 export function billServiceOf(call: Call, account: Account): BillService {
   const text = words[call.language];
-  const service = billingServiceOf(call, account);
+  const service = billingServiceOf(call, account, call.language);
   const ledger = ledgerOf(call, account);
   const method = storedMethod(ledger, ledger.autopayMethodId);
   const { expired, abouttoexpire } = (method && profileOf(call, method).paymentMethodInfo?.ccInfo) ?? {};
@@ -42,7 +42,6 @@ export function billServiceOf(call: Call, account: Account): BillService {
 
   return {
     ...service,
-    serviceName: service.serviceIcon === "wireless" ? text.wireless : service.serviceName,
     amount: { ...amountOf(ledger.balanceCents), paymentType: isCredit ? "CR" : undefined },
     paymentMessage: isCredit ? { text: text.credit, style: { color: "green" } } : { text: text.balance },
     autoPayDetails: method ? { ...service.autoPayDetails, expired, abouttoexpire } : { enrolled: false },

@@ -1,31 +1,22 @@
 import type { AccountService, BanInFocusData } from "@quarvel/features/account/lander";
-import type { Language, Localized } from "../../frame/language";
+import type { Language } from "../../frame/language";
 import type { Card } from "../../frame/pages";
+import { accountName } from "../accountNames";
 import type { Account } from "../customers";
-
-const NAMES: Record<Account["type"], Localized> = {
-  wireless: { en: "Wireless", es: "Móvil" },
-  bapwireless: { en: "Business", es: "Empresa" },
-  business: { en: "Business", es: "Empresa" },
-  prepaid: { en: "Prepaid", es: "Prepago" },
-  broadband: { en: "Internet", es: "Internet" },
-};
 
 const WORDS = {
   en: { account: "Account", line: "line", lines: "lines" },
   es: { account: "Cuenta", line: "línea", lines: "líneas" },
 };
 
-function serviceOf(
-  { ban, type, lines, internet }: Account,
-  all: Account[],
-  language: Language,
-): AccountService {
+function serviceOf(account: Account, all: Account[], language: Language): AccountService {
+  const { ban, lines, internet } = account;
+  const name = accountName(account, language);
   const count = `${lines.length} ${WORDS[language][lines.length === 1 ? "line" : "lines"]}`;
-  const hasTwin = all.some((other) => other.ban !== ban && NAMES[other.type].en === NAMES[type].en);
+  const hasTwin = all.some((other) => other.ban !== ban && accountName(other, language) === name);
   return {
     accountNumber: ban,
-    name: NAMES[type][language],
+    name,
     accountText: `${WORDS[language].account} ${ban}`,
     icon: internet ? "Wifi" : "Smartphone",
     detail: internet?.address.street ?? (hasTwin ? `${count} · ${ban}` : count),

@@ -1,17 +1,20 @@
 import type { AutoPayDetails, BillingService } from "@quarvel/features/payments/model";
+import type { Language } from "../../frame/language";
 import type { World } from "../../frame/world";
+import { accountName } from "../accountNames";
 import type { Account } from "../customers";
 import { ledgerOf, scheduledPaymentOf } from "./ledger";
 import type { Ledger } from "./types";
 import { amountOf, decimalOf, utcMidnight } from "./wire";
 
 /** An account and what it owes, as every bill card and the payment page get it. */
-export function billingServiceOf(world: World, account: Account): BillingService {
+export function billingServiceOf(world: World, account: Account, language: Language): BillingService {
   const ledger = ledgerOf(world, account);
   const scheduled = scheduledPaymentOf(ledger);
   return {
     accountNumber: account.ban,
-    ...namesOf(account),
+    serviceName: accountName(account, language),
+    serviceIcon: iconOf(account),
     combinedAccountType: account.combinedBill ? "Combined" : "Single",
     isDravielBan: account.internet?.kind === "fixedWireless",
     isPastDue: ledger.pastDueCents > 0,
@@ -30,10 +33,9 @@ export function billingServiceOf(world: World, account: Account): BillingService
   };
 }
 
-function namesOf({ internet }: Account): Pick<BillingService, "serviceName" | "serviceIcon"> {
-  if (!internet) return { serviceName: "Wireless", serviceIcon: "wireless" };
-  if (internet.kind === "fixedWireless") return { serviceName: "Velora", serviceIcon: "draviel" };
-  return { serviceName: "Internet", serviceIcon: "internetAndHome" };
+function iconOf({ internet }: Account): BillingService["serviceIcon"] {
+  if (!internet) return "wireless";
+  return internet.kind === "fixedWireless" ? "draviel" : "internetAndHome";
 }
 
 function autoPayDetailsOf(ledger: Ledger): AutoPayDetails {

@@ -10,7 +10,7 @@ function primaryAccountOf(userId: string) {
   const account = world.customer.accounts[0]!;
   const pay = (cents: number, inDays = 0) =>
     book(world, account, { cents, day: dayOf(world, inDays), paidWith: { kind: "points" } });
-  return { world, account, pay, owed: () => billingServiceOf(world, account).amount?.amountDue };
+  return { world, account, pay, owed: () => billingServiceOf(world, account, "en").amount?.amountDue };
 }
 
 it("ends a suspension only when all that is past due is paid", () => {

@@ -35,7 +35,7 @@ export function oneClickPaymentData(call: Call, account: Account): OneClickPayme
   const latest = utcMidnight(limits.latestDay);
   const url = `/acctmgmt/passthrough/billandpay?ban=${account.ban}`;
   return {
-    service: billingServiceOf(call, account),
+    service: billingServiceOf(call, account, call.language),
     amountToPay: amountOf(limits.owedCents),
     minAmount: amountOf(limits.leastCents),
     maxAmount: amountOf(limits.mostCents),
