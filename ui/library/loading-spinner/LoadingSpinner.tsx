@@ -1,6 +1,6 @@
 import { registerTexts } from "@quarvel/core/i18n";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
-import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { IconSize, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 
 const text = registerTexts({
@@ -21,7 +21,7 @@ export function LoadingSpinner({ overlay = false, testID }: { overlay?: boolean;
         <LoadingIndicator
           variation="spinner"
           size={IconSize._3XL}
-          appearance="BLUE_GRADIENT"
+          appearance={useIsDarkMode() ? "BLUE_GRADIENT" : "WHITE"}
           testID={testID}
         />
       </View>
