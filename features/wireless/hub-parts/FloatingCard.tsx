@@ -10,7 +10,7 @@ export function FloatingCard({ style, ...rest }: ViewProps) {
 const useStyles = getStylesWithColorsHook((colors) => ({
   card: {
     ...shadow.sm,
-    marginHorizontal: Spacing.M,
+    marginHorizontal: Spacing.L,
     marginVertical: Spacing.XS,
     padding: Spacing.M,
     borderWidth: 1,

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     height: 248,
     paddingHorizontal: Spacing.M,
     paddingVertical: Spacing.L,
-    marginHorizontal: Spacing.M,
+    marginHorizontal: Spacing.L,
     marginVertical: Spacing.L,
     borderRadius: BorderRadius.L,
   },

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   card: {
     gap: Spacing.XS,
     marginVertical: Spacing.XS,
-    paddingHorizontal: Spacing.M,
+    paddingHorizontal: Spacing.L,
     paddingVertical: Spacing.L,
   },
 });
