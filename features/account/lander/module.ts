@@ -17,6 +17,7 @@ const accountLanderOptionsBuilder = (): HeaderOptions => ({
   title: translate("tabs.AccountLander"),
   headerShown: true,
   headerTransparent: true,
+  headerBackButtonOptions: { labelVisible: false },
   headerBackground: flatBackground("FLOATING_CARD", {}),
   headerRight: () => createElement(RightButtons),
 });

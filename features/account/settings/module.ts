@@ -11,6 +11,7 @@ const accountSettingsOptionsBuilder = (): HeaderOptions => ({
   headerTransparent: true,
   headerBackground: flatBackground("FLOATING_CARD", {}),
   headerBackButtonShown: true,
+  headerBackButtonOptions: { labelVisible: false },
   headerRightShown: false,
 });
 

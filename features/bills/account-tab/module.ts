@@ -20,6 +20,7 @@ const header = ({ route }: { route: { params?: BillDetailsParams } }): HeaderOpt
   headerShown: true,
   headerRightShown: false,
   headerBackButtonShown: true,
+  headerBackButtonOptions: { labelVisible: false },
   headerBackground: BillDetailsHeaderBackground,
 });
 

@@ -7,6 +7,7 @@ const billBreakdownOptionsBuilder = (): HeaderOptions => ({
   title: title("billBreakdownTitles.page"),
   headerShown: true,
   headerBackButtonShown: true,
+  headerBackButtonOptions: { labelVisible: false },
   headerButtonsOptions: { hideAllButtons: true },
 });
 

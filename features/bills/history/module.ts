@@ -12,6 +12,7 @@ const billHistoryOptionsBuilder: HeaderBuilder<"billHistoryPage"> = ({ route }) 
   headerRightShown: false,
   headerBackButtonShown: true,
   headerBackButtonOptions: {
+    labelVisible: false,
     linkClickData: {
       linkName: "Back_Arrow",
       linkPosition: LinkPosition.BODY,

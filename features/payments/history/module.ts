@@ -4,7 +4,7 @@ import type { PaymentHistoryParams } from "./names";
 
 const wayBack = (params: PaymentHistoryParams | undefined) => ({
   headerBackButtonShown: true,
-  headerBackButtonOptions: { linkClickData: params?.linkClickData },
+  headerBackButtonOptions: { labelVisible: false, linkClickData: params?.linkClickData },
   headerRightShown: false,
 });
 

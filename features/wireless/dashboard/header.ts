@@ -19,6 +19,7 @@ export function wirelessDashboardOptionsBuilder({
     headerBackButtonShown: true,
     headerRightShown: false,
     headerBackButtonOptions: {
+      labelVisible: false,
       linkClickData: {
         linkName: "Back_Arrow",
         linkPosition: LinkPosition.BODY,
