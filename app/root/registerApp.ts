@@ -2,6 +2,7 @@ import { getCurrentLanguage } from "@quarvel/core/i18n";
 import { AppRegistry, LogBox } from "react-native";
 import { HtmlRoot } from "./HtmlRoot";
 import { InitWrapper } from "./InitWrapper";
+import { keepPresses } from "./presses";
 
 const ROOT_COMPONENT = "InitMain";
 
@@ -14,6 +15,7 @@ AppRegistry.registerComponent("HtmlContent", () => HtmlRoot);
 // A phone's host starts the root component itself; in the browser nobody else does.
 if (typeof document !== "undefined") {
   document.documentElement.lang = getCurrentLanguage();
+  keepPresses();
   AppRegistry.runApplication(ROOT_COMPONENT, {
     rootTag: document.getElementById("root"),
     initialProps: { isStoreBuild: false },

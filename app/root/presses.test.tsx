@@ -1,0 +1,46 @@
+import { useState } from "react";
+import { expect, it, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { keepPresses } from "./presses";
+
+it("presses the button that the press began on, though the page moves under the pointer", async () => {
+  keepPresses();
+  const onPay = vi.fn();
+  const onDelete = vi.fn();
+  function Page() {
+    const [news, setNews] = useState(0);
+    return (
+      <div style={{ paddingTop: news }}>
+        <button type="button" style={{ display: "block", height: 50 }} onClick={onDelete}>
+          Delete
+        </button>
+        <button
+          type="button"
+          style={{ display: "block", height: 50 }}
+          onMouseDown={() => setNews(50)}
+          onClick={onPay}
+        >
+          Pay
+        </button>
+      </div>
+    );
+  }
+  const screen = await render(<Page />);
+  const pay = screen.getByText("Pay");
+  await pay.click();
+  expect(onPay).toHaveBeenCalledOnce();
+
+  // A finger's click goes to the other button alone.
+  const at = { bubbles: true, detail: 1, clientX: 20, clientY: 70 };
+  pay.element().dispatchEvent(new PointerEvent("pointerdown", at));
+  screen.getByText("Delete").element().dispatchEvent(new MouseEvent("click", at));
+  expect(onPay).toHaveBeenCalledTimes(2);
+  expect(onDelete).not.toHaveBeenCalled();
+
+  pay.element().dispatchEvent(new PointerEvent("pointerdown", at));
+  screen
+    .getByText("Delete")
+    .element()
+    .dispatchEvent(new MouseEvent("click", { ...at, clientY: 20 }));
+  expect(onPay).toHaveBeenCalledTimes(2);
+});
