@@ -16,8 +16,11 @@ import { useHasInbox } from "./useHasInbox";
 const MessageCenterButton = lazyComponent<HeaderButtonOptions>(() => import("./MessageCenterButton"));
 
 /** A guest has no bell, and loads none. */
-const Bell = (options: HeaderButtonOptions) =>
-  useHasInbox() ? createElement(MessageCenterButton, options) : null;
+const Bell = Object.assign(
+  (options: HeaderButtonOptions) => (useHasInbox() ? createElement(MessageCenterButton, options) : null),
+  // During the sign-in: a bell that came later would push the profile button from under the customer's finger.
+  { prepare: MessageCenterButton.prepare },
+);
 
 const headerOf = (name: "Messages" | "MessageDetails") => (): HeaderOptions => ({
   title: title(`messageCenterTitles.${name}`),
