@@ -21,7 +21,7 @@ test("a visitor searches the website, comes back, and finds the result again aft
   await expect(page.getByRole("button", { name: "Remove International roaming" })).toBeVisible();
 });
 
-test("the welcome page shows through the strip above the search panel", async ({ app, page }) => {
+test("the welcome page shows above the search panel, out of the keyboard's reach", async ({ app, page }) => {
   await app.open();
   await page.getByRole("button", { name: "Search" }).click();
   await expect(page.getByText("Quick links")).toBeVisible();
@@ -33,4 +33,7 @@ test("the welcome page shows through the strip above the search panel", async ({
       .filter((color) => !color.startsWith("rgba")),
   );
   expect(groundsOverIt).toEqual([]);
+  const signIn = page.getByRole("button", { name: "Sign in", includeHidden: true });
+  await signIn.focus();
+  await expect(signIn).not.toBeFocused();
 });

@@ -1,4 +1,5 @@
 import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
+import { pageLayout } from "@quarvel/frame/navigation/page-layout";
 import { useRootScreens } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { toScreenElements } from "@quarvel/frame/navigation/screen-registry";
@@ -16,7 +17,11 @@ interface RootStackManagerProps {
 export function RootStackManager(_props: RootStackManagerProps) {
   const screens = useRootScreens();
   return (
-    <Stack.Navigator initialRouteName={setupScreensModule.firstScreen} screenOptions={screenOptionsBuilder}>
+    <Stack.Navigator
+      initialRouteName={setupScreensModule.firstScreen}
+      screenOptions={screenOptionsBuilder}
+      screenLayout={pageLayout}
+    >
       <Stack.Screen
         name={MainStackScreenName.MAIN_PAGE}
         component={MainPage}

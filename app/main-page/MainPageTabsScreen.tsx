@@ -1,6 +1,6 @@
 import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
+import { pageLayout } from "@quarvel/frame/navigation/page-layout";
 import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
-import { tabPageLayout } from "@quarvel/frame/navigation/tabs";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useCodeAhead } from "./useCodeAhead";
 import { useResetNavigation } from "./useResetNavigation";
@@ -25,7 +25,7 @@ export function MainPageTabsScreen() {
     <Tab.Navigator
       id={WAY_FINDER_TAB_NAVIGATOR_ID as never}
       initialRouteName={NavigationTabs.HOME}
-      screenLayout={tabPageLayout}
+      screenLayout={pageLayout}
       {...navigatorProps}
     >
       {tabs.map(({ options, ...tab }) => (

@@ -1,8 +1,8 @@
 import { WAY_FINDER_TAB_NAVIGATOR_ID } from "@quarvel/frame/navigation/ids";
+import { pageLayout } from "@quarvel/frame/navigation/page-layout";
 import { type ScreenEntry, toScreenElements } from "@quarvel/frame/navigation/screen-registry";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createStackNavigator } from "@react-navigation/stack";
-import { tabPageLayout } from "./TabPage";
 import { TabScreenName } from "./tabScreenName";
 import { tabsScreenOptionsBuilder } from "./tabsScreenOptionsBuilder";
 import type { TabInfo } from "./types";
@@ -22,7 +22,7 @@ export default function Tabs({ tabs }: { tabs: TabInfo }) {
     <Tab.Navigator
       id={WAY_FINDER_TAB_NAVIGATOR_ID as never}
       screenOptions={tabsScreenOptionsBuilder(tabs)}
-      screenLayout={tabPageLayout}
+      screenLayout={pageLayout}
     >
       {shown.map(({ name, screens }) => (
         <Tab.Screen key={name} name={name}>

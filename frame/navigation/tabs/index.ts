@@ -1,6 +1,5 @@
 export { getTabBarStyle } from "./getTabBarStyle";
 export { tabIcon } from "./iconsMap";
-export { tabPageLayout } from "./TabPage";
 export { TabScreenName } from "./tabScreenName";
 export { createTabsManager, defaultTabScreens } from "./tabsManager";
 export { tabsScreenOptionsBuilder } from "./tabsScreenOptionsBuilder";

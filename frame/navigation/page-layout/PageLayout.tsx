@@ -1,0 +1,30 @@
+import { IS_WEB } from "@quarvel/core/utils/pure";
+import { useNavigationState } from "@react-navigation/native";
+import { type ReactElement, useLayoutEffect, useRef } from "react";
+import { View } from "react-native";
+
+interface PageLayoutProps {
+  route: { key: string };
+  children: ReactElement;
+}
+
+/**
+ * For the `screenLayout` of navigators whose pages stay in the document: in browsers the keyboard would go on into
+ * tabs that are not showing, and into the page beneath a panel.
+ */
+export const pageLayout = (props: PageLayoutProps) => <PageLayout {...props} />;
+
+function PageLayout({ route, children }: PageLayoutProps) {
+  const page = useRef<View>(null);
+  const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
+
+  useLayoutEffect(() => {
+    if (IS_WEB && page.current) (page.current as unknown as HTMLElement).inert = !isInFront;
+  }, [isInFront]);
+
+  return (
+    <View ref={page} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { pageLayout } from "./PageLayout";
