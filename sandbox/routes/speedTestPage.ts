@@ -16,7 +16,12 @@ async function ask(path, init) {
   return answer;
 }
 const transfers = {
-  download: async (bytes) => (await (await ask("download?bytes=" + bytes)).arrayBuffer()).byteLength,
+  download: async (bytes) => {
+    const reader = (await ask("download?bytes=" + bytes)).body.getReader();
+    let moved = 0;
+    for (let part = await reader.read(); !part.done; part = await reader.read()) moved += part.value.length;
+    return moved;
+  },
   upload: async (bytes) => {
     const body = new Blob([new Uint8Array(bytes)], { type: "application/octet-stream" });
     return (await (await ask("upload", { method: "POST", body })).json()).bytes;

@@ -40,6 +40,6 @@ export function report(name: string, { what, value, unit, atMost, atLeast }: Fig
   const limit = atMost !== undefined ? `at most ${atMost}` : atLeast && `at least ${atLeast}`;
   const shown = `${value >= 100 ? Math.round(value) : Number(value.toFixed(2))} ${unit}`;
   console.log(
-    `${isGood ? "✓" : "✗"} ${name.padEnd(19)} ${what.padEnd(58)} ${shown.padStart(14)}  ${limit ?? ""}`,
+    `${isGood ? "✓" : "✗"} ${name.padEnd(23)} ${what.padEnd(58)} ${shown.padStart(14)}  ${limit ?? ""}`,
   );
 }

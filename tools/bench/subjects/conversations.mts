@@ -1,8 +1,8 @@
 import type { Page } from "playwright";
 import { CHAT_ROUTES } from "../../../core/config/routes";
-import { type Measures, middleOf, smooth, within } from "../figures.mts";
+import { type Figure, type Measures, middleOf } from "../figures.mts";
 import { framesWhileScrolling, timeAfterKey } from "../stopwatch.mts";
-import { button, openHome, rest, tab } from "../visits.mts";
+import { button, closePages, openHome, rest, tab } from "../visits.mts";
 
 const QUESTIONS = ["slow", "lines", "topics", "bill", "upgrade"];
 const TURNS = 100;
@@ -35,24 +35,29 @@ async function talkToChat() {
   return page;
 }
 
-async function timeAfterKeys(page: Page, field: string) {
+/** A conversation takes half a minute to have, so all is measured in one. */
+async function measured(name: string, field: string, page: Page): Promise<Figure[]> {
+  const frames: number[] = [];
+  for (const y of [-150, 150, -150]) {
+    frames.push(await framesWhileScrolling(page, { y }, { x: 195, y: 400 }));
+    await rest(page);
+  }
   await page.getByRole("textbox", { name: field }).last().click();
   const times: number[] = [];
   for (const key of "Why is it slow?") times.push(await timeAfterKey(page, key));
-  return middleOf(times);
+  await closePages();
+  return [
+    {
+      what: `Scrolling ${name}'s 200 messages`,
+      value: middleOf(frames),
+      unit: "frames/s",
+      atLeast: 55,
+    },
+    { what: `A key below ${name}'s 200 messages`, value: middleOf(times), unit: "ms", atMost: 50 },
+  ];
 }
 
 export const conversations: Measures = {
-  assistant: smooth("Scrolling the assistant's 200 messages", async () =>
-    framesWhileScrolling(await talkToAssistant(), { y: -150 }, { x: 195, y: 400 }),
-  ),
-  key: within(50, "A key in a question below 200 messages", async () =>
-    timeAfterKeys(await talkToAssistant(), "Ask Zelvo anything"),
-  ),
-  chat: smooth("Scrolling the chat's 200 messages", async () =>
-    framesWhileScrolling(await talkToChat(), { y: -150 }, { x: 195, y: 400 }),
-  ),
-  chatKey: within(50, "A key in the chat's input below 200 messages", async () =>
-    timeAfterKeys(await talkToChat(), "Message"),
-  ),
+  assistant: async () => measured("the assistant", "Ask Zelvo anything", await talkToAssistant()),
+  chat: async () => measured("the chat", "Message", await talkToChat()),
 };

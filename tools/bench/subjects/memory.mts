@@ -31,6 +31,8 @@ const MAIN_SCREENS = [
 async function heapMbAfterTabs(page: Page): Promise<number> {
   for (const { name, card, shows } of MAIN_SCREENS) {
     await tab(page, name).click();
+    // Words of the tab before must not pass for this one's.
+    await rest(page);
     const opener = button(page, card);
     await opener.or(words(page, shows)).first().waitFor();
     // The chat leads back to its open conversation. A card's words lie over its button.
