@@ -61,6 +61,5 @@ test("a browser that is never idle still draws the page to its end", async ({ ap
       options?.timeout ? setTimeout(task, options.timeout) : 0;
   });
   await app.openAs("jane", { flagSet: "legacy" });
-  await (await scrollTo(page, /Tips and tricks/)).click();
-  await expect(page.getByText("Something isn't working quite right.")).toBeVisible();
+  await expect(await scrollTo(page, /Tips and tricks/)).toBeVisible();
 });

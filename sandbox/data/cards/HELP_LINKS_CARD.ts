@@ -13,8 +13,7 @@ const card: Card = (call) => {
         hand_off_app: "caspery",
       },
       { label: say("Find a store", "Encontrar una tienda"), href: "stores" },
-      // The content service still sends such links, which the app cannot follow.
-      { label: say("Tips and tricks", "Consejos y trucos"), native_feed_refId: "tips-and-tricks" },
+      { label: say("Tips and tricks", "Consejos y trucos"), href: `${call.site}/support/tips-and-tricks` },
     ],
   };
   return { template: "CardWithImageTemplate", data };

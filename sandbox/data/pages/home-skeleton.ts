@@ -32,7 +32,7 @@ const cardsOf = ({ userId }: Call["customer"]): SkeletonCardEntry[] => [
     "TRADE_IN_OFFER_CARD",
     "UPGRADE_DEVICES_CARD",
   ),
-  ...extras("more", "HOME_NETWORK_APP_CARD", "PROMOS_CARD", "HELP_LINKS_CARD", "DEBUG_INFORMATION_CARD"),
+  ...extras("more", "HOME_NETWORK_APP_CARD", "PROMOS_CARD", "HELP_LINKS_CARD"),
 ];
 
 const page: Page = forGuests(({ customer }) => ({
