@@ -13,7 +13,7 @@ const card: Card = (call) => {
         hand_off_app: "caspery",
       },
       { label: say("Find a store", "Encontrar una tienda"), href: "stores" },
-      { label: say("Tips and tricks", "Consejos y trucos"), href: `${call.site}/support/tips-and-tricks` },
+      { label: say("Tips and tricks", "Consejos y trucos"), href: "support/tips-and-tricks" },
     ],
   };
   return { template: "CardWithImageTemplate", data };

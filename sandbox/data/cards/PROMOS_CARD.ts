@@ -18,7 +18,7 @@ const card: Card = (call) => {
       qparams: `url=${call.site}/wireless/travel`,
       hand_off_app: "brenlow",
     }),
-    promo("fiber", { href: `${call.site}/deals` }),
+    promo("fiber", { href: "deals" }),
   ];
   return { template: "CardPromoTemplate", data: { promos } };
 };
