@@ -57,7 +57,6 @@ describe("the services lander", () => {
   });
 
   it.each([
-    { customer: "jane", name: "TESSALY_ZIDARUDU_CARD" },
     { customer: "luis", name: "PREPAID_ZIDARUDU_CARD" },
     { customer: "studio", name: "SMB_ZIDARUDU_CARD" },
   ])("leads from $name to a page that the site has", async ({ customer, name }) => {
@@ -67,6 +66,12 @@ describe("the services lander", () => {
     const [link] = follow.mock.lastCall ?? [];
     expect(link).toMatchObject({ alwaysUseFirstTimeUrl: true });
     expect((await fetch((link as { url: string }).url)).status).toBe(200);
+  });
+
+  it("leads to the smart home in the app", async () => {
+    const app = await servicesTab({ customer: "jane" });
+    await app.getByRole("button", { name: /Your smart home/ }).click();
+    await expect.element(app.getByRole("button", { name: "Motion history" })).toBeVisible();
   });
 
   it("opens the small print of an offer", async () => {

@@ -1,6 +1,6 @@
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
-import { TESSALY_STACK, TESSALY_WIDGET, TessalyStackScreenName } from "./names";
+import { SMART_HOME_URL, TESSALY_STACK, TESSALY_WIDGET, TessalyStackScreenName } from "./names";
 
 export const TessalyModule = {
   init() {
@@ -10,5 +10,6 @@ export const TessalyModule = {
       load: () => import("./TessalySetupContainer"),
       holds: Object.values(TessalyStackScreenName),
     });
+    register.screenLink(SMART_HOME_URL, TESSALY_STACK);
   },
 };

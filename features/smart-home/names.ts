@@ -2,6 +2,9 @@ import type { Nested } from "@quarvel/frame/navigation/screens";
 
 export const TESSALY_WIDGET = "TESSALY_WIDGET";
 
+/** How cards and web pages lead to the smart home. */
+export const SMART_HOME_URL = "native://smartHome";
+
 /** The container around all the screens below. */
 export const TESSALY_STACK = "TessalyStack";
 

@@ -97,7 +97,7 @@ export function smartHome(call: Call): FlagshipData | undefined {
   return {
     ...words[call.language],
     imageUrl,
-    ...leadingTo("/internet/smart-home", "TESSALY_ZIDARUDU_CARD", words.en.title),
+    ...leadingTo("native://smartHome", "TESSALY_ZIDARUDU_CARD", words.en.title),
   };
 }
 
