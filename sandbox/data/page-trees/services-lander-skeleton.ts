@@ -64,7 +64,7 @@ const page: TreePage = (call) => {
           cards.length ? cards : instead,
         ),
       ),
-      band("more", "uiRibbonBackgroundGray", { en: "More Services", es: "Más servicios" }, [
+      band("more", "uiRibbonBackgroundGray", { en: "More services", es: "Más servicios" }, [
         ...card("SERVICES_SUPPORT_FOOTER_CARD", offers.moreServices(call)),
         ...card("SUPPORT_UPSELL_CARD", offers.supportUpsell(call)),
         ...explore("SUPPORT_EXPLORE_MORE_CARD", {

@@ -46,6 +46,6 @@ export function phoneLineOf(call: GuestCall): SpeedLine & { provider: string } {
     downMbps: Math.min(line.downMbps, WIFI.downMbps),
     upMbps: Math.min(line.upMbps, WIFI.upMbps),
     delayMs: line.delayMs + WIFI.delayMs,
-    provider: "Quarvel Internet",
+    provider: account?.internet ? "Quarvel Internet" : "Quarvel",
   };
 }
