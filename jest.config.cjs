@@ -48,7 +48,7 @@ function project(platform) {
     ),
     testEnvironment: rig("environment.cjs"),
     resolver: rig("resolver.cjs"),
-    transform: { ...assets, "\\.m?[jt]sx?$": ["babel-jest", babel] },
+    transform: { ...assets, "\\.m?[jt]sx?$": [rig("compiler.cjs"), babel] },
     transformIgnorePatterns: [
       `/node_modules/(?!${TO_COMPILE.join("|")})`,
       "/node_modules/react-native-(reanimated|worklets)/plugin/",
