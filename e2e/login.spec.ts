@@ -80,6 +80,7 @@ test("who leaves the passcode page is not signed in", async ({ app, page }) => {
   await app.open();
   await app.signIn("pia");
   await expect(page.frameLocator('iframe[src*="passcode"]').getByLabel("Passcode")).toBeVisible();
+  await expect(page.getByRole("tab")).toHaveCount(0);
   await page.getByRole("button", { name: "Close" }).click();
   await expect(page.getByRole("button", { name: "Sign in" })).toBeEnabled();
   expect((await page.context().cookies()).map(({ name }) => name)).not.toContain("brenlowmgw");

@@ -73,6 +73,8 @@ export class LoginUiCoordinator {
           },
         },
         onClose: () => resolve(false),
+        isHiddenFromReplay: true,
+        isWholeScreen: true,
       });
     });
   }

@@ -56,7 +56,13 @@ const openChat = (pageUrl: string) =>
 const close = () => rootNavigation.goBack();
 
 /** A web page, or a ready document, between the app's header and a small navigation bar. */
-export function InAppBrowser({ link: givenLink, html, onClose, isHiddenFromReplay }: WebViewRequest) {
+export function InAppBrowser({
+  link: givenLink,
+  html,
+  onClose,
+  isHiddenFromReplay,
+  isWholeScreen,
+}: WebViewRequest) {
   const colors = useColors();
   const isFocused = useIsFocused();
   const webView = useRef<WebViewHandle>(null);
@@ -187,14 +193,16 @@ export function InAppBrowser({ link: givenLink, html, onClose, isHiddenFromRepla
         {page.state === "failed" && <LoadFailure onRetry={page.retry} />}
       </PageFrame>
       {!isOnRibbon && <InAppBrowserHeader {...bars} onClickCloseButton={close} />}
-      <WebviewNavbar
-        canGoBack={shown.canGoBack}
-        canGoForward={shown.canGoForward}
-        goBack={() => webView.current?.goBack()}
-        goForward={() => webView.current?.goForward()}
-        navbarAnimationStyle={bars.navbarAnimationStyle}
-        onChatPress={() => openChat(shown.url || page.address || "about:blank")}
-      />
+      {!isWholeScreen && (
+        <WebviewNavbar
+          canGoBack={shown.canGoBack}
+          canGoForward={shown.canGoForward}
+          goBack={() => webView.current?.goBack()}
+          goForward={() => webView.current?.goForward()}
+          navbarAnimationStyle={bars.navbarAnimationStyle}
+          onChatPress={() => openChat(shown.url || page.address || "about:blank")}
+        />
+      )}
       {customLoader}
     </View>
   );

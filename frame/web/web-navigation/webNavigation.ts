@@ -12,6 +12,8 @@ export interface WebViewRequest {
   onClose?: () => void;
   /** For pages on which passwords or card numbers are typed. */
   isHiddenFromReplay?: boolean;
+  /** For a step to finish or to leave: without tabs and navigation bar, nothing leads past it. */
+  isWholeScreen?: boolean;
   /** A link's `appBrowserProps`. */
   [property: string]: unknown;
 }
@@ -38,9 +40,10 @@ export const webNavigation = {
 
     const requestId = String(++lastRequest);
     requests.set(requestId, request);
-    if (link?.replaceScreenInStack) rootNavigation.replace(WEB_VIEW_SCREEN_NAME, { requestId });
+    const params = { requestId, shouldHideTabBar: request.isWholeScreen };
+    if (link?.replaceScreenInStack) rootNavigation.replace(WEB_VIEW_SCREEN_NAME, params);
     // Pushed: a page that leads to another one is still there when that is closed.
-    else rootNavigation.push(WEB_VIEW_SCREEN_NAME, { requestId });
+    else rootNavigation.push(WEB_VIEW_SCREEN_NAME, params);
   },
 
   /** Link handling stands above this room and lends its look-up of native screens. */
