@@ -1,6 +1,7 @@
 import type { MessageCenterMessage, StatusChangeEntry } from "@quarvel/features/notifications/messages";
 import type { Call } from "../../frame/routes";
 import { defineShare, type World } from "../../frame/world";
+import { ledgerOf } from "../ledger/ledger";
 import { type Letter, type LetterName, letters, type Words } from "./letters";
 
 const MINUTE_MS = 60_000;
@@ -26,22 +27,30 @@ export function deliveryOf(id: string, letter: LetterName, sentAt: number, statu
 
 type Seed = [LetterName, ageMs: number, Status];
 
-const monthsOfBills = (months: number): Seed[] =>
-  Array.from({ length: months }, (_, month): Seed[] => [
-    ["payment", (month * 30 + 18) * DAY_MS, "read"],
-    ["bill", (month * 30 + 38) * DAY_MS, "read"],
-  ]).flat();
+/** A year of bills and the thanks for those that were paid, on the days on which the ledger has them. */
+function aboutBills(world: World): Seed[] {
+  const { bills, payments } = ledgerOf(world, world.customer.accounts[0]!);
+  const letter = (name: LetterName, day: string): Seed => [
+    name,
+    world.now() - Date.parse(`${day}T15:00Z`),
+    "read",
+  ];
+  return [
+    ...bills.slice(0, 13).map(({ day }) => letter("bill", day)),
+    ...payments.filter(({ status }) => status === "POSTED").map(({ day }) => letter("payment", day)),
+  ].sort(([, age], [, other]) => age - other);
+}
 
-const SEEDS: Record<string, Seed[]> = {
-  jane: [
+const SEEDS: Record<string, (world: World) => Seed[]> = {
+  jane: (world) => [
     ["maintenance", MINUTE_MS, "sent"],
     ["signIn", 35 * MINUTE_MS, "sent"],
     ["travel", DAY_MS, "sent"],
     ["scams", 3 * DAY_MS, "read"],
     ["welcome", 5 * DAY_MS, "read"],
-    ...monthsOfBills(10),
+    ...aboutBills(world),
   ],
-  nell: [],
+  nell: () => [],
 };
 
 const USUAL: Seed[] = [
@@ -50,11 +59,12 @@ const USUAL: Seed[] = [
 ];
 
 /** The newest first. */
-export const inboxOf = defineShare(({ customer, now }: World) =>
-  (SEEDS[customer.userId] ?? USUAL).map(([letter, ageMs, status], index) =>
+export const inboxOf = defineShare((world: World) => {
+  const { customer, now } = world;
+  return (SEEDS[customer.userId]?.(world) ?? USUAL).map(([letter, ageMs, status], index) =>
     deliveryOf(`${customer.userId}-${index + 1}`, letter, now() - ageMs, status),
-  ),
-);
+  );
+});
 
 /** Unread while one of its sources is. */
 export const statusOf = ({ sources }: Delivery): Status =>
