@@ -4,6 +4,9 @@ import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { CommonCardContainerTestIds } from "./testIds";
 
+/** For the content of a page: its inset less what each card brings. */
+export const AROUND_CARDS = { paddingHorizontal: Space.lg - Space.md } as const;
+
 interface CommonCardContainerProps {
   customContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -1,11 +1,17 @@
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 /** The scrolling frame of a device's pages. */
-export function MyDevicesWrapper({ children }: { children?: ReactNode }) {
+export function MyDevicesWrapper({
+  children,
+  style,
+}: {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}) {
   return (
-    <ScrollView style={styles.page} contentContainerStyle={[styles.content, useBottomPaddingStyle()]}>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, useBottomPaddingStyle(), style]}>
       {children}
     </ScrollView>
   );

@@ -1,4 +1,5 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
+import { AROUND_CARDS } from "@quarvel/features/home-network/cards";
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
 import { SectionTitle } from "@quarvel/features/home-network/sections";
 import {
@@ -62,7 +63,7 @@ export default function ManageWifiSettings({ route, navigation }: ScreenProps<"M
 
   return (
     <>
-      <WifiPage wifi={wifi} testID={ids.container}>
+      <WifiPage wifi={wifi} testID={ids.container} style={AROUND_CARDS}>
         <View testID={ids.sectionTitle}>
           <SectionTitle title={mainNetworkSectionTitle} />
         </View>

@@ -1,6 +1,7 @@
 import { AnalyticsManager, useReportPageOnFocus } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import {
+  AROUND_CARDS,
   CommonCardContainer,
   DeviceDataUsageCard,
   DeviceNetworkDetails,
@@ -30,7 +31,7 @@ export function DeviceDetailsPage({ route }: DeviceScreenProps) {
   if (!device) return <DeviceNotShown {...load} />;
   return (
     <View style={{ flex: 1, backgroundColor }}>
-      <MyDevicesWrapper>
+      <MyDevicesWrapper style={AROUND_CARDS}>
         <DeviceDetailsHeader device={device} />
         <DeviceDetailsActions key={device.macId} device={device} ban={ban} />
         {!!device.dataUsage24h && (
