@@ -134,7 +134,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     rowGap: Space._2Xs,
   },
   target: { minWidth: 44, minHeight: 44, alignItems: "center", justifyContent: "center" },
-  dots: { position: "absolute", top: Space._2Xs, right: Space.xs },
+  dots: { position: "absolute", top: 0, bottom: 0, right: Space.xs },
   besideDots: { paddingRight: Space._3Xl },
   link: { color: colors.textLink },
   subtle: { flexShrink: 1, color: colors.textBodySubtle },
