@@ -10,5 +10,8 @@ const NAMES: Record<Account["type"], Localized> = {
 };
 
 /** What an account is called on its bill, in the list of accounts and wherever it is paid. */
-export const accountName = ({ type, internet }: Account, language: Language): string =>
-  internet?.kind === "fixedWireless" ? "Velora" : NAMES[type][language];
+export function accountName({ type, internet, combinedBill }: Account, language: Language): string {
+  if (internet?.kind === "fixedWireless") return "Velora";
+  const name = NAMES[type][language];
+  return combinedBill === "linked" ? `${name} + TV` : name;
+}

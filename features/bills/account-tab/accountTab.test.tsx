@@ -40,7 +40,7 @@ it("gives way to the built-in details when the server's page does not load", asy
   await expect.element(combined).toBeVisible();
   await app.haveFaults({ route: "GET */page", status: 404 });
   await combined.click();
-  await expect.element(app.getByText("Total bill for Wireless and Internet")).toBeVisible();
+  await expect.element(app.getByText("Total bill for Wireless and TV")).toBeVisible();
   expect(app.route()?.name).toBe("billDetails");
 });
 

@@ -5,7 +5,7 @@ import type { Account } from "../customers";
 import { billingServiceOf } from "../ledger/billingService";
 import { ledgerOf, storedMethod } from "../ledger/ledger";
 import { profileOf } from "../ledger/profiles";
-import { COMBINED_INTERNET_CENTS } from "../ledger/seed";
+import { COMBINED_TV_CENTS } from "../ledger/seed";
 import type { StoredMethod } from "../ledger/types";
 import { amountOf } from "../ledger/wire";
 import { words } from "./words";
@@ -89,8 +89,8 @@ function combinedPartOf(call: Call, account: Account): Partial<BillService> {
     amount: amountOf(cents),
   });
   const services = [
-    member(text.wireless, "wireless", newest.cents - COMBINED_INTERNET_CENTS),
-    member(text.internet, "internetAndHome", COMBINED_INTERNET_CENTS),
+    member(text.wireless, "wireless", newest.cents - COMBINED_TV_CENTS),
+    member(text.tv, "internetAndHomeAndTv", COMBINED_TV_CENTS),
   ];
   return { innerServices: { primaryTitle: text.onThisBill, services } };
 }

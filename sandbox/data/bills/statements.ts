@@ -3,7 +3,7 @@ import { DAY_MS } from "../../frame/clock";
 import type { Language } from "../../frame/language";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
-import { COMBINED_INTERNET_CENTS, HOME_CENTS } from "../ledger/seed";
+import { COMBINED_TV_CENTS, HOME_CENTS } from "../ledger/seed";
 import type { Bill } from "../ledger/types";
 import { decimalOf, utcMidnight } from "../ledger/wire";
 import { linesOf, monthlyCharges } from "../wireless/lines";
@@ -14,6 +14,8 @@ const texts = {
     lines: (count: number) => `Monthly charges for ${count} ${count === 1 ? "line" : "lines"}`,
     internet: "Monthly charges for internet",
     plan: "Internet plan, with equipment and taxes",
+    tv: "Monthly charges for TV",
+    tvPlan: "TV plan, with equipment and taxes",
     taxes: "Surcharges, taxes and fees",
     credits: "Credits",
     offer: "Promotional credit",
@@ -24,6 +26,8 @@ const texts = {
     lines: (count: number) => `Cargos mensuales de ${count} ${count === 1 ? "línea" : "líneas"}`,
     internet: "Cargos mensuales de internet",
     plan: "Plan de internet, con equipos e impuestos",
+    tv: "Cargos mensuales de TV",
+    tvPlan: "Plan de TV, con equipos e impuestos",
     taxes: "Recargos, impuestos y cargos",
     credits: "Créditos",
     offer: "Crédito promocional",
@@ -69,12 +73,13 @@ export function breakdownOf(
         .filter(({ kind }) => (kind === "taxes") === areTaxes)
         .map(({ name, cents }) => ({ description: `${line.name}: ${name[language]}`, cents })),
     );
-  const combinedCents = account.combinedBill === "linked" ? COMBINED_INTERNET_CENTS : 0;
-  const internetCents = account.internet ? HOME_CENTS[account.internet.kind] : combinedCents;
+  const internetCents = account.internet ? HOME_CENTS[account.internet.kind] : 0;
+  const tvCents = account.combinedBill === "linked" ? COMBINED_TV_CENTS : 0;
 
   const monthly: [string, Item[]][] = [
     [text.lines(lines.length), chargesOfLines(false)],
     [text.internet, [{ description: text.plan, cents: internetCents }]],
+    [text.tv, [{ description: text.tvPlan, cents: tvCents }]],
     [text.taxes, chargesOfLines(true)],
   ];
   const rest = bill.cents - sumOf(monthly.flatMap(([, items]) => items));

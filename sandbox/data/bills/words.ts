@@ -3,7 +3,7 @@ import type { Language } from "../../frame/language";
 const en = {
   account: "Account",
   wireless: "Wireless",
-  internet: "Internet",
+  tv: "TV",
   pay: "Make a payment",
   details: "See bill details",
   billHistory: "Bill history",
@@ -46,7 +46,7 @@ const en = {
 const es: typeof en = {
   account: "Cuenta",
   wireless: "Móvil",
-  internet: "Internet",
+  tv: "TV",
   pay: "Hacer un pago",
   details: "Ver detalles de la factura",
   billHistory: "Historial de facturas",

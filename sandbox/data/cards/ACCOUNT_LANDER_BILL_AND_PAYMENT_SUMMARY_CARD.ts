@@ -30,7 +30,7 @@ export default function card(call: Call): SummaryCardData {
   const isCredit = balanceCents < 0;
   return {
     accountNumber,
-    serviceName: call.account.combinedBill === "linked" ? `${serviceName} + ${text.internet}` : serviceName,
+    serviceName,
     accountLine: `${text.account} ${accountNumber}`,
     amountText: dueDay && dollars(Math.abs(balanceCents)).slice(1),
     currency: "$",

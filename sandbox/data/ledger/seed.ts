@@ -9,8 +9,8 @@ const DAYS_TO_PAY = 21;
 
 export const HOME_CENTS = { fiber: 8_000, fixedWireless: 6_000, dsl: 5_500 };
 
-/** What a linked combined bill carries beside its lines. */
-export const COMBINED_INTERNET_CENTS = HOME_CENTS.fiber;
+/** The television that a linked combined bill carries beside its lines. */
+export const COMBINED_TV_CENTS = 7_200;
 
 /** How earlier bills differ from the newest. */
 const EARLIER_CENTS = [0, -1_212, -1_212, 830, -1_212, -1_540, -1_540, 2_275, -1_540, -1_540, -420, -1_540];
@@ -27,7 +27,7 @@ export function seedLedger(world: World, account: Account): Ledger {
   const cents = account.internet
     ? HOME_CENTS[account.internet.kind]
     : linesOf(world, account).reduce((sum, line) => sum + monthlyCents(line), 0) +
-      (account.combinedBill === "linked" ? COMBINED_INTERNET_CENTS : 0);
+      (account.combinedBill === "linked" ? COMBINED_TV_CENTS : 0);
   const bills = billsUpTo(dueDay, cents, account);
   const hasAutopay = !isLate && account.type === "wireless" && methods.length > 0;
   const credit = CREDIT_CENTS[account.ban];

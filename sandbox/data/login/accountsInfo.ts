@@ -52,9 +52,8 @@ function typeOf(account: Account) {
 }
 
 function productTypesOf({ type, combinedBill }: Account) {
-  const [wireless, internet] = [["WSPBAN"], ["UMC", "HSIA"]];
-  if (combinedBill) return [...wireless, ...internet];
-  return type === "broadband" ? internet : wireless;
+  if (type === "broadband") return ["UMC", "HSIA"];
+  return combinedBill ? ["WSPBAN", "UMC", "VBP"] : ["WSPBAN"];
 }
 
 const key = randomUUID();
