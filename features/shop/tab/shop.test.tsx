@@ -71,7 +71,7 @@ describe("the lander", () => {
   });
 
   it("shows benefits once their member has signed in, and an icon for a broken picture", async () => {
-    const app = await shop();
+    const app = await shop({ faults: [{ route: "GET /content/shop/addOns.svg", status: 404 }] });
     const broken = app.getByRole("button", { name: "Add-ons" });
     await expect.element(broken).toBeInTheDocument();
     await expect.poll(() => broken.element().querySelectorAll('[data-testid^="image_"]').length).toBe(0);

@@ -24,8 +24,7 @@ export default forGuests((call): { data: CategoryTile[] } => {
       tile("WirelessPlans", "Wireless plans", "Planes móviles", "plans", "/buy/plans"),
       tile("InternetPlans", "Internet plans", "Planes de internet", "gateway"),
       tile("BringYourDevice", "Bring your device", "Trae tu equipo", "ownPhone", "/buy/byod"),
-      // Its picture is gone from the site, as happens.
-      tile("AddOns", "Add-ons", "Complementos", "withdrawn", "/buy/add-ons"),
+      tile("AddOns", "Add-ons", "Complementos", "addOns", "/buy/add-ons"),
       tile("BundleNSave", "Bundle and save", "Combina y ahorra", "bundle", "/internet/fiber"),
     ],
   };

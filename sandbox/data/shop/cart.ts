@@ -2,6 +2,7 @@ import type { Localized } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
 import { deviceModels } from "../wireless/devices";
 import { plans } from "../wireless/plans";
+import { type shopPictures, shopPictureUrl } from "./pictures";
 
 export interface Product {
   id: string;
@@ -32,24 +33,61 @@ const wirelessPlans = [plans.premium, plans.starter].map(({ id, name, monthlyCen
   shelf: "/buy/plans",
 }));
 
-const product = (shelf: string, id: string, en: string, es: string, cents: number, isMonthly = false) => ({
-  id,
-  name: { en, es },
-  cents,
-  isMonthly,
-  shelf,
-});
+const pictureOf = (name: keyof typeof shopPictures) => shopPictureUrl({ site: "" }, name);
 
 export const products: Product[] = [
   ...devices,
   ...wirelessPlans,
-  product("/buy/accessories", "earbuds", "Wireless earbuds", "Audífonos inalámbricos", 7900),
-  product("/buy/accessories", "case", "Clear case", "Funda transparente", 2900),
-  product("/buy/accessories", "charger", "Fast charger, 30 W", "Cargador rápido de 30 W", 2400),
-  product("/buy/add-ons", "protection", "Device protection", "Protección de equipo", 1400, true),
-  product("/buy/add-ons", "calls-abroad", "International calling", "Llamadas internacionales", 1500, true),
-  product("/buy/byod", "sim", "SIM for your own phone", "SIM para tu propio teléfono", 500),
-  product("/buy/add-a-line", "line", "New line", "Línea nueva", plans.starter.monthlyCents, true),
+  {
+    id: "earbuds",
+    name: { en: "Wireless earbuds", es: "Audífonos inalámbricos" },
+    cents: 7900,
+    shelf: "/buy/accessories",
+    picture: pictureOf("earbuds"),
+  },
+  {
+    id: "case",
+    name: { en: "Clear case", es: "Funda transparente" },
+    cents: 2900,
+    shelf: "/buy/accessories",
+    picture: pictureOf("clearCase"),
+  },
+  {
+    id: "charger",
+    name: { en: "Fast charger, 30 W", es: "Cargador rápido de 30 W" },
+    cents: 2400,
+    shelf: "/buy/accessories",
+    picture: pictureOf("charger"),
+  },
+  {
+    id: "protection",
+    name: { en: "Device protection", es: "Protección de equipo" },
+    cents: 1400,
+    isMonthly: true,
+    shelf: "/buy/add-ons",
+  },
+  {
+    id: "calls-abroad",
+    name: { en: "International calling", es: "Llamadas internacionales" },
+    cents: 1500,
+    isMonthly: true,
+    shelf: "/buy/add-ons",
+  },
+  {
+    id: "sim",
+    name: { en: "SIM for your own phone", es: "SIM para tu propio teléfono" },
+    cents: 500,
+    shelf: "/buy/byod",
+    picture: pictureOf("sim"),
+  },
+  {
+    id: "line",
+    name: { en: "New line", es: "Línea nueva" },
+    cents: plans.starter.monthlyCents,
+    isMonthly: true,
+    shelf: "/buy/add-a-line",
+    picture: pictureOf("newLine"),
+  },
 ];
 
 /** The ids of the products in the cart, one for each piece. Guests have a cart too. */

@@ -34,6 +34,10 @@ const watch = `<rect x="-26" y="-92" width="52" height="184" rx="20" fill="#D07C
 
 const sim = `<path d="M-40-58h54l28 28v76q0 12-12 12h-60q-12 0-12-12v-92q0-12 2-12Z" fill="${BLUE}" stroke="${SHELL}" stroke-width="3" stroke-linejoin="round"/><rect x="-25" y="-10" width="50" height="50" rx="9" fill="#F2C96B"/><path d="M-25 7h50M-25 23h50M-8-10v50M8-10v50" stroke="#B98A35" stroke-width="2"/>`;
 
+const clearCase = `${at(0, 0, phone("lagoon", INK), 0.9)}<rect x="-57" y="-106" width="114" height="212" rx="28" fill="#fff" fill-opacity=".28" stroke="#8FC9E4" stroke-width="6"/>`;
+
+const charger = `<path d="M-16-74v-24M16-74v-24" stroke="${LINE}" stroke-width="9" stroke-linecap="round"/><rect x="-46" y="-76" width="92" height="96" rx="22" fill="${SHELL}" stroke="${LINE}" stroke-width="2"/><path d="M6-56-12-24H2l-8 26 20-34H0Z" fill="${BLUE}"/><rect x="-10" y="20" width="20" height="20" rx="5" fill="${INK}"/><path d="M0 40v18q0 30 30 30t30-30V34" fill="none" stroke="${LINE}" stroke-width="7" stroke-linecap="round"/>`;
+
 const signal = [0, 1, 2, 3]
   .map(
     (bar) =>
@@ -56,6 +60,7 @@ const twoPhones = at(-36, -6, phone("marine", INK), 1, -8) + at(36, 6, phone("la
 const bundle = at(-44, 0, gateway, 1.05) + at(50, 14, phone("lagoon", INK), 0.78, 6);
 const newLine = at(0, 0, phone("dawn", INK), 0.95, -6) + at(54, 52, plus);
 const ownPhone = at(-24, 0, phone("marine", "#fff"), 0.95, -6) + at(46, 34, sim, 0.8, 10);
+const addOns = at(-8, 0, sim, 1.35, -8) + at(50, 56, plus);
 const gear = at(-58, 6, earbuds, 0.95) + at(66, 0, watch, 0.95, 8);
 
 const svg = (width: number, height: number, shapes: string, ground = "") =>
@@ -83,11 +88,16 @@ export const shopPictures = {
   newLine: cutOut(newLine),
   ownPhone: cutOut(ownPhone),
   gear: cutOut(gear),
+  addOns: cutOut(addOns),
+  earbuds: cutOut(at(0, 0, earbuds, 1.3)),
+  clearCase: cutOut(clearCase),
+  charger: cutOut(charger),
+  sim: cutOut(at(6, 0, sim, 1.5, 8)),
   store: cutOut(at(0, 0, store, 1.1)),
   tradeInPoster: poster(twoPhones, "#E6F4FB", "#A8DAF2"),
   bundlePoster: poster(bundle, "#FDEEE3", "#FAC9A6"),
   ownPhonePoster: poster(ownPhone, "#E4FAF5", "#A9E9DC"),
 };
 
-export const shopPictureUrl = ({ site }: { site: string }, name: keyof typeof shopPictures | "withdrawn") =>
+export const shopPictureUrl = ({ site }: { site: string }, name: keyof typeof shopPictures) =>
   `${site}${SHOP_PICTURES_PATH}/${name}.svg`;
