@@ -59,8 +59,14 @@ ${messageButton(texts.done, WebModules.OPINION_LAB_CLOSED)}
 
 /** "/acctmgmt/paperless-billing" → "Paperless billing" */
 function unnamedPage(path: string, language: SiteLanguage): SitePage {
-  const words = (path.split("/").filter(Boolean).at(-1) ?? "Quarvel").replace(/[-_]|\.\w+$/g, " ").trim();
-  return { title: words.charAt(0).toUpperCase() + words.slice(1), text: siteTexts[language].otherPage };
+  const parts = path.split("/").filter(Boolean);
+  const words = (parts.at(-1) ?? "Quarvel")
+    .replace(/[-_]|\.\w+$/g, " ")
+    .replace(/\bwi ?fi\b/i, "Wi-Fi")
+    .trim();
+  const { account, advice, offer } = siteTexts[language].otherPages;
+  const text = parts[0] === "acctmgmt" ? account : parts[0] === "support" ? advice : offer;
+  return { title: words.charAt(0).toUpperCase() + words.slice(1), text };
 }
 
 /** The account that the address names, else the one in focus. */
