@@ -15,7 +15,7 @@ const OPEN_CLOSE: Kind = { states: [State.OPEN, State.CLOSED], icon: "Car" };
 /** The traits that have two states. Others, such as a lamp's colour, are not offered. */
 const KINDS: Partial<Record<string, Kind>> = {
   [Trait.ON_OFF]: ON_OFF,
-  [Trait.FAN_CONTROL]: { ...ON_OFF, icon: "Sync" },
+  [Trait.FAN_CONTROL]: { ...ON_OFF, icon: "Fan" },
   [Trait.OPEN_CLOSED]: OPEN_CLOSE,
   [Trait.OPEN_PERCENT]: OPEN_CLOSE,
   [Trait.LOCK_UNLOCK]: { states: [State.LOCKED, State.UNLOCKED], icon: "Lock" },

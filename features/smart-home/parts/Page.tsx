@@ -20,7 +20,7 @@ export function Page({ title, intro, button, children }: PageProps) {
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         {!!title && (
           <View style={styles.top}>
-            <Text role="heading" styleName="heading2XlMedium" text={title} />
+            <Text role="heading" styleName="uiHeadingPage" text={title} />
             {!!intro && <Text styleName="bodyBaseRegular" customStyle={styles.intro} text={intro} />}
           </View>
         )}

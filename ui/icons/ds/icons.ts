@@ -62,6 +62,7 @@ export const MyQuarvelIcons = iconTable({
   Eye: icon(o.eye),
   EyeOff: icon(o.eyeSlash),
   FailBadge: icon(o.failSeal),
+  Fan: icon(o.fan),
   Fiber: icon(drawn.fiber),
   FingerId: icon(o.fingerprint),
   GameController: icon(o.gameController),
