@@ -1,14 +1,71 @@
-type Language = "en" | "es";
+import type { Language } from "../../frame/language";
 
-const OFFER: Record<Language, (path: string) => string> = {
-  en: (path) =>
-    `<h1>Offer details</h1><div>Monthly credits start within three bills and end when the line is canceled or the device is paid off. <strong>The rest of the price is then due.</strong></div><ul><li>Eligible unlimited plan required</li><li>Taxes are due at the sale</li></ul><p>Reference: ${path}</p>`,
-  es: (path) =>
-    `<h1>Detalles de la oferta</h1><div>Los créditos mensuales empiezan dentro de tres facturas y terminan al cancelar la línea o al pagar el equipo. <strong>Entonces vence el resto del precio.</strong></div><ul><li>Se requiere un plan ilimitado elegible</li><li>Los impuestos se pagan en la compra</li></ul><p>Referencia: ${path}</p>`,
+type Terms = Record<Language, { text: string; points: string[] }>;
+
+const TITLE = { en: "Offer details", es: "Detalles de la oferta" };
+
+/** By what follows "offers/" in the path. */
+const OFFERS: Record<string, Terms> = {
+  "add-wireless": {
+    en: {
+      text: "The $20 come off your internet bill each month, from the second bill with both services.",
+      points: ["Eligible unlimited plan required", "The discount ends when either service does"],
+    },
+    es: {
+      text: "Los $20 se descuentan cada mes de tu factura de internet, desde la segunda factura con ambos servicios.",
+      points: [
+        "Se requiere un plan ilimitado elegible",
+        "El descuento termina con cualquiera de los dos servicios",
+      ],
+    },
+  },
+  "whole-home": {
+    en: {
+      text: "The price covers as many extenders as your home needs, up to three. We replace them free of charge.",
+      points: ["Quarvel gateway required", "Send the extenders back within 30 days after you cancel"],
+    },
+    es: {
+      text: "El precio cubre los extensores que tu hogar necesite, hasta tres. Los reemplazamos sin costo.",
+      points: ["Se requiere un gateway de Quarvel", "Devuelve los extensores en 30 días si cancelas"],
+    },
+  },
+  fiber: {
+    en: {
+      text: "The price holds for 12 months with AutoPay from a bank account and paperless billing.",
+      points: ["Taxes are extra", "No annual contract, and no fee for installation"],
+    },
+    es: {
+      text: "El precio vale por 12 meses con AutoPay desde una cuenta bancaria y factura electrónica.",
+      points: ["Más impuestos", "Sin contrato anual ni costo de instalación"],
+    },
+  },
+  travel: {
+    en: {
+      text: "A day lasts 24 hours from your first call, text or use of data abroad. You pay for ten days a bill at most.",
+      points: ["Unlimited plan required", "Cruise ships and planes are not included"],
+    },
+    es: {
+      text: "Un día dura 24 horas desde tu primera llamada, mensaje o uso de datos en el extranjero. Pagas diez días por factura como máximo.",
+      points: ["Se requiere un plan ilimitado", "No incluye cruceros ni aviones"],
+    },
+  },
+};
+
+const DEVICE_OFFER: Terms = {
+  en: {
+    text: "Monthly credits start within three bills and end when the line is canceled or the device is paid off. <strong>The rest of the price is then due.</strong>",
+    points: ["Eligible unlimited plan required", "Taxes are due at the sale"],
+  },
+  es: {
+    text: "Los créditos mensuales empiezan dentro de tres facturas y terminan al cancelar la línea o al pagar el equipo. <strong>Entonces vence el resto del precio.</strong>",
+    points: ["Se requiere un plan ilimitado elegible", "Los impuestos se pagan en la compra"],
+  },
 };
 
 /** Some offers still have their small print as plain text. */
 export function longLegal(language: Language, path: string): string {
-  const html = OFFER[language](path.replace(/[^\w/.-]/g, ""));
+  const { text, points } = (OFFERS[path.replace("offers/", "")] ?? DEVICE_OFFER)[language];
+  const list = points.map((point) => `<li>${point}</li>`).join("");
+  const html = `<h2>${TITLE[language]}</h2><div>${text}</div><ul>${list}</ul>`;
   return path.endsWith(".txt") ? html.replace(/<[^>]+>/g, " ").trim() : html;
 }

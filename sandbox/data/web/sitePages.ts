@@ -23,7 +23,7 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     },
     "/acctmgmt/billandpay/bill": {
       title: "Bill details",
-      text: "Each line with its plan, extras and taxes.",
+      text: "All charges, with plans, extras and taxes.",
     },
     "/support/first-bill": {
       title: "Your first bill",
@@ -101,7 +101,7 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     },
     "/acctmgmt/billandpay/bill": {
       title: "Detalles de la factura",
-      text: "Cada línea con su plan, sus extras y sus impuestos.",
+      text: "Todos los cargos, con planes, extras e impuestos.",
     },
     "/support/first-bill": {
       title: "Tu primera factura",
