@@ -28,7 +28,7 @@ import {
   threadOf,
 } from "../data/conversations/assistantWriter";
 import { conversationOf, pastConversations, saidIn } from "../data/conversations/conversation";
-import { titlesOf } from "../data/conversations/subjects";
+import { subjectsFor, titlesOf } from "../data/conversations/subjects";
 import { own } from "../frame/guards";
 import { type Call, defineGuestRoutes, defineRoutes, type GuestCall, refuse } from "../frame/routes";
 
@@ -104,8 +104,8 @@ export default defineRoutes({
     [`POST ${ASSISTANT_ROUTES.end}`]: (call) =>
       dismissAgent(call, conversationOf(call, call.body.conversationId)),
     [`GET ${ASSISTANT_ROUTES.staticContent}`]: staticTexts,
-    [`GET ${ASSISTANT_ROUTES.forYou}`]: ({ language }) => ({
-      data: titlesOf(assistantBot.subjects, language).map((title) => ({ title })),
+    [`GET ${ASSISTANT_ROUTES.forYou}`]: (call) => ({
+      data: titlesOf(subjectsFor(call, assistantBot.subjects), call.language).map((title) => ({ title })),
     }),
     [`GET ${ASSISTANT_ROUTES.aggregateInfo}`]: (): AggregateInfo => ({
       shownZelvo: true,

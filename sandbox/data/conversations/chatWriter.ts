@@ -8,7 +8,7 @@ import type { ChatAnswer } from "./answers";
 import { chips, withCards } from "./chat/cards/write";
 import { type Conversation, referenceOf } from "./conversation";
 import { loadBot, turnOf } from "./engine";
-import { titlesOf } from "./subjects";
+import { subjectsFor, titlesOf } from "./subjects";
 
 const offer = (turn: { isOlder: boolean }, labels: string[]) =>
   withCards(turn, chips(labels.map((label) => ({ labels: label }))));
@@ -32,7 +32,7 @@ export const welcome = (call: GuestCall): ChatAnswer => ({
     "I’m Zelvo, Quarvel’s virtual assistant. Ask me a question, or pick a topic.",
     "Soy Zelvo, el asistente virtual de Quarvel. Hazme una pregunta o elige un tema.",
   ),
-  ...offer(turnOf(call), titlesOf(chatBot.subjects, call.language)),
+  ...offer(turnOf(call), titlesOf(subjectsFor(call, chatBot.subjects), call.language)),
   displayType: "topicPicker",
   intent: "welcome",
   // In any later answer it would silence the bot for good.

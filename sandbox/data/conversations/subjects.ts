@@ -1,4 +1,5 @@
 import type { Language, Localized } from "../../frame/language";
+import type { GuestCall } from "../../frame/routes";
 
 interface SubjectWords {
   /** What a customer taps to ask for it. It holds one of the keywords. */
@@ -92,3 +93,16 @@ export function isCalledBy(subject: Subject, text: string): boolean {
 /** The titles to tap. The subjects that only show how the service fails are left to those who type them. */
 export const titlesOf = (subjects: Subject[], language: Language): string[] =>
   OFFERED.filter((subject) => subjects.includes(subject)).map((subject) => SUBJECTS[subject].title[language]);
+
+const OF_HOMES: Subject[] = ["slow", "restart", "appointment"];
+const OF_LINES: Subject[] = ["upgrade", "lines"];
+
+/** Leaves out what a customer without a home, or without a line, would ask in vain. */
+export function subjectsFor({ customer }: GuestCall, subjects: Subject[]): Subject[] {
+  if (!customer) return subjects;
+  const hasHome = customer.accounts.some(({ internet }) => internet);
+  const hasLine = customer.accounts.some(({ lines }) => lines.length > 0);
+  return subjects.filter(
+    (subject) => (hasHome || !OF_HOMES.includes(subject)) && (hasLine || !OF_LINES.includes(subject)),
+  );
+}
