@@ -1,3 +1,4 @@
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
@@ -41,7 +42,7 @@ export function Step({ title, subTitle, titleTestID, subTitleTestID, footer, chi
         )}
         {children}
       </ScrollView>
-      {footer && <View style={[styles.footer, { paddingBottom }]}>{footer}</View>}
+      {footer && <ScreenFooter style={[styles.footer, { paddingBottom }]}>{footer}</ScreenFooter>}
     </KeyboardAvoider>
   );
 }

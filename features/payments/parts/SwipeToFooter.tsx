@@ -1,3 +1,4 @@
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { SwipeTo, type SwipeToProps } from "@quarvel/ui/design-system/button";
 import { BorderRadius, BoxShadow, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
@@ -14,7 +15,7 @@ export function SwipeToFooter({ swipeTo, ...legal }: SwipeToFooterProps) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   return (
-    <View
+    <ScreenFooter
       testID={swipeToFooterTestId.container}
       style={[styles.footer, { paddingBottom: bottom + Space.md }]}
     >
@@ -22,7 +23,7 @@ export function SwipeToFooter({ swipeTo, ...legal }: SwipeToFooterProps) {
       <View testID={swipeToFooterTestId.swipeContainer}>
         <SwipeTo {...swipeTo} />
       </View>
-    </View>
+    </ScreenFooter>
   );
 }
 

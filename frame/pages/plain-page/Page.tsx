@@ -10,6 +10,7 @@ import {
 import { NavigationContext } from "@react-navigation/native";
 import { type ReactNode, useContext, useLayoutEffect } from "react";
 import { ScrollView, View } from "react-native";
+import { ScreenFooter } from "./ScreenFooter";
 
 interface PageProps {
   color?: ColorKey;
@@ -46,7 +47,8 @@ export function Page({
   const { paddingBottom: bottom } = useBottomPaddingStyle();
   usePageColor(topColor);
 
-  const foot = <View style={[{ marginBottom: bottom }, !!footer && styles.footer]}>{footer}</View>;
+  const Foot = footer && !isTextLarge ? ScreenFooter : View;
+  const foot = <Foot style={[{ marginBottom: bottom }, !!footer && styles.footer]}>{footer}</Foot>;
   return (
     <View style={[styles.page, { backgroundColor }]}>
       <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>

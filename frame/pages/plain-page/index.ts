@@ -6,6 +6,7 @@ export { Page, usePageColor } from "./Page";
 export { PagePlaceholder } from "./PagePlaceholder";
 export { Row, Rows } from "./Rows";
 export { reportClick, usePageLoad } from "./reports";
+export { ScreenFooter } from "./ScreenFooter";
 export { Sheet } from "./Sheet";
 export { useFetchAll } from "./useFetchAll";
 export { Words } from "./Words";

@@ -5,9 +5,10 @@ import { createContext, type ReactNode, type Ref, useContext, useEffect } from "
 import { StyleSheet, type View } from "react-native";
 import Animated, { FadeOut } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useClearance } from "./clearance";
 
 interface ToastPlaceProps {
-  /** From the lower edge; never under the strip that belongs to the phone. */
+  /** From the lower edge; never over the screen's buttons there or under the strip that belongs to the phone. */
   bottomOffset: number;
   /** What a screen reader says when the toast appears; absent when the toast speaks for itself. */
   words?: readonly (string | undefined)[];
@@ -16,27 +17,32 @@ interface ToastPlaceProps {
   children: ReactNode;
 }
 
-/** Off in a modal: its toast passes to the page when it closes, and would be there twice while it fades. */
-export const ToastFadesOut = createContext(true);
+/**
+ * Off in a modal, which covers the page's buttons. Its toast passes to the page when it closes, and would be there twice
+ * if it faded.
+ */
+export const IsToastOverPage = createContext(true);
 
 /** The place over a page, near its lower edge, where toasts appear. */
 export function ToastPlace({ bottomOffset, words, ref, testID, children }: ToastPlaceProps) {
   const { bottom } = useSafeAreaInsets();
-  const fadesOut = useContext(ToastFadesOut);
+  const isOverPage = useContext(IsToastOverPage);
+  const clearance = useClearance();
   const sentence = words?.filter(Boolean).join(". ");
   useEffect(() => {
     // Elsewhere the role and the live region do it.
     if (isIos && sentence) announce(sentence);
   }, [sentence]);
+  const lowest = Math.max(bottom, isOverPage ? clearance : 0) + Spacing.XS;
   return (
     <Animated.View
       ref={ref as Ref<Animated.View>}
       testID={testID}
-      exiting={fadesOut ? FadeOut.duration(Durations.S) : undefined}
+      exiting={isOverPage ? FadeOut.duration(Durations.S) : undefined}
       accessibilityRole={words && "alert"}
       accessibilityLiveRegion={words && "polite"}
       pointerEvents="box-none"
-      style={[styles.place, { bottom: Math.max(bottomOffset, bottom + Spacing.XS) }]}
+      style={[styles.place, { bottom: Math.max(bottomOffset, lowest) }]}
     >
       {children}
     </Animated.View>

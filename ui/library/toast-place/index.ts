@@ -1,1 +1,2 @@
-export { ToastFadesOut, ToastPlace } from "./ToastPlace";
+export { keepClearOfToasts } from "./clearance";
+export { IsToastOverPage, ToastPlace } from "./ToastPlace";

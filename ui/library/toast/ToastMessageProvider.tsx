@@ -5,7 +5,7 @@ import {
   type ToastRecord,
   ToastSlot,
 } from "@quarvel/ui/library/toast-model";
-import { ToastFadesOut } from "@quarvel/ui/library/toast-place";
+import { IsToastOverPage } from "@quarvel/ui/library/toast-place";
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
 import { offerSlot } from "./showToast";
 import { ToastMessageComponent } from "./ToastMessageComponent";
@@ -58,14 +58,14 @@ export function ToastMessageProvider({
       <ToastMessageContext value={functions}>
         {children}
         {shown && (
-          <ToastFadesOut value={!isInModal}>
+          <IsToastOverPage value={!isInModal}>
             <ToastMessageComponent
               key={shown.id}
               {...shown.toast}
               onGone={(reason) => slot.hide(reason, shown.id)}
               bottomTabBarHeight={shown.toast.bottomTabBarHeight ?? bottomTabBarHeight}
             />
-          </ToastFadesOut>
+          </IsToastOverPage>
         )}
       </ToastMessageContext>
     </IsInsideProvider>

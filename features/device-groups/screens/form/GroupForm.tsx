@@ -1,4 +1,5 @@
 import type { HomeGroups } from "@quarvel/features/device-groups/actions";
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button, type TextButtonProps } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
@@ -54,9 +55,9 @@ export function GroupForm({ home, groupId, draft, isSending, button }: GroupForm
         onToggle={draft.toggleDevice}
         disabled={isSending}
       />
-      <View style={styles.footer}>
+      <ScreenFooter style={styles.footer}>
         <Button {...button} showSpinner={isSending} />
-      </View>
+      </ScreenFooter>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { type Device, MAX_DEVICES_PER_PROFILE_ALLOWED } from "@quarvel/features/home-network/names";
 import { CancelNavigationButton } from "@quarvel/frame/navigation/headers/builders";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -89,7 +90,7 @@ function Editor(props: EditorProps) {
           />
         )}
       />
-      <View style={[styles.actions, !isTextLarge && styles.sideBySide]}>
+      <ScreenFooter style={[styles.actions, !isTextLarge && styles.sideBySide]}>
         <Button
           label={labels.save}
           showSpinner={editor.isSaving}
@@ -104,7 +105,7 @@ function Editor(props: EditorProps) {
             onDelete={() => editor.remove(profile)}
           />
         )}
-      </View>
+      </ScreenFooter>
       <QuestionWindow
         isVisible={editor.move.isAsking}
         title={text("profiles.move.title")}
