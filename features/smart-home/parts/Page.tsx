@@ -1,3 +1,4 @@
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
@@ -26,7 +27,7 @@ export function Page({ title, intro, button, children }: PageProps) {
         )}
         {children}
       </ScrollView>
-      {button && <View style={styles.foot}>{button}</View>}
+      {button && <ScreenFooter style={styles.foot}>{button}</ScreenFooter>}
     </KeyboardAvoider>
   );
 }

@@ -5,6 +5,7 @@ import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-fl
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Block } from "@quarvel/frame/pages/card-factory/placeholders";
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { subjectOf } from "@quarvel/frame/pages/subject";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -65,13 +66,13 @@ function Feed({
         </View>
       </ScrollView>
       {upgrade?.callToAction && (
-        <View style={styles.footer}>
+        <ScreenFooter style={styles.footer}>
           <ButtonWithStyle
             variant="btnDefPrimaryFW"
             text={upgrade.callToAction.title}
             onPress={() => startUpgrade(upgrade)}
           />
-        </View>
+        </ScreenFooter>
       )}
     </>
   );

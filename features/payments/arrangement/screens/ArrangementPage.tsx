@@ -1,7 +1,8 @@
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 /** A step of the flow: what it says, and at its foot the way on. */
@@ -21,7 +22,7 @@ export function ArrangementPage({
       <ScrollView testID={testID} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + Space.md }]}>{foot}</View>
+      <ScreenFooter style={[styles.foot, { paddingBottom: bottom + Space.md }]}>{foot}</ScreenFooter>
     </KeyboardAvoider>
   );
 }

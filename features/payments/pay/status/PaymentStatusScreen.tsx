@@ -5,6 +5,7 @@ import { formatDay } from "@quarvel/features/payments/dates";
 import { formatPaymentMethod } from "@quarvel/features/payments/methods";
 import { Divider } from "@quarvel/features/payments/parts";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -41,14 +42,14 @@ export function PaymentStatusScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         {receipt && <PaymentStatus receipt={receipt} />}
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + Space.md }]}>
+      <ScreenFooter style={[styles.foot, { paddingBottom: bottom + Space.md }]}>
         <Button
           label={labelsOf(receipt?.labels)("done")}
           onPress={() =>
             rootNavigation.goBack({ linkClickData: { linkName, linkDestinationUrl, linkPosition: "Body" } })
           }
         />
-      </View>
+      </ScreenFooter>
     </View>
   );
 }
