@@ -27,6 +27,8 @@ export interface WirelessLine {
   /** What `usage.ts` varies from day to day. */
   usualGbPerDay: number;
   isSuspendedByChoice: boolean;
+  /** From this day on nothing was used. */
+  suspendedOn?: string;
   /** Whether a refresh of its connection succeeds. */
   canRefresh: boolean;
 }
@@ -43,6 +45,7 @@ interface Story {
 
 const INSTALLMENTS = 36;
 const DAYS_PER_MONTH = 30;
+const DAYS_SUSPENDED = { byChoice: 30, unpaid: 3 };
 
 /** What sets a demo line apart, by its number. */
 const stories: Record<string, Story> = {
@@ -137,6 +140,11 @@ function seed(world: World, account: Account, { ctn, name, device, isPrimary = f
   const ageInDays = (paid ?? 16) * DAYS_PER_MONTH;
   const claim = { number: `CL-${ctn.slice(-6)}`, filedOn: dayOf(world, -2), step: "shipped" as const };
   const phoneTaxesCents = account.type === "prepaid" ? 0 : 412;
+  const suspended = story.isSuspendedByChoice
+    ? "byChoice"
+    : account.status === "suspended"
+      ? "unpaid"
+      : undefined;
   // A copy: plans and add-ons are every browser's.
   return structuredClone({
     ctn,
@@ -156,6 +164,7 @@ function seed(world: World, account: Account, { ctn, name, device, isPrimary = f
     warrantyEndsOn: dayOf(world, 365 - ageInDays),
     usualGbPerDay: story.usualGbPerDay ?? 0.4,
     isSuspendedByChoice: story.isSuspendedByChoice ?? false,
+    suspendedOn: suspended && dayOf(world, -DAYS_SUSPENDED[suspended]),
     canRefresh: isPhone,
   });
 }

@@ -39,6 +39,7 @@ export function cycleOf(world: World, account: Account): Cycle {
 
 /** The same for a line and a day, whoever asks. */
 export function usageOn(line: WirelessLine, day: string): LineUsage {
+  if (line.suspendedOn && day >= line.suspendedOn) return sum([]);
   const [data = 0, hotspot = 0, texts = 0, talk = 0] = createHash("sha1")
     .update(line.ctn + day)
     .digest();
