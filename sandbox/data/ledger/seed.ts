@@ -77,17 +77,17 @@ function methodsOf(world: World, { ban }: Account): StoredMethod[] {
   ];
 }
 
-function billsUpTo(dueDay: string, cents: number, { ban, internet }: Account): Bill[] {
+function billsUpTo(dueDay: string, cents: number, { ban, type, internet }: Account): Bill[] {
   const newest = new Date(Date.parse(dueDay) - DAYS_TO_PAY * DAY_MS);
   const dayOfMonth = Math.min(newest.getUTCDate(), 28);
   return Array.from({ length: BILL_COUNT }, (_, age) => {
     const day = new Date(Date.UTC(newest.getUTCFullYear(), newest.getUTCMonth() - age, dayOfMonth))
       .toISOString()
       .slice(0, 10);
-    const change = EARLIER_CENTS[Math.min(age, EARLIER_CENTS.length - 1)] ?? 0;
-    // A home's price moves only when an offer ends.
-    const billed = cents + (internet ? (age < 5 ? 0 : -1_000) : change);
-    return { statementId: `${day.replaceAll("-", "")}-${ban}`, day, cents: billed };
+    const usual = EARLIER_CENTS[Math.min(age, EARLIER_CENTS.length - 1)] ?? 0;
+    // A home's price moves only when an offer ends, a prepaid one not at all.
+    const change = type === "prepaid" ? 0 : internet ? (age < 5 ? 0 : -1_000) : usual;
+    return { statementId: `${day.replaceAll("-", "")}-${ban}`, day, cents: cents + change };
   });
 }
 
