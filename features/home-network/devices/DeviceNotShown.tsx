@@ -1,7 +1,7 @@
+import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { ErrorCard } from "@quarvel/ui/library/errors";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { View } from "react-native";
 import { text } from "./texts";
@@ -12,7 +12,13 @@ const BLOCK_HEIGHTS = [200, 96, 180];
 /** Stands in a screen's place while it has no device. */
 export function DeviceNotShown({ absence, reload }: Pick<DeviceInfo, "absence" | "reload">) {
   const styles = useStyles();
-  if (absence === "failed") return <ErrorCard errorCode={500} handleTryAgain={reload} />;
+  if (absence === "failed") {
+    return (
+      <View style={styles.page}>
+        <PageError title={text("homeDevices.notLoaded")} onRetry={reload} />
+      </View>
+    );
+  }
   if (absence === "loading") {
     return (
       <View accessible role="progressbar" aria-label={text("homeDevices.loading")} style={styles.page}>

@@ -4,6 +4,7 @@ export const en = {
   homeDevices: {
     gone: { title: "We can't find this device", text: "It's no longer on your network." },
     loading: "Loading the device",
+    notLoaded: "We can't load this device right now",
     edit: "Edit",
     usage: "Last 24 hours",
     shareOfUsage: "of your home's usage",

@@ -5,6 +5,7 @@ export const es: typeof en = {
   homeDevices: {
     gone: { title: "No encontramos este dispositivo", text: "Ya no está en tu red." },
     loading: "Cargando el dispositivo",
+    notLoaded: "No podemos cargar este dispositivo en este momento",
     edit: "Editar",
     usage: "Últimas 24 horas",
     shareOfUsage: "del uso de tu hogar",
