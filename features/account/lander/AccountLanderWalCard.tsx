@@ -1,7 +1,7 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Space, useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -28,7 +28,7 @@ export default function AccountLanderWalCard({
   const Icon = isLocked ? MyQuarvelIcons.Lock : MyQuarvelIcons.Unlock;
 
   function open() {
-    AnalyticsManager.sendRNLinkClick(analytics?.linkClick);
+    reportClick(analytics?.linkClick);
     urlNavigationHandler.handleNavigate({
       url,
       type: LinkType.NATIVE,

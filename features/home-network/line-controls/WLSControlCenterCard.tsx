@@ -8,6 +8,7 @@ import { profileFormResponse } from "@quarvel/features/home-network/profiles";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { WirelessDevicePlanDetailsScreens } from "@quarvel/frame/navigation/screen-names";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -75,7 +76,7 @@ function ControlCenter({ data }: { data: ControlCenterData }) {
   const PauseIcon = pause.isPaused ? MyQuarvelIcons.PlayCircle : MyQuarvelIcons.PauseCircle;
 
   function openRefresh() {
-    AnalyticsManager.sendRNLinkClick(refresh?.linkClick);
+    reportClick(refresh?.linkClick);
     rootNavigation.navigate(WirelessRefreshStackScreenName.START_WIRELESS_REFRESH, { ctn });
   }
 

@@ -1,4 +1,3 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import { PauseType } from "@quarvel/features/home-network/names";
 import { openProfileEditor } from "@quarvel/features/home-network/profiles";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -8,6 +7,7 @@ import {
   WirelessDevicePlanDetailsScreens,
 } from "@quarvel/frame/navigation/screen-names";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import type { PauseItem, PauseWidgetData, WidgetAction } from "./widget";
 
 const { WIRELESS_PLAN_DETAILS_STACK, WIRELESS_DEVICE_DETAILS_PAGE } = WirelessDevicePlanDetailsScreens;
@@ -22,19 +22,19 @@ export function openDetails(
   } = screenNavigation ?? {};
   if (pauseType === PauseType.PROFILE) {
     rootNavigation.navigate(screenFromServer(profileDetails), { profileId: id, ban });
-    AnalyticsManager.sendRNLinkClick(analytics?.profileDetailsClick);
+    reportClick(analytics?.profileDetailsClick);
   } else if (pauseType === PauseType.DEVICE) {
     rootNavigation.navigate(screenFromServer(deviceDetails), { macId, ban });
-    AnalyticsManager.sendRNLinkClick(analytics?.deviceDetails);
+    reportClick(analytics?.deviceDetails);
   } else if (pauseType === PauseType.CELLULAR) {
     const params = { lineNumber: ctn, accountNumber: ban, view: "controls" } as const;
     rootNavigation.navigate(WIRELESS_PLAN_DETAILS_STACK, { screen: WIRELESS_DEVICE_DETAILS_PAGE, params });
-    AnalyticsManager.sendRNLinkClick(analytics?.wirelessDetails);
+    reportClick(analytics?.wirelessDetails);
   }
 }
 
 export function runWidgetAction({ type, ban, linkClick }: WidgetAction) {
-  AnalyticsManager.sendRNLinkClick(linkClick);
+  reportClick(linkClick);
   if (type === "addProfile") openProfileEditor({ ban });
   else rootNavigation.navigate(SupportStackScreenName.DEVICES_MAIN);
 }

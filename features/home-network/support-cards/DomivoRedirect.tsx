@@ -1,5 +1,6 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { DOMIVO_DEEP_LINK_URL, deepLinkDomivoNavigation } from "@quarvel/features/account-overview/links";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { CheckupLink } from "./CheckupRow";
 
 interface DomivoRedirectProps {
@@ -11,7 +12,7 @@ interface DomivoRedirectProps {
 /** Opens a card of the Domivo app, or the app's page in the store. */
 export function DomivoRedirect({ linkLabel, card = "", linkClickAnalytics }: DomivoRedirectProps) {
   function open() {
-    if (linkClickAnalytics) AnalyticsManager.sendRNLinkClick(linkClickAnalytics);
+    reportClick(linkClickAnalytics);
     deepLinkDomivoNavigation(`${DOMIVO_DEEP_LINK_URL}cards/${card}`);
   }
   return <CheckupLink label={linkLabel} onPress={open} />;

@@ -1,5 +1,6 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 
 export interface CallToAction extends NativeFlowRequest {
   analyticsLinkClick?: LinkClick;
@@ -7,5 +8,5 @@ export interface CallToAction extends NativeFlowRequest {
 
 export function follow(action: CallToAction): void {
   nativeFlowNavigationHandler.navigate(action);
-  if (action.analyticsLinkClick) AnalyticsManager.sendRNLinkClick(action.analyticsLinkClick);
+  reportClick(action.analyticsLinkClick);
 }

@@ -1,7 +1,8 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { RoundCard } from "@quarvel/ui/library/choice/cards";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -109,7 +110,7 @@ function WirelessDataUsageNavRow({ label, cta, linkClick }: UsageLink) {
   const { BLUE } = useColors();
 
   function open() {
-    if (linkClick) AnalyticsManager.sendRNLinkClick(linkClick);
+    reportClick(linkClick);
     nativeFlowNavigationHandler.navigate(cta);
   }
 

@@ -1,5 +1,6 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { useRef, useState } from "react";
 import { ShortcutCard } from "./ShortcutCard";
@@ -24,8 +25,6 @@ export interface AddALineData extends Partial<Labelled> {
   bringOwnDevice?: Labelled;
 }
 
-const report = (linkClick?: LinkClick) => linkClick && AnalyticsManager.sendRNLinkClick(linkClick);
-
 /** Asks whether the new line comes with a new device, and opens the flow for that. */
 export function WirelessAddALineCard({
   label,
@@ -40,7 +39,7 @@ export function WirelessAddALineCard({
   if (!label) return null;
 
   function open() {
-    report(analytics?.linkClick);
+    reportClick(analytics?.linkClick);
     chosen.current = undefined;
     setIsOpen(true);
   }
@@ -51,7 +50,7 @@ export function WirelessAddALineCard({
         label={option.label}
         icon={icon}
         onPress={() => {
-          report(option.analytics?.linkClick);
+          reportClick(option.analytics?.linkClick);
           chosen.current = screen;
           setIsOpen(false);
         }}

@@ -1,5 +1,6 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { InfoBanner } from "@quarvel/ui/library/info-banner";
 import { SheetManager } from "@quarvel/ui/library/sheet";
@@ -26,7 +27,7 @@ export function AddressBar({ data }: { data?: AddressBarData }) {
 
   function change() {
     SheetManager.show(ADDRESS_EDIT_SECTION_ACTION_SHEET);
-    if (click) AnalyticsManager.sendRNLinkClick(click);
+    reportClick(click);
   }
 
   return (

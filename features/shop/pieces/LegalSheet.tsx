@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { ModalHeader } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -28,7 +28,7 @@ export function LegalSheet({ id, testIds }: LegalSheetProps) {
   const close = () => SheetManager.hide(id);
 
   function closeFromHeader() {
-    AnalyticsManager.sendRNLinkClick(backLinkClick);
+    reportClick(backLinkClick);
     close();
   }
 

@@ -1,5 +1,6 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { formatMoney } from "@quarvel/core/utils/pure";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
@@ -24,7 +25,7 @@ export function TotalBill(props: TotalBillProps) {
   const styles = useStyles();
 
   function onPressBtn() {
-    if (linkClickAnalytics) AnalyticsManager.sendRNLinkClick(linkClickAnalytics);
+    reportClick(linkClickAnalytics);
     onPress();
   }
 

@@ -1,7 +1,8 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 
 /** Where a tile or a button of the shop leads: to one of the shop's pages, or into a flow or the site. */
 export interface ShopLink {
@@ -13,7 +14,7 @@ export interface ShopLink {
 
 /** Nobody has to sign in to look around. */
 export function openShopLink({ screenName, nativeFlowId, url, linkClick }: ShopLink = {}): void {
-  if (linkClick) AnalyticsManager.sendRNLinkClick(linkClick);
+  reportClick(linkClick);
   if (screenName) rootNavigation.navigate(screenFromServer(screenName));
   else
     nativeFlowNavigationHandler.navigate({ nativeFlowId, url, linkDestinationUrl: url, requiresAuth: false });

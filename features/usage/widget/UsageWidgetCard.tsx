@@ -1,10 +1,10 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import { getAppDispatch } from "@quarvel/core/store";
 import { ACCOUNT_CTN_HOUSE, TimeRangeSelection } from "@quarvel/features/usage/calculations";
 import { DataUsageType } from "@quarvel/features/usage/names";
 import { setWirelessSelectedBan, useInternetUsage, useWirelessUsage } from "@quarvel/features/usage/state";
 import { DataUsageHeader, openAccountUsage, openUsageLander } from "@quarvel/features/usage/views";
 import { Block } from "@quarvel/frame/pages/card-factory/placeholders";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, BoxShadow, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
@@ -37,7 +37,7 @@ function useUsageWidgetData(
 }
 
 function openUsage({ graphType, internetBan, wirelessBan, linkClick }: WidgetCard) {
-  AnalyticsManager.sendRNLinkClick(linkClick);
+  reportClick(linkClick);
   // The customer may have looked at another wireless account since.
   if (wirelessBan) getAppDispatch()(setWirelessSelectedBan(wirelessBan));
   if (graphType === "converged") openAccountUsage(internetBan);

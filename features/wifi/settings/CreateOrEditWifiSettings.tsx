@@ -1,11 +1,12 @@
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
 import { useManageWifiLabels, useWifiForm, useWifiLabels, WifiFields } from "@quarvel/features/wifi/networks";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Modal, ModalActionButtons } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { reportSave, sendLinkClick } from "./analytics";
+import { reportSave } from "./analytics";
 import type { ManageWifiAnalytics } from "./names";
 
 interface CreateOrEditWifiSettingsProps {
@@ -41,7 +42,7 @@ export function CreateOrEditWifiSettings({
   function leave(click: "closeClick" | "cancelClick") {
     // A refusal must still find the form and what was typed into it.
     if (isSaving) return;
-    sendLinkClick(analytics?.[isEdit ? "editModal" : "guestModal"]?.[click]);
+    reportClick(analytics?.[isEdit ? "editModal" : "guestModal"]?.[click]);
     setIsVisible(false);
   }
 

@@ -13,9 +13,10 @@ import {
 } from "@quarvel/features/wifi/networks";
 import { ShareWiFiModal } from "@quarvel/features/wifi/share";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useEffect, useLayoutEffect } from "react";
 import { View } from "react-native";
-import { getLinkClickObj, reportDisplay, reportGuestSwitch, reportPage, sendLinkClick } from "./analytics";
+import { getLinkClickObj, reportDisplay, reportGuestSwitch, reportPage } from "./analytics";
 import { CreateOrEditWifiSettings } from "./CreateOrEditWifiSettings";
 import { CreateGuestNetworkCard, GuestNetworkDisabledCard, GuestNetworkToggle } from "./guestSection";
 import { ManageWifiSettingsTestIds as ids } from "./testIds";
@@ -37,12 +38,12 @@ export default function ManageWifiSettings({ route, navigation }: ScreenProps<"M
   }, [state]);
 
   function createGuestNetwork() {
-    sendLinkClick(analytics?.guestModal?.createClick);
+    reportClick(analytics?.guestModal?.createClick);
     edit(NEW_GUEST_NETWORK, false);
   }
 
   function closeShare() {
-    sendLinkClick(analytics?.shareModal?.closeClick);
+    reportClick(analytics?.shareModal?.closeClick);
     shareModal.onClose();
   }
 
@@ -51,11 +52,11 @@ export default function ManageWifiSettings({ route, navigation }: ScreenProps<"M
       network={network}
       isSplitBand={!network.guest && main.length > 1}
       editWifi={() => {
-        sendLinkClick(getLinkClickObj("edit", network, analytics));
+        reportClick(getLinkClickObj("edit", network, analytics));
         edit(network);
       }}
       onSharePress={() => {
-        sendLinkClick(getLinkClickObj("share", network, analytics));
+        reportClick(getLinkClickObj("share", network, analytics));
         share(network);
       }}
     />

@@ -14,10 +14,6 @@ const ManageWifiEventCodes = {
   MANAGE_WIFI_DISPLAY: "myQuarvel_Native_SVCS_Internet_System_ManageWiFi_Display",
 } as const;
 
-export function sendLinkClick(click: LinkClick | undefined) {
-  if (click) AnalyticsManager.sendRNLinkClick(click);
-}
-
 export function getLinkClickObj(
   kind: "edit" | "share",
   { guest, frequency }: Pick<WifiNetwork, "guest" | "frequency">,

@@ -56,10 +56,6 @@ export const addDeviceCtnToAnalyticsFormResponse = (
   optionalData: { ...event.optionalData, deviceCTN },
 });
 
-export function sendAnalyticsLinkClick(click?: LinkClick): void {
-  if (click) AnalyticsManager.sendRNLinkClick(click);
-}
-
 const STEP_NAMES = {
   informational: "Account Lock Informational",
   accounts: "Account Lock Account Selection",

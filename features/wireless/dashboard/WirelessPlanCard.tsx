@@ -1,9 +1,10 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { type Dollars, formatMoney } from "@quarvel/core/utils/pure";
 import { MONTHLY_COST_POSTFIX, usePageLine } from "@quarvel/features/wireless/line";
 import { DevicePlanOverviewScreens } from "@quarvel/features/wireless/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { ChevronRightSvg } from "@quarvel/ui/icons/ds";
@@ -22,7 +23,7 @@ export function WirelessPlanCard({ linkClick, ...plan }: PlanCardData) {
   const { accountNumber, lineNumber } = usePageLine();
 
   function openPlan() {
-    if (linkClick) AnalyticsManager.sendRNLinkClick(linkClick);
+    reportClick(linkClick);
     rootNavigation.navigate(DevicePlanOverviewScreens.DEVICE_PLAN_OVERVIEW_STACK, {
       accountNumber,
       phoneNumber: lineNumber,

@@ -1,5 +1,6 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import type { PageLine } from "./pageLine";
 
 /** A button or row that the server describes. */
@@ -11,6 +12,6 @@ export interface LineAction {
 
 /** Reports the press and follows it, for the line of the page that it stands on. */
 export function followAction({ cta, linkClick }: LineAction, line: PageLine): void {
-  if (linkClick) AnalyticsManager.sendRNLinkClick(linkClick);
+  reportClick(linkClick);
   if (cta) nativeFlowNavigationHandler.navigate({ ...cta, ...line });
 }

@@ -1,6 +1,7 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { kv } from "@quarvel/platform/key-value";
 import { postWirelessRefresh, RefreshStatus, refreshStatusOf } from "./postWirelessRefresh";
 import { RefreshStage } from "./refreshStages";
@@ -13,7 +14,7 @@ export const RefreshConnectionModule = {
   /** Goes on when its window closes. Does nothing while a refresh runs. */
   async start(ctn: string, click?: LinkClick): Promise<void> {
     if (getAppSelector(selectIsAnyRefreshing)) return;
-    if (click) AnalyticsManager.sendRNLinkClick(click);
+    reportClick(click);
     const dispatch = getAppDispatch();
     dispatch(refreshStarted(ctn));
     const isRefreshed = refreshStatusOf(await postWirelessRefresh(ctn)) === RefreshStatus.REFRESH_SUCCESS;

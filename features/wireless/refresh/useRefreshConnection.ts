@@ -1,5 +1,6 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { RefreshConnectionModule } from "./RefreshConnectionModule";
 import { getLabelsByRefreshStage, type RefreshData, RefreshStage } from "./refreshStages";
 import { selectIsAnyRefreshing, selectRefreshOf } from "./state";
@@ -16,7 +17,7 @@ export function useRefreshConnection(
   const isRefreshing = stage === RefreshStage.PROGRESS;
 
   function leave(click: LinkClick | undefined) {
-    if (click) AnalyticsManager.sendRNLinkClick(click);
+    reportClick(click);
     onClose();
   }
 

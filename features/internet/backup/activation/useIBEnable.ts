@@ -3,6 +3,7 @@ import { useSend } from "@quarvel/core/sending";
 import { useTieredErrors } from "@quarvel/features/home-network/controls";
 import { type ActivationContent, type ActivationCta, text } from "@quarvel/features/internet/backup/content";
 import type { InternetBackupState } from "@quarvel/features/internet/backup/phone";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { openAppSettings } from "@quarvel/platform/links";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
@@ -68,7 +69,7 @@ function reportOutcome(
   statusMessage: InternetBackupState,
 ) {
   const { swipeClick, swipeSubmit } = cta?.analytics ?? {};
-  if (swipeClick) AnalyticsManager.sendRNLinkClick(swipeClick);
+  reportClick(swipeClick);
   if (!swipeSubmit) return;
   AnalyticsManager.sendRNFormResponse({
     ...swipeSubmit.data,

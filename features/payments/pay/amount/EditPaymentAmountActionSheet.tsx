@@ -1,9 +1,9 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import { centsToDecimal, formatCents, formatMoney } from "@quarvel/core/utils/pure";
 import {
   EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET,
   EDIT_PAYMENT_AMOUNT_ACTION_SHEET as SHEET,
 } from "@quarvel/features/payments/model";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -78,11 +78,11 @@ function AmountOptions({ data: { service, analytics }, amount, onSave }: AmountS
       </View>
       <CancelAndSaveButtons
         cancelButtonPressed={() => {
-          AnalyticsManager.sendRNLinkClick(analytics?.cancelLinkClick);
+          reportClick(analytics?.cancelLinkClick);
           void SheetManager.hide(SHEET);
         }}
         saveButtonPressed={() => {
-          AnalyticsManager.sendRNLinkClick(analytics?.saveLinkClick);
+          reportClick(analytics?.saveLinkClick);
           onSave(chosen);
           void SheetManager.hide(SHEET);
         }}

@@ -4,6 +4,7 @@ import {
   EDIT_PAYMENT_AMOUNT_ACTION_SHEET,
   EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET as SHEET,
 } from "@quarvel/features/payments/model";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -33,7 +34,7 @@ export function EditSpecifyPaymentAmountActionSheet(props: AmountSheetProps) {
   }
 
   function sendCloseActionSheetAnalytics(hiddenWith: unknown) {
-    if (hiddenWith !== GOES_ON) AnalyticsManager.sendRNLinkClick(cancelLinkClick);
+    if (hiddenWith !== GOES_ON) reportClick(cancelLinkClick);
     const optionalData = { [focusBan]: service.accountNumber };
     if (makePaymentPageLoad)
       AnalyticsManager.sendRNPageLoad({ ...makePaymentPageLoad, lineOfBusiness, optionalData });
@@ -98,7 +99,7 @@ function SpecifyAmount({ data, amount, onSave }: AmountSheetProps) {
         cancelButtonPressed={() => SheetManager.hide(SHEET)}
         saveButtonDisabled={message !== undefined}
         saveButtonPressed={() => {
-          AnalyticsManager.sendRNLinkClick(data.analytics?.saveLinkClick);
+          reportClick(data.analytics?.saveLinkClick);
           onSave({ type: "other", amountDue });
           void SheetManager.hide(SHEET, GOES_ON);
         }}

@@ -1,7 +1,7 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import { formatMoney, getFontSize } from "@quarvel/core/utils/pure";
 import type { MakeAPaymentHeaderInfo } from "@quarvel/features/payments/model";
 import { CommonBillAndPaymentAlertStatus } from "@quarvel/features/payments/parts";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text, textStyles } from "@quarvel/ui/design-system/text";
@@ -28,7 +28,7 @@ export function MakePaymentHeader({ page }: { page: PaymentPage }) {
   const message = amount.type === "other" ? amountMessage(amount.amountDue, data, label, true) : undefined;
 
   function edit(linkClick = data.analytics?.editPaymentAmountLinkClick) {
-    AnalyticsManager.sendRNLinkClick(linkClick);
+    reportClick(linkClick);
     setIsTypingAmount(true);
   }
 

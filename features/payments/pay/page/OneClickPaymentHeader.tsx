@@ -1,9 +1,9 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import { formatCents, formatMoney } from "@quarvel/core/utils/pure";
 import {
   EDIT_PAYMENT_AMOUNT_ACTION_SHEET,
   EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET,
 } from "@quarvel/features/payments/model";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -27,7 +27,7 @@ export function OneClickPaymentHeader({ page }: { page: PaymentPage }) {
   const alert = data.makeAPaymentHeaderInfo?.billAndPaymentStatus?.alertStatus;
 
   function onEditPaymentAmount() {
-    AnalyticsManager.sendRNLinkClick(data.analytics?.editPaymentAmountLinkClick);
+    reportClick(data.analytics?.editPaymentAmountLinkClick);
     void SheetManager.show(
       amount.type === "other" ? EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET : EDIT_PAYMENT_AMOUNT_ACTION_SHEET,
     );

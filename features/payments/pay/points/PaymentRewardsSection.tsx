@@ -1,8 +1,8 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import { useAppDispatch } from "@quarvel/core/store";
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { PaymentRow } from "@quarvel/features/payments/methods";
 import { setRewardAmountApplied } from "@quarvel/features/payments/state";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useState } from "react";
 import { useLabel } from "../labels";
 import type { PaymentPage } from "../page/usePaymentPage";
@@ -32,7 +32,7 @@ export function PaymentRewardsSection({
   if (points.most <= 0) return <PaymentRow {...unavailable} value={label("pointsNotForAmount")} />;
 
   function onApply(dollars: number) {
-    AnalyticsManager.sendRNLinkClick(data.analytics?.saveRewardsModalFlowLinkClick);
+    reportClick(data.analytics?.saveRewardsModalFlowLinkClick);
     dispatch(setRewardAmountApplied(dollars));
     setIsOpen(false);
   }

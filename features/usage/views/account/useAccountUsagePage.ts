@@ -2,6 +2,7 @@ import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import { DataUsageType, type LanderProps } from "@quarvel/features/usage/names";
 import { selectTimeRange, useInternetUsage, useWirelessUsage } from "@quarvel/features/usage/state";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { afterInteractions } from "@quarvel/platform/app-state";
 import { useEffect, useRef, useState } from "react";
 import type { DateFilterOption } from "../parts/DataUsageDateFilterBottomSheet";
@@ -16,7 +17,7 @@ function useSendOnce() {
   return (key: string, click: LinkClick | undefined) => {
     if (!click || sent.current.has(key)) return;
     sent.current.add(key);
-    AnalyticsManager.sendRNLinkClick(click);
+    reportClick(click);
   };
 }
 
@@ -41,13 +42,13 @@ export function useAccountUsagePage({ ban: openedFor, usageType }: LanderProps =
 
   function handleDateFilterBottomSheetLaunch() {
     setIsSheetVisible(true);
-    AnalyticsManager.sendRNLinkClick(dateRangeModal?.sourceClick);
+    reportClick(dateRangeModal?.sourceClick);
     AnalyticsManager.sendRNPageLoad(dateRangeModal?.pageLoad);
   }
 
   function handleDateFilterBottomSheetClose() {
     setIsSheetVisible(false);
-    AnalyticsManager.sendRNLinkClick(dateRangeModal?.closeClick);
+    reportClick(dateRangeModal?.closeClick);
     AnalyticsManager.sendRNPageLoad(pageLoad);
   }
 

@@ -1,7 +1,8 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { useRibbonMirror } from "@quarvel/features/activity/state";
 import { ACTIVITY_DATA_USAGE_CARD, type DataUsageType } from "@quarvel/features/usage/names";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { CAP_HEIGHT } from "@quarvel/ui/design-system/ribbon";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -31,7 +32,7 @@ export default function DataUsageActivityLanderCard({
   const { title, ban, cards, accountUsage } = data;
 
   const reported = (linkClick: LinkClick | undefined, open: () => void) => () => {
-    AnalyticsManager.sendRNLinkClick(linkClick);
+    reportClick(linkClick);
     open();
   };
 

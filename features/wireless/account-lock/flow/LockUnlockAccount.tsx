@@ -2,11 +2,12 @@ import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { type ReactNode, useRef } from "react";
 import { View } from "react-native";
-import { clickTo, sendAnalyticsLinkClick } from "../analytics";
+import { clickTo } from "../analytics";
 import { changeLock } from "../changeLock";
 import { LockBadge } from "../LockBadge";
 import { type AccountLock, verbOf } from "../lock";
@@ -43,7 +44,7 @@ export function LockUnlockAccount({ route, navigation }: ScreenProps<"WalLockUnl
   );
 
   function openTerms() {
-    sendAnalyticsLinkClick(clickTo("terms", "Terms and conditions"));
+    reportClick(clickTo("terms", "Terms and conditions"));
     navigation.navigate(WirelessAccountLockStackScreenName.WAL_TERMS_AND_CONDITIONS);
   }
 

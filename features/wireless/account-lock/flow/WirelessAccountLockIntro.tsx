@@ -1,8 +1,9 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { View } from "react-native";
-import { clickTo, sendAnalyticsLinkClick } from "../analytics";
+import { clickTo } from "../analytics";
 import { WirelessAccountLockStackScreenName } from "../names";
 import { useGetWirelessAccountLockIntroQuery } from "../state";
 import { text } from "../texts";
@@ -18,7 +19,7 @@ export function WirelessAccountLockIntro({ navigation }: ScreenProps<"WirelessAc
   const isRefused = eligibility !== "eligible" && eligibility !== "pending";
 
   function goOn() {
-    sendAnalyticsLinkClick(clickTo("accounts", "Continue"));
+    reportClick(clickTo("accounts", "Continue"));
     navigation.navigate(WirelessAccountLockStackScreenName.WAL_ACCOUNT_SELECTION);
   }
 

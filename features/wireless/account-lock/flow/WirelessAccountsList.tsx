@@ -1,11 +1,12 @@
 import { useAppDispatch } from "@quarvel/core/store";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
-import { clickTo, sendAnalyticsLinkClick } from "../analytics";
+import { clickTo } from "../analytics";
 import { LockBadge } from "../LockBadge";
 import { type AccountLock, offeredChange, type WirelessAccount } from "../lock";
 import { WirelessAccountLockStackScreenName } from "../names";
@@ -20,7 +21,7 @@ export function WirelessAccountsList({ navigation }: ScreenProps<"WalAccountSele
   const dispatch = useAppDispatch();
 
   function choose(change: AccountLock) {
-    sendAnalyticsLinkClick(clickTo("confirm", "Account"));
+    reportClick(clickTo("confirm", "Account"));
     dispatch(setWalUnlockLockDetails(change));
     navigation.navigate(WirelessAccountLockStackScreenName.WAL_LOCK_UNLOCK);
   }

@@ -1,4 +1,5 @@
 import { useSend } from "@quarvel/core/sending";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button, SwipeTo, type SwipeToHandle } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -6,7 +7,7 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { clickTo, sendAnalyticsLinkClick } from "../analytics";
+import { clickTo } from "../analytics";
 import { changeLock } from "../changeLock";
 import { type AccountLock, offeredChange } from "../lock";
 import { TextLink } from "../TextLink";
@@ -43,7 +44,7 @@ export function LockUnlockCard(props: LockUnlockCardProps) {
   );
 
   function openTerms() {
-    sendAnalyticsLinkClick(clickTo("terms", "Terms and conditions"));
+    reportClick(clickTo("terms", "Terms and conditions"));
     setAreTermsOpen(true);
   }
   const closeTerms = () => setAreTermsOpen(false);

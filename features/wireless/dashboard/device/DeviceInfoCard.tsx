@@ -1,6 +1,7 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
 import { type DeviceDetailsInfoData, openDeviceDetailsInfo } from "@quarvel/features/wireless/device-info";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { ActionRow } from "../ActionRow";
@@ -55,7 +56,7 @@ export function DeviceInfoCard({
         <ActionRow
           title={details.title}
           onPress={() => {
-            if (details.linkClick) AnalyticsManager.sendRNLinkClick(details.linkClick);
+            reportClick(details.linkClick);
             openDeviceDetailsInfo(details.info);
           }}
         />

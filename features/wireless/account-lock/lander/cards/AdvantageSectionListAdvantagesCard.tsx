@@ -1,9 +1,9 @@
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { FormattedText, Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
-import { sendAnalyticsLinkClick } from "../../analytics";
 import type { Advantage, ListAdvantagesData } from "../cardData";
 import { wirelessAccountLockTestIds } from "../testIds";
 import { walIconByUrl, withLinkMarked } from "./advantages";
@@ -27,7 +27,7 @@ function AdvantageSectionListItem(advantage: Advantage) {
   if (!title || !subTitle) return null;
 
   function openLink() {
-    sendAnalyticsLinkClick(linkClick);
+    reportClick(linkClick);
     if (link) urlNavigationHandler.navigateToURI(link);
   }
 
