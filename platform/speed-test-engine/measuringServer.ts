@@ -1,23 +1,10 @@
 import { uuid } from "@quarvel/platform/uuid";
 
-/** What `fetch` sends best on this platform. */
-export type ToBody = (bytes: Uint8Array<ArrayBuffer>) => BodyInit;
+/** So many bytes, in the form that `fetch` sends best on this platform. */
+export type ToBody = (length: number) => BodyInit;
 
 const PING_TIMEOUT_MS = 2000;
 const TRANSFER_TIMEOUT_MS = 10_000;
-const NOISE_WORDS = 64 * 1024;
-
-let noiseBlock: Uint8Array | undefined;
-
-/** Bytes that nothing on the way can compress. */
-function noise(length: number): Uint8Array<ArrayBuffer> {
-  noiseBlock ??= new Uint8Array(
-    Uint32Array.from({ length: NOISE_WORDS }, () => Math.random() * 2 ** 32).buffer,
-  );
-  const bytes = new Uint8Array(length);
-  for (let at = 0; at < length; at += noiseBlock.length) bytes.set(noiseBlock.subarray(0, length - at), at);
-  return bytes;
-}
 
 /** Counts what arrives and keeps none of it: putting ten megabytes together would count as time on the line. */
 async function countBytes(response: Response): Promise<number> {
@@ -72,7 +59,7 @@ export function measuringServer(address: string, toBody: ToBody, signal: AbortSi
       const init = {
         method: "POST",
         headers: { "content-type": "application/octet-stream" },
-        body: toBody(noise(bytes)),
+        body: toBody(bytes),
       };
       const { answer, ms } = await timed("/upload?", init, TRANSFER_TIMEOUT_MS, (response) =>
         response.json(),

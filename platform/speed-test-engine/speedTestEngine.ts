@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from "expo";
 import { createHttpEngine } from "./httpEngine";
+import { noiseBytes } from "./noise";
 import type { SpeedTestEngine, SpeedTestEvents } from "./types";
 
 interface EngineModule {
@@ -36,4 +37,4 @@ const hostModule = requireOptionalNativeModule<EngineModule>("ReactNativeSpeedTe
 /** The native host's engine where there is one. Phones cannot make a blob of bytes. */
 export const speedTestEngine: SpeedTestEngine = hostModule
   ? engineOfHost(hostModule)
-  : createHttpEngine((bytes) => bytes);
+  : createHttpEngine(noiseBytes);
