@@ -29,6 +29,14 @@ async function chooseChecking(app: Bench) {
 
 afterEach(() => void vi.useRealTimers());
 
+it("tells screen readers which method is which, and that one has expired", async () => {
+  const app = await open(NOT_ENROLLED);
+  await button(app, /^Pay with/).click();
+  const method = (name: RegExp) => app.getByRole("radio", { name });
+  await expect.element(method(/^Household checking, .*7730$/)).toBeVisible();
+  await expect.element(method(/^Travel card, .*1186, This card has expired$/)).toBeVisible();
+});
+
 it("saves no choice before the swipe, then enrols once and offers the open bill", async () => {
   const app = await open(NOT_ENROLLED);
   await expect.element(app.getByText("Save $5 a month with AutoPay")).toBeVisible();

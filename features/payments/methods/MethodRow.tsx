@@ -38,6 +38,14 @@ export function MethodRow({
   const { methodName, methodSubLabel } = method;
   const isAutopay = displayStyle === PaymentMethodsDisplayStyle.AUTOPAY;
   const hasPoints = arePointsOn && method.rewardsInfo?.rewardsEligible && !(isAutopay && isCard);
+  // The autopay look shows no name, which tells two accounts of one bank apart.
+  const spoken = isAutopay &&
+    methodSubLabel && [
+      methodName,
+      methodSubLabel,
+      hasPoints && text("methodChoice.withPoints"),
+      method.expired && text("methodChoice.expired"),
+    ];
   const secondLine = { styleName: "bodySmRegular", customStyle: { color: colors.textBodySubtle } } as const;
   const look = isSelected
     ? { backgroundColor: colors.uiListBackplateActive, borderColor: colors.uiBorderActive }
@@ -48,7 +56,7 @@ export function MethodRow({
 
   return (
     <Pressable
-      accessibilityLabel={isAutopay && methodSubLabel ? `${methodName}, ${methodSubLabel}` : undefined}
+      accessibilityLabel={spoken ? spoken.filter(Boolean).join(", ") : undefined}
       accessibilityRole="radio"
       aria-busy={isPreparing}
       aria-checked={isSelected}

@@ -71,6 +71,7 @@ export function ClassicMethodRow({ method, label, onEdit, onOptions }: MethodRow
   const expiry = expires && label("expiresLabel") + expires;
   const spoken = [
     method.methodName,
+    accountTypeOf(method),
     method.methodSubLabel,
     expiry,
     expired && label("editPaymentMethodExpiredLabel"),
@@ -110,14 +111,16 @@ export function ClassicMethodRow({ method, label, onEdit, onOptions }: MethodRow
   );
 }
 
+const accountTypeOf = ({ methodType, typeAdbReport }: StoredMethod) =>
+  methodType === PaymentMethodType.BANKACCOUNT ? typeAdbReport : undefined;
+
 function Details({ method, children }: { method: StoredMethod; children: ReactNode }) {
   const styles = useStyles();
   const subtle = { styleName: "bodySmRegular", customStyle: styles.subtle } as const;
+  const accountType = accountTypeOf(method);
   return (
     <View style={styles.details}>
-      {method.methodType === PaymentMethodType.BANKACCOUNT && (
-        <Text testID={ids.methodType} text={method.typeAdbReport} {...subtle} />
-      )}
+      {accountType && <Text testID={ids.methodType} text={accountType} {...subtle} />}
       <Text testID={ids.methodSubtitle} text={method.methodSubLabel} {...subtle} />
       {children}
     </View>
