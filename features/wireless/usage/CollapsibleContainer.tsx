@@ -1,9 +1,7 @@
-import { HubText } from "@quarvel/features/wireless/hub-parts";
-import { AnimatedChevron } from "@quarvel/ui/library/collapsible";
-import { Touchable } from "@quarvel/ui/library/touchable";
-import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
+import { FoldRow, HubText } from "@quarvel/features/wireless/hub-parts";
+import { Spacing } from "@quarvel/ui/theme";
 import { useEffect, useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { DataIcon, PhoneIcon, TextIcon } from "./icons";
 import { text } from "./texts";
@@ -17,22 +15,23 @@ const ICONS = { [IconType.PHONE]: PhoneIcon, [IconType.TEXT]: TextIcon };
 
 /** The line's other usage, folded away at first. */
 export function CollapsibleContainer({ title, rows = [] }: MoreInfoSection) {
-  const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   if (rows.length === 0) return null;
   return (
     <>
-      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
-        <HubText text={title} styleName="bodyMedium" colorKey="BLUE" customStyle={styles.grows} />
-        <AnimatedChevron iconOnly isOpen={!isOpen} animationDurationMS={ICON_ANIMATION_DURATION} />
-      </Touchable>
+      <FoldRow
+        title={title}
+        colorKey="BLUE"
+        isOpen={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        animationDurationMS={ICON_ANIMATION_DURATION}
+      />
       {isOpen && <Rows rows={rows} />}
     </>
   );
 }
 
 function Rows({ rows }: Required<Pick<MoreInfoSection, "rows">>) {
-  const styles = useStyles();
   const opacity = useSharedValue(0);
   useEffect(() => {
     opacity.value = withTiming(1, { duration: OPACITY_ANIMATION_DURATION, easing: OPACITY_ANIMATION_EASING });
@@ -64,16 +63,7 @@ function Rows({ rows }: Required<Pick<MoreInfoSection, "rows">>) {
   );
 }
 
-const useStyles = getStylesWithColorsHook((colors) => ({
-  toggle: {
-    minHeight: 52,
-    paddingVertical: Spacing.S,
-    flexDirection: "row",
-    alignItems: "center",
-    borderTopWidth: 1,
-    borderTopColor: colors.OUTLINE,
-  },
-  grows: { flex: 1 },
+const styles = StyleSheet.create({
   rows: { gap: Spacing.S, paddingBottom: Spacing.M },
   row: { flexDirection: "row", alignItems: "center", gap: Spacing.S },
   words: {
@@ -83,4 +73,4 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     justifyContent: "space-between",
     columnGap: Spacing.S,
   },
-}));
+});

@@ -1,16 +1,15 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
 import {
   FloatingCard,
+  FoldRow,
   followLink,
   type HubLink,
   HubText,
   LinkRow,
 } from "@quarvel/features/wireless/hub-parts";
-import { AnimatedChevron } from "@quarvel/ui/library/collapsible";
-import { Touchable } from "@quarvel/ui/library/touchable";
-import { getStylesWithColorsHook, LineHeight, Spacing } from "@quarvel/ui/theme";
+import { LineHeight, Spacing } from "@quarvel/ui/theme";
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { MonthlyAmount } from "../plan/plan";
 import { text } from "../texts";
 
@@ -56,7 +55,6 @@ export default function InstallmentsCard({
   upgradeButton,
   ...monthly
 }: InstallmentsData) {
-  const styles = useStyles();
   return (
     <FloatingCard testID={ids.deviceInstallment} style={styles.card}>
       <View style={styles.body}>
@@ -81,7 +79,6 @@ export default function InstallmentsCard({
 }
 
 function MonthlyInstallments({ monthlyInstallment, paymentsLeft }: InstallmentsData) {
-  const styles = useStyles();
   return (
     <>
       {monthlyInstallment && (
@@ -135,19 +132,15 @@ const DevicePaidOff = ({
 );
 
 function InstallmentPlanDetails({ buttonTitle, title, texts = [] }: PlanDetails) {
-  const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <Touchable
+      <FoldRow
         testID={ids.installmentPlanDetailsBtn}
-        aria-expanded={isOpen}
+        title={buttonTitle}
+        isOpen={isOpen}
         onPress={() => setIsOpen(!isOpen)}
-        style={styles.toggle}
-      >
-        <HubText text={buttonTitle} styleName="bodyMedium" customStyle={styles.grows} />
-        <AnimatedChevron iconOnly isOpen={!isOpen} width={20} height={20} />
-      </Touchable>
+      />
       {isOpen && (
         <View testID={installmentPlanInfoIds.container} style={styles.body}>
           <HubText
@@ -165,18 +158,9 @@ function InstallmentPlanDetails({ buttonTitle, title, texts = [] }: PlanDetails)
   );
 }
 
-const useStyles = getStylesWithColorsHook((colors) => ({
+const styles = StyleSheet.create({
   card: { paddingBottom: 0 },
   body: { gap: Spacing.XS, paddingBottom: Spacing.M },
   figures: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: Spacing["2XS"] },
   amount: { lineHeight: LineHeight.XL },
-  toggle: {
-    minHeight: 52,
-    paddingVertical: Spacing.S,
-    flexDirection: "row",
-    alignItems: "center",
-    borderTopWidth: 1,
-    borderTopColor: colors.OUTLINE,
-  },
-  grows: { flex: 1 },
-}));
+});
