@@ -3,6 +3,7 @@ import { WebFuncName, WebModules } from "@quarvel/core/types";
 import { statementLinksOn } from "../data/bills/statementLinks";
 import { contactPage } from "../data/conversations/contactPage";
 import { customers } from "../data/customers";
+import { orderStatus, ordersOf } from "../data/home/orders";
 import { storefront } from "../data/shop/storefront";
 import { messageButton, SEND } from "../data/web/messageButton";
 import { type SiteLanguage, type SitePage, sitePages, siteTexts } from "../data/web/sitePages";
@@ -49,6 +50,7 @@ function sitePage(call: GuestCall, path: string, language: SiteLanguage): Answer
     `<h1>${escapeHtml(title)}</h1>
 <p>${escapeHtml(text)}</p>
 <p><small>${escapeHtml(whoOf(call, language))}</small></p>
+${ordersOn(call, path, language)}
 ${statementButtons(call, path, language)}
 ${storefront(call, path, language)}
 ${messageButton(texts.done, WebModules.OPINION_LAB_CLOSED)}
@@ -83,6 +85,20 @@ function statementButtons({ customer, ...call }: GuestCall, path: string, langua
     .map(({ label, value }) =>
       messageButton(label, WebModules.PDF, { functionName: WebFuncName.PDF_BILL, data: { value } }, "quiet"),
     )
+    .join("\n");
+}
+
+/** The order that the address names, or all of them. */
+function ordersOn({ customer, ...call }: GuestCall, path: string, language: SiteLanguage): string {
+  if (!customer || !["/acctmgmt/orders", "/buy/order-status"].includes(path)) return "";
+  const { order: asked } = call.query;
+  return ordersOf({ ...call, customer })
+    .filter(({ orderNumber }) => !asked || orderNumber === asked)
+    .map((order) => {
+      const { title, status } = orderStatus({ now: call.now, language }, order);
+      const product = order.itemCount > 1 ? `${order.product} + ${order.itemCount - 1}` : order.product;
+      return `<p><b>${escapeHtml(product)}</b><br>${escapeHtml(`${title} · ${status}`)}</p>`;
+    })
     .join("\n");
 }
 

@@ -44,7 +44,7 @@ const groups: Group[] = [
         id: "feedback",
         iconType: "VozidiChat",
         title: { en: "Tell us what you think", es: "Dinos lo que piensas" },
-        url: "/support/feedback",
+        url: "/survey/app-feedback",
       },
     ],
   },

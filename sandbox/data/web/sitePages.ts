@@ -42,7 +42,16 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
       title: "Wireless plan",
       text: "Compare plans and change yours from the next bill.",
     },
-    "/acctmgmt/orders": { title: "Orders", text: "You have no open orders." },
+    "/acctmgmt/orders": { title: "Orders", text: "Follow them here until they are with you." },
+    "/acctmgmt/wireless/activate": {
+      title: "Activate your line",
+      text: "Put in the SIM or set up the eSIM, and your line is on within minutes.",
+    },
+    "/acctmgmt/prepaid": {
+      title: "Prepaid",
+      text: "Refill your balance, or choose another plan for the next month.",
+    },
+    "/buy/order-status": { title: "Order status", text: "Where your order is, and when it arrives." },
     "/deals": { title: "Deals", text: "Trade in any phone and get up to $800 off a new one." },
     "/legal/privacy": { title: "Privacy notice", text: "What we collect, why, and for how long we keep it." },
     "/legal/privacy-choices": {
@@ -123,7 +132,16 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
       title: "Plan móvil",
       text: "Compara planes y cambia el tuyo desde la próxima factura.",
     },
-    "/acctmgmt/orders": { title: "Pedidos", text: "No tienes pedidos abiertos." },
+    "/acctmgmt/orders": { title: "Pedidos", text: "Síguelos aquí hasta que los recibas." },
+    "/acctmgmt/wireless/activate": {
+      title: "Activa tu línea",
+      text: "Pon la SIM o configura la eSIM, y tu línea funcionará en minutos.",
+    },
+    "/acctmgmt/prepaid": {
+      title: "Prepago",
+      text: "Recarga tu saldo o elige otro plan para el próximo mes.",
+    },
+    "/buy/order-status": { title: "Estado del pedido", text: "Dónde está tu pedido y cuándo llega." },
     "/deals": {
       title: "Ofertas",
       text: "Entrega cualquier teléfono y recibe hasta $800 de descuento en uno nuevo.",
