@@ -4,15 +4,12 @@ import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { CommonCardContainerTestIds } from "./testIds";
 
-/** For the content of a page: its inset less what each card brings. */
-export const AROUND_CARDS = { paddingHorizontal: Space.lg - Space.md } as const;
-
 interface CommonCardContainerProps {
   customContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The frame of the home network's cards. */
+/** The frame of the home network's cards. It brings the page's inset. */
 export function CommonCardContainer({ customContainerStyle, children }: CommonCardContainerProps) {
   const styles = useStyles();
   return (
@@ -25,7 +22,7 @@ export function CommonCardContainer({ customContainerStyle, children }: CommonCa
 const useStyles = getStylesWithColorsHook((colors) => ({
   card: {
     ...cardSurface(colors),
-    marginHorizontal: Space.md,
+    marginHorizontal: Space.lg,
     marginBottom: Space.md,
     padding: Space.md,
     backgroundColor: colors.surfaceNeutral,

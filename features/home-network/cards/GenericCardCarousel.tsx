@@ -107,9 +107,9 @@ function ControlCard({
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   section: { gap: Space.sm, marginBottom: Space.md },
-  heading: { marginHorizontal: Space.md, color: colors.textHeading },
+  heading: { marginHorizontal: Space.lg, color: colors.textHeading },
   // Too few to scroll, they share the row.
-  cards: { flexGrow: 1, gap: Space.sm, paddingHorizontal: Space.md },
+  cards: { flexGrow: 1, gap: Space.sm, paddingHorizontal: Space.lg },
   card: {
     flexGrow: 1,
     gap: Space._3Xs,

@@ -1,17 +1,11 @@
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import type { ReactNode } from "react";
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 
 /** The scrolling frame of a device's pages. */
-export function MyDevicesWrapper({
-  children,
-  style,
-}: {
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-}) {
+export function MyDevicesWrapper({ children }: { children?: ReactNode }) {
   return (
-    <ScrollView style={styles.page} contentContainerStyle={[styles.content, useBottomPaddingStyle(), style]}>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, useBottomPaddingStyle()]}>
       {children}
     </ScrollView>
   );

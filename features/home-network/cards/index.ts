@@ -1,7 +1,7 @@
 export { AssociatedPlanCard, type AssociatedPlanCardProps } from "./AssociatedPlanCard";
 export { BanSwitcher } from "./BanSwitcher";
 export { BottomRibbonFooter } from "./BottomRibbonFooter";
-export { AROUND_CARDS, CommonCardContainer } from "./CommonCardContainer";
+export { CommonCardContainer } from "./CommonCardContainer";
 export { CommonCardContent, type CommonCardContentProps } from "./CommonCardContent";
 export { CommonCardCta, type CommonCardCtaProps } from "./CommonCardCta";
 export { ConnectedDevicesItem, deviceStatusLine } from "./ConnectedDevicesItem";

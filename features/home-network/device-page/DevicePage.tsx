@@ -77,6 +77,6 @@ function DeviceDataUsageCard({
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundGray },
-  profile: { marginHorizontal: Space.md, marginBottom: Space.lg },
-  heading: { marginHorizontal: Space.md, marginBottom: Space.xs },
+  profile: { marginHorizontal: Space.lg, marginBottom: Space.lg },
+  heading: { marginHorizontal: Space.lg, marginBottom: Space.xs },
 }));

@@ -35,7 +35,7 @@ export function AccountSelectorText({
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  line: { minHeight: 44, justifyContent: "center", marginHorizontal: Space.md },
+  line: { minHeight: 44, justifyContent: "center", marginHorizontal: Space.lg },
   pressed: { opacity: Opacity._80 },
   text: { color: colors.textLink },
 }));

@@ -120,5 +120,5 @@ const LanderSkeleton = () => (
 const useStyles = getStylesWithColorsHook((colors) => ({
   page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundGray },
   content: { flexGrow: 1, paddingTop: Space.md },
-  switcher: { marginHorizontal: Space.md, marginBottom: Space.md },
+  switcher: { marginHorizontal: Space.lg, marginBottom: Space.md },
 }));

@@ -14,7 +14,7 @@ import { MigrationEligibilityCarousel } from "./cards/MigrationEligibilityCarous
 import { MultibanServiceCheckup } from "./cards/MultibanServiceCheckup";
 import { entriesOf, isWithheld, type LanderCard, type Switches } from "./lander";
 
-const CARD_PLACE = { marginHorizontal: Space.md, marginTop: Space.none, marginBottom: Space.md };
+const CARD_PLACE = { marginHorizontal: Space.lg, marginTop: Space.none, marginBottom: Space.md };
 
 interface Situation extends Switches {
   ban: string;

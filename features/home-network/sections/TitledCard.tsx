@@ -29,6 +29,6 @@ export function TitledCard({ title, children }: { title?: string; children: Reac
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  title: { marginHorizontal: Space.md, marginBottom: Space.sm, color: colors.textHeading },
+  title: { marginHorizontal: Space.lg, marginBottom: Space.sm, color: colors.textHeading },
   card: { paddingVertical: Space.none },
 }));

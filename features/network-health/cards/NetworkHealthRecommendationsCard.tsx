@@ -52,7 +52,7 @@ export default function NetworkHealthRecommendationsCard({ data }: CmsCard<Recom
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   heading: { marginHorizontal: Space.lg, marginBottom: Space.sm, color: colors.textHeading },
-  card: { gap: Space.xs, marginHorizontal: Space.lg },
+  card: { gap: Space.xs },
   strong: { color: colors.textHeading },
   steps: { gap: Space.xs, marginVertical: Space._2Xs },
   step: { flexDirection: "row", gap: Space.xs },

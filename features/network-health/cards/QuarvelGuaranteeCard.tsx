@@ -38,7 +38,7 @@ export default function QuarvelGuaranteeCard({ data }: CmsCard<QuarvelGuaranteeD
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  card: { gap: Space.xs, marginHorizontal: Space.lg, backgroundColor: colors.fixedBrandCobalt },
+  card: { gap: Space.xs, backgroundColor: colors.fixedBrandCobalt },
   row: { flexDirection: "row", alignItems: "flex-start" },
   words: { flexShrink: 1, color: colors.fixedTextInverseHeading },
   quiet: { color: colors.fixedTextInverseBody },

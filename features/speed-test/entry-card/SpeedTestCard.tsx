@@ -73,4 +73,4 @@ export const WLSSpeedTestCard = ({
   />
 );
 
-const styles = StyleSheet.create({ onHubPage: { marginHorizontal: Spacing.M, marginVertical: Space.xs } });
+const styles = StyleSheet.create({ onHubPage: { marginHorizontal: Spacing.L, marginVertical: Space.xs } });

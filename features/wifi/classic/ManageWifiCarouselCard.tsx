@@ -51,7 +51,7 @@ export function ManageWifiCarouselCard({
   };
 
   return (
-    <CommonCardContainer customContainerStyle={[styles.card, { width: width - Spacing.M }]}>
+    <CommonCardContainer customContainerStyle={[styles.card, { width: width - Spacing.L }]}>
       <View style={styles.words}>
         <TextWithStyle styleName="bodySmRegular" text={title} customStyle={styles.quiet} />
         <TextWithStyle styleName="headingMdBold" role="heading" text={network.ssid} />
@@ -72,7 +72,7 @@ export function ManageWifiCarouselCard({
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  card: { alignSelf: "stretch", padding: 0, marginLeft: Spacing.M, marginRight: 0 },
+  card: { alignSelf: "stretch", padding: 0, marginLeft: Spacing.L, marginRight: 0 },
   words: { flexGrow: 1, padding: Spacing.M, paddingBottom: Spacing.XS },
   quiet: { color: colors.MEDIUM_EMPHASIS },
   passwordLabel: { marginTop: Spacing.M },

@@ -35,7 +35,7 @@ export default function ManageWifiPage({ route }: ScreenProps<"internetManageWif
   useReportPageOnFocus(reportPage);
 
   const networks = guest ? [...wifi.main, guest] : wifi.main;
-  const cardWidth = useWindowSize().width - (networks.length > 1 ? PEEK : Space.md);
+  const cardWidth = useWindowSize().width - (networks.length > 1 ? PEEK : Space.lg);
   return (
     <>
       <WifiPage wifi={wifi}>
@@ -43,7 +43,7 @@ export default function ManageWifiPage({ route }: ScreenProps<"internetManageWif
         <Carousel
           cards={networks}
           cardWidth={cardWidth}
-          contentContainerStyle={{ paddingRight: Space.md, alignItems: "stretch" }}
+          contentContainerStyle={{ paddingRight: Space.lg, alignItems: "stretch" }}
           ignoreAccessibilityFocus
         >
           {networks.map((network, index) => (

@@ -10,19 +10,18 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import type { ReactNode } from "react";
-import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
+import { ScrollView, View } from "react-native";
 import { text } from "./texts";
 import type { WifiOfHome } from "./useWifiNetworks";
 
 interface WifiPageProps {
   wifi: WifiOfHome;
   testID?: string;
-  style?: StyleProp<ViewStyle>;
   /** Shown once the networks and their words are there. */
   children: ReactNode;
 }
 
-export function WifiPage({ wifi, testID, style, children }: WifiPageProps) {
+export function WifiPage({ wifi, testID, children }: WifiPageProps) {
   const styles = useStyles();
   const paddingBottom = useAppBottomTabBarHeight() + Space.lg;
   const hasLabels = useAppSelector(selectManageWifiLabelsData) !== undefined;
@@ -38,7 +37,7 @@ export function WifiPage({ wifi, testID, style, children }: WifiPageProps) {
     <ScrollView
       testID={testID}
       style={styles.page}
-      contentContainerStyle={[styles.content, { paddingBottom }, style]}
+      contentContainerStyle={[styles.content, { paddingBottom }]}
     >
       {state === "ready" && children}
       {state === "loading" && <SkeletonWifiSettings />}

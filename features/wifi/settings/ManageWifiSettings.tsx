@@ -1,5 +1,4 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
-import { AROUND_CARDS } from "@quarvel/features/home-network/cards";
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
 import { SectionTitle } from "@quarvel/features/home-network/sections";
 import {
@@ -64,7 +63,7 @@ export default function ManageWifiSettings({ route, navigation }: ScreenProps<"M
 
   return (
     <>
-      <WifiPage wifi={wifi} testID={ids.container} style={AROUND_CARDS}>
+      <WifiPage wifi={wifi} testID={ids.container}>
         <View testID={ids.sectionTitle}>
           <SectionTitle title={mainNetworkSectionTitle} />
         </View>

@@ -84,7 +84,7 @@ export function CreateGuestNetworkCard({ onPress }: { onPress: () => void }) {
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  section: { minHeight: Space._3Xl, marginHorizontal: Space.md, marginBottom: Space.xs },
+  section: { minHeight: Space._3Xl, marginHorizontal: Space.lg, marginBottom: Space.xs },
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm },
   heading: { flex: 1, color: colors.textHeading },
   quiet: { color: colors.textBodySubtle },

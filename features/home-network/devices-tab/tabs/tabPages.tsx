@@ -94,7 +94,6 @@ function TabPage({ tab, accountNumber, ...page }: TabPageProps) {
 const Head = () => <View style={styles.head} />;
 
 const styles = StyleSheet.create({
-  // With the cards' own margin this makes the page's inset.
-  page: { flex: 1, paddingHorizontal: Space.xs },
+  page: { flex: 1 },
   head: { height: Space.md },
 });

@@ -121,7 +121,7 @@ function usePriorityChange({ macId, name, isPriority = false }: NetworkDevice, b
 }
 
 const styles = StyleSheet.create({
-  actions: { gap: Space.xs, marginHorizontal: Space.md, marginBottom: Space.lg },
+  actions: { gap: Space.xs, marginHorizontal: Space.lg, marginBottom: Space.lg },
   others: { flexDirection: "row", gap: Space.xs },
   stacked: { flexDirection: "column" },
   share: { flex: 1 },

@@ -1,7 +1,6 @@
 import { AnalyticsManager, useReportPageOnFocus } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import {
-  AROUND_CARDS,
   CommonCardContainer,
   DeviceDataUsageCard,
   DeviceNetworkDetails,
@@ -31,7 +30,7 @@ export function DeviceDetailsPage({ route }: DeviceScreenProps) {
   if (!device) return <DeviceNotShown {...load} />;
   return (
     <View style={{ flex: 1, backgroundColor }}>
-      <MyDevicesWrapper style={AROUND_CARDS}>
+      <MyDevicesWrapper>
         <DeviceDetailsHeader device={device} />
         <DeviceDetailsActions key={device.macId} device={device} ban={ban} />
         {!!device.dataUsage24h && (

@@ -22,4 +22,4 @@ export default function DeviceProfileCardWrapper({ data }: CmsCard<ProfileCardDa
   );
 }
 
-const styles = StyleSheet.create({ place: { marginHorizontal: Space.md, marginBottom: Space.md } });
+const styles = StyleSheet.create({ place: { marginHorizontal: Space.lg, marginBottom: Space.md } });
