@@ -51,6 +51,13 @@ it("tells of an outage at home, and leads to that home", async () => {
   await expect.poll(() => app.links()[0]?.url).toBe("native://internetDashboardPage");
 });
 
+it("leads from a gateway that has arrived to its setup", async () => {
+  const app = await renderScreen("MainPage", { customer: "noor" });
+  await app.getByRole("button", { name: /Your gateway has arrived/ }).click();
+  await app.getByRole("button", { name: "Set up my gateway" }).click();
+  await expect.poll(() => app.route()).toMatchObject({ name: "CSIPage", params: { ban: "318851163" } });
+});
+
 it("drops the last alert once its reason is gone", async () => {
   const app = await alertsOf("ravi");
   const visit = app.getByText("Wire crew visit today");

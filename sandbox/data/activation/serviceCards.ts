@@ -8,14 +8,23 @@ import { linkClick } from "../services/reports";
 import { deliveryOf, type SetupType } from "./activation";
 import { pictureUrl } from "./pictures";
 
-/** The card's one row, which opens the setup screen of this generation. */
-function setupRow({ flags }: Call, type: SetupType, label: string) {
-  const [screen, navParams] = flags.SVC_ENABLE_HOME_DOMAIN
-    ? ["CSIPage", { flowType: type }]
-    : ["CSIModal", { type }];
-  const action = { screen, analytics: { linkClick: linkClick("Start setup", screen) } };
-  return { action: undefined, ctas: [{ label, iconName: "Wrench", action, navParams }] };
+/** Opens the setup screen of this generation. */
+function setupAction({ flags }: Call) {
+  const screen = flags.SVC_ENABLE_HOME_DOMAIN ? "CSIPage" : "CSIModal";
+  return { screen, analytics: { linkClick: linkClick("Start setup", screen) } };
 }
+
+/** The card's one row. */
+function setupRow(call: Call, type: SetupType, label: string) {
+  const navParams = call.flags.SVC_ENABLE_HOME_DOMAIN ? { flowType: type } : { type };
+  return { action: undefined, ctas: [{ label, iconName: "Wrench", action: setupAction(call), navParams }] };
+}
+
+/** The same for the home's own page. Its screen begins with the gateway unless it is told otherwise. */
+export const setupCta = (call: Call) => ({
+  label: speaking(call)("Set up my gateway", "Instalar mi puerta de enlace"),
+  action: setupAction(call),
+});
 
 export function gatewayReadyCard(call: Call): InternetService {
   const say = speaking(call);

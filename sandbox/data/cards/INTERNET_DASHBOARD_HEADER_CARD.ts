@@ -2,6 +2,7 @@ import type { DashboardHeaderData } from "@quarvel/features/internet/dashboard";
 import { ownAccount } from "../../frame/guards";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
+import { setupCta } from "../activation/serviceCards";
 import { shortDay } from "../home/days";
 import type { Home } from "../household/model";
 import { serviceStateOf } from "../household/status";
@@ -37,10 +38,20 @@ function suspendedWords(call: Call, { ban }: Home): DashboardHeaderData {
   };
 }
 
+function preInstallWords(call: Call, { ban }: Home): DashboardHeaderData {
+  const say = speaking(call);
+  if (ownAccount(call.customer, ban).internet?.kind !== "fiber")
+    return { header: say("Your internet is on its way", "Tu internet está en camino") };
+  return {
+    header: say("Your gateway has arrived", "Tu puerta de enlace ya llegó"),
+    description: say("Setting it up takes about 15 minutes.", "Instalarla toma unos 15 minutos."),
+    cta: setupCta(call),
+  };
+}
+
 function wordsOf(call: Call, home: Home): DashboardHeaderData {
   const say = speaking(call);
-  if (serviceStateOf(call, home) === "preInstall")
-    return { header: say("Your internet is on its way", "Tu internet está en camino") };
+  if (serviceStateOf(call, home) === "preInstall") return preInstallWords(call, home);
 
   const rgState = statusOf(call, home, home.gateway);
   if (rgState === "SUSPENDED") return { rgState, ...suspendedWords(call, home) };

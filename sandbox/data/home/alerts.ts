@@ -112,6 +112,23 @@ function outageNotice(call: Call, home: Home): Notice | undefined {
   };
 }
 
+function gatewayNotice(call: Call, { ban }: Home): Notice | undefined {
+  const account = ownAccount(call.customer, ban);
+  if (account.status !== "awaitsInstallation" || account.internet?.kind !== "fiber") return undefined;
+  const street = streetOf(call, account);
+  return {
+    iconName: "Gateway",
+    severity: "info",
+    title: { en: "Your gateway has arrived", es: "Tu puerta de enlace ya llegó" },
+    subtitle: {
+      en: street ? `Set it up at ${street}` : "Set it up in about 15 minutes",
+      es: street ? `Instálala en ${street}` : "Instálala en unos 15 minutos",
+    },
+    url: "native://internetDashboardPage",
+    pageParams: { accountNumber: ban },
+  };
+}
+
 function visitNotice(call: Call, visit: Visit): Notice {
   const day = when(call, visit.day);
   const who =
@@ -145,6 +162,7 @@ export function alertsOf(call: Call): Alert[] {
   const notices = [
     ...call.customer.accounts.flatMap((account) => accountNotice(call, account) ?? []),
     ...homesOf(call).flatMap((home) => outageNotice(call, home) ?? []),
+    ...homesOf(call).flatMap((home) => gatewayNotice(call, home) ?? []),
     ...comingVisitsOf(call).map((visit) => visitNotice(call, visit)),
     ...caseNotices(call),
   ].sort((one, other) => URGENCY.indexOf(one.severity) - URGENCY.indexOf(other.severity));
