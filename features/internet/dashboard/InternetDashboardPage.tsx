@@ -6,7 +6,7 @@ import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { selectIsInitialized, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
-import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { PageError, SkeletonPage, useHasWholePageFailed } from "@quarvel/frame/pages/skeleton-page/page";
 import { useEffect } from "react";
 import { DashboardHeaderCardLoader } from "./header/DashboardHeaderCardLoader";
 import { pageContextOf } from "./pageContext";
@@ -37,7 +37,9 @@ export function InternetDashboardPage({ route }: ScreenProps<"InternetDashboardP
 }
 
 function Footer() {
-  if (!useSkeletonSelector(selectIsInitialized)) return null;
+  const isInitialized = useSkeletonSelector(selectIsInitialized);
+  const hasFailed = useHasWholePageFailed();
+  if (!isInitialized || hasFailed) return null;
   return (
     <BottomRibbonFooter
       useSolidBackground

@@ -4,6 +4,7 @@ import { CardArrivalContext } from "@quarvel/frame/pages/skeleton-page/wrapper";
 import { outOfReach } from "@quarvel/platform/accessibility";
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { WholeFailureContext } from "./WholeFailure";
 
 /** A slow card keeps the others out of sight no longer than this. */
 const PATIENCE_MS = 3000;
@@ -44,18 +45,32 @@ export function ArrivalOrder({ items, children }: { items: ListItem[]; children:
   );
 }
 
-/** A section's title shows with its first card. */
+/** A section's title shows with its first card. Cards that have failed together go on listening, out of sight. */
 export function RowInTurn({ row, children }: { row: ListRow; children: ReactNode }) {
   const name = isSeparator(row) ? row.section.data[0]?.name : row.name;
   const isHeldBack = useContext(HeldBackContext).includes(name ?? "");
+  const failure = useContext(WholeFailureContext);
   return (
-    <View style={[styles.row, isHeldBack && styles.unseen]} {...outOfReach(isHeldBack)}>
-      {children}
-    </View>
+    <>
+      <View
+        style={[styles.row, isHeldBack && styles.unseen, failure && styles.gone]}
+        {...outOfReach(isHeldBack)}
+      >
+        {children}
+      </View>
+      {failure && isEndOf(row, failure.lastCard) && failure.notice}
+    </>
   );
+}
+
+/** The last row may fill what is left of the page; after a titled section that is the section's footer. */
+function isEndOf(row: ListRow, lastCard: string | undefined): boolean {
+  if (!isSeparator(row)) return row.name === lastCard && !row.sectionTitle;
+  return row.type === "footer" && row.section.data.at(-1)?.name === lastCard;
 }
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1 },
   unseen: { opacity: 0, pointerEvents: "none" },
+  gone: { display: "none" },
 });

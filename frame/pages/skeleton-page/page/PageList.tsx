@@ -10,18 +10,20 @@ import {
   type ViewableItems,
 } from "@quarvel/frame/pages/skeleton-page/list";
 import { type CardRequestOptions, SkeletonPageCardWrapper } from "@quarvel/frame/pages/skeleton-page/wrapper";
-import { type ComponentProps, memo, useCallback, useEffect } from "react";
+import { type ComponentProps, memo, type ReactElement, useCallback, useEffect } from "react";
 import { ArrivalOrder, RowInTurn } from "./ArrivalOrder";
+import { WholeFailure } from "./WholeFailure";
 
 export interface PageListProps extends Omit<LazyListWrapperProps, "renderItem" | "getRenderItem"> {
   data: ListItem[];
   page: string;
   request: CardRequestOptions;
   onListRender?: () => void;
+  errorPage?: ReactElement;
 }
 
 /** The page's cards in their sections. */
-export function PageList({ page, request, onListRender, ...list }: PageListProps) {
+export function PageList({ page, request, onListRender, errorPage, ...list }: PageListProps) {
   const hasDarkBackground = useSkeletonSelector<boolean | undefined>((state) => state.hasDarkBackground);
 
   const hasCards = list.data.length > 0;
@@ -40,7 +42,9 @@ export function PageList({ page, request, onListRender, ...list }: PageListProps
 
   return (
     <ArrivalOrder items={list.data}>
-      <LazyListWrapper {...list} getRenderItem={getRenderItem} />
+      <WholeFailure items={list.data} errorPage={errorPage}>
+        <LazyListWrapper {...list} getRenderItem={getRenderItem} />
+      </WholeFailure>
     </ArrivalOrder>
   );
 }

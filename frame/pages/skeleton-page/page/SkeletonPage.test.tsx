@@ -94,6 +94,23 @@ it("draws a page's cards, and a failed one leaves its neighbours alone until it 
   expect(requestsFor("BILL")).toHaveLength(1);
 });
 
+it("says once that none of the cards has come, and fetches them all again", async () => {
+  server.page = page({ name: "BILL" }, { name: "OFFER", hideOnError: true }, { name: "USAGE" });
+  server.cards = { BILL: 503, OFFER: 404, USAGE: 503 };
+  const screen = await renderPage();
+  const retry = screen.getByRole("button", { name: "Try again" });
+  await expect
+    .element(screen.getByRole("heading", { name: "We can’t load this page right now" }))
+    .toBeVisible();
+  expect(retry.elements()).toHaveLength(1);
+
+  server.cards = { BILL: note("Your bill"), OFFER: note("An offer"), USAGE: note("Your usage") };
+  await retry.click();
+  for (const words of ["Your bill", "An offer", "Your usage"])
+    await expect.element(screen.getByText(words)).toBeVisible();
+  await expect.element(retry).not.toBeInTheDocument();
+});
+
 it.each([
   {
     until: "that has come",

@@ -41,6 +41,7 @@ export function SkeletonPageWithoutContext(props: InnerPageProps) {
         ListEmptyComponent={insteadOfCards()}
         page={pageName}
         request={request}
+        errorPage={errorPage}
         enableScrollLoading={props.enableScrollLoading}
         onListRender={props.onListRender}
         onViewableItemsChanged={props.onViewableItemsChanged}

@@ -1,3 +1,4 @@
 export { handleFeedError } from "./handleFeedError";
 export { PageError, type PageErrorProps } from "./PageError";
 export { SkeletonPage, type SkeletonPageProps } from "./SkeletonPage";
+export { useHasWholePageFailed } from "./WholeFailure";

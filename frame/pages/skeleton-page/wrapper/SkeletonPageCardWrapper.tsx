@@ -10,6 +10,7 @@ import {
 } from "@quarvel/frame/pages/skeleton-page/list";
 import { subjectKey } from "@quarvel/frame/pages/subject";
 import { memo, useContext, useEffect, useMemo } from "react";
+import { useReportFailure } from "./CardFailure";
 import { CardPropsContext } from "./CardProps";
 import { CardWrapper } from "./CardWrapper";
 import { type CardRequestOptions, useCardData } from "./useCardData";
@@ -34,6 +35,7 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
   useReportCardsOnView({ ...item, cards, dispatch, cardName: name });
   useResetListItems({ cards, dispatch, cardName: name });
   useCardsSideEffects(name, isLoading);
+  useReportFailure(name, hasFailed, refetchCard);
 
   const cardProps = useContext(CardPropsContext);
   const updateContextWithCardData = useUpdateSkeletonState();

@@ -1,4 +1,5 @@
 export { CardArrivalContext } from "./CardArrival";
+export { CardFailureContext } from "./CardFailure";
 export { CardPropsContext } from "./CardProps";
 export { CardWrapper, type CardWrapperProps } from "./CardWrapper";
 export {
