@@ -90,7 +90,8 @@ export function PageBody(props: SkeletonPageProps) {
  */
 function useDrawnSections(sections: PageTreeSection[] | undefined): PageTreeSection[] | undefined {
   const drawn = useDeferredValue(sections);
-  const isDrawn = sections?.length === drawn?.length && sections?.every(({ id }, at) => id === drawn?.[at]?.id);
+  const isDrawn =
+    sections?.length === drawn?.length && sections?.every(({ id }, at) => id === drawn?.[at]?.id);
   return isDrawn ? sections : drawn;
 }
 
