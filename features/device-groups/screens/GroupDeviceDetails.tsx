@@ -1,5 +1,6 @@
+import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
 import { useAppSelector } from "@quarvel/core/store";
-import { DeviceDetailsPage, EditButton } from "@quarvel/features/home-network/devices";
+import { DeviceDetailsPage, deviceTypeName, EditButton } from "@quarvel/features/home-network/devices";
 import {
   pdDeviceGroupNetworkDevicesSelector,
   pdNetworkDevicesSelector,
@@ -8,8 +9,9 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useLayoutEffect } from "react";
 import { text } from "./texts";
 
-/** "smartDevice" → "Smart device". A type of two letters is an abbreviation. */
-function toSentenceCase(type: string): string {
+/** "smartDevice" → "Smart device", as the back end calls it in English. A type of two letters is an abbreviation. */
+function typeTitle(type: string): string {
+  if (isCurrentLanguageSpanish()) return deviceTypeName(type);
   if (type.length <= 2) return type.toUpperCase();
   const words = type.replace(/([a-z])([A-Z])/g, "$1 $2").toLowerCase();
   return words.charAt(0).toUpperCase() + words.slice(1);
@@ -24,7 +26,7 @@ export default function GroupDeviceDetails({ route, navigation }: ScreenProps<"D
   });
   useLayoutEffect(() => {
     navigation.setOptions({
-      title: type ? toSentenceCase(type) : text("deviceGroups.unknownType"),
+      title: type ? typeTitle(type) : text("deviceGroups.unknownType"),
       headerRight: () => <EditButton {...route.params} />,
     });
   }, [navigation, type, route.params]);

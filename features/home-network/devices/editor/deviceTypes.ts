@@ -41,3 +41,6 @@ export function getInitialDeviceTypeSelection(
   const known = options.find(({ id, label }) => [id, label].map(normalizeDeviceType).includes(wanted));
   return known ?? { id: "", label: rawType };
 }
+
+export const deviceTypeName = (rawType: string): string =>
+  getInitialDeviceTypeSelection(rawType, deviceTypeOptions()).label;
