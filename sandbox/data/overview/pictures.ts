@@ -1,5 +1,4 @@
 import type { Language, Localized } from "../../frame/language";
-import { readFace } from "../../frame/typeface";
 import { homePictures } from "../home/pictures";
 
 export const OVERVIEW_PICTURES_PATH = "/content/overview";
@@ -47,21 +46,18 @@ const sky = (name: string, [top, bottom]: readonly string[]) =>
     `<linearGradient id="${name}" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient><rect width="390" height="390" fill="url(#${name})"/>${wave(130)}${wave(230)}`,
   );
 
-/** A picture loads no other files: it brings the typeface of its words. */
-const typeface = () =>
-  `<style>@font-face{font-family:Geist;src:url(data:font/ttf;base64,${readFace("700Bold").toString("base64")})}</style>`;
-
+/** The app draws such pictures itself, so their words can have its typeface. */
 function promo(name: string, words: string): string {
   const scene = homePictures.get(`${name}.svg`)?.replace(/<\/?svg[^>]*>/g, "");
   const lines = words
     .split("|")
     .map(
       (line, index) =>
-        `<text x="24" y="${60 + index * 34}" font-family="Geist, sans-serif" font-weight="bold" font-size="26" fill="#fff">${line}</text>`,
+        `<text x="24" y="${60 + index * 34}" font-family="QUARVELTovaneSans-Bold, sans-serif" font-size="26" fill="#fff">${line}</text>`,
     );
   return svg(
     342,
-    `<rect width="342" height="342" fill="#0B4A6E"/>${typeface()}${lines.join("")}<g transform="translate(0 136)">${scene}</g>`,
+    `<rect width="342" height="342" fill="#0B4A6E"/>${lines.join("")}<g transform="translate(0 136)">${scene}</g>`,
   );
 }
 
