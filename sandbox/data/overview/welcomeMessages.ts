@@ -13,6 +13,7 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
   const say = speaking(call);
   const late = call.customer.accounts.find((account) => ledgerOf(call, account).pastDueCents > 0);
   const [visit] = comingVisitsOf(call);
+  const day = visit && monthAndDay(call, visit.day);
   const line = allLinesOf(call).find(canUpgrade);
 
   const messages: (WelcomeMessage | undefined)[] = [
@@ -32,10 +33,10 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
       // Dismissed, it still makes way for the message of another visit.
       name: `TECHNICIAN_VISIT_${visit.workOrderId}`,
       icon: "CalendarCheck",
-      message: say(
-        `Your technician comes on ${monthAndDay(call, visit.day)}.`,
-        `Tu técnico llega el ${monthAndDay(call, visit.day)}.`,
-      ),
+      message:
+        visit.kind === "buriedWire"
+          ? say(`We bury your wire on ${day}.`, `Enterramos tu cable el ${day}.`)
+          : say(`Your technician comes on ${day}.`, `Tu técnico llega el ${day}.`),
       action: { title: say("See appointment", "Ver la cita"), ...linkToVisit(visit) },
     },
     line && {
