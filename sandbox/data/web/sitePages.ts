@@ -38,6 +38,14 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
       title: "Payment arrangement",
       text: "Split what is due into up to three payments. Your service stays on.",
     },
+    "/acctmgmt/internet/plan": {
+      title: "Internet plan",
+      text: "Compare speeds and change yours from the next bill.",
+    },
+    "/acctmgmt/internet/dsl": {
+      title: "DSL plan",
+      text: "See whether fiber has reached your street, or keep what you have.",
+    },
     "/acctmgmt/wireless/plan": {
       title: "Wireless plan",
       text: "Compare plans and change yours from the next bill.",
@@ -127,6 +135,14 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     "/acctmgmt/billandpay/arrangement": {
       title: "Acuerdo de pago",
       text: "Divide lo que debes en hasta tres pagos. Tu servicio sigue activo.",
+    },
+    "/acctmgmt/internet/plan": {
+      title: "Plan de internet",
+      text: "Compara velocidades y cambia la tuya desde la próxima factura.",
+    },
+    "/acctmgmt/internet/dsl": {
+      title: "Plan DSL",
+      text: "Mira si la fibra llegó a tu calle, o conserva lo que tienes.",
     },
     "/acctmgmt/wireless/plan": {
       title: "Plan móvil",
