@@ -236,6 +236,18 @@ describe("a home's card", () => {
     await expect.element(app.getByRole("button", { name: "Manage internet backup" })).toBeVisible();
   });
 
+  it("finds out in the app why a gateway is offline", async () => {
+    const app = await card("INTERNET_SERVICE_CARD", {
+      customer: "ravi",
+      prepare: (world) => world.control("household", { gatewayOnline: false }),
+    });
+    await app.getByRole("button", { name: "Find the problem" }).click();
+    await expect.poll(app.route).toMatchObject({
+      name: "supportTroubleshoot",
+      params: { ban: "318845902", flowIdentifier: "TROUBLESHOOT_WIFI" },
+    });
+  });
+
   it("asks once for the bill of the home that is suspended", async () => {
     const app = await card("INTERNET_SERVICE_CARD", { customer: "wes" });
     await app.haveFaults({ route: `GET ${API_ROUTES.PAYMENTS.oneClickPayment}`, delayMs: 500 });

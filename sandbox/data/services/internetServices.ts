@@ -1,3 +1,4 @@
+import { FlowIdentifier } from "@quarvel/features/home-network/names";
 import { InternetBackupStackScreenName } from "@quarvel/features/internet/names";
 import type { InternetService } from "@quarvel/features/services/internet-cards";
 import { ownAccount } from "../../frame/guards";
@@ -63,7 +64,12 @@ export function internetServiceOf(call: Call, home: Home): InternetService {
   if (state !== "active") return { ...service, ...inOutage(call, home, state === "onBackup") };
   if (!isUnitOnline(call, home, home.gateway)) {
     const ctas = [
-      { label: words.troubleshoot, iconName: "Wrench", action: toLink("/support", "Troubleshoot") },
+      {
+        label: words.troubleshoot,
+        iconName: "Wrench",
+        action: toScreen("supportTroubleshoot", "Troubleshoot"),
+        navParams: { flowIdentifier: FlowIdentifier.TROUBLESHOOT_WIFI },
+      },
     ];
     return {
       ...service,
