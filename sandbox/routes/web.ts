@@ -1,5 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { WebFuncName, WebModules } from "@quarvel/core/types";
+import { newestBillOn } from "../data/bills/newestBill";
 import { statementLinksOn } from "../data/bills/statementLinks";
 import { contactPage } from "../data/conversations/contactPage";
 import { customers } from "../data/customers";
@@ -51,7 +52,7 @@ function sitePage(call: GuestCall, path: string, language: SiteLanguage): Answer
 <p>${escapeHtml(text)}</p>
 <p><small>${escapeHtml(whoOf(call, language))}</small></p>
 ${ordersOn(call, path, language)}
-${statementButtons(call, path, language)}
+${billsOn(call, path, language)}
 ${storefront(call, path, language)}
 ${messageButton(texts.done, WebModules.OPINION_LAB_CLOSED)}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
@@ -78,14 +79,15 @@ function accountShown(call: Omit<GuestCall, "customer"> & Pick<Call, "customer">
   return accounts.find(({ ban }) => ban === named) ?? accounts[0];
 }
 
-function statementButtons({ customer, ...call }: GuestCall, path: string, language: SiteLanguage): string {
+/** What a page about bills shows of them, with their PDFs. */
+function billsOn({ customer, ...call }: GuestCall, path: string, language: SiteLanguage): string {
   const account = customer && accountShown({ ...call, customer });
   if (!account) return "";
-  return statementLinksOn(path, { ...call, customer }, account, language)
-    .map(({ label, value }) =>
-      messageButton(label, WebModules.PDF, { functionName: WebFuncName.PDF_BILL, data: { value } }, "quiet"),
-    )
-    .join("\n");
+  const world = { ...call, customer, language };
+  const buttons = statementLinksOn(path, world, account, language).map(({ label, value }) =>
+    messageButton(label, WebModules.PDF, { functionName: WebFuncName.PDF_BILL, data: { value } }, "quiet"),
+  );
+  return [newestBillOn(path, world, account), ...buttons].join("\n");
 }
 
 /** The order that the address names, or all of them. */
