@@ -5,9 +5,10 @@ import { statementLinksOn } from "../data/bills/statementLinks";
 import { contactPage } from "../data/conversations/contactPage";
 import { customers } from "../data/customers";
 import { orderStatus, ordersOf } from "../data/home/orders";
+import { titleInSearch } from "../data/search/searchSite";
 import { storefront } from "../data/shop/storefront";
 import { messageButton, SEND } from "../data/web/messageButton";
-import { type SiteLanguage, type SitePage, sitePages, siteTexts } from "../data/web/sitePages";
+import { type SiteLanguage, type SitePage, sitePages, siteTexts, siteTitles } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
 import { escapeHtml, page } from "../frame/page";
 import {
@@ -60,16 +61,17 @@ ${messageButton(texts.done, WebModules.OPINION_LAB_CLOSED)}
   );
 }
 
-/** "/acctmgmt/paperless-billing" → "Paperless billing" */
 function unnamedPage(path: string, language: SiteLanguage): SitePage {
-  const parts = path.split("/").filter(Boolean);
-  const words = (parts.at(-1) ?? "Quarvel")
-    .replace(/[-_]|\.\w+$/g, " ")
-    .replace(/\bwi ?fi\b/i, "Wi-Fi")
-    .trim();
   const { account, advice, offer } = siteTexts[language].otherPages;
-  const text = parts[0] === "acctmgmt" ? account : parts[0] === "support" ? advice : offer;
-  return { title: words.charAt(0).toUpperCase() + words.slice(1), text };
+  const text = path.startsWith("/acctmgmt") ? account : path.startsWith("/support") ? advice : offer;
+  const title = siteTitles[path]?.[language] ?? titleInSearch(path, language) ?? titleInAddress(path);
+  return { title, text };
+}
+
+/** "/acctmgmt/paperless-billing" → "Paperless billing" */
+function titleInAddress(path: string): string {
+  const words = (path.split("/").filter(Boolean).at(-1) ?? "Quarvel").replace(/[-_]|\.\w+$/g, " ").trim();
+  return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
 /** The account that the address names, else the one in focus. */

@@ -54,6 +54,12 @@ const plain = (words: string) =>
     .replace(/[\p{M}-]/gu, "")
     .toLowerCase();
 
+/** What the search calls a page. */
+export function titleInSearch(path: string, language: Language): string | undefined {
+  const [, en, es] = [...SHOP, ...SUPPORT].find(([known]) => known === path) ?? [];
+  return { en, es }[language];
+}
+
 export function searchSite(query: string, language: Language): SearchAnswer {
   const words = plain(query).split(/\s+/).filter(Boolean);
   const found = (entries: Entry[], category?: string): SearchLink[] =>

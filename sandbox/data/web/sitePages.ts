@@ -6,7 +6,7 @@ export interface SitePage {
 
 export type SiteLanguage = "en" | "es";
 
-/** Pages with words of their own, by path; all others get a title from their address. */
+/** Pages with words of their own, by path. All others have a title alone. */
 export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
   en: {
     "/acctmgmt/myprofile/overview": {
@@ -204,6 +204,48 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     },
     "/internet/velora": { title: "Velora", text: "Internet por 5G que instalas en 15 minutos." },
   },
+};
+
+/** Those that the search does not know. */
+export const siteTitles: Record<string, Record<SiteLanguage, string>> = {
+  "/acctmgmt/billandpay": { en: "Bills and payments", es: "Facturas y pagos" },
+  "/acctmgmt/business": { en: "Business services", es: "Servicios para empresas" },
+  "/acctmgmt/email": { en: "Quarvel Mail", es: "Quarvel Mail" },
+  "/acctmgmt/passthrough/settings": { en: "Settings", es: "Configuración" },
+  "/acctmgmt/planconfigurator": { en: "Change your plan", es: "Cambia tu plan" },
+  "/acctmgmt/usage": { en: "Usage", es: "Uso" },
+  "/acctmgmt/wireless/device-protection": { en: "Device protection", es: "Protección de equipo" },
+  "/acctmgmt/wireless/file-a-claim": { en: "File a claim", es: "Presenta un reclamo" },
+  "/acctmgmt/wireless/installments": { en: "Device installments", es: "Cuotas de tu equipo" },
+  "/acctmgmt/wireless/protection": { en: "Device protection", es: "Protección de equipo" },
+  "/acctmgmt/wireless/reactivate": { en: "Reactivate your line", es: "Reactiva tu línea" },
+  "/buy/tech-support": { en: "Tech support", es: "Soporte técnico" },
+  "/buy/trade-in": { en: "Trade in your phone", es: "Canjea tu teléfono" },
+  "/deals/member-offers": { en: "Offers for members", es: "Ofertas para miembros" },
+  "/deals/refer": { en: "Refer a friend", es: "Recomienda a un amigo" },
+  "/deals/trade-in": { en: "Trade in your phone", es: "Canjea tu teléfono" },
+  "/internet": { en: "Home internet", es: "Internet del hogar" },
+  "/internet/extenders": { en: "Wi-Fi extenders", es: "Extensores de Wi-Fi" },
+  "/internet/moving": { en: "Moving your internet", es: "Muda tu internet" },
+  "/internet/whole-home-wifi": { en: "Whole-home Wi-Fi", es: "Wi-Fi en todo el hogar" },
+  "/plans/international": { en: "International plans", es: "Planes internacionales" },
+  "/plans/wireless": { en: "Wireless plans", es: "Planes móviles" },
+  "/support/cancel-service": { en: "Cancel a service", es: "Cancela un servicio" },
+  "/support/contact-us": { en: "Contact us", es: "Contáctanos" },
+  "/support/internet": { en: "Help with your internet", es: "Ayuda con tu internet" },
+  "/support/outages": { en: "Outages", es: "Interrupciones" },
+  "/support/repair-options": { en: "Repair options", es: "Opciones de reparación" },
+  "/support/topic/my-account": { en: "Help with your account", es: "Ayuda con tu cuenta" },
+  "/support/warranty-exchange": { en: "Warranty exchange", es: "Cambio por garantía" },
+  "/wireless": { en: "Wireless", es: "Móvil" },
+  "/wireless/add-ons": { en: "Add-ons", es: "Complementos" },
+  "/wireless/add-ons/call-blocker": { en: "Call blocker", es: "Bloqueo de llamadas" },
+  "/wireless/add-ons/photo-storage": { en: "Photo storage", es: "Almacenamiento de fotos" },
+  "/wireless/add-ons/travel-pass": { en: "Travel Pass", es: "Travel Pass" },
+  "/wireless/bring-your-own-device": { en: "Bring your own phone", es: "Trae tu teléfono" },
+  "/wireless/device-protection": { en: "Device protection", es: "Protección de equipo" },
+  "/wireless/travel": { en: "Your phone abroad", es: "Tu teléfono en el extranjero" },
+  "/wireless/travel-pass": { en: "Travel Pass", es: "Travel Pass" },
 };
 
 export const siteTexts = {
