@@ -26,10 +26,10 @@ it("stacks several alerts, which unfold, lead on and collapse", async () => {
   await expect.poll(() => app.links()[0]?.url).toBe("native://caseDetails?caseNumber=CM2048117");
 });
 
-it("opens a single alert at once", async () => {
+it("opens a single alert at once: for a late bill the payment, where a later day can be arranged", async () => {
   const app = await alertsOf("dana");
   await app.getByRole("button", { name: /Need more time to pay/ }).click();
-  await expect.poll(() => app.links()[0]?.url).toBe("/acctmgmt/billandpay/arrangement");
+  await expect.element(app.getByRole("button", { name: /^Payment date/ })).toBeVisible();
 });
 
 it("says which of several homes is suspended, and has that one paid", async () => {

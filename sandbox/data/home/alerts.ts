@@ -57,10 +57,12 @@ function accountNotice(call: Call, account: Account): Notice | undefined {
       severity: "warning",
       title: { en: "Need more time to pay?", es: "¿Necesitas más tiempo para pagar?" },
       subtitle: {
-        en: `Split ${street ? `the bill for ${street}` : "this bill"} into up to three payments`,
-        es: `Divide ${street ? `la factura de ${street}` : "esta factura"} en hasta tres pagos`,
+        en: `Arrange a later day for ${street ? `the bill for ${street}` : "this bill"}`,
+        es: `Acuerda otro día para ${street ? `la factura de ${street}` : "esta factura"}`,
       },
       url: "/acctmgmt/billandpay/arrangement",
+      nativeFlowId: "oneClickPayment",
+      pageParams: { ban },
     };
   }
   if (status !== "new") return undefined;
