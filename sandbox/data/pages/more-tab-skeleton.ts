@@ -10,7 +10,12 @@ const page: Page = ({ flags }) => ({
       cards: [
         { ...reloadedAfter("PROFILE_MORE_CARD", ["ACCOUNT_STATUS_CHANGED_EVENT"]), preference: "PRIORITY" },
         ...(flags.SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB
-          ? [refreshedWithTheBill("VOVOVAVAZ_ACCOUNT_BILL_AND_PAYMENT_CARD")]
+          ? [
+              {
+                ...refreshedWithTheBill("VOVOVAVAZ_ACCOUNT_BILL_AND_PAYMENT_CARD"),
+                preference: "PRIORITY" as const,
+              },
+            ]
           : []),
         { name: "MENU_MORE_CARD", preference: "PRIORITY" },
       ],

@@ -10,6 +10,8 @@ import { WholeFailureContext } from "./WholeFailure";
 const PATIENCE_MS = 3000;
 
 const NONE: string[] = [];
+/** Stands for what a screen draws below its cards. */
+const END = "END";
 const HeldBackContext = createContext(NONE);
 
 /**
@@ -31,7 +33,7 @@ export function ArrivalOrder({ items, children }: { items: ListItem[]; children:
   }, [isWaiting]);
 
   const heldBack = useMemo(
-    () => (isWaiting ? items.slice(awaited + 1).map(({ name }) => name) : NONE),
+    () => (isWaiting ? [...items.slice(awaited + 1).map(({ name }) => name), END] : NONE),
     [isWaiting, items, awaited],
   );
   const onArrival = useCallback(
@@ -60,6 +62,16 @@ export function RowInTurn({ row, children }: { row: ListRow; children: ReactNode
       </View>
       {failure && isEndOf(row, failure.lastCard) && failure.notice}
     </>
+  );
+}
+
+/** A "Sign out" that stood where the first cards are about to come would be pressed in their place. */
+export function EndInTurn({ children }: { children: ReactNode }) {
+  const isHeldBack = useContext(HeldBackContext).includes(END);
+  return (
+    <View style={isHeldBack && styles.unseen} {...outOfReach(isHeldBack)}>
+      {children}
+    </View>
   );
 }
 

@@ -10,20 +10,30 @@ import {
   type ViewableItems,
 } from "@quarvel/frame/pages/skeleton-page/list";
 import { type CardRequestOptions, SkeletonPageCardWrapper } from "@quarvel/frame/pages/skeleton-page/wrapper";
-import { type ComponentProps, memo, type ReactElement, useCallback, useEffect } from "react";
-import { ArrivalOrder, RowInTurn } from "./ArrivalOrder";
+import {
+  type ComponentProps,
+  type ComponentType,
+  memo,
+  type ReactElement,
+  useCallback,
+  useEffect,
+} from "react";
+import { ArrivalOrder, EndInTurn, RowInTurn } from "./ArrivalOrder";
 import { WholeFailure } from "./WholeFailure";
 
-export interface PageListProps extends Omit<LazyListWrapperProps, "renderItem" | "getRenderItem"> {
+type ListProps = Omit<LazyListWrapperProps, "renderItem" | "getRenderItem" | "ListFooterComponent">;
+
+export interface PageListProps extends ListProps {
   data: ListItem[];
   page: string;
   request: CardRequestOptions;
   onListRender?: () => void;
   errorPage?: ReactElement;
+  End?: ComponentType;
 }
 
 /** The page's cards in their sections. */
-export function PageList({ page, request, onListRender, errorPage, ...list }: PageListProps) {
+export function PageList({ page, request, onListRender, errorPage, End, ...list }: PageListProps) {
   const hasDarkBackground = useSkeletonSelector<boolean | undefined>((state) => state.hasDarkBackground);
 
   const hasCards = list.data.length > 0;
@@ -40,10 +50,15 @@ export function PageList({ page, request, onListRender, errorPage, ...list }: Pa
     [hasDarkBackground, page, request],
   );
 
+  const end = End && (
+    <EndInTurn>
+      <End />
+    </EndInTurn>
+  );
   return (
     <ArrivalOrder items={list.data}>
       <WholeFailure items={list.data} errorPage={errorPage}>
-        <LazyListWrapper {...list} getRenderItem={getRenderItem} />
+        <LazyListWrapper {...list} getRenderItem={getRenderItem} ListFooterComponent={end} />
       </WholeFailure>
     </ArrivalOrder>
   );

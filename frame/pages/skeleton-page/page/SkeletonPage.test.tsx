@@ -124,17 +124,19 @@ it.each([
   server.page = page({ name: "BILL" }, { name: "ORDER", preference: "PRIORITY" }, { name: "USAGE" });
   server.cards = { BILL: note("Your bill"), USAGE: note("Your usage") };
   server.instead = (url) => (url.searchParams.get("cardNames") === "ORDER" ? order.promise : undefined);
-  const screen = await renderPage();
+  const screen = await renderPage({ ListFooterComponent: () => <Text>Sign out</Text> });
   const isSeen = (words: string) =>
     screen.getByText(words).query()?.checkVisibility({ opacityProperty: true });
   // Each look moves the clock a little; together they stay within the page's patience.
   const seen = (words: string) => expect.poll(() => isSeen(words), { interval: 10 });
   await seen("Your bill").toBe(true);
   await seen("Your usage").toBe(false);
+  expect(isSeen("Sign out")).toBe(false);
 
   if (answer) order.resolve(answer());
   else await vi.advanceTimersByTimeAsync(4000);
   await seen("Your usage").toBe(true);
+  expect(isSeen("Sign out")).toBe(true);
 });
 
 it("keeps a card that cannot be drawn from taking its neighbours along, and draws it once it can be", async () => {

@@ -11,14 +11,7 @@ import { SkeletonPageWithoutContext } from "./SkeletonPageWithoutContext";
 cardFactory.registerCardGenerator(AD_SLOT_CARD, { generateCard: AdSlotCard });
 
 type ListProps = Partial<
-  Pick<
-    LazyListProps,
-    | "ListHeaderComponent"
-    | "ListFooterComponent"
-    | "scrollEnabled"
-    | "bounces"
-    | "maintainVisibleContentPosition"
-  >
+  Pick<LazyListProps, "ListHeaderComponent" | "scrollEnabled" | "bounces" | "maintainVisibleContentPosition">
 >;
 
 export interface InnerPageProps extends ListProps {
@@ -39,6 +32,8 @@ export interface InnerPageProps extends ListProps {
   emptyPage?: ReactElement;
   /** Stands in the page's place while it loads. */
   CustomSkeletonPage?: ComponentType;
+  /** Follows the cards once they are in their places. */
+  ListFooterComponent?: ComponentType;
   /** Fetches everything again when the customer comes back to the app. */
   refetchEnabled?: boolean;
   /** Opens with fresh data, whatever is known from before. */
