@@ -95,7 +95,7 @@ export const en = {
       lost: "We can’t reach this zone. We’ll keep trying.",
     },
     dashboard: {
-      lastMotion: "Last motion: {{zone}}, {{when}}",
+      lastMotion: "Last motion: {{zone}} · {{when}}",
     },
     activity: {
       title: "Motion history",

@@ -98,7 +98,7 @@ export const es: typeof en = {
       lost: "No podemos conectar con esta zona. Seguiremos intentando.",
     },
     dashboard: {
-      lastMotion: "Último movimiento: {{zone}}, {{when}}",
+      lastMotion: "Último movimiento: {{zone}} · {{when}}",
     },
     activity: {
       title: "Historial de movimiento",

@@ -6,7 +6,12 @@ type Moment = MessageCenterMessage["sentAt"];
 
 const FORMATS = {
   en: { time: "h:mm\u00a0A", day: "MMM D", dayAndYear: "MMM D, YYYY", whole: "MMMM D, YYYY · h:mm\u00a0A" },
-  es: { time: "H:mm", day: "D MMM", dayAndYear: "D MMM YYYY", whole: "D [de] MMMM [de] YYYY · H:mm" },
+  es: {
+    time: "h:mm\u00a0A",
+    day: "D MMM",
+    dayAndYear: "D MMM YYYY",
+    whole: "D [de] MMMM [de] YYYY · h:mm\u00a0A",
+  },
 };
 
 /** Nothing for a time that is missing or cannot be read. */
