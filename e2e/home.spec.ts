@@ -46,6 +46,8 @@ test("closing a bill's web page refreshes what depends on the bill and nothing e
   const readBefore = await pagesRead();
 
   await page.getByRole("button", { name: "Close" }).click();
-  await expect.poll(refreshed).toEqual(["ALERTS_CARD", "HOME_BILL_AND_PAYMENT_SUMMARY_CARD"]);
+  // A payment may end a suspension, which the usage and the devices show.
+  const dependent = ["HOME_BILL_AND_PAYMENT_SUMMARY_CARD", "HOME_DEVICE_GROUPS_CARD", "HOME_USAGE_WIDGET"];
+  await expect.poll(refreshed).toEqual(["ALERTS_CARD", ...dependent]);
   expect(await pagesRead()).toBe(readBefore);
 });
