@@ -18,6 +18,6 @@ export default function card(call: Call): AddonsData {
       link: { url: path, adb_reporting: clickOf(name.en, path) },
     })),
     emptyText: say("This line has no add-ons yet.", "Esta línea aún no tiene complementos."),
-    exploreMore: link("Explore more add-ons", "Explorar más complementos", "/wireless/add-ons"),
+    exploreMore: link("Explore more add-ons", "Explorar más complementos", "/buy/add-ons"),
   };
 }

@@ -26,7 +26,7 @@ const card: Card = (call) => {
       link: link(name.en, path),
     })),
     labels: say.addOns,
-    exploreMore: { title: say.exploreAddOns, ...link(words.en.exploreAddOns, "/wireless/add-ons") },
+    exploreMore: { title: say.exploreAddOns, ...link(words.en.exploreAddOns, "/buy/add-ons") },
   } satisfies AddonsData;
 };
 

@@ -238,7 +238,6 @@ export const siteTitles: Record<string, Record<SiteLanguage, string>> = {
   "/support/topic/my-account": { en: "Help with your account", es: "Ayuda con tu cuenta" },
   "/support/warranty-exchange": { en: "Warranty exchange", es: "Cambio por garantía" },
   "/wireless": { en: "Wireless", es: "Móvil" },
-  "/wireless/add-ons": { en: "Add-ons", es: "Complementos" },
   "/wireless/add-ons/call-blocker": { en: "Call blocker", es: "Bloqueo de llamadas" },
   "/wireless/add-ons/photo-storage": { en: "Photo storage", es: "Almacenamiento de fotos" },
   "/wireless/add-ons/travel-pass": { en: "Travel Pass", es: "Travel Pass" },
