@@ -8,8 +8,8 @@ const page: Page = () => ({
       id: "controls",
       title: "",
       cards: [
-        reloadedAfter("ACTIVITY_QUICK_LINKS_CARD", STATUS_EVENTS),
-        { name: "ACTIVITY_DATA_USAGE_CARD" },
+        { ...reloadedAfter("ACTIVITY_QUICK_LINKS_CARD", STATUS_EVENTS), preference: "PRIORITY" },
+        { name: "ACTIVITY_DATA_USAGE_CARD", preference: "PRIORITY" },
         reloadedAfter("ACTIVITY_DEVICE_GROUPS_CARD", [
           ...STATUS_EVENTS,
           "DEVICE_AND_PROFILE_UPDATE_EVENT",
