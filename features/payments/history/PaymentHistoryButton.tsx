@@ -29,7 +29,6 @@ export function PaymentHistoryButton({ paymentInfo, onPress }: PaymentHistoryBut
     <Pressable
       testID={ids.paymentButton}
       accessibilityRole="button"
-      accessibilityLabel={[date, paymentMethod, dollarAmount, statusText].join(", ")}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >

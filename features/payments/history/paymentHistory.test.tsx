@@ -41,7 +41,7 @@ it("names the months in the customer's language", async () => {
   const languages = vi.spyOn(navigator, "languages", "get").mockReturnValue(["es-US"]);
   onTestFinished(() => languages.mockRestore());
   const app = await open({ faults: listing(payment) });
-  await app.getByRole("button", { name: /^1 ene,/ }).click();
+  await app.getByRole("button", { name: /^1 ene / }).click();
   await expect.element(app.getByText(/enero/)).toBeVisible();
 });
 
@@ -71,7 +71,7 @@ it.each([
   },
 ])("tells the details of $of", async ({ change, flags, says, not }) => {
   const app = await open({ faults: listing({ ...payment, ...change }), flags });
-  await app.getByRole("button", { name: /^Jan 1, .*\$1,084.50/ }).click();
+  await app.getByRole("button", { name: /^Jan 1 .*\$1,084.50/ }).click();
   const details = () => app.getByRole("dialog").query()?.textContent;
   await expect.poll(details).toMatch(says);
   if (not) expect(details()).not.toMatch(not);
@@ -85,7 +85,7 @@ it("gives the confirmation number of a failed payment in the classic details", a
     params,
     faults,
   });
-  await app.getByRole("button", { name: /Visa ending in 1234, .*Failed/ }).click();
+  await app.getByRole("button", { name: /Visa ending in 1234 .*Failed/ }).click();
   await expect.element(app.getByText("Q123")).toBeVisible();
 });
 
