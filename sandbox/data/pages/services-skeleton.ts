@@ -1,3 +1,4 @@
+import type { SkeletonCardEntry } from "@quarvel/core/types";
 import { cardsFor } from "../../frame/cards";
 import type { Page } from "../../frame/pages";
 import { reloadedAfter, STATUS_EVENTS } from "../services/reloading";
@@ -11,7 +12,7 @@ const TITLES = {
 const page: Page = (call) => {
   const titles = TITLES[call.language];
   const { accounts } = call.customer;
-  const section = (id: string, title: string, cards: { name: string }[]) => ({
+  const section = (id: string, title: string, cards: SkeletonCardEntry[]) => ({
     id,
     title,
     cards: cards.filter(({ name }) => cardsFor([name], call).length > 0),
@@ -20,7 +21,7 @@ const page: Page = (call) => {
   const sections = [
     section("notice", "", [reloadedAfter("REACTIVATE_CARD", STATUS_EVENTS)]),
     section("wireless", titles.wireless, [
-      reloadedAfter("WIRELESS_LINE_CARD", STATUS_EVENTS),
+      { ...reloadedAfter("WIRELESS_LINE_CARD", STATUS_EVENTS), preference: "PRIORITY" },
       { name: "PREPAID_CARD" },
       { name: "SMB_CARD" },
     ]),
