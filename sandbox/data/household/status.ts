@@ -43,8 +43,7 @@ export const isRebooting = (world: World, unit: Unit) => (unit.rebootingUntil ??
 
 /** An extender answers only through its gateway. */
 export function isUnitOnline(world: World, home: Home, unit: Unit): boolean {
-  const state = serviceStateOf(world, home);
-  if (state === "preInstall" || state === "outage") return false;
+  if (!["active", "onBackup"].includes(serviceStateOf(world, home))) return false;
   return [home.gateway, unit].every((link) => link.online && !isRebooting(world, link));
 }
 
