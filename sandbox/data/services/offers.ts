@@ -9,7 +9,7 @@ import type { Localized } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { homesOf } from "../household/households";
-import { smartHomeStateOf } from "../household/status";
+import { isUnitOnline, smartHomeStateOf } from "../household/status";
 import { postpaidLinesOf } from "./lines";
 import { servicePictureUrl } from "./pictures";
 import { impressionClick, linkClick } from "./reports";
@@ -83,16 +83,18 @@ export function smartHome(call: Call): FlagshipData | undefined {
     call.customer.accounts.some((account) => account.ban === ban && account.internet?.kind === "fiber"),
   );
   if (!home) return undefined;
-  const words =
-    smartHomeStateOf(call, home) === "ready"
-      ? {
-          en: { title: "Your smart home", subtitle: "See motion, lights and automations." },
-          es: { title: "Tu hogar inteligente", subtitle: "Revisa movimiento, luces y rutinas." },
-        }
-      : {
-          en: { title: "A smarter home", subtitle: "Let your Wi-Fi notice motion and run your lights." },
-          es: { title: "Un hogar más listo", subtitle: "Tu wifi detecta movimiento y maneja tus luces." },
-        };
+  const isReady = smartHomeStateOf(call, home) === "ready";
+  // Setting it up begins with the gateway.
+  if (!isReady && !isUnitOnline(call, home, home.gateway)) return undefined;
+  const words = isReady
+    ? {
+        en: { title: "Your smart home", subtitle: "See motion, lights and automations." },
+        es: { title: "Tu hogar inteligente", subtitle: "Revisa movimiento, luces y rutinas." },
+      }
+    : {
+        en: { title: "A smarter home", subtitle: "Let your Wi-Fi notice motion and run your lights." },
+        es: { title: "Un hogar más listo", subtitle: "Tu wifi detecta movimiento y maneja tus luces." },
+      };
   const imageUrl = servicePictureUrl(call, "smartHome");
   return {
     ...words[call.language],
