@@ -33,8 +33,8 @@ it("tells screen readers which method is which, and that one has expired", async
   const app = await open(NOT_ENROLLED);
   await button(app, /^Pay with/).click();
   const method = (name: RegExp) => app.getByRole("radio", { name });
-  await expect.element(method(/^Household checking, .*7730$/)).toBeVisible();
-  await expect.element(method(/^Travel card, .*1186, This card has expired$/)).toBeVisible();
+  await expect.element(method(/^Household checking .*7730$/)).toBeVisible();
+  await expect.element(method(/^Travel card .*1186 This card has expired$/)).toBeVisible();
 });
 
 it("saves no choice before the swipe, then enrols once and offers the open bill", async () => {
@@ -53,7 +53,7 @@ it("saves no choice before the swipe, then enrols once and offers the open bill"
       paymentMethod: { profile: { paymentMethodId: `${NOT_ENROLLED}-2` } },
     },
   ]);
-  await button(app, "Pay $80.00").click();
+  await button(app, /^Pay \$80\.00/).click();
   await expect.poll(() => app.route().name).toBe("makePayment");
   await expect.element(button(app, /^Pay with.*Household checking/)).toBeVisible();
 });

@@ -38,14 +38,6 @@ export function MethodRow({
   const { methodName, methodSubLabel } = method;
   const isAutopay = displayStyle === PaymentMethodsDisplayStyle.AUTOPAY;
   const hasPoints = arePointsOn && method.rewardsInfo?.rewardsEligible && !(isAutopay && isCard);
-  // The autopay look shows no name, which tells two accounts of one bank apart.
-  const spoken = isAutopay &&
-    methodSubLabel && [
-      methodName,
-      methodSubLabel,
-      hasPoints && text("methodChoice.withPoints"),
-      method.expired && text("methodChoice.expired"),
-    ];
   const secondLine = { styleName: "bodySmRegular", customStyle: { color: colors.textBodySubtle } } as const;
   const look = isSelected
     ? { backgroundColor: colors.uiListBackplateActive, borderColor: colors.uiBorderActive }
@@ -56,7 +48,6 @@ export function MethodRow({
 
   return (
     <Pressable
-      accessibilityLabel={spoken ? spoken.filter(Boolean).join(", ") : undefined}
       accessibilityRole="radio"
       aria-busy={isPreparing}
       aria-checked={isSelected}
@@ -70,7 +61,10 @@ export function MethodRow({
       ]}
       testID={ids.selectPaymentMethodTestId}
     >
-      <MethodPicture icon={method.methodIcon} />
+      {/* The autopay look shows no name, which tells two accounts of one bank apart. */}
+      <View {...(isAutopay && methodSubLabel && { role: "img", "aria-label": methodName })}>
+        <MethodPicture icon={method.methodIcon} />
+      </View>
       <View style={styles.words}>
         <Text
           styleName="headingXsMedium"

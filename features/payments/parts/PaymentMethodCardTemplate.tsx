@@ -19,7 +19,6 @@ export interface PaymentMethodCardTemplateProps {
   rightAction?: ReactNode;
   /** Under the title. */
   children?: ReactNode;
-  accessibilityLabel?: string;
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   buttonTestID?: string;
@@ -29,12 +28,12 @@ export interface PaymentMethodCardTemplateProps {
 export const METHOD_CARD_HEIGHT = 103;
 
 export function PaymentMethodCardTemplate(props: PaymentMethodCardTemplateProps) {
-  const { title, onPress, disabled = false, accessibilityLabel = title } = props;
+  const { title, onPress, disabled = false } = props;
   const styles = useStyles();
   const card = (
     <View
       testID={props.containerTestID}
-      {...(!onPress && { role: "group", accessibilityLabel })}
+      {...(!onPress && { role: "group", accessibilityLabel: title })}
       style={[styles.card, props.containerStyle, disabled && styles.disabled]}
     >
       {props.icon}
@@ -51,7 +50,6 @@ export function PaymentMethodCardTemplate(props: PaymentMethodCardTemplateProps)
     <Pressable
       testID={props.buttonTestID}
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
       accessibilityHint={props.buttonAccessibilityHint}
       disabled={disabled}
       onPress={onPress}

@@ -68,14 +68,8 @@ export function ClassicMethodRow({ method, label, onEdit, onOptions }: MethodRow
   const styles = useStyles();
   const opensEdit = useFeatureFlagEnabled("SVC_SHOW_EDIT_PAYMENT_METHOD");
   const { expires, expired } = method.paymentMethodInfo?.ccInfo ?? {};
-  const expiry = expires && label("expiresLabel") + expires;
-  const spoken = [
-    method.methodName,
-    accountTypeOf(method),
-    method.methodSubLabel,
-    expiry,
-    expired && label("editPaymentMethodExpiredLabel"),
-  ];
+  const expiry =
+    expires && (expired ? `${label("editPaymentMethodExpiredLabel")} ` : label("expiresLabel")) + expires;
   return (
     <View>
       <PaymentMethodCardTemplate
@@ -83,7 +77,6 @@ export function ClassicMethodRow({ method, label, onEdit, onOptions }: MethodRow
         title={method.methodName}
         titleTestID={ids.methodName}
         buttonTestID={ids.selectPaymentMethod}
-        accessibilityLabel={spoken.filter(Boolean).join(", ")}
         onPress={opensEdit ? onEdit : undefined}
         containerStyle={styles.besideDots}
       >
@@ -111,16 +104,14 @@ export function ClassicMethodRow({ method, label, onEdit, onOptions }: MethodRow
   );
 }
 
-const accountTypeOf = ({ methodType, typeAdbReport }: StoredMethod) =>
-  methodType === PaymentMethodType.BANKACCOUNT ? typeAdbReport : undefined;
-
 function Details({ method, children }: { method: StoredMethod; children: ReactNode }) {
   const styles = useStyles();
   const subtle = { styleName: "bodySmRegular", customStyle: styles.subtle } as const;
-  const accountType = accountTypeOf(method);
   return (
     <View style={styles.details}>
-      {accountType && <Text testID={ids.methodType} text={accountType} {...subtle} />}
+      {method.methodType === PaymentMethodType.BANKACCOUNT && (
+        <Text testID={ids.methodType} text={method.typeAdbReport} {...subtle} />
+      )}
       <Text testID={ids.methodSubtitle} text={method.methodSubLabel} {...subtle} />
       {children}
     </View>
