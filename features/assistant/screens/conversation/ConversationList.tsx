@@ -27,6 +27,8 @@ export const ConversationList = memo(function ConversationList() {
     <View role="log" style={styles.log}>
       <FlatList
         {...scrolling}
+        // A conversation without anything to press is scrolled with the keyboard, too.
+        tabIndex={0}
         testID={searchConversationUiTestIds.conversationList}
         data={items}
         keyExtractor={idOf}
