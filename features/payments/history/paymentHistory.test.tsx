@@ -95,6 +95,8 @@ it("does not open when its payments do not come", async () => {
     faults: [{ route, body: { error: { errorId: "E1" } } }],
   });
   await openPaymentHistory(params);
-  await expect.element(app.getByText("Something went wrong")).toBeVisible();
+  await expect
+    .element(app.getByText("Something went wrong. Please try again in a little while."))
+    .toBeVisible();
   expect(app.getByText("Payment history").query()).toBeNull();
 });

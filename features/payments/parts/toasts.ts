@@ -23,11 +23,12 @@ export function showPaymentToast(kind: keyof typeof ICONS, toast: ToastRecord): 
   showToast({ iconType: isNewer ? newer : classic, showCloseButton: !isNewer, ...toast });
 }
 
-export const showGeneralErrorToast = (): void =>
-  showPaymentToast("warning", {
-    title: translate("errorMessage.text"),
-    text: translate("errorMessage.subText"),
-  });
+export function showGeneralErrorToast(): void {
+  const [title, text] = [translate("errorMessage.text"), translate("errorMessage.subText")];
+  // The newest toasts have room for a title alone, which then has to say it all.
+  const isBrief = featureFlagsManager.getFeatureFlag("SVC_ZIDARUDU_TOAST");
+  showPaymentToast("warning", isBrief ? { title: `${title}. ${text}` } : { title, text });
+}
 
 /** An error where the back end said no, a warning where it did not get to say anything. */
 export function showNetworkErrorToast(error: unknown, labels: NetworkErrorToast["errorLabels"]): void {
