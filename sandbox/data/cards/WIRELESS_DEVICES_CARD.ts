@@ -13,6 +13,7 @@ const WORDS = {
     upgrade: "Ready for an upgrade",
     pay: "Pay to restore service",
     activate: "Activate this line",
+    reactivate: "Reactivate this line",
     paused: "Data is paused",
     controls: "Manage in Controls",
   },
@@ -20,6 +21,7 @@ const WORDS = {
     upgrade: "Listo para renovar",
     pay: "Paga para restablecer el servicio",
     activate: "Activar esta línea",
+    reactivate: "Reactivar esta línea",
     paused: "Los datos están en pausa",
     controls: "Administrar en Controles",
   },
@@ -49,7 +51,10 @@ function stateOf(call: Call, line: WirelessLine): Partial<WirelessDevice> {
         url: "/acctmgmt/wireless/activate",
         requiresAuth: true,
       }),
-      suspendedByChoice: undefined,
+      suspendedByChoice: quickAction(call, "reactivate", "phone", {
+        url: "/acctmgmt/wireless/reactivate",
+        requiresAuth: true,
+      }),
     }[state];
     const statusBadgeType = state === "suspendedUnpaid" ? "badgeSecondaryUrgent" : "badgeSecondaryNeutral";
     return { statusBadgeText: LINE_STATES[state][call.language], statusBadgeType, secondaryCta };

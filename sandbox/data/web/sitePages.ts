@@ -55,6 +55,10 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
       title: "Activate your line",
       text: "Put in the SIM or set up the eSIM, and your line is on within minutes.",
     },
+    "/acctmgmt/wireless/reactivate": {
+      title: "Reactivate your line",
+      text: "It calls, texts and uses data again within minutes, with the same number and plan.",
+    },
     "/acctmgmt/prepaid": {
       title: "Prepaid",
       text: "Refill your balance, or choose another plan for the next month.",
@@ -152,6 +156,10 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     "/acctmgmt/wireless/activate": {
       title: "Activa tu línea",
       text: "Pon la SIM o configura la eSIM, y tu línea funcionará en minutos.",
+    },
+    "/acctmgmt/wireless/reactivate": {
+      title: "Reactiva tu línea",
+      text: "En minutos vuelve a llamar, enviar mensajes y usar datos, con el mismo número y plan.",
     },
     "/acctmgmt/prepaid": {
       title: "Prepago",
