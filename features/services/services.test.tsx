@@ -41,7 +41,11 @@ describe("the services lander", () => {
       shown: ["(555) 010-0143", "Build a plan", "Quarvel Tessaly℠", "Quarvel Mail"],
       absent: "Quarvel Prepaid",
     },
-    { customer: "studio", shown: ["Manage your business", "Suspended", "Reactivate this line"], absent: "Add a line" },
+    {
+      customer: "studio",
+      shown: ["Manage your business", "Suspended", "Reactivate this line"],
+      absent: "Add a line",
+    },
     { customer: "luis", shown: ["Quarvel Prepaid", "Explore home internet"], absent: "(555) 010-0119" },
   ])("shows $customer their own services", async ({ customer, shown, absent }) => {
     const app = await servicesTab({ customer });
