@@ -1,7 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
-import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { isEmpty, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 
 export const SERVICE_TIMEOUT_MS = 30_000;
 
@@ -30,7 +30,7 @@ export async function paymentRequest<Payload>(
   if (error) return [error, undefined];
 
   const { payload } = answer;
-  if (!isRecord(payload)) return [new Error("The answer is empty"), undefined];
+  if (!isRecord(payload) || isEmpty(payload)) return [new Error("The answer is empty"), undefined];
   if (payload.error) return [new PaymentRefusal(isRecord(payload.error) ? payload.error : {}), undefined];
   // The back end writes null for what it does not have; behind this line it is simply absent.
   const given = Object.entries(payload).filter(([, value]) => value !== null);

@@ -19,6 +19,7 @@ it.each([
   { what: "a refusal inside a 200", body: { error: { errorId: "MSPMT_E300101" } }, message: "MSPMT_E300101" },
   { what: "a refusal without a code", body: { accountNumber: JANE, error: "no" }, message: "" },
   { what: "an empty answer", body: "", message: "The answer is empty" },
+  { what: "a record that says nothing", body: {}, message: "The answer is empty" },
 ])("takes $what for a failure", async ({ body, message }) => {
   const route = `POST ${API_ROUTES.PAYMENTS.manageAutoPayData}`;
   await startAs("jane", { faults: [{ route, body }] });
