@@ -59,7 +59,9 @@ function OpenBill({ data }: { data: ManageAutoPayAnswer }) {
   if ((toCents(amountDue) ?? 0) <= 0) return null;
 
   const method = enrolledMethodOf(data);
+  const title = text("autopay.payAmount", { amount: formatMoney(amountDue) });
   const date = shortDay(currentBill?.billDueDate);
+  const due = date && text("autopay.due", { date });
   const isCovered = autoPayDetails?.autoPayStatus === AutoPayStatus.Scheduled_NoActionRequired;
   return (
     <View style={styles.bill}>
@@ -70,7 +72,8 @@ function OpenBill({ data }: { data: ManageAutoPayAnswer }) {
       />
       <PaymentMethodCardTemplate
         icon={<ManagePaymentMethodIconMapper icon={method?.methodIcon} />}
-        title={text("autopay.payAmount", { amount: formatMoney(amountDue) })}
+        title={title}
+        accessibilityLabel={due ? `${title} ${due}` : undefined}
         rightAction={
           isLoading ? (
             <LoadingIndicator />
@@ -80,9 +83,7 @@ function OpenBill({ data }: { data: ManageAutoPayAnswer }) {
         }
         onPress={() => isLoading || openOneClickPayment(accountNumber, setIsLoading, method)}
       >
-        {!!date && (
-          <Text styleName="bodySmRegular" text={text("autopay.due", { date })} customStyle={styles.subtle} />
-        )}
+        {!!due && <Text styleName="bodySmRegular" text={due} customStyle={styles.subtle} />}
       </PaymentMethodCardTemplate>
     </View>
   );

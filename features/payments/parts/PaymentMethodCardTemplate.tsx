@@ -19,6 +19,8 @@ export interface PaymentMethodCardTemplateProps {
   rightAction?: ReactNode;
   /** Under the title. */
   children?: ReactNode;
+  /** The title, unless the card says more. */
+  accessibilityLabel?: string;
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   buttonTestID?: string;
@@ -28,12 +30,12 @@ export interface PaymentMethodCardTemplateProps {
 export const METHOD_CARD_HEIGHT = 103;
 
 export function PaymentMethodCardTemplate(props: PaymentMethodCardTemplateProps) {
-  const { title, onPress, disabled = false } = props;
+  const { title, onPress, disabled = false, accessibilityLabel = title } = props;
   const styles = useStyles();
   const card = (
     <View
       testID={props.containerTestID}
-      {...(!onPress && { role: "group", accessibilityLabel: title })}
+      {...(!onPress && { role: "group", accessibilityLabel })}
       style={[styles.card, props.containerStyle, disabled && styles.disabled]}
     >
       {props.icon}
@@ -50,6 +52,7 @@ export function PaymentMethodCardTemplate(props: PaymentMethodCardTemplateProps)
     <Pressable
       testID={props.buttonTestID}
       accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
       accessibilityHint={props.buttonAccessibilityHint}
       disabled={disabled}
       onPress={onPress}

@@ -218,6 +218,12 @@ it("says why the card that pays autopay stays", async () => {
   await expect.element(button(app, "Edit Everyday card")).toBeVisible();
 });
 
+it("shows on the classic page when a card expired, and says that it has", async () => {
+  const app = await open({ flagSet: "legacy" });
+  await expect.element(app.getByLabelText(/^Travel card .*1186 Exp\. [\d/]+ Expired$/)).toBeVisible();
+  await expect.element(app.getByText(/^Exp\. /).first()).toBeVisible();
+});
+
 it("lets the classic page give two methods one name, and deletes the one that was meant", async () => {
   const app = await open({ flagSet: "legacy" });
   await button(app, "Options: Household checking").click();

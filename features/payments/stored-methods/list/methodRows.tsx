@@ -68,8 +68,15 @@ export function ClassicMethodRow({ method, label, onEdit, onOptions }: MethodRow
   const styles = useStyles();
   const opensEdit = useFeatureFlagEnabled("SVC_SHOW_EDIT_PAYMENT_METHOD");
   const { expires, expired } = method.paymentMethodInfo?.ccInfo ?? {};
-  const expiry =
-    expires && (expired ? `${label("editPaymentMethodExpiredLabel")} ` : label("expiresLabel")) + expires;
+  const expiry = expires && label("expiresLabel") + expires;
+  // What the row shows, and in words what it only shows in red.
+  const spoken = [
+    method.methodName,
+    accountTypeOf(method),
+    method.methodSubLabel,
+    expiry,
+    expired && label("editPaymentMethodExpiredLabel"),
+  ];
   return (
     <View>
       <PaymentMethodCardTemplate
@@ -77,6 +84,7 @@ export function ClassicMethodRow({ method, label, onEdit, onOptions }: MethodRow
         title={method.methodName}
         titleTestID={ids.methodName}
         buttonTestID={ids.selectPaymentMethod}
+        accessibilityLabel={spoken.filter(Boolean).join(" ")}
         onPress={opensEdit ? onEdit : undefined}
         containerStyle={styles.besideDots}
       >
@@ -104,14 +112,16 @@ export function ClassicMethodRow({ method, label, onEdit, onOptions }: MethodRow
   );
 }
 
+const accountTypeOf = ({ methodType, typeAdbReport }: StoredMethod) =>
+  methodType === PaymentMethodType.BANKACCOUNT ? typeAdbReport : undefined;
+
 function Details({ method, children }: { method: StoredMethod; children: ReactNode }) {
   const styles = useStyles();
   const subtle = { styleName: "bodySmRegular", customStyle: styles.subtle } as const;
+  const accountType = accountTypeOf(method);
   return (
     <View style={styles.details}>
-      {method.methodType === PaymentMethodType.BANKACCOUNT && (
-        <Text testID={ids.methodType} text={method.typeAdbReport} {...subtle} />
-      )}
+      {accountType && <Text testID={ids.methodType} text={accountType} {...subtle} />}
       <Text testID={ids.methodSubtitle} text={method.methodSubLabel} {...subtle} />
       {children}
     </View>
