@@ -17,8 +17,8 @@ export class PaymentRefusal extends Error {
 }
 
 /**
- * One call to the payments back end. It succeeds only with an answer that says something and refuses nothing, so
- * no caller can take an empty answer for a change that was made.
+ * One call to the payments back end. It succeeds only with an answer that refuses nothing, so no caller can take a
+ * missing answer for a change that was made. An empty record confirms a change, but tells nothing to who reads.
  */
 export async function paymentRequest<Payload>(
   route: PaymentRoute,
@@ -30,7 +30,9 @@ export async function paymentRequest<Payload>(
   if (error) return [error, undefined];
 
   const { payload } = answer;
-  if (!isRecord(payload) || isEmpty(payload)) return [new Error("The answer is empty"), undefined];
+  const isChange = options.requestMethod === RequestMethod.POST;
+  if (!isRecord(payload) || (isEmpty(payload) && !isChange))
+    return [new Error("The answer is empty"), undefined];
   if (payload.error) return [new PaymentRefusal(isRecord(payload.error) ? payload.error : {}), undefined];
   // The back end writes null for what it does not have; behind this line it is simply absent.
   const given = Object.entries(payload).filter(([, value]) => value !== null);

@@ -10,7 +10,8 @@ import {
 import { startAs } from "@quarvel/testing/services";
 import { expect, it } from "vitest";
 import { getPaymentMethods } from "./getPaymentMethods";
-import { setAutoPayValue } from "./paymentsService";
+import { fetchPaymentHistoryData, setAutoPayValue } from "./paymentsService";
+import { deletePaymentMethodData } from "./storedMethodsService";
 
 const JANE = "004417285";
 const WES = "541210031";
@@ -19,12 +20,21 @@ it.each([
   { what: "a refusal inside a 200", body: { error: { errorId: "MSPMT_E300101" } }, message: "MSPMT_E300101" },
   { what: "a refusal without a code", body: { accountNumber: JANE, error: "no" }, message: "" },
   { what: "an empty answer", body: "", message: "The answer is empty" },
-  { what: "a record that says nothing", body: {}, message: "The answer is empty" },
 ])("takes $what for a failure", async ({ body, message }) => {
   const route = `POST ${API_ROUTES.PAYMENTS.manageAutoPayData}`;
   await startAs("jane", { faults: [{ route, body }] });
   const [error, answer] = await setAutoPayValue(JANE, false, undefined, undefined);
   expect([error?.message, answer]).toEqual([message, undefined]);
+});
+
+it("takes an empty record for a change that was made, but not for an account without payments", async () => {
+  const { deleteMethod, paymentHistory } = API_ROUTES.PAYMENTS;
+  const faults = [`POST ${deleteMethod}`, `GET ${paymentHistory}`].map((route) => ({ route, body: {} }));
+  await startAs("jane", { faults });
+  const [refusal] = await deletePaymentMethodData({ selectedAcct: JANE, paymentMethodId: `${JANE}-3` });
+  expect(refusal).toBeUndefined();
+  const [error] = await fetchPaymentHistoryData(JANE);
+  expect(error?.message).toBe("The answer is empty");
 });
 
 it("stores the forms for every flow, and the methods and the account only for managing them", async () => {
