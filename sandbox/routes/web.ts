@@ -96,8 +96,9 @@ function billsOn({ customer, ...call }: GuestCall, path: string, language: SiteL
 function ordersOn({ customer, ...call }: GuestCall, path: string, language: SiteLanguage): string {
   if (!customer || !["/acctmgmt/orders", "/buy/order-status"].includes(path)) return "";
   const { order: asked } = call.query;
-  return ordersOf({ ...call, customer })
-    .filter(({ orderNumber }) => !asked || orderNumber === asked)
+  const orders = ordersOf({ ...call, customer }).filter(({ orderNumber }) => !asked || orderNumber === asked);
+  if (orders.length === 0) return `<p>${escapeHtml(siteTexts[language].noOrders)}</p>`;
+  return orders
     .map((order) => {
       const { title, status } = orderStatus({ now: call.now, language }, order);
       const product = order.itemCount > 1 ? `${order.product} + ${order.itemCount - 1}` : order.product;

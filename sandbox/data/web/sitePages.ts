@@ -226,7 +226,6 @@ export const siteTitles: Record<string, Record<SiteLanguage, string>> = {
   "/acctmgmt/wireless/file-a-claim": { en: "File a claim", es: "Presenta un reclamo" },
   "/acctmgmt/wireless/installments": { en: "Device installments", es: "Cuotas de tu equipo" },
   "/acctmgmt/wireless/protection": { en: "Device protection", es: "Protección de equipo" },
-  "/acctmgmt/wireless/reactivate": { en: "Reactivate your line", es: "Reactiva tu línea" },
   "/buy/tech-support": { en: "Tech support", es: "Soporte técnico" },
   "/buy/trade-in": { en: "Trade in your phone", es: "Canjea tu teléfono" },
   "/deals/member-offers": { en: "Offers for members", es: "Ofertas para miembros" },
@@ -261,6 +260,7 @@ export const siteTexts = {
     account: "Account {ban}",
     guest: "You are not signed in",
     done: "Back to the app",
+    noOrders: "You have no open orders.",
     otherPages: {
       account: "You look after this part of your account on the web site.",
       advice: "What to try yourself, step by step, and whom to ask if it does not help.",
@@ -276,6 +276,7 @@ export const siteTexts = {
     account: "Cuenta {ban}",
     guest: "No has iniciado sesión",
     done: "Volver a la aplicación",
+    noOrders: "No tienes pedidos abiertos.",
     otherPages: {
       account: "Esta parte de tu cuenta se administra en el sitio web.",
       advice: "Qué puedes probar, paso a paso, y a quién preguntar si no ayuda.",
