@@ -10,30 +10,21 @@ import {
   type ViewableItems,
 } from "@quarvel/frame/pages/skeleton-page/list";
 import { type CardRequestOptions, SkeletonPageCardWrapper } from "@quarvel/frame/pages/skeleton-page/wrapper";
-import {
-  type ComponentProps,
-  type ComponentType,
-  memo,
-  type ReactElement,
-  useCallback,
-  useEffect,
-} from "react";
+import { type ComponentProps, isValidElement, memo, type ReactElement, useCallback, useEffect } from "react";
 import { ArrivalOrder, EndInTurn, RowInTurn } from "./ArrivalOrder";
 import { WholeFailure } from "./WholeFailure";
 
-type ListProps = Omit<LazyListWrapperProps, "renderItem" | "getRenderItem" | "ListFooterComponent">;
-
-export interface PageListProps extends ListProps {
+export interface PageListProps extends Omit<LazyListWrapperProps, "renderItem" | "getRenderItem"> {
   data: ListItem[];
   page: string;
   request: CardRequestOptions;
   onListRender?: () => void;
   errorPage?: ReactElement;
-  End?: ComponentType;
 }
 
 /** The page's cards in their sections. */
-export function PageList({ page, request, onListRender, errorPage, End, ...list }: PageListProps) {
+export function PageList(props: PageListProps) {
+  const { page, request, onListRender, errorPage, ListFooterComponent: End, ...list } = props;
   const hasDarkBackground = useSkeletonSelector<boolean | undefined>((state) => state.hasDarkBackground);
 
   const hasCards = list.data.length > 0;
@@ -50,11 +41,7 @@ export function PageList({ page, request, onListRender, errorPage, End, ...list 
     [hasDarkBackground, page, request],
   );
 
-  const end = End && (
-    <EndInTurn>
-      <End />
-    </EndInTurn>
-  );
+  const end = End && <EndInTurn>{isValidElement(End) ? End : <End />}</EndInTurn>;
   return (
     <ArrivalOrder items={list.data}>
       <WholeFailure items={list.data} errorPage={errorPage}>

@@ -124,7 +124,7 @@ it.each([
   server.page = page({ name: "BILL" }, { name: "ORDER", preference: "PRIORITY" }, { name: "USAGE" });
   server.cards = { BILL: note("Your bill"), USAGE: note("Your usage") };
   server.instead = (url) => (url.searchParams.get("cardNames") === "ORDER" ? order.promise : undefined);
-  const screen = await renderPage({ ListFooterComponent: () => <Text>Sign out</Text> });
+  const screen = await renderPage({ ListFooterComponent: <Text>Sign out</Text> });
   const isSeen = (words: string) =>
     screen.getByText(words).query()?.checkVisibility({ opacityProperty: true });
   // Each look moves the clock a little; together they stay within the page's patience.

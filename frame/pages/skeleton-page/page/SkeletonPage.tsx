@@ -33,7 +33,7 @@ export interface InnerPageProps extends ListProps {
   /** Stands in the page's place while it loads. */
   CustomSkeletonPage?: ComponentType;
   /** Follows the cards once they are in their places. */
-  ListFooterComponent?: ComponentType;
+  ListFooterComponent?: LazyListProps["ListFooterComponent"];
   /** Fetches everything again when the customer comes back to the app. */
   refetchEnabled?: boolean;
   /** Opens with fresh data, whatever is known from before. */

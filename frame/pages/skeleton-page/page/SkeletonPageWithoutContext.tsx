@@ -46,7 +46,7 @@ export function SkeletonPageWithoutContext(props: InnerPageProps) {
         onListRender={props.onListRender}
         onViewableItemsChanged={props.onViewableItemsChanged}
         ListHeaderComponent={props.ListHeaderComponent}
-        End={isLoading && !hasFailed ? undefined : props.ListFooterComponent}
+        ListFooterComponent={isLoading && !hasFailed ? undefined : props.ListFooterComponent}
         scrollEnabled={props.scrollEnabled}
         bounces={props.bounces}
         maintainVisibleContentPosition={props.maintainVisibleContentPosition}
