@@ -18,7 +18,7 @@ for (const { code, output } of [
 process.exit(
   spawnSync("node", ["--import", "tsx", "tools/bench/bench.mts", ...process.argv.slice(2)], {
     cwd: root,
-    env: { ...env, WEB_FOLDER: lane.web },
+    env: { ...env, LANE: lane.number, WEB_FOLDER: lane.web },
     stdio: "inherit",
   }).status ?? 1,
 );

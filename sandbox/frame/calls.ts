@@ -40,7 +40,9 @@ async function attempt(route: Routes[string], call: GuestCall): Promise<Answer> 
     return result instanceof Answer ? result : new Answer(200, result ?? {});
   } catch (error) {
     if (error instanceof Refusal) return error.answer;
-    console.error(error);
+    const hasLeft = (error as NodeJS.ErrnoException).code === "ECONNRESET";
+    // Ending a speed test cuts its upload off: that is no failure.
+    if (!hasLeft) console.error(error);
     return fail(500, { errorTitle: "The sandbox failed", errorMessage: String(error) });
   }
 }
