@@ -3,6 +3,9 @@ import { useNavigationState } from "@react-navigation/native";
 import { type ReactElement, useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 
+/** In a field, focus would bring up the keyboard of a touch screen. */
+const REACHED_BY_KEYBOARD = ":focus-visible:not(input, textarea)";
+
 interface PageLayoutProps {
   route: { key: string };
   children: ReactElement;
@@ -16,10 +19,16 @@ export const pageLayout = (props: PageLayoutProps) => <PageLayout {...props} />;
 
 function PageLayout({ route, children }: PageLayoutProps) {
   const page = useRef<View>(null);
+  const lastFocus = useRef<HTMLElement>(null);
   const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
 
   useLayoutEffect(() => {
-    if (IS_WEB && page.current) (page.current as unknown as HTMLElement).inert = !isInFront;
+    if (!IS_WEB || !page.current) return;
+    const element = page.current as unknown as HTMLElement;
+    if (!isInFront) lastFocus.current = element.querySelector(REACHED_BY_KEYBOARD);
+    element.inert = !isInFront;
+    // Who comes back goes on from the button that led away.
+    if (isInFront && document.activeElement === document.body) lastFocus.current?.focus();
   }, [isInFront]);
 
   return (
