@@ -1,6 +1,6 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import type { BillService } from "@quarvel/features/bills/model";
-import { type BillLabels, fill } from "@quarvel/features/bills/wording";
+import { type BillLabels, fill, serviceAddressOf } from "@quarvel/features/bills/wording";
 import { BillAndPaymentImages } from "@quarvel/features/payments/parts";
 import { chosenState } from "@quarvel/ui/design-system/press";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -54,6 +54,11 @@ export function ServiceSwitcher({ services, currentService, changeService, label
                 text={service.serviceName}
                 styleName="bodyMedium"
                 customStyle={styles.name}
+              />
+              <TextWithStyle
+                text={serviceAddressOf(service.accountNumber)}
+                styleName="bodySmRegular"
+                customStyle={styles.number}
               />
               <TextWithStyle
                 testID={ids.accountNumberTestID}

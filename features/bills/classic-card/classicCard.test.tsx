@@ -30,6 +30,13 @@ it("pays for the service that was switched to, once for two presses", async () =
   ]);
 });
 
+it("tells homes whose services share a name apart by their address", async () => {
+  const app = await cardOf("wes");
+  await app.getByRole("button", { name: /Switch account/ }).click();
+  await app.getByRole("button", { name: /312 Mesa Drive/ }).click();
+  await expect.element(app.getByText("Account 541210048")).toBeVisible();
+});
+
 it.each([
   { row: "Bill history", opens: "billHistoryPage" },
   { row: "Manage AutoPay", opens: "manageAutoPay" },

@@ -4,7 +4,7 @@ export { formatMessage } from "./formatMessage";
 export { type BillLabels, billLabels, fill } from "./labels";
 export { autopayMethodLabel } from "./paymentMethodLabel";
 export { StatusText } from "./StatusText";
-export { formattedServiceName, productTypesOf } from "./serviceNames";
+export { formattedServiceName, productTypesOf, serviceAddressOf } from "./serviceNames";
 export {
   bareAmount,
   getBanInFocusServiceName,
