@@ -68,3 +68,14 @@ test("a page's messages reach the app, and links into the app leave the page", a
   await expect(page.getByText("Welcome, Dana")).toBeVisible();
   await expect(page.locator("iframe")).toHaveCount(0);
 });
+
+test("a page opened without a connection offers another try", async ({ app, page }) => {
+  await app.openAs("jane");
+  await page.context().setOffline(true);
+  await page.getByRole("button", { name: "See bill details" }).click();
+  const tryAgain = page.getByRole("button", { name: "Try again" });
+  await expect(tryAgain).toBeVisible();
+  await page.context().setOffline(false);
+  await tryAgain.click();
+  await expect(webPage(page).getByText("Signed in as Jane")).toBeVisible();
+});

@@ -17,6 +17,12 @@ function ownPage(frame: HTMLIFrameElement | null): PageWindow | undefined {
   }
 }
 
+const isHostReached = () =>
+  fetch(location.origin, { method: "HEAD", cache: "no-store" }).then(
+    () => true,
+    () => false,
+  );
+
 function run(page: PageWindow, script: string) {
   const element = page.document.createElement("script");
   element.textContent = script;
@@ -124,13 +130,16 @@ export function WebView({
   function loaded() {
     const page = html ? undefined : ownPage(frame.current);
     if (page) watch(page);
-    // The browser's error page is the one page of ours that cannot be looked into.
-    else if (isUntrusted && address?.startsWith(`${location.origin}/`)) {
-      latest.current.onError?.({ url: address, code: 0, description: "The page could not be reached" });
-    }
+    else if (!html && destination.current.startsWith(`${location.origin}/`)) tellIfUnreached(destination.current);
     const state = stateOf(page, destination.current, false);
     latest.current.onNavigation?.(state);
     latest.current.onLoadEnd?.(state);
+  }
+
+  /** A page of ours that cannot be looked into is the browser's error page, unless it has led to another host. */
+  async function tellIfUnreached(url: string) {
+    if (!isUntrusted && (await isHostReached())) return;
+    latest.current.onError?.({ url, code: 0, description: "The page could not be reached" });
   }
 
   /** Without scripts a page goes nowhere but by its links. */
