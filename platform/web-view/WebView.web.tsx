@@ -130,7 +130,8 @@ export function WebView({
   function loaded() {
     const page = html ? undefined : ownPage(frame.current);
     if (page) watch(page);
-    else if (!html && destination.current.startsWith(`${location.origin}/`)) tellIfUnreached(destination.current);
+    else if (!html && destination.current.startsWith(`${location.origin}/`))
+      tellIfUnreached(destination.current);
     const state = stateOf(page, destination.current, false);
     latest.current.onNavigation?.(state);
     latest.current.onLoadEnd?.(state);
