@@ -103,6 +103,21 @@ describe("the lander", () => {
     await expect.element(button(app, /^Swipe to unlock/)).toBeVisible();
   });
 
+  it("tells a lost connection once, and loads page and swipe with one press", async () => {
+    const app = await openLander({
+      faults: [
+        { route: `GET ${PAGE_TREES_PATH}*`, status: 503 },
+        { route: `GET ${API_ROUTES.SKELETON_PAGE.feed}/*`, status: 503 },
+      ],
+    });
+    await expect.element(app.getByText("We can’t load this page right now")).toBeVisible();
+    await expect.element(app.getByText("We couldn't load the lock")).not.toBeInTheDocument();
+
+    await app.haveFaults();
+    await app.getByText("Try again").click();
+    await expect.element(button(app, /^Swipe to lock/)).toBeVisible();
+  });
+
   it("without an account takes that of the phone's own line, and follows a link to another", async () => {
     const app = await withOwnNumber("5550100194", { customer: "cole" }, () =>
       rootNavigation.navigate("WAL_STACK_NAVIGATOR"),

@@ -3,7 +3,7 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { BorderRadius, BoxShadow, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import { type ReactNode, useEffect } from "react";
+import { createContext, type ReactNode, use, useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { walLanderPageSkeletonId } from "../names";
@@ -13,10 +13,29 @@ import { SwipedLockContext } from "./SwipedLockContext";
 import { useWalLanderPageLogic } from "./useWalLanderPageLogic";
 import { WirelessAccountLockLoader } from "./WirelessAccountLockLoader";
 
+const ToldByPageContext = createContext((_isToldByPage: boolean) => {});
+
+/** Stands beside the page's own failure, which speaks for the foot's, too. */
+function PageFailure() {
+  const setToldByPage = use(ToldByPageContext);
+  useEffect(() => {
+    setToldByPage(true);
+    return () => setToldByPage(false);
+  }, [setToldByPage]);
+  return null;
+}
+
 export function WalLanderPage({ route }: ScreenProps<"WAL_LANDER_PAGE">) {
   const styles = useStyles();
   const { ban, deviceCTN = "" } = route.params ?? {};
   const { lockUnlockButtonProps, retry } = useWalLanderPageLogic(ban ?? "", deviceCTN);
+  const [isToldByPage, setToldByPage] = useState(false);
+
+  // Once another try has brought the page, the foot gets one as well.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure of the foot alone waits for the customer
+  useEffect(() => {
+    if (!isToldByPage) retry?.();
+  }, [isToldByPage]);
 
   const impression = lockUnlockButtonProps?.page?.analytics?.impression;
   useEffect(() => {
@@ -25,20 +44,23 @@ export function WalLanderPage({ route }: ScreenProps<"WAL_LANDER_PAGE">) {
 
   return (
     <View style={styles.page}>
-      <SwipedLockContext value={lockUnlockButtonProps}>
-        <SkeletonPage
-          pageName={walLanderPageSkeletonId}
-          pageParams={{ accountNumber: ban }}
-          firstPageLoader={WirelessAccountLockLoader}
-          screenBackgroundColor="uiRibbonBackgroundWhite"
-        />
-      </SwipedLockContext>
+      <ToldByPageContext value={setToldByPage}>
+        <SwipedLockContext value={lockUnlockButtonProps}>
+          <SkeletonPage
+            pageName={walLanderPageSkeletonId}
+            pageParams={{ accountNumber: ban }}
+            firstPageLoader={WirelessAccountLockLoader}
+            errorFooter={PageFailure}
+            screenBackgroundColor="uiRibbonBackgroundWhite"
+          />
+        </SwipedLockContext>
+      </ToldByPageContext>
       {lockUnlockButtonProps && (
         <Foot>
           <LockUnlockCard {...lockUnlockButtonProps} />
         </Foot>
       )}
-      {retry && (
+      {retry && !isToldByPage && (
         <Foot>
           <InlineMessage
             preset="warning"
