@@ -111,6 +111,17 @@ it("says once that none of the cards has come, and fetches them all again", asyn
   await expect.element(retry).not.toBeInTheDocument();
 });
 
+it("leaves another try to each card where the page can do without all of them", async () => {
+  server.page = page({ name: "OFFER", hideOnError: true }, { name: "ADVICE", hideOnError: true });
+  server.cards = { OFFER: 404, ADVICE: 503 };
+  const screen = await renderPage({ errorPage: <View /> });
+  const retry = screen.getByText("Try again");
+  await expect.element(retry).toBeVisible();
+  server.cards.ADVICE = note("Some advice");
+  await retry.click();
+  await expect.element(screen.getByText("Some advice")).toBeVisible();
+});
+
 it.each([
   {
     until: "that has come",

@@ -44,7 +44,9 @@ export function WholeFailure({ items, errorPage, children }: WholeFailureProps) 
   }, []);
 
   const failure = useMemo(() => {
-    if (items.length < 2 || !items.every(({ name }) => missing.has(name))) return undefined;
+    // Cards that the page can do without make no page of their own: each hides, or offers another try.
+    const isOptional = items.every(({ hideOnError }) => hideOnError);
+    if (items.length < 2 || isOptional || !items.every(({ name }) => missing.has(name))) return undefined;
     function retry() {
       for (const refetch of missing.values()) refetch();
     }
