@@ -30,6 +30,8 @@ export function DeviceDataUsageCard({
 }: DeviceDataUsageCardProps) {
   const styles = useStyles();
   const percent = Math.round(percentOfTotal ?? 0);
+  // What was used is never "0%".
+  const share = percent === 0 && percentOfTotal ? "<1%" : `${percent}%`;
   const pair = [styles.pair, useIsTextLarge() && styles.stacked];
 
   const row = (
@@ -44,7 +46,7 @@ export function DeviceDataUsageCard({
         <View style={pair}>
           <Text
             styleName="bodyXsRegular"
-            text={`${percent}% ${percentOfTotalMessage}`.trim()}
+            text={`${share} ${percentOfTotalMessage}`.trim()}
             customStyle={styles.quiet}
           />
           <Text styleName="bodyXsRegular" text={totalUsage} customStyle={styles.quiet} />
