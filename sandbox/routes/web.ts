@@ -1,5 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { WebFuncName, WebModules } from "@quarvel/core/types";
+import { capitalize } from "@quarvel/core/utils/pure";
 import { newestBillOn } from "../data/bills/newestBill";
 import { statementLinksOn } from "../data/bills/statementLinks";
 import { contactPage } from "../data/conversations/contactPage";
@@ -71,7 +72,7 @@ function unnamedPage(path: string, language: SiteLanguage): SitePage {
 /** "/acctmgmt/paperless-billing" → "Paperless billing" */
 function titleInAddress(path: string): string {
   const words = (path.split("/").filter(Boolean).at(-1) ?? "Quarvel").replace(/[-_]|\.\w+$/g, " ").trim();
-  return words.charAt(0).toUpperCase() + words.slice(1);
+  return capitalize(words);
 }
 
 /** The account that the address names, else the one in focus. */

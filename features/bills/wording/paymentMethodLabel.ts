@@ -1,3 +1,4 @@
+import { capitalize } from "@quarvel/core/utils/pure";
 import type { AutopayMethod } from "@quarvel/features/bills/model";
 import { type PaymentMethod, paymentMethods } from "@quarvel/features/payments/model";
 import { type BillLabels, fill } from "./labels";
@@ -9,8 +10,7 @@ export function formatBankPaymentMethodLabel(
   fallback: string,
 ): string {
   if (!type || !number) return fallback;
-  const name =
-    paymentMethods[type as PaymentMethod] ?? type.charAt(0).toUpperCase() + type.slice(1).toLowerCase();
+  const name = paymentMethods[type as PaymentMethod] ?? capitalize(type.toLowerCase());
   return fill(template, { X: name, Y: number });
 }
 

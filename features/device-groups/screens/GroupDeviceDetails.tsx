@@ -1,5 +1,6 @@
 import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
 import { useAppSelector } from "@quarvel/core/store";
+import { capitalize } from "@quarvel/core/utils/pure";
 import { DeviceDetailsPage, deviceTypeName, EditButton } from "@quarvel/features/home-network/devices";
 import {
   pdDeviceGroupNetworkDevicesSelector,
@@ -13,8 +14,7 @@ import { text } from "./texts";
 function typeTitle(type: string): string {
   if (isCurrentLanguageSpanish()) return deviceTypeName(type);
   if (type.length <= 2) return type.toUpperCase();
-  const words = type.replace(/([a-z])([A-Z])/g, "$1 $2").toLowerCase();
-  return words.charAt(0).toUpperCase() + words.slice(1);
+  return capitalize(type.replace(/([a-z])([A-Z])/g, "$1 $2").toLowerCase());
 }
 
 /** A device's details under the name of its type. */

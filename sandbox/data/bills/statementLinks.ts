@@ -1,3 +1,4 @@
+import { capitalize } from "@quarvel/core/utils/pure";
 import type { Language } from "../../frame/language";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
@@ -7,16 +8,14 @@ import { dayText, dollars } from "./words";
 
 const COUNTS: Record<string, number> = { [BILL_PAGE]: 1, [BILLS_PAGE]: 12 };
 
-/** Spanish writes months in lower case, but not at the start of a line. */
-const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
-
 /** The statements that a page of the site offers as PDF, each with the value of the message that asks the app for it. */
 export function statementLinksOn(path: string, world: World, account: Account, language: Language) {
   if (!COUNTS[path]) return [];
   return ledgerOf(world, account)
     .bills.slice(0, COUNTS[path])
     .map(({ day, cents, statementId }) => ({
-      label: `${capitalized(dayText(day, language, { month: "long", year: "numeric" }))} · ${dollars(cents)} (PDF)`,
+      // Spanish writes months in lower case, but not at the start of a line.
+      label: `${capitalize(dayText(day, language, { month: "long", year: "numeric" }))} · ${dollars(cents)} (PDF)`,
       value: `ACTID::${account.ban}~ACT::${account.internet ? "GANTREL" : "PRAXON"}~STMTIDSTR::${statementId}`,
     }));
 }

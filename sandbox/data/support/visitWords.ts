@@ -1,3 +1,4 @@
+import { capitalize } from "@quarvel/core/utils/pure";
 import { dayOf } from "../../frame/clock";
 import { ownAccount } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
@@ -16,7 +17,7 @@ export function dayText({ language }: Call, day: string): string {
     day: "numeric",
     timeZone: "UTC",
   });
-  return words.charAt(0).toUpperCase() + words.slice(1);
+  return capitalize(words);
 }
 
 const clock = (time: string) => {
