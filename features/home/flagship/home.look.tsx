@@ -23,6 +23,10 @@ export default {
   },
   orders: () => scrolledTo("Order on its way", "center"),
   offers: () => scrolledTo("Up to $800 off Lumo 12", "center"),
+  async offerDetails() {
+    const app = await scrolledTo("Up to $800 off Lumo 12", "center");
+    await app.getByRole("button", { name: "See offer details" }).first().click();
+  },
   async tourOfTabs() {
     const app = await home("jane");
     await app.getByRole("button", { name: /Take the tour/ }).click();

@@ -1,5 +1,7 @@
 import { onBack } from "@quarvel/platform/app-state";
 import { ModalGrabber } from "@quarvel/ui/design-system/modal";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { CloseButton } from "@quarvel/ui/library/nav-buttons";
 import { Spacing } from "@quarvel/ui/theme";
 import { type ReactNode, useEffect, useRef } from "react";
@@ -35,12 +37,16 @@ export function HeaderLegalInModal({
   return (
     <View style={customStyleWrapper}>
       {!hideNotch && <ModalGrabber />}
-      <CloseButton onPress={onDismiss} customContainerStyle={styles.close} />
+      <CloseButton
+        onPress={onDismiss}
+        customIcon={<MyQuarvelIcons.CloseCircleFilled size={IconSize._LG} colorKey="uiButtonsPrimaryBg" />}
+        customContainerStyle={styles.close}
+      />
       {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  close: { alignSelf: "flex-end", padding: Spacing.XS, paddingTop: Spacing.XS, marginRight: Spacing.XS },
+  close: { alignSelf: "flex-end", padding: Spacing.XS, paddingTop: Spacing.XS, marginRight: Spacing.M },
 });
