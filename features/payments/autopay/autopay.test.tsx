@@ -61,13 +61,13 @@ it("saves no choice before the swipe, then enrols once and offers the open bill"
 it.each([
   {
     how: "a refusal in a 200",
-    fault: { body: { error: { errorId: "E1", errorTitle: "Declined" } } },
-    says: "Declined",
+    fault: { body: { error: { errorId: "E1", errorTitle: "Declined", errorMessage: "Call your bank." } } },
+    says: "Call your bank.",
   },
   { how: "an answer that confirms nothing", fault: { body: {} }, says: "We couldn't confirm your change" },
   { how: "an empty 200", fault: { body: "" }, says: "We couldn't confirm your change" },
   { how: "broken JSON", fault: { body: '{"auto' }, says: "We couldn't confirm your change" },
-  { how: "a 503", fault: { status: 503 }, says: "We couldn't confirm your change" },
+  { how: "a 503", fault: { status: 503 }, says: "Please try again in a few minutes." },
 ])("stays after $how, ready for another swipe", async ({ fault, says }) => {
   const app = await open(NOT_ENROLLED, { faults: [{ route: `POST ${PATH}`, ...fault }] });
   await swipe(app);

@@ -20,12 +20,14 @@ const ICONS = {
 export function showPaymentToast(kind: keyof typeof ICONS, toast: ToastRecord): void {
   const isNewer = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
   const { newer, classic } = ICONS[kind];
-  showToast({ iconType: isNewer ? newer : classic, showCloseButton: !isNewer, ...toast });
+  // The newest toasts show their second line only beside a control, and after a failure it says what to do.
+  const hasAdvice = kind !== "success" && Boolean(toast.text);
+  showToast({ iconType: isNewer ? newer : classic, showCloseButton: !isNewer || hasAdvice, ...toast });
 }
 
 export function showGeneralErrorToast(): void {
   const [title, text] = [translate("errorMessage.text"), translate("errorMessage.subText")];
-  // The newest toasts have room for a title alone, which then has to say it all.
+  // Nothing here waits for an answer: a single line goes by itself and leaves the page below free.
   const isBrief = featureFlagsManager.getFeatureFlag("SVC_ZIDARUDU_TOAST");
   showPaymentToast("warning", isBrief ? { title: `${title}. ${text}` } : { title, text });
 }

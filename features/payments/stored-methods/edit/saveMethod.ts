@@ -93,6 +93,7 @@ function tellFailure({ label, isNewerLook }: MethodEdit, error: Error) {
     warningTitle: label(
       isNewerLook ? "toasts.somethingWentWrongTryAgainInAFewMinToastZidarudu.title" : "warningToastTitle",
     ),
-    warningText: label("warningToastMessagePeriod"),
+    // The newer title says it already.
+    warningText: isNewerLook ? "" : label("warningToastMessagePeriod"),
   });
 }
