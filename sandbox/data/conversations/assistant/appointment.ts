@@ -5,7 +5,10 @@ import { addressText, dayText, windowText } from "../../support/visitWords";
 import type { AssistantAnswer } from "../answers";
 import { moveVisit, nextVisitOf } from "../effects";
 import { choice, defineScript, type Turn } from "../script";
-import { block, dotted, subjectChips, withBlocks } from "./blocks/write";
+import { block, subjectChips, withBlocks } from "./blocks/write";
+
+/** "555.010.0142", as the app writes it in English. */
+const dotted = (ctn: string) => ctn.replace(/^(\d{3})(\d{3})/, "$1.$2.");
 
 /** The app puts bare digits into words by their English names; other languages get them written out. */
 function visitCard({ call, say }: Turn, visit: Visit): ListCardRecord {

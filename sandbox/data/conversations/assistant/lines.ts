@@ -1,3 +1,4 @@
+import { formatCtn } from "@quarvel/core/utils/pure";
 import { dollars } from "../../bills/words";
 import { devicePictureUrl } from "../../wireless/devices";
 import {
@@ -11,7 +12,7 @@ import {
 import { cycleUsage } from "../../wireless/usage";
 import type { AssistantAnswer } from "../answers";
 import { choice, defineScript, type Turn } from "../script";
-import { block, dotted, subjectChips, withBlocks } from "./blocks/write";
+import { block, subjectChips, withBlocks } from "./blocks/write";
 
 /** What can be asked about a line: each a name and its answer. */
 function factsOf({ call, say }: Turn, line: WirelessLine): Record<string, [string, string]> {
@@ -39,7 +40,7 @@ export default defineScript<AssistantAnswer>({
       const isPhone = line.device.category === "phone";
       return {
         owner: line.name,
-        displayName: `${line.device.name} · ${dotted(line.ctn)}`,
+        displayName: `${line.device.name} · ${formatCtn(line.ctn)}`,
         description: isPhone
           ? undefined
           : say("I can’t help with tablets yet", "Aún no puedo ayudar con tabletas"),
@@ -89,7 +90,7 @@ export default defineScript<AssistantAnswer>({
         response: say("Here you go.", "Aquí lo tienes."),
         ...withBlocks(
           block("CardList", {
-            cardHeader: { text: line.name, description: dotted(ctn) },
+            cardHeader: { text: line.name, description: formatCtn(ctn) },
             list: { values: asked.map(([, [displayName, displayText]]) => ({ displayName, displayText })) },
           }),
           canUpgrade(line) ? subjectChips(turn, "upgrade", "topics") : subjectChips(turn, "topics"),

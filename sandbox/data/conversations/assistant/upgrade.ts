@@ -1,3 +1,4 @@
+import { formatCtn } from "@quarvel/core/utils/pure";
 import type {
   SalesButton,
   SalesCard,
@@ -11,7 +12,7 @@ import { allLinesOf, canUpgrade, lineOf } from "../../wireless/lines";
 import { addOns, deviceProtection } from "../../wireless/plans";
 import type { AssistantAnswer } from "../answers";
 import { choice, defineScript, type Turn } from "../script";
-import { dotted, subjectChips, withBlocks, withSalesBlocks } from "./blocks/write";
+import { subjectChips, withBlocks, withSalesBlocks } from "./blocks/write";
 
 const INSTALLMENTS = 36;
 const PHONES = deviceModels.filter(({ category }) => category === "phone").slice(0, 3);
@@ -125,7 +126,7 @@ export default defineScript<AssistantAnswer>({
       const rows = ready.map(({ ctn, name, device }) => ({
         submitValue: choice("upgrade", "phones", ctn),
         title: name,
-        description: `${device.name} · ${dotted(ctn)}`,
+        description: `${device.name} · ${formatCtn(ctn)}`,
         imageUrl: devicePictureUrl(call, device),
         badge: { text: say("Ready to upgrade", "Listo para renovar"), styleIntent: "badgeSecondarySuccess" },
       }));

@@ -25,6 +25,3 @@ export const subjectChips = (
   { call }: Pick<Turn<{ language: "en" | "es" }>, "call">,
   ...subjects: Subject[]
 ) => block("button", { labels: subjects.map((subject) => SUBJECTS[subject].title[call.language]) });
-
-/** "555.010.0142" */
-export const dotted = (ctn: string) => ctn.replace(/^(\d{3})(\d{3})/, "$1.$2.");
