@@ -65,6 +65,18 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
     },
     "/buy/order-status": { title: "Order status", text: "Where your order is, and when it arrives." },
     "/deals": { title: "Deals", text: "Trade in any phone and get up to $800 off a new one." },
+    "/acctmgmt/email": {
+      title: "Quarvel Mail",
+      text: "Your mailbox, its storage and who may not write to you.",
+    },
+    "/acctmgmt/wireless/protection": {
+      title: "Device protection",
+      text: "We repair or replace a phone that is broken, lost or stolen, often by the next day.",
+    },
+    "/buy/tech-support": {
+      title: "Tech support",
+      text: "Experts set up and fix your devices, day and night. Cancel at any time.",
+    },
     "/legal/privacy": { title: "Privacy notice", text: "What we collect, why, and for how long we keep it." },
     "/legal/privacy-choices": {
       title: "Your privacy choices",
@@ -170,6 +182,18 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
       title: "Ofertas",
       text: "Entrega cualquier teléfono y recibe hasta $800 de descuento en uno nuevo.",
     },
+    "/acctmgmt/email": {
+      title: "Quarvel Mail",
+      text: "Tu buzón, su espacio y quién no puede escribirte.",
+    },
+    "/acctmgmt/wireless/protection": {
+      title: "Protección de equipo",
+      text: "Reparamos o cambiamos un teléfono roto, perdido o robado, a menudo al día siguiente.",
+    },
+    "/buy/tech-support": {
+      title: "Soporte técnico",
+      text: "Expertos instalan y reparan tus equipos, día y noche. Cancela cuando quieras.",
+    },
     "/legal/privacy": { title: "Aviso de privacidad", text: "Qué recopilamos, por qué y por cuánto tiempo." },
     "/legal/privacy-choices": {
       title: "Tus opciones de privacidad",
@@ -218,15 +242,12 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
 export const siteTitles: Record<string, Record<SiteLanguage, string>> = {
   "/acctmgmt/billandpay": { en: "Bills and payments", es: "Facturas y pagos" },
   "/acctmgmt/business": { en: "Business services", es: "Servicios para empresas" },
-  "/acctmgmt/email": { en: "Quarvel Mail", es: "Quarvel Mail" },
   "/acctmgmt/passthrough/settings": { en: "Settings", es: "Configuración" },
   "/acctmgmt/planconfigurator": { en: "Change your plan", es: "Cambia tu plan" },
   "/acctmgmt/usage": { en: "Usage", es: "Uso" },
   "/acctmgmt/wireless/device-protection": { en: "Device protection", es: "Protección de equipo" },
   "/acctmgmt/wireless/file-a-claim": { en: "File a claim", es: "Presenta un reclamo" },
   "/acctmgmt/wireless/installments": { en: "Device installments", es: "Cuotas de tu equipo" },
-  "/acctmgmt/wireless/protection": { en: "Device protection", es: "Protección de equipo" },
-  "/buy/tech-support": { en: "Tech support", es: "Soporte técnico" },
   "/buy/trade-in": { en: "Trade in your phone", es: "Canjea tu teléfono" },
   "/deals/member-offers": { en: "Offers for members", es: "Ofertas para miembros" },
   "/deals/refer": { en: "Refer a friend", es: "Recomienda a un amigo" },
