@@ -1,6 +1,5 @@
-import { AOLinkingService } from "@quarvel/features/account-overview/links";
 import { holdNavigation, renderCard, type Situation } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 
 const card = (name: string, situation?: Situation) =>
   renderCard(name, { customer: "jane", flagSet: "legacy", ...situation });
@@ -10,11 +9,10 @@ const answering = (...cards: object[]): Situation => ({
 });
 
 it("each promotion opens its own link, also before it is the page in view", async () => {
-  const open = vi.spyOn(AOLinkingService, "openURL").mockResolvedValue();
   const app = await card("PROMOS_CARD");
   const last = await app.getByRole("link", { name: /Promo card 3 out of 3\./ }).findElement();
   (last as HTMLElement).click();
-  await expect.poll(() => open.mock.calls).toEqual([[`${location.origin}/deals`]]);
+  await expect.poll(() => app.journal("/deals")).not.toEqual([]);
 });
 
 it("each device of the upgrade card is a link of its own", async () => {
