@@ -1,8 +1,5 @@
-import { NavigationContext } from "@react-navigation/native";
-import { useCallback, useContext, useSyncExternalStore } from "react";
+import { type Navigation, useReadAtFocus } from "@quarvel/frame/navigation/focus";
 import { isTabOfPage, type PageName } from "./popups";
-
-type Navigation = NonNullable<React.ContextType<typeof NavigationContext>>;
 
 function isOnTabOf(page: PageName, navigation: Navigation | undefined): boolean {
   if (!navigation) return false;
@@ -12,19 +9,5 @@ function isOnTabOf(page: PageName, navigation: Navigation | undefined): boolean 
 }
 
 /** Headers of tabs in the background stay drawn; a popup belongs to the one that the customer sees. */
-export function useIsPageInView(page: PageName): boolean {
-  const navigation = useContext(NavigationContext);
-
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const ends = [navigation?.addListener("focus", onChange), navigation?.addListener("blur", onChange)];
-      return () => {
-        for (const end of ends) end?.();
-      };
-    },
-    [navigation],
-  );
-  const read = () => !navigation || (navigation.isFocused() && isOnTabOf(page, navigation));
-
-  return useSyncExternalStore(subscribe, read, read);
-}
+export const useIsPageInView = (page: PageName): boolean =>
+  useReadAtFocus((navigation) => !navigation || (navigation.isFocused() && isOnTabOf(page, navigation)));

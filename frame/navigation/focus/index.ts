@@ -1,0 +1,1 @@
+export { type Navigation, useReadAtFocus } from "./useReadAtFocus";
