@@ -23,6 +23,12 @@ test("jane asks why her internet is slow, reads on, and finds the conversation b
   await button(page, "Why is my internet slow?").click();
   await expect(page.getByRole("log")).toContainText("devices share your Wi-Fi");
   await expectNoBarriers(page);
+  // The send button waits beyond the edge; a browser that scrolls to it would push the whole app aside.
+  await page
+    .getByTestId("SendButtonArrow_VozidiCommon")
+    .last()
+    .evaluate((one) => one.scrollIntoView({ inline: "center" }));
+  await expect(button(page, "Close chat")).toBeInViewport({ ratio: 1 });
 
   await button(page, "Where should I place an extender?").click();
   const guide = page.getByRole("link", { name: "Our guide" });
