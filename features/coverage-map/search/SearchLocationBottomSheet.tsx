@@ -49,7 +49,6 @@ export function SearchLocationBottomSheet({
       onCloseModal={onClose}
       onModalHide={handOver}
       accessibilityHeaderLabel={title}
-      showGrabber
       disableScroll
       customContentViewStyle={{ height }}
       customHeader={

@@ -19,7 +19,6 @@ export function DowntimeSheet({ downtimes, labels }: { downtimes: Downtimes; lab
       variation="bottomSheet"
       isVisible={sheet.isVisible}
       onCloseModal={downtimes.onCloseModalPress}
-      showGrabber
       headerText={labels[TITLES[sheet.mode]]}
       accessibilityCloseButtonLabel={labels.close}
       customContentViewStyle={styles.content}

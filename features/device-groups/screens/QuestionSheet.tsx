@@ -26,7 +26,6 @@ export function QuestionSheet({
       variation="bottomSheet"
       isVisible={isVisible}
       onCloseModal={onClose}
-      showGrabber
       headerText={title}
       accessibilityCloseButtonLabel={closeLabel}
       customContentViewStyle={styles.content}

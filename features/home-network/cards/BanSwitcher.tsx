@@ -82,7 +82,6 @@ export function BanSwitcher({
         variation="bottomSheet"
         isVisible={isOpen}
         onCloseModal={close}
-        showGrabber
         headerText={title}
         accessibilityCloseButtonLabel={labels?.close ?? text("homeNetworkCards.close")}
       >

@@ -29,7 +29,6 @@ export function RestartPrompt({ what, isVisible, onRestart, onClose }: RestartPr
       variation="bottomSheet"
       isVisible={isVisible}
       onCloseModal={onClose}
-      showGrabber
       headerText={text(`networkRestart.${what}.title`)}
     >
       <View style={styles.body}>

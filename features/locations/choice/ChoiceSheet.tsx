@@ -37,7 +37,6 @@ export function ChoiceSheet({
     <Modal
       variation="bottomSheet"
       {...sheet}
-      showGrabber
       disableScroll
       closesOnBackdrop={false}
       onCloseModal={choice.askToClose}

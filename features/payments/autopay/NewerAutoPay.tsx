@@ -54,7 +54,6 @@ function TurnOff({ autopay: { label, turnOff, isSending, hasNewMethod } }: { aut
         variation="bottomSheet"
         isVisible={isAsking}
         onCloseModal={close}
-        showGrabber
         headerText={label("turnOffTitle")}
         customContentViewStyle={styles.sheet}
       >

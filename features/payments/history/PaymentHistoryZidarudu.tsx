@@ -48,7 +48,6 @@ function PaymentHistoryDetailsModalZidarudu({ payment, account, label, isVisible
       variation="bottomSheet"
       isVisible={isVisible}
       onCloseModal={onClose}
-      showGrabber
       headerText={label("paymentDetailsTitle")}
       headerTestId={modalIds.paymentHistoryDetailsModalHeader}
     >

@@ -30,7 +30,6 @@ export function PaymentMethodSheet({
       isVisible={isVisible}
       modalCloseButtonTestId={listTestIds.paymentMethodCloseButtonTestId}
       onCloseModal={onClose}
-      showGrabber
       testID={PAYMENT_METHOD_SELECTION_ACTION_SHEET}
       variation="bottomSheet"
     >

@@ -34,7 +34,6 @@ export function CardCvvModal({ isVisible, onClose }: { isVisible: boolean; onClo
       variation="bottomSheet"
       isVisible={isVisible}
       onCloseModal={onClose}
-      showGrabber
       headerText={text("paymentParts.securityCode")}
       testID={testIds.cardCvvModal}
       headerTestId={testIds.cardCvvModalHeader}

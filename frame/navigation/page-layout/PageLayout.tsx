@@ -3,8 +3,8 @@ import { useNavigationState } from "@react-navigation/native";
 import { type ReactElement, useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 
-/** In a field, focus would bring up the keyboard of a touch screen. */
-const REACHED_BY_KEYBOARD = ":focus-visible:not(input, textarea)";
+/** In a field, focus would bring up the keyboard of a touch screen; a tab stays in sight and keeps its focus. */
+const REACHED_BY_KEYBOARD = ":focus-visible:not(input, textarea, [role=tab])";
 
 interface PageLayoutProps {
   route: { key: string };
@@ -25,10 +25,12 @@ function PageLayout({ route, children }: PageLayoutProps) {
   useLayoutEffect(() => {
     if (!IS_WEB || !page.current) return;
     const element = page.current as unknown as HTMLElement;
-    if (!isInFront) lastFocus.current = element.querySelector(REACHED_BY_KEYBOARD);
+    // The button may stand in the page's header, which is drawn beside the page.
+    if (!isInFront) lastFocus.current = document.querySelector(REACHED_BY_KEYBOARD);
     element.inert = !isInFront;
-    // Who comes back goes on from the button that led away.
-    if (isInFront && document.activeElement === document.body) lastFocus.current?.focus();
+    // Who comes back goes on from the button that led away, on a page that stands as it was left.
+    if (isInFront && document.activeElement === document.body)
+      lastFocus.current?.focus({ preventScroll: true });
   }, [isInFront]);
 
   return (

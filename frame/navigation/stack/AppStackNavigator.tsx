@@ -1,5 +1,6 @@
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { toStackOptions } from "@quarvel/frame/navigation/headers/screen";
+import { pageLayout } from "@quarvel/frame/navigation/page-layout";
 import {
   createNavigatorFactory,
   type ParamListBase,
@@ -27,7 +28,7 @@ function AppStackNavigator({
   layout,
   screenListeners,
   screenOptions,
-  screenLayout,
+  screenLayout = pageLayout,
   ...rest
 }: AppStackNavigatorProps) {
   const { direction } = useLocale();

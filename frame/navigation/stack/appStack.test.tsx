@@ -15,11 +15,11 @@ import {
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { NavigationContainer } from "@react-navigation/native";
 import type { ReactNode } from "react";
-import { Text, View } from "react-native";
+import { Pressable, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { describe, expect, it, vi } from "vitest";
-import { page } from "vitest/browser";
+import { type Locator, page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { appLinkingHub, LinkingHelper, linkingConfig } from ".";
 
@@ -143,6 +143,29 @@ it("draws a screen's title of its own on the ribbon", async () => {
     </Root.Navigator>,
   );
   await expect.element(page.getByText("Velora 5G")).toBeVisible();
+});
+
+it("brings the keyboard back to the button in a header that led away", async () => {
+  const headerTitle = () => (
+    <Pressable role="button" onPress={() => madeUpNavigation.navigate("bill")}>
+      <Text>Newest bill</Text>
+    </Pressable>
+  );
+  await open(
+    <Root.Navigator screenOptions={{ animationEnabled: false }}>
+      <Root.Screen name="bills" component={Empty} options={{ headerTitle }} />
+      <Root.Screen name="bill" component={OneBill} />
+    </Root.Navigator>,
+  );
+  const press = async (button: Locator) => {
+    await userEvent.tab();
+    ((await button.findElement()) as HTMLElement).focus();
+    await userEvent.keyboard("{Enter}");
+  };
+  const newest = page.getByRole("button", { name: "Newest bill" });
+  await press(newest);
+  await press(back());
+  await expect.element(newest).toHaveFocus();
 });
 
 it("gives a screen the header that was registered for its name", async () => {

@@ -15,7 +15,6 @@ export default function BottomSheetLook() {
       <Modal
         variation="bottomSheet"
         isVisible
-        showGrabber
         headerText="Set downtime"
         accessibilityCloseButtonLabel="Close"
       >

@@ -26,6 +26,7 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
   onModalHide?: () => void;
   /** Without it the content decides the height. */
   size?: BottomSheetSize;
+  /** The bar by which a sheet is pulled down. */
   showGrabber?: boolean;
   disableScroll?: boolean;
   /** Of the buttons that end a sheet which stays open under a toast: the toast stands above them. */
@@ -43,7 +44,7 @@ export function BottomSheet({
   onModalShow,
   onModalHide,
   size,
-  showGrabber = false,
+  showGrabber = true,
   disableScroll = false,
   footerHeight,
   customContentViewStyle,

@@ -46,7 +46,6 @@ export default function InfoModal({
   return (
     <Modal
       variation="bottomSheet"
-      showGrabber
       isVisible={isVisible}
       onCloseModal={onClose}
       headerText={title}

@@ -89,7 +89,6 @@ function SuspendedCanceledActionSheet({ title, accounts, isVisible, onCloseModal
   return (
     <Modal
       variation="bottomSheet"
-      showGrabber
       {...{ isVisible, onCloseModal }}
       headerText={title}
       customContentViewStyle={styles.sheet}

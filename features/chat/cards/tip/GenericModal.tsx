@@ -42,7 +42,6 @@ export function BottomDrawer(props: GenericModalProps) {
       variation="bottomSheet"
       isVisible={visible}
       headerText={content.title ?? text("chatCards.details")}
-      showGrabber
       onCloseModal={onRequestClose}
       customContentViewStyle={styles.drawer}
     >

@@ -31,7 +31,6 @@ export function DeviceGroupImageModal({
       variation="bottomSheet"
       isVisible={isVisible}
       onCloseModal={onClose}
-      showGrabber
       headerText={chooser.labels.chooseImageTitle}
       accessibilityCloseButtonLabel={chooser.labels.close}
       customContentViewStyle={styles.content}

@@ -46,7 +46,6 @@ export function Devices({ home, group }: DevicesProps) {
         variation="bottomSheet"
         isVisible={isChoosing}
         onCloseModal={close}
-        showGrabber
         disableScroll
         footerHeight={footerHeight}
         headerText={labels.selectDevicesHeader}

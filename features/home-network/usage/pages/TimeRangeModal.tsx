@@ -39,7 +39,6 @@ export function TimeRangeModal({ isVisible, onClose, ...days }: TimeRangeModalPr
       isVisible={isVisible}
       onCloseModal={() => onClose("button")}
       onSwipeClose={() => onClose("swipe")}
-      showGrabber
       headerText={text("networkUsage.days.open")}
       accessibilityCloseButtonLabel={text("networkUsage.close")}
     >

@@ -43,7 +43,6 @@ export function CheckNumberHelp({ number }: { number: CheckNumber }) {
         headerText={text(`addMethod.${number}`)}
         isVisible={isOpen}
         onCloseModal={() => setIsOpen(false)}
-        showGrabber
         testID={SHEET_IDS[number]}
         variation="bottomSheet"
       >

@@ -23,7 +23,6 @@ export function PromoBannerOfferModal({ promotion, isVisible, onClose }: PromoBa
       variation="bottomSheet"
       isVisible={isVisible}
       onCloseModal={onClose}
-      showGrabber
       accessibilityHeaderLabel={header}
     >
       <EmbraceF />

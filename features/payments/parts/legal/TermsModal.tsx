@@ -22,7 +22,6 @@ export function TermsModal({ visible, onCloseModal, title, content, ctaText }: T
       variation="bottomSheet"
       isVisible={visible}
       onCloseModal={onCloseModal}
-      showGrabber
       headerText={title || text("paymentParts.terms")}
       headerTestId={legalAgreementTestId.modalHeader}
       modalCloseButtonTestId={legalAgreementTestId.modalCloseButton}

@@ -38,7 +38,6 @@ export function PaymentDateSheet({
       isVisible={isVisible}
       onCloseModal={onClose}
       onModalShow={scheduleDateCalendarPageLoad}
-      showGrabber
       headerText={label("paymentDate")}
       headerTestId={ids.header}
       modalCloseButtonTestId={ids.modalCloseButton}

@@ -34,7 +34,6 @@ export function RewardPointsWizardModalZidarudu({ isVisible, onClose, ...form }:
       variation="bottomSheet"
       isVisible={isVisible}
       onCloseModal={onClose}
-      showGrabber
       headerText={label("wizardHeader")}
       headerTestId={ids.wizardModalHeaderTestId}
       customContentViewStyle={useStyles().sheet}

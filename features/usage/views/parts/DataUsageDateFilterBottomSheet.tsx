@@ -35,7 +35,6 @@ export function DataUsageDateFilterBottomSheet({ isVisible, onClose, ...choice }
       variation="bottomSheet"
       isVisible={isVisible}
       onCloseModal={onClose}
-      showGrabber
       headerText={text("dataUsage.sheet.title")}
       accessibilityCloseButtonLabel={text("dataUsage.sheet.close")}
     >

@@ -66,7 +66,6 @@ export function LockUnlockCard(props: LockUnlockCardProps) {
         variation="bottomSheet"
         isVisible={areTermsOpen}
         onCloseModal={closeTerms}
-        showGrabber
         headerText={terms?.title}
         customContentViewStyle={styles.sheet}
       >
