@@ -65,6 +65,7 @@ function OlderToast(toast: ToastRecord & { isTextCentered: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  // The design system's notices keep their own distance; here the place does.
-  withoutMargins: { marginHorizontal: -Space.xs, marginBottom: -Space.xl },
+  // The design system's notices keep their own distance; here the place does. It takes no presses there:
+  // a button may lie below.
+  withoutMargins: { marginHorizontal: -Space.xs, marginBottom: -Space.xl, pointerEvents: "box-none" },
 });

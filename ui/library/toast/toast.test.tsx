@@ -1,7 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { endSession } from "@quarvel/core/session";
 import { RetryPositions, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast-model";
-import { View } from "react-native";
+import { Pressable, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { afterEach, expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
@@ -142,4 +142,23 @@ it("shows a toast over the open modal, and keeps it when the modal closes", asyn
   await screen.rerender(app(false));
   await expect.element(inModal).not.toBeInTheDocument();
   await expect.element(screen.getByText("Saved")).toBeVisible();
+});
+
+it("leaves the button right below it to the finger", async () => {
+  const onPress = vi.fn();
+  const screen = await render(
+    <SafeAreaProvider style={{ height: 400 }}>
+      <ToastMessageProvider>
+        <Pressable role="button" aria-label="Pay" style={{ height: 400 }} onPress={onPress} />
+      </ToastMessageProvider>
+    </SafeAreaProvider>,
+  );
+  const notSaved: ToastRecord = { title: "Not saved", iconType: "warning", showCloseButton: true };
+  showToast({ ...notSaved, testID: "place", bottomTabBarHeight: 100 });
+  await expect.element(screen.getByText("Not saved")).toBeVisible();
+  const { bottom } = screen.getByTestId("place").element().getBoundingClientRect();
+  await screen
+    .getByRole("button", { name: "Pay" })
+    .click({ position: { x: 200, y: bottom + 4 }, timeout: 3000 });
+  expect(onPress).toHaveBeenCalledOnce();
 });
