@@ -26,3 +26,22 @@ it("draws the ring inside what a card or the window would cut off", async () => 
   }
   expect(places).toEqual(["outside", "inside", "inside"]);
 });
+
+it("leaves no button beneath the header of a page that is gone through backwards", async () => {
+  await loadFonts();
+  const screen = await render(
+    <div style={{ height: 400, overflow: "auto" }}>
+      <button type="button">First</button>
+      <div style={{ height: 300 }} />
+      <button type="button">Second</button>
+      <div style={{ height: 900 }} />
+      <button type="button">Last</button>
+    </div>,
+  );
+  const topOf = (name: string) => screen.getByRole("button", { name }).element().getBoundingClientRect().top;
+  (screen.getByRole("button", { name: "Last" }).element() as HTMLElement).focus();
+  await userEvent.tab({ shift: true });
+  expect(topOf("Second")).toBeGreaterThan(88);
+  await userEvent.tab({ shift: true });
+  expect(topOf("First")).toBeGreaterThanOrEqual(0);
+});
