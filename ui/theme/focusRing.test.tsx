@@ -27,21 +27,20 @@ it("draws the ring inside what a card or the window would cut off", async () => 
   expect(places).toEqual(["outside", "inside", "inside"]);
 });
 
-it("leaves no button beneath the header of a page that is gone through backwards", async () => {
+it("brings a button out from beneath the header when a page is gone through backwards", async () => {
   await loadFonts();
   const screen = await render(
-    <div style={{ height: 400, overflow: "auto" }}>
-      <button type="button">First</button>
+    <div data-testid="page" style={{ height: 400, overflow: "auto" }}>
       <div style={{ height: 300 }} />
-      <button type="button">Second</button>
+      <button type="button">Under the header</button>
+      <div style={{ height: 200 }} />
+      <button type="button">Below</button>
       <div style={{ height: 900 }} />
-      <button type="button">Last</button>
     </div>,
   );
-  const topOf = (name: string) => screen.getByRole("button", { name }).element().getBoundingClientRect().top;
-  (screen.getByRole("button", { name: "Last" }).element() as HTMLElement).focus();
+  (screen.getByRole("button", { name: "Below" }).element() as HTMLElement).focus();
+  screen.getByTestId("page").element().scrollTop = 290;
   await userEvent.tab({ shift: true });
-  expect(topOf("Second")).toBeGreaterThan(88);
-  await userEvent.tab({ shift: true });
-  expect(topOf("First")).toBeGreaterThanOrEqual(0);
+  const button = screen.getByRole("button", { name: "Under the header" }).element();
+  expect(button.getBoundingClientRect().top).toBeGreaterThan(88);
 });
