@@ -113,8 +113,10 @@ describe("the lander", () => {
     await expect.element(app.getByText("We can’t load this page right now")).toBeVisible();
     await expect.element(app.getByText("We couldn't load the lock")).not.toBeInTheDocument();
 
-    await app.haveFaults();
+    await app.haveFaults({ route: `GET ${API_ROUTES.SKELETON_PAGE.feed}/*`, delayMs: 1500 });
     await app.getByText("Try again").click();
+    await expect.element(app.getByRole("heading", { name: "Your account is unlocked" })).toBeVisible();
+    expect(app.getByText("We couldn't load the lock").query()).toBeNull();
     await expect.element(button(app, /^Swipe to lock/)).toBeVisible();
   });
 

@@ -3,7 +3,7 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { BorderRadius, BoxShadow, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import { createContext, type ReactNode, use, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { walLanderPageSkeletonId } from "../names";
@@ -13,29 +13,17 @@ import { SwipedLockContext } from "./SwipedLockContext";
 import { useWalLanderPageLogic } from "./useWalLanderPageLogic";
 import { WirelessAccountLockLoader } from "./WirelessAccountLockLoader";
 
-const ToldByPageContext = createContext((_isToldByPage: boolean) => {});
-
-/** Stands beside the page's own failure, which speaks for the foot's, too. */
-function PageFailure() {
-  const setToldByPage = use(ToldByPageContext);
-  useEffect(() => {
-    setToldByPage(true);
-    return () => setToldByPage(false);
-  }, [setToldByPage]);
-  return null;
-}
-
 export function WalLanderPage({ route }: ScreenProps<"WAL_LANDER_PAGE">) {
   const styles = useStyles();
   const { ban, deviceCTN = "" } = route.params ?? {};
   const { lockUnlockButtonProps, retry } = useWalLanderPageLogic(ban ?? "", deviceCTN);
-  const [isToldByPage, setToldByPage] = useState(false);
+  const [hasPageFailed, setHasPageFailed] = useState(false);
 
-  // Once another try has brought the page, the foot gets one as well.
+  // The page's failure speaks for the foot's, too, and once another try has brought the page, the foot gets one as well.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a failure of the foot alone waits for the customer
   useEffect(() => {
-    if (!isToldByPage) retry?.();
-  }, [isToldByPage]);
+    if (!hasPageFailed) retry?.();
+  }, [hasPageFailed]);
 
   const impression = lockUnlockButtonProps?.page?.analytics?.impression;
   useEffect(() => {
@@ -44,23 +32,21 @@ export function WalLanderPage({ route }: ScreenProps<"WAL_LANDER_PAGE">) {
 
   return (
     <View style={styles.page}>
-      <ToldByPageContext value={setToldByPage}>
-        <SwipedLockContext value={lockUnlockButtonProps}>
-          <SkeletonPage
-            pageName={walLanderPageSkeletonId}
-            pageParams={{ accountNumber: ban }}
-            firstPageLoader={WirelessAccountLockLoader}
-            errorFooter={PageFailure}
-            screenBackgroundColor="uiRibbonBackgroundWhite"
-          />
-        </SwipedLockContext>
-      </ToldByPageContext>
+      <SwipedLockContext value={lockUnlockButtonProps}>
+        <SkeletonPage
+          pageName={walLanderPageSkeletonId}
+          pageParams={{ accountNumber: ban }}
+          firstPageLoader={WirelessAccountLockLoader}
+          onFailure={setHasPageFailed}
+          screenBackgroundColor="uiRibbonBackgroundWhite"
+        />
+      </SwipedLockContext>
       {lockUnlockButtonProps && (
         <Foot>
           <LockUnlockCard {...lockUnlockButtonProps} />
         </Foot>
       )}
-      {retry && !isToldByPage && (
+      {retry && !hasPageFailed && (
         <Foot>
           <InlineMessage
             preset="warning"

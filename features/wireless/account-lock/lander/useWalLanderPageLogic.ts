@@ -21,7 +21,8 @@ export function useWalLanderPageLogic(givenBan: string, deviceCTN: string) {
   const data = error ? undefined : currentData?.cards?.[0]?.data;
   const lockUnlockButtonProps: LockUnlockCardProps | undefined =
     ban && isSwipeCard(data) ? { ...data, ban, deviceCTN, refetch, isFetching } : undefined;
-  const canRetry = !!ban && !!error && !isClientErrorStatusCode(getErrorStatus(error));
+  // The error stays until another try has succeeded.
+  const canRetry = !!ban && !!error && !isFetching && !isClientErrorStatusCode(getErrorStatus(error));
 
   return { lockUnlockButtonProps, retry: canRetry ? refetch : undefined };
 }

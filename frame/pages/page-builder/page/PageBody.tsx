@@ -5,7 +5,7 @@ import { firstPageLoaderRegistry, nextPageLoaderRegistry } from "@quarvel/frame/
 import { useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
 import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { Suspense, useDeferredValue, useMemo } from "react";
+import { Suspense, useDeferredValue, useEffect, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { PageScroll } from "./PageScroll";
 import { PageRequestContext } from "./pageRequest";
@@ -21,6 +21,9 @@ export function PageBody(props: SkeletonPageProps) {
   const request = useMemo(() => ({ pageName, pageParams, pageHeaders }), [pageName, pageParams, pageHeaders]);
   const page = usePageTree(request);
   const sections = useDrawnSections(page.sections);
+
+  const { onFailure } = props;
+  useEffect(() => onFailure?.(page.hasFailed), [onFailure, page.hasFailed]);
 
   useRealtimeEventBridge();
   const { pageLoadOverride, originator } = useSkeletonPageSelectMany({

@@ -32,6 +32,8 @@ export interface SkeletonPageProps {
   errorTitle?: string;
   /** What stays within reach when the page cannot be loaded. */
   errorFooter?: ComponentType;
+  /** Told that the page cannot be loaded, and when another try has brought it. */
+  onFailure?: (hasFailed: boolean) => void;
   screenBackgroundColor?: ColorKey;
 }
 
