@@ -27,6 +27,11 @@ export async function connection(): Promise<Connection> {
   return connectionOf(await NetInfo.fetch());
 }
 
+/** Whether nothing can leave the device, as far as it knows. */
+export async function isOffline(): Promise<boolean> {
+  return (await connection()).type === "none";
+}
+
 export function onConnection(listener: (connection: Connection) => void): () => void {
   return NetInfo.addEventListener((state) => listener(connectionOf(state)));
 }

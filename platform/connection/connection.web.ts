@@ -9,15 +9,20 @@ const information = () =>
     : (navigator as Navigator & { connection?: NetworkInformation }).connection;
 
 export async function connection(): Promise<Connection> {
-  const isConnected = typeof navigator === "undefined" || navigator.onLine !== false;
-  if (!isConnected) return { isConnected, type: "none" };
+  if (await isOffline()) return { isConnected: false, type: "none" };
   const { connection: kind, wifiName } = await phoneSituation();
   if (kind === "none") return { isConnected: false, type: kind };
-  if (kind === "wifi") return { isConnected, type: kind, wifiName };
-  if (kind === "cellular") return { isConnected, type: kind, cellularGeneration: "5g", carrier: "Quarvel" };
+  if (kind === "wifi") return { isConnected: true, type: kind, wifiName };
+  if (kind === "cellular")
+    return { isConnected: true, type: kind, cellularGeneration: "5g", carrier: "Quarvel" };
   // Few browsers tell more; most of them stand in a home network.
   const type = information()?.type;
-  return { isConnected, type: type === "cellular" || type === "ethernet" ? type : "wifi" };
+  return { isConnected: true, type: type === "cellular" || type === "ethernet" ? type : "wifi" };
+}
+
+/** Asks nobody, so that it costs nothing before a request. */
+export async function isOffline(): Promise<boolean> {
+  return typeof navigator !== "undefined" && navigator.onLine === false;
 }
 
 export function onConnection(listener: (connection: Connection) => void): () => void {

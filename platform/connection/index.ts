@@ -1,2 +1,2 @@
-export { connection, ipAddress, isAirplaneMode, onConnection } from "./connection";
+export { connection, ipAddress, isAirplaneMode, isOffline, onConnection } from "./connection";
 export type { Connection } from "./types";

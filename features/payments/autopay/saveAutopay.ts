@@ -13,7 +13,7 @@ import {
 } from "@quarvel/features/payments/model";
 import { retrieveProductDetails, shouldShowTenderTypePromotion } from "@quarvel/features/payments/openers";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
+import { NotSent, PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
   manageAutoPayDataSelector,
@@ -52,7 +52,7 @@ export const saveAutopay = oneAtATime(
       false,
     );
     // A change whose answer was lost may have been made.
-    if (!(error instanceof PaymentRefusal)) refreshCards();
+    if (!(error instanceof PaymentRefusal || error instanceof NotSent)) refreshCards();
     if (!isSaved) {
       tellFailure(error, labelsOf(data));
       return [error ?? new Error("The answer does not confirm the change"), undefined];

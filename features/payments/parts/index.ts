@@ -27,4 +27,4 @@ export {
   oneClickPaymentTestIds,
   saveCardOnFileTestID,
 } from "./testIds";
-export { showGeneralErrorToast, showNetworkErrorToast, showPaymentToast } from "./toasts";
+export { showGeneralErrorToast, showNetworkErrorToast, showOfflineToast, showPaymentToast } from "./toasts";

@@ -8,5 +8,6 @@ export const en = {
     details: "Payment details",
     needHelp: "Need help with this payment?",
     contactUs: "Contact us",
+    offline: { title: "You're offline", text: "Nothing was sent. Connect to the internet and try again." },
   },
 };

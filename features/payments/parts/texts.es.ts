@@ -10,5 +10,9 @@ export const es: typeof en = {
     details: "Detalles del pago",
     needHelp: "¿Necesitas ayuda con este pago?",
     contactUs: "Contáctanos",
+    offline: {
+      title: "No tienes conexión",
+      text: "No se envió nada. Conéctate a internet e inténtalo de nuevo.",
+    },
   },
 };

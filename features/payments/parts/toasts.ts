@@ -1,13 +1,14 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
 import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
-import { PaymentRefusal } from "@quarvel/features/payments/service";
+import { NotSent, PaymentRefusal } from "@quarvel/features/payments/service";
 import {
   type NetworkErrorToast,
   showToast,
   ToastIconType,
   type ToastRecord,
 } from "@quarvel/ui/library/toast";
+import { text } from "./texts";
 
 const ICONS = {
   success: { newer: ToastIconType.SUCCESS, classic: ToastIconType.SUCCESS },
@@ -32,9 +33,16 @@ export function showGeneralErrorToast(): void {
   showPaymentToast("warning", isBrief ? { title: `${title}. ${text}` } : { title, text });
 }
 
+export const showOfflineToast = () =>
+  showPaymentToast("warning", {
+    title: text("paymentParts.offline.title"),
+    text: text("paymentParts.offline.text"),
+  });
+
 /** An error where the back end said no, a warning where it did not get to say anything. */
 export function showNetworkErrorToast(error: unknown, labels: NetworkErrorToast["errorLabels"]): void {
-  if (error instanceof PaymentRefusal || isClientErrorStatusCode(getErrorStatus(error))) {
+  if (error instanceof NotSent) showOfflineToast();
+  else if (error instanceof PaymentRefusal || isClientErrorStatusCode(getErrorStatus(error))) {
     showPaymentToast("error", { title: labels.errorTitle, text: labels.errorText });
   } else {
     showPaymentToast("warning", { title: labels.warningTitle, text: labels.warningText });

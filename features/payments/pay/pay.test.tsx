@@ -89,6 +89,18 @@ it.each([
   await expect.poll(() => app.route().name).toBe("PaymentHistoryPageZidarudu");
 });
 
+it("sends nothing without a connection, says so, and pays once at the next swipe", async () => {
+  const app = await openPayment();
+  await typeAmount(app, "100.00");
+  const isOnline = vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  await swipe(app);
+  await see(app, "You're offline");
+  isOnline.mockRestore();
+  await swipe(app);
+  await see(app, "Thanks for your payment");
+  expect(await payments(app)).toMatchObject([{ accountList: [{ amount: { amountDue: "100.00" } }] }]);
+});
+
 it.each([
   { way: "a link", open: () => openPaymentLandingPage(ACCOUNTS.jane) },
   { way: "a card's opener", open: () => openOneClickPayment(ACCOUNTS.jane) },

@@ -18,7 +18,7 @@ import {
   termsFor,
 } from "@quarvel/features/payments/model";
 import { labelsOver, showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { addPaymentMethod, PaymentRefusal } from "@quarvel/features/payments/service";
+import { addPaymentMethod, NotSent, PaymentRefusal } from "@quarvel/features/payments/service";
 import {
   addPaymentDataSelector,
   billAndPaymentAddPaymentMethodLabelsSelector,
@@ -100,8 +100,9 @@ export function updateNewPaymentMethod({ selection, answer }: AddedMethod): void
 /** Says why in the server's words, else in those of the page. */
 export function handleAddPaymentMethodError(error: Error, { flowID, accountNumber }: AddFlow): void {
   const isRefused = error instanceof PaymentRefusal || isClientErrorStatusCode(getErrorStatus(error));
+  const isUnsure = !isRefused && !(error instanceof NotSent);
   // Without an answer it may be stored all the same, and the list under the form has to show that.
-  if (!isRefused && flowID === FlowID.MANAGE_PAYMENT_METHODS) {
+  if (isUnsure && flowID === FlowID.MANAGE_PAYMENT_METHODS) {
     void reloadStoredMethods(accountNumber);
     showPaymentToast("warning", { title: text("addMethod.unsureTitle"), text: text("addMethod.unsureText") });
     return;

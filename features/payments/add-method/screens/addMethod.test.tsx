@@ -162,6 +162,18 @@ it("keeps the form after a time-out, and lists the card that was stored all the 
   await expect.element(app.getByText("Spare card")).toBeVisible();
 });
 
+it("keeps a card that was typed without a connection, and stores it once at the next press", async () => {
+  const { app, save } = await withSpareCardTyped();
+  const isOnline = vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  await save();
+  await expect.element(app.getByText("You're offline")).toBeVisible();
+  await expect.element(app.getByLabelText("Card number")).toHaveValue("4242 4242 4242 4242");
+  isOnline.mockRestore();
+  await save();
+  await expect.element(app.getByText("Payment method added")).toBeVisible();
+  expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
+});
+
 it("tells that the card is not on file, though it was stored", async () => {
   const faults = [{ route: `POST ${PAYMENTS.addUpdateSecurityCardOnFile}`, status: 503 }];
   const { app, save } = await withSpareCardTyped({ faults });

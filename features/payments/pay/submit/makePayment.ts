@@ -91,6 +91,7 @@ export const categoryOf = ({ day, account }: PaymentOrder): PaymentCategory =>
 const STATUS = {
   accepted: PaymentStatus.SUCCESSFUL,
   cancelled: PaymentStatus.CANCELED,
+  unsent: PaymentStatus.ERROR,
   refused: PaymentStatus.ERROR,
   unknown: PaymentStatus.UNKOWN,
 } as const satisfies Record<PaymentOutcome["kind"], PaymentStatus>;

@@ -5,12 +5,14 @@ import {
   PaymentStatusResponseCode,
   PaymentSuccessStatus,
 } from "@quarvel/features/payments/model";
-import { PaymentRefusal } from "@quarvel/features/payments/service";
+import { NotSent, PaymentRefusal } from "@quarvel/features/payments/service";
 
 export type PaymentOutcome =
   | { kind: "accepted"; answer: PaymentAnswer }
   /** The customer closed the wallet's sheet; nothing was sent. */
   | { kind: "cancelled" }
+  /** Nothing was sent, because the phone was offline. */
+  | { kind: "unsent" }
   /** No money has moved, for certain. */
   | { kind: "refused"; code?: string }
   /** The payment may have been booked: sending it again could charge twice. */
@@ -29,6 +31,7 @@ export function outcomeOfAnswer([error, answer]: ServiceResult<PaymentAnswer>): 
 }
 
 function outcomeOfError(error: unknown): PaymentOutcome {
+  if (error instanceof NotSent) return { kind: "unsent" };
   if (error instanceof PaymentRefusal) return { kind: "refused", code: error.message };
   if (!(error instanceof HttpError)) return { kind: "unknown" };
 

@@ -2,6 +2,7 @@ import { PageName } from "@quarvel/core/analytics";
 import { useAppDispatch } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { type PaymentAnswer, PaymentCategory } from "@quarvel/features/payments/model";
+import { showOfflineToast } from "@quarvel/features/payments/parts";
 import { isPaymentMethodError } from "@quarvel/features/payments/service";
 import {
   isPaying,
@@ -53,6 +54,7 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
     if (result.kind === "accepted") return finish(order, result.answer);
 
     swipe.current?.resetButton();
+    if (result.kind === "unsent") showOfflineToast();
     if (result.kind !== "refused") return;
     setPaymentAttempts((count) => count + 1);
     const { code = "" } = result;
