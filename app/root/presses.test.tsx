@@ -1,7 +1,10 @@
+import { Text } from "@quarvel/ui/design-system/text";
 import { useState } from "react";
+import { Pressable } from "react-native";
 import { expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { keepPresses } from "./presses";
+import { keepPresses, pressLinksByKeyboard } from "./presses";
 
 it("presses the button that the press began on, though the page moves under the pointer", async () => {
   keepPresses();
@@ -43,4 +46,20 @@ it("presses the button that the press began on, though the page moves under the 
     .element()
     .dispatchEvent(new MouseEvent("click", { ...at, clientY: 20 }));
   expect(onPay).toHaveBeenCalledTimes(2);
+});
+
+it("follows a link by the Enter key, once", async () => {
+  pressLinksByKeyboard();
+  const onOffer = vi.fn();
+  const onTerms = vi.fn();
+  await render(
+    <>
+      <Pressable role="link" onPress={onOffer}>
+        <Text text="See the offer" />
+      </Pressable>
+      <Text text="Terms" onPress={onTerms} />
+    </>,
+  );
+  await userEvent.keyboard("{Tab}{Enter}{Tab}{Enter}");
+  expect([onOffer.mock.calls.length, onTerms.mock.calls.length]).toEqual([1, 1]);
 });

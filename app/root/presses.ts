@@ -31,5 +31,21 @@ export function keepPresses() {
   );
 }
 
+/** Browsers let the Enter key press only links with an address. Ours lead on by themselves, and most have none. */
+export function pressLinksByKeyboard() {
+  addEventListener(
+    "keydown",
+    (event) => {
+      const { key, repeat, target } = event;
+      if (key !== "Enter" || !(target instanceof HTMLElement) || !target.matches("[role=link]:not([href])"))
+        return;
+      // A link that listens to the key itself would be pressed twice.
+      event.stopImmediatePropagation();
+      if (!repeat) target.click();
+    },
+    true,
+  );
+}
+
 const pressableAt = (target: EventTarget | null) =>
   target instanceof Element ? target.closest("[tabindex], a, button, input, select, textarea") : null;

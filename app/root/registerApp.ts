@@ -2,7 +2,7 @@ import { getCurrentLanguage } from "@quarvel/core/i18n";
 import { AppRegistry, LogBox } from "react-native";
 import { HtmlRoot } from "./HtmlRoot";
 import { InitWrapper } from "./InitWrapper";
-import { keepPresses } from "./presses";
+import { keepPresses, pressLinksByKeyboard } from "./presses";
 
 const ROOT_COMPONENT = "InitMain";
 
@@ -16,6 +16,7 @@ AppRegistry.registerComponent("HtmlContent", () => HtmlRoot);
 if (typeof document !== "undefined") {
   document.documentElement.lang = getCurrentLanguage();
   keepPresses();
+  pressLinksByKeyboard();
   AppRegistry.runApplication(ROOT_COMPONENT, {
     rootTag: document.getElementById("root"),
     initialProps: { isStoreBuild: false },
