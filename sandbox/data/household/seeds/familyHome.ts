@@ -46,7 +46,7 @@ export function furnishFamilyHome(world: World, home: Home) {
   addDevice(home, "Bedroom TV", Kind.TV, 240, { ...upstairs, pausedUntil: Number.POSITIVE_INFINITY });
   const tablet = addDevice(home, "Slate 8", Kind.TABLET, 210, upstairs);
   const speaker = addDevice(home, "Kitchen speaker", Kind.ENTERTAINMENT, 45, FAIR_SIGNAL);
-  const thermostat = addDevice(home, "Thermostat", Kind.SMART, 1, FAIR_SIGNAL);
+  const thermostat = addDevice(home, "Thermostat", Kind.SMARTDEVICE, 1, FAIR_SIGNAL);
   const lamp = addDevice(home, "Floor lamp", Kind.SMARTDEVICE, 0.3, FAIR_SIGNAL);
   const camera = addDevice(home, "Doorbell camera", Kind.CAMERA, 130, { ...garage, ...WEAK_SIGNAL });
   const watch = addDevice(home, "Jane's watch", Kind.WEARABLE, 4, FAIR_SIGNAL);

@@ -69,5 +69,5 @@ function furnishSecondHome(_world: World, home: Home) {
   addGroup(home, "Outdoors", [addDevice(home, "Porch camera", Kind.CAMERA, 110, FAIR_SIGNAL)], {
     imageName: "group11",
   });
-  addDevice(home, "Heating", Kind.SMART, 1, FAIR_SIGNAL);
+  addDevice(home, "Heating", Kind.SMARTDEVICE, 1, FAIR_SIGNAL);
 }
