@@ -78,8 +78,12 @@ it.each([
   await press(app, "Save");
   await expect.element(app.getByText(/^That didn’t work/)).toBeVisible();
   await expect.element(app.getByRole("textbox")).toHaveValue("Pantry");
+  await app.haveFaults(...faults.slice(0, 1));
+  await press(app, "Save");
+  await expect.element(zone(app, "Pantry")).toBeVisible();
+  await expect.element(app.getByText(/^That didn’t work/), { timeout: 1500 }).not.toBeInTheDocument();
 
-  await press(app, /back/i, "Smart devices", /^Front door lock/);
+  await press(app, "Smart devices", /^Front door lock/);
   await app.getByRole("switch").click();
   await expect.poll(() => app.journal(pathOf("toggleTrait"))).toHaveLength(1);
   await expect.element(app.getByRole("switch")).toBeChecked();

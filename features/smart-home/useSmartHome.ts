@@ -13,13 +13,21 @@ export const SmartHomeContext = createContext<{ ban: string; home: SmartHome }>(
 
 export const useSmartHome = () => useContext(SmartHomeContext);
 
-export const showRefusal = () => showToast({ title: text("tessaly.refused"), iconType: "error" });
+/** Changes the home, and says so when that fails, also when the screen has been left meanwhile. */
+export async function changeOrTell<Route extends keyof SmartHomeChanges>(
+  ban: string,
+  route: Route,
+  body: SmartHomeChanges[Route],
+) {
+  // What the last try said no longer holds, and a success says nothing.
+  showToast({ show: false });
+  const result = await changeSmartHome(ban, route, body);
+  if (result[0]) showToast({ title: text("tessaly.refused"), iconType: "error" });
+  return result;
+}
 
-/** Sends one kind of change, one at a time, and says so when it fails. */
+/** Sends one kind of change, one at a time. */
 export function useChange<Route extends keyof SmartHomeChanges>(route: Route, onSent?: () => void) {
   const { ban } = useSmartHome();
-  return useSend((body: SmartHomeChanges[Route]) => changeSmartHome(ban, route, body), {
-    onSent,
-    onFailed: showRefusal,
-  });
+  return useSend((body: SmartHomeChanges[Route]) => changeOrTell(ban, route, body), { onSent });
 }

@@ -132,7 +132,7 @@ it("takes an empty answer for a refusal", async () => {
   await expect.element(button("Paused")).toBeVisible();
 });
 
-it("changes its words at the third failure in a row", async () => {
+it("changes its words at the third failure in a row, and takes them back after a success", async () => {
   const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
   await app.haveFaults({ route: "*/pause-device", status: 500 });
   for (const attempt of [1, 2]) {
@@ -143,7 +143,12 @@ it("changes its words at the third failure in a row", async () => {
     await expect.element(app.getByText(/^The internet is still off/)).toBeVisible();
   }
   await button("Paused").click();
-  await expect.element(app.getByText(/^We still can't resume the internet/)).toBeVisible();
+  const failure = app.getByText(/^We still can't resume the internet/);
+  await expect.element(failure).toBeVisible();
+  await app.haveFaults();
+  await button("Paused").click();
+  await expect.element(button("Active")).toBeVisible();
+  await expect.element(failure, { timeout: 1500 }).not.toBeInTheDocument();
 });
 
 it("sends one resume however often it is pressed", async () => {

@@ -32,7 +32,9 @@ function createReporter() {
         text: words?.text || text(isUndo ? "homeControls.failure.undoText" : "homeControls.failure.text"),
       });
     },
+    /** A success says nothing, so what the last failure said is taken back. */
     handleApiSuccess() {
+      if (failuresInARow > 0) showToast({ show: false });
       failuresInARow = 0;
     },
   };

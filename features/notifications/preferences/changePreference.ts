@@ -16,6 +16,8 @@ export const changePreference = oneAtATime(
   async (change: ToggleChange, accounts: readonly AccountPreference[]): Promise<boolean> => {
     const { accountId, accountType, categoryId, newState, linkClick } = change;
     showPreference(change, newState);
+    // What the last try said no longer holds, and a success says nothing.
+    showToast({ show: false });
     const [, isSaved] = await until(
       notificationService.updateNotificationCategorySettings({
         deviceToken: appConfig.deviceToken,

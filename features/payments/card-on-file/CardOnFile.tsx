@@ -17,6 +17,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { LegalText } from "@quarvel/ui/library/legal";
+import { showToast } from "@quarvel/ui/library/toast";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { LegalTermsModalTray } from "./LegalTermsModalTray";
@@ -62,14 +63,17 @@ function Notice({ terms, ...props }: CardOnFileProps & { terms?: Terms }) {
   const label = labelsOver(text, "cardOnFile", props);
   const [isKept, setIsKept] = useState(false);
   const { send, isSending } = useSend(
-    () =>
-      addUpdateCardOnFile(
+    () => {
+      // What the last try said no longer holds, and the success stands in the card.
+      showToast({ show: false });
+      return addUpdateCardOnFile(
         accountNumber,
         terms?.tncId,
         terms?.customerAgreement,
         userCardInfo,
         method?.methodName,
-      ),
+      );
+    },
     {
       isFinal: true,
       onSent: () => setIsKept(true),

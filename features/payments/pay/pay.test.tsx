@@ -98,6 +98,7 @@ it("sends nothing without a connection, says so, and pays once at the next swipe
   isOnline.mockRestore();
   await swipe(app);
   await see(app, "Thanks for your payment");
+  expect(app.getByText("You're offline").query()).toBeNull();
   expect(await payments(app)).toMatchObject([{ accountList: [{ amount: { amountDue: "100.00" } }] }]);
 });
 

@@ -14,9 +14,8 @@ import { View } from "react-native";
 import { DeviceGone } from "../parts/DeviceGone";
 import { Page } from "../parts/Page";
 import { type SmartDevice, SmartDeviceState, SmartDeviceTraits } from "../smartHome";
-import { changeSmartHome } from "../state";
 import { text } from "../texts";
-import { showRefusal, useSmartHome } from "../useSmartHome";
+import { changeOrTell, useSmartHome } from "../useSmartHome";
 import { type Control, controlsOf } from "./traits";
 
 const ON_OFF_CONTROL_SIZE = 160;
@@ -52,10 +51,7 @@ function TraitControl({ device, control }: { device: SmartDevice; control: Contr
   const isHighlighted = state === states[0];
   const color = useColors(isHighlighted ? "fixedTextInverseHeading" : "textHeading");
 
-  async function toggle() {
-    const [error] = await changeSmartHome(ban, "toggleTrait", { deviceId: device.deviceId, trait });
-    if (error) showRefusal();
-  }
+  const toggle = () => changeOrTell(ban, "toggleTrait", { deviceId: device.deviceId, trait });
 
   return (
     <ChoicePressable

@@ -14,6 +14,8 @@ export function useGuestSwitch(
   const [chosen, setChosen] = useState(enabled);
   const { send, isSending } = useSend(async (isOn: boolean) => {
     setChosen(isOn);
+    // What the last try said no longer holds, and a success says nothing.
+    showToast({ show: false });
     const outcome = await switchGuestWifi(ban, isOn);
     const [error] = outcome;
     report(!error, !isOn);

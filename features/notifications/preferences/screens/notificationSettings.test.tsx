@@ -56,6 +56,14 @@ it.each([
   await expect.element(toggle(app, "Account updates")).toBeDisabled();
 });
 
+it("says no longer that a change was refused when the next try is under way", async () => {
+  const app = await openSettings({ faults: [{ route: SAVE, status: 503, times: 1 }] });
+  await toggle(app, "Offers").click();
+  await expect.element(refusal(app)).toBeVisible();
+  await toggle(app, "Offers").click();
+  await expect.element(refusal(app), { timeout: 2000 }).not.toBeInTheDocument();
+});
+
 it("sends a change once, also after a look at the other account", async () => {
   const app = await openSettings({ faults: [{ route: SAVE, delayMs: 30_000, times: 1 }] });
   await toggle(app, "Offers").click();

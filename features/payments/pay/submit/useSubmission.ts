@@ -14,6 +14,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
 import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
+import { showToast } from "@quarvel/ui/library/toast";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { closeMakePaymentPage } from "../headers";
@@ -46,6 +47,8 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
 
   async function submit(order: PaymentOrder) {
     setOutcome(undefined);
+    // What kept the last swipe from being sent no longer holds.
+    showToast({ show: false });
     const result = await makePayment(order, data.analytics?.makePaymentFormResponse);
     if (!result) return;
     setOutcome(result);
