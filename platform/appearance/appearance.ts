@@ -1,4 +1,12 @@
-import { Appearance, Dimensions, PixelRatio, useColorScheme, useWindowDimensions } from "react-native";
+import {
+  Appearance,
+  Dimensions,
+  type MeasureInWindowOnSuccessCallback,
+  PixelRatio,
+  useColorScheme,
+  useWindowDimensions,
+  type View,
+} from "react-native";
 import type { WindowSize } from "./types";
 
 export function isDark(): boolean {
@@ -28,4 +36,12 @@ export function windowSize(): WindowSize {
 export function useWindowSize(): WindowSize {
   const { width, height } = useWindowDimensions();
   return { width, height };
+}
+
+/** Where a view stands in that space. */
+export function measureInApp(
+  view: View | null | undefined,
+  onMeasured: MeasureInWindowOnSuccessCallback,
+): void {
+  view?.measureInWindow(onMeasured);
 }

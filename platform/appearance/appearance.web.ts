@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from "react";
+import type { MeasureInWindowOnSuccessCallback, View } from "react-native";
 import type { WindowSize } from "./types";
 
 const hasDocument = typeof document !== "undefined";
@@ -73,4 +74,13 @@ function onResize(listener: () => void) {
 
 export function useWindowSize(): WindowSize {
   return useSyncExternalStore(onResize, windowSize, windowSize);
+}
+
+/** In a wide browser the app's column, with the sheets over it, begins further right than the page. */
+export function measureInApp(
+  view: View | null | undefined,
+  onMeasured: MeasureInWindowOnSuccessCallback,
+): void {
+  const left = document.getElementById("root")?.getBoundingClientRect().left ?? 0;
+  view?.measureInWindow((x, ...rest) => onMeasured(x - left, ...rest));
 }

@@ -1,2 +1,10 @@
-export { fontScale, isDark, useFontScale, useIsDark, useWindowSize, windowSize } from "./appearance";
+export {
+  fontScale,
+  isDark,
+  measureInApp,
+  useFontScale,
+  useIsDark,
+  useWindowSize,
+  windowSize,
+} from "./appearance";
 export type { WindowSize } from "./types";

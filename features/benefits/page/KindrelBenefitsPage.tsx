@@ -1,9 +1,10 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
+import { useWindowSize } from "@quarvel/platform/appearance";
 import { BackgroundType, RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { KINDREL_BENEFITS_SKELETON_ID } from "./names";
 
 export default function KindrelBenefitsPage({ route }: ScreenProps<"KINDREL_BENEFITS_PAGE">) {
@@ -18,7 +19,7 @@ export default function KindrelBenefitsPage({ route }: ScreenProps<"KINDREL_BENE
 }
 
 function KindrelBenefitsPageLoader() {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const { grays300, uiRibbonBackgroundWhite } = useColors();
   return (
     <View style={{ backgroundColor: uiRibbonBackgroundWhite }}>

@@ -1,9 +1,10 @@
+import { useWindowSize } from "@quarvel/platform/appearance";
 import { useState } from "react";
-import { type LayoutChangeEvent, useWindowDimensions } from "react-native";
+import type { LayoutChangeEvent } from "react-native";
 
 /** The width of a swiper's pages: the window's until it is measured, as the app may fill only a part of it. */
 export function usePageWidth() {
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   const [measured, setMeasured] = useState(0);
   // A hidden tab measures nothing.
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>

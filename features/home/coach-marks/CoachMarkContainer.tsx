@@ -1,10 +1,11 @@
 import { getHeaderButtonRefByKey } from "@quarvel/frame/navigation/headers/registry";
 import { useAppBottomTabBarHeight } from "@quarvel/frame/navigation/tab-bar";
+import { measureInApp, useWindowSize } from "@quarvel/platform/appearance";
 import { CoachMark, type CoachMarkProgress, Directions } from "@quarvel/ui/design-system/coach-mark";
 import { ModalWindow } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { type ReactElement, useEffect, useRef, useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { CoachMarkStep } from "./coachMarkStep";
 import { type Spot, Spotlight } from "./Spotlight";
@@ -74,14 +75,14 @@ export default function CoachMarkContainer({ data, iconsArray, onClose }: CoachM
 function useSpot(step: CoachMarkStep | undefined) {
   const page = useRef<View>(null);
   const [place, setPlace] = useState<{ frame: Frame; spot: Spot }>();
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   const tabsAboveBottom = (useAppBottomTabBarHeight() + useSafeAreaInsets().bottom) / 2;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a turned device moves what is pointed at
   useEffect(() => {
     if (!step) return;
     const { target } = step;
-    page.current?.measureInWindow((x, y, width, height) => {
+    measureInApp(page.current, (x, y, width, height) => {
       const frame = { x, y, width, height };
       if ("tab" in target) {
         const middle = x + ((target.tab + 0.5) * width) / target.tabCount;
@@ -90,7 +91,7 @@ function useSpot(step: CoachMarkStep | undefined) {
           spot: { x: middle, y: y + height - tabsAboveBottom, radius: TAB_SPOT_RADIUS },
         });
       }
-      viewOf(step)?.measureInWindow((left, top, across, down) =>
+      measureInApp(viewOf(step), (left, top, across, down) =>
         setPlace({ frame, spot: { x: left + across / 2, y: top + down / 2, radius: BUTTON_SPOT_RADIUS } }),
       );
     });

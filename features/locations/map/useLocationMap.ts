@@ -1,8 +1,8 @@
+import { useWindowSize } from "@quarvel/platform/appearance";
 import type { MapHandle, MapRegion } from "@quarvel/platform/map";
 import type { BottomSheetHandle } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { confidenceOf, placeOf } from "../devices";
 import type { DeviceLocation } from "../records";
@@ -24,7 +24,7 @@ const MOVE_MS = { toThisPhone: 200, toDevice: 250, back: 300 };
 
 /** Which device is selected, and where the map and the sheet move when that changes. */
 export function useLocationMap({ devices, region }: LocationCardData) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const { top } = useSafeAreaInsets();
   const map = useRef<MapHandle>(null);
   const sheet = useRef<BottomSheetHandle>(null);

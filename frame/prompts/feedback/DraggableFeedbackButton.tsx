@@ -1,9 +1,10 @@
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { useWindowSize } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { BorderRadius, BoxShadow, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -16,7 +17,7 @@ const DRAG_FROM = 8;
 
 /** Lets testers say what they think of any screen; it can be moved out of the way of what lies beneath. */
 export function DraggableFeedbackButton() {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
   const x = useSharedValue(0);
   const y = useSharedValue(0);

@@ -1,14 +1,8 @@
-import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { measureInApp, useWindowSize } from "@quarvel/platform/appearance";
+import { Scrim } from "@quarvel/ui/design-system/modal";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { type ReactNode, type RefObject, useEffect, useLayoutEffect, useRef, useState } from "react";
-import {
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PopupBubble } from "./PopupBubble";
 import type { PopupAnchor } from "./popups";
 import { useIsPageInView } from "./useIsPageInView";
@@ -55,13 +49,12 @@ interface PopupOverlayProps {
 }
 
 function PopupOverlay({ anchor, current, topAdjustment }: PopupOverlayProps) {
-  const { width, height } = useWindowDimensions();
-  const scrim = useColors("uiGenericScrim");
+  const { width, height } = useWindowSize();
   const [box, setBox] = useState<{ x: number; y: number; width: number; height: number }>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a turned device moves what is pointed at
   useLayoutEffect(() => {
-    anchor.current?.measureInWindow((x, y, boxWidth, boxHeight) =>
+    measureInApp(anchor.current, (x, y, boxWidth, boxHeight) =>
       setBox({ x, y, width: boxWidth, height: boxHeight }),
     );
   }, [anchor, width, height]);
@@ -79,12 +72,7 @@ function PopupOverlay({ anchor, current, topAdjustment }: PopupOverlayProps) {
 
   return (
     <Modal aria-label={current.tooltip?.title} transparent animationType="fade" onRequestClose={end}>
-      <Pressable
-        style={[StyleSheet.absoluteFill, { backgroundColor: scrim }]}
-        onPress={end}
-        accessible={false}
-        focusable={false}
-      />
+      <Scrim onPress={end} />
       <View style={[styles.popup, place]}>
         <PopupBubble
           {...current}

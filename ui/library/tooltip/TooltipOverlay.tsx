@@ -1,8 +1,8 @@
 import { IS_ANDROID } from "@quarvel/core/utils/pure";
-import { useWindowSize } from "@quarvel/platform/appearance";
-import { ModalWindow } from "@quarvel/ui/design-system/modal";
+import { measureInApp, useWindowSize } from "@quarvel/platform/appearance";
+import { ModalWindow, Scrim } from "@quarvel/ui/design-system/modal";
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Pressable, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { BEAK_HEIGHT, type Box, placeBubble, type TooltipPlacement } from "./placeBubble";
 
 export type TooltipOverlayProps = {
@@ -50,7 +50,7 @@ export function TooltipOverlay({
   const [bubble, setBubble] = useState<Size>();
   useEffect(() => {
     if (!isVisible) return;
-    wrapper.current?.measureInWindow((x, y, width, height) =>
+    measureInApp(wrapper.current, (x, y, width, height) =>
       setAnchor({ x, y: y + statusBarHeight(), width, height }),
     );
   }, [isVisible]);
@@ -62,13 +62,7 @@ export function TooltipOverlay({
       {children}
       <ModalWindow isVisible={isVisible} onRequestClose={onClose} accessibilityLabel={accessibilityLabel}>
         <View style={styles.layer} onLayout={({ nativeEvent }) => setLayer(nativeEvent.layout)}>
-          <Pressable
-            aria-hidden
-            accessible={false}
-            focusable={false}
-            onPress={onClose}
-            style={[StyleSheet.absoluteFill, { backgroundColor }]}
-          />
+          <Scrim onPress={onClose} style={{ backgroundColor }} />
           {showChildInTooltip && anchor && (
             <View
               pointerEvents="none"

@@ -45,3 +45,9 @@ it("stays until its owner hides it", async () => {
   await screen.rerender(tooltip(false));
   await expect.element(screen.getByText("No score yet")).not.toBeInTheDocument();
 });
+
+it("gives the keyboard its content, and not the layer around it", async () => {
+  const next = <TextWithStyle text="Next" accessibilityRole="button" onPress={() => {}} />;
+  const screen = await render(<CommonTooltip isVisible content={next} />);
+  await expect.element(screen.getByRole("button", { name: "Next" })).toHaveFocus();
+});

@@ -1,4 +1,5 @@
 import { openUrl } from "@quarvel/features/assistant/conversation";
+import { useWindowSize } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { getTextStyle, scaleTextStyle, Text, useTextScale } from "@quarvel/ui/design-system/text";
 import {
@@ -11,7 +12,7 @@ import {
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { HtmlView } from "@quarvel/ui/library/html";
 import { useState } from "react";
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { useAnswer } from "../answer/AnswerContext";
 import { LinkButton, layout } from "../answer/layout";
 import type { ModalRecord } from "../records";
@@ -76,7 +77,7 @@ export function GenericModal({ modal, onClose }: { modal: ModalRecord; onClose: 
 
 function ModalBody({ html, onLinkPress }: { html: string; onLinkPress: (url: string) => void }) {
   const { body, a, p } = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const baseStyle =
     StyleSheet.flatten(scaleTextStyle([getTextStyle("bodyBaseRegular"), body], useTextScale({}))) ?? {};
   return (

@@ -1,9 +1,10 @@
 import { KindrelSubscriptionType } from "@quarvel/features/benefits/membership";
+import { useWindowSize } from "@quarvel/platform/appearance";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { SvgUriSupportFallback } from "@quarvel/ui/library/images/remote";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import type { BenefitsHubData } from "../hubData";
 import { hubTestIds } from "../testIds";
@@ -23,7 +24,7 @@ export function BenefitsModalAccountDetails({
   subHeader,
   title,
 }: AccountDetails) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const { FLOATING_CARD, ALWAYS_COBALT, ALWAYS_QUARVEL_BLUE } = useColors();
   const isKindrel = subscriptionType === KindrelSubscriptionType.KINDREL;
   return (

@@ -5,11 +5,12 @@ import {
   useRGStatus,
 } from "@quarvel/features/device-groups/actions";
 import { SourceScreenForAnalytics } from "@quarvel/features/device-groups/names";
+import { useWindowSize } from "@quarvel/platform/appearance";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Opacity, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { RGOfflineCard } from "../infoCards";
 import { CreateNewDeviceGroup } from "./CreateNewDeviceGroup";
 import { DeviceGroupItemCard } from "./DeviceGroupItemCard";
@@ -26,7 +27,7 @@ export function DeviceGroupCardList({ home, source }: DeviceGroupCardListProps) 
   const colors = useColors();
   const { isRGStatusOffline, isRebooting } = useRGStatus(ban, rgStatus);
   // The next card looks in from the edge.
-  const width = Math.min(useWindowDimensions().width - Space.lg - 2 * Space.md, MAX_CARD_WIDTH);
+  const width = Math.min(useWindowSize().width - Space.lg - 2 * Space.md, MAX_CARD_WIDTH);
   // That tab has a blue band, and a switcher which its management screen follows.
   const isOnLander = source === SourceScreenForAnalytics.ACTIVITY_LANDER;
   const [headingColor, linkColor] = isOnLander

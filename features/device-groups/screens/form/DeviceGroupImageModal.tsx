@@ -1,13 +1,14 @@
 import { deviceGroupTextReplace } from "@quarvel/features/device-groups/actions";
 import { AppIllustrationIcon, imageNamesOf } from "@quarvel/features/device-groups/cards";
 import type { GroupLabels } from "@quarvel/features/device-groups/names";
+import { useWindowSize } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { chosenState } from "@quarvel/ui/design-system/press";
 import { BorderRadius, IconSize, Motion, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 
 const COLUMNS = 4;
@@ -43,7 +44,7 @@ export function DeviceGroupImageModal({
 function Chooser({ icon, labels, onSave }: ChooserProps) {
   const [chosen, setChosen] = useState(icon);
   const gaps = (COLUMNS - 1) * TILE_GAP;
-  const size = Math.min(TILE_SIZE, Math.floor((useWindowDimensions().width - 2 * Space.lg - gaps) / COLUMNS));
+  const size = Math.min(TILE_SIZE, Math.floor((useWindowSize().width - 2 * Space.lg - gaps) / COLUMNS));
 
   return (
     <>

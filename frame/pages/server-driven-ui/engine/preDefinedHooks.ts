@@ -4,11 +4,11 @@ import { useBackHandler, usePlatform } from "@quarvel/core/utils/hooks";
 import { getFilteredDataByKeys } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
 import type { LayoutHook } from "@quarvel/frame/pages/server-driven-ui/format";
+import { useWindowSize } from "@quarvel/platform/appearance";
 import { type ThemeColorKey, useColors, useIsDarkMode } from "@quarvel/ui/theme";
 import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
 import { NavigationContext } from "@react-navigation/native";
 import { useContext, useSyncExternalStore } from "react";
-import { useWindowDimensions } from "react-native";
 import type { LayoutFunction } from "./layoutFunctions";
 
 /** What a layout can ask about the app and the device. Cards also stand outside of every navigator. */
@@ -19,10 +19,7 @@ export const preDefinedHooksMap = new Map<string, LayoutFunction>(
     useIsDarkMode: () => useIsDarkMode(),
     usePlatform: ({ platformOS }: { platformOS: "android" | "ios" | "web" }) => usePlatform(platformOS),
     useFeatureFlagEnabled: ({ flagName }: { flagName: FlagName }) => useFeatureFlagEnabled(flagName),
-    useWindowDimensions() {
-      const { width, height } = useWindowDimensions();
-      return { width, height };
-    },
+    useWindowDimensions: () => useWindowSize(),
     useBackHandler({ callback }: { callback?: () => unknown }) {
       useBackHandler(() => {
         callback?.();
