@@ -30,7 +30,7 @@ describe("a payment form", () => {
     await app.getByTestId("scrollAway").click();
     await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, status: 500 });
     await button(app, "Pay now").click();
-    await shows(app, /something went wrong on my end/);
+    await shows(app, /your payment may have gone through/);
     await expect.element(app.getByLabelText("Account number")).toHaveValue("123456789");
 
     await app.haveFaults();
@@ -41,6 +41,18 @@ describe("a payment form", () => {
     await shows(app, /went through/);
     await app.getByTestId("scrollAway").click();
     await shows(app, "You sent this form.");
+    expect(await questions(app)).toHaveLength(before + 1);
+  });
+
+  it("is not sent without a connection, and fears no charge then", async () => {
+    const app = await openFilled();
+    const before = (await questions(app)).length;
+    const isOnline = vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+    await button(app, "Pay now").click();
+    await shows(app, /something went wrong on my end/);
+    isOnline.mockRestore();
+    await button(app, "Pay now").click();
+    await shows(app, /went through/);
     expect(await questions(app)).toHaveLength(before + 1);
   });
 

@@ -1,7 +1,9 @@
-import { getErrorStatus } from "@quarvel/core/utils/pure";
+import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { getErrorConversation, type SystemItem } from "./items";
 import type { ConversationRequest } from "./request";
 import { addConversation, setConversationMeta, setTranscriptIndex, vozidiDispatch } from "./state";
+import { text } from "./texts";
 
 const LOST_STATUSES = [403, 404, 410];
 
@@ -15,12 +17,25 @@ export function forgetLostConversation(error: Error): void {
   vozidiDispatch(setTranscriptIndex(0));
 }
 
+/** For what was not even tried, since there is no connection. */
+export const NOT_SENT = new Error("No connection");
+
+const mayHavePaid = ({ isPayment }: ConversationRequest, error: Error) =>
+  isPayment && error !== NOT_SENT && !isClientErrorStatusCode(getErrorStatus(error));
+
+/** Who is only asked to try again pays twice, and so does who finds the old balance on the other pages. */
+const unsureOfPayment = () => ({
+  errorMessage: text("assistantConversation.paymentUnsure"),
+  metaData: { refresh: UpdateTriggers.BILL_PAY_STATUS_CHANGED },
+});
+
 export function showFailure(request: ConversationRequest, error: Error): SystemItem | undefined {
   forgetLostConversation(error);
   // The message alone: a refusal's body may quote what was sent.
   const item = getErrorConversation(request.searchTerm, request.requestType, new Error(error.message));
   if (!item) return undefined;
-  const failure = { ...item, failedRequest: request.payload ? undefined : request };
+  const response = mayHavePaid(request, error) ? { ...item.response, ...unsureOfPayment() } : item.response;
+  const failure = { ...item, response, failedRequest: request.payload ? undefined : request };
   vozidiDispatch(addConversation(failure));
   return failure;
 }

@@ -1,6 +1,8 @@
 export const en = {
   assistantConversation: {
     error: "Looks like something went wrong on my end. Can you ask that again?",
+    paymentUnsure:
+      "I didn’t get an answer, so your payment may have gone through. Check your payment history before you pay again.",
     hi: "Hi",
     agent: {
       connectingSummary: "The agent will see our chat, so you won’t have to repeat yourself.",

@@ -3,6 +3,8 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   assistantConversation: {
     error: "Parece que algo falló de mi lado. ¿Puedes preguntarlo de nuevo?",
+    paymentUnsure:
+      "No recibí respuesta, así que es posible que tu pago se haya realizado. Revisa tu historial de pagos antes de volver a pagar.",
     hi: "Hola",
     agent: {
       connectingSummary: "El agente verá nuestro chat, así que no tendrás que repetir nada.",

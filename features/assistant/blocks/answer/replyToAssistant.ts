@@ -29,6 +29,10 @@ export function isCurrentAnswer(items: ConversationItem[], id: string): boolean 
   return lastWord?.id === id;
 }
 
+/** A form's values tell what they are for. */
+const isPayment = ({ type, formData }: BlockPayload = {}) =>
+  type === "ApplePay" || (Array.isArray(formData) && formData.some((value) => value.case === "payments"));
+
 /** Sends what the customer chose in a block, one question at a time, and tells whether the service took it. */
 export async function replyToAssistant(words: string, payload?: BlockPayload): Promise<boolean> {
   if (isReplying.value || getVozidiSelector(selectIsAnswering)) return false;
@@ -36,7 +40,12 @@ export async function replyToAssistant(words: string, payload?: BlockPayload): P
   // A person reads the words of an earlier chip; its record is for the assistant alone.
   const answer = await (isAgentSessionActive()
     ? sendText(words)
-    : sendMessage({ searchTerm: words, requestType: ConversationReqType.BLOCK_ANSWER, payload })
+    : sendMessage({
+        searchTerm: words,
+        requestType: ConversationReqType.BLOCK_ANSWER,
+        payload,
+        isPayment: isPayment(payload),
+      })
   ).finally(() => {
     isReplying.value = false;
   });
