@@ -60,3 +60,14 @@ test("the keyboard stays within the tab that shows", async ({ app, page }) => {
   expect(reached).toContain("Offer details");
   expect(reached).not.toContain("Sign in");
 });
+
+test("a page that slides away gives the keyboard back to the button that opened it", async ({
+  app,
+  page,
+}) => {
+  await app.openAs("jane", { flagSet: "legacy" });
+  const benefits = page.getByRole("button", { name: "Your benefits" });
+  await benefits.press("Enter");
+  await page.getByRole("button", { name: "Close" }).press("Enter");
+  await expect(benefits).toBeFocused();
+});

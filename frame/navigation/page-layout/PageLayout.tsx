@@ -1,10 +1,19 @@
 import { IS_WEB } from "@quarvel/core/utils/pure";
 import { useNavigationState } from "@react-navigation/native";
-import { type ReactElement, useLayoutEffect, useRef } from "react";
+import { type ReactElement, useEffect, useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 
 /** In a field, focus would bring up the keyboard of a touch screen; a tab stays in sight and keeps its focus. */
 const REACHED_BY_KEYBOARD = ":focus-visible:not(input, textarea, [role=tab])";
+
+/** The one that led away from the page that is in front again. */
+let buttonToGoOnFrom: HTMLElement | null = null;
+
+/** The page that was closed keeps the focus for a while: it may first have to be told, or to slide away. */
+function goOn() {
+  if (IS_WEB && document.activeElement?.matches("body, [inert] *"))
+    buttonToGoOnFrom?.focus({ preventScroll: true });
+}
 
 interface PageLayoutProps {
   route: { key: string };
@@ -28,10 +37,11 @@ function PageLayout({ route, children }: PageLayoutProps) {
     // The button may stand in the page's header, which is drawn beside the page.
     if (!isInFront) lastFocus.current = document.querySelector(REACHED_BY_KEYBOARD);
     element.inert = !isInFront;
-    // Who comes back goes on from the button that led away, on a page that stands as it was left.
-    if (isInFront && document.activeElement === document.body)
-      lastFocus.current?.focus({ preventScroll: true });
+    if (isInFront) buttonToGoOnFrom = lastFocus.current;
+    goOn();
   }, [isInFront]);
+
+  useEffect(() => goOn, []);
 
   return (
     <View ref={page} style={{ flex: 1 }}>
