@@ -55,13 +55,16 @@ it("goes on from the last page to the first when it is cyclic", async () => {
   await expect.element(screen.getByText("second alone")).toBeInViewport({ ratio: 1 });
 });
 
-it("stays on its page when it becomes narrower or loses pages", async () => {
-  let change = (_: { width: number; count: number }) => {};
+it("stays on its page while another screen hides it, and when it becomes narrower or loses pages", async () => {
+  let change = (_: { width: number; count: number; display?: "none" }) => {};
   function Frame() {
-    const [{ width, count }, setFrame] = useState({ width: 300, count: 3 });
+    const [{ width, count, display }, setFrame] = useState<Parameters<typeof change>[0]>({
+      width: 300,
+      count: 3,
+    });
     change = setFrame;
     return (
-      <div style={{ width }}>
+      <div style={{ width, display }}>
         <Carousel item={Page} itemData={PAGES.slice(0, count)} horizontalTappingZoneOptions={zones} />
       </div>
     );
@@ -71,6 +74,11 @@ it("stays on its page when it becomes narrower or loses pages", async () => {
   await next.click();
   await expect.element(screen.getByText("second alone")).toBeInViewport({ ratio: 1 });
   await next.click();
+  await expect.element(screen.getByText("third alone")).toBeInViewport({ ratio: 1 });
+  change({ width: 300, count: 3, display: "none" });
+  // Time enough to measure it, which a browser does with each picture.
+  await new Promise((done) => setTimeout(done, 100));
+  change({ width: 300, count: 3 });
   await expect.element(screen.getByText("third alone")).toBeInViewport({ ratio: 1 });
   change({ width: 200, count: 3 });
   await expect.element(screen.getByText("third alone")).toBeInViewport({ ratio: 1 });

@@ -94,8 +94,11 @@ export function useCarousel(options: CarouselOptions) {
     selected: inView.first % Math.max(pageCount, 1),
     isSwipeInProgress: inView.first !== inView.last && inView !== NONE,
     isVisible: (page: number) => page >= inView.first && page <= inView.last,
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => look(nativeEvent.contentOffset.x),
+    // Beneath another screen a browser tells of no width and of the first page: the carousel keeps its place.
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth((last) => nativeEvent.layout.width || last),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (nativeEvent.layoutMeasurement.width > 0) look(nativeEvent.contentOffset.x);
+    },
     goToPrevious: () => inView.first > 0 && scrollTo(inView.first - 1, true),
     goToNext: () => inView.first + 1 < drawnCount && scrollTo(inView.first + 1, true),
   };
