@@ -3,8 +3,8 @@ import { DarkColor, LightColor } from "@quarvel/ui/design-system/tokens";
 /** How far the ring and its outer edge reach beyond what has the focus. */
 const REACH = 5;
 
-/** Pages scroll beneath their header: the browser must not take a button there for one in sight. */
-const CLEAR_OF_HEADER = 96;
+/** Pages scroll beneath their header and the tabs: the browser must not take a button there for one in sight. */
+const CLEAR_OF = { header: 96, tabs: 72 };
 
 // An edge on both sides lets the ring be seen on ribbons, offers and usage cards too. Fields draw their own ring.
 export const FOCUS_RING_STYLE = `
@@ -15,7 +15,7 @@ export const FOCUS_RING_STYLE = `
 :where(:focus-visible) {
   outline: 2px solid var(--ring);
   outline-offset: 2px;
-  scroll-margin-block: ${CLEAR_OF_HEADER}px 24px;
+  scroll-margin-block: ${CLEAR_OF.header}px ${CLEAR_OF.tabs}px;
 }
 :where(:focus-visible:not(input, textarea)) { box-shadow: 0 0 0 ${REACH}px var(--ring-edge); }
 :where([data-ring="inside"] :focus-visible:not(input, textarea)) {
