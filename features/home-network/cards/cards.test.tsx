@@ -1,7 +1,14 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { holdNavigation, renderInApp } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
-import { BanSwitcher, CommonCardCta, DataUsageTrend, useHandleLinking, useTieredSnackbarErrors } from ".";
+import {
+  BanSwitcher,
+  CommonCardCta,
+  DataUsageTrend,
+  DeviceDataUsageCard,
+  useHandleLinking,
+  useTieredSnackbarErrors,
+} from ".";
 
 const homes = [
   { ban: "318851140", address: "907 Larkspur Avenue" },
@@ -95,4 +102,14 @@ it.each([
   await app.getByRole("button", { name: "Details" }).click();
   expect(report).toHaveBeenCalledExactlyOnceWith({ linkName: "Details" });
   expect({ opens: opened() }).toMatchObject({ opens });
+});
+
+it.each([
+  { percentOfTotal: 0.4, says: "<1% of total usage" },
+  { percentOfTotal: 0, says: "0% of total usage" },
+  { percentOfTotal: 32.6, says: "33% of total usage" },
+])("says of a share of $percentOfTotal percent: $says", async ({ percentOfTotal, says }) => {
+  const usage = { percentOfTotal, percentOfTotalMessage: "of total usage" };
+  const app = await renderInApp(<DeviceDataUsageCard deviceLabel="Floor lamp" {...usage} />);
+  await expect.element(app.getByText(says, { exact: true })).toBeVisible();
 });
