@@ -166,6 +166,8 @@ export function InAppBrowser({
       style={[styles.browser, { backgroundColor: colors.uiRibbonBackgroundWhite, paddingTop: top }]}
       testID={inAppBrowserTestId}
     >
+      {/* First for the keyboard, too. It lies over the page. */}
+      {!isOnRibbon && <InAppBrowserHeader {...bars} onClickCloseButton={close} />}
       <ForeignHostBar url={shownPage.shownUrl} />
       <PageFrame style={styles.page}>
         {isFocused && source && (
@@ -192,7 +194,6 @@ export function InAppBrowser({
         )}
         {page.state === "failed" && <LoadFailure onRetry={page.retry} />}
       </PageFrame>
-      {!isOnRibbon && <InAppBrowserHeader {...bars} onClickCloseButton={close} />}
       {!isWholeScreen && (
         <WebviewNavbar
           canGoBack={shown.canGoBack}
