@@ -1,3 +1,4 @@
+import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
 import { HttpFailure } from "@quarvel/platform/http";
 
 export const NETWORK_TIMEOUT = "NETWORK_TIMEOUT";
@@ -20,6 +21,19 @@ export class HttpError<Body = unknown> extends Error {
     super(`HTTP Status ${response.status}`);
   }
 }
+
+/** There was no connection to leave by, so a change has certainly not been made. */
+export class NotSent extends HttpFailure {
+  override name = "NotSent";
+
+  constructor() {
+    super("no-connection");
+  }
+}
+
+/** Whether a change that has failed may have been made all the same: its answer may be lost, or may say nothing. */
+export const mayHaveArrived = (failure: unknown): boolean =>
+  !(failure instanceof NotSent) && !isClientErrorStatusCode(getErrorStatus(failure));
 
 export const isTimeoutError = (failure: unknown): boolean =>
   failure instanceof Error && failure.message === NETWORK_TIMEOUT;

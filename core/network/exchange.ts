@@ -1,9 +1,10 @@
 import { duringSession } from "@quarvel/core/session";
+import { isOffline } from "@quarvel/platform/connection";
 import { isWeb } from "@quarvel/platform/device";
 import { type HttpResponse, http } from "@quarvel/platform/http";
 import { client } from "./client";
 import { cookieService } from "./cookies/cookieService";
-import { namedFailure } from "./errors";
+import { NotSent, namedFailure } from "./errors";
 import { getPrepareHeadersFn } from "./headers/prepareHeaders";
 import { observed } from "./observers";
 import { RequestMethod } from "./types";
@@ -34,6 +35,8 @@ export const exchange = (request: Exchange): Promise<HttpResponse> => stepOf(req
 // A sign-out aborts nothing that has left: a payment must arrive, and a late answer's cookies must be undone.
 async function send(request: Exchange): Promise<HttpResponse> {
   const { url, method = RequestMethod.GET, timeoutMs, signal } = request;
+  // When a connection breaks on the way, nobody knows whether a change was made. Here it is still certain.
+  if (method !== RequestMethod.GET && (await stepOf(request, isOffline()))) throw new NotSent();
   const initial = new Headers();
   const body = method === RequestMethod.GET ? undefined : bodyOf(request.body, initial);
   const prepared = await stepOf(request, getPrepareHeadersFn(url, request.headers)(initial));

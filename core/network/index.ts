@@ -14,8 +14,10 @@ export {
   isServerErrorStatusCode,
   isSuccessStatusCode,
   isTimeoutError,
+  mayHaveArrived,
   NETWORK_CANCELED,
   NETWORK_TIMEOUT,
+  NotSent,
 } from "./errors";
 export type { FlagReader } from "./flagReader";
 export { isAppNetworkLayerEnabled, setFlagReader } from "./flagReader";

@@ -1,4 +1,5 @@
-import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+import { mayHaveArrived } from "@quarvel/core/network";
+import { getErrorStatus } from "@quarvel/core/utils/pure";
 import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { getErrorConversation, type SystemItem } from "./items";
 import type { ConversationRequest } from "./request";
@@ -17,12 +18,6 @@ export function forgetLostConversation(error: Error): void {
   vozidiDispatch(setTranscriptIndex(0));
 }
 
-/** For what was not even tried, since there is no connection. */
-export const NOT_SENT = new Error("No connection");
-
-const mayHavePaid = ({ isPayment }: ConversationRequest, error: Error) =>
-  isPayment && error !== NOT_SENT && !isClientErrorStatusCode(getErrorStatus(error));
-
 /** Who is only asked to try again pays twice, and so does who finds the old balance on the other pages. */
 const unsureOfPayment = () => ({
   errorMessage: text("assistantConversation.paymentUnsure"),
@@ -34,7 +29,8 @@ export function showFailure(request: ConversationRequest, error: Error): SystemI
   // The message alone: a refusal's body may quote what was sent.
   const item = getErrorConversation(request.searchTerm, request.requestType, new Error(error.message));
   if (!item) return undefined;
-  const response = mayHavePaid(request, error) ? { ...item.response, ...unsureOfPayment() } : item.response;
+  const isUnsure = request.isPayment && mayHaveArrived(error);
+  const response = isUnsure ? { ...item.response, ...unsureOfPayment() } : item.response;
   const failure = { ...item, response, failedRequest: request.payload ? undefined : request };
   vozidiDispatch(addConversation(failure));
   return failure;

@@ -1,11 +1,10 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode } from "@quarvel/core/network";
-import { isOffline } from "@quarvel/platform/connection";
 import { AnalyticsEvtCode, vozidiFormResponse } from "./analytics";
 import { getChatFlowIndicatorFromIntent } from "./answer";
 import { askQuestion } from "./assistantService";
 import { getChatAPISignal } from "./chatSignal";
-import { NOT_SENT, showFailure } from "./failures";
+import { showFailure } from "./failures";
 import {
   ConversationType,
   getLoadingConversation,
@@ -103,16 +102,17 @@ async function fetchConversationResults(
   dispatch(addConversation(loading));
 
   const { meta, analyticsData } = currentChat();
-  const question = {
-    searchTerm,
-    requestType,
-    additionalParams,
-    payload,
-    conversationId: meta?.conversationId,
-    analyticsData,
-  };
-  const isUnsent = request.isPayment && (await isOffline());
-  const [error, answer] = isUnsent ? [NOT_SENT, undefined] : await askQuestion(question, signal);
+  const [error, answer] = await askQuestion(
+    {
+      searchTerm,
+      requestType,
+      additionalParams,
+      payload,
+      conversationId: meta?.conversationId,
+      analyticsData,
+    },
+    signal,
+  );
   dispatch(removeConversation(loading.id));
   if (signal.aborted) return undefined;
   if (error) {

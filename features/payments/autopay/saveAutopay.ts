@@ -1,4 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { NotSent } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
 import { getAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
@@ -13,7 +14,7 @@ import {
 } from "@quarvel/features/payments/model";
 import { retrieveProductDetails, shouldShowTenderTypePromotion } from "@quarvel/features/payments/openers";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { NotSent, PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
+import { PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
   manageAutoPayDataSelector,

@@ -1,7 +1,8 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
+import { NotSent } from "@quarvel/core/network";
 import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
-import { NotSent, PaymentRefusal } from "@quarvel/features/payments/service";
+import { PaymentRefusal } from "@quarvel/features/payments/service";
 import {
   type NetworkErrorToast,
   showToast,

@@ -3,7 +3,6 @@ export { isPaymentMethodError } from "./isPaymentMethodError";
 export { leavingMethodIds } from "./leavingMethods";
 export {
   getFromPayments,
-  NotSent,
   PaymentRefusal,
   paymentRequest,
   postToPayments,

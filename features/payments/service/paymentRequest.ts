@@ -1,9 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
-import { duringSession } from "@quarvel/core/session";
 import { isEmpty, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { isOffline } from "@quarvel/platform/connection";
 
 export const SERVICE_TIMEOUT_MS = 30_000;
 
@@ -16,11 +14,6 @@ export class PaymentRefusal extends Error {
   constructor(readonly error: { errorId?: string; errorTitle?: string; errorMessage?: string }) {
     super(error.errorId ?? "");
   }
-}
-
-/** The phone was offline and nothing has left it: what was to change has certainly not changed. */
-export class NotSent extends Error {
-  override name = "NotSent";
 }
 
 /**
@@ -49,15 +42,6 @@ export async function paymentRequest<Payload>(
 export const getFromPayments = <Payload>(route: PaymentRoute, queryParams: RequestOptions["queryParams"]) =>
   paymentRequest<Payload>(route, { queryParams, timeout: SERVICE_TIMEOUT_MS });
 
-/**
- * Without a time-out of its own it has the client's. A connection that breaks on the way leaves open whether a change
- * was made, so none sets out when there is no connection to begin with.
- */
-export async function postToPayments<Payload>(
-  route: PaymentRoute,
-  bodyParams: object,
-  options?: RequestOptions,
-): Promise<ServiceResult<Payload>> {
-  if (await duringSession(isOffline())) return [new NotSent("No connection"), undefined];
-  return paymentRequest(route, { requestMethod: RequestMethod.POST, bodyParams, ...options });
-}
+/** Without a time-out of its own it has the client's. */
+export const postToPayments = <Payload>(route: PaymentRoute, bodyParams: object, options?: RequestOptions) =>
+  paymentRequest<Payload>(route, { requestMethod: RequestMethod.POST, bodyParams, ...options });

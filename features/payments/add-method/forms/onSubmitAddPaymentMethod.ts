@@ -1,11 +1,6 @@
-import { HttpError } from "@quarvel/core/network";
+import { HttpError, mayHaveArrived } from "@quarvel/core/network";
 import { getAppSelector } from "@quarvel/core/store";
-import {
-  getErrorStatus,
-  isClientErrorStatusCode,
-  isRecord,
-  type ServiceResult,
-} from "@quarvel/core/utils/pure";
+import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
 import { type AddFlow, individualId } from "@quarvel/features/payments/add-flow";
 import { pageModelOf, sendAddPaymentMethodSaveSubmitEvent } from "@quarvel/features/payments/analytics";
 import {
@@ -18,7 +13,7 @@ import {
   termsFor,
 } from "@quarvel/features/payments/model";
 import { labelsOver, showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { addPaymentMethod, NotSent, PaymentRefusal } from "@quarvel/features/payments/service";
+import { addPaymentMethod, PaymentRefusal } from "@quarvel/features/payments/service";
 import {
   addPaymentDataSelector,
   billAndPaymentAddPaymentMethodLabelsSelector,
@@ -99,8 +94,7 @@ export function updateNewPaymentMethod({ selection, answer }: AddedMethod): void
 
 /** Says why in the server's words, else in those of the page. */
 export function handleAddPaymentMethodError(error: Error, { flowID, accountNumber }: AddFlow): void {
-  const isRefused = error instanceof PaymentRefusal || isClientErrorStatusCode(getErrorStatus(error));
-  const isUnsure = !isRefused && !(error instanceof NotSent);
+  const isUnsure = !(error instanceof PaymentRefusal) && mayHaveArrived(error);
   // Without an answer it may be stored all the same, and the list under the form has to show that.
   if (isUnsure && flowID === FlowID.MANAGE_PAYMENT_METHODS) {
     void reloadStoredMethods(accountNumber);

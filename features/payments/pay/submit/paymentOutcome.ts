@@ -1,11 +1,11 @@
-import { HttpError } from "@quarvel/core/network";
+import { HttpError, NotSent } from "@quarvel/core/network";
 import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
 import {
   type PaymentAnswer,
   PaymentStatusResponseCode,
   PaymentSuccessStatus,
 } from "@quarvel/features/payments/model";
-import { NotSent, PaymentRefusal } from "@quarvel/features/payments/service";
+import { PaymentRefusal } from "@quarvel/features/payments/service";
 
 export type PaymentOutcome =
   | { kind: "accepted"; answer: PaymentAnswer }
