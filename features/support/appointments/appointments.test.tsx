@@ -1,7 +1,9 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { getAppSelector } from "@quarvel/core/store";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { makeAppointment } from "./appointmentService";
 import { selectAppointmentInfo } from "./state";
 
 const params = { ban: "318820417" };
@@ -46,6 +48,24 @@ it("offers another day when a slot was just taken, and books the next choice onc
   await shows(app, "Your visit is rescheduled");
   expect(await app.journal("make-appointments")).toHaveLength(2);
   expect(sent.mock.calls.map(([response]) => response?.statusCode)).toEqual(["-1", "0"]);
+});
+
+it("shows the time that holds when the answer to a booking was lost", async () => {
+  const app = await details();
+  await button(app, "Reschedule").click();
+  await app
+    .getByRole("radio", { name: /10 AM – 12 PM/ })
+    .first()
+    .click();
+  await app.haveFaults({ route: "POST */make-appointments", status: 504, times: 1 });
+  await button(app, "Book this time").click();
+  await shows(app, /We couldn't book that time/);
+
+  const [lost] = await app.journal("make-appointments");
+  await makeAppointment(lost?.body as object as Record<string, unknown>);
+  rootNavigation.goBack();
+  await shows(app, "10 AM – 12 PM");
+  await expect.element(app.getByText("1 PM – 3 PM")).not.toBeInTheDocument();
 });
 
 it("books no slot of a day that is no longer shown", async () => {

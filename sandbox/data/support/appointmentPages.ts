@@ -142,8 +142,8 @@ function labelsOf(call: Call): AppointmentInfo {
       ),
       tryAgainText,
       noAppointmentsAvailableText: say(
-        "We couldn't book that time. It may just have been taken.",
-        "No pudimos reservar ese horario. Puede que se acabe de ocupar.",
+        "We couldn't book that time. It may just have been taken, or your connection was lost.",
+        "No pudimos reservar ese horario. Puede que se acabe de ocupar o que se haya perdido tu conexión.",
       ),
       tryAnotherDayButtonText: say("Try another day", "Probar otro día"),
       doubleTapSelect: say("Double tap to select", "Toca dos veces para elegir"),

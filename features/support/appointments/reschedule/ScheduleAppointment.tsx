@@ -1,5 +1,5 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
-import { sessionTimeout } from "@quarvel/core/session";
+import { sessionTimeout, sessionValue } from "@quarvel/core/session";
 import { useHomeBan } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Notice, Page, Words } from "@quarvel/frame/pages/plain-page";
@@ -7,7 +7,7 @@ import { type CalendarEvent, onPressAddToCalendar } from "@quarvel/frame/prompts
 import { Button } from "@quarvel/ui/design-system/button";
 import { stringToDate, writeDate } from "@quarvel/ui/design-system/date-picker";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AppointmentOfHome } from "../AppointmentOfHome";
 import { Pages, sendLinkClickAnalytics, sendPageLoadAnalytics } from "../analytics";
@@ -22,6 +22,9 @@ import { useRescheduling } from "./useRescheduling";
 
 /** A phone shows no dialog of its own while one of ours is closing. */
 const CALENDAR_DELAY_MS = 500;
+
+/** The visit's page, which lies beneath, may show a time that no longer holds. */
+const isOutdated = sessionValue(() => false);
 
 type Props = ScreenProps<"supportAppointmentReschedule">;
 
@@ -42,8 +45,18 @@ function Schedule({
 }: Pick<Props, "navigation"> & { ban: string; info: PendingAppointmentInfo }) {
   const labels = info.scheduleLabels ?? {};
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
-  // Who has gone back during the booking sees no confirmation, whose closing would reload the details.
-  const schedule = useRescheduling(info, () => navigation.isFocused() || fetchSchedule(ban));
+  const schedule = useRescheduling(info, () => {
+    if (navigation.isFocused()) isOutdated.value = true;
+    else void fetchSchedule(ban);
+  });
+  // However the customer leaves: there may be no confirmation, whose closing reloads the visit.
+  useEffect(
+    () => () => {
+      if (isOutdated.value) void fetchSchedule(ban);
+      isOutdated.value = false;
+    },
+    [ban],
+  );
   const { error, requestedDay, confirmation, isBooking } = schedule;
 
   function onDonePress(event?: CalendarEvent) {
@@ -52,6 +65,7 @@ function Schedule({
       sessionTimeout(() => onPressAddToCalendar({ eventProps: event }), CALENDAR_DELAY_MS);
     sendLinkClickAnalytics(confirmation?.doneLabel, Pages.APPOINTMENT_DETAILS);
     schedule.closeConfirmation();
+    isOutdated.value = false;
     void fetchSchedule(ban);
     navigation.goBack();
   }

@@ -1,4 +1,6 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { useState } from "react";
@@ -26,6 +28,8 @@ async function fetchAvailableAppointments(
   throw error;
 }
 
+const mayHaveMoved = ([error]: ServiceResult<unknown>) => !error || mayHaveArrived(error);
+
 async function book({ appointment, scheduleLabels }: PendingAppointmentInfo, slot: AppointmentSlot) {
   const { id, date, startTime, endTime } = slot;
   const result = await makeAppointment({
@@ -33,7 +37,7 @@ async function book({ appointment, scheduleLabels }: PendingAppointmentInfo, slo
     slot: { id, date, startTime, endTime },
   });
   const isSuccess = !result[0];
-  if (isSuccess) void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+  if (mayHaveMoved(result)) void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
 
   const page = isSuccess ? Pages.APPOINTMENT_CONFIRMATION : Pages.RESCHEDULE_APPOINTMENT_ERROR;
   sendEventAnalytics(scheduleLabels?.scheduleButtonText, page, {
@@ -49,8 +53,8 @@ async function book({ appointment, scheduleLabels }: PendingAppointmentInfo, slo
   return result;
 }
 
-/** `onBooked` is told also when the customer has left meanwhile. */
-export function useRescheduling(info: PendingAppointmentInfo, onBooked: () => void) {
+/** `onMoved` is told also when the customer has left meanwhile, and when nobody knows whether the visit has moved. */
+export function useRescheduling(info: PendingAppointmentInfo, onMoved: () => void) {
   const [requestedDay, setRequestedDay] = useState("");
   const [selectedId, selectSlot] = useState<string>();
   const [confirmation, setConfirmation] = useState<AppointmentConfirmation>();
@@ -67,7 +71,7 @@ export function useRescheduling(info: PendingAppointmentInfo, onBooked: () => vo
   const booking = useSend(
     async (slot: AppointmentSlot) => {
       const result = await book(info, slot);
-      if (result[1]) onBooked();
+      if (mayHaveMoved(result)) onMoved();
       return result;
     },
     { isFinal: true, onSent: setConfirmation },
