@@ -24,3 +24,12 @@ it("has no switcher and nothing to restart for a customer without a home", async
     .element(app.getByRole("button", { name: /^(Restart|.*Account \d+)$/ }))
     .not.toBeInTheDocument();
 });
+
+it("comes back from the speed test to where it was started", async () => {
+  const app = await renderScreen("ActivityLanderDashboard", { customer: "jane" });
+  await app.getByRole("button", { name: "Speed test" }).click();
+  await expect.poll(() => app.route()?.name).toBe("speedTestLander");
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect.element(app.getByText("See account usage")).toBeVisible();
+  expect(app.route()?.name).toBe("ActivityLanderDashboard");
+});

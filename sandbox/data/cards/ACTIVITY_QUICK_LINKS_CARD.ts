@@ -1,4 +1,5 @@
 import type { QuickLinksData } from "@quarvel/features/activity/lander";
+import { ActivityLanderStackScreenName } from "@quarvel/features/activity/names";
 import { DeviceGroupsStackScreenName } from "@quarvel/features/device-groups/names";
 import { RESTART_ROUTER_SCREEN } from "@quarvel/features/home-network/names";
 import { SpeedTestStackScreenName } from "@quarvel/features/speed-test/names";
@@ -20,8 +21,10 @@ const card: Card = ({ account, language }) => {
   // There is no gateway to test or restart yet.
   if (account.status === "awaitsInstallation") return undefined;
 
+  // The test of a home's speed otherwise leads back to the internet page.
+  const speedTest = { backNavigationScreen: ActivityLanderStackScreenName.ACTIVITY_LANDER_PAGE };
   const links = account.internet
-    ? [link("speedTest"), link("restart"), link("groups")]
+    ? [link("speedTest", speedTest), link("restart"), link("groups")]
     : [link("speedTest", { isWireless: true, phoneNumber: account.lines[0]?.ctn }), link("groups")];
   const data: QuickLinksData = { ban: account.ban, links };
   return { data };
