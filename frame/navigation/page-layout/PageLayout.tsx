@@ -3,8 +3,8 @@ import { useNavigationState } from "@react-navigation/native";
 import { type ReactElement, useEffect, useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 
-/** In a field, focus would bring up the keyboard of a touch screen; a tab stays in sight and keeps its focus. */
-const REACHED_BY_KEYBOARD = ":focus-visible:not(input, textarea, [role=tab])";
+/** In a field, focus would bring up the keyboard of a touch screen. */
+const REACHED_BY_KEYBOARD = ":focus-visible:not(input, textarea)";
 
 /** The one that led away from the page that is in front again. */
 let buttonToGoOnFrom: HTMLElement | null = null;
