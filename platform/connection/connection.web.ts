@@ -20,9 +20,13 @@ export async function connection(): Promise<Connection> {
   return { isConnected: true, type: type === "cellular" || type === "ethernet" ? type : "wifi" };
 }
 
-/** Asks nobody, so that it costs nothing before a request. */
+/** A machine without any network still reaches a site of its own, so what the browser says is put to the test. */
 export async function isOffline(): Promise<boolean> {
-  return typeof navigator !== "undefined" && navigator.onLine === false;
+  if (typeof navigator === "undefined" || navigator.onLine !== false) return false;
+  return fetch("/", { method: "HEAD", cache: "no-store" }).then(
+    () => false,
+    () => true,
+  );
 }
 
 export function onConnection(listener: (connection: Connection) => void): () => void {

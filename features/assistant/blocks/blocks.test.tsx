@@ -1,6 +1,7 @@
 import { ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
 import { getVozidiSelector, selectIsAnswering, sendText } from "@quarvel/features/assistant/conversation";
 import { applePay } from "@quarvel/platform/apple-pay";
+import { loseConnection } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { renderAnswer } from "./sampleConversation";
 
@@ -47,10 +48,10 @@ describe("a payment form", () => {
   it("is not sent without a connection, and fears no charge then", async () => {
     const app = await openFilled();
     const before = (await questions(app)).length;
-    const isOnline = vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+    const reconnect = loseConnection();
     await button(app, "Pay now").click();
     await shows(app, /something went wrong on my end/);
-    isOnline.mockRestore();
+    reconnect();
     await button(app, "Pay now").click();
     await shows(app, /went through/);
     expect(await questions(app)).toHaveLength(before + 1);

@@ -6,7 +6,7 @@ import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/p
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import type { Bench } from "@quarvel/testing/screens";
+import { type Bench, loseConnection } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, swipe } from "./payBench";
@@ -92,10 +92,10 @@ it.each([
 it("sends nothing without a connection, says so, and pays once at the next swipe", async () => {
   const app = await openPayment();
   await typeAmount(app, "100.00");
-  const isOnline = vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  const reconnect = loseConnection();
   await swipe(app);
   await see(app, "You're offline");
-  isOnline.mockRestore();
+  reconnect();
   await swipe(app);
   await see(app, "Thanks for your payment");
   expect(app.getByText("You're offline").query()).toBeNull();

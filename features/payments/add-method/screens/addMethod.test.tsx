@@ -11,7 +11,7 @@ import {
   setManageAutoPayData,
 } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderInApp } from "@quarvel/testing/screens";
+import { type Bench, loseConnection, renderInApp } from "@quarvel/testing/screens";
 import { afterEach, expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { trustly } from "../bank-link/trustly";
@@ -164,11 +164,11 @@ it("keeps the form after a time-out, and lists the card that was stored all the 
 
 it("keeps a card that was typed without a connection, and stores it once at the next press", async () => {
   const { app, save } = await withSpareCardTyped();
-  const isOnline = vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  const reconnect = loseConnection();
   await save();
   await expect.element(app.getByText("You're offline")).toBeVisible();
   await expect.element(app.getByLabelText("Card number")).toHaveValue("4242 4242 4242 4242");
-  isOnline.mockRestore();
+  reconnect();
   await save();
   await expect.element(app.getByText("Payment method added")).toBeVisible();
   expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
