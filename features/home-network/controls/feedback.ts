@@ -5,6 +5,7 @@ import type { DeviceLabels } from "@quarvel/features/home-network/cards";
 import { ConnectedDeviceStatus, EventCode } from "@quarvel/features/home-network/names";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { text } from "./texts";
 
 /** Without the server's labels there is nothing to say, and the page shows the outcome itself. */
 function tell(iconType: ToastIconType, title?: string, text?: string) {
@@ -34,8 +35,13 @@ export function showBlockToast(
   showOutcomeToast(success, replaceBracketsWithValue(message, deviceName));
 }
 
-export const showLimitToast = (template: string | undefined, limit: number) =>
-  tell(ToastIconType.ERROR_ALERT_ICON, "", template?.replace("[[X]]", String(limit)));
+/** The page shows nothing of a refusal, so it has words of its own until the server's labels are there. */
+export const showLimitToast = (kind: "pause" | "block", template: string | undefined, limit: number) =>
+  tell(
+    ToastIconType.ERROR_ALERT_ICON,
+    "",
+    (template || text(`homeControls.limit.${kind}`)).replace("[[X]]", String(limit)),
+  );
 
 export const showInfoToast = (title?: string, text?: string) => tell(ToastIconType.INFO, title, text);
 

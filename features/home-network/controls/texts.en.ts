@@ -15,6 +15,10 @@ export const en = {
         cellular: "You can resume at any time. Calls and texts still work.",
       },
     },
+    limit: {
+      pause: "You can pause up to [[X]] devices. Resume one first.",
+      block: "You can block up to [[X]] devices. Unblock one first.",
+    },
     failure: {
       title: "Something went wrong",
       text: "Nothing has changed. Please try again.",

@@ -17,6 +17,10 @@ export const es: typeof en = {
         cellular: "Puedes reanudar cuando quieras. Las llamadas y los mensajes siguen funcionando.",
       },
     },
+    limit: {
+      pause: "Puedes pausar hasta [[X]] dispositivos. Primero reanuda uno.",
+      block: "Puedes bloquear hasta [[X]] dispositivos. Primero desbloquea uno.",
+    },
     failure: {
       title: "Algo salió mal",
       text: "Nada cambió. Inténtalo de nuevo.",

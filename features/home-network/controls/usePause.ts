@@ -103,7 +103,7 @@ export function usePause(options: PauseOptions) {
     if (isUnderWay()) return;
     const { isMaxPausedReached, maxPaused } = getAppSelector(selectLimitsAround(id));
     if (pauseType === PauseType.DEVICE && isMaxPausedReached)
-      return showLimitToast(labels.toastMsgMaxPausedDevices, maxPaused);
+      return showLimitToast("pause", labels.toastMsgMaxPausedDevices, maxPaused);
     AnalyticsManager.sendRNLinkClick(options.openClick);
     setIsChoosing(true);
   }

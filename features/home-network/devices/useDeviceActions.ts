@@ -94,7 +94,7 @@ export function useDeviceActions(device: NetworkDevice, ban: string, reports: Re
     if (block.isSending) return;
     if (isBlocked) return void block.send();
     const { isMaxBlockedReached, maxBlocked } = pauseAndBlockLimits(devicesOfHome());
-    if (isMaxBlockedReached) showLimitToast(labels.toastMsgMaxBlockDevices, maxBlocked);
+    if (isMaxBlockedReached) showLimitToast("block", labels.toastMsgMaxBlockDevices, maxBlocked);
     else setIsConfirmingBlock(true);
   }
 
