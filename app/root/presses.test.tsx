@@ -6,8 +6,9 @@ import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { keepPresses, pressLinksByKeyboard } from "./presses";
 
+keepPresses();
+
 it("presses the button that the press began on, though the page moves under the pointer", async () => {
-  keepPresses();
   const onPay = vi.fn();
   const onDelete = vi.fn();
   function Page() {
@@ -46,6 +47,23 @@ it("presses the button that the press began on, though the page moves under the 
     .element()
     .dispatchEvent(new MouseEvent("click", { ...at, clientY: 20 }));
   expect(onPay).toHaveBeenCalledTimes(2);
+});
+
+it("presses a button once whose picture comes while it is held down", async () => {
+  const onPress = vi.fn();
+  function Tile() {
+    const [picture, setPicture] = useState("loading");
+    return (
+      <Pressable onPress={onPress} onPointerDown={() => setPicture("gateway")}>
+        <Text key={picture} text={picture} />
+      </Pressable>
+    );
+  }
+  const screen = await render(<Tile />);
+  await screen.getByText("loading").click();
+  await expect.poll(() => onPress.mock.calls.length).toBe(1);
+  await screen.getByText("gateway").click();
+  expect(onPress).toHaveBeenCalledTimes(2);
 });
 
 it("follows a link by the Enter key, once", async () => {

@@ -2,30 +2,45 @@
 const TREMBLE = 10;
 
 /**
- * Browsers give a click to whatever lies under the pointer when it is lifted. Here, as on phones, a press belongs to
- * what it began on, also when the page has moved meanwhile.
+ * Browsers give a click to whatever lies under the pointer when it is lifted, and to nothing at all when what lay under
+ * it at first has been replaced, as by a picture that came. Here, as on phones, a press belongs to the button that it
+ * began on.
  */
 export function keepPresses() {
   let start: PointerEvent | undefined;
+  let pressed: Element | null = null;
+  const takePress = (end: MouseEvent) => {
+    const isNear = start && Math.hypot(end.clientX - start.clientX, end.clientY - start.clientY) <= TREMBLE;
+    start = undefined;
+    return isNear && pressed?.isConnected ? pressed : null;
+  };
   addEventListener(
     "pointerdown",
     (event) => {
       start = event;
+      pressed = pressableAt(event.target);
     },
     true,
   );
   addEventListener(
     "click",
     (click) => {
-      const pressed = start && pressableAt(start.target);
-      const isNear =
-        start && Math.hypot(click.clientX - start.clientX, click.clientY - start.clientY) <= TREMBLE;
-      start = undefined;
+      const button = takePress(click);
       const isByKeyboard = click.detail === 0;
-      if (isByKeyboard || !pressed?.isConnected || !isNear || pressed === pressableAt(click.target)) return;
+      if (isByKeyboard || !button || button === pressableAt(click.target)) return;
       click.stopImmediatePropagation();
       click.preventDefault();
-      pressed.dispatchEvent(new MouseEvent("click", click));
+      button.dispatchEvent(new MouseEvent("click", click));
+    },
+    true,
+  );
+  addEventListener(
+    "mouseup",
+    (up) => {
+      const isReplaced = start?.target instanceof Element && !start.target.isConnected;
+      if (up.button !== 0 || !isReplaced) return;
+      // The browser's own click, if there is one, comes first.
+      setTimeout(() => start && takePress(up)?.dispatchEvent(new MouseEvent("click", up)));
     },
     true,
   );
