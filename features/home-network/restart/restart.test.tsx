@@ -63,6 +63,8 @@ it("follows the whole network until it is back, then refreshes, tells and calls 
   const reports = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
   const onSuccess = vi.fn();
   const app = await restart({ onSuccess });
+  // Once it is accepted: the request itself gives up after a while.
+  await expect.poll(() => reports.mock.calls).toMatchObject([[{ statusCode: "0", successFlag: 1 }]]);
   await hurry(60_000);
   expect(isRestarting()).toBe(true);
   expect(refreshes).not.toHaveBeenCalled();
@@ -71,7 +73,6 @@ it("follows the whole network until it is back, then refreshes, tells and calls 
   await hurryUntil(shows(app, BACK_ONLINE));
   expect(isRestarting()).toBe(false);
   expect(refreshes).toHaveBeenCalledWith("RG_REBOOT_OCCURRED");
-  expect(reports.mock.calls).toMatchObject([[{ statusCode: "0", successFlag: 1 }]]);
   await hurryUntil(() => onSuccess.mock.lastCall);
 });
 
