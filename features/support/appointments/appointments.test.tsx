@@ -3,7 +3,7 @@ import { getAppSelector } from "@quarvel/core/store";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
-import { makeAppointment } from "./appointmentService";
+import { cancelAppointment, makeAppointment } from "./appointmentService";
 import { selectAppointmentInfo } from "./state";
 
 const params = { ban: "318820417" };
@@ -109,6 +109,18 @@ it("does not call an empty answer a cancellation, and cancels on the second try"
   });
   await button(app, "Done").click();
   await expect.poll(() => JSON.stringify(getAppSelector(selectAppointmentInfo))).not.toContain("WO7310452");
+});
+
+it("no longer shows a visit whose cancellation has arrived without an answer", async () => {
+  const app = await details({ faults: [{ route: "POST */cancel-appointment", status: 504, times: 1 }] });
+  await button(app, "Cancel appointment").click();
+  await button(app, "Yes, cancel it").click();
+  await shows(app, /We couldn't cancel your appointment/);
+
+  const [lost] = await app.journal("cancel-appointment");
+  await cancelAppointment(lost?.body as object as Record<string, unknown>);
+  await button(app, "Close").click();
+  await shows(app, "No visit is planned");
 });
 
 it("shows the next customer nothing of the last one's visit", async () => {

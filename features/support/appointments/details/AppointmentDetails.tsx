@@ -18,7 +18,7 @@ import type { AppointmentActionType, PendingAppointmentInfo } from "../appointme
 import { fetchSchedule } from "../state";
 import { AppointmentTestIds } from "../testIds";
 import { AppointmentActions, AppointmentCard } from "./AppointmentCard";
-import { CancelAppointmentModal } from "./CancelAppointmentModal";
+import { CancelAppointmentModal, type CancelStep } from "./CancelAppointmentModal";
 import { AppointmentContactInfo, AppointmentDisclaimer, UserDetails } from "./customerDetails";
 import { OutageNotice } from "./OutageNotice";
 
@@ -57,12 +57,13 @@ function Details({ ban, info, onCancelled }: DetailsProps) {
     actions[type]();
   }
 
-  function closeCancelModal(isCancelled: boolean) {
+  function closeCancelModal(lastStep: CancelStep) {
     setIsCancelling(false);
-    if (!isCancelled) return;
-    // A link to the rescheduling would otherwise find the cancelled visit in the store.
+    if (lastStep === "confirmation") return;
+    // A link to the rescheduling would otherwise find the cancelled visit in the store. What has failed may have
+    // been cancelled all the same.
     void fetchSchedule(ban);
-    onCancelled();
+    if (lastStep === "success") onCancelled();
   }
 
   return (

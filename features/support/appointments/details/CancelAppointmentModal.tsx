@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { Words } from "@quarvel/frame/pages/plain-page";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -27,11 +28,11 @@ import {
 import { cancelAppointment } from "../appointmentService";
 import { CancelAppointmentModalTestId as ids } from "../testIds";
 
-type Step = "confirmation" | "progress" | "success" | "error";
+export type CancelStep = "confirmation" | "progress" | "success" | "error";
 
 const STEP_OF_SENDING = { idle: "confirmation", sending: "progress", failed: "error" } as const;
 
-function getScreenLabels(step: Step, { cancelLabels, techLabels }: AppointmentInfo): CancelLabels {
+function getScreenLabels(step: CancelStep, { cancelLabels, techLabels }: AppointmentInfo): CancelLabels {
   if (step !== "error") return cancelLabels?.[step] ?? {};
   return {
     header: techLabels?.somethingWentWrongHeader,
@@ -47,7 +48,8 @@ async function cancelSelectedAppointment(appointment: Appointment, pressedLabel?
   });
   const [error] = result;
   if (error) logger.info(`Error occured while cancelling appointment - ${error}`);
-  else void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+  if (!error || mayHaveArrived(error))
+    void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
 
   sendEventAnalytics(pressedLabel, error ? Pages.APPOINTMENT_DETAILS : Pages.TECH_APPT_INFO, {
     isSuccess: !error,
@@ -64,8 +66,8 @@ async function cancelSelectedAppointment(appointment: Appointment, pressedLabel?
 
 interface CancelAppointmentModalProps {
   appointmentInfoLayout: PendingAppointmentInfo;
-  /** Closes the modal. */
-  callback: (isCancelled: boolean) => void;
+  /** Closes the modal, which was on this step. */
+  callback: (lastStep: CancelStep) => void;
 }
 
 /** Only its buttons close it: the customer is to read how the cancellation ended. */
@@ -78,7 +80,7 @@ export function CancelAppointmentModal({
     isFinal: true,
     onSent: () => setIsCancelled(true),
   });
-  const step: Step = isCancelled ? "success" : STEP_OF_SENDING[state];
+  const step: CancelStep = isCancelled ? "success" : STEP_OF_SENDING[state];
   const { header, subDesc, primaryCta, secondaryCta } = getScreenLabels(step, info);
 
   const message = useRef<View>(null);
@@ -90,7 +92,7 @@ export function CancelAppointmentModal({
     if (!isCancelled) return send(info.appointment, primaryCta);
     sendLinkClickAnalytics(primaryCta, Pages.TECH_APPT_INFO);
     sendPageLoadAnalytics(Pages.TECH_APPT_INFO);
-    callback(true);
+    callback(step);
   }
 
   return (
@@ -116,7 +118,7 @@ export function CancelAppointmentModal({
             variant="frameless"
             label={secondaryCta}
             testID={ids.secondaryCta}
-            onPress={() => callback(isCancelled)}
+            onPress={() => callback(step)}
           />
         )}
       </View>
@@ -124,7 +126,7 @@ export function CancelAppointmentModal({
   );
 }
 
-function StepIcon({ step }: { step: Step }) {
+function StepIcon({ step }: { step: CancelStep }) {
   if (step === "progress") return <LoadingIndicator variation="spinner" size={IconSize._3XL} />;
   if (step === "success") return <MyQuarvelIcons.CheckCircleFilled size={ICON_SIZE} colorKey="iconSuccess" />;
   return <MyQuarvelPictograms.ExclamationTriangle size={ICON_SIZE} />;
