@@ -1,3 +1,4 @@
+import { IS_ANDROID } from "@quarvel/core/utils/pure";
 import type { SuspensionLimits } from "./suspension";
 
 type Moment = Date | number;
@@ -22,6 +23,15 @@ export function addDaysForDate(days: number, from: Moment = Date.now()): Date {
 }
 
 export const createDateAndAddDays = (days: number) => addDaysForDate(days);
+
+/**
+ * For an all-day event. Android's calendar takes the day from the moment in UTC, every other from the local one: at
+ * noon both are the same. Nor does Android's read the "Z".
+ */
+export function calendarMoment(day: Moment): string {
+  const noon = new Date(new Date(day).setHours(12, 0, 0, 0)).toISOString();
+  return IS_ANDROID ? noon.replace("Z", "+0000") : noon;
+}
 
 export const restoreRange = (start: Date, { minDays, maxDays }: SuspensionLimits) => ({
   first: addDaysForDate(minDays, start),

@@ -1,11 +1,17 @@
 import { afterEach, expect, it, vi } from "vitest";
-import { addDaysForDate, formatDateForDisplaying, formatDateForServer, restoreDayFor } from "./dates";
+import {
+  addDaysForDate,
+  calendarMoment,
+  formatDateForDisplaying,
+  formatDateForServer,
+  restoreDayFor,
+} from "./dates";
 import { overdueHtml } from "./suspension";
 
 afterEach(() => void vi.unstubAllEnvs());
 
 it.each(["America/Los_Angeles", "Asia/Tokyo"])(
-  "sends and shows the day of the customer's calendar in %s",
+  "sends, shows and notes the day of the customer's calendar in %s",
   (zone) => {
     vi.stubEnv("TZ", zone);
     for (const hour of [0, 23]) {
@@ -14,6 +20,9 @@ it.each(["America/Los_Angeles", "Asia/Tokyo"])(
         "2026-01-03T00:00:00Z",
         "January 03, 2026",
       ]);
+      // Some calendars take the day from the text's date, others from the local one.
+      const noted = calendarMoment(moment);
+      expect([noted.slice(0, 10), new Date(noted).getDate()]).toEqual(["2026-01-03", 3]);
     }
     expect(addDaysForDate(30, new Date(2026, 1, 15, 23, 30))).toEqual(new Date(2026, 2, 17, 23, 30));
   },

@@ -1,5 +1,4 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { IS_ANDROID } from "@quarvel/core/utils/pure";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBackGuard } from "@quarvel/frame/navigation/stack";
 import { Notice, Page, Row, Rows, reportClick, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
@@ -10,6 +9,7 @@ import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { calendarMoment } from "../dates";
 import { orderSuspension, selectSubmission, sendSubmitSuspension } from "../state";
 import type { SuspensionConfirmation, SuspensionRequest } from "../suspension";
 import { text } from "../texts";
@@ -60,12 +60,6 @@ export function SuspendConfirmation({
       <ContactQuarvelFooter />
     </ProgressBarModal>
   );
-}
-
-/** Android's calendar does not read the "Z". */
-function calendarMoment(moment: number): string {
-  const iso = new Date(moment).toISOString();
-  return IS_ANDROID ? iso.replace("Z", "+0000") : iso;
 }
 
 interface ConfirmedProps {
