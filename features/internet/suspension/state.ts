@@ -1,13 +1,16 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode } from "@quarvel/core/network";
+import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector, type RootState, reducerManager } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { ReasonCodeList, SuspensionConfirmation, SuspensionRequest } from "./suspension";
 import { fetchSuspensionReasonsList, postSubmitSuspension } from "./suspensionService";
 
+/** One that is unanswered may have been accepted all the same. */
 export type Submission =
-  { state: "ordered" | "sending" | "failed" } | { state: "done"; confirmation: SuspensionConfirmation };
+  | { state: "ordered" | "sending" | "failed" | "unanswered" }
+  | { state: "done"; confirmation: SuspensionConfirmation };
 
 interface SuspensionState {
   reasonCodeList?: ReasonCodeList;
@@ -59,6 +62,12 @@ export function orderSuspension(ban: string): void {
   if (stateOf(ban) !== "sending") getAppDispatch()(setSubmitSuspension([ban, { state: "ordered" }]));
 }
 
+function submissionAfter([error, confirmation]: ServiceResult<SuspensionConfirmation>): Submission {
+  if (!error) return { state: "done", confirmation };
+  logger.error("sendSubmitSuspension failed", getErrorCode(error, "SUSPEND"));
+  return { state: mayHaveArrived(error) ? "unanswered" : "failed" };
+}
+
 /** Sends nothing that was not ordered. */
 export async function sendSubmitSuspension(request: SuspensionRequest): Promise<void> {
   const ban = request.accountNumber;
@@ -66,12 +75,9 @@ export async function sendSubmitSuspension(request: SuspensionRequest): Promise<
   const dispatch = getAppDispatch();
   dispatch(setSubmitSuspension([ban, { state: "sending" }]));
 
-  const [error, confirmation] = await postSubmitSuspension(request);
-  if (error) {
-    logger.error("sendSubmitSuspension failed", getErrorCode(error, "SUSPEND"));
-    dispatch(setSubmitSuspension([ban, { state: "failed" }]));
-    return;
-  }
-  dispatch(setSubmitSuspension([ban, { state: "done", confirmation }]));
-  await realTimeUpdateService.invokeRefresh(UpdateTriggers.SERVICE_SUSPENDED);
+  const submission = submissionAfter(await postSubmitSuspension(request));
+  dispatch(setSubmitSuspension([ban, submission]));
+  // Also after a lost answer: the service's own pages tell what has become of it.
+  if (submission.state !== "failed")
+    await realTimeUpdateService.invokeRefresh(UpdateTriggers.SERVICE_SUSPENDED);
 }

@@ -66,8 +66,12 @@ it.each(["{}", '{"reasons":null,"totalPastDueAmount":null}'])(
   },
 );
 
-it("goes through the earlier pages, shows a failed submission as failed, and sends only what was ordered", async () => {
-  const faults = [{ route: "POST */submit-suspension", status: 503, delayMs: 3000, times: 1 }];
+it("goes through the earlier pages, tells a refused submission from one without an answer, and sends only what was ordered", async () => {
+  const route = "POST */submit-suspension";
+  const faults = [
+    { route, status: 400, delayMs: 3000, times: 1 },
+    { route, status: 503, times: 1 },
+  ];
   const app = await flowOf(ELIGIBLE, { faults, flags: { SVC_VELORA_NATIVE_SUSPENSION: false } });
   await chooseVacation(app);
   await app.getByRole("radio", { name: /60 days/ }).click();
@@ -76,6 +80,8 @@ it("goes through the earlier pages, shows a failed submission as failed, and sen
   await expect.element(app.getByText("Close").first()).toBeVisible();
   rootNavigation.goBack();
   await shows(app, "Your suspension wasn't submitted");
+  await tap(app, "Try again");
+  await shows(app, "Your suspension may have been submitted");
   await tap(app, "Try again");
   await shows(app, "Your suspension is set");
 
@@ -87,7 +93,7 @@ it("goes through the earlier pages, shows a failed submission as failed, and sen
     autoRestoreDate: 0,
   });
   const sent = (await app.journal("submit-suspension")).map(({ body }) => body as Record<string, string>);
-  expect(sent).toMatchObject(Array(2).fill({ accountNumber: ELIGIBLE, reasonCode: "Vacation", fee: 7 }));
+  expect(sent).toMatchObject(Array(3).fill({ accountNumber: ELIGIBLE, reasonCode: "Vacation", fee: 7 }));
   const [from = 0, to = 0] = [sent[1]?.requestedDate, sent[1]?.autoRestoreDate].map((day) =>
     Date.parse(day ?? ""),
   );

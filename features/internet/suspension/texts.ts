@@ -14,6 +14,9 @@ const en = {
     notLoaded: "We couldn't check your request",
     notSubmitted: "Your suspension wasn't submitted",
     notSubmittedHelp: "Try again, or contact us and we'll set it up with you.",
+    unanswered: "Your suspension may have been submitted",
+    unansweredHelp:
+      "We didn't get an answer. Check your internet service before you try again, or contact us.",
     submitting: "Submitting your suspension",
     needHelp: "Need help?",
     chat: "Chat with us",
@@ -47,6 +50,9 @@ const es: typeof en = {
     notLoaded: "No pudimos revisar tu solicitud",
     notSubmitted: "Tu suspensión no se envió",
     notSubmittedHelp: "Inténtalo de nuevo, o contáctanos y lo hacemos contigo.",
+    unanswered: "Puede que tu suspensión se haya enviado",
+    unansweredHelp:
+      "No recibimos respuesta. Revisa tu servicio de internet antes de intentarlo de nuevo, o contáctanos.",
     submitting: "Enviando tu suspensión",
     needHelp: "¿Necesitas ayuda?",
     chat: "Chatea con nosotros",

@@ -41,11 +41,12 @@ export function SuspendConfirmation({
       </Page>
     );
   }
+  const outcome = submission?.state === "unanswered" ? "unanswered" : "notSubmitted";
   return (
     <ProgressBarModal
       testID="SuspendConfirmationError"
-      headerText={text("suspension.notSubmitted")}
-      subTitle={text("suspension.notSubmittedHelp")}
+      headerText={text(`suspension.${outcome}`)}
+      subTitle={text(`suspension.${outcome}Help`)}
       footer={
         request &&
         submission && (
