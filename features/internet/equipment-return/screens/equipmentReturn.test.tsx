@@ -13,21 +13,23 @@ async function swipe(app: Bench) {
   await userEvent.keyboard("{Enter}{Enter}");
 }
 
-it("keeps the choice and confirms nothing when a return is refused, and sends each swipe once", async () => {
-  const faults = [{ route: "POST */remove-extender", status: 503, times: 1 }];
+it("keeps the choice and confirms nothing when a return is refused or gets no answer, and sends each swipe once", async () => {
+  const faults = [400, 503].map((status) => ({ route: "POST */remove-extender", status, times: 1 }));
   const app = await renderScreen("internetReturnGetStarted", { customer: "jane", faults });
   await button(app, /Return an extender/).click();
   await button(app, "Continue").click();
   await app.getByRole("checkbox", { name: "Garage extender" }).click();
 
-  await swipe(app);
-  await expect.element(app.getByText("Your return wasn't submitted")).toBeVisible();
+  for (const failure of ["Your return wasn't submitted", "We didn't get an answer"]) {
+    await swipe(app);
+    await expect.element(app.getByText(failure)).toBeVisible();
+  }
   await expect.element(app.getByRole("checkbox", { name: "Garage extender" })).toBeChecked();
 
   await swipe(app);
   await expect.element(app.getByText("Your return is set")).toBeVisible();
   const sent = (await app.journal("remove-extender")).map(({ body }) => body);
-  expect(sent).toEqual(Array(2).fill({ extenderSerialList: [expect.any(String)] }));
+  expect(sent).toEqual(Array(3).fill({ extenderSerialList: [expect.any(String)] }));
 });
 
 it("stays until a cancellation is answered, so that the customer learns what became of it", async () => {

@@ -1,4 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { useTieredErrors } from "@quarvel/features/home-network/controls";
 import { refreshDeviceAndProfileData } from "@quarvel/features/home-network/household";
@@ -35,8 +36,11 @@ export function useSubmitReturn(info: ReturnEquipmentInfo, selectedList?: Equipm
       finishFlow(navigation, STEPS, confirmation, { returnEquipmentInfo: info, selectedList });
     },
     onFailed(error) {
-      const title = text(selectedList ? "equipmentReturn.notReturned" : "equipmentReturn.notCancelled");
-      handleTieredError(error, false, undefined, { title, text: text("equipmentReturn.tryAgain") });
+      const refused = selectedList ? "notReturned" : "notCancelled";
+      const words = mayHaveArrived(error)
+        ? { title: text("equipmentReturn.unanswered"), text: text("equipmentReturn.checkFirst") }
+        : { title: text(`equipmentReturn.${refused}`), text: text("equipmentReturn.tryAgain") };
+      handleTieredError(error, false, undefined, words);
       ref.current?.resetButton();
     },
   });
@@ -52,9 +56,9 @@ async function submit(info: ReturnEquipmentInfo, selectedList: EquipmentItem[] |
     ? await removeExtender({ extenderSerialList: serialsOf(selectedList) }, info.ban)
     : await cancelExtenderWifiCoverageService(info.ban);
 
-  const isDone = !outcome[0];
-  if (isDone) refreshDeviceAndProfileData();
-  const formResponse = formResponseOf(info, !selectedList, isDone);
+  const [error] = outcome;
+  if (!error || mayHaveArrived(error)) refreshDeviceAndProfileData();
+  const formResponse = formResponseOf(info, !selectedList, !error);
   if (formResponse) AnalyticsManager.sendRNFormResponse(formResponse);
   return outcome;
 }
