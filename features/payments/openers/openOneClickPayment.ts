@@ -14,7 +14,7 @@ import {
   setSelectedAccount,
 } from "@quarvel/features/payments/state";
 import { prepareRootScreen, rootNavigation } from "@quarvel/frame/navigation/root";
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { opensWebPage, urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
 
 let openings = 0;
@@ -43,7 +43,7 @@ const loadAndOpen = oneAtATime(
       openings += 1;
       const params = { accountNumber, allSetPaymentMethod, opening: openings };
       rootNavigation.navigate("oneClickPaymentHome", { screen: "makePayment", params });
-    } else if (error && fallbackCta?.ctaActions) {
+    } else if (error && fallbackCta?.ctaActions?.some(opensWebPage)) {
       void urlNavigationHandler.handleNavigationActions(fallbackCta.ctaActions);
     } else handleGenericGetDataError();
   },

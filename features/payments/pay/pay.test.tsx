@@ -6,7 +6,7 @@ import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/p
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, loseConnection } from "@quarvel/testing/screens";
+import { type Bench, loseConnection, renderInApp } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, swipe } from "./payBench";
@@ -403,4 +403,11 @@ it("says so when a link's payment does not load, and tries again", async () => {
   await see(app, "Your service is suspended");
   await swipe(app);
   await see(app, "You're all paid up.");
+});
+
+it("says so when a card's payment does not load and its button leads to no page of the site", async () => {
+  const app = await renderInApp(null, { customer: "jane", faults: [{ route: LOAD, status: 404 }] });
+  const ctaActions = [{ action: "SET_ACCOUNT_IN_FOCUS", params: [{ key: "BAN", value: ACCOUNTS.jane }] }];
+  await openOneClickPayment(ACCOUNTS.jane, undefined, undefined, undefined, { ctaActions });
+  await expect.element(app.getByRole("alert")).toBeVisible();
 });
