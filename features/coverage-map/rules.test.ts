@@ -1,5 +1,7 @@
 import { storage } from "@quarvel/core/storage";
 import { TimeInMs } from "@quarvel/core/utils/pure";
+import { loginModule } from "@quarvel/frame/login/module";
+import { EMPTY_CREDENTIALS } from "@quarvel/frame/login/types";
 import type { Connection } from "@quarvel/platform/connection";
 import { afterEach, expect, it, vi } from "vitest";
 import { searchFormResponse } from "./reports";
@@ -45,9 +47,15 @@ it.each([
   expect(response).toMatchObject({ ...status, linkName: "recent address:main st" });
 });
 
-it("offers the ten latest places of the last month, each once", async () => {
-  await storage.set("NETWORK_MAP_RECENT_PLACES", "no list");
+it("offers the customer's ten latest places of the last month, each once", async () => {
+  const customer = vi.spyOn(loginModule, "getCredentials");
+  const signIn = (userId: string) => customer.mockReturnValue({ ...EMPTY_CREDENTIALS, userId });
+  signIn("sam");
+  await storage.set("NETWORK_MAP_RECENT_PLACES-sam", "no list");
   for (const address of "abcdefghijbk") await addLocationToLocalStorage(address);
+  signIn("ana");
+  expect(await fetchAllLocationsFromLocalStorage()).toEqual([]);
+  signIn("sam");
   expect((await fetchAllLocationsFromLocalStorage()).join("")).toBe("kbjihgfedc");
 
   vi.setSystemTime(Date.now() + 31 * TimeInMs.DAY);

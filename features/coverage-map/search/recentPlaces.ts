@@ -1,7 +1,8 @@
 import { storage } from "@quarvel/core/storage";
 import { isDateOlderThan } from "@quarvel/core/utils/pure";
+import { customerKey } from "../customerKey";
 
-const LOCAL_STORAGE_NETWORK_MAP = "NETWORK_MAP_RECENT_PLACES";
+const storageKey = () => customerKey("NETWORK_MAP_RECENT_PLACES");
 const LOCAL_STORAGE_NETWORK_MAP_MAX_SIZE = 10;
 
 interface RecentPlace {
@@ -12,7 +13,7 @@ interface RecentPlace {
 
 /** Newest first. */
 async function stored(): Promise<RecentPlace[]> {
-  const places = await storage.get(LOCAL_STORAGE_NETWORK_MAP);
+  const places = await storage.get(storageKey());
   return Array.isArray(places) ? places.filter((place) => typeof place?.address === "string") : [];
 }
 
@@ -21,11 +22,11 @@ const storedWithout = async (address: string) =>
 
 export async function addLocationToLocalStorage(address: string): Promise<void> {
   const places = [{ address, time: Date.now() }, ...(await storedWithout(address))];
-  await storage.set(LOCAL_STORAGE_NETWORK_MAP, places.slice(0, LOCAL_STORAGE_NETWORK_MAP_MAX_SIZE));
+  await storage.set(storageKey(), places.slice(0, LOCAL_STORAGE_NETWORK_MAP_MAX_SIZE));
 }
 
 export async function deleteLocationFromLocalStorage(address: string): Promise<void> {
-  await storage.set(LOCAL_STORAGE_NETWORK_MAP, await storedWithout(address));
+  await storage.set(storageKey(), await storedWithout(address));
 }
 
 export const fetchAllLocationsFromLocalStorage = async () =>

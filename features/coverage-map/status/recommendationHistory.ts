@@ -1,17 +1,18 @@
 import { storage } from "@quarvel/core/storage";
 import { isDateOlderThan, TimeInMs } from "@quarvel/core/utils/pure";
+import { customerKey } from "../customerKey";
 import type { RecommendationActivity } from "../records";
 
-const LOCAL_STORAGE_RECOMMENDATION_HISTORY = "NETWORK_MAP_RECOMMENDATION_HISTORY";
+const storageKey = () => customerKey("NETWORK_MAP_RECOMMENDATION_HISTORY");
 const HALF_YEAR = 183 * TimeInMs.DAY;
 
 export async function fetchRecommendationHistoryFromLocalStorage(): Promise<RecommendationActivity[]> {
-  const history = await storage.get(LOCAL_STORAGE_RECOMMENDATION_HISTORY);
+  const history = await storage.get(storageKey());
   return Array.isArray(history) ? history : [];
 }
 
 export async function addRecommendationHistoryToLocalStorage(entry: RecommendationActivity): Promise<void> {
   const history = await fetchRecommendationHistoryFromLocalStorage();
   const kept = history.filter(({ timestamp }) => !isDateOlderThan(timestamp, HALF_YEAR));
-  await storage.set(LOCAL_STORAGE_RECOMMENDATION_HISTORY, [...kept, entry]);
+  await storage.set(storageKey(), [...kept, entry]);
 }
