@@ -19,11 +19,11 @@ export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormO
   const rules = customFormRules(useManageWifiLabels());
   const [name, setName] = useState(network.ssid);
   const [password, setPassword] = useState(network.passphrase);
-  // After a failure nobody knows which of the two the gateway took: both are sent again.
-  const [held, setHeld] = useState<Partial<WifiNetwork>>(network);
+  // Nobody knows how much of a failed save the gateway took: all of it is sent again.
+  const [lastTry, setLastTry] = useState({});
   const change = {
-    ...(name !== held.ssid && { ssid: name }),
-    ...(password !== held.passphrase && { passphrase: password }),
+    ...((name !== network.ssid || "ssid" in lastTry) && { ssid: name }),
+    ...((password !== network.passphrase || "passphrase" in lastTry) && { passphrase: password }),
   };
 
   const { send, state } = useSend(
@@ -36,11 +36,13 @@ export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormO
       report(!error);
       return outcome;
     },
-    { onSent: onSaved, onFailed: () => setHeld({}), isFinal: true },
+    { onSent: onSaved, onFailed: () => setLastTry(change), isFinal: true },
   );
 
-  const nameProblem = problemOf(name, rules.nameRules);
-  const passwordProblem = problemOf(password, rules.passwordRules);
+  // What stays as it is breaks no rule: a network may be open, or have a blank in its name.
+  const nameProblem = isEdit && !("ssid" in change) ? undefined : problemOf(name, rules.nameRules);
+  const passwordProblem =
+    isEdit && !("passphrase" in change) ? undefined : problemOf(password, rules.passwordRules);
   const isValid = nameProblem === undefined && passwordProblem === undefined;
   const canSave = isValid && Object.keys(change).length > 0;
   return {

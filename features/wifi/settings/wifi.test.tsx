@@ -100,6 +100,30 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     await field(app, "Wi-Fi password").fill("two words");
     await expect.element(field(app, "Wi-Fi password")).toHaveAttribute("aria-invalid", "true");
   });
+
+  it("saves a change beside what was never chosen by its rules: no password, or a name with a blank", async () => {
+    const networks = {
+      MAIN: { networkId: "1", ssid: "Cafe", passphrase: null },
+      GUEST: { networkId: "2", ssid: "Our guests", passphrase: "two words", enabled: true },
+    };
+    const status = { route: `GET *${routerStatus}`, body: { status: "online", networks } };
+    const faults = [status, { route: `GET *${ssidUpdate}`, status: 500 }];
+    const app = await renderScreen(screen, { customer: "jane", faults });
+    await button(app, "Edit Cafe").click();
+    await field(app, "Wi-Fi name").fill("Juniper");
+    await button(app, "Save").click();
+    await sees(app, /We couldn't save your changes/);
+    await app.haveFaults(status);
+    await button(app, "Save").click();
+    await isClosed(app);
+
+    await button(app, "Edit Our guests").click();
+    await field(app, "Wi-Fi password").fill("blue-heron");
+    await button(app, "Save").click();
+    await isClosed(app);
+    expect((await sent(app, ssidUpdate)).at(-1)).toEqual(["1", "Juniper"]);
+    expect(await sent(app, passphraseUpdate)).toEqual([["2", "blue-heron"]]);
+  });
 });
 
 it("takes back the half of a save that the gateway took", async () => {
