@@ -59,6 +59,19 @@ describe("the bots", () => {
     },
   );
 
+  it("tell of the outage at Otto’s home, instead of praising or restarting its gateway", async () => {
+    const { ask } = caller("otto");
+    const outage = expect.stringContaining("There's an outage in your area.");
+    for (const searchTerm of [SUBJECTS.slow.title.en, SUBJECTS.restart.title.en]) {
+      const { agentResponse } = await ask(ASSISTANT_ROUTES.question, { searchTerm });
+      expect(agentResponse).toMatchObject({ response: outage });
+      expect(agentResponse).not.toHaveProperty("adaptiveCards");
+    }
+    await ask(CHAT_ROUTES.message, { requestMessage: "slow" });
+    const checked = await ask(CHAT_ROUTES.message, { requestMessage: "", payload: { checked: true } });
+    expect(checked.agentResponse).toMatchObject({ response: outage });
+  });
+
   it("answer what a guest asked for after the sign-in, and from then on to that customer alone", async () => {
     const guest = caller();
     const asked = await guest.ask(CHAT_ROUTES.message, { requestMessage: "history" });

@@ -3,6 +3,7 @@ import { homesOf } from "../../household/households";
 import { shopPictureUrl } from "../../shop/pictures";
 import type { AssistantAnswer } from "../answers";
 import { choice, defineScript } from "../script";
+import { troubleAtHome } from "../troubleAtHome";
 import { subjectChips, withBlocks } from "./blocks/write";
 
 const card = (body: object[], actions: object[] = []) => [
@@ -22,6 +23,8 @@ export default defineScript<AssistantAnswer>({
         ...withBlocks(subjectChips(turn, "topics")),
       };
     }
+    const trouble = troubleAtHome(call);
+    if (trouble) return { response: trouble, ...withBlocks(subjectChips(turn, "agent", "topics")) };
     const tips = `${call.site}/support/internet`;
     return {
       response: say(

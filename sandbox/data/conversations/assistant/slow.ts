@@ -4,6 +4,7 @@ import { internetPictureUrl } from "../../internet/pictures";
 import type { AssistantAnswer } from "../answers";
 import { defineGuestScript, type Turn } from "../script";
 import { mentions } from "../subjects";
+import { troubleAtHome } from "../troubleAtHome";
 
 type AnyTurn = Turn<GuestCall>;
 
@@ -62,8 +63,11 @@ function diagnosis({ call, say }: AnyTurn): string {
 function whySlow(turn: AnyTurn): AssistantAnswer {
   const { call, say } = turn;
   const { slowWifi, extender, outages } = pages(turn);
+  const headIntent = "internet troubleshoot";
+  const trouble = troubleAtHome(call);
+  if (trouble) return { headIntent, response: trouble, organicSearchResults: [outages] };
   return {
-    headIntent: "internet troubleshoot",
+    headIntent,
     response: paragraphs(
       diagnosis(turn),
       say(

@@ -6,6 +6,7 @@ import { internetPictureUrl } from "../../internet/pictures";
 import type { ChatAnswer } from "../answers";
 import { choice, defineGuestScript, type Turn } from "../script";
 import { SUBJECTS } from "../subjects";
+import { troubleAtHome } from "../troubleAtHome";
 import { card, chips, withCards } from "./cards/write";
 
 function finding({ call, say }: Turn<GuestCall>): string {
@@ -21,6 +22,9 @@ function finding({ call, say }: Turn<GuestCall>): string {
     `Tu puerta de enlace recibe toda su velocidad y ${count} dispositivos comparten su Wi-Fi.`,
   );
 }
+
+const toAgent = ({ call }: Turn<GuestCall>) =>
+  chips([{ labels: SUBJECTS.agent.title[call.language], type: "connectMe" }]);
 
 const questions = ({ call, say }: Turn<GuestCall>) => ({
   type: "AdaptiveCard",
@@ -96,14 +100,18 @@ export default defineGuestScript<ChatAnswer>({
     next: "checked",
   }),
   steps: {
-    checked: (turn) =>
-      turn.payload && {
+    checked(turn) {
+      if (!turn.payload) return undefined;
+      const trouble = troubleAtHome(turn.call);
+      if (trouble) return { response: trouble, ...withCards(turn, toAgent(turn)) };
+      return {
         response: finding(turn),
         ...withCards(turn, card("AdaptiveCard", { payload: questions(turn) })),
-      },
+      };
+    },
 
     advice(turn) {
-      const { say, payload, call } = turn;
+      const { say, payload } = turn;
       const texts = [
         payload?.room === "room"
           ? say(
@@ -122,11 +130,7 @@ export default defineGuestScript<ChatAnswer>({
           `Try these, then <a href="${NativeUrl.SPEED_TEST}">run a speed test</a> to compare.`,
           `Prueba esto y luego <a href="${NativeUrl.SPEED_TEST}">haz una prueba de velocidad</a> para comparar.`,
         ),
-        ...withCards(
-          turn,
-          card("UnorderedList", { texts }),
-          chips([{ labels: SUBJECTS.agent.title[call.language], type: "connectMe" }]),
-        ),
+        ...withCards(turn, card("UnorderedList", { texts }), toAgent(turn)),
       };
     },
   },
