@@ -211,10 +211,15 @@ describe("dictation", () => {
     { code: "not-allowed", words: "Enable microphone access in Settings to use voice input." },
     { code: "network", words: "Oops! Something went wrong." },
   ])("says what is wrong after the recogniser's $code, and keeps the text", async ({ code, words }) => {
-    const { app, recognizer } = await dictating("Why is");
+    const typed = "Why is my bill so high\nthis month,\nand where can I see\nwhat has changed?";
+    const { app, recognizer } = await dictating(typed);
     recognizer().onError?.({ code, message: "For developers" });
     await see(app, words);
     await expect.element(button(app, "Dictate your question")).toBeVisible();
-    await expect.element(app.getByRole("textbox")).toHaveValue("Why is");
+    const field = app.getByRole("textbox");
+    await expect.element(field).toHaveValue(typed);
+    const { top } = field.element().getBoundingClientRect();
+    const toast = app.getByText(words).last();
+    await expect.poll(() => toast.element().getBoundingClientRect().bottom).toBeLessThan(top);
   });
 });

@@ -24,10 +24,10 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderWidth, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { showToast } from "@quarvel/ui/library/toast";
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { Pressable, View } from "react-native";
-import { showToastAboveInput } from "../input/showToastAboveInput";
 import { showConversation } from "../shell/ways";
 import { text } from "../texts";
 import { useConversationHistory } from "./useConversationHistory";
@@ -84,7 +84,7 @@ function useOpenThread(clickType: SearchLinkClickType) {
     vozidiLinkClick(clickType, title, "", index);
     // The thread would take the place of the open chat, and the agent would be left without a word.
     if (isAgentSessionActive()) {
-      return showToastAboveInput({ iconType: "info", text: text("assistantScreens.history.endAgentFirst") });
+      return showToast({ iconType: "info", text: text("assistantScreens.history.endAgentFirst") });
     }
     setIsOpening(true);
     const isOpen = await openThread(asyncId);
@@ -92,11 +92,7 @@ function useOpenThread(clickType: SearchLinkClickType) {
     if (!navigation.isFocused()) return;
     if (!isOpen) {
       const testID = commonTestIds.ThreadErrorToast;
-      return showToastAboveInput({
-        testID,
-        iconType: "warning",
-        text: text("assistantScreens.history.notOpened"),
-      });
+      return showToast({ testID, iconType: "warning", text: text("assistantScreens.history.notOpened") });
     }
     vozidiDispatch(toggleMoreOverlay(false));
     showConversation();

@@ -2,6 +2,7 @@ import { useAppSelector } from "@quarvel/core/store";
 import { searchConversationUiTestIds } from "@quarvel/features/assistant/bubbles";
 import { selectStaticCMSData } from "@quarvel/features/assistant/conversation";
 import { useRibbonHeight } from "@quarvel/frame/navigation/headers/ribbon";
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { outOfReach } from "@quarvel/platform/accessibility";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -27,10 +28,10 @@ export function AssistantPage({ input, isCovered = false, testID, children }: As
     <View testID={testID} style={styles.page} {...outOfReach(isCovered)}>
       <KeyboardAvoider style={styles.fill}>
         <View style={[styles.fill, { paddingTop }]}>{children}</View>
-        <View style={[styles.foot, { paddingBottom: Math.max(bottom, Space.sm) }]}>
+        <ScreenFooter style={[styles.foot, { paddingBottom: Math.max(bottom, Space.sm) }]}>
           {input}
           <Disclaimer />
-        </View>
+        </ScreenFooter>
       </KeyboardAvoider>
     </View>
   );

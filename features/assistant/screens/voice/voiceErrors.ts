@@ -1,6 +1,6 @@
 import { openAppSettings } from "@quarvel/platform/links";
+import { showToast } from "@quarvel/ui/library/toast";
 import { Platform } from "react-native";
-import { showToastAboveInput } from "../input/showToastAboveInput";
 import { text } from "../texts";
 
 const VOICE_ERROR_TO_TOAST_ID = {
@@ -40,10 +40,10 @@ export function showVoiceError({ code, message }: VoiceError): void {
       linkTextBottomPosition: true,
       onLinkPress: () => void openAppSettings(),
     };
-    showToastAboveInput({ ...toast, ...settings, text: getVoicePermissionMessage(code) });
+    showToast({ ...toast, ...settings, text: getVoicePermissionMessage(code) });
     return;
   }
-  showToastAboveInput({
+  showToast({
     ...toast,
     title: text("assistantScreens.voice.errorTitle"),
     text: (code === "START_ERROR" && message) || text("assistantScreens.voice.errorMessage"),
