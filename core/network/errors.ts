@@ -31,9 +31,14 @@ export class NotSent extends HttpFailure {
   }
 }
 
+/** A server that waited in vain for another says so: of all refusals, only this one leaves the outcome open. */
+const REQUEST_TIMEOUT = 408;
+
 /** Whether a change that has failed may have been made all the same: its answer may be lost, or may say nothing. */
-export const mayHaveArrived = (failure: unknown): boolean =>
-  !(failure instanceof NotSent) && !isClientErrorStatusCode(getErrorStatus(failure));
+export function mayHaveArrived(failure: unknown): boolean {
+  const status = getErrorStatus(failure);
+  return !(failure instanceof NotSent) && (status === REQUEST_TIMEOUT || !isClientErrorStatusCode(status));
+}
 
 export const isTimeoutError = (failure: unknown): boolean =>
   failure instanceof Error && failure.message === NETWORK_TIMEOUT;

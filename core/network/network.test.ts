@@ -1,7 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { HttpFailure, type HttpRequest, http } from "@quarvel/platform/http";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { cookieService, getErrorCode, HttpError, network } from ".";
+import { cookieService, getErrorCode, HttpError, mayHaveArrived, network } from ".";
 
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
 // A phone: browsers keep cookies to themselves.
@@ -85,6 +85,19 @@ it.each([
   else sent.mockResolvedValue(failure);
   const error = await outcome(network.sendRequest(site, "/accounts", { retryCount: 0 }));
   expect(getErrorCode(error, "L1000")).toBe(code);
+});
+
+it.each([
+  { met: "a refusal", failure: answer(422), isOpen: false },
+  { met: "a server that waited in vain", failure: answer(408), isOpen: true },
+  { met: "a failure behind the gateway", failure: answer(504), isOpen: true },
+  { met: "a broken answer", failure: answer(200, "{oops"), isOpen: true },
+  { met: "no answer", failure: new HttpFailure("no-connection"), isOpen: true },
+])("a payment that met $met may have been made: $isOpen", async ({ failure, isOpen }) => {
+  if (failure instanceof Error) sent.mockRejectedValue(failure);
+  else sent.mockResolvedValue(failure);
+  const error = await outcome(network.sendRequest(site, "/pay", { requestMethod: "POST" }));
+  expect(mayHaveArrived(error)).toBe(isOpen);
 });
 
 it("hands over what the server says about a failure, and takes an empty answer for a success", async () => {

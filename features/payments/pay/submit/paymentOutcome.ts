@@ -1,4 +1,4 @@
-import { HttpError, NotSent } from "@quarvel/core/network";
+import { HttpError, mayHaveArrived, NotSent } from "@quarvel/core/network";
 import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
 import {
   type PaymentAnswer,
@@ -18,8 +18,6 @@ export type PaymentOutcome =
   /** The payment may have been booked: sending it again could charge twice. */
   | { kind: "unknown" };
 
-const REQUEST_TIMEOUT = 408;
-
 /** A payment is accepted or refused only where the back end says so. */
 export function outcomeOfAnswer([error, answer]: ServiceResult<PaymentAnswer>): PaymentOutcome {
   if (error) return outcomeOfError(error);
@@ -33,10 +31,8 @@ export function outcomeOfAnswer([error, answer]: ServiceResult<PaymentAnswer>): 
 function outcomeOfError(error: unknown): PaymentOutcome {
   if (error instanceof NotSent) return { kind: "unsent" };
   if (error instanceof PaymentRefusal) return { kind: "refused", code: error.message };
-  if (!(error instanceof HttpError)) return { kind: "unknown" };
+  if (mayHaveArrived(error)) return { kind: "unknown" };
 
-  const { status } = error.response;
-  if (status < 400 || status >= 500 || status === REQUEST_TIMEOUT) return { kind: "unknown" };
-  const refusal = isRecord(error.error) ? error.error.error : undefined;
+  const refusal = error instanceof HttpError && isRecord(error.error) ? error.error.error : undefined;
   return { kind: "refused", code: isRecord(refusal) ? String(refusal.errorId ?? "") : undefined };
 }
