@@ -49,13 +49,14 @@ function Schedule({
     if (navigation.isFocused()) isOutdated.value = true;
     else void fetchSchedule(ban);
   });
-  // However the customer leaves: there may be no confirmation, whose closing reloads the visit.
+  // However the customer leaves, and before the visit's page comes into sight.
   useEffect(
-    () => () => {
-      if (isOutdated.value) void fetchSchedule(ban);
-      isOutdated.value = false;
-    },
-    [ban],
+    () =>
+      navigation.addListener("beforeRemove", () => {
+        if (isOutdated.value) void fetchSchedule(ban);
+        isOutdated.value = false;
+      }),
+    [navigation, ban],
   );
   const { error, requestedDay, confirmation, isBooking } = schedule;
 
@@ -65,8 +66,6 @@ function Schedule({
       sessionTimeout(() => onPressAddToCalendar({ eventProps: event }), CALENDAR_DELAY_MS);
     sendLinkClickAnalytics(confirmation?.doneLabel, Pages.APPOINTMENT_DETAILS);
     schedule.closeConfirmation();
-    isOutdated.value = false;
-    void fetchSchedule(ban);
     navigation.goBack();
   }
 
