@@ -1,4 +1,4 @@
-import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { AnalyticsManager, type LinkClick, LinkPosition } from "@quarvel/core/analytics";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { domivoAnalytics } from "@quarvel/features/home-network/analytics";
 import { getAccountInfo } from "@quarvel/features/home-network/household";
@@ -16,8 +16,14 @@ const pageOf = (isDevice: boolean) =>
 
 export const usagePageUrl = (isDevice: boolean) => domivoAnalytics.getDomivoPageUrl(pageOf(isDevice));
 
-const sendClick = (linkName: string | undefined, linkDestinationUrl: string | undefined) =>
-  AnalyticsManager.sendRNLinkClick({ linkName, linkDestinationUrl, linkPosition: LinkPosition.BODY });
+const clickOf = (linkName?: string, linkDestinationUrl?: string): LinkClick => ({
+  linkName,
+  linkDestinationUrl,
+  linkPosition: LinkPosition.BODY,
+});
+
+const sendClick = (linkName?: string, linkDestinationUrl?: string) =>
+  AnalyticsManager.sendRNLinkClick(clickOf(linkName, linkDestinationUrl));
 
 export function sendPageLoadAnalytics(isDevice: boolean): void {
   domivoAnalytics.sendPageLoadAnalytics(pageOf(isDevice), {
@@ -39,8 +45,7 @@ export const reportDeviceNameTapped = () => sendClick(ANALYTICS_DEVICE_NAME, usa
 export const reportShowAllDevices = () =>
   sendClick("Show all devices", domivoAnalytics.getDomivoPageUrl(MY_DEVICES));
 
-export const reportBackToDevice = () =>
-  sendClick("Back_Arrow", domivoAnalytics.getDomivoPageUrl(DEVICE_DETAILS));
+export const backToDevice = () => clickOf("Back_Arrow", domivoAnalytics.getDomivoPageUrl(DEVICE_DETAILS));
 
 export const reportTooltip = (time: number, step: RangeUsage["step"], isDevice: boolean) =>
   sendClick(Tempo(time).format(step === "hour" ? "MMM DD h A" : "MMM DD"), usagePageUrl(isDevice));

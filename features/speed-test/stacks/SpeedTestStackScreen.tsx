@@ -34,7 +34,8 @@ export function SpeedTestStackScreen({ route, navigation }: ScreenProps<"speedTe
   const internet = useInternetSpeedTestCardAndHistoryQuery(ban, { skip: !ban || isWireless });
   const wireless = useWlsSpeedTestCardAndHistoryQuery(ban, { skip: !ban || !isWireless });
   const cardAndHistory = (isWireless ? wireless : internet).currentData;
-  const closeStack = () => navigation.goBack();
+  // The header's arrow has reported itself, and going back would be reported again.
+  const closeStack = () => navigation.pop();
 
   return (
     <Stack.Navigator

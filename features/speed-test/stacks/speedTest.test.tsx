@@ -81,8 +81,10 @@ describe("the wireless test", () => {
     await press(app, "Go");
     await expect.element(app.getByText(/^\d+\.\d\d$/), LONG).toBeVisible();
     await expect.element(app.getByRole("button", { name: "history" })).not.toBeInTheDocument();
+    const reportAgain = vi.spyOn(AnalyticsManager, "setBackFromRouteName");
     await press(app, "Back");
     await expect.poll(() => app.route().name).toBe("Start");
+    expect(reportAgain).not.toHaveBeenCalled();
     const transfers = async () => (await app.journal("/speed/v1/")).length;
     const before = await transfers();
     await new Promise((resolve) => setTimeout(resolve, 1500));

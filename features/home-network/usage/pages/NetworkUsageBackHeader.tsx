@@ -1,9 +1,7 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import { domivoAnalytics } from "@quarvel/features/home-network/analytics";
 import { useGetHourlyInternetDataUsageQuery, useUsageBan } from "@quarvel/features/home-network/usage-data";
 import { HeaderBackButton } from "@quarvel/frame/navigation/headers/app-header";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { reportBackToDevice } from "../analytics";
+import { backToDevice } from "../analytics";
 import type { UsagePageParams } from "../names";
 
 export default function NetworkUsageBackHeader({ macId, sourceName, ...params }: UsagePageParams) {
@@ -11,14 +9,12 @@ export default function NetworkUsageBackHeader({ macId, sourceName, ...params }:
   const { currentData } = useGetHourlyInternetDataUsageQuery({ ban }, { skip: !ban });
   const backClick = currentData?.dataUsageAnalytics?.internetLander?.backClick;
 
-  function goBack() {
-    if (macId) reportBackToDevice();
-    else if (backClick) {
-      const linkDestinationUrl = domivoAnalytics.getDomivoPageUrl(sourceName) || backClick.linkDestinationUrl;
-      AnalyticsManager.sendRNLinkClick({ ...backClick, linkDestinationUrl });
-    }
-    rootNavigation.goBack();
-  }
+  const linkClickData = macId
+    ? backToDevice()
+    : backClick && {
+        ...backClick,
+        linkDestinationUrl: domivoAnalytics.getDomivoPageUrl(sourceName) || backClick.linkDestinationUrl,
+      };
 
-  return <HeaderBackButton labelVisible={false} onPress={goBack} />;
+  return <HeaderBackButton labelVisible={false} linkClickData={linkClickData} />;
 }
