@@ -1,9 +1,14 @@
+import { refreshWhenPausesEnd } from "@quarvel/features/home-network/household";
 import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { type PauseOptions, usePause } from "./usePause";
 
 /** For what comes with a card of the server: an accepted change shows at once, until the card is delivered anew. */
-export function useDeliveredPause(delivered: { status?: string }, options: Omit<PauseOptions, "status">) {
+export function useDeliveredPause(
+  delivered: { status?: string; pausedUntil?: number },
+  options: Omit<PauseOptions, "status">,
+) {
+  useEffect(() => refreshWhenPausesEnd([delivered]), [delivered]);
   const [changed, setChanged] = useState<{ of: object; status: string }>();
   const { status } = changed?.of === delivered ? changed : delivered;
   const pause = usePause({

@@ -123,6 +123,16 @@ describe("a load", () => {
     expect(named("Work laptop")).toMatchObject([{ online: true }]);
     await expect.poll(() => named("Work laptop")).toMatchObject([{ online: false }]);
   });
+
+  it("follows when a pause has ended, also while nobody leaves the screen", async () => {
+    const app = await renderInApp(null, { customer: "jane" });
+    const paused = { macId: "1", name: "Work laptop", status: "Paused", pausedUntil: Date.now() + 2000 };
+    await app.haveFaults({ route: `GET *${LOAD}`, status: 200, body: { devices: [paused] }, times: 1 });
+    await load(JANE);
+    expect(named("Work laptop")).toMatchObject([{ status: "Paused" }]);
+    await expect.poll(() => named("Work laptop"), { timeout: 5000 }).toMatchObject([{ status: "Active" }]);
+    expect(await app.journal(LOAD)).toHaveLength(2);
+  });
 });
 
 it("carries every change of a device into each list that holds it", async () => {

@@ -8,6 +8,7 @@ export {
   getLoadedBan,
   refreshDeviceAndProfileData,
   refreshInternetLanderData,
+  refreshWhenPausesEnd,
   reloadHome,
   showDevicesOf,
   startConnectedDevicesService,

@@ -1,6 +1,7 @@
 import { logger } from "@quarvel/core/logger";
-import { sessionValue } from "@quarvel/core/session";
+import { sessionTimeout, sessionValue } from "@quarvel/core/session";
 import { type AppDispatch, getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { TimeInMs } from "@quarvel/core/utils/pure";
 import type { ConnectedDevices } from "@quarvel/features/home-network/names";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { getConnectedDevices, getConnectedMobilityDevices } from "./devicesService";
@@ -85,6 +86,20 @@ export function refreshDeviceAndProfileData(): void {
   else if (lines) loadLines(getAppDispatch(), lines.ban);
 }
 
+const awaitedEnds = sessionValue(() => new Set<number>());
+
+/** Nobody tells the app that a pause has ended: it asks by then, or it would go on showing the pause. */
+export function refreshWhenPausesEnd(paused: { pausedUntil?: number }[]): void {
+  for (const { pausedUntil = 0 } of paused) {
+    const remainingMs = pausedUntil - Date.now();
+    // A timer of many days would run at once.
+    if (remainingMs <= 0 || remainingMs > TimeInMs.DAY || awaitedEnds.value.has(pausedUntil)) continue;
+    awaitedEnds.value.add(pausedUntil);
+    // A little later, since the phone's clock may be ahead of the back end's.
+    sessionTimeout(refreshDeviceAndProfileData, remainingMs + TimeInMs.SECOND);
+  }
+}
+
 async function loadHome(dispatch: AppDispatch, ban: string): Promise<boolean> {
   const load = { ban };
   newest.value.home = load;
@@ -110,6 +125,7 @@ function storeHome(dispatch: AppDispatch, ban: string, home: ConnectedDevices) {
   dispatch(setProfiles(home.profiles ?? []));
   dispatch(setTotalDailyUsage(home.totalDailyUsage));
   dispatch(setConnectedDevicesStatus(Status.FINISHED));
+  refreshWhenPausesEnd([devices, home.mobilityDevices ?? [], home.profiles ?? []].flat());
 }
 
 async function loadLines(dispatch: AppDispatch, ban: string) {
@@ -122,4 +138,5 @@ async function loadLines(dispatch: AppDispatch, ban: string) {
   if (error) return logger.warn(`Failed to load devices: ${error}`);
   dispatch(setCellularDevices(answer.mobilityDevices ?? []));
   dispatch(setProfiles(answer.profiles ?? []));
+  refreshWhenPausesEnd([answer.mobilityDevices ?? [], answer.profiles ?? []].flat());
 }

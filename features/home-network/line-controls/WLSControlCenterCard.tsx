@@ -63,7 +63,7 @@ function ControlCenter({ data }: { data: ControlCenterData }) {
     });
   }
 
-  const delivered = useMemo(() => ({ status: statusOf(data.state) }), [data]);
+  const delivered = useMemo(() => ({ status: statusOf(data.state), pausedUntil: data.pausedUntil }), [data]);
   const pause = useDeliveredPause(delivered, {
     pauseType: PauseType.CELLULAR,
     id: ctn,
