@@ -36,7 +36,7 @@ export const exchange = (request: Exchange): Promise<HttpResponse> => stepOf(req
 async function send(request: Exchange): Promise<HttpResponse> {
   const { url, method = RequestMethod.GET, timeoutMs, signal } = request;
   // When a connection breaks on the way, nobody knows whether a change was made. Here it is still certain.
-  if (method !== RequestMethod.GET && (await stepOf(request, isOffline()))) throw new NotSent();
+  if (method !== RequestMethod.GET && (await stepOf(request, isOffline(url)))) throw new NotSent();
   const initial = new Headers();
   const body = method === RequestMethod.GET ? undefined : bodyOf(request.body, initial);
   const prepared = await stepOf(request, getPrepareHeadersFn(url, request.headers)(initial));

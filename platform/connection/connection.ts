@@ -1,5 +1,6 @@
 import * as NetInfo from "@react-native-community/netinfo";
 import { requireOptionalNativeModule } from "expo";
+import { answers } from "./answers";
 import type { Connection } from "./types";
 
 const TYPES: Record<string, Connection["type"]> = {
@@ -27,9 +28,9 @@ export async function connection(): Promise<Connection> {
   return connectionOf(await NetInfo.fetch());
 }
 
-/** Whether nothing can leave the device, as far as it knows. */
-export async function isOffline(): Promise<boolean> {
-  return (await connection()).type === "none";
+/** Whether nothing can leave for this address. Coming from the background, phones notice late that they are connected. */
+export async function isOffline(url: string): Promise<boolean> {
+  return (await connection()).type === "none" && !(await answers(new URL("/", url).href));
 }
 
 export function onConnection(listener: (connection: Connection) => void): () => void {

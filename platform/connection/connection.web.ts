@@ -1,4 +1,5 @@
 import { phoneSituation } from "@quarvel/platform/phone-situation";
+import { answers } from "./answers";
 import type { Connection } from "./types";
 
 type NetworkInformation = EventTarget & { type?: string };
@@ -20,13 +21,9 @@ export async function connection(): Promise<Connection> {
   return { isConnected: true, type: type === "cellular" || type === "ethernet" ? type : "wifi" };
 }
 
-/** A machine without any network still reaches a site of its own, so what the browser says is put to the test. */
+/** A machine without any network still reaches a site of its own. */
 export async function isOffline(): Promise<boolean> {
-  if (typeof navigator === "undefined" || navigator.onLine !== false) return false;
-  return fetch("/", { method: "HEAD", cache: "no-store" }).then(
-    () => false,
-    () => true,
-  );
+  return typeof navigator !== "undefined" && navigator.onLine === false && !(await answers("/"));
 }
 
 export function onConnection(listener: (connection: Connection) => void): () => void {
