@@ -8,6 +8,7 @@ const NEEDED: Record<string, string[]> = {
   linkClick: LINK,
   impression: CARD,
   impressionClick: [...LINK, ...CARD],
+  formResponse: [...LINK, "statusCode", "successFlag", "eventCode"],
   systemEvent: ["statusCode", "successFlag", "eventCode"],
   pageLoad: [
     "page.category.applicationName",
@@ -39,6 +40,9 @@ test("what a customer sees and does reaches analytics with all that reporting ne
 
   await app.open();
   await app.signIn("jane");
+  await page.getByRole("tab", { name: "Chat" }).click();
+  await expect.poll(async () => JSON.stringify(await sent())).toContain("myQuarvel Native Vozidi Doorway Pg");
+  await page.goBack();
   await page.getByRole("button", { name: "See bill details" }).click();
   await expect
     .poll(async () => new Set((await sent()).map(({ evtAction }) => evtAction)))

@@ -1,3 +1,4 @@
+import { FlowCodeValues, LineOfBusinessValues, PageFunctionCategoryName } from "@quarvel/core/analytics";
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
 import type { SupportLabels } from "@quarvel/features/support/state";
 import type { CardNode } from "@quarvel/frame/adaptive-cards";
@@ -86,6 +87,9 @@ export function wifiSuccessStep(
   const pageLoad = {
     friendlyPageName: "Equipment Setup Success",
     locationUrl: "/myquarvelapp/virtual/setup/success",
+    pageFunction: PageFunctionCategoryName.SERVICE,
+    lineOfBusiness: LineOfBusinessValues.HOME_SOLUTIONS,
+    flowCode: FlowCodeValues.CASPERY,
   };
   return {
     status: { complete: true },
