@@ -1,5 +1,11 @@
 import { ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
-import { getVozidiSelector, selectIsAnswering, sendText } from "@quarvel/features/assistant/conversation";
+import {
+  endChat,
+  getVozidiSelector,
+  selectIsAnswering,
+  sendText,
+} from "@quarvel/features/assistant/conversation";
+import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { applePay } from "@quarvel/platform/apple-pay";
 import { loseConnection } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
@@ -55,6 +61,17 @@ describe("a payment form", () => {
     await button(app, "Pay now").click();
     await shows(app, /went through/);
     expect(await questions(app)).toHaveLength(before + 1);
+  });
+
+  it("arrives although the chat is ended meanwhile, and the other pages hear of it", async () => {
+    const app = await openFilled();
+    const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");
+    await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, delayMs: 1500 });
+    await button(app, "Pay now").click();
+    await expect.poll(() => getVozidiSelector(selectIsAnswering)).toBe(true);
+    endChat();
+    await expect.poll(() => refresh.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
+    await expect.element(app.getByText(/went through/)).not.toBeInTheDocument();
   });
 
   it("names what stops it, and closes when the conversation moves on", async () => {

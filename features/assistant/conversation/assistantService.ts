@@ -30,7 +30,7 @@ const posting = (body: object, signal?: AbortSignal): RequestOptions => ({
   signal,
 });
 
-const post = <Answer>(path: string, body: object, signal: AbortSignal) =>
+const post = <Answer>(path: string, body: object, signal?: AbortSignal) =>
   ask<Answer>(path, posting(body, signal));
 
 /** Its status says all. */
@@ -39,7 +39,7 @@ const tell = (path: string, body: object, signal?: AbortSignal) =>
 
 type Message = Omit<QuestionBody, "appId">;
 
-export const askQuestion = async (question: Message, signal: AbortSignal) =>
+export const askQuestion = async (question: Message, signal?: AbortSignal) =>
   holding(
     await post<AnswerRecord>(ASSISTANT_ROUTES.question, question, signal),
     ({ agentResponse, isEscalation }) => agentResponse || isEscalation,

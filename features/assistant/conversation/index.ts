@@ -29,6 +29,7 @@ export {
   fetchThreadsHistory,
   openThread,
 } from "./chatSession";
+export { getChatAPISignal } from "./chatSignal";
 export {
   type AnswerComponent,
   AUTH_STATE_SUCCESS,

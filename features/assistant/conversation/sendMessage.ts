@@ -111,7 +111,8 @@ async function fetchConversationResults(
       conversationId: meta?.conversationId,
       analyticsData,
     },
-    signal,
+    // Who ends the chat means its words: a payment that has left must arrive.
+    request.isPayment ? undefined : signal,
   );
   dispatch(removeConversation(loading.id));
   if (signal.aborted) return undefined;

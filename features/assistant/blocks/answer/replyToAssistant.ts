@@ -3,6 +3,7 @@ import {
   type ConversationItem,
   ConversationReqType,
   ConversationType,
+  getChatAPISignal,
   getVozidiSelector,
   isAgentSessionActive,
   type SystemItem,
@@ -10,10 +11,11 @@ import {
   sendMessage,
   sendText,
 } from "@quarvel/features/assistant/conversation";
-import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { BlockPayload } from "../records";
 
-const isReplying = sessionValue(() => false);
+/** The chat in which a reply is under way: a payment can outlast the one that it was made in. */
+const replyingIn = sessionValue<AbortSignal | undefined>(() => undefined);
 
 /** An error, or the service's refusal of what a form sent: the question that was asked still stands. */
 const isSetback = ({ response }: SystemItem) => !!response.errorMessage || !!response.metaData?.isRefusal;
@@ -35,8 +37,9 @@ const isPayment = ({ type, formData }: BlockPayload = {}) =>
 
 /** Sends what the customer chose in a block, one question at a time, and tells whether the service took it. */
 export async function replyToAssistant(words: string, payload?: BlockPayload): Promise<boolean> {
-  if (isReplying.value || getVozidiSelector(selectIsAnswering)) return false;
-  isReplying.value = true;
+  const chat = getChatAPISignal();
+  if (replyingIn.value === chat || getVozidiSelector(selectIsAnswering)) return false;
+  replyingIn.value = chat;
   // A person reads the words of an earlier chip; its record is for the assistant alone.
   const answer = await (isAgentSessionActive()
     ? sendText(words)
@@ -47,11 +50,13 @@ export async function replyToAssistant(words: string, payload?: BlockPayload): P
         isPayment: isPayment(payload),
       })
   ).finally(() => {
-    isReplying.value = false;
+    if (replyingIn.value === chat) replyingIn.value = undefined;
   });
 
-  // The answer names what the reply has changed, so that other pages show it.
-  const trigger = answer?.response.metaData?.refresh;
+  // The answer names what the reply has changed, so that other pages show it. None is told once the chat has ended.
+  const trigger = answer
+    ? answer.response.metaData?.refresh
+    : isPayment(payload) && UpdateTriggers.BILL_PAY_STATUS_CHANGED;
   if (typeof trigger === "string") void realTimeUpdateService.invokeRefresh(trigger);
   return !!answer && !isSetback(answer);
 }
