@@ -33,6 +33,7 @@ const KINDS = [
   ["Sensor", Kind.SMART, 0.2],
   ["Console", Kind.GAME, 190],
 ] as const;
+const KINDS_WITH_A_SOCKET = new Set<string>([Kind.COMPUTER, Kind.TV, Kind.GAME]);
 const LINKS = [{}, FAIR_SIGNAL, {}, ON_WIRE, WEAK_SIGNAL];
 
 /** Ines's guest house, where every limit is reached. */
@@ -44,8 +45,9 @@ export function furnishCrowdedHome(world: World, home: Home) {
   const phone = addDevice(home, `${world.customer.firstName}'s phone`, Kind.MOBILE, 260, { ip: PHONE_IP });
   for (let index = 0; home.devices.length < DEVICE_COUNT; index++) {
     const [name, type, weight] = KINDS[index % KINDS.length] ?? KINDS[0];
+    const link = LINKS[index % LINKS.length];
     addDevice(home, `${name} ${Math.floor(index / KINDS.length) + 1}`, type, weight, {
-      ...LINKS[index % LINKS.length],
+      ...(link !== ON_WIRE || KINDS_WITH_A_SOCKET.has(type) ? link : {}),
       accessPoint: (units[index % units.length] ?? home.gateway).macId,
     });
   }
