@@ -149,9 +149,14 @@ it("keeps a form open and filled when it does not arrive, and shuts it when the 
   await tap("Pay now");
   await sees(/Enter between/);
   await fill({ Amount: "20" });
-  await app.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, status: 503, times: 1 });
-  await tap("Pay now");
-  await sees("That didn’t go through. Please try again.");
+  for (const [status, said] of [
+    [422, "That didn’t go through. Please try again."],
+    [504, /your payment may have gone through/],
+  ] as const) {
+    await app.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, status, times: 1 });
+    await tap("Pay now");
+    await sees(said);
+  }
   await expect.element(field("Account number")).toHaveValue("•••••6789");
   await expect.element(named("Pay now")).toBeEnabled();
 

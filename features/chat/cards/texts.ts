@@ -10,6 +10,8 @@ const en = {
     cancelledForm: "Cancelled form",
     checkField: "Check this entry.",
     notSent: "That didn’t go through. Please try again.",
+    paymentUnsure:
+      "We didn’t get an answer, so your payment may have gone through. Check your payment history before you pay again.",
     applePay: "Pay with Apple Pay",
     used: "{{used}} GB of {{limit}} GB used",
     usedUnlimited: "{{used}} GB used · Unlimited",
@@ -26,6 +28,8 @@ const es: typeof en = {
     cancelledForm: "Formulario cancelado",
     checkField: "Revisa este dato.",
     notSent: "No se pudo enviar. Inténtalo de nuevo.",
+    paymentUnsure:
+      "No recibimos respuesta, así que es posible que tu pago se haya realizado. Revisa tu historial de pagos antes de volver a pagar.",
     applePay: "Pagar con Apple Pay",
     used: "{{used}} GB de {{limit}} GB usados",
     usedUnlimited: "{{used}} GB usados · Ilimitado",

@@ -1,6 +1,6 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { sessionDelay } from "@quarvel/core/session";
-import { isEmpty, isRecord } from "@quarvel/core/utils/pure";
+import { isEmpty, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import {
   type AgentResponse,
   type BotAnswer,
@@ -78,23 +78,29 @@ function takeContinuation(): Partial<BotRequest> {
   };
 }
 
-/**
- * Answers whether the message arrived. One that did not stays in the transcript and can be sent again, unless it is
- * a form's: what was typed there is kept nowhere but in the form.
- */
-export async function postMessageToBot(message: Message, { isForm = false } = {}): Promise<boolean> {
-  const messageID = uuid();
-  const continued = { ...message, ...takeContinuation() };
+async function post(message: Message, messageID: string): Promise<ServiceResult<true>> {
   const userMessage = message.displayUserMessage ?? message.requestMessage;
   chatDispatch(chatAction.updateUserMessage({ userMessage, messageID }));
-  try {
-    const { conversationId } = chatState();
-    await awaitingAnswer(ask({ ...continued, conversationId, channel: "APP" }));
-    return true;
-  } catch (error) {
-    markFailed(messageID, error);
-    if (isForm) chatDispatch(chatAction.removeUserMessage({ messageID }));
-    else rememberRetry(messageID, () => postMessageToBot(continued));
-    return false;
-  }
+  const { conversationId } = chatState();
+  const [error] = await until(awaitingAnswer(ask({ ...message, conversationId, channel: "APP" })));
+  if (!error) return [undefined, true];
+  markFailed(messageID, error);
+  return [error, undefined];
+}
+
+/** Answers whether the message arrived. One that did not stays in the transcript and can be sent again. */
+export async function postMessageToBot(message: Message): Promise<boolean> {
+  const messageID = uuid();
+  const continued = { ...message, ...takeContinuation() };
+  const [error] = await post(continued, messageID);
+  if (error) rememberRetry(messageID, () => postMessageToBot(continued));
+  return !error;
+}
+
+/** What was typed in a form is kept nowhere but there, so one that fails leaves nothing to send again. */
+export async function postFormToBot(form: Message): Promise<ServiceResult<true>> {
+  const messageID = uuid();
+  const result = await post({ ...form, ...takeContinuation() }, messageID);
+  if (result[0]) chatDispatch(chatAction.removeUserMessage({ messageID }));
+  return result;
 }

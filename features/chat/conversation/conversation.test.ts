@@ -49,7 +49,8 @@ async function reachAgent() {
 it("sends a failed message again, once, and keeps nothing of a failed form", async () => {
   const { world, posts } = await chatAs("jane");
   await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, status: 503, times: 2 });
-  expect(await onButtonClick({ text: "Pay now", formData: { cardNumber: "4111111111111111" } })).toBe(false);
+  const [error] = await onButtonClick({ text: "Pay now", formData: { cardNumber: "4111111111111111" } });
+  expect(error).toBeDefined();
   await sendText("topics");
   expect(failed()).toMatchObject([{ userMessage: "topics", networkIssue: false }]);
   expect(JSON.stringify(chatState())).not.toMatch(/4111|Pay now/);

@@ -1,4 +1,4 @@
-import { isRecord } from "@quarvel/core/utils/pure";
+import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { uuid } from "@quarvel/platform/uuid";
 import {
   triggerChatLiveAgentButtonLinkCLickEvent,
@@ -6,7 +6,7 @@ import {
   triggerChatTopicPickerSelectionAdobeEvent,
   triggerResumeChatAdobeEventPayload,
 } from "./analytics";
-import { postMessageToBot } from "./bot";
+import { postFormToBot, postMessageToBot } from "./bot";
 import { onChatOver } from "./lifetime";
 import { postMessageToLiveAgent, submitFormDataToAgent } from "./liveAgent";
 import { rememberRetry } from "./retries";
@@ -84,13 +84,11 @@ export async function optionButtonClickHandler(reply: Reply): Promise<void> {
 }
 
 /** A filled form. If it does not arrive, nothing of it is kept: the form says so itself. */
-export async function onButtonClick(reply: Reply): Promise<boolean> {
+export async function onButtonClick(reply: Reply): Promise<ServiceResult<true>> {
   reportFirstUtterance();
-  if (!isEscalated()) return postMessageToBot(botMessage(reply), { isForm: true });
-  return submitFormDataToAgent(reply.formData ?? {}).then(
-    () => true,
-    () => false,
-  );
+  if (!isEscalated()) return postFormToBot(botMessage(reply));
+  const [error] = await until(submitFormDataToAgent(reply.formData ?? {}));
+  return error ? [error, undefined] : [undefined, true];
 }
 
 /** A chip that asks for a person. */

@@ -78,14 +78,7 @@ export function FormElement({ record, form, place }: FormElementProps) {
   return (
     <View style={form.isAnswered && styles.withoutButtons}>
       {fields.map(draw)}
-      {form.hasFailed && (
-        <ChatText
-          role="alert"
-          text={text("chatCards.notSent")}
-          tone="errorColor"
-          customStyle={styles.block}
-        />
-      )}
+      <ChatText role="alert" text={form.failure} tone="errorColor" customStyle={styles.block} />
       {!form.isAnswered && (
         <View style={layout.stack}>
           {record.button?.values.map((button) => {

@@ -32,13 +32,19 @@ export function updateData({ input }: FormRecord): FormField[] {
   return fields.map((field) => (isListField(field) ? { ...field, list: { values: itemsOf(field) } } : field));
 }
 
+const isAmount = ({ type, key }: FormField) => type === "amount" || key === "amount";
+
+export const isPayment = (fields: FormField[], formData: Record<string, unknown>) =>
+  "applepay" in formData || fields.some(isAmount);
+
 /** What a field keeps of what was typed. */
-export function cleanValue({ type, key }: FormField, typed: string, digits: string): string {
+export function cleanValue(field: FormField, typed: string, digits: string): string {
+  const { type, key } = field;
   const takesDigits =
     ["phoneNumber", "orderNumber", "securityCode"].includes(type) ||
     ["zipCode", "routingNumber"].includes(key);
   if (takesDigits) return digits;
-  return key === "amount" || type === "amount" ? typed.replace(/[^\d.]/g, "") : typed;
+  return isAmount(field) ? typed.replace(/[^\d.]/g, "") : typed;
 }
 
 export const withOpenItem = (field: FormField, open: number): FormField => ({

@@ -1,6 +1,13 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { Chip } from "@quarvel/features/chat/bubbles";
-import { onButtonClick, optionButtonClickHandler, useCardMemory } from "@quarvel/features/chat/conversation";
+import {
+  announceChange,
+  onButtonClick,
+  optionButtonClickHandler,
+  useCardMemory,
+} from "@quarvel/features/chat/conversation";
+import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { CardPlace } from "../CardPlace";
 import type { FormField, FormRecord } from "../contents";
 import { text } from "../texts";
@@ -10,15 +17,19 @@ import {
   canSubmit,
   formDataOf,
   isListField,
+  isPayment,
   isRefused,
   updateData,
 } from "./formRules";
+
+/** Who is only asked to try again pays twice. */
+const FAILURES = { failed: "chatCards.notSent", paymentUnsure: "chatCards.paymentUnsure" } as const;
 
 interface FormMemory {
   fields: FormField[];
   /** The places of the fields that were left with something in them. */
   judged: number[];
-  status: "open" | "refused" | "failed" | "answered";
+  status: "open" | "refused" | keyof typeof FAILURES | "answered";
 }
 
 /** What one form of the bot holds, also while its row is not drawn. */
@@ -45,15 +56,19 @@ export function useBotForm(
 
   const { send, isSending } = useSend(async (button: Chip, formData: Record<string, unknown>) => {
     // The row may be gone by the time the answer comes, so the outcome is noted here.
-    const isSent = await onButtonClick({ text: button.labels, value: button.value, formData });
-    if (isSent) close();
-    else remember({ ...memory, status: "failed" });
-    return [undefined, isSent];
+    const result = await onButtonClick({ text: button.labels, value: button.value, formData });
+    const [error] = result;
+    if (!error) close();
+    else if (isPayment(fields, formData) && mayHaveArrived(error)) {
+      remember({ ...memory, status: "paymentUnsure" });
+      announceChange({ refresh: UpdateTriggers.BILL_PAY_STATUS_CHANGED });
+    } else remember({ ...memory, status: "failed" });
+    return result;
   });
 
   return {
     fields,
-    hasFailed: status === "failed" && !isSending,
+    failure: status in FAILURES && !isSending ? text(FAILURES[status as keyof typeof FAILURES]) : undefined,
     isAnswered: status === "answered",
     isOpen: isCurrent && status !== "answered" && !isSending,
     canSubmit: canSubmit(fields, form.mappings),
