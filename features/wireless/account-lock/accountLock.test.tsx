@@ -5,7 +5,13 @@ import { kobrixService } from "@quarvel/frame/login/line-number";
 import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  loseConnection,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { selectWirelessAccountLockInfo } from "./state";
@@ -80,6 +86,18 @@ describe("the lander", () => {
       expect(reports.mock.lastCall?.[0]).toMatchObject({ statusCode: String(status), successFlag: 0 });
     },
   );
+
+  it("says that there is no connection, and locks at the next swipe", async () => {
+    const app = await openLander();
+    await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
+    const reconnect = loseConnection();
+    await swipe(app, /^Swipe to lock/);
+    await expect.element(app.getByText("You're offline")).toBeVisible();
+    reconnect();
+    await swipe(app, /^Swipe to lock/);
+    await expect.element(app.getByRole("heading", { name: "Your account is locked" })).toBeVisible();
+    expect(await sent(app)).toHaveLength(1);
+  });
 
   it("believes its swipe card over a page that was made before the swipe", async () => {
     const words = { Y: { title: "Now locked" }, N: { title: "Still unlocked" } };

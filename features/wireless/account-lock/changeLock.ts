@@ -1,10 +1,8 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode } from "@quarvel/core/network";
-import { duringSession } from "@quarvel/core/session";
+import { getErrorCode, NotSent } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { connection } from "@quarvel/platform/connection";
 import {
   getNetworkErrorToastIconType,
   showToast,
@@ -35,13 +33,12 @@ export async function changeLock(
   change: AccountLock,
   { labels, deviceCTN = "", entrypointLocation, toastPlace }: Circumstances,
 ): Promise<ServiceResult<AccountLock>> {
-  if ((await duringSession(connection())).type === "none") {
-    showToast({ ...offlineToast(), ...toastPlace });
-    return [new Error("No connection"), undefined];
-  }
-
   const event = addDeviceCtnToAnalyticsFormResponse(changeSubmitEvent(change, entrypointLocation), deviceCTN);
   const [error] = await updateWalStatus([change]);
+  if (error instanceof NotSent) {
+    showToast({ ...offlineToast(), ...toastPlace });
+    return [error, undefined];
+  }
   if (error) {
     logger.error("updateWalStatus failed", getErrorCode(error, "WAL"));
     sendAnalyticsFormResponse(false, event, String(statusOfFailure(error)), error.message);
