@@ -1,4 +1,3 @@
-import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { sessionDelay } from "@quarvel/core/session";
 import { isEmpty, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import {
@@ -14,7 +13,7 @@ import { awaitingAnswer } from "./awaitingAnswer";
 import { chatAction } from "./chatSlice";
 import { markFailed } from "./failures";
 import { fetchChatHistory } from "./history";
-import { announceChange, authCookie, postToChat } from "./host";
+import { askBot, authCookie } from "./host";
 import { duringChat } from "./lifetime";
 import { handleConnectToLiveAgent } from "./liveAgent";
 import { rememberRetry } from "./retries";
@@ -39,7 +38,6 @@ async function runWaitTask(durationMs: number, taskName = "wait") {
 /** Runs once for each answer, however often the chat is closed and opened. */
 function followUp(answer: BotAnswer) {
   intentEventDispatch(answer, chatState().chatTranscript);
-  announceChange(answer.agentResponse);
   if (chatState().initializeLiveAgentEscalation === "true") return void handleConnectToLiveAgent();
   const durationMs = waitTaskMs(answer.agentResponse);
   if (durationMs !== undefined) void runWaitTask(durationMs, answer.agentResponse?.processingRules?.taskName);
@@ -60,8 +58,7 @@ async function takeAnswer(answer: BotAnswer) {
 }
 
 async function ask(message: BotRequest) {
-  const body: BotRequest = { ...message, cookie: await authCookie() };
-  const { data, headers } = await postToChat<BotAnswer>(CHAT_ROUTES.message, body);
+  const { data, headers } = await askBot({ ...message, cookie: await authCookie() });
   if (!isRecord(data) || isEmpty(data)) throw new Error("The answer is empty");
   chatDispatch(tamrelFlagAction.setTAMRELFlags(headers?.[EXPERIMENTS_HEADER] ?? ""));
   await takeAnswer(data);

@@ -2,7 +2,7 @@ import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
 import { sessionValue } from "@quarvel/core/session";
 import type { ChatHost } from "@quarvel/features/chat/entry";
-import type { AgentResponse } from "@quarvel/features/chat/wire";
+import type { AgentResponse, BotAnswer, BotRequest } from "@quarvel/features/chat/wire";
 import { chatAction } from "./chatSlice";
 import { environmentAction } from "./environment";
 import { duringChat } from "./lifetime";
@@ -47,5 +47,16 @@ export const authCookie = () => duringChat(knownHost().authCookie());
 export const getFromChat = async <Data>(path: string, query: Record<string, unknown> = {}) =>
   duringChat(knownHost().sendGetRequest<Data>(apiDomain(), path, query));
 
-export const postToChat = async <Data>(path: string, body: object) =>
-  duringChat(knownHost().sendPostRequest<Data>(apiDomain(), path, body));
+const post = async <Data>(path: string, body: object) =>
+  knownHost().sendPostRequest<Data>(apiDomain(), path, body);
+
+export const postToChat = async <Data>(path: string, body: object) => duringChat(post<Data>(path, body));
+
+async function postMessage(message: BotRequest) {
+  const answer = await post<BotAnswer | undefined>(CHAT_ROUTES.message, message);
+  announceChange(answer.data?.agentResponse);
+  return answer;
+}
+
+/** A payment outlasts the chat that it was made in: the other pages hear of it in any case. */
+export const askBot = async (message: BotRequest) => duringChat(postMessage(message));
