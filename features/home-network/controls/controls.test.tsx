@@ -132,6 +132,16 @@ it("takes an empty answer for a refusal", async () => {
   await expect.element(button("Paused")).toBeVisible();
 });
 
+it("shows what became of a change whose answer was lost", async () => {
+  const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
+  await expect.element(button("Paused")).toBeVisible();
+  const tv = getAppSelector(pdNetworkDevicesSelector).find(({ name }) => name === "Bedroom TV");
+  await pauseDevice("false", tv?.macId ?? "");
+  await app.haveFaults({ route: "*/pause-device", status: 504 });
+  await button("Paused").click();
+  await expect.element(button("Active")).toBeVisible();
+});
+
 it("changes its words at the third failure in a row, and takes them back after a success", async () => {
   const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
   await app.haveFaults({ route: "*/pause-device", status: 500 });

@@ -9,7 +9,7 @@ import {
   type DeviceAssociationAction,
   type NetworkDevice,
 } from "@quarvel/features/home-network/names";
-import { isAccepted, request, type Switch } from "./request";
+import { isAccepted, requestChange, type Switch } from "./request";
 
 const { DOMIVO } = API_ROUTES;
 
@@ -52,7 +52,7 @@ export interface PriorityAnswer {
 /** True only when the answer confirms the new state. Storing it is the caller's business. */
 export async function prioritizeDevice(flag: Switch, macId: string, ban = ""): Promise<boolean> {
   const [error, answer] = await until(
-    request<PriorityAnswer>(DOMIVO.prioritizeDevice, { queryParams: { data: flag, id: macId, ban } }),
+    requestChange<PriorityAnswer>(DOMIVO.prioritizeDevice, { queryParams: { data: flag, id: macId, ban } }),
   );
   if (error) {
     logger.error(`Error occured while setting prioritize status: ${getErrorMessage(error)}`);
@@ -96,10 +96,10 @@ export interface DeviceChange {
 }
 
 export const updateDeviceNameAndType = (change: DeviceChange): Promise<ServiceResult<unknown>> =>
-  answerOf(request(DOMIVO.updateDeviceNameAndType, { queryParams: { ...change } }));
+  answerOf(requestChange(DOMIVO.updateDeviceNameAndType, { queryParams: { ...change } }));
 
 const post = <Answer>(route: string, queryParams: Record<string, string>) =>
-  answerOf(request<Answer>(route, { requestMethod: RequestMethod.POST, queryParams }));
+  answerOf(requestChange<Answer>(route, { requestMethod: RequestMethod.POST, queryParams }));
 
 async function answerOf<Answer>(sent: Promise<{ payload: Answer }>): Promise<ServiceResult<Answer>> {
   const [error, answer] = await until(sent);

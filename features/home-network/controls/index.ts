@@ -29,6 +29,7 @@ export {
 } from "./PauseDurationModal";
 export { PauseModal, PauseModalContent } from "./PauseModal";
 export { advancedPauseProfile, type PauseDuration, pauseCellularDevice, pauseDevice } from "./pauseService";
+export { requestChange } from "./request";
 export { useDeliveredPause } from "./useDeliveredPause";
 export { type PauseOptions, usePause } from "./usePause";
 export { useTieredErrors } from "./useTieredErrors";

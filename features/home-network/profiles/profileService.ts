@@ -1,7 +1,8 @@
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { network, RequestMethod } from "@quarvel/core/network";
+import { RequestMethod } from "@quarvel/core/network";
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { requestChange } from "@quarvel/features/home-network/controls";
 import { getAccountInfo, getLoadedBan } from "@quarvel/features/home-network/household";
 import type { Profile } from "@quarvel/features/home-network/names";
 
@@ -11,9 +12,8 @@ type Operation = "createProfile" | "updateProfile" | "deleteProfile";
 
 /** Each operation answers with the profile that it was about; an empty answer is a refusal. */
 async function post(operation: Operation, bodyParams: object): Promise<ServiceResult<Profile>> {
-  const path = `/${appConfig.microServiceEndpoint}${API_ROUTES.ADVANCED_PROFILE[operation]}`;
   const [error, answer] = await until(
-    network.sendRequest<Profile>(appConfig.brenlowBaseUrl, path, {
+    requestChange<Profile>(API_ROUTES.ADVANCED_PROFILE[operation], {
       requestMethod: RequestMethod.POST,
       queryParams: { ban: getLoadedBan() ?? getAccountInfo().accountBan },
       bodyParams: { ...bodyParams },
