@@ -1,4 +1,6 @@
+import { appConfig } from "@quarvel/core/config";
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { network, RequestMethod } from "@quarvel/core/network";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
@@ -87,6 +89,19 @@ it.each([
   await app.getByRole("switch").click();
   await expect.poll(() => app.journal(pathOf("toggleTrait"))).toHaveLength(1);
   await expect.element(app.getByRole("switch")).toBeChecked();
+});
+
+it("shows a lock as it now is when the answer to its change is lost", async () => {
+  const app = await open();
+  await press(app, "Smart devices", /^Front door lock/);
+  await expect.element(app.getByRole("switch")).toBeChecked();
+  await network.sendRequest(appConfig.brenlowBaseUrl, pathOf("toggleTrait"), {
+    requestMethod: RequestMethod.POST,
+    bodyParams: { ban: "318820417", deviceId: "lock", trait: "lockStateTrait" },
+  });
+  await app.haveFaults({ route: `POST ${pathOf("toggleTrait")}`, status: 504 });
+  await app.getByRole("switch").click();
+  await expect.element(app.getByRole("switch")).not.toBeChecked();
 });
 
 it("forgets a line's state when its device changes, and lists the rule once it is saved", async () => {

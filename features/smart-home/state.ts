@@ -37,8 +37,8 @@ export const tessalyApi = createQueryApi({
     }),
     change: build.mutation<SmartHome, { route: keyof SmartHomeChanges; body: object }>({
       query: ({ route, body }) => ({ url: routes[route], method: RequestMethod.POST, body }),
-      // The answers of two quick changes may overtake each other.
-      invalidatesTags: (answer) => (answer ? ["home"] : []),
+      // Answers may overtake each other, and that of a change that was made may be lost.
+      invalidatesTags: ["home"],
     }),
   }),
 });
