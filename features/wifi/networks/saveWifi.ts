@@ -56,8 +56,10 @@ function recordChange(
 
 export async function switchGuestWifi(ban: string, enabled: boolean): Promise<ServiceResult<boolean>> {
   const { status } = await enableSecuredGuestWifi(enabled, ban);
-  if (status !== HttpStatusCode.OK_200) return [new Error("Guest Wi-Fi was not switched"), undefined];
-  recordChange(ban, NEW_GUEST_NETWORK, { enabled });
+  if (status === HttpStatusCode.OK_200) recordChange(ban, NEW_GUEST_NETWORK, { enabled });
+  // A call whose answer was lost may have been applied all the same.
+  else if ((await loadGatewayStatus(ban))?.networks?.GUEST?.enabled !== enabled)
+    return [new Error("Guest Wi-Fi was not switched"), undefined];
   return [undefined, enabled];
 }
 

@@ -1,5 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
+import { enableSecuredGuestWifi } from "@quarvel/features/home-network/gateway";
 import { type Bench, renderScreen } from "@quarvel/testing/screens";
 import { describe, expect, it } from "vitest";
 import { userEvent } from "vitest/browser";
@@ -124,6 +125,18 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     expect((await sent(app, ssidUpdate)).at(-1)).toEqual(["1", "Juniper"]);
     expect(await sent(app, passphraseUpdate)).toEqual([["2", "blue-heron"]]);
   });
+});
+
+it("asks the gateway when the answer to a guest switch is lost", async () => {
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
+  const guestSwitch = app.getByRole("switch", { name: /Guest Wi-Fi/ });
+  await expect.element(guestSwitch).toBeChecked();
+  await enableSecuredGuestWifi(false, "318820417");
+  await app.haveFaults({ route: `POST *${guestWifi}`, status: 504 });
+  await guestSwitch.click();
+  await sees(app, /Guest Wi-Fi is off/);
+  await expect.element(guestSwitch).toBeEnabled();
+  await expect.element(guestSwitch).not.toBeChecked();
 });
 
 it("takes back the half of a save that the gateway took", async () => {
