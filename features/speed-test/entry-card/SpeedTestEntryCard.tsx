@@ -1,4 +1,4 @@
-import { AnalyticsManager, type Impression, type LinkClick } from "@quarvel/core/analytics";
+import { AnalyticsManager, type Impression, type LinkClick, useReportOnFocus } from "@quarvel/core/analytics";
 import type { SpeedTestEntryCardData } from "@quarvel/features/speed-test/names";
 import { text } from "@quarvel/features/speed-test/texts";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -6,7 +6,7 @@ import { CardContainer } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, useRef } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { EntryCardContent } from "./EntryCardContent";
 
@@ -74,7 +74,7 @@ export function SpeedTestEntryCard({
 
 function useImpression(impression: Impression | undefined, isViewable: boolean) {
   const isSent = useRef(false);
-  useEffect(() => {
+  useReportOnFocus(() => {
     if (!isViewable || !impression || isSent.current) return;
     isSent.current = true;
     AnalyticsManager.sendRNImpression(impression);
