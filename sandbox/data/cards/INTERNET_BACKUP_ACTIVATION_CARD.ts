@@ -1,20 +1,19 @@
 import type { BackupCardData } from "@quarvel/features/internet/dashboard";
 import type { Call } from "../../frame/routes";
+import { reportsOf } from "../home/cardLink";
 import { canHaveBackup } from "../internet/dashboard";
 import { askedHome, clicked } from "../internet/home";
 import { speaking } from "../overview/wording";
-import { impressionClick } from "../services/reports";
 
 export default function card(call: Call): BackupCardData | undefined {
   const home = askedHome(call);
   if (!canHaveBackup(call, home)) return undefined;
   const say = speaking(call);
-  const offer = impressionClick(
+  const { impressionView, linkClick } = reportsOf(
     "Internet backup",
     "Set up backup",
     "/myquarvelapp/virtual/services/internet/backup/offer",
   );
-  const { contentSystem, contentFriendlyName, componentName, slotOrder } = offer;
   return {
     data: {
       ban: home.ban,
@@ -27,7 +26,7 @@ export default function card(call: Call): BackupCardData | undefined {
         ),
         cta: {
           label: say("Set up backup", "Configurar el respaldo"),
-          analytics: { impressionLinkClick: offer },
+          analytics: { impressionLinkClick: linkClick },
         },
       },
       manageCard: {
@@ -37,6 +36,6 @@ export default function card(call: Call): BackupCardData | undefined {
         },
       },
     },
-    analytics: { data: { contentSystem, contentFriendlyName, componentName, slotOrder } },
+    analytics: { data: impressionView },
   };
 }

@@ -1,8 +1,8 @@
 import type { RecentlyViewedItem } from "@quarvel/features/wireless/hub";
 import type { Call } from "../../frame/routes";
 import { dollars } from "../bills/words";
+import { reportsOf } from "../home/cardLink";
 import { speaking } from "../overview/wording";
-import { impressionClick } from "../services/reports";
 import { deviceModels, devicePictureUrl } from "../wireless/devices";
 
 /** What a customer last looked at in the shop. */
@@ -23,6 +23,6 @@ export default function card(call: Call): RecentlyViewedItem | undefined {
     oldIcon: devicePictureUrl(call, device),
     destLink,
     sku: device.sku,
-    adb_reporting: { impressionView: impressionClick("Recently viewed", device.name, destLink) },
+    adb_reporting: reportsOf("Recently viewed", device.name, destLink),
   };
 }

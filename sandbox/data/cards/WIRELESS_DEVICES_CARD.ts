@@ -2,9 +2,9 @@ import type { QuickAction, WirelessDevice } from "@quarvel/features/services/wir
 import { accountOfLine } from "../../frame/guards";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
+import { reportsOf } from "../home/cardLink";
 import { standingOfLine } from "../household/status";
 import { LINE_STATES, postpaidLinesOf } from "../services/lines";
-import { impressionClick } from "../services/reports";
 import { devicePictureUrl } from "../wireless/devices";
 import { canUpgrade, lineState, type WirelessLine } from "../wireless/lines";
 
@@ -28,7 +28,7 @@ const WORDS = {
 };
 
 const report = (name: string, destination: string) => ({
-  impressionLinkClick: impressionClick("WIRELESS_DEVICES_CARD", name, destination),
+  impressionLinkClick: reportsOf("WIRELESS_DEVICES_CARD", name, destination).linkClick,
 });
 
 function quickAction(

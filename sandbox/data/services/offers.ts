@@ -8,11 +8,11 @@ import type { AddALineData, BuildAPlanData } from "@quarvel/features/services/wi
 import type { Localized } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
+import { reportsOf } from "../home/cardLink";
 import { homesOf } from "../household/households";
 import { isUnitOnline, smartHomeStateOf } from "../household/status";
 import { postpaidLinesOf } from "./lines";
 import { servicePictureUrl } from "./pictures";
-import { impressionClick, linkClick } from "./reports";
 
 // The services page's cards that lead to something more. Each is nothing for a customer whom it does not concern.
 
@@ -24,14 +24,14 @@ const canBuy = ({ customer }: Call) =>
 
 const leadingTo = (destLink: string, cardName: string, linkName: string) => ({
   destLink,
-  analytics: { linkClick: impressionClick(cardName, linkName, destLink) },
+  analytics: reportsOf(cardName, linkName, destLink),
 });
 
 export function addALine(call: Call): AddALineData | undefined {
   if (!canBuy(call)) return undefined;
   const labelled = (label: Localized, path: string) => ({
     label: label[call.language],
-    analytics: { linkClick: linkClick(label.en, `/myquarvelapp/virtual/${path}`) },
+    analytics: reportsOf("WIRELESS_ADD_A_LINE_CARD", label.en, `/myquarvelapp/virtual/${path}`),
   });
   return {
     ...labelled({ en: "Add a line", es: "Agregar una línea" }, "addaline"),
@@ -118,7 +118,7 @@ export function moreServices(call: Call): { services: MoreService[] } | undefine
       url,
       title: title[call.language],
       requiresAuth: true,
-      analytics: { impressionLinkClick: impressionClick("SERVICES_SUPPORT_FOOTER_CARD", title.en, url) },
+      analytics: { impressionLinkClick: reportsOf("SERVICES_SUPPORT_FOOTER_CARD", title.en, url).linkClick },
     },
   });
   const insured = postpaidLinesOf(call).find(({ protection }) => protection);
@@ -178,5 +178,5 @@ export const supportUpsell = ({ language }: Call): SupportUpsellData => ({
 export const exploreMore = ({ language }: Call, text: Localized): ExploreMoreData => ({
   text: text[language],
   variant: "secondary",
-  analytics: { linkClick: linkClick(text.en, "/myquarvelapp/virtual/shop") },
+  analytics: reportsOf("SUPPORT_EXPLORE_MORE_CARD", text.en, "/myquarvelapp/virtual/shop"),
 });

@@ -13,11 +13,3 @@ export const linkClick = (linkName: string, linkDestinationUrl: string) => ({
   linkPosition: "Body",
   linkDestinationUrl,
 });
-
-export const impressionClick = (componentName: string, linkName: string, destination: string) => ({
-  ...linkClick(linkName, destination),
-  contentSystem: "Tamrel",
-  contentFriendlyName: linkName,
-  componentName,
-  slotOrder: 1,
-});

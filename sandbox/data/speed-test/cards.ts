@@ -1,5 +1,6 @@
 import type { SpeedTestEntryCardData } from "@quarvel/features/speed-test/names";
 import type { Call } from "../../frame/routes";
+import { contentOf } from "../home/cardLink";
 import type { Home, SpeedTest } from "../household/model";
 import { linkClick } from "../services/reports";
 import { isOfGateway, wirelessTestsOf } from "./history";
@@ -44,12 +45,7 @@ function entryCard(
       analytics: { linkClick: linkClick("Run_Speed_Test", `/myquarvelapp/virtual/speedtest/${kind}`) },
     },
     analytics: {
-      impressionView: {
-        contentSystem: "Tamrel",
-        contentFriendlyName: "Speed test",
-        componentName: `Speed_Test_${kind}`,
-        slotOrder: 1,
-      },
+      impressionView: { ...contentOf(`Speed_Test_${kind}`, "Speed test"), slotOrder: 1, componentOrder: 1 },
     },
   };
 }
