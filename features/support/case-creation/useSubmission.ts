@@ -24,8 +24,8 @@ export function useSubmission() {
   return async (newCase: object, file?: PickedFile) => {
     const result = await submitOncePerFlow(key, newCase, file);
     const [error, answer] = result;
+    void refreshAfterChange(error);
     if (error) return result;
-    void refreshAfterChange();
     dispatch(setConfirmationData(answer.steps?.caseConfirmation));
     // With a target it is this screen that goes, also when a link has opened another over it.
     navigation.dispatch({

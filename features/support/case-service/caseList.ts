@@ -1,3 +1,4 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { type AppDispatch, getAppDispatch } from "@quarvel/core/store";
 import { setSupportCaseList, setSupportCaseListError } from "@quarvel/features/support/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -16,8 +17,12 @@ export const fetchSuppportCaseList = () => async (dispatch: AppDispatch) => {
   dispatch(setSupportCaseList(answer));
 };
 
-/** After a new case, a reply or a rating: the list, and the cards that tell of cases. */
-export function refreshAfterChange(): Promise<void> {
+/**
+ * After a new case, a reply or a rating: the list, and the cards that tell of cases. What got no answer may stand
+ * there all the same, and is not to be sent twice for want of a look.
+ */
+export async function refreshAfterChange(error?: Error): Promise<void> {
+  if (error && !mayHaveArrived(error)) return;
   realTimeUpdateService.invokeRefresh(UpdateTriggers.CASE_UPDATED);
-  return getAppDispatch()(fetchSuppportCaseList());
+  await getAppDispatch()(fetchSuppportCaseList());
 }

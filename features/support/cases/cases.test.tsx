@@ -1,6 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
+import { sendNote } from "@quarvel/features/support/case-service";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
@@ -76,6 +77,17 @@ it("a note that is sent again by hand takes the toast's retry away", async () =>
   // Sooner than a toast goes by itself.
   await expect.element(button(app, "Try again"), { timeout: 3000 }).not.toBeInTheDocument();
   expect(app.getByText("Any news?").elements()).toHaveLength(1);
+});
+
+it("a note that arrived without an answer stands in the case beside the offer to try again", async () => {
+  const faults = [{ route: `POST ${path("caseAddNote")}`, status: 504, delayMs: 1500, times: 1 }];
+  const app = await open("supportCaseActivity", WAITING, { faults });
+  await message(app).fill("Any news?");
+  await button(app, "Send").click();
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  await sendNote({ ban: "004417285", caseNumber: WAITING, customerNote: "Any news?" });
+  await expect.element(button(app, "Try again")).toBeVisible();
+  await expect.poll(() => app.getByText("Any news?").elements()).toHaveLength(2);
 });
 
 it("a case at its message limit sends nothing, and says why", async () => {

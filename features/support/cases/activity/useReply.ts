@@ -53,8 +53,10 @@ export function useReply(supportCase: SupportCase, labels: CasePageLabels) {
   async function upload() {
     const { file } = attachment;
     const result = await (file ? uploadDocument(file) : sendNote({ ban, caseNumber, customerNote: message }));
-    report(!result[0], 0);
-    if (!result[0]) await refreshAfterChange();
+    const [error] = result;
+    report(!error, 0);
+    const refreshed = refreshAfterChange(error);
+    if (!error) await refreshed;
     return result;
   }
 
