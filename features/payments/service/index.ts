@@ -3,6 +3,7 @@ export { isPaymentMethodError } from "./isPaymentMethodError";
 export { leavingMethodIds } from "./leavingMethods";
 export {
   getFromPayments,
+  isOutcomeOpen,
   PaymentRefusal,
   paymentRequest,
   postToPayments,

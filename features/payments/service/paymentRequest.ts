@@ -1,6 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import { mayHaveArrived, network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
 import { isEmpty, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 
 export const SERVICE_TIMEOUT_MS = 30_000;
@@ -15,6 +15,10 @@ export class PaymentRefusal extends Error {
     super(error.errorId ?? "");
   }
 }
+
+/** Nobody said no, so the change that failed may have been made. */
+export const isOutcomeOpen = (error: Error): boolean =>
+  !(error instanceof PaymentRefusal) && mayHaveArrived(error);
 
 /**
  * One call to the payments back end. It succeeds only with an answer that refuses nothing, so no caller can take a

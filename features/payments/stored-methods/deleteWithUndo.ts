@@ -4,13 +4,14 @@ import { retryNumber, retryTimeout } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import {
   deletePaymentMethodData,
+  isOutcomeOpen,
   leavingMethodIds,
   PaymentRefusal,
 } from "@quarvel/features/payments/service";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { reportDeletion, reportStoredMethodsPage } from "./analytics";
-import { changeStoredMethods, type Label } from "./storedMethods";
+import { changeStoredMethods, type Label, reloadStoredMethods } from "./storedMethods";
 
 /** The row folds away first. */
 const TOAST_DELAY_MS = 800;
@@ -104,7 +105,7 @@ async function send(deletion: Deletion): Promise<void> {
       paymentMethods: paymentMethods.filter((method) => method.paymentMethodId !== paymentMethodId),
     }));
     void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
-  }
+  } else if (isOutcomeOpen(error)) void reloadStoredMethods(accountNumber);
   stopHiding(deletion);
   if (error) tellFailure(deletion, error);
 }

@@ -2,6 +2,7 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
 import { getOneClickPaymentData, type getPaymentMethodsData } from "@quarvel/features/payments/service";
+import { paymentMethodsDataSelector } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp, type Situation } from "@quarvel/testing/screens";
 import { showToast } from "@quarvel/ui/library/toast";
@@ -51,7 +52,7 @@ function startDeleting(app: Bench, name: string) {
 }
 const letUndoPass = () => void vi.advanceTimersByTime(5000);
 
-afterEach(() => void vi.useRealTimers());
+afterEach(() => void vi.useRealTimers().restoreAllMocks());
 
 it("renews an expired card once for two presses, puts it on file and on autopay, and keeps no code", async () => {
   const app = await open();
@@ -208,6 +209,40 @@ it.each([
   await vi.advanceTimersByTimeAsync(waitMs);
   await expect.element(app.getByText("It may still be saved.")).toBeVisible();
   await expect.element(button(app, "Edit Travel card")).toBeVisible();
+});
+
+it.each([
+  {
+    change: "an edit",
+    path: updateMethod,
+    async make(app: Bench) {
+      await renewTravelCard(app);
+      await app.getByLabelText("Nickname").fill("Trips");
+      await button(app, "Save").click();
+      await expect.element(app.getByText(UNCONFIRMED)).toBeVisible();
+    },
+    left: ["Everyday card", "Household checking", "Trips"],
+  },
+  {
+    change: "a deletion",
+    path: deleteMethod,
+    async make(app: Bench) {
+      startDeleting(app, "Travel card");
+      letUndoPass();
+      await expect.element(app.getByText("It may still be saved.")).toBeVisible();
+    },
+    left: ["Everyday card", "Household checking"],
+  },
+])("lists what became of $change that was made, though its answer was lost", async ({ path, make, left }) => {
+  const app = await open();
+  const request = globalThis.fetch;
+  vi.spyOn(globalThis, "fetch").mockImplementation(async (url, options) => {
+    const answer = await request(url, options);
+    return String(url).includes(path) ? new Response("", { status: 504 }) : answer;
+  });
+  await make(app);
+  const listed = () => namesOf([undefined, getAppSelector(paymentMethodsDataSelector) ?? {}]);
+  await expect.poll(listed).toEqual(left);
 });
 
 it("says why the card that pays autopay stays", async () => {

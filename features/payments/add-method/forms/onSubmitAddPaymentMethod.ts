@@ -1,4 +1,4 @@
-import { HttpError, mayHaveArrived } from "@quarvel/core/network";
+import { HttpError } from "@quarvel/core/network";
 import { getAppSelector } from "@quarvel/core/store";
 import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
 import { type AddFlow, individualId } from "@quarvel/features/payments/add-flow";
@@ -13,7 +13,7 @@ import {
   termsFor,
 } from "@quarvel/features/payments/model";
 import { labelsOver, showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { addPaymentMethod, PaymentRefusal } from "@quarvel/features/payments/service";
+import { addPaymentMethod, isOutcomeOpen, PaymentRefusal } from "@quarvel/features/payments/service";
 import {
   addPaymentDataSelector,
   billAndPaymentAddPaymentMethodLabelsSelector,
@@ -94,9 +94,8 @@ export function updateNewPaymentMethod({ selection, answer }: AddedMethod): void
 
 /** Says why in the server's words, else in those of the page. */
 export function handleAddPaymentMethodError(error: Error, { flowID, accountNumber }: AddFlow): void {
-  const isUnsure = !(error instanceof PaymentRefusal) && mayHaveArrived(error);
   // Without an answer it may be stored all the same, and the list under the form has to show that.
-  if (isUnsure && flowID === FlowID.MANAGE_PAYMENT_METHODS) {
+  if (isOutcomeOpen(error) && flowID === FlowID.MANAGE_PAYMENT_METHODS) {
     void reloadStoredMethods(accountNumber);
     showPaymentToast("warning", { title: text("addMethod.unsureTitle"), text: text("addMethod.unsureText") });
     return;

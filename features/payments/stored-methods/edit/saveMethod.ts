@@ -2,7 +2,11 @@ import { oneAtATime } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { AutopayToggled, PaymentMethodType, type Terms } from "@quarvel/features/payments/model";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { addUpdateCardOnFile, editPaymentMethodData } from "@quarvel/features/payments/service";
+import {
+  addUpdateCardOnFile,
+  editPaymentMethodData,
+  isOutcomeOpen,
+} from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch as dispatch, setAutopayOffers } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { reportSave, reportStoredMethodsPage } from "../analytics";
@@ -30,6 +34,7 @@ export const saveMethod = oneAtATime(
     reportSave(edit.label("editPaymentMethodSaveHeaderLabel"), error, { enrollAutoPayFlag });
     if (error) tellFailure(edit, error);
     else await finish(edit);
+    if (error && isOutcomeOpen(error)) void refreshPages(edit);
     reportStoredMethodsPage();
     return result;
   },
@@ -53,26 +58,15 @@ function updateOf({ accountNumber, method, values, addToAutopay, terms, cardOnFi
   };
 }
 
-async function finish({
-  accountNumber,
-  method,
-  values,
-  addToAutopay,
-  cardOnFileTerms: cof,
-  label,
-  isNewerLook,
-}: MethodEdit) {
+async function finish(edit: MethodEdit) {
+  const { accountNumber, method, values, addToAutopay, cardOnFileTerms: cof, label, isNewerLook } = edit;
   showPaymentToast("success", {
     title: label(isNewerLook ? "toasts.paymentMethodUpdatedToastZidarudu.title" : "successToastTitle"),
     text: label("successToastMessageUpdate"),
     // Also with a close button: it would else lie over the foot of every page that comes next.
     toastCustomTimeout: 5,
   });
-  if (isNewerLook) void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
-  if (addToAutopay) {
-    dispatch(setAutopayOffers({ accountNumber, autoPayMethodId: method.paymentMethodId }));
-    void realTimeUpdateService.invokeRefresh(UpdateTriggers.AUTOPAY_OCCURRED);
-  }
+  if (addToAutopay) dispatch(setAutopayOffers({ accountNumber, autoPayMethodId: method.paymentMethodId }));
   if (cof)
     await addUpdateCardOnFile(
       accountNumber,
@@ -81,7 +75,14 @@ async function finish({
       undefined,
       values.paymentMethodName,
     );
-  await reloadStoredMethods(accountNumber);
+  await refreshPages(edit);
+}
+
+/** After a lost answer, too: they show whether the change was made. */
+function refreshPages({ accountNumber, addToAutopay, isNewerLook }: MethodEdit): Promise<void> {
+  if (isNewerLook) void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  if (addToAutopay) void realTimeUpdateService.invokeRefresh(UpdateTriggers.AUTOPAY_OCCURRED);
+  return reloadStoredMethods(accountNumber);
 }
 
 function tellFailure({ label, isNewerLook }: MethodEdit, error: Error) {
