@@ -11,6 +11,7 @@ export function reportClick(linkClick: LinkClick | undefined): void {
   if (linkClick) AnalyticsManager.sendRNLinkClick(linkClick);
 }
 
+/** Reports the page each time it shows, the first time as soon as an answer has brought its record. */
 export function usePageLoad(pageLoad: PageLoad | null | undefined): void {
-  useReportPageOnFocus(() => pageLoad && AnalyticsManager.sendRNPageLoad(pageLoad));
+  useReportPageOnFocus(() => pageLoad && AnalyticsManager.sendRNPageLoad(pageLoad), [pageLoad?.locationUrl]);
 }
