@@ -1,7 +1,8 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { applePay } from "@quarvel/platform/apple-pay";
 import { type Bench, renderInApp } from "@quarvel/testing/screens";
-import { describe, expect, it, vi } from "vitest";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
+import { page } from "vitest/browser";
 import { AnswerCards } from "./AnswerCards";
 import { ApplePayButton } from "./form/ApplePayButton";
 import { CARD, openChat } from "./testing/openChat";
@@ -143,6 +144,8 @@ describe.each(["new", "legacy"] as const)("with the cards of %s", (flagSet) => {
 });
 
 it("keeps a form open and filled when it does not arrive, and shuts it when the talk moves on", async () => {
+  await page.viewport(390, 600);
+  onTestFinished(() => page.viewport(390, 844));
   const { app, tap, sees, fill, field, named, say } = await openChat("pay", { customer: "dana" });
   await tap("Bank account", "tab");
   await fill({ Amount: "$9,000", "Routing number": "021000021", "Account number": "123456789" });
@@ -155,7 +158,7 @@ it("keeps a form open and filled when it does not arrive, and shuts it when the 
   ] as const) {
     await app.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, status, times: 1 });
     await tap("Pay now");
-    await sees(said);
+    await expect.element(app.getByText(said)).toBeInViewport({ ratio: 1 });
   }
   await expect.element(field("Account number")).toHaveValue("•••••6789");
   await expect.element(named("Pay now")).toBeEnabled();

@@ -29,7 +29,7 @@ export const Transcript = memo(({ list, userFirstName, onScrolledBack }: Transcr
   const newestFirst = useMemo(() => [...transcript].reverse(), [transcript]);
   const current = currentEntry(transcript)?.responseId;
   const newest = transcript.at(-1)?.responseId;
-  const view = useRef({ height: 0, offset: 0, shown: "", entryHeight: 0 });
+  const view = useRef({ height: 0, offset: 0, shown: new Set<string>(), entryHeight: 0 });
 
   const scrollToBeginning = useCallback(() => {
     const { height, entryHeight } = view.current;
@@ -39,12 +39,13 @@ export const Transcript = memo(({ list, userFirstName, onScrolledBack }: Transcr
     list.current?.scrollToOffset({ offset, animated: false });
   }, [list]);
 
-  // A new entry is brought into view from its beginning. An agent's message does not disturb who reads older ones.
+  // A new entry is brought into view from its beginning. An agent's message does not disturb who reads older ones,
+  // and a form that is the newest again, because it could not be sent, goes on showing its end, which says so.
   const showNewest = useCallback(
     (entry: TranscriptEntry, entryHeight: number) => {
-      const isFirstSight = view.current.shown !== entry.responseId;
-      if (!isFirstSight) return;
-      Object.assign(view.current, { shown: entry.responseId, entryHeight });
+      if (view.current.shown.has(entry.responseId)) return;
+      view.current.shown.add(entry.responseId);
+      view.current.entryHeight = entryHeight;
       if (!entry.agentName || view.current.offset <= SCROLLED_BACK) scrollToBeginning();
     },
     [scrollToBeginning],
