@@ -1,14 +1,15 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { text } from "./texts";
 import type { AgentFormControl } from "./useAgentForm";
 
 export function SendFailure({ control }: { control: AgentFormControl }) {
-  if (control.state !== "failed") return null;
+  if (!control.error) return null;
   return (
     <InlineMessage
       preset="urgent"
       showBackplate
-      message={text("agentForms.notSent")}
+      message={text(`agentForms.${mayHaveArrived(control.error) ? "unsure" : "notSent"}`)}
       link={{ text: text("agentForms.putAside"), onPress: control.putAside }}
     />
   );

@@ -12,6 +12,7 @@ const open: AgentFormControl = {
   isOpen: true,
   isPutAside: false,
   state: "idle",
+  error: undefined,
   send: async () => {},
   putAside() {},
   reopen() {},

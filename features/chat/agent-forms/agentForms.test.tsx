@@ -32,7 +32,13 @@ it("tells what is wrong, stays filled when sending fails, and pays once on a dou
   await expect.element(app.getByText("Enter a 9-digit routing number")).toBeVisible();
 
   await field("Routing number").fill("021000021");
-  await app.haveFaults({ route: TO_AGENT, status: 503, times: 1 }, { route: TO_AGENT, delayMs: 300 });
+  await app.haveFaults(
+    { route: TO_AGENT, status: 504, times: 1 },
+    { route: TO_AGENT, status: 422, times: 1 },
+    { route: TO_AGENT, delayMs: 300 },
+  );
+  await button("Submit").click();
+  await expect.element(app.getByText(/may have reached your agent/)).toBeVisible();
   await button("Submit").click();
   await expect.element(app.getByText(/didn’t reach your agent/)).toBeVisible();
   await button("Submit").dblClick();

@@ -4,6 +4,8 @@ export const en = {
     cancel: "Cancel",
     close: "Close the form",
     notSent: "That didn’t reach your agent. Check your connection and try again.",
+    unsure:
+      "We didn’t get an answer, so this may have reached your agent. Ask them before you send it again.",
     putAside: "Close for now",
     reopen: "Open the form",
     checkFields: "Check the marked fields.",

@@ -6,6 +6,8 @@ export const es: typeof en = {
     cancel: "Cancelar",
     close: "Cerrar el formulario",
     notSent: "Eso no le llegó a tu agente. Revisa tu conexión e inténtalo de nuevo.",
+    unsure:
+      "No recibimos respuesta, así que es posible que esto le haya llegado a tu agente. Pregúntale antes de volver a enviarlo.",
     putAside: "Cerrar por ahora",
     reopen: "Abrir el formulario",
     checkFields: "Revisa los campos marcados.",

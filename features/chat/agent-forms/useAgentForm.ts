@@ -28,7 +28,7 @@ export function useAgentForm(responseId: string) {
   const isFocused = useIsFocused();
   // Without a connection not even a cancel gets through, and the form would hold the customer captive.
   const [isPutAside, setIsPutAside] = useState(false);
-  const { send, state, reset } = useSend((record: AgentRecord) => answerAgent(responseId, record), {
+  const { send, state, error, reset } = useSend((record: AgentRecord) => answerAgent(responseId, record), {
     isFinal: true,
   });
 
@@ -38,6 +38,7 @@ export function useAgentForm(responseId: string) {
     isOpen: isDue && isFocused && !isPutAside,
     isPutAside,
     state,
+    error,
     send,
     putAside: () => setIsPutAside(true),
     reopen: () => {
