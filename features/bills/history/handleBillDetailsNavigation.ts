@@ -18,7 +18,10 @@ export async function handleBillDetailsNavigation(
     serviceIcon !== ServiceIcons.DRAVIEL &&
     isSlidInBillWhitelist(config?.approvedSlids) &&
     featureFlagsManager.getFeatureFlag("SVC_BP_SHOW_BILLING_HISTORY");
-  if (!isServed || !(await loadBillHistory(accountNumber))) return fallbackLink?.onPress();
+  const opener = rootNavigation.getCurrentRouteKey();
+  const isLoaded = isServed && (await loadBillHistory(accountNumber));
+  if (rootNavigation.getCurrentRouteKey() !== opener) return;
+  if (!isLoaded) return fallbackLink?.onPress();
 
   rootNavigation.navigate(BillHistoryScreenName.BILL_HISTORY_PAGE, {
     serviceName,

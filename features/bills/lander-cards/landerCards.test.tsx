@@ -1,5 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { renderBuilderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { renderBuilderCard, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 const cardsOf = (customer: string, situation?: Situation, accountNumber?: string) =>
@@ -25,6 +25,21 @@ it("a payment that cannot be opened says so and can be tried again", async () =>
   await expect.element(app.getByRole("alert")).toBeVisible();
   await app.getByRole("button", { name: "Make a payment" }).click();
   await expect.poll(() => app.route()?.name).toBe("makePayment");
+});
+
+it.each([
+  { press: /^Bill history/, asks: "billHistory" },
+  { press: /^Manage payment methods/, asks: "getPaymentMethods" },
+  { press: /^Payment history/, asks: "paymentHistory" },
+] as const)("does not lay $asks over a payment that was opened while it loaded", async ({ press, asks }) => {
+  const app = await cardsOf("jane");
+  await app.haveFaults({ route: `GET ${API_ROUTES.PAYMENTS[asks]}`, delayMs: 4000 });
+  await app.getByRole("button", { name: press }).click();
+  await app.getByRole("button", { name: "Make a payment" }).click();
+  await expect.poll(() => app.route()?.name).toBe("makePayment");
+  await expect.poll(() => app.journal(API_ROUTES.PAYMENTS[asks]), { timeout: 10_000 }).toHaveLength(1);
+  await untilQuiet();
+  expect(app.route()?.name).toBe("makePayment");
 });
 
 it("offers no payment, no details and no history before the first bill", async () => {

@@ -25,9 +25,11 @@ export async function openManagePaymentMethods(
   setIsLoading?: (isLoading: boolean) => void,
   { serviceName, linkClickData, onFailed = handleGenericGetDataError }: Options = {},
 ): Promise<void> {
+  const opener = rootNavigation.getCurrentRouteKey();
   setIsLoading?.(true);
   const [error] = await getPaymentMethods(accountNumber, FlowID.MANAGE_PAYMENT_METHODS, false);
   setIsLoading?.(false);
+  if (rootNavigation.getCurrentRouteKey() !== opener) return;
   if (error) return onFailed();
 
   void getAutopayEligibility(accountNumber);

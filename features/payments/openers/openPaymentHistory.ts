@@ -30,9 +30,11 @@ interface Options {
 }
 
 export async function openPaymentHistory({ accountNumber, headerTitle, isClassic, setIsLoading }: Options) {
+  const opener = rootNavigation.getCurrentRouteKey();
   setIsLoading?.(true);
   const isLoaded = await getPaymentHistoryData(accountNumber);
   setIsLoading?.(false);
+  if (rootNavigation.getCurrentRouteKey() !== opener) return;
   if (!isLoaded) return handleGenericGetDataError();
 
   const { PAYMENT_HISTORY } = isClassic ? PaymentHistoryScreenName : PaymentHistoryZidaruduScreenName;
