@@ -1,8 +1,13 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, network, RequestMethod } from "@quarvel/core/network";
+import { getErrorCode, mayHaveArrived, network, RequestMethod } from "@quarvel/core/network";
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { DeviceGroupsAnswer, Group, NewGroup } from "@quarvel/features/device-groups/names";
+import {
+  profileDevicesDispatch,
+  refreshDeviceAndProfileData,
+  setDeviceGroupSelectedBan,
+} from "@quarvel/features/home-network/household";
 
 export type GroupsResult = ServiceResult<DeviceGroupsAnswer>;
 
@@ -31,8 +36,16 @@ function parsed(text: string): unknown {
 const isAnswer = (payload: unknown): payload is DeviceGroupsAnswer =>
   isRecord(payload) && typeof payload.ban === "string";
 
-const change = (route: Route, bodyParams: object) =>
-  ask(route, { requestMethod: RequestMethod.POST, bodyParams, retryCount: 0 });
+async function change(route: Route, bodyParams: object): Promise<GroupsResult> {
+  const result = await ask(route, { requestMethod: RequestMethod.POST, bodyParams, retryCount: 0 });
+  const [error] = result;
+  // A change whose answer was lost may have been made all the same: the screens ask for their groups again.
+  if (error && mayHaveArrived(error)) {
+    profileDevicesDispatch(setDeviceGroupSelectedBan(null));
+    refreshDeviceAndProfileData();
+  }
+  return result;
+}
 
 export const getDeviceGroups = (ban: string) => ask("deviceGroups", { queryParams: { ban } });
 export const createDeviceGroup = (group: NewGroup) => change("createDeviceGroup", group);

@@ -2,7 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config";
 import { storage } from "@quarvel/core/storage";
 import { getAppDispatch } from "@quarvel/core/store";
-import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
+import { createDeviceGroup, validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
 import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
@@ -98,6 +98,15 @@ it("keeps a refused group in its form, and alternates between offering a retry a
     "Create: Create group -1",
     "Create: Create group 0",
   ]);
+});
+
+it("shows what became of a new group whose answer was lost", async () => {
+  const app = await manage();
+  await fillNewGroup(app);
+  await createDeviceGroup({ ban: "318820417", name: "Homework" });
+  await app.haveFaults({ route: CREATE, status: 504 });
+  await button(app, "Create group").click();
+  await sees(app, "Another group has this name.");
 });
 
 it("starts no seventh group", async () => {
