@@ -1,9 +1,16 @@
 import { API_EXPERIENCE, API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import {
+  getErrorCode,
+  mayHaveArrived,
+  network,
+  RequestMethod,
+  type RequestOptions,
+} from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { isRecord, until } from "@quarvel/core/utils/pure";
 import { withoutNulls } from "@quarvel/frame/pages/answers";
+import { getAllowedDevices, isChoiceChanged } from "./devices";
 import type { LocationAnswer, LocationChoice } from "./records";
 import { handleResponseData } from "./state";
 
@@ -30,5 +37,15 @@ async function ask(route: string, options?: RequestOptions): Promise<ServiceResu
 
 export const loadLocations = () => ask(API_ROUTES.LOCATIONS.deviceLocations);
 
-export const saveLocationChoice = (choice: LocationChoice) =>
-  ask(API_ROUTES.LOCATIONS.locationSharing, { requestMethod: RequestMethod.POST, bodyParams: { ...choice } });
+/** A choice whose answer was lost may have been saved all the same, which the devices tell. */
+export async function saveLocationChoice(choice: LocationChoice): Promise<ServiceResult<LocationAnswer>> {
+  const saved = await ask(API_ROUTES.LOCATIONS.locationSharing, {
+    requestMethod: RequestMethod.POST,
+    bodyParams: { ...choice },
+  });
+  const [error] = saved;
+  if (!error || !mayHaveArrived(error)) return saved;
+  const [, found] = await loadLocations();
+  const sharing = getAllowedDevices(found?.devices).map(({ properties }) => properties.ctn);
+  return found && !isChoiceChanged(choice.ctns, sharing) ? [undefined, found] : saved;
+}

@@ -42,6 +42,15 @@ it.each([{ status: 503 }, { body: "" }, { body: "<html>" }, { body: {} }])(
   },
 );
 
+it("takes a choice for saved when its answer was lost but the devices share", async () => {
+  const app = await chooseDevices({ faults: [{ route: SAVE, status: 504 }] });
+  await toggle(app, "Theo").click();
+  await app.control("location-sharing", { ctns: [THEO] });
+  await button(app, "Share locations").click();
+  await expect.element(button(app, "Open the map")).toBeVisible();
+  await expect.element(app.getByText("We couldn’t save your choice")).not.toBeInTheDocument();
+});
+
 it("drops the choice on the way back, and when the customer closes without saving", async () => {
   const app = await chooseDevices();
   await toggle(app, "Theo").click();
