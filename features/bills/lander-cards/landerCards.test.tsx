@@ -28,6 +28,7 @@ it("a payment that cannot be opened says so and can be tried again", async () =>
 });
 
 it.each([
+  { press: /^AutoPay/, asks: "manageAutoPayData" },
   { press: /^Bill history/, asks: "billHistory" },
   { press: /^Manage payment methods/, asks: "getPaymentMethods" },
   { press: /^Payment history/, asks: "paymentHistory" },

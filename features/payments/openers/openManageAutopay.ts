@@ -44,7 +44,12 @@ export async function openManageAutopay(options: OpenManageAutopayOptions): Prom
     defaultAutopayUrl: urlToNavTo,
     defaultAutopayHandoffType: handoffType,
   } = options;
+  const opener = rootNavigation.getCurrentRouteName();
   const place = await loadAutopay(options);
+  // A link may ask for the page before the main page stands, so a mere change of screens does not keep it away.
+  const current = rootNavigation.getCurrentRouteName();
+  if (current === "makePayment" && current !== opener) return;
+
   if (place === "app") return openScreen();
   if (place === "site" && defaultActionsList?.length) {
     return urlNavigationHandler.handleNavigationActions(defaultActionsList);
