@@ -73,7 +73,7 @@ export function ClassicAutoPay(props: AutoPayProps) {
 function cancelButtonPressed(isBillingDetailsFlow: boolean | undefined): void {
   if (isBillingDetailsFlow) sendAnalyticsLinkClick(PageUrl[PageName.BILLING_DETAILS_PAGE], LinkName.CANCEL);
   else sendLinkClick(oneClickPaymentCtaButtons.dismissAndNavigateToHome, manageAutoPayModalPage);
-  rootNavigation.goBack();
+  rootNavigation.pop();
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,6 @@ import { flatBackground, HeaderCloseButton } from "@quarvel/frame/navigation/hea
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
-import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useColors } from "@quarvel/ui/theme";
 import { DeviceDetailsInfo } from "./DeviceDetailsInfo";
 import { Specs } from "./Specs";
@@ -37,9 +36,8 @@ export default function DeviceDetailsInfoNavigator() {
   function close() {
     const { closeDeviceDetailsModalLinkClick: click, aalNativePdpPageLoadAnalytics: pageBeneath } =
       analytics ?? {};
-    reportClick(click);
+    rootNavigation.goBack({ linkClickData: click });
     if (pageBeneath) AnalyticsManager.sendRNPageLoad(pageBeneath);
-    rootNavigation.goBack();
   }
 
   return (

@@ -66,7 +66,7 @@ function Schedule({
       sessionTimeout(() => onPressAddToCalendar({ eventProps: event }), CALENDAR_DELAY_MS);
     sendLinkClickAnalytics(confirmation?.doneLabel, Pages.APPOINTMENT_DETAILS);
     schedule.closeConfirmation();
-    navigation.goBack();
+    navigation.pop();
   }
 
   function retry() {
