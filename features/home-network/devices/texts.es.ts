@@ -46,7 +46,7 @@ export const es: typeof en = {
       tv: "Televisor",
       game: "Consola de juegos",
       entertainment: "Entretenimiento",
-      smartDevice: "Dispositivo inteligente",
+      smartDevice: "Equipo inteligente",
       camera: "Cámara",
       wearable: "Reloj o pulsera",
       printer: "Impresora",

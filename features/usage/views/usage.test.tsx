@@ -37,7 +37,7 @@ it("shows a hotspot only for a line that has one, and leads to the site with tha
   expect(clicks).toHaveBeenCalledWith(
     expect.objectContaining({ linkName: "Calls", linkDestinationUrl: "/wireless/usage/calls" }),
   );
-  await expect.poll(() => JSON.stringify(app.links())).toContain("/wireless/usage");
+  await expect.poll(() => JSON.stringify(app.links())).toContain("/acctmgmt/usage");
   await expect
     .poll(async () => JSON.stringify((await app.journal("")).map(({ body }) => body)))
     .toContain('"5550100143"');

@@ -134,7 +134,7 @@ export function wirelessUsage(call: Call): WirelessUsageAnswer {
       midBillPeriod: mid.details,
       firstBillPeriod: first.details,
     },
-    detailsUrl: `${call.site}/wireless/usage`,
+    detailsUrl: `${call.site}/acctmgmt/usage`,
     analytics: usageReports,
   };
 }

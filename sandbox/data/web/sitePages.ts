@@ -240,6 +240,7 @@ export const sitePages: Record<SiteLanguage, Record<string, SitePage>> = {
 
 /** Those that the search does not know. */
 export const siteTitles: Record<string, Record<SiteLanguage, string>> = {
+  "/acctmgmt/benefits/verify-eligibility": { en: "Verify your membership", es: "Verifica tu membresía" },
   "/acctmgmt/billandpay": { en: "Bills and payments", es: "Facturas y pagos" },
   "/acctmgmt/business": { en: "Business services", es: "Servicios para empresas" },
   "/acctmgmt/passthrough/settings": { en: "Settings", es: "Configuración" },
@@ -250,6 +251,7 @@ export const siteTitles: Record<string, Record<SiteLanguage, string>> = {
   "/acctmgmt/wireless/installments": { en: "Device installments", es: "Cuotas de tu equipo" },
   "/buy/trade-in": { en: "Trade in your phone", es: "Canjea tu teléfono" },
   "/deals/member-offers": { en: "Offers for members", es: "Ofertas para miembros" },
+  "/deals/network-trial": { en: "Try our network", es: "Prueba nuestra red" },
   "/deals/refer": { en: "Refer a friend", es: "Recomienda a un amigo" },
   "/deals/trade-in": { en: "Trade in your phone", es: "Canjea tu teléfono" },
   "/internet": { en: "Home internet", es: "Internet del hogar" },
