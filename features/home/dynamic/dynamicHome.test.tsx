@@ -121,6 +121,8 @@ it("keeps the home's month for the usage pages until the customer leaves", async
 });
 
 it("says so when a gateway reports no usage", async () => {
-  const app = await renderCard("INTERNET_DATA_USAGE_WIDGET", { ...jane, customer: "wes" });
+  const name = "INTERNET_DATA_USAGE_WIDGET";
+  const body = { cards: [{ name, data: { graph: { byHouse: [], byDevice: {} } } }] };
+  const app = await renderCard(name, { ...jane, faults: [{ route: `GET ${feed}/cards*`, body }] });
   await expect.element(app.getByText("There’s no usage to show yet.", { exact: false })).toBeVisible();
 });

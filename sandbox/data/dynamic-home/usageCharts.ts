@@ -77,10 +77,8 @@ const chartCard = (name: string, data: UsageChartData) => ({
   analytics: { impressionView: contentOf(name, "Data usage") },
 });
 
-/** Only a fiber gateway counts what its devices use. */
 function devicesOf(call: Call, home: Home): User[] {
-  const kind = call.customer.accounts.find(({ ban }) => ban === home.ban)?.internet?.kind;
-  if (kind !== "fiber" || serviceStateOf(call, home) === "preInstall") return [];
+  if (serviceStateOf(call, home) === "preInstall") return [];
   return home.devices.map((device) => ({
     id: device.macId,
     name: device.name,
