@@ -65,7 +65,7 @@ export class LoginHandler {
   profileAccounts?: UserProfileAccounts;
 
   private started = false;
-  private isReplaced = false;
+  private readonly replacement = new AbortController();
   private isOffline = false;
   private startTime = 0;
 
@@ -74,7 +74,11 @@ export class LoginHandler {
   /** Another attempt takes over: from here on this one changes nothing any more. */
   giveWay() {
     this.isCancel = true;
-    this.isReplaced = true;
+    this.replacement.abort();
+  }
+
+  private get isReplaced(): boolean {
+    return this.replacement.signal.aborted;
   }
 
   async startLoginSequence(option?: unknown): Promise<void> {
@@ -163,7 +167,7 @@ export class LoginHandler {
       this.setState(LoginState.LOGGING_IN);
     }
     this.use.state.onCustomerArrives(credentials.userId);
-    const response = await this.use.sessions.handleSessions(credentials);
+    const response = await this.use.sessions.handleSessions(credentials, this.replacement.signal);
     return !this.isReplaced && this.handleSessionsCompletion(credentials, response);
   }
 

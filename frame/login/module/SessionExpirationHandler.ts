@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { sessionSignal } from "@quarvel/core/session";
 import { getErrorMessage, TimeInMs } from "@quarvel/core/utils/pure";
 import type { AppState } from "@quarvel/platform/app-state";
 
@@ -46,8 +47,10 @@ export class SessionExpirationHandler {
     const leftAt = this.leftAt;
     this.leftAt = undefined;
     if (leftAt === undefined || !this.use.isLoggedIn()) return;
+    const session = sessionSignal();
     try {
-      if (await this.hasExpired(leftAt)) await this.use.onExpired();
+      // A late answer says nothing about the session of whoever has signed in since.
+      if ((await this.hasExpired(leftAt)) && !session.aborted) await this.use.onExpired();
     } catch (error) {
       // Without an answer nobody is signed out: the next request will tell.
       logger.error("The session could not be checked", getErrorMessage(error));

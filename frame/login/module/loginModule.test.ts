@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { appConfig } from "@quarvel/core/config";
+import { appConfig, LOGIN_ROUTES } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { cookieService, network } from "@quarvel/core/network";
 import { onSessionEnd } from "@quarvel/core/session";
@@ -305,6 +305,22 @@ describe("a login", () => {
     expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
   });
 
+  it.each([
+    { when: "is asked for", fault: {} },
+    { when: "is on its way", fault: { delayMs: 300 } },
+    { when: "is about to be asked for again", fault: { status: 503, times: 1 } },
+  ])("leaves no session behind when the customer signs out while it $when", async ({ fault }) => {
+    await sandbox.fail({ route: "POST /msapi/login/*", ...fault });
+    const ask = vi.spyOn(network, "sendRequest");
+    const login = signIn("jane");
+    await vi.waitFor(() =>
+      expect(ask.mock.calls.map(([, path]) => path)).toContain(LOGIN_ROUTES.accessToken),
+    );
+    await loginModule.logout();
+    await login;
+    await expect(customerOnTheWeb()).rejects.toThrow("401");
+  });
+
   it("ends with a sign-out, also when a feature cannot clear its own data", async () => {
     await signIn("jane");
     loginModule.setConfig({ onLogout: () => Promise.reject(new Error("no storage")) });
@@ -322,6 +338,15 @@ describe("a login", () => {
     await signIn("jane");
     vi.spyOn(host.bridge, "stepUp").mockResolvedValue(proof);
     expect(await loginModule.performThirdPartAuthentication()).toBe(line);
+  });
+
+  it("does not begin after all when the customer signs out again", async () => {
+    await signIn("jane");
+    const leaving = loginModule.logout();
+    const login = signIn("jane");
+    await loginModule.logout();
+    await Promise.all([leaving, login]);
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_OUT, LOGGED_OUT]);
   });
 
   it("does not begin while a forced update blocks the app", async () => {
@@ -408,6 +433,17 @@ describe("a session that ended in the background", () => {
     await comeBackAfter(5);
     expect(loginModule.getAccountInfo()?.firstName).toBe("Luis");
     expect(known).toEqual([undefined, undefined]);
+  });
+
+  it("is no matter of the next customer's when the back end tells of it late", async () => {
+    await sandbox.fail({ ...ended, delayMs: 300 });
+    const check = comeBackAfter(5);
+    await loginModule.logout();
+    await signIn("luis");
+    await loginStorage.forbidAutoLogin();
+    await check;
+    expect(loginModule.getAccountInfo()?.firstName).toBe("Luis");
+    expect(loginMessages.value).toBeUndefined();
   });
 
   it("goes on when the back end cannot be asked", async () => {

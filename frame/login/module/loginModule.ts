@@ -259,7 +259,8 @@ class LoginModule {
     loginMessages.value = undefined;
     const attempt: Promise<void> = this.leaving
       .catch(() => {})
-      .then(start)
+      // It may have been called off while it waited.
+      .then(() => (this.attempt === attempt ? start() : undefined))
       .finally(() => {
         if (this.attempt !== attempt) return;
         this.attempt = undefined;

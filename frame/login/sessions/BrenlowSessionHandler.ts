@@ -42,10 +42,11 @@ export class BrenlowSessionHandler {
     private readonly cancelLogin: () => void,
   ) {}
 
-  async startBrenlowSequence(credentials: LoginCredentials): Promise<SessionResult> {
+  /** Once the signal is aborted no session is opened any more: the cookie would be taken for the next customer's. */
+  async startBrenlowSequence(credentials: LoginCredentials, signal: AbortSignal): Promise<SessionResult> {
     try {
       this.stage = "SESSION";
-      const sessionCode = await this.performEstablishSessionRequest(credentials);
+      const sessionCode = await this.performEstablishSessionRequest(credentials, signal);
       if (sessionCode !== SUCCESS_STATUS_CODE) return failed(sessionCode);
       monitor.sendTimeEvent(EventId.BRENLOW_SESSION_COMPLETED);
 
@@ -71,13 +72,16 @@ export class BrenlowSessionHandler {
   }
 
   /** Exchanges the access token for the session cookie. The token travels in this body only. */
-  async performEstablishSessionRequest({ accessToken }: LoginCredentials): Promise<string> {
+  async performEstablishSessionRequest(
+    { accessToken }: LoginCredentials,
+    signal: AbortSignal,
+  ): Promise<string> {
     const startTime = Date.now();
     try {
       logSync("BrenlowSessionHandler - Stage: SESSION - sendRequest ACCESS_TOKEN_RELATIVE_URL - Start");
-      await exchangeToken(accessToken);
+      await exchangeToken(accessToken, signal);
       // In a browser, a late answer to the customer before can take the new cookie away with its own.
-      if (await this.lacksCookie()) await exchangeToken(accessToken);
+      if (await this.lacksCookie()) await exchangeToken(accessToken, signal);
       logSync("BrenlowSessionHandler - Stage: SESSION - sendRequest ACCESS_TOKEN_RELATIVE_URL - Done");
       await this.checkBrenlowmgwCookie();
       logSync("BrenlowSessionHandler - Stage: SESSION - checkBrenlowmgwCookie() - Done");
@@ -86,7 +90,8 @@ export class BrenlowSessionHandler {
       return SUCCESS_STATUS_CODE;
     } catch (error) {
       const code = getErrorCode(error, SESSION_ERROR);
-      sendSessionFailedAnalyticsEvent(code);
+      // A login that was given up has not failed.
+      if (!signal.aborted) sendSessionFailedAnalyticsEvent(code);
       const seconds = wholeSecondsSince(startTime);
       logger.error(`BRENLOW Session creation failure, took ${seconds} seconds. errorCode: ${code}`);
       return code;
@@ -138,12 +143,13 @@ export class BrenlowSessionHandler {
   }
 }
 
-const exchangeToken = (accessToken: string) =>
+const exchangeToken = (accessToken: string, signal: AbortSignal) =>
   network.sendRequest(appConfig.brenlowBaseUrl, LOGIN_ROUTES.accessToken, {
     requestMethod: RequestMethod.POST,
     bodyParams: { token: accessToken, tokenType: "AT" },
     customHeaders: { ...GENERAL_HEADERS },
     retryCount: 2,
+    signal,
     outlivesSession: true,
   });
 

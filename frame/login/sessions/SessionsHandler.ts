@@ -16,8 +16,8 @@ export class SessionsHandler {
   ) {}
 
   /** The mobile site recognises the customer by the main session, so it comes second and nobody waits for it. */
-  async handleSessions(credentials: LoginCredentials): Promise<SessionResult> {
-    const result = await this.brenlow.startBrenlowSequence(credentials);
+  async handleSessions(credentials: LoginCredentials, signal: AbortSignal): Promise<SessionResult> {
+    const result = await this.brenlow.startBrenlowSequence(credentials, signal);
     if (result.sessionState === SessionState.SUCCESS) void this.norvo.startSession();
     return result;
   }
