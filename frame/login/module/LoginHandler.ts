@@ -240,10 +240,13 @@ export class LoginHandler {
       logger.error("The login's sessions failed", response);
       sendLoginCompleteAnalyticsEvent(response.errorCode, accessId, appId, false);
     }
-    await this.use.logoutHandler.logout(LogOutReason.LOGIN_FAILURE);
-    this.forget();
     const [, network] = await until(connection());
-    this.use.coordinator.loginFailed(this.isOffline || network?.isConnected === false);
+    if (this.isReplaced) return;
+    const isOffline = this.isOffline || network?.isConnected === false;
+    // Without a connection nobody has refused the customer: the saved sign-in stays for the next try.
+    await (isOffline ? leaveSession() : this.use.logoutHandler.logout(LogOutReason.LOGIN_FAILURE));
+    this.forget();
+    this.use.coordinator.loginFailed(isOffline);
     this.setState(LoginState.LOGGED_OUT);
   }
 

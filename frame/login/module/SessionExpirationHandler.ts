@@ -58,8 +58,10 @@ export class SessionExpirationHandler {
   }
 
   private async hasExpired(leftAt: number): Promise<boolean> {
+    // Whoever looks up a code in another app comes back to a half-filled form, as if they had stayed.
+    if (Date.now() - leftAt <= SHORT_ABSENCE_MS) return false;
     const expiry = this.norvoExpirationEpochTime();
     if (expiry && expiry <= Date.now()) return true;
-    return Date.now() - leftAt > SHORT_ABSENCE_MS && !(await this.use.refreshSession());
+    return !(await this.use.refreshSession());
   }
 }

@@ -415,6 +415,22 @@ describe("a session that ended in the background", () => {
     expect(loginMessages.value).toEqual({ kind: "sessionExpired" });
   });
 
+  it("is renewed at the next sign-in, without the password, when the phone had no connection", async () => {
+    const asked = phone.asked;
+    vi.spyOn(host.bridge, "refresh").mockResolvedValueOnce({ status: "NO_CONNECTION" });
+    await vi.waitFor(() =>
+      expect(loginModule.sessionExpirationHandler.norvoExpirationEpochTime()).toBeDefined(),
+    );
+    await comeBackAfter(45);
+    expect(states.at(-1)).toBe(LOGGED_OUT);
+    expect(loginMessages.value).toEqual({ kind: "offline" });
+    await expect(customerOnTheWeb()).rejects.toThrow("401");
+
+    await loginModule.startLoginSequence();
+    expect(states.at(-1)).toBe(LOGGED_IN);
+    expect(phone.asked).toBe(asked);
+  });
+
   it("signs out when the sign-in service refuses the saved token", async () => {
     await sandbox.fail(ended, { route: "POST /signin/refresh", status: 401 });
     await comeBackAfter(5);
@@ -433,6 +449,17 @@ describe("a session that ended in the background", () => {
     await comeBackAfter(5);
     expect(loginModule.getAccountInfo()?.firstName).toBe("Luis");
     expect(known).toEqual([undefined, undefined]);
+  });
+
+  it("does not interrupt a customer who has only looked up a code in another app", async () => {
+    await loginStorage.forbidAutoLogin();
+    await vi.waitFor(() =>
+      expect(loginModule.sessionExpirationHandler.norvoExpirationEpochTime()).toBeDefined(),
+    );
+    const later = Date.now() + 45 * 60_000;
+    vi.spyOn(Date, "now").mockReturnValue(later);
+    await comeBackAfter(0.5);
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN]);
   });
 
   it("is no matter of the next customer's when the back end tells of it late", async () => {
