@@ -1,5 +1,21 @@
 import { expect, it, vi } from "vitest";
 import { kv } from ".";
+import { kv as phoneKv } from "./keyValue.ts";
+
+const disk = vi.hoisted(() => ({ isFull: false, texts: new Map<string, string>() }));
+vi.mock("expo-sqlite/kv-store", () => {
+  const write = (change: () => void) => {
+    if (disk.isFull) throw new Error("database or disk is full");
+    change();
+  };
+  const Storage = {
+    getItemSync: (key: string) => disk.texts.get(key) ?? null,
+    setItemSync: (key: string, text: string) => write(() => disk.texts.set(key, text)),
+    removeItemSync: (key: string) => write(() => disk.texts.delete(key)),
+    getAllKeysSync: () => [...disk.texts.keys()],
+  };
+  return { Storage };
+});
 
 it.each(["5551234567", "", "n:1", 0, -2.5, true, false])("gives %j back with its type", (value) => {
   kv.set("value", value);
@@ -15,4 +31,19 @@ it("tells subscribers of their own key until they leave", () => {
   leave();
   kv.set("seen", false);
   expect(heard.mock.calls).toEqual([[true], [undefined]]);
+});
+
+it("goes on when the phone's disk is full, as if it had kept everything", () => {
+  phoneKv.set("customer", "jane");
+  phoneKv.set("draft", "Hello");
+  disk.isFull = true;
+  phoneKv.set("customer", "nobody");
+  phoneKv.delete("draft");
+  expect(phoneKv.get("customer")).toBe("nobody");
+  expect(phoneKv.get("draft")).toBeUndefined();
+  expect(phoneKv.keys()).toEqual(["customer"]);
+
+  disk.isFull = false;
+  phoneKv.set("customer", "luis");
+  expect(disk.texts.get("customer")).toBe("s:luis");
 });

@@ -1,4 +1,5 @@
 import { createTypedStore, type TextStore } from "./typedStore";
+import { withMemory } from "./withMemory";
 
 // The back end's own pages share this origin and its storage.
 const PREFIX = "myquarvel/";
@@ -12,30 +13,19 @@ function browserStorage(): Storage | undefined {
   }
 }
 
-/** Keeps in memory what the browser does not take, so that a full disk never stops the app. */
 function createBrowserTexts(storage = browserStorage()): TextStore {
-  const memory = new Map<string, string>();
-
   return {
-    getItem: (key) => memory.get(key) ?? storage?.getItem(PREFIX + key) ?? null,
+    getItem: (key) => storage?.getItem(PREFIX + key) ?? null,
     setItem(key, text) {
-      memory.delete(key);
-      try {
-        if (storage) return storage.setItem(PREFIX + key, text);
-      } catch {
-        storage?.removeItem(PREFIX + key);
-      }
-      memory.set(key, text);
+      if (!storage) throw new Error("There is no storage");
+      storage.setItem(PREFIX + key, text);
     },
-    removeItem(key) {
-      memory.delete(key);
-      storage?.removeItem(PREFIX + key);
-    },
-    keys() {
-      const stored = Object.keys(storage ?? {}).filter((key) => key.startsWith(PREFIX));
-      return [...new Set([...memory.keys(), ...stored.map((key) => key.slice(PREFIX.length))])];
-    },
+    removeItem: (key) => storage?.removeItem(PREFIX + key),
+    keys: () =>
+      Object.keys(storage ?? {})
+        .filter((key) => key.startsWith(PREFIX))
+        .map((key) => key.slice(PREFIX.length)),
   };
 }
 
-export const kv = createTypedStore(createBrowserTexts());
+export const kv = createTypedStore(withMemory(createBrowserTexts()));
