@@ -16,6 +16,7 @@ const triggerFlags = new Map<string, FlagName>([
 /** The one place where features and web pages announce that something shown elsewhere has changed. */
 class RealTimeUpdateService {
   private readonly subscribers = new Set<Subscriber>();
+  private lastChangeAt = 0;
 
   init(): void {
     webService.attachWebViewCloseObserver(this);
@@ -25,6 +26,7 @@ class RealTimeUpdateService {
   invokeRefresh = async (trigger: string): Promise<void> => {
     const flag = triggerFlags.get(trigger);
     if (flag && !featureFlagsManager.getFeatureFlag(flag)) return;
+    this.lastChangeAt = Date.now();
     for (const subscriber of [...this.subscribers]) {
       try {
         subscriber(trigger);
@@ -33,6 +35,16 @@ class RealTimeUpdateService {
         logger.error(`A subscriber failed on ${trigger}`, getErrorMessage(error));
       }
     }
+  };
+
+  /**
+   * How old, in seconds, an answer may be that is shown again. What was not drawn during the last change heard nothing
+   * of it. Without a change any age will do.
+   */
+  longestAge = (freshSince = 0): number | undefined => {
+    const since = Math.max(freshSince, this.lastChangeAt);
+    // Not quite none at all, which would allow any age.
+    return since ? Math.max(0.001, (Date.now() - since) / 1000) : undefined;
   };
 
   /** Gives back the way out. */

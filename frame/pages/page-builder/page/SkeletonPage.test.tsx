@@ -103,6 +103,17 @@ it("draws a page piece by piece, with nothing in place of a card that nobody kno
   ]);
 });
 
+it("shows what has changed elsewhere while the page was closed", async () => {
+  server.pieces = [{ sections: [section(1, line(1, "Plan"))] }];
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Plan of 5550100142")).toBeVisible();
+  await screen.rerender(<View />);
+  server.pieces = [{ sections: [section(1, line(1, "Larger plan"))] }];
+  await realTimeUpdateService.invokeRefresh("PLAN_CHANGED");
+  await screen.rerender(pageWith({}));
+  await expect.element(screen.getByText("Larger plan of 5550100142")).toBeVisible();
+});
+
 it("keeps apart what the cards of two lines' pages share", async () => {
   server.pieces = [{ sections: [section(1, line(1, "Plan"))] }];
   const first = await renderPage();

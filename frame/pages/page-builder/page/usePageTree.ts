@@ -1,11 +1,14 @@
 import { useGetPageInfiniteQuery } from "@quarvel/frame/pages/page-builder/api";
 import type { PageRequest } from "@quarvel/frame/pages/page-builder/registry";
+import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import { useMemo } from "react";
 
 /** A page as far as it has come from the server. */
 export function usePageTree(request: PageRequest) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the age counts when the page is asked for
+  const refetchOnMountOrArgChange = useMemo(() => realTimeUpdateService.longestAge(), [request]);
   const { currentData, isFetching, isFetchingNextPage, isError, error, hasNextPage, fetchNextPage, refetch } =
-    useGetPageInfiniteQuery(request);
+    useGetPageInfiniteQuery(request, { refetchOnMountOrArgChange });
   const sections = useMemo(() => currentData?.pages.flatMap((page) => page.sections ?? []), [currentData]);
   return {
     sections,

@@ -211,6 +211,26 @@ it("does not lose a change that comes during a refresh, nor the card when a refr
   await expect.element(screen.getByText("Paid")).toBeVisible();
 });
 
+it("shows what has changed elsewhere while the page was closed, and asks for nothing when nothing has", async () => {
+  server.page = page({ name: "BILL" });
+  server.cards = { BILL: note("Due") };
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Due")).toBeVisible();
+  const close = () => screen.rerender(<View />);
+  const open = () => screen.rerender(pageWith({}));
+  await close();
+  await open();
+  await expect.element(screen.getByText("Due")).toBeVisible();
+  expect(requestsFor("BILL")).toHaveLength(1);
+
+  await close();
+  server.cards.BILL = note("Paid");
+  realTimeUpdateService.invokeRefresh("PAID");
+  await open();
+  await expect.element(screen.getByText("Paid")).toBeVisible();
+  expect(requestsFor("BILL")).toHaveLength(2);
+});
+
 it("shows each line its own cards, whether the screen or a card chooses it", async () => {
   cardFactory.registerCardGenerator("CHOOSER", {
     generateCard: ({ updateContextWithCardData: share }: CmsCard) => (

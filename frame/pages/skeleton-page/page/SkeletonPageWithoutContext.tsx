@@ -1,5 +1,6 @@
 import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import { useGetSkeletonPageQuery } from "@quarvel/frame/pages/skeleton-page/api";
 import {
   selectIsInitialized,
@@ -9,11 +10,7 @@ import {
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
 import type { ListItem } from "@quarvel/frame/pages/skeleton-page/list";
-import {
-  CardPropsContext,
-  type CardRequestOptions,
-  secondsSince,
-} from "@quarvel/frame/pages/skeleton-page/wrapper";
+import { CardPropsContext, type CardRequestOptions } from "@quarvel/frame/pages/skeleton-page/wrapper";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { PageError, RetryContext } from "./PageError";
 import { PageList } from "./PageList";
@@ -71,7 +68,7 @@ function usePage(props: InnerPageProps) {
   const { currentData, isFetching, isError, error, refetch } = useGetSkeletonPageQuery(
     { skeletonId, pageName, shouldUseGetSkeletonV2, pageHeaders },
     {
-      refetchOnMountOrArgChange: forceRefresh && secondsSince(openedAt),
+      refetchOnMountOrArgChange: forceRefresh && realTimeUpdateService.longestAge(openedAt),
       refetchOnFocus: refetchEnabled,
       refetchOnReconnect: refetchEnabled,
     },

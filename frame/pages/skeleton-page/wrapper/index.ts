@@ -22,5 +22,5 @@ export {
 } from "./mandatoryCards";
 export { SkeletonPageCardWrapper, type SkeletonPageCardWrapperProps } from "./SkeletonPageCardWrapper";
 export { getCardWrapperTestId, HomeEmbraceBgMainViewTestId } from "./testIds";
-export { type CardRequestOptions, cardDataArgs, secondsSince } from "./useCardData";
+export { type CardRequestOptions, cardDataArgs } from "./useCardData";
 export { useCardsSideEffects } from "./useCardsSideEffects";

@@ -1,5 +1,6 @@
 import { useSafeTimeout } from "@quarvel/core/utils/hooks";
 import { getErrorStatus } from "@quarvel/core/utils/pure";
+import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import {
   type PageCardDataArgs,
   refetchPageCard,
@@ -8,7 +9,7 @@ import {
 import { usePageSubject, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import type { ListItem } from "@quarvel/frame/pages/skeleton-page/list";
 import type { PageSubject } from "@quarvel/frame/pages/subject";
-import { useCallback, useEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useMemo } from "react";
 import { useShouldClearCache, useTriggeredCardAction } from "./cardActions";
 
 /** How a page fetches its cards. */
@@ -39,14 +40,12 @@ export function cardDataArgs(
   };
 }
 
-/** A little more than none at all, which would allow any age. */
-export const secondsSince = (time: number | undefined) => time && Math.max(0.001, (Date.now() - time) / 1000);
-
 /** A card's data, kept fresh by the events that its page entry names. */
 export function useCardData(item: ListItem, request: CardRequestOptions) {
   const subject = usePageSubject(item);
   const args = useMemo(() => cardDataArgs(item, request, subject), [item, request, subject]);
-  const [maxAge] = useState(() => secondsSince(request.freshSince));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the age counts when the card is asked for
+  const maxAge = useMemo(() => realTimeUpdateService.longestAge(request.freshSince), [args]);
   const { currentData, isFetching, isError, error } = useGetPageCardDataQuery(args, {
     refetchOnMountOrArgChange: maxAge,
     refetchOnFocus: request.refetchEnabled,
