@@ -41,6 +41,14 @@ it("tells the flow's screen which account and line are meant", () => {
   ]);
 });
 
+it("tells the caller that a flow has opened, as it does of an address", async () => {
+  const navigatedCallback = vi.fn();
+  for (const nativeFlowId of ["supportTab", "nativeQueueIt"]) {
+    handler.navigate({ nativeFlowId, url: "/buy" }, undefined, { navigatedCallback });
+  }
+  await vi.waitFor(() => expect(navigatedCallback).toHaveBeenCalledTimes(2));
+});
+
 it("goes on from the waiting room without entering it again", () => {
   handler.onUrlNavigation({ nativeFlowId: "nativeQueueIt", url: "/buy" });
   expect(onNavigate).not.toHaveBeenCalled();

@@ -65,10 +65,11 @@ class NativeFlowNavigationHandler {
     const { nativeFlowPageMap, onRootNavigation } = this.config;
     if (Object.hasOwn(nativeFlowPageMap, nativeFlowId)) {
       onRootNavigation(nativeFlowPageMap[nativeFlowId] ?? "", screenParamsOf(request));
+      options.navigatedCallback?.(linkOfFlow(request));
       return;
     }
     const consumer = this.consumers.get(nativeFlowId);
-    if (consumer) this.ask(consumer, request, onBusy);
+    if (consumer) this.ask(consumer, request, onBusy, options);
     else this.follow(request, onBusy, options);
   }
 
@@ -77,11 +78,17 @@ class NativeFlowNavigationHandler {
     this.follow(request, undefined, {});
   }
 
-  private async ask(consumer: NativeFlowConsumer, request: NativeFlowRequest, onBusy?: BusyCallback) {
+  private async ask(
+    consumer: NativeFlowConsumer,
+    request: NativeFlowRequest,
+    onBusy: BusyCallback | undefined,
+    options: NativeFlowOptions,
+  ) {
     onBusy?.(true);
     const [error] = await until((async () => consumer.onNavigate(request))());
     onBusy?.(false);
-    if (error) logger.error(`Native flow ${request.nativeFlowId} failed`, error);
+    if (error) return logger.error(`Native flow ${request.nativeFlowId} failed`, error);
+    options.navigatedCallback?.(linkOfFlow(request));
   }
 
   private follow(request: NativeFlowRequest, onBusy: BusyCallback | undefined, options: NativeFlowOptions) {
@@ -98,6 +105,13 @@ class NativeFlowNavigationHandler {
     });
   }
 }
+
+/** A flow is no kind of link: who reports it keeps the destination that they know. */
+const linkOfFlow = ({ url, nativeFlowId, pageParams }: NativeFlowRequest): LinkDescriptor => ({
+  url,
+  nativeFlowId,
+  pageParams,
+});
 
 function screenParamsOf({ pageParams, accountNumber, lineNumber }: NativeFlowRequest): object | undefined {
   if (!accountNumber && !lineNumber) return pageParams;
