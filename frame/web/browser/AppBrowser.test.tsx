@@ -1,8 +1,13 @@
 import { appConfig } from "@quarvel/core/config";
 import { store } from "@quarvel/core/store";
-import { createRootNavigationProxy, navigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
+import {
+  createRootNavigationProxy,
+  navigation,
+  rootNavigation,
+  rootNavigationRef,
+} from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { webService } from "@quarvel/frame/web/service";
+import { type WebServiceConfig, webService } from "@quarvel/frame/web/service";
 import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
@@ -84,4 +89,29 @@ it("offers another try when a page does not load", async () => {
   await screen.getByRole("button", { name: "Try again" }).click();
   await eventually(() => expect(pageInFrame()?.title).toBe("Bill"));
   expect(build).toHaveBeenCalledTimes(2);
+});
+
+it("hands the customer over with the next page when they left the first before it had loaded", async () => {
+  appConfig.brenlowBaseUrl = location.origin;
+  const credentials = { userId: "jane", accessId: "a", accessToken: "token-of-jane" };
+  webService.init({
+    isLoggedIn: () => true,
+    getCredentials: () => credentials,
+    getHeaderHeight: () => 0,
+  } as WebServiceConfig);
+  const bill = { type: "URL", url: "/bill", redirectionType: "BRENLOW" } as const;
+  const addressOf = webService.buildUrl.bind(webService);
+  const addresses: string[] = [];
+  vi.spyOn(webService, "buildUrl").mockImplementationOnce(async (link) => {
+    addresses.push(await addressOf(link));
+    return new Promise(() => {});
+  });
+
+  await renderApp();
+  webNavigation.navigateToWebView({ link: bill });
+  await eventually(() => expect(addresses).toHaveLength(1));
+  rootNavigation.goBack();
+  await eventually(() => expect(webService.isWebViewOpen()).toBe(false));
+  addresses.push(await addressOf({ ...bill }));
+  for (const address of addresses) expect(decodeURIComponent(address)).toContain(credentials.accessToken);
 });

@@ -23,6 +23,16 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
   const latestLink = useRef(link);
   latestLink.current = link;
+  const latestState = useRef(state);
+  latestState.current = state;
+
+  // A page that is left before it has loaded has not signed the web site in.
+  useEffect(
+    () => () => {
+      if (latestState.current === "loading") webService.repeatHandOff();
+    },
+    [],
+  );
 
   useEffect(() => {
     if (!link) return;
