@@ -38,17 +38,25 @@ class AppUpdateManager {
     const { required, recommended } = mobileConfigManager.getConfigValue<AppVersions>("appVersions") ?? {};
     const installed = AppConfig.getAppVersion();
     if (isOlderVersion(installed, required)) {
-      this.isForced = true;
-      const isNewFlow = featureFlagsManager.getFeatureFlag("SVC_FORCE_UPGRADE_NEW_FLOW");
-      rootNavigation.navigate(
-        isNewFlow ? UpgradeScreenName.FORCE_UPGRADE_PAGE : UpgradeScreenName.FORCE_UPGRADE,
-      );
+      this.forceUpdate();
     } else if (recommended && isOlderVersion(installed, recommended)) {
       // Each version is offered once: who has said no has said it for this one.
       if ((await storage.getString(LAST_OFFERED_VERSION)) === recommended) return;
       await storage.set(LAST_OFFERED_VERSION, recommended);
       rootNavigation.navigate(UpgradeScreenName.SOFT_UPGRADE);
     }
+  }
+
+  private forceUpdate(): void {
+    this.isForced = true;
+    const isNewFlow = featureFlagsManager.getFeatureFlag("SVC_FORCE_UPGRADE_NEW_FLOW");
+    const page = isNewFlow ? UpgradeScreenName.FORCE_UPGRADE_PAGE : UpgradeScreenName.FORCE_UPGRADE;
+    const showPage = () => {
+      if (rootNavigation.getCurrentRouteName() !== page) rootNavigation.navigate(page);
+    };
+    // A link opens its page over this one, and the end of a session closes all pages.
+    rootNavigation.addListener("state", showPage);
+    showPage();
   }
 }
 
