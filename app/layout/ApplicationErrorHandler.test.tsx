@@ -1,15 +1,23 @@
-import { errorHandlingStoreModule, setShowToastErrorActionData } from "@quarvel/core/errors";
+import {
+  errorHandlingStoreModule,
+  selectLoginRedirect,
+  setShowToastErrorActionData,
+  tryHandleApplicationError,
+} from "@quarvel/core/errors";
 import { store } from "@quarvel/core/store";
+import { loginModule } from "@quarvel/frame/login/module";
 import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
-import { expect, it } from "vitest";
+import { afterEach, expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { ApplicationErrorHandler } from "./ApplicationErrorHandler";
 
-it("shows what the back end wants told, also when it says the same twice", async () => {
+afterEach(() => vi.restoreAllMocks());
+
+function renderHandler() {
   errorHandlingStoreModule.registerReducer();
-  const screen = await render(
+  return render(
     <Provider store={store}>
       <SafeAreaProvider style={{ height: 800 }}>
         <ApplicationErrorHandler />
@@ -17,9 +25,31 @@ it("shows what the back end wants told, also when it says the same twice", async
       </SafeAreaProvider>
     </Provider>,
   );
+}
+
+it("shows what the back end wants told, also when it says the same twice", async () => {
+  const screen = await renderHandler();
   for (const _time of ["first", "second"]) {
     store.dispatch(setShowToastErrorActionData({ title: "Your plan can't change today" }));
     await screen.getByRole("button", { name: "close" }).click();
     await expect.element(screen.getByText("Your plan can't change today")).not.toBeInTheDocument();
+  }
+});
+
+it.each([
+  {
+    who: "a customer whose new session is refused as well",
+    isLoggedIn: true,
+    answers: ["FULLY_HANDLED", "NOT_HANDLED"],
+  },
+  { who: "a guest who has turned back", isLoggedIn: false, answers: ["FULLY_HANDLED", "FULLY_HANDLED"] },
+])("two requests for a sign-in of $who are $answers", async ({ isLoggedIn, answers }) => {
+  const signIn = vi.spyOn(loginModule, "startLoginSequence").mockResolvedValue();
+  vi.spyOn(loginModule, "isLoggedIn").mockReturnValue(isLoggedIn);
+  await renderHandler();
+  for (const [index, status] of answers.entries()) {
+    expect(tryHandleApplicationError(401, { actionType: "LOGIN_REDIRECT" })).toEqual({ status });
+    await vi.waitFor(() => expect(selectLoginRedirect(store.getState())).toBe(false));
+    expect(signIn).toHaveBeenCalledTimes(status === "FULLY_HANDLED" ? index + 1 : index);
   }
 });

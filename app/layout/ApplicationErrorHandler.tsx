@@ -9,15 +9,20 @@ import {
   setLoginRedirect,
   setNativeRedirectErrorActionData,
   setShowToastErrorActionData,
+  setSignInCheck,
   setWebRedirectErrorActionData,
 } from "@quarvel/core/errors";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { TimeInMs } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { redirectionTypeNamed } from "@quarvel/frame/web/types";
 import { showErrorToast } from "@quarvel/ui/library/error-toast";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
+
+/** Who refuses a session as young as this would refuse the next one too: the customer would sign in for ever. */
+const FRESH_SESSION_MS = 5 * TimeInMs.MINUTE;
 
 /** Does what the back end's errors ask of the whole app. Each wish is taken back before it is followed. */
 export function ApplicationErrorHandler() {
@@ -28,10 +33,18 @@ export function ApplicationErrorHandler() {
   const toast = useAppSelector(selectShowToastErrorActionData);
   const unsupportedFlow = useAppSelector(selectDravielUnsupportedFlowErrorActionData);
 
+  const renewedAt = useRef(Number.NEGATIVE_INFINITY);
+  useEffect(() => {
+    const isFresh = () => loginModule.isLoggedIn() && Date.now() - renewedAt.current < FRESH_SESSION_MS;
+    setSignInCheck(() => !isFresh());
+  }, []);
+
   useEffect(() => {
     if (!isLoginDue) return;
     dispatch(setLoginRedirect(false));
-    loginModule.startLoginSequence();
+    loginModule.startLoginSequence().finally(() => {
+      renewedAt.current = Date.now();
+    });
   }, [dispatch, isLoginDue]);
 
   useEffect(() => {

@@ -37,9 +37,16 @@ function showToast(data: unknown): UnknownAction | undefined {
   return toast && setShowToastErrorActionData(toast);
 }
 
+/** Whether another sign-in can help: the login stands above this floor, and its answer is handed in. */
+let canSignInHelp = () => true;
+
+export function setSignInCheck(check: () => boolean): void {
+  canSignInHelp = check;
+}
+
 /** What each kind of error asks for. Retries and refreshes are not here: only the caller knows its request. */
 const ACTIONS: Partial<Record<ActionType, (data: unknown) => UnknownAction | undefined>> = {
-  [ActionType.LOGIN_REDIRECT]: () => setLoginRedirect(true),
+  [ActionType.LOGIN_REDIRECT]: () => (canSignInHelp() ? setLoginRedirect(true) : undefined),
   [ActionType.WEB_REDIRECT]: redirectWith(setWebRedirectErrorActionData),
   [ActionType.NATIVE_REDIRECT]: redirectWith(setNativeRedirectErrorActionData),
   [ActionType.DRAVIEL_UNSUPPORTED_FLOW]: redirectWith(setDravielUnsupportedFlowErrorActionData),

@@ -1,4 +1,4 @@
-export { ErrorHandlingStatus, tryHandleApplicationError } from "./applicationErrors";
+export { ErrorHandlingStatus, setSignInCheck, tryHandleApplicationError } from "./applicationErrors";
 export {
   type ErrorHandlerState,
   errorHandlerReducer,
