@@ -1,3 +1,4 @@
+import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, logger, monitor } from "@quarvel/core/logger";
 import { cookieService } from "@quarvel/core/network";
@@ -19,7 +20,7 @@ import {
 } from "@quarvel/frame/login/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webService } from "@quarvel/frame/web/service";
-import { connection } from "@quarvel/platform/connection";
+import { isOffline } from "@quarvel/platform/connection";
 import { leaveSession, makeRoomFor } from "./customerTraces";
 import type { LoginUiCoordinator } from "./LoginUiCoordinator";
 import type { LogoutHandler } from "./LogoutHandler";
@@ -66,7 +67,7 @@ export class LoginHandler {
 
   private started = false;
   private readonly replacement = new AbortController();
-  private isOffline = false;
+  private hadNoConnection = false;
   private startTime = 0;
 
   constructor(private readonly use: Collaborators) {}
@@ -87,7 +88,7 @@ export class LoginHandler {
     this.setState(LoginState.LOGGING_IN);
     try {
       const { status, raduzaDredentials } = await this.use.authentication.handleAuthentication(option);
-      this.isOffline = status === NO_CONNECTION;
+      this.hadNoConnection = status === NO_CONNECTION;
       if (this.isCancel || status === CANCELLED) return await this.onCancelled();
       this.startTime = Date.now();
       if (status === SUCCESS && raduzaDredentials) await this.openSessions(raduzaDredentials);
@@ -146,7 +147,7 @@ export class LoginHandler {
 
   private async restoreSessions(saved: LoginCredentials): Promise<void> {
     const { status, raduzaDredentials } = await this.use.authentication.handleRefreshAuthentication(saved);
-    this.isOffline = status === NO_CONNECTION;
+    this.hadNoConnection = status === NO_CONNECTION;
     if (status !== SUCCESS || !raduzaDredentials) return this.onLoginFailure(raduzaDredentials);
     this.startTime = Date.now();
     if (await this.openSessions(raduzaDredentials)) this.use.coordinator.sessionRestored();
@@ -240,13 +241,13 @@ export class LoginHandler {
       logger.error("The login's sessions failed", response);
       sendLoginCompleteAnalyticsEvent(response.errorCode, accessId, appId, false);
     }
-    const [, network] = await until(connection());
+    const [, isPhoneOffline = false] = await until(isOffline(appConfig.brenlowBaseUrl));
     if (this.isReplaced) return;
-    const isOffline = this.isOffline || network?.isConnected === false;
+    const isUnanswered = this.hadNoConnection || isPhoneOffline;
     // Without a connection nobody has refused the customer: the saved sign-in stays for the next try.
-    await (isOffline ? leaveSession() : this.use.logoutHandler.logout(LogOutReason.LOGIN_FAILURE));
+    await (isUnanswered ? leaveSession() : this.use.logoutHandler.logout(LogOutReason.LOGIN_FAILURE));
     this.forget();
-    this.use.coordinator.loginFailed(isOffline);
+    this.use.coordinator.loginFailed(isUnanswered);
     this.setState(LoginState.LOGGED_OUT);
   }
 
