@@ -1,7 +1,8 @@
 import { AnalyticsManager, useReportOnFocus } from "@quarvel/core/analytics";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
+import { shallowEqual } from "react-redux";
 import { type ListItemsDispatch, markImpressionSentItems, resetListItems } from "./listItems";
 
 /** Reports that a card was seen: its item's place in the list and its own place in the item. */
@@ -39,6 +40,9 @@ export function useReportCardsOnView(options: ReportCardsOnViewOptions): void {
   }, [isViewable, cards, impressionSent]);
 }
 
+/** What a list's cards came with last. It outlives their drawing, which ends when they have scrolled far away. */
+const lastSeen = new WeakMap<ListItemsDispatch, Map<string, { cards: CmsCard[]; state: object }>>();
+
 /** Cards fetched anew after the page has changed are new to the customer too. */
 export function useResetListItems({
   cardName,
@@ -46,11 +50,15 @@ export function useResetListItems({
   cards,
 }: Pick<ReportCardsOnViewOptions, "cardName" | "dispatch" | "cards">): void {
   const { getSkeletonState } = useSkeletonUtils();
-  const seenState = useRef<object | undefined>(undefined);
 
   useEffect(() => {
-    if (!cardName || !cards || !dispatch || seenState.current === getSkeletonState()) return;
-    seenState.current = getSkeletonState();
-    dispatch(resetListItems([cardName]));
+    if (!cardName || !cards || !dispatch) return;
+    const seen = lastSeen.get(dispatch) ?? new Map();
+    lastSeen.set(dispatch, seen);
+    const last = seen.get(cardName);
+    if (shallowEqual(last?.cards, cards)) return;
+    const state = getSkeletonState();
+    seen.set(cardName, { cards, state });
+    if (last?.state !== state) dispatch(resetListItems([cardName]));
   }, [cards, cardName, dispatch, getSkeletonState]);
 }

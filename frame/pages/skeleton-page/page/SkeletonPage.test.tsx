@@ -315,3 +315,46 @@ it("reports each card once, when it has been in view for a while", async () => {
   await vi.waitFor(() => expect(seen).toHaveBeenCalled(), 3000);
   expect(seen.mock.calls).toEqual([[{ ...impressionView, componentOrder: 2, slotOrder: 1 }]]);
 });
+
+it("neither reports a card again nor brings a dismissed one back when the customer scrolls away and returns", async () => {
+  cardFactory.registerCardGenerator("TALL", { generateCard: () => <View style={{ height: 600 }} /> });
+  cardFactory.registerCardGenerator("OFFER", {
+    generateCard: ({ onDismiss }: { onDismiss: () => void }) => <Text onPress={onDismiss}>An offer</Text>,
+  });
+  const seen = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReset().mockReturnValue();
+  const reported = () => seen.mock.calls.map(([impression]) => impression?.componentName);
+  const tall = Array.from({ length: 15 }, (_, index) => `TALL_${index}`);
+  const names = [...tall.slice(0, 12), "BILL", "OFFER", "TALL_12", "END", ...tall.slice(13)];
+  const reportedNote = (title: string) => ({
+    ...note(title),
+    analytics: { impressionView: { componentName: title } },
+  });
+  server.page = page(...names.map((name) => ({ name })));
+  server.cards = {
+    ...Object.fromEntries(tall.map((name) => [name, { template: "TALL" }])),
+    BILL: reportedNote("Your bill"),
+    END: reportedNote("The end"),
+  };
+  const screen = await renderPage();
+  // Further rows are drawn as the customer comes near them.
+  const scrollTo = (top: number) =>
+    vi.waitFor(() => {
+      const parts = [...screen.container.querySelectorAll("div")];
+      const list = parts.find((part) => getComputedStyle(part).overflowY === "auto");
+      if (list) list.scrollTop = top;
+      expect(list?.scrollTop).toBe(top);
+    }, 8000);
+
+  await scrollTo(6900);
+  await screen.getByText("An offer").click();
+  await vi.waitFor(() => expect(reported()).toEqual(["Your bill"]), 3000);
+  await scrollTo(0);
+  await expect.element(screen.getByText("Your bill")).not.toBeInTheDocument();
+
+  await scrollTo(6900);
+  await expect.element(screen.getByText("Your bill")).toBeVisible();
+  await scrollTo(7400);
+  await vi.waitFor(() => expect(reported()).toContain("The end"), 3000);
+  expect(reported()).toEqual(["Your bill", "The end"]);
+  expect(screen.getByText("An offer").query()).toBeNull();
+});
