@@ -16,6 +16,9 @@ import {
 import type { ExternalLinkHandler } from "./handler";
 import { parseLink } from "./parseLink";
 import { checkIfUserLoggedInAndPromptIfNot } from "./signInPrompt";
+import { WebViewDeepLinksHandler } from "./webViewDeepLinksHandler";
+
+const pageLinks = new WebViewDeepLinksHandler();
 
 export const DeviceUpgradeSeoLinkHandler: ExternalLinkHandler = {
   shouldHandleLink: isUpgradeDeviceSeoLinkUrl,
@@ -23,8 +26,11 @@ export const DeviceUpgradeSeoLinkHandler: ExternalLinkHandler = {
 };
 
 export const DeviceUpgradeDeepLinkHandler: ExternalLinkHandler = {
-  // The page also carries bill payments, which need a sign-in and have a handler of their own.
-  shouldHandleLink: (url) => isUpgradeDeviceDeepLinkUrl(url) && !isBillPaymentDeepLink(url),
+  // The page also carries bill payments and links to pages of the site, which have handlers of their own.
+  shouldHandleLink: async (url) =>
+    isUpgradeDeviceDeepLinkUrl(url) &&
+    !isBillPaymentDeepLink(url) &&
+    !(await pageLinks.shouldHandleLink(url)),
   handleLink: (url) =>
     openUpgrade(url, extractDeviceNameFromDeepLinkURL(url, parseLink(url)), async () =>
       buildDeepLinkUpgradeDeviceWebviewLink(url),

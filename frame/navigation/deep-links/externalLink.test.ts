@@ -67,6 +67,11 @@ it.each([
     url: "/acctmgmt/passthrough/billandpay",
     requiresAuth: true,
   },
+  {
+    from: `${MOBILE}/myquarvel/native/deepLink.html?action=BillDetails`,
+    url: "/acctmgmt/billandpay/bill",
+    requiresAuth: true,
+  },
   { from: `${SITE}/acctmgmt/deeplink?action=ORDERSTATUS`, url: "/acctmgmt/orders", requiresAuth: false },
   { from: `${SITE}/log-in`, url: "native://accountOverview", requiresAuth: true },
   { from: "https://myquarvel-auth.quarvel.example/x?code=1", url: "native://qr", requiresAuth: false },
