@@ -21,6 +21,10 @@ it.each([
     to: "/es-us/acctmgmt/passthrough/profileoverview",
   },
   { url: "/acctmgmt/orders?loginId=jane&accessToken=secret", to: "/acctmgmt/orders" },
+  {
+    url: "/myquarvel/native/deepLink.html?action=lumo-12&loginId=jane&action=lumo-12",
+    to: "/acctmgmt/passthrough/lumo-12",
+  },
   { url: "/orvane/redirect?target=http%3A%2F%2Fsite.example%2Fdeals", to: "/deals" },
 ])("leads on to $to without the token", async ({ url, to }) => {
   expect(await open(url)).toEqual({ statusCode: 302, to });

@@ -213,7 +213,11 @@ function showAnswer(answer) { document.getElementById("answer").textContent = JS
 /** On a phone these links open the app. In a browser tab they lead to it; inside the app's own browser they are pages. */
 function deepLink(call: GuestCall, path: string, language: SiteLanguage): Answer {
   const { headers, query, reply } = call;
-  if (headers["sec-fetch-dest"] !== "document") return sitePage(call, `/${query.action ?? ""}`, language);
+  if (headers["sec-fetch-dest"] !== "document") {
+    // The app adds the link's own parameters to its address, so the action may come twice.
+    const [action = ""] = [query.action].flat();
+    return sitePage(call, `/acctmgmt/passthrough/${encodeURIComponent(action)}`, language);
+  }
   const link = `http://${headers.host}${path}?${new URLSearchParams(query)}`;
   return reply.redirect(`/?link=${encodeURIComponent(link)}`);
 }
