@@ -7,13 +7,21 @@ import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names"
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { text } from "./texts";
 
-/** Without the server's labels there is nothing to say, and the page shows the outcome itself. */
 function tell(iconType: ToastIconType, title?: string, text?: string) {
   if (title || text) showToast({ iconType, title, text });
 }
 
-export const showOutcomeToast = (success: boolean, title?: string, text?: string) =>
-  tell(success ? ToastIconType.SUCCESS : ToastIconType.ERROR_ALERT_ICON, title, text);
+/** Until the server's labels are there a success shows on the page alone; a failure has words of its own. */
+export function showOutcomeToast(success: boolean, title?: string, body?: string) {
+  if (success) tell(ToastIconType.SUCCESS, title, body);
+  else if (title || body) tell(ToastIconType.ERROR_ALERT_ICON, title, body);
+  else
+    tell(
+      ToastIconType.ERROR_ALERT_ICON,
+      text("homeControls.failure.title"),
+      text("homeControls.failure.text"),
+    );
+}
 
 export function handleToastResponse(isPause: boolean, success: boolean, labels: DeviceLabels = {}) {
   if (!success) return showOutcomeToast(false, labels.somethingWrongOurEnd, labels.pleaseTryAgainLater);

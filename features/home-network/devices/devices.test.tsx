@@ -1,6 +1,8 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { getAppDispatch } from "@quarvel/core/store";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { startConnectedDevicesService } from "@quarvel/features/home-network/household";
+import { selectMyDevicesLabels } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
@@ -109,6 +111,7 @@ describe("a device's details", () => {
         ...device,
         faults: [{ route: `*/${route}`, status, body: "" }],
       });
+      await expect.poll(() => getAppSelector(selectMyDevicesLabels)).toBeDefined();
       const report = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
       await button(press).click();
       await sees(says);
@@ -116,6 +119,16 @@ describe("a device's details", () => {
       expect(report.mock.calls.map(([response]) => response?.statusCode)).toEqual(codes);
     },
   );
+
+  it("tells of a failure also while the server's words are missing", async () => {
+    const faults = [
+      { route: `GET *${API_ROUTES.SUPPORT.labels}`, status: 503 },
+      { route: "*/block-device", status: 200, body: "" },
+    ];
+    const { button, sees } = await details({ ...BLOCKED, faults });
+    await button("Unblock").click();
+    await sees("Something went wrong");
+  });
 
   it("offers another try when the home does not load, and knows a device that is gone", async () => {
     const params = { deviceId: "02:00:00:00:00:00", accountNumber: JANE };
