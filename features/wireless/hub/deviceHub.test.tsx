@@ -148,7 +148,7 @@ it.each([
     name: "DEVICE_PROTECTION_CARD",
     at: of(JANE),
     press: "Track replacement",
-    to: { url: "/wireless/device-protection/track-replacement" },
+    to: { url: "/acctmgmt/wireless/device-protection/track-replacement" },
   },
   {
     name: "DEVICE_HUB_ADDONS_CARD",

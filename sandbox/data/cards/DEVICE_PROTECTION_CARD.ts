@@ -4,7 +4,7 @@ import { dollars } from "../bills/words";
 import { viewOf } from "../device-hub/view";
 import { deviceProtection } from "../wireless/plans";
 
-const PAGE = "/wireless/device-protection";
+const PAGE = "/acctmgmt/wireless/device-protection";
 
 export default function card(call: Call): DeviceProtectionData {
   const { line, say, date, link } = viewOf(call);
