@@ -76,6 +76,7 @@ export class LoginHandler {
   giveWay() {
     this.isCancel = true;
     this.replacement.abort();
+    this.use.coordinator.giveWay();
   }
 
   private get isReplaced(): boolean {
@@ -108,7 +109,7 @@ export class LoginHandler {
   /** The back end no longer knows the session: it is renewed without a word if possible, else the customer is told. */
   async onSessionExpired(tryRestore = false): Promise<void> {
     const credentials = tryRestore ? await this.getAutoLoginCredentials() : undefined;
-    if (credentials) {
+    if (credentials && !this.isReplaced) {
       try {
         if (webService.isWebViewOpen()) {
           logger.info("onSessionExpired - closing webview.");

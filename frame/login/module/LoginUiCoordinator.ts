@@ -9,14 +9,20 @@ import { loginMessages } from "./loginMessages";
 /** Turns what happens to a login into what the customer sees: the login animation, a message, a screen. */
 export class LoginUiCoordinator {
   private isRestoring = false;
+  private isReplaced = false;
 
   constructor(
     private readonly showLoader: BehaviorSubject<boolean>,
     private readonly startUnsupportedCustomerHandOffFlow?: (userType: string) => void,
   ) {}
 
+  /** Another attempt takes over: from here on this one shows nothing any more. */
+  giveWay() {
+    this.isReplaced = true;
+  }
+
   authenticationPassed(_isSilent: boolean, isSuccessful: boolean) {
-    this.showLoader.next(isSuccessful);
+    this.showLoading(isSuccessful);
   }
 
   loginFailed(isOffline = false) {
@@ -27,11 +33,11 @@ export class LoginUiCoordinator {
   }
 
   loginCompletedSuccessfully() {
-    this.showLoader.next(false);
+    this.showLoading(false);
   }
 
   unsupportedCustomerHandOffFlow(userType: string) {
-    this.showLoader.next(false);
+    this.showLoading(false);
     this.startUnsupportedCustomerHandOffFlow?.(userType);
   }
 
@@ -41,24 +47,25 @@ export class LoginUiCoordinator {
 
   silentSessionRestore() {
     this.isRestoring = true;
-    this.showLoader.next(true);
+    this.showLoading(true);
   }
 
   sessionRestored() {
     this.isRestoring = false;
-    this.showLoader.next(false);
+    this.showLoading(false);
   }
 
   sessionExpired(showPopup = true) {
     if (showPopup) this.tell({ kind: "sessionExpired" });
-    else this.showLoader.next(false);
+    else this.showLoading(false);
   }
 
   /** The passcode is typed on a web page, which knows the customer by the session cookie. */
   async askForPasscode(): Promise<boolean> {
-    this.showLoader.next(false);
+    this.showLoading(false);
     // A saved sign-in is renewed while the app still starts, when no screen can be opened yet.
     await firstValueFrom(appConfig.mainScreenPresentedAfterLaunch$.pipe(filter(Boolean), delay(1)));
+    if (this.isReplaced) return false;
     return new Promise((resolve) => {
       webNavigation.navigateToWebView({
         link: {
@@ -67,7 +74,7 @@ export class LoginUiCoordinator {
           onShouldStartLoadWithRequest: ({ url }) => {
             if (!webService.isPasscodePage(url)) return true;
             resolve(true);
-            this.showLoader.next(true);
+            this.showLoading(true);
             rootNavigation.goBack();
             return false;
           },
@@ -80,7 +87,11 @@ export class LoginUiCoordinator {
   }
 
   private tell(message: NonNullable<typeof loginMessages.value>) {
-    this.showLoader.next(false);
-    loginMessages.value = message;
+    this.showLoading(false);
+    if (!this.isReplaced) loginMessages.value = message;
+  }
+
+  private showLoading(isLoading: boolean) {
+    if (!this.isReplaced) this.showLoader.next(isLoading);
   }
 }

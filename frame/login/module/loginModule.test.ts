@@ -14,8 +14,9 @@ import {
 } from "@quarvel/frame/web/in-focus";
 import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType } from "@quarvel/frame/web/types";
+import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { jar } from "@quarvel/platform/cookies";
-import { host } from "@quarvel/platform/host";
+import { type AuthenticationResult, host } from "@quarvel/platform/host";
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import { loginMessages, loginModule, loginStorage } from ".";
 import { createPhone, startSandbox } from "./testing";
@@ -319,6 +320,30 @@ describe("a login", () => {
     await loginModule.logout();
     await login;
     await expect(customerOnTheWeb()).rejects.toThrow("401");
+  });
+
+  it("shows no more of itself when the customer signs out while the phone renews the saved sign-in", async () => {
+    await signIn("jane");
+    const raduzaDredentials = loginModule.getCredentials();
+    const renewal = Promise.withResolvers<AuthenticationResult>();
+    const renew = vi.spyOn(host.bridge, "refresh").mockReturnValue(renewal.promise);
+    const login = loginModule.startLoginSequence();
+    await vi.waitFor(() => expect(renew).toHaveBeenCalled());
+    await loginModule.logout();
+    renewal.resolve({ status: "SUCCESS", raduzaDredentials });
+    await login;
+    expect(loginModule.showLoaderSubject.value).toBe(false);
+  });
+
+  it("asks for no passcode any more when the customer has signed out", async () => {
+    appConfig.mainScreenPresentedAfterLaunch = true;
+    const openPage = vi.spyOn(webNavigation, "navigateToWebView").mockReturnValue();
+    await sandbox.fail({ route: "GET *user-accounts-info*", delayMs: 300 });
+    const login = signIn("pia");
+    await vi.waitFor(async () => expect((await sandbox.journal()).length).toBeGreaterThan(1));
+    await loginModule.logout();
+    await login;
+    expect(openPage).not.toHaveBeenCalled();
   });
 
   it("ends with a sign-out, also when a feature cannot clear its own data", async () => {
