@@ -63,9 +63,10 @@ export function DefaultTextField(props: TextFieldProps) {
           autoComplete={mapAutoComplete(type)}
           {...input}
           {...{ "aria-invalid": isError, "aria-required": required, "aria-describedby": noteId }}
+          ref={field.input}
           testID={testID}
           value={value}
-          onChangeText={onChangeText}
+          onChangeText={field.handleChangeText}
           placeholder={label && isFocused ? placeholder : undefined}
           autoCapitalize={input.autoCapitalize ?? suggestedAutoCapitalize(type)}
           maxLength={input.maxLength ?? suggestedMaxLength(type)}
@@ -81,8 +82,9 @@ export function DefaultTextField(props: TextFieldProps) {
         <SuggestionList
           ref={field.suggestionList}
           suggestions={suggestions}
+          onBlur={field.handleBlur}
           onPress={(suggestion) => {
-            field.close();
+            field.handlePick();
             onSuggestionPress?.(suggestion);
           }}
         />

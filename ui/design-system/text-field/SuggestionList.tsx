@@ -7,12 +7,14 @@ import {
   Space,
 } from "@quarvel/ui/design-system/tokens";
 import type { Ref } from "react";
-import { Pressable, View } from "react-native";
+import { type BlurEvent, Pressable, View } from "react-native";
 import { TEXT_FIELD_TEST_IDS } from "./textFieldTestIds";
 
 type SuggestionListProps = {
   suggestions: readonly string[];
   onPress: (suggestion: string) => void;
+  /** The keyboard goes on from one of them. */
+  onBlur: (event: BlurEvent) => void;
   ref: Ref<View>;
 };
 
@@ -20,10 +22,16 @@ type SuggestionListProps = {
 const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
 
 /** What the customer may mean, under the field. */
-export function SuggestionList({ suggestions, onPress, ref }: SuggestionListProps) {
+export function SuggestionList({ suggestions, onPress, onBlur, ref }: SuggestionListProps) {
   const styles = useStyles();
   return (
-    <View ref={ref} testID={TEXT_FIELD_TEST_IDS.suggestionList} style={styles.list} {...keepsFocus}>
+    <View
+      ref={ref}
+      testID={TEXT_FIELD_TEST_IDS.suggestionList}
+      onBlur={onBlur}
+      style={styles.list}
+      {...keepsFocus}
+    >
       {suggestions.map((suggestion) => (
         <Pressable
           key={suggestion}

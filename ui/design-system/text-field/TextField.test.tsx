@@ -51,10 +51,18 @@ it("offers suggestions to finger and keyboard", async () => {
   await expect.element(field).toHaveValue("Dallas, TX");
   await expect.element(screen.getByRole("button")).not.toBeInTheDocument();
 
-  await userEvent.tab();
-  await field.click();
+  await userEvent.keyboard("{Backspace}");
+  await expect.element(screen.getByRole("button", { name: "Dallas, TX" })).toBeVisible();
   await userEvent.tab();
   await userEvent.tab();
   await userEvent.keyboard("{Enter}");
   await expect.element(field).toHaveValue("Dalton, GA");
+  await expect.element(screen.getByRole("button")).not.toBeInTheDocument();
+  await expect.element(field).toHaveFocus();
+  expect(onBlur).not.toHaveBeenCalled();
+
+  await userEvent.keyboard("{Backspace}");
+  for (let stop = 0; stop < 3; stop++) await userEvent.tab();
+  await expect.element(screen.getByRole("button")).not.toBeInTheDocument();
+  expect(onBlur).toHaveBeenCalledTimes(1);
 });
