@@ -63,9 +63,11 @@ export class AppInitializer {
     logSync("=> appConfig.init - DONE");
     QuantumMetricLibrary.init();
     if (!appConfig.isStoreBuild) await EnvConfigManager.init();
-    startModules({ analyticsModule: { init: () => analyticsModule.init(analyticsCallbacks) } });
     logSync("=> PreFF modules init - START");
-    await Promise.all([initStore(), this.initFFManager()]);
+    const store = initStore();
+    const flags = this.initFFManager();
+    startModules({ analyticsModule: { init: () => analyticsModule.init(analyticsCallbacks, flags) } });
+    await Promise.all([store, flags]);
     monitor.sendTimeEvent("PRE_FF_MODULES_READY");
     this.runStage("initPostFFModules", () => this.initPostFFModules());
   }

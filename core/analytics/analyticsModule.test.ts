@@ -5,20 +5,23 @@ import { AnalyticsManager, analyticsModule } from ".";
 
 vi.mock("@quarvel/platform/app-state", () => ({ onAppState: vi.fn(() => () => {}) }));
 
-it("asks for a visitor id again when the customer comes back, and then sends what waited", async () => {
-  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(false);
+it("asks whom the flags name for a visitor id, again when the customer comes back, and then sends what waited", async () => {
+  const isOwnId = vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(true);
+  const flags = Promise.resolve().then(() => void isOwnId.mockReturnValue(false));
   const fetch = vi.fn().mockRejectedValueOnce(new TypeError("offline"));
   fetch.mockImplementation(async () => new Response('{"visitorId":"v1"}'));
   vi.stubGlobal("fetch", fetch);
 
   AnalyticsManager.sendRNLinkClick({ linkName: "Pay", linkPosition: "Body", linkDestinationUrl: "/pay" });
-  await analyticsModule.init({
+  const nobody = {
     isLoggedIn: () => false,
     getAccessId: () => undefined,
     getLoggedInBan: () => undefined,
     getDeviceInFocusBan: () => "",
-  });
+  };
+  await analyticsModule.init(nobody, flags);
   expect(analyticsModule.visitorId).toBeUndefined();
+  expect(fetch.mock.calls[0]![0]).toContain("/id?");
 
   vi.mocked(onAppState).mock.calls[0]![0]("active");
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(3));

@@ -56,12 +56,13 @@ export const analyticsModule = {
     return morvask.getConfig()?.visitorId;
   },
 
-  async init(callbacks: AnalyticsConfig): Promise<void> {
+  /** The flags tell whose visitor id to use. Events wait for them, as they wait for the id. */
+  async init(callbacks: AnalyticsConfig, flags: Promise<void>): Promise<void> {
     this.analyticsConfig = callbacks;
     appInstanceId().then((id) => {
       this.firebaseAppInstanceId = id;
     });
-    const [storage, installation] = await Promise.all([initMorvaskStorage(), uniqueId()]);
+    const [storage, installation] = await Promise.all([initMorvaskStorage(), uniqueId(), flags]);
     await register(pipelineConfig(installation), storage);
   },
 };
