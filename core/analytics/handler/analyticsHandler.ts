@@ -2,6 +2,7 @@ import { AnalyticsManager } from "../AnalyticsManager";
 import { assignOptionalExtraData, parseAdobeProductString } from "../checks/productString";
 import { isRepeatedImpression, updatePrevImpressionData } from "../checks/repeats";
 import { neverFailing } from "../neverFailing";
+import { presentFields } from "../presentFields";
 import type { FormResponse, Impression, OptionalData, PageModel, ReportField } from "../types";
 import { addToCardEvents, EVENTS, PRODUCTS, upgradeSubmitEvents } from "../vocabulary/fields";
 import { PageName } from "../vocabulary/pages";
@@ -17,9 +18,6 @@ export interface Link {
 }
 
 const textOf = (value: unknown): string => (value ? String(value) : "");
-
-const presentFields = (data: OptionalData): OptionalData =>
-  Object.fromEntries(Object.entries(data).filter(([, value]) => value !== undefined && value !== null));
 
 /** Pages on which a submitted product is an order. */
 const PRODUCT_EVENTS: Record<string, string> = {

@@ -5,6 +5,7 @@ import { logAsync, logger } from "@quarvel/core/logger";
 import { delay, getErrorMessage } from "@quarvel/core/utils/pure";
 import { HttpFailure, type HttpResponse, http } from "@quarvel/platform/http";
 import { uuid } from "@quarvel/platform/uuid";
+import { presentFields } from "../presentFields";
 import type { EventRecord } from "../types";
 import { CookieHandler } from "./cookies";
 import type { MorvaskConfig } from "./types";
@@ -54,8 +55,8 @@ export class MorvaskService {
         customerInfoFlag: "1",
         eventAction: action,
         eventCode: defaultCode,
-        ...evtDetails,
-        ...optionalData,
+        ...presentFields(evtDetails),
+        ...presentFields(optionalData),
       },
       allids: {
         adobeMCMID: visitorId,

@@ -130,6 +130,17 @@ it("repeats a failed post once: the first at once, later ones after a pause, ref
   expect(clicks()).toEqual(["first", "first", "second", "second", "third", "fourth"]);
 });
 
+it("sends what every event carries where the event itself leaves it out", async () => {
+  await pipeline.register(config(), storage);
+  const template = { eventCode: undefined, linkName: "Chat" };
+  pipeline.formResponse({ evtDetails: template, optionalData: { "page.location.domain": undefined } });
+  await vi.runAllTimersAsync();
+  expect(asked.at(-1)?.body).toMatchObject({
+    evtCode: "Form_Response",
+    evtDetails: { eventCode: "Form_Response", "page.location.domain": "www.quarvel.example" },
+  });
+});
+
 it("takes an event code from the event, and lets the optional data win", async () => {
   await pipeline.register(config(), storage);
   pipeline.formResponse({
