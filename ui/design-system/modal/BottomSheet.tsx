@@ -65,6 +65,7 @@ export function BottomSheet({
   return (
     <ModalWindow
       isVisible={motion.isDrawn}
+      takesPresses={isVisible}
       onRequestClose={onCloseModal}
       accessibilityLabel={header.accessibilityHeaderLabel ?? header.headerText}
     >

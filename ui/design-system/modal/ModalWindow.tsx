@@ -1,10 +1,12 @@
 import { type ReactNode, useState } from "react";
-import { Modal as NativeModal } from "react-native";
+import { Modal as NativeModal, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { translate } from "./texts";
 
 interface ModalWindowProps {
   isVisible: boolean;
+  /** Off for a window that is still visible on its way out; one that fades by itself needs no word. */
+  takesPresses?: boolean;
   /** The phone's back button, or Escape. */
   onRequestClose?: () => void;
   onShow?: () => void;
@@ -18,6 +20,7 @@ interface ModalWindowProps {
 /** A see-through window above the whole app, in which gestures work too. */
 export function ModalWindow({
   isVisible,
+  takesPresses = isVisible,
   onRequestClose,
   animationType = "none",
   accessibilityLabel = translate("modal.dialog"),
@@ -43,10 +46,14 @@ export function ModalWindow({
         style={{ flex: 1 }}
       >
         {children}
+        {!takesPresses && <Shield />}
       </GestureHandlerRootView>
     </NativeModal>
   );
 }
+
+/** The second press of a double one would choose again, or choose what moves under the finger meanwhile. */
+const Shield = () => <View style={styles.shield} onStartShouldSetResponder={() => true} />;
 
 function useOpenings(isVisible: boolean): number {
   const [state, setState] = useState({ isVisible, openings: 0 });
@@ -55,3 +62,8 @@ function useOpenings(isVisible: boolean): number {
   }
   return state.openings;
 }
+
+const styles = StyleSheet.create({
+  // Browsers switch off a window that fades, but not all that is in it.
+  shield: { ...StyleSheet.absoluteFill, pointerEvents: "auto" },
+});

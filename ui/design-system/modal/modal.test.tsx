@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Text } from "react-native";
+import { Pressable, Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
@@ -33,6 +33,28 @@ it("a bottom sheet shows its content until it is closed, and tells when it is go
   await screen.getByRole("button", { name: "Close" }).click();
   await vi.waitFor(() => expect(onHidden).toHaveBeenCalledOnce());
   await expect.element(screen.getByText("Bedtime")).not.toBeInTheDocument();
+});
+
+function Choice({ variation, onChoose }: { variation: "bottomSheet" | "popup"; onChoose: () => void }) {
+  const [isVisible, setIsVisible] = useState(true);
+  const choose = () => {
+    setIsVisible(false);
+    onChoose();
+  };
+  return (
+    <SafeAreaProvider>
+      <Modal variation={variation} isVisible={isVisible} visible={isVisible}>
+        <Pressable role="button" aria-label="Any" onPress={choose} style={{ height: 300 }} />
+      </Modal>
+    </SafeAreaProvider>
+  );
+}
+
+it.each(["bottomSheet", "popup"] as const)("a double press in a %s chooses once", async (variation) => {
+  const onChoose = vi.fn();
+  const screen = await render(<Choice variation={variation} onChoose={onChoose} />);
+  await screen.getByRole("button", { name: "Any" }).dblClick();
+  expect(onChoose).toHaveBeenCalledOnce();
 });
 
 it.each([

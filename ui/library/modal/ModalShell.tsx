@@ -61,6 +61,7 @@ export function ModalShell({
   return (
     <ModalWindow
       isVisible={motion.isDrawn}
+      takesPresses={isVisible}
       onRequestClose={onBackButtonPress}
       accessibilityLabel={accessibilityLabel}
     >
