@@ -131,6 +131,8 @@ export class AppConfig {
     host.onNativeId((report) => this.handleIdReceived(report));
     // The root component, which calls this while it draws, hands over the kind of build in the same breath.
     await Promise.resolve();
+    // In other builds the environment decides, once its manager has started.
+    this.isProd = this.isStoreBuild;
     logger.start({
       isStoreBuild: this.isStoreBuild,
       sendsLogsToDebugConsole: () => this.sendLogsToDebugConsole,

@@ -13,6 +13,14 @@ it.each([
   expect(changed.map(([name]) => name)).toEqual(field ? [field] : []);
 });
 
+it("is in production in a store build, where nobody chooses an environment", async () => {
+  const config = new AppConfig();
+  const started = config.init();
+  config.isStoreBuild = true;
+  await started;
+  expect(config.isProd).toBe(true);
+});
+
 it("tells followers the present value and every change", () => {
   const seen: boolean[] = [];
   appConfig.mainScreenPresentedAfterLaunch$.subscribe((presented) => seen.push(presented));
