@@ -6,6 +6,7 @@ import RenderHTML, {
   type TNode,
   useInternalRenderer,
 } from "@native-html/render";
+import { appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { isEqual, replaceSupTagHtmlToSuperscript, smartMerge } from "@quarvel/core/utils/pure";
 import { useWindowSize } from "@quarvel/platform/appearance";
@@ -53,7 +54,7 @@ const Anchor: CustomMixedRenderer = (props) => {
   const { Renderer, rendererProps } = useInternalRenderer("a", props);
   const onLinkPress = use(LinkHandlerContext);
   const { attributes } = props.tnode;
-  // The address as it is written: the library would make "about:///…" of a path.
+  // As it is written: its owner may also know what is no address.
   const handOver = () => onLinkPress?.(attributes.href ?? "", wordsOf(props.tnode), attributes);
   const onPress = rendererProps.onPress && (onLinkPress ? handOver : rendererProps.onPress);
   const reachable = onPress && surfaceProps({ onPress });
@@ -64,8 +65,7 @@ const Anchor: CustomMixedRenderer = (props) => {
 const Picture: CustomBlockRenderer = (props) => {
   const { Renderer, rendererProps } = useInternalRenderer("img", props);
   const loadable = useLoadable();
-  const address = rendererProps.source.uri?.replace(/^about:\/\/(?=\/)/, "");
-  return loadable(address) ? <Renderer {...rendererProps} /> : null;
+  return loadable(rendererProps.source.uri) ? <Renderer {...rendererProps} /> : null;
 };
 
 const follow = {
@@ -89,7 +89,8 @@ export default function RenderedHtml({
   width,
 }: RenderedHtmlProps) {
   const window = useWindowSize();
-  const source = useMemo(() => ({ html: raise(html) }), [html]);
+  // Phones have no page against which a relative address could be read.
+  const source = useMemo(() => ({ html: raise(html), baseUrl: appConfig.brenlowBaseUrl }), [html]);
   const styles = useUnlessEqual(smartMerge(BOLD_TAGS, tagsStyles)) as MixedStyleRecord;
   const base = useUnlessEqual(baseStyle) as MixedStyleDeclaration;
   return (

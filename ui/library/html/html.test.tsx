@@ -1,3 +1,4 @@
+import { appConfig } from "@quarvel/core/config";
 import { setUiHost } from "@quarvel/ui/library/host";
 import { lightModeColors } from "@quarvel/ui/theme";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -37,6 +38,17 @@ it("opens links by finger and keyboard", async () => {
   await userEvent.keyboard("{Enter}");
   const address = "https://quarvel.example/terms";
   await vi.waitFor(() => expect(open.mock.calls.map(([url]) => url)).toEqual([address, address]));
+});
+
+it("finds the site's own pages and pictures, which its texts name by their paths", async () => {
+  const open = vi.spyOn(window, "open").mockClear().mockReturnValue(null);
+  const load = vi.spyOn(HTMLImageElement.prototype, "src", "set");
+  const screen = await render(
+    <HtmlRenderContent htmlText='<div><a href="/legal/terms">The terms</a><img src="/map.png"></div>' />,
+  );
+  await screen.getByRole("link", { name: "The terms" }).click();
+  await vi.waitFor(() => expect(open.mock.lastCall?.[0]).toBe(`${appConfig.brenlowBaseUrl}/legal/terms`));
+  expect(load).toHaveBeenCalledWith(`${appConfig.brenlowBaseUrl}/map.png`);
 });
 
 it.each([
