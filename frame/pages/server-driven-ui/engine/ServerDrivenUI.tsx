@@ -1,4 +1,5 @@
 import type { ComponentNode, LayoutNode } from "@quarvel/frame/pages/server-driven-ui/format";
+import { useLayoutEffect, useState } from "react";
 import { Collection } from "./Collection";
 import { Component } from "./Component";
 import { Condition } from "./Condition";
@@ -11,6 +12,9 @@ import { useNodeState } from "./useNodeState";
 export function ServerDrivenUI(props: NodeProps<LayoutNode>) {
   const { node } = props;
   const { nodeData, selectedData, hasData, componentFunctionMap } = useNodeState(props);
+  // Before its hooks have told, a node would choose the wrong branch, whose actions would run. They tell at once.
+  const [haveHooksTold, setHaveHooksTold] = useState(!node.hooks?.length);
+  useLayoutEffect(() => setHaveHooksTold(true), []);
   // A node's own word counts over that of the node around it.
   const passDataToChildren = node.passDataToChildren ?? props.passDataToChildren;
   const inside = { componentFunctionMap, passDataToChildren, ServerDrivenUI };
@@ -26,8 +30,12 @@ export function ServerDrivenUI(props: NodeProps<LayoutNode>) {
   return (
     <>
       <ServerDrivenHooks hooks={node.hooks ?? []} {...context} />
-      <ServerDrivenEffects sideEffects={node.sideEffects ?? []} {...context} />
-      {draw()}
+      {haveHooksTold && (
+        <>
+          <ServerDrivenEffects sideEffects={node.sideEffects ?? []} {...context} />
+          {draw()}
+        </>
+      )}
     </>
   );
 }

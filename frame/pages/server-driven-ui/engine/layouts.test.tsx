@@ -32,10 +32,11 @@ const text = (words: string): LayoutNode => ({ tag: "TextWithStyle", props: { te
 /** An expression of the layout. */
 const of = (expression: string) => `\${${expression}}$`;
 
+const setFlag = (SVC_NUMBER_PORT_IN: boolean) =>
+  // biome-ignore lint/complexity/useLiteralKeys: only so is a private field open to a test
+  featureFlagsManager["featureFlags"].next({ SVC_NUMBER_PORT_IN });
+
 it("shows what a hook tells and follows it", async () => {
-  const setFlag = (SVC_NUMBER_PORT_IN: boolean) =>
-    // biome-ignore lint/complexity/useLiteralKeys: only so is a private field open to a test
-    featureFlagsManager["featureFlags"].next({ SVC_NUMBER_PORT_IN });
   setFlag(false);
   const screen = await render(card(layoutWithHooks));
   const button = screen.getByRole("button");
@@ -174,6 +175,26 @@ it.each<{ kind: string; root: LayoutNode }>([
   };
   const screen = await render(card(layout, { data: { lines: ["Jane"] } }));
   await expect.element(screen.getByText("Jane in colour")).toBeVisible();
+});
+
+it("chooses and acts by what its hooks tell from the first", async () => {
+  setFlag(true);
+  const dismissed = vi.fn();
+  const layout: LayoutNode = {
+    condition: "canBringNumber",
+    hooks: [
+      {
+        hook: "useFeatureFlagEnabled",
+        keyName: "canBringNumber",
+        args: { flagName: "SVC_NUMBER_PORT_IN" },
+      },
+    ],
+    ifTrue: text("Bring your number"),
+    ifFalse: { tag: "View", sideEffects: [{ actions: [{ action: "setDismissibleCard" }] }] },
+  };
+  const screen = await render(card(layout, { setDismissibleCard: dismissed }));
+  await expect.element(screen.getByText("Bring your number")).toBeVisible();
+  expect(dismissed).not.toHaveBeenCalled();
 });
 
 it("begins anew with another layout, but not with other data alone", async () => {
