@@ -1,4 +1,5 @@
 import { getFilteredDataByKeys } from "@quarvel/core/utils/pure";
+import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
 import type { ComponentNode, LayoutData } from "@quarvel/frame/pages/server-driven-ui/format";
 import { useMemo } from "react";
 import type { NodePropsWithRenderer } from "./nodeProps";
@@ -24,13 +25,14 @@ export function Component(props: ComponentProps) {
   return (
     <PreDefinedComponent tag={tag} props={converted}>
       {children?.map((child, index) => (
-        <ServerDrivenUI
-          key={index}
-          node={child}
-          data={dataInside}
-          passDataToChildren={passDataToChildren}
-          componentFunctionMap={componentFunctionMap}
-        />
+        <DrawBoundary key={index} what={`A node inside a layout's ${tag}`} data={dataInside}>
+          <ServerDrivenUI
+            node={child}
+            data={dataInside}
+            passDataToChildren={passDataToChildren}
+            componentFunctionMap={componentFunctionMap}
+          />
+        </DrawBoundary>
       ))}
     </PreDefinedComponent>
   );

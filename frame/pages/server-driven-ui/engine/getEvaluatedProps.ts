@@ -8,6 +8,7 @@ interface EvaluationOptions {
   /** The palette whose keys may stand for colours. */
   colors?: Readonly<Record<string, string>>;
   toCallback?: (actions: ActionRecord[]) => unknown;
+  /** Given for a component's properties alone. */
   draw?: (node: LayoutNode, key?: number) => unknown;
 }
 
@@ -20,10 +21,14 @@ export function getEvaluatedProps({ props, ...context }: EvaluationOptions): Lay
 
 type Context = Omit<EvaluationOptions, "props">;
 
+const EVENT_NAME = /^on[A-Z]/;
+
 function evaluate(name: string, value: unknown, context: Context, index?: number): unknown {
   const { selectedData, colors, toCallback, draw } = context;
-  if (typeof value === "string") return colorOr(name, valueOfText(value, selectedData), colors);
   if (isEvent(value) && toCallback) return toCallback(value);
+  // Components call what stands here: an empty list of actions would end the app at the first press.
+  if (draw && EVENT_NAME.test(name)) return undefined;
+  if (typeof value === "string") return colorOr(name, valueOfText(value, selectedData), colors);
   if (isNode(value) && draw) return draw(value, index);
   if (Array.isArray(value)) return value.map((item, position) => evaluate(name, item, context, position));
   return isRecord(value) ? getEvaluatedProps({ props: value, ...context }) : value;

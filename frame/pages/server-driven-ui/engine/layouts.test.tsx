@@ -197,6 +197,16 @@ it("chooses and acts by what its hooks tell from the first", async () => {
   expect(dismissed).not.toHaveBeenCalled();
 });
 
+it("survives a press for which the server has no actions", async () => {
+  const area = { tag: "TouchableOpacity", props: { onPress: [] }, children: [text("Nothing to do")] };
+  const screen = await render(card(area));
+  const failed = vi.fn((event: ErrorEvent) => event.preventDefault());
+  window.addEventListener("error", failed);
+  await screen.getByText("Nothing to do").click();
+  window.removeEventListener("error", failed);
+  expect(failed).not.toHaveBeenCalled();
+});
+
 it("begins anew with another layout, but not with other data alone", async () => {
   const layout = { tag: "ButtonWithStyle", initialStateData: { status: "unset", step: 1 } };
   const withText = { ...layout, props: { text: `${of("layoutData.status")} ${of("layoutData.step")}` } };
@@ -210,7 +220,8 @@ it("begins anew with another layout, but not with other data alone", async () =>
 
 it("leaves out a node that cannot be drawn, and nothing else", async () => {
   const broken = { tag: "InView", props: { style: "BLUE" }, children: [text("Lost")] } as LayoutNode;
-  const screen = await render(card({ tag: "View", children: [broken, text("Still here")] }));
+  const unreadable = "A text instead of a node" as unknown as LayoutNode;
+  const screen = await render(card({ tag: "View", children: [broken, unreadable, text("Still here")] }));
   await expect.element(screen.getByText("Still here")).toBeVisible();
   await expect.element(screen.getByText("Lost")).not.toBeInTheDocument();
 });
