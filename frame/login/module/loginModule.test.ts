@@ -337,7 +337,7 @@ describe("a login", () => {
 
   it("asks for no passcode any more when the customer has signed out", async () => {
     appConfig.mainScreenPresentedAfterLaunch = true;
-    const openPage = vi.spyOn(webNavigation, "navigateToWebView").mockReturnValue();
+    const openPage = vi.spyOn(webNavigation, "navigateToWebView").mockResolvedValue();
     await sandbox.fail({ route: "GET *user-accounts-info*", delayMs: 300 });
     const login = signIn("pia");
     await vi.waitFor(async () => expect((await sandbox.journal()).length).toBeGreaterThan(1));
