@@ -197,6 +197,14 @@ it("chooses and acts by what its hooks tell from the first", async () => {
   expect(dismissed).not.toHaveBeenCalled();
 });
 
+it("shows another card's data that come later", async () => {
+  const reader = { ...text(of("layoutData.chosen")), selectors: [{ path: "plans.name", keyName: "chosen" }] };
+  const screen = await render(card(reader));
+  const plans = { name: "plans", dataStorageLocation: "GLOBAL", data: { name: "Unlimited" } } as const;
+  await render(card(text("Plans"), plans));
+  await expect.element(screen.getByText("Unlimited")).toBeVisible();
+});
+
 it("survives a press for which the server has no actions", async () => {
   const area = { tag: "TouchableOpacity", props: { onPress: [] }, children: [text("Nothing to do")] };
   const screen = await render(card(area));

@@ -6,7 +6,7 @@ import type { UnknownAction } from "@reduxjs/toolkit";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { callbackIn, handleActions } from "./handleActions";
 import { getRtkHooks } from "./serverDrivenApi";
-import { openSelectors, registerReducer, selectData } from "./storeAccess";
+import { registerReducer, selectData } from "./storeAccess";
 
 const SITE = "https://www.quarvel.example";
 /** An expression of the layout. */
@@ -55,10 +55,10 @@ describe("a layout's requests", () => {
 describe("a layout in the store", () => {
   it("has the key of its card and no other", async () => {
     registerReducer("offers", { count: 2 });
-    const selectors = openSelectors([
+    const selectors = [
       { path: "offers.count", keyName: "my.count" },
       { path: "headerReducer.token", keyName: "token" },
-    ]);
+    ];
     expect(selectData(store.getState(), selectors)).toEqual({ my: { count: 2 } });
 
     const write = (path: string) => ({ action: "setGlobalData", args: { path, value: 3 } });
@@ -70,7 +70,7 @@ describe("a layout in the store", () => {
 
   it.each(["headerReducer", "constructor", "__proto__", "a.b"])("cannot take the key %s", (name) => {
     registerReducer(name, { title: "Mine" });
-    expect(openSelectors([{ path: `${name}.title`, keyName: "title" }])).toEqual([]);
+    expect(selectData(store.getState(), [{ path: `${name}.title`, keyName: "title" }])).toEqual({});
     expect(store.getState().headerReducer).toMatchObject({ title: "Home" });
   });
 

@@ -21,29 +21,23 @@ export function registerReducer(cardName: string, initialState: LayoutData): voi
     }
     reducerManager.registerReducer(cardName, (state: LayoutData = {}) => state);
   }
+  const before = cardKeys.get(cardName);
+  cardKeys.set(cardName, initialState);
   // Not the reducer's first state: that would bring this customer's data back for the next.
-  if (!isEqual(cardKeys.get(cardName), initialState)) {
+  if (!isEqual(before, initialState)) {
     getScopedDispatch()(setStateByPath({ path: cardName, value: initialState }));
   }
-  cardKeys.set(cardName, initialState);
 }
 
 onSessionEnd(() => {
   for (const cardName of cardKeys.keys()) cardKeys.set(cardName, {});
 });
 
-/** The selectors that a layout may use. */
-export function openSelectors(selectors: StoreSelector[] = []): StoreSelector[] {
-  return selectors.filter(({ path }) => {
-    if (!isOpen(path)) logger.error(`[selectData] A layout may not read '${path}'`);
-    return isOpen(path);
-  });
-}
-
-export function selectData(state: RootState, selectors: StoreSelector[]): LayoutData {
+/** What a layout reads of the store. It may be drawn before the other card whose data it shows. */
+export function selectData(state: RootState, selectors: StoreSelector[] = []): LayoutData {
   return selectors.reduce<LayoutData>((data, { path, keyName }) => {
     try {
-      return setAtPath(data, keyName, getAtPath(state, path));
+      return isOpen(path) ? setAtPath(data, keyName, getAtPath(state, path)) : data;
     } catch (error) {
       logger.error(`[selectData] '${path}' failed`, getErrorMessage(error));
       return data;
