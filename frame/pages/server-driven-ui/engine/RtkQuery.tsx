@@ -1,4 +1,5 @@
 import type { QueryArgs } from "@quarvel/core/network";
+import { oneAtATime } from "@quarvel/core/sending";
 import type { LayoutData } from "@quarvel/frame/pages/server-driven-ui/format";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { getRtkHooks, type ServerDrivenApi } from "./serverDrivenApi";
@@ -26,6 +27,14 @@ export function RtkQuery({ apiReducerPath, setRtkHooks }: RtkQueryProps) {
 type RequestState = Record<"data" | "error", unknown> &
   Record<"isLoading" | "isSuccess" | "isError", boolean>;
 
+type Post = ReturnType<ServerDrivenApi["usePostDataMutation"]>[0];
+
+/** Two presses can come before the next drawing: what they order is ordered once. */
+const sendOnce = oneAtATime(
+  (post: Post, request: QueryArgs) => post(request).unwrap(),
+  (_, request) => JSON.stringify(request),
+);
+
 function Requests({
   service,
   setRtkHooks,
@@ -39,7 +48,7 @@ function Requests({
     setRtkHooks({
       sendRtkGetRequest: (request) => get(request).unwrap(),
       getDataResult,
-      sendRtkPostRequest: (request) => post(request).unwrap(),
+      sendRtkPostRequest: (request) => sendOnce(post, request),
       postDataResult,
     });
   }, [get, getDataResult, post, postDataResult, setRtkHooks]);

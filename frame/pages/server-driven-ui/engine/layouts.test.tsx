@@ -215,6 +215,26 @@ it("survives a press for which the server has no actions", async () => {
   expect(failed).not.toHaveBeenCalled();
 });
 
+it("orders once for two presses", async () => {
+  const sent = vi.spyOn(globalThis, "fetch").mockImplementation(async () => Response.json({ gb: 5 }));
+  const order = { action: "sendRtkPostRequest", args: { url: "/packs", body: { gb: 5 } } };
+  const layout: LayoutNode = {
+    tag: "View",
+    passDataToChildren: true,
+    children: [
+      { tag: "ButtonWithStyle", props: { text: "Order", onPress: [order] } },
+      text(`${of("postDataResult.data.gb")} GB ordered`),
+    ],
+  };
+  const screen = await render(card(layout));
+  const button = screen.getByRole("button").element() as HTMLElement;
+  button.click();
+  button.click();
+  await expect.element(screen.getByText("5 GB ordered")).toBeVisible();
+  expect(sent).toHaveBeenCalledTimes(1);
+  sent.mockRestore();
+});
+
 it("begins anew with another layout, but not with other data alone", async () => {
   const layout = { tag: "ButtonWithStyle", initialStateData: { status: "unset", step: 1 } };
   const withText = { ...layout, props: { text: `${of("layoutData.status")} ${of("layoutData.step")}` } };
