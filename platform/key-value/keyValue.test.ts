@@ -1,6 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { kv } from ".";
 import { kv as phoneKv } from "./keyValue.ts";
+import { withMemory } from "./withMemory";
 
 const disk = vi.hoisted(() => ({ isFull: false, texts: new Map<string, string>() }));
 vi.mock("expo-sqlite/kv-store", () => {
@@ -46,4 +47,20 @@ it("goes on when the phone's disk is full, as if it had kept everything", () => 
   disk.isFull = false;
   phoneKv.set("customer", "luis");
   expect(disk.texts.get("customer")).toBe("s:luis");
+});
+
+it("does not bring back at the next launch what a full browser could not replace", () => {
+  const texts = new Map([["customer", "jane"]]);
+  const browser = {
+    getItem: (key: string) => texts.get(key) ?? null,
+    setItem() {
+      throw new Error("The quota has been exceeded");
+    },
+    removeItem: (key: string) => void texts.delete(key),
+    keys: () => [...texts.keys()],
+  };
+  const thisLaunch = withMemory(browser);
+  thisLaunch.setItem("customer", "nobody");
+  expect(thisLaunch.getItem("customer")).toBe("nobody");
+  expect(withMemory(browser).getItem("customer")).toBeNull();
 });
