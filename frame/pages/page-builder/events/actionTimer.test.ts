@@ -1,3 +1,4 @@
+import { endSession } from "@quarvel/core/session";
 import { expect, it, vi } from "vitest";
 import { createActionTimer } from "./actionTimer";
 
@@ -21,4 +22,14 @@ it.each([
   vi.runAllTimers();
   vi.useRealTimers();
   expect(ran).toEqual(runsAt);
+});
+
+it.each([{ delay: 200 }, { debounce: 200 }])("with %o nothing runs for the next customer", (options) => {
+  vi.useFakeTimers();
+  const run = vi.fn();
+  createActionTimer()({ action: "setAccountInFocus", options }, run);
+  endSession();
+  vi.runAllTimers();
+  vi.useRealTimers();
+  expect(run).not.toHaveBeenCalled();
 });
