@@ -22,6 +22,7 @@ export function ToastHost({ config }: ToastHostProps) {
   return (
     <ToastPlace
       key={id}
+      isUpper
       bottomOffset={toast.bottomOffset ?? BOTTOM_OFFSET}
       words={[toast.text1, toast.text2]}
     >

@@ -1,3 +1,4 @@
+import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
 import { Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { afterEach, expect, it } from "vitest";
@@ -58,4 +59,22 @@ it("draws a success and a feature's own type, and tells each why it has gone", a
   await expect.element(screen.getByText("Gateway is back")).toBeVisible();
   toastOverlay.show({ type: "success", visibilityTime: 20, onGone });
   await expect.poll(() => gone).toEqual(["replaced", "replaced", "timeout"]);
+});
+
+it("stands above the toast of the page, so that both can be read", async () => {
+  const screen = await render(
+    <SafeAreaProvider style={{ height: 800 }}>
+      <ToastMessageProvider bottomTabBarHeight={80}>
+        <QuarvelErrorToast />
+      </ToastMessageProvider>
+    </SafeAreaProvider>,
+  );
+  const edges = (words: string) =>
+    screen.getByRole("alert").filter({ hasText: words }).element().getBoundingClientRect();
+  showErrorToast("Your gateway is offline");
+  showToast({ title: "Nothing was changed" });
+  await expect.element(screen.getByText("Nothing was changed")).toBeVisible();
+  await expect
+    .poll(() => edges("Your gateway is offline").bottom)
+    .toBeLessThan(edges("Nothing was changed").top);
 });

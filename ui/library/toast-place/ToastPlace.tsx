@@ -1,7 +1,8 @@
+import { Live } from "@quarvel/core/config";
 import { announce } from "@quarvel/platform/accessibility";
 import { isIos } from "@quarvel/platform/device";
 import { Durations, Spacing, ZIndex } from "@quarvel/ui/theme";
-import { createContext, type ReactNode, type Ref, useContext, useEffect } from "react";
+import { createContext, type ReactNode, type Ref, useContext, useEffect, useState } from "react";
 import { StyleSheet, type View } from "react-native";
 import Animated, { FadeOut } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -10,6 +11,8 @@ import { useClearance } from "./clearance";
 interface ToastPlaceProps {
   /** From the lower edge; never over the screen's buttons there or under the strip that belongs to the phone. */
   bottomOffset: number;
+  /** What concerns the whole app stands above the toast of the page, or one would hide the other. */
+  isUpper?: boolean;
   /** What a screen reader says when the toast appears; absent when the toast speaks for itself. */
   words?: readonly (string | undefined)[];
   ref?: Ref<View>;
@@ -23,8 +26,11 @@ interface ToastPlaceProps {
  */
 export const IsToastOverPage = createContext(true);
 
+/** How far the page's toast reaches up from the lower edge; 0 without one. */
+const topOfPageToast = new Live(0);
+
 /** The place over a page, near its lower edge, where toasts appear. */
-export function ToastPlace({ bottomOffset, words, ref, testID, children }: ToastPlaceProps) {
+export function ToastPlace({ bottomOffset, isUpper = false, words, ref, testID, children }: ToastPlaceProps) {
   const { bottom } = useSafeAreaInsets();
   const isOverPage = useContext(IsToastOverPage);
   const clearance = useClearance();
@@ -33,7 +39,20 @@ export function ToastPlace({ bottomOffset, words, ref, testID, children }: Toast
     // Elsewhere the role and the live region do it.
     if (isIos && sentence) announce(sentence);
   }, [sentence]);
-  const lowest = Math.max(bottom, isOverPage ? clearance : 0) + Spacing.XS;
+
+  const pageToast = topOfPageToast.useValue();
+  const taken = Math.max(bottom, isOverPage ? clearance : 0, isUpper ? pageToast : 0);
+  const distance = Math.max(bottomOffset, taken + Spacing.XS);
+  const [height, setHeight] = useState(0);
+  const top = isOverPage && !isUpper && height ? distance + height : 0;
+  useEffect(() => {
+    if (!top) return;
+    topOfPageToast.value = top;
+    return () => {
+      topOfPageToast.value = 0;
+    };
+  }, [top]);
+
   return (
     <Animated.View
       ref={ref as Ref<Animated.View>}
@@ -42,7 +61,8 @@ export function ToastPlace({ bottomOffset, words, ref, testID, children }: Toast
       accessibilityRole={words && "alert"}
       accessibilityLiveRegion={words && "polite"}
       pointerEvents="box-none"
-      style={[styles.place, { bottom: Math.max(bottomOffset, lowest) }]}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.place, { bottom: distance }]}
     >
       {children}
     </Animated.View>
