@@ -21,7 +21,7 @@ const ICONS = {
 export function showPaymentToast(kind: keyof typeof ICONS, toast: ToastRecord): void {
   const isNewer = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
   const { newer, classic } = ICONS[kind];
-  // The newest toasts show their second line only beside a control, and after a failure it says what to do.
+  // After a failure the second line says what to do, so the toast waits to be closed.
   const hasAdvice = kind !== "success" && Boolean(toast.text);
   showToast({ iconType: isNewer ? newer : classic, showCloseButton: !isNewer || hasAdvice, ...toast });
 }

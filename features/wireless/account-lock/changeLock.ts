@@ -56,7 +56,7 @@ export async function changeLock(
 
 const hasNewerToasts = () => featureFlagsManager.getFeatureFlag("SVC_ZIDARUDU_TOAST");
 
-// The newer toast shows its second line, which says what to do, only when it waits to be closed.
+// Its second line says what to do, so the newer toast waits to be closed.
 const offlineToast = (): ToastRecord => ({
   title: text("wirelessAccountLock.offline.title"),
   text: text("wirelessAccountLock.offline.text"),

@@ -21,7 +21,8 @@ const LINK_BELOW: Partial<Record<RetryPositions, boolean>> = {
 export function ZidaruduToastMessage(toast: ToastRecord) {
   const { isToastV2 } = useToastMessageLogic(toast, useFeatureFlagEnabled("SVC_ZIDARUDU_TOAST"));
   const { title, text, icon, actionPosition } = toast;
-  if (isToastV2 && !icon) {
+  const hasTwoLines = !!title && !!text;
+  if (isToastV2 && !icon && !hasTwoLines) {
     return (
       <Message
         variation="toast"

@@ -67,6 +67,12 @@ it.each<{ toast: ToastRecord; isFlagOn: boolean; look: string; words: string }>(
     look: "toast-container",
     words: "Past due",
   },
+  {
+    toast: { iconType: "warning", title: "Not loaded", text: "Try again later" },
+    isFlagOn: true,
+    look: SNACKBAR,
+    words: "Not loadedTry again later",
+  },
   { toast: { iconType: "success", title: "Saved" }, isFlagOn: false, look: SNACKBAR, words: "Saved" },
   { toast: { icon: <View />, title: "Saved" }, isFlagOn: true, look: SNACKBAR, words: "Saved" },
   {
