@@ -4,15 +4,29 @@ import { StyleSheet, View } from "react-native";
 import { DatePickerArrow } from "./DatePickerArrow";
 import { DayButton } from "./DayButton";
 import { singleDateDatePickerTestIds as ids } from "./datePickerTestIds";
-import { formatDate, isAfterMaxDate, isBeforeMinDate, stringToDate } from "./dates";
+import { formatDate, isAfterMaxDate, isBeforeMinDate, noonOf, stringToDate } from "./dates";
 import { MonthCalendar, writeDate } from "./MonthCalendar";
 import { translate } from "./texts";
 import { type SingleDateDatePickerOptions, useSingleDateDatePicker } from "./useSingleDateDatePicker";
 
 export type SingleDateDatePickerProps = Partial<SingleDateDatePickerOptions>;
 
-export function SingleDateDatePicker({ isVisible = true, ...options }: SingleDateDatePickerProps) {
-  const picker = useSingleDateDatePicker({ isVisible, ...options });
+export function SingleDateDatePicker({
+  isVisible = true,
+  initiallyShownDate = new Date(),
+  selectedDateToMark: selected,
+  firstDateAllowedForSelection: first,
+  lastDateAllowedForSelection: last,
+  ...options
+}: SingleDateDatePickerProps) {
+  const picker = useSingleDateDatePicker({
+    ...options,
+    isVisible,
+    initiallyShownDate: noonOf(initiallyShownDate),
+    selectedDateToMark: selected && noonOf(selected),
+    firstDateAllowedForSelection: first && noonOf(first),
+    lastDateAllowedForSelection: last && noonOf(last),
+  });
   if (!isVisible) return null;
 
   const { markedDates, arrowLeftDisabled, arrowRightDisabled } = picker;

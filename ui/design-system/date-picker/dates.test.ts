@@ -1,5 +1,13 @@
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
-import { formatDate, isAfterMaxDate, isBeforeMinDate, isSameMonth, stringToDate, toDateData } from "./dates";
+import {
+  formatDate,
+  isAfterMaxDate,
+  isBeforeMinDate,
+  isSameMonth,
+  noonOf,
+  stringToDate,
+  toDateData,
+} from "./dates";
 
 describe.each(["America/Los_Angeles", "America/New_York", "Pacific/Auckland"])("in %s", (timeZone) => {
   const before = process.env.TZ;
@@ -33,6 +41,13 @@ describe.each(["America/Los_Angeles", "America/New_York", "Pacific/Auckland"])("
       true,
     ]);
     expect(isBeforeMinDate(theDay) || isAfterMaxDate(theDay)).toBe(false);
+  });
+
+  it("the arrows lead to every month that has a day to select", () => {
+    const lateEvening = new Date(2026, 6, 31, 23, 30);
+    const midnight = new Date(2026, 6, 1);
+    const shownMonth = new Date("2026-07-01");
+    expect([lateEvening, midnight].map((day) => isSameMonth(shownMonth, noonOf(day)))).toEqual([true, true]);
   });
 });
 

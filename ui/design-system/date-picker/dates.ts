@@ -33,6 +33,9 @@ export function isSameMonth(date: Date, other?: Date): boolean {
   return date.getUTCFullYear() === other.getUTCFullYear() && date.getUTCMonth() === other.getUTCMonth();
 }
 
+/** The same day at an hour when London has it too: there, an evening in America may be the next month already. */
+export const noonOf = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
+
 const localDay = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
 
 export function isBeforeMinDate(data?: DateData, minDate?: Date): boolean {
