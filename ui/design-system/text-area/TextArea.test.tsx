@@ -35,3 +35,8 @@ it("hands on what is typed to the form as it stands now, and counts it", async (
   await screen.getByRole("button", { name: "Send" }).click();
   await expect.element(screen.getByText("0/12")).toBeVisible();
 });
+
+it("counts a draft that is there from the start", async () => {
+  const screen = await render(<TextArea label="How can we help?" maxLength={12} value="Slow" />);
+  await expect.element(screen.getByText("4/12")).toBeVisible();
+});

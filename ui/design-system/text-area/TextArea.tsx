@@ -7,7 +7,7 @@ import {
   getStylesWithColorsHook,
   Space,
 } from "@quarvel/ui/design-system/tokens";
-import { type Ref, useEffect, useRef } from "react";
+import { type Ref, useEffect } from "react";
 import { type TextInput, type TextInputProps, View } from "react-native";
 import { TextAreaState, useTextAreaLogic } from "./useTextAreaLogic";
 
@@ -41,13 +41,8 @@ export function TextArea(props: TextAreaProps) {
     });
   }, [disabled, restingState, setTextAreaState]);
 
-  // An owner may empty the field, for instance after its text was sent.
-  const countedText = useRef(text);
-  useEffect(() => {
-    if (countedText.current === text) return;
-    countedText.current = text;
-    setCharCount(text.length);
-  }, [text, setCharCount]);
+  // An owner may bring back a draft, or empty the field after its text was sent.
+  useEffect(() => setCharCount(text.length), [text, setCharCount]);
 
   const motion = useFieldMotion({
     isFocused: textAreaState === TextAreaState.ACTIVE,
