@@ -14,6 +14,13 @@ it.each([
     options: phone,
     masked: "555.123.4567",
   },
+  {
+    what: "a pasted number with its country's code",
+    kind: "custom",
+    text: "+1 (555) 123-4567",
+    options: phone,
+    masked: "555.123.4567",
+  },
   { what: "the first digit of an amount", kind: "money", text: "5", options: dollars, masked: "$0.05" },
   {
     what: "the next digit of an amount",

@@ -52,7 +52,8 @@ export function applyMask(kind: MaskKind | (string & {}), text: string, options:
     case "datetime":
       return fill((options.format ?? "MM/DD/YYYY").replace(/[a-z]/gi, "9"), digits);
     default:
-      return options.mask ? fill(options.mask, digits) : text;
+      // Copied phone numbers bring their country's code, for which a mask has no room.
+      return options.mask ? fill(options.mask, digitsOf(text.replace(/^\s*\+1/, ""))) : text;
   }
 }
 
