@@ -16,7 +16,7 @@ import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType } from "@quarvel/frame/web/types";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { jar } from "@quarvel/platform/cookies";
-import { type AuthenticationResult, host } from "@quarvel/platform/host";
+import { type AuthenticationResult, host, type SignInBridge } from "@quarvel/platform/host";
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import { loginMessages, loginModule, loginStorage } from ".";
 import { createPhone, startSandbox } from "./testing";
@@ -440,15 +440,26 @@ describe("a session that ended in the background", () => {
     expect(loginMessages.value).toEqual({ kind: "sessionExpired" });
   });
 
-  it("is renewed at the next sign-in, without the password, when the phone had no connection", async () => {
+  it.each<{ when: string; refresh: SignInBridge["refresh"] }>([
+    { when: "had no connection", refresh: async () => ({ status: "NO_CONNECTION" }) },
+    {
+      when: "lost its connection half-way",
+      async refresh(saved) {
+        const renewed = await phone.bridge.refresh(saved);
+        vi.stubGlobal("navigator", { onLine: false });
+        return renewed;
+      },
+    },
+  ])("is renewed at the next sign-in, without the password, when the phone $when", async ({ refresh }) => {
     const asked = phone.asked;
-    vi.spyOn(host.bridge, "refresh").mockResolvedValueOnce({ status: "NO_CONNECTION" });
+    vi.spyOn(host.bridge, "refresh").mockImplementationOnce(refresh);
     await vi.waitFor(() =>
       expect(loginModule.sessionExpirationHandler.norvoExpirationEpochTime()).toBeDefined(),
     );
     await comeBackAfter(45);
     expect(states.at(-1)).toBe(LOGGED_OUT);
     expect(loginMessages.value).toEqual({ kind: "offline" });
+    vi.unstubAllGlobals();
     await expect(customerOnTheWeb()).rejects.toThrow("401");
 
     await loginModule.startLoginSequence();
