@@ -1,13 +1,10 @@
-import { featureFlagsManager } from "@quarvel/core/flags";
 import { SLIM_ORDER_CARD } from "@quarvel/frame/pages/skeleton-page/account-overview";
 import { register } from "@quarvel/frame/register";
 
 export default {
+  /** In both engines, as the flags may lead back to the older home while the app runs. */
   init() {
-    if (featureFlagsManager.getFeatureFlag("SVC_NEW_ORDER_CARD_V2_ZIDARUDU")) {
-      register.pageBuilderCard(SLIM_ORDER_CARD, () => import("./OrdersSlimCardV2"));
-    } else {
-      register.skeletonCard(SLIM_ORDER_CARD, () => import("./SectionOrderCard"));
-    }
+    register.pageBuilderCard(SLIM_ORDER_CARD, () => import("./OrdersSlimCardV2"));
+    register.skeletonCard(SLIM_ORDER_CARD, () => import("./SectionOrderCard"));
   },
 };

@@ -1,11 +1,14 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { renderBuilderCard, renderInApp } from "@quarvel/testing/screens";
+import { renderBuilderCard, renderCard, renderInApp } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import OrdersSlimCardV2 from "./OrdersSlimCardV2";
 import SectionOrderCard from "./SectionOrderCard";
 
-it("each of several orders opens its own page", async () => {
-  const app = await renderBuilderCard("SLIM_ORDER_CARD", { customer: "noor" });
+it.each([
+  { home: "newest", render: renderBuilderCard },
+  { home: "older", render: renderCard },
+])("each of several orders on the $home home opens its own page", async ({ render }) => {
+  const app = await render("SLIM_ORDER_CARD", { customer: "noor" });
   await expect.element(app.getByText("Order on its way")).toBeVisible();
   await app.getByRole("button", { name: /Order on hold/ }).click();
   await expect.poll(() => app.links()[0]?.url).toBe("/buy/order-status?order=23-5110466");
