@@ -51,6 +51,14 @@ it("sends a page once, until another page came in between", () => {
   ]);
 });
 
+it("sends the page in front again for a customer who signs in on it, or comes after another", () => {
+  for (const accessId of [undefined, "a1", "a1", undefined, "b2"]) {
+    analyticsModule.analyticsConfig!.getAccessId = () => accessId;
+    AnalyticsManager.sendRNPageLoad(home);
+  }
+  expect(sent).toHaveLength(4);
+});
+
 it("reports the same modal each time it opens, and the page below it in between", () => {
   const modal = { locationUrl: "/myquarvelapp/virtual/terms", optionalData: { isModal: true } };
   AnalyticsManager.sendRNPageLoad(bill);

@@ -54,12 +54,15 @@ const outcomeFields = ({ statusCode, successFlag, eventCode }: SystemEvent) => (
 class Manager {
   private latestRouteName?: string;
   private backFromRouteName?: string;
+  /** Who saw the last page. */
+  private lastCustomer = "";
   /** The last page load of each open route, for the click that leads back to it. */
   private pageLoadCache: Readonly<Record<string, EventRecord>> = {};
 
   /** A page that reports itself again, as when its screen gains focus, is sent once. */
   sendRNPageLoad = neverFailing((page: PageLoad = {}, sendOnlyIfNew: boolean = true): void => {
     const record = buildPageLoadObject(page);
+    this.forgetPageOfOthers();
     const which = `"${page.friendlyPageName}" [${this.latestRouteName}]`;
     if (sendOnlyIfNew && isRepeatedPageLoadEvent(page)) {
       log(`sendRNPageLoad was skipped. You have already sent the same event ${which}`);
@@ -178,6 +181,13 @@ class Manager {
   });
 
   getAzureMorvaskCookie = (): string => morvask.morvaskService?.cookieHandler.getAzureMorvaskStack() ?? "";
+
+  /** A guest's last page is often the first of the customer who signs in: for them it is no repeat. */
+  private forgetPageOfOthers(): void {
+    const customer = analyticsModule.analyticsConfig?.getAccessId() ?? "";
+    if (customer !== this.lastCustomer) resetPreviousAnalyticData();
+    this.lastCustomer = customer;
+  }
 
   private locationOf(routeName = ""): string {
     return String(this.pageLoadCache[routeName]?.evtDetails["page.location.url"] ?? "");
