@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { AnalyticsManager, useReportOnFocus } from "@quarvel/core/analytics";
 import { store } from "@quarvel/core/store";
 import type { PageSkeleton, SkeletonCardEntry } from "@quarvel/core/types";
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
@@ -314,6 +314,26 @@ it("reports each card once, when it has been in view for a while", async () => {
   await expect.element(screen.getByText("Your bill")).toBeVisible();
   await vi.waitFor(() => expect(seen).toHaveBeenCalled(), 3000);
   expect(seen.mock.calls).toEqual([[{ ...impressionView, componentOrder: 2, slotOrder: 1 }]]);
+});
+
+it("reports itself before its cards, whose impressions belong to the last page reported", async () => {
+  const reported: string[] = [];
+  vi.spyOn(AnalyticsManager, "sendRNPageLoad").mockImplementation(() => void reported.push("page"));
+  cardFactory.registerCardGenerator("EAGER", {
+    generateCard() {
+      useReportOnFocus(() => void reported.push("card"), [], true);
+      return <Text>Eager</Text>;
+    },
+  });
+  server.page = { ...page({ name: "EAGER" }), analytics: { pageLoad: { friendlyPageName: "Account" } } };
+  server.cards = { EAGER: { template: "EAGER" } };
+
+  for (const _visit of ["first", "with all that it needs in the store"]) {
+    const screen = await renderPage();
+    await expect.element(screen.getByText("Eager")).toBeVisible();
+    await screen.unmount();
+  }
+  expect(reported).toEqual(["page", "card", "page", "card"]);
 });
 
 it("neither reports a card again nor brings a dismissed one back when the customer scrolls away and returns", async () => {

@@ -17,6 +17,8 @@ export function usePageLoad(
     const optionalData = { ...page.optionalData, ...impr_events };
     AnalyticsManager.sendRNPageLoad(pageLoadOf({ ...page, optionalData }, override, originator));
   };
-  useReportPageOnFocus(sendPageLoad, [pageLoad]);
+  // Cards that report at once belong to this page, not to the one before.
+  const isAtOnce = true;
+  useReportPageOnFocus(sendPageLoad, [pageLoad], isAtOnce);
   return sendPageLoad;
 }
