@@ -1,7 +1,11 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { startConnectedDevicesService } from "@quarvel/features/home-network/household";
+import { updateDeviceNameAndType } from "@quarvel/features/home-network/controls";
+import {
+  pdNetworkDevicesSelector,
+  startConnectedDevicesService,
+} from "@quarvel/features/home-network/household";
 import { selectMyDevicesLabels } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { renderScreen, untilQuiet } from "@quarvel/testing/screens";
@@ -197,6 +201,19 @@ describe("the editor", () => {
     const app = await renderScreen("EditDeviceDetailsPage", { ...LAPTOP, faults });
     await app.getByRole("textbox").fill("Laptop");
     await expect.element(app.getByRole("button", { name: "Save" })).toBeEnabled();
+  });
+
+  it("saves once more what a save without an answer has stored", async () => {
+    const { app, name, save } = await editor("EditDeviceDetailsPage");
+    await name.fill("Studio");
+    await updateDeviceNameAndType({ ban: JANE, macAddress: LAPTOP.params.macId, name: "Studio" });
+    await app.haveFaults({ route: "*/update-device-name-and-type", status: 504, times: 2 });
+    await save.click();
+    await expect
+      .poll(() => getAppSelector(pdNetworkDevicesSelector))
+      .toContainEqual(expect.objectContaining({ name: "Studio" }));
+    await save.click();
+    await expect.element(app.getByText("Your changes are saved")).toBeVisible();
   });
 
   it("keeps what was typed through a new load and a failed save", async () => {

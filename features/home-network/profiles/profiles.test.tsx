@@ -7,10 +7,12 @@ import {
   pdProfilesSelector,
   startConnectedDevicesService,
 } from "@quarvel/features/home-network/household";
+import type { Profile } from "@quarvel/features/home-network/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
+import { updateProfile as updateProfileOf } from "./profileService";
 import { KIDS, THEO } from "./samples";
 
 const { createProfile, updateProfile, deleteProfile, pauseProfile } = API_ROUTES.ADVANCED_PROFILE;
@@ -91,6 +93,21 @@ describe("the editor", () => {
     expect(stored("Slate 8")?.status).toBe("Active");
     expect(stored("Slate 8")?.profileId).toBeUndefined();
     expect(await sent(app, updateProfile)).toMatchObject([{ downtimes: [{}, { name: "School nights" }] }]);
+  });
+
+  it("saves once more what a save without an answer has stored", async () => {
+    const app = await openKids();
+    await button(app, "Add a device").click();
+    await nameField(app).fill("Children");
+    const kids = getAppSelector(pdProfilesSelector).find(({ id }) => id === KIDS);
+    await updateProfileOf({ ...kids, name: "Children" } as Profile);
+    await app.haveFaults({ route: `POST *${updateProfile}`, status: 504, times: 1 });
+    await button(app, "Save").click();
+    await expect
+      .poll(() => getAppSelector(pdProfilesSelector))
+      .toContainEqual(expect.objectContaining({ name: "Children" }));
+    await button(app, "Save").click();
+    await expect.poll(() => app.route()?.name).toBe("supportProfileDetails");
   });
 
   it("is not left by a step back while it saves", async () => {

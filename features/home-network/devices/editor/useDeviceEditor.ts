@@ -36,7 +36,6 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
   const newType = type.id === storedType.id ? undefined : type.id;
   // A device names itself as it likes: that must not stand in the way of changing its type.
   const nameProblem = newName === undefined ? undefined : getDeviceNameValidationMessage(newName);
-  const canSave = !nameProblem && Boolean(newName || newType);
 
   async function saveChanges() {
     const result = await updateDeviceNameAndType({
@@ -60,11 +59,13 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
     return result;
   }
 
-  const { send, isSending } = useSend(saveChanges, {
+  const { send, state, isSending } = useSend(saveChanges, {
     isFinal: true,
     onSent: () => rootNavigation.goBack(),
     onFailed: (error) => handleTieredError(error),
   });
+  // After a failure what was typed may be stored already, its answer lost: another save tells that it is.
+  const canSave = !nameProblem && Boolean(newName || newType || state === "failed");
 
   return {
     name,

@@ -135,7 +135,8 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
   function save() {
     setHasTried(true);
     if (problem) showRefusal(labels.toastMsgAllFields);
-    else if (profile && isUnchanged(profile, name, members)) return;
+    // After a failure what was typed may be stored already, its answer lost: another save tells that it is.
+    else if (profile && saving.state !== "failed" && isUnchanged(profile, name, members)) return;
     else if (chosenIds.length === 0)
       showRefusal(profile ? labels.toastMsgNoDevices : labels.toastMsgAllFields);
     else if (moving.length > 0) setIsAskingToMove(true);
