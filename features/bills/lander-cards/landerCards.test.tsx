@@ -37,10 +37,12 @@ it.each([
   await app.haveFaults({ route: `GET ${API_ROUTES.PAYMENTS[asks]}`, delayMs: 4000 });
   await app.getByRole("button", { name: press }).click();
   await app.getByRole("button", { name: "Make a payment" }).click();
-  await expect.poll(() => app.route()?.name).toBe("makePayment");
+  await app.getByRole("button", { name: /Everyday card/ }).click();
+  await expect.poll(() => app.route()?.name).toBe("selectPaymentMethodPage");
+  const choosing = app.route();
   await expect.poll(() => app.journal(API_ROUTES.PAYMENTS[asks]), { timeout: 10_000 }).toHaveLength(1);
   await untilQuiet();
-  expect(app.route()?.name).toBe("makePayment");
+  expect(app.route()).toEqual(choosing);
 });
 
 it("offers no payment, no details and no history before the first bill", async () => {

@@ -19,6 +19,7 @@ import {
   shouldShowTenderTypePromotion,
 } from "./autopayOffers";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
+import { countPaymentOpenings } from "./openOneClickPayment";
 
 interface AutopayRequest {
   accountNumber: string;
@@ -44,11 +45,10 @@ export async function openManageAutopay(options: OpenManageAutopayOptions): Prom
     defaultAutopayUrl: urlToNavTo,
     defaultAutopayHandoffType: handoffType,
   } = options;
-  const opener = rootNavigation.getCurrentRouteName();
+  const openedBefore = countPaymentOpenings();
   const place = await loadAutopay(options);
   // A link may ask for the page before the main page stands, so a mere change of screens does not keep it away.
-  const current = rootNavigation.getCurrentRouteName();
-  if (current === "makePayment" && current !== opener) return;
+  if (countPaymentOpenings() !== openedBefore) return;
 
   if (place === "app") return openScreen();
   if (place === "site" && defaultActionsList?.length) {

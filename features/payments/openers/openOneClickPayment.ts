@@ -19,6 +19,9 @@ import { handleGenericGetDataError } from "./handleGenericGetDataError";
 
 let openings = 0;
 
+/** For what loads a page of its own meanwhile: it must not open over a payment that the customer has begun. */
+export const countPaymentOpenings = () => openings;
+
 export async function openOneClickPayment(
   accountNumber: string,
   setIsLoading?: (isLoading: boolean) => void,
@@ -76,6 +79,7 @@ export function storeAndValidateOneClickPaymentData(
 /** For links: the page shows at once and loads its data itself. */
 export function openPaymentLandingPage(accountNumber: string): void {
   if (isPaying.value) return;
+  openings += 1;
   rootNavigation.navigate("oneClickPaymentHome", {
     screen: "oneClickPaymentLandingPage",
     params: { accountNumber },
