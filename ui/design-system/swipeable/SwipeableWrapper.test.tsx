@@ -26,6 +26,8 @@ it("uncovers the action with a short swipe and carries it out with a long one", 
   const start = left();
   const button = screen.getByRole("button", { name: "Delete" });
   const buttonWidth = Math.round(button.element().getBoundingClientRect().width);
+  // Phones' screen readers, which cannot swipe, find no button in what is wholly transparent.
+  expect(button.element().checkVisibility({ opacityProperty: true })).toBe(true);
   const swipe = (distance: number) =>
     userEvent.dragAndDrop(row, document.body, {
       sourcePosition: { x: 350, y: 30 },

@@ -56,8 +56,9 @@ export function SwipeableWrapper({
   const rowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: currentTranslateX.value }] }));
   const { surfaceUrgent, uiButtonsPrimaryBg } = useColors();
   const groundStyle = useAnimatedStyle(() => ({
-    // Its colour would shine through along a closed row's round corners.
-    opacity: currentTranslateX.value === 0 ? 0 : 1,
+    // Its colour would shine through along a closed row's round corners; wholly transparent, its buttons would be
+    // out of reach for the phones' screen readers.
+    opacity: currentTranslateX.value === 0 ? 0.02 : 1,
     // Only the action on the right destroys something.
     backgroundColor: currentTranslateX.value > 0 ? uiButtonsPrimaryBg : surfaceUrgent,
   }));
