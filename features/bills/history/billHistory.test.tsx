@@ -22,6 +22,7 @@ it("begins at the newest of sixteen bills, and shows another with its charges", 
   await expect.element(app.getByText(/bill is \$184\.37/)).toBeVisible();
   await expect.element(app.getByText("$12.12 more than last month")).toBeVisible();
   await expect.element(barOf(app, 0)).toBeInViewport();
+  await expect.element(barOf(app, 0)).toHaveAccessibleName(/, \$184\.37$/);
   expect(bars(app).elements()).toHaveLength(16);
   expect(await app.journal(API_ROUTES.PAYMENTS.billBreakdown)).toEqual([]);
 

@@ -30,6 +30,7 @@ export function BillHistoryGraph({ bills, labels, chosen, onChoose }: GraphProps
   const data = bars.map((bill) => ({
     value: Number(bill.totalAmountDue),
     label: `${monthOf(bill, "MMM")}\n${monthOf(bill, "YYYY")}`,
+    spokenText: `${monthOf(bill, "MMMM YYYY")}, ${formatMoney(bill.totalAmountDue)}`,
   }));
   const line = fill(labels?.currentBill ?? text("billHistory.currentBill"), {
     month: monthOf(chosen, "MMMM"),
