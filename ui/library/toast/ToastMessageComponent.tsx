@@ -1,3 +1,4 @@
+import { deviceConfig } from "@quarvel/core/config";
 import type { ToastEnd, ToastRecord } from "@quarvel/ui/library/toast-model";
 import { useEffect, useState } from "react";
 import { displayMs } from "./displayTime";
@@ -6,6 +7,7 @@ import { ToastMessage } from "./ToastMessage";
 /** Shows the record it was mounted with until it is closed, followed or timed out. */
 export function ToastMessageComponent(props: ToastRecord) {
   const [toast, setToast] = useState(props);
+  const isScreenReaderOn = deviceConfig.useScreenReaderEnabled();
   const hide = (reason: ToastEnd) => {
     setToast((shown) => ({ ...shown, show: false }));
     toast.onGone?.(reason);
@@ -13,7 +15,7 @@ export function ToastMessageComponent(props: ToastRecord) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the time runs from the moment it appears
   useEffect(() => {
-    const ms = displayMs(toast);
+    const ms = displayMs(toast, isScreenReaderOn);
     if (ms === undefined) return;
     const timer = setTimeout(() => hide("timeout"), ms);
     return () => clearTimeout(timer);

@@ -94,8 +94,10 @@ it.each([
   { toast: { showCloseButton: true }, ms: undefined },
   { toast: { linkText: "See how" }, ms: undefined },
   { toast: { linkText: "See how", toastCustomTimeout: 3 }, ms: 3000 },
-])("the toast $toast stays for $ms ms", ({ toast, ms }) => {
-  expect(displayMs(toast)).toBe(ms);
+  { toast: { action: () => {} }, isScreenReaderOn: true, ms: 10_000 },
+  { toast: { title: "Saved" }, isScreenReaderOn: true, ms: 5000 },
+])("the toast $toast stays for $ms ms", ({ toast, isScreenReaderOn, ms }) => {
+  expect(displayMs(toast, isScreenReaderOn)).toBe(ms);
 });
 
 const errorLabels = { errorTitle: "No", errorText: "Not yours", warningTitle: "Oops", warningText: "Again?" };
