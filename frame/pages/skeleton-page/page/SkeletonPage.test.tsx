@@ -339,7 +339,13 @@ it("reports itself before its cards, whose impressions belong to the last page r
 it("neither reports a card again nor brings a dismissed one back when the customer scrolls away and returns", async () => {
   cardFactory.registerCardGenerator("TALL", { generateCard: () => <View style={{ height: 600 }} /> });
   cardFactory.registerCardGenerator("OFFER", {
-    generateCard: ({ onDismiss }: { onDismiss: () => void }) => <Text onPress={onDismiss}>An offer</Text>,
+    generateCard: ({ onDismiss, updateContextWithCardData: share }: CmsCard) => {
+      const decline = () => {
+        onDismiss?.();
+        share?.({ hasDeclined: true });
+      };
+      return <Text onPress={decline}>An offer</Text>;
+    },
   });
   const seen = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReset().mockReturnValue();
   const reported = () => seen.mock.calls.map(([impression]) => impression?.componentName);
