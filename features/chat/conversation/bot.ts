@@ -1,5 +1,5 @@
 import { sessionDelay } from "@quarvel/core/session";
-import { isEmpty, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import {
   type AgentResponse,
   type BotAnswer,
@@ -59,7 +59,6 @@ async function takeAnswer(answer: BotAnswer) {
 
 async function ask(message: BotRequest) {
   const { data, headers } = await askBot({ ...message, cookie: await authCookie() });
-  if (!isRecord(data) || isEmpty(data)) throw new Error("The answer is empty");
   chatDispatch(tamrelFlagAction.setTAMRELFlags(headers?.[EXPERIMENTS_HEADER] ?? ""));
   await takeAnswer(data);
 }

@@ -136,18 +136,26 @@ it("drops the answer of a chat that has been begun anew", async () => {
   expect(chatState().awaitedAnswers).toBe(0);
 });
 
-it("tells the other pages of a payment although its chat has been begun anew", async () => {
-  const { world } = await chatAs("jane");
-  const onChange = vi.fn();
-  setChatHost({ ...hostServices, domain: appConfig.brenlowBaseUrl, navigateToPage() {}, onChange });
-  const body = { agentResponse: { response: "Paid.", refresh: "BILL_PAY_STATUS_CHANGED" } };
-  await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, body, delayMs: 300, times: 1 });
-  void onButtonClick({ text: "Pay now" });
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  await startChat();
-  await expect.poll(() => onChange.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
-  expect(said()).not.toContain("Paid.");
-});
+it.each([
+  {
+    outcome: "was made",
+    answer: { body: { agentResponse: { response: "Paid.", refresh: "BILL_PAY_STATUS_CHANGED" } } },
+  },
+  { outcome: "may have been made", answer: { status: 504 } },
+])(
+  "tells the other pages of a payment that $outcome although its chat has been begun anew",
+  async ({ answer }) => {
+    const { world } = await chatAs("jane");
+    const onChange = vi.fn();
+    setChatHost({ ...hostServices, domain: appConfig.brenlowBaseUrl, navigateToPage() {}, onChange });
+    await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, ...answer, delayMs: 300, times: 1 });
+    void onButtonClick({ text: "Pay now", formData: { amount: "20" } });
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await startChat();
+    await expect.poll(() => onChange.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
+    expect(said()).not.toContain("Paid.");
+  },
+);
 
 it.each([
   { experiments: undefined, hasHistory: true, resetChat: true },

@@ -1,8 +1,11 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
+import { isEmpty, isRecord } from "@quarvel/core/utils/pure";
 import type { ChatHost } from "@quarvel/features/chat/entry";
 import type { AgentResponse, BotAnswer, BotRequest } from "@quarvel/features/chat/wire";
+import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { chatAction } from "./chatSlice";
 import { environmentAction } from "./environment";
 import { duringChat } from "./lifetime";
@@ -53,9 +56,18 @@ const post = async <Data>(path: string, body: object) =>
 export const postToChat = async <Data>(path: string, body: object) => duringChat(post<Data>(path, body));
 
 async function postMessage(message: BotRequest) {
-  const answer = await post<BotAnswer | undefined>(CHAT_ROUTES.message, message);
-  announceChange(answer.data?.agentResponse);
-  return answer;
+  try {
+    const answer = await post<BotAnswer>(CHAT_ROUTES.message, message);
+    const hasContent = isRecord(answer.data) && !isEmpty(answer.data);
+    if (!hasContent) throw new Error("The answer is empty");
+    announceChange(answer.data.agentResponse);
+    return answer;
+  } catch (error) {
+    // What a form has sent may have been a payment, and may have been booked.
+    if (message.payload && mayHaveArrived(error))
+      announceChange({ refresh: UpdateTriggers.BILL_PAY_STATUS_CHANGED });
+    throw error;
+  }
 }
 
 /** A payment outlasts the chat that it was made in: the other pages hear of it in any case. */

@@ -13,7 +13,7 @@ export {
   type Slot,
 } from "./components";
 export { fetchHistoryOnScroll } from "./history";
-export { announceChange, chatEndpoints, getFromChat, postToChat, setChatHost } from "./host";
+export { chatEndpoints, getFromChat, postToChat, setChatHost } from "./host";
 export { getLinkName, handleHyperLinkClick } from "./links";
 export { handleConnectToLiveAgent, submitFormDataToAgent, updateFormDisplayed } from "./liveAgent";
 export {

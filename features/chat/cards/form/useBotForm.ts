@@ -1,13 +1,7 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { Chip } from "@quarvel/features/chat/bubbles";
-import {
-  announceChange,
-  onButtonClick,
-  optionButtonClickHandler,
-  useCardMemory,
-} from "@quarvel/features/chat/conversation";
-import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { onButtonClick, optionButtonClickHandler, useCardMemory } from "@quarvel/features/chat/conversation";
 import type { CardPlace } from "../CardPlace";
 import type { FormField, FormRecord } from "../contents";
 import { text } from "../texts";
@@ -59,10 +53,10 @@ export function useBotForm(
     const result = await onButtonClick({ text: button.labels, value: button.value, formData });
     const [error] = result;
     if (!error) close();
-    else if (isPayment(fields, formData) && mayHaveArrived(error)) {
-      remember({ ...memory, status: "paymentUnsure" });
-      announceChange({ refresh: UpdateTriggers.BILL_PAY_STATUS_CHANGED });
-    } else remember({ ...memory, status: "failed" });
+    else {
+      const isUnsure = isPayment(fields, formData) && mayHaveArrived(error);
+      remember({ ...memory, status: isUnsure ? "paymentUnsure" : "failed" });
+    }
     return result;
   });
 
