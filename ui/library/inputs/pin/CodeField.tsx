@@ -85,7 +85,15 @@ export function Cursor() {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: Spacing.XS },
   cell: { flexShrink: 1 },
-  // Phones offer nothing to paste in an input that is quite clear, and enlarge a page with small letters in it.
-  input: { ...StyleSheet.absoluteFill, opacity: IS_WEB ? 0 : 0.015, fontSize: 16 },
+  input: {
+    ...StyleSheet.absoluteFill,
+    // Phones offer nothing to paste in an input that is quite clear, and enlarge a page with small letters in it.
+    opacity: IS_WEB ? 0 : 0.015,
+    fontSize: 16,
+    // Wherever a cell is touched, the caret belongs behind the last character: hardly any touch is before letters so
+    // narrow. Browsers also take one above their line for one before them.
+    letterSpacing: -8,
+    ...(IS_WEB && { lineHeight: 200 }),
+  },
   cursor: { width: 2, height: 24 },
 });

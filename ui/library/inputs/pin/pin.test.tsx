@@ -35,6 +35,16 @@ it("fills its cells one by one and closes the keyboard after the last", async ()
   expect(cells.map((cell) => cell.textContent)).toEqual(["2", "0", "4", "1"]);
 });
 
+it("changes its last character, whichever cell is touched", async () => {
+  const screen = await render(<Code />);
+  const input = screen.getByRole("textbox");
+  await input.fill("2047");
+  await expect.element(input).not.toHaveFocus();
+  await input.click({ position: { x: 20, y: 10 } });
+  await userEvent.keyboard("{Backspace}1");
+  await expect.element(input).toHaveValue("2041");
+});
+
 it("takes a copied code with its blanks, and nothing while it is off", async () => {
   const screen = await render(<Code />);
   await screen.getByRole("textbox").fill("20 41 9");
