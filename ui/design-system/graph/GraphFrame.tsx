@@ -96,7 +96,11 @@ export function GraphFrame({
   const roomAbove = Math.max(bubbleRoom, reference ? LEGEND_ROOM : 0);
   // A graph that scrolls begins at its marked column.
   const scroller = useRef<ScrollView>(null);
-  const showSelected = () => {
+  const shownWidth = useRef(0);
+  const showSelected = (contentWidth: number) => {
+    // A browser tells of no width while another page hides the graph, and of the same one afterwards.
+    if (contentWidth === 0 || contentWidth === shownWidth.current) return;
+    shownWidth.current = contentWidth;
     const selected = columns[selectedIndex ?? -1];
     if (selected) scroller.current?.scrollTo({ x: selected.x - placeWidth / 2, animated: false });
     else if (startsAtEnd) scroller.current?.scrollToEnd({ animated: false });
@@ -119,7 +123,11 @@ export function GraphFrame({
   );
 
   return (
-    <View ref={place} testID={testID} onLayout={({ nativeEvent }) => setPlaceWidth(nativeEvent.layout.width)}>
+    <View
+      ref={place}
+      testID={testID}
+      onLayout={({ nativeEvent }) => setPlaceWidth((last) => nativeEvent.layout.width || last)}
+    >
       {/* Until it is measured it only keeps its height free, so that nothing below it moves. */}
       <View style={[{ paddingLeft: axisWidth }, !isMeasured && styles.unmeasured]}>
         {reference && (

@@ -87,3 +87,27 @@ it("keeps its height free from the start, so that nothing below it moves", async
   await expect.poll(() => heights.length).toBeGreaterThan(0);
   expect(new Set(heights).size).toBe(1);
 });
+
+it("comes back from beneath another page as the customer left it", async () => {
+  const data = Array.from({ length: 30 }, (_, day) => ({
+    value: 5,
+    label: `Day ${day}`,
+    infoText: `${day} GB`,
+  }));
+  const screen = await render(
+    <View style={{ width: 300 }}>
+      <Graph datasets={[{ data }]} startsAtEnd />
+    </View>,
+  );
+  const column = screen.getByRole("button", { name: "Day 12, 12 GB" });
+  await column.click();
+  await expect.element(column).toBeInViewport();
+
+  for (const display of ["none", ""]) {
+    screen.container.style.display = display;
+    // Time enough to measure it, which a browser does with each picture.
+    await new Promise((done) => setTimeout(done, 100));
+  }
+  await expect.element(screen.getByTestId(InfoViewTestIds.text)).toHaveTextContent("12 GB");
+  await expect.element(column).toBeInViewport();
+});

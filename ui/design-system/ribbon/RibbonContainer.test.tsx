@@ -31,16 +31,24 @@ it("has neither a cap nor room for it where it is turned off", async () => {
   await expect.element(screen.getByTestId("TOP_CAP_RibbonContainer")).not.toBeInTheDocument();
 });
 
-it("has a ground for its words from the first frame on, before a gradient can be cut to shape", async () => {
+it("has a ground for its words from the first frame on, and when it comes back from beneath another page", async () => {
   const seen = vi.fn();
   function Words() {
     useLayoutEffect(() => seen(document.querySelector("[data-testid^=TOP_CAP]") !== null), []);
     return null;
   }
-  await render(
+  const screen = await render(
     <RibbonContainer type="gradient" gradientColors={["navy", "aqua"]}>
       <Words />
     </RibbonContainer>,
   );
   expect(seen.mock.calls).toEqual([[true]]);
+
+  const ground = screen.getByTestId("MASKED_VIEW_RibbonContainer");
+  await expect.element(ground).toBeVisible();
+  const { clipPath } = getComputedStyle(ground.element());
+  screen.container.style.display = "none";
+  // Time enough to measure it, which a browser does with each picture.
+  await new Promise((done) => setTimeout(done, 100));
+  expect(getComputedStyle(ground.element()).clipPath).toBe(clipPath);
 });

@@ -80,7 +80,8 @@ export function RibbonContainer({
       testID={ribbonContainerTestIds.WRAPPER}
       // The hollow of a cap belongs to the neighbour, and so do touches on it.
       pointerEvents="box-none"
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      // Beneath another page a browser tells of no size, and the band would come back without its ground.
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setSize(layout)}
       style={[styles.wrapper, style]}
     >
       <View pointerEvents={shouldUseTapthroughFix ? "none" : "box-none"} style={StyleSheet.absoluteFill}>
