@@ -26,7 +26,7 @@ class RealTimeUpdateService {
   invokeRefresh = async (trigger: string): Promise<void> => {
     const flag = triggerFlags.get(trigger);
     if (flag && !featureFlagsManager.getFeatureFlag(flag)) return;
-    this.lastChangeAt = Date.now();
+    this.noteChange();
     for (const subscriber of [...this.subscribers]) {
       try {
         subscriber(trigger);
@@ -35,6 +35,11 @@ class RealTimeUpdateService {
         logger.error(`A subscriber failed on ${trigger}`, getErrorMessage(error));
       }
     }
+  };
+
+  /** For a change that no trigger names. */
+  noteChange = (): void => {
+    this.lastChangeAt = Date.now();
   };
 
   /**

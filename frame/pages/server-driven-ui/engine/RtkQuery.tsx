@@ -1,5 +1,6 @@
 import type { QueryArgs } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
+import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import type { LayoutData } from "@quarvel/frame/pages/server-driven-ui/format";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { getRtkHooks, type ServerDrivenApi } from "./serverDrivenApi";
@@ -31,7 +32,14 @@ type Post = ReturnType<ServerDrivenApi["usePostDataMutation"]>[0];
 
 /** Two presses can come before the next drawing: what they order is ordered once. */
 const sendOnce = oneAtATime(
-  (post: Post, request: QueryArgs) => post(request).unwrap(),
+  async (post: Post, request: QueryArgs) => {
+    try {
+      return await post(request).unwrap();
+    } finally {
+      // The card may be scrolled away and come back: it would offer again what has been ordered.
+      realTimeUpdateService.noteChange();
+    }
+  },
   (_, request) => JSON.stringify(request),
 );
 

@@ -1,5 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { store } from "@quarvel/core/store";
+import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import {
   type LayoutNode,
   layoutWithHooks,
@@ -215,7 +216,7 @@ it("survives a press for which the server has no actions", async () => {
   expect(failed).not.toHaveBeenCalled();
 });
 
-it("orders once for two presses", async () => {
+it("orders once for two presses, and has the card asked anew when it comes back", async () => {
   const sent = vi.spyOn(globalThis, "fetch").mockImplementation(async () => Response.json({ gb: 5 }));
   const order = { action: "sendRtkPostRequest", args: { url: "/packs", body: { gb: 5 } } };
   const layout: LayoutNode = {
@@ -232,6 +233,7 @@ it("orders once for two presses", async () => {
   button.click();
   await expect.element(screen.getByText("5 GB ordered")).toBeVisible();
   expect(sent).toHaveBeenCalledTimes(1);
+  expect(realTimeUpdateService.longestAge()).toBeDefined();
   sent.mockRestore();
 });
 
