@@ -36,28 +36,23 @@ const toast = { title: "Bills are resting", message: "Try again at noon." };
 const toastError = { status: 409, data: { actionType: "SHOW_TOAST", data: toast } };
 
 it.each([
-  { error: "with a toast", on: true, body: toastError, recorded: "fulfilled", shown: toast },
-  { error: "with a toast while switched off", on: false, body: toastError, recorded: "rejected" },
-  { error: "of another kind", on: true, body: { status: 500, data: "<html>" }, recorded: "rejected" },
-  {
-    error: "whose toast has no text",
-    on: true,
-    body: { status: 409, data: { actionType: "SHOW_TOAST" } },
-    recorded: "rejected",
-  },
-])("a failed query $error is recorded as $recorded", async ({ on, body, recorded, shown }) => {
+  { error: "with a toast", on: true, body: toastError, shown: toast },
+  { error: "with a toast while switched off", on: false, body: toastError },
+  { error: "of another kind", on: true, body: { status: 500, data: "<html>" } },
+  { error: "whose toast has no text", on: true, body: { status: 409, data: { actionType: "SHOW_TOAST" } } },
+])("a screen without data can try again after an error $error", async ({ on, body, shown }) => {
   isEnabled = on;
   store.dispatch(setShowToastErrorActionData(undefined));
-  await store.dispatch(bills.endpoints.load.initiate(body, { forceRefetch: true }));
-  expect(bills.endpoints.load.select(body)(store.getState() as never).status).toBe(recorded);
+  const { isError } = await store.dispatch(bills.endpoints.load.initiate(body, { forceRefetch: true }));
+  expect(isError).toBe(true);
   expect(getAppSelector(selectShowToastErrorActionData)).toEqual(shown);
 });
 
 it("leaves a screen what it shows when its refresh fails with a toast", async () => {
   isEnabled = true;
   await store.dispatch(bills.util.upsertQueryData("load", toastError, { amountDue: 0 }) as never);
-  const { data } = await store.dispatch(bills.endpoints.load.initiate(toastError, { forceRefetch: true }));
-  expect(data).toEqual({ amountDue: 0 });
+  const answer = await store.dispatch(bills.endpoints.load.initiate(toastError, { forceRefetch: true }));
+  expect(answer).toMatchObject({ isError: false, data: { amountDue: 0 } });
 });
 
 it("leads on from a failed payment, which stays a failure", async () => {

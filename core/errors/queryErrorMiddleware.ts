@@ -7,13 +7,18 @@ const AS_APPLICATION_ERROR = "as application error in error handling middleware"
 
 type QueryServices = Record<string, { queries?: Record<string, { data?: unknown } | undefined> } | undefined>;
 
-/** The success of the same request without new data: the screen that asked shows what it had, and no error of its own. */
+/**
+ * The success of the same request without new data: the screen that asked shows what it had, and no error of its own.
+ * One that has nothing yet hears of the failure. It would wait for good otherwise, without a way to try again.
+ */
 function asSuccess(failure: UnknownAction & { meta: object }, state: QueryServices): UnknownAction {
   const [service = ""] = failure.type.split("/");
   const { arg } = failure.meta as { arg: { queryCacheKey: string } };
+  const payload = state[service]?.queries?.[arg.queryCacheKey]?.data;
+  if (payload === undefined) return failure;
   return {
     type: `${service}/executeQuery/fulfilled`,
-    payload: state[service]?.queries?.[arg.queryCacheKey]?.data,
+    payload,
     meta: { ...failure.meta, requestStatus: "fulfilled", fulfilledTimeStamp: Date.now() },
   };
 }
