@@ -7,8 +7,8 @@ interface EvaluationOptions {
   selectedData: LayoutData;
   /** The palette whose keys may stand for colours. */
   colors?: Readonly<Record<string, string>>;
+  /** This and the next are given for a component's properties alone. */
   toCallback?: (actions: ActionRecord[]) => unknown;
-  /** Given for a component's properties alone. */
   draw?: (node: LayoutNode, key?: number) => unknown;
 }
 

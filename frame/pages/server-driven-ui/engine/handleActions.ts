@@ -1,7 +1,7 @@
 import { isRecord, until } from "@quarvel/core/utils/pure";
 import type { ActionRecord, HookRecord, LayoutData } from "@quarvel/frame/pages/server-driven-ui/format";
 import { isTrue } from "./expressions";
-import { getEvaluatedProps } from "./getEvaluatedProps";
+import { getEvaluatedProps, isEvent } from "./getEvaluatedProps";
 import { type ComponentFunctionMap, functionNamed, type LayoutFunction } from "./layoutFunctions";
 
 /** What an action can see and call. */
@@ -49,11 +49,13 @@ export function invokeAction({
   data,
   componentFunctionMap,
 }: ActionContext & { functionToInvoke: LayoutFunction; action: ActionRecord | HookRecord }): unknown {
-  const args = getEvaluatedProps({
-    props: action.args ?? {},
-    selectedData: data ?? {},
-    toCallback: callbackIn({ data, componentFunctionMap }),
-  });
+  const given = action.args ?? {};
+  const toCallback = callbackIn({ data, componentFunctionMap });
+  const args = getEvaluatedProps({ props: given, selectedData: data ?? {} });
+  // Only an argument itself is a callback: further inside, a request may well order something with "action".
+  for (const [name, value] of Object.entries(given)) {
+    if (isEvent(value)) args[name] = toCallback(value);
+  }
   // The calendar's event may stand in the layout or in the card's data.
   const isForCalendar = "action" in action && action.action === "onPressAddToCalendar";
   return functionToInvoke(isForCalendar ? { ...args, ...data } : args);

@@ -100,6 +100,20 @@ it.each(["constructor", "toString", "__proto__", "hasOwnProperty", "fetch", "eva
   },
 );
 
+it("sends what only looks like actions", async () => {
+  const report = vi.fn();
+  const body = { changes: [{ action: "ADD", code: of("code") }] };
+  await handleActions({
+    actions: [{ action: "report", args: { body, onDone: [{ action: "report" }] } }],
+    data: { code: "PACK5" },
+    componentFunctionMap: { report },
+  });
+  expect(report).toHaveBeenCalledWith({
+    body: { changes: [{ action: "ADD", code: "PACK5" }] },
+    onDone: expect.any(Function),
+  });
+});
+
 it("learns nothing of the page from the event of a press", async () => {
   const report = vi.fn();
   class PressEvent {
