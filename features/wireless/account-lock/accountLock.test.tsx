@@ -15,6 +15,7 @@ import {
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { selectWirelessAccountLockInfo } from "./state";
+import { updateWalStatus } from "./updateWalStatus";
 
 const UPDATE = API_ROUTES.PEMBERLO.updateSafeguardStatus;
 const [JANES, COLES_FIRST, COLES_SECOND, COLES_THIRD] = ["004417285", "004436712", "004436729", "880152046"];
@@ -97,6 +98,15 @@ describe("the lander", () => {
     await swipe(app, /^Swipe to lock/);
     await expect.element(app.getByRole("heading", { name: "Your account is locked" })).toBeVisible();
     expect(await sent(app)).toHaveLength(1);
+  });
+
+  it("offers to unlock what a change without an answer has locked", async () => {
+    const app = await openLander();
+    await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
+    await updateWalStatus([{ ban: JANES, status: "Y" }]);
+    await app.haveFaults({ route: `POST ${UPDATE}`, status: 504 });
+    await swipe(app, /^Swipe to lock/);
+    await expect.element(button(app, /^Swipe to unlock/)).toBeEnabled();
   });
 
   it("believes its swipe card over a page that was made before the swipe", async () => {

@@ -1,3 +1,4 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button, SwipeTo, type SwipeToHandle } from "@quarvel/ui/design-system/button";
@@ -33,6 +34,7 @@ export function LockUnlockCard(props: LockUnlockCardProps) {
   const [areTermsOpen, setAreTermsOpen] = useState(false);
 
   const putKnobBack = () => swipe.current?.resetButton();
+  const reload = () => refetch().then(putKnobBack);
   const { send } = useSend(
     (swiped: AccountLock) =>
       changeLock(swiped, {
@@ -40,7 +42,8 @@ export function LockUnlockCard(props: LockUnlockCardProps) {
         deviceCTN,
         toastPlace: { bottomTabBarHeight: 0, toastPosition: height.current },
       }),
-    { onSent: () => refetch().then(putKnobBack), onFailed: putKnobBack },
+    // A change whose answer was lost may have been made: the same swipe must not be offered again.
+    { onSent: reload, onFailed: (error) => (mayHaveArrived(error) ? reload() : putKnobBack()) },
   );
 
   function openTerms() {
