@@ -9,7 +9,10 @@ const BEAK_FROM_CORNER = 20;
 
 const between = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
 
-/** Where a bubble stands beside its anchor: on the other side when the wanted one has no room for it. */
+/**
+ * Where a bubble stands beside its anchor: on the other side when the wanted one has no room for it, and over the
+ * anchor when large letters need more than either side has.
+ */
 export function placeBubble(
   anchor: Box,
   bubble: Pick<Box, "width" | "height">,
@@ -20,7 +23,8 @@ export function placeBubble(
   const below = anchor.y + anchor.height + BEAK_HEIGHT;
   const fits = { top: above >= 0, bottom: below + bubble.height <= layer.height };
   const other = placement === "top" ? "bottom" : "top";
-  const side = !fits[placement] && fits[other] ? other : placement;
+  const side = fits[placement] ? placement : fits[other] ? other : "bottom";
+  const lowest = Math.max(0, layer.height - bubble.height);
 
   const middle = anchor.x + anchor.width / 2;
   const left = between(middle - bubble.width / 2, EDGE, Math.max(EDGE, layer.width - EDGE - bubble.width));
@@ -29,5 +33,5 @@ export function placeBubble(
     BEAK_FROM_CORNER,
     Math.max(BEAK_FROM_CORNER, bubble.width - BEAK_FROM_CORNER),
   );
-  return { side, top: side === "top" ? above : below, left, beakLeft };
+  return { side, top: side === "top" ? above : Math.min(below, lowest), left, beakLeft };
 }

@@ -20,6 +20,14 @@ it.each([
   expect(place).toMatchObject({ left, top, beakLeft });
 });
 
+it.each(["top", "bottom"] as const)(
+  "a bubble that has room on neither side stays whole, asked for at the %s",
+  (placement) => {
+    const anchor = { x: 180, y: 400, width: 30, height: 24 };
+    expect(placeBubble(anchor, { width: 200, height: 500 }, layer, placement).top).toBe(300);
+  },
+);
+
 it("explains when asked and goes with a touch beside it", async () => {
   const screen = await render(
     <View style={{ marginTop: 200 }}>
