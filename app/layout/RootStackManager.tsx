@@ -3,6 +3,7 @@ import { pageLayout } from "@quarvel/frame/navigation/page-layout";
 import { useRootScreens } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { toScreenElements } from "@quarvel/frame/navigation/screen-registry";
+import { useBackClickAnalytics } from "@quarvel/frame/navigation/stack";
 import { createStackNavigator } from "@react-navigation/stack";
 import { MainPage } from "../main-page";
 import { setupScreensModule } from "../setup";
@@ -21,6 +22,7 @@ export function RootStackManager(_props: RootStackManagerProps) {
       initialRouteName={setupScreensModule.firstScreen}
       screenOptions={screenOptionsBuilder}
       screenLayout={pageLayout}
+      screenListeners={useBackClickAnalytics()}
     >
       <Stack.Screen
         name={MainStackScreenName.MAIN_PAGE}

@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
@@ -52,6 +52,17 @@ describe("the account page", () => {
     await app.getByRole("button", { name: "Try again" }).click();
     await expect.element(app.getByText("Account 004417285").first()).toBeVisible();
     expect(app.route().name).toBe("accountLanderStackScreen");
+  });
+
+  it("is told to analytics as the page that the header's arrow leads back to", async () => {
+    const app = await renderScreen("accountLanderStackScreen", { customer: "jane" });
+    await app.getByRole("button", { name: "Settings" }).click();
+    await expect.element(app.getByRole("button", { name: "Sign out" })).toBeVisible();
+
+    const back = vi.spyOn(AnalyticsMORVASK, "sendBackClick");
+    await app.getByRole("button", { name: "Back" }).click();
+    await vi.waitFor(() => expect(back).toHaveBeenCalledOnce());
+    expect(back.mock.lastCall?.[0].evtDetails.linkDestinationUrl).toBe("/myquarvelapp/virtual/account");
   });
 
   it("does not open for a link with more in it than its name", async () => {

@@ -31,7 +31,7 @@ export default function BDRDetailsScreen({ route, navigation }: ScreenProps<"sup
       void onPressAddToCalendar({ eventProps: calendarEvent });
       sendLinkClickAnalytics(label, "");
     } else if (action === BDRActionType.info && url && navigation.isFocused()) {
-      navigation.goBack();
+      navigation.pop();
       sessionTimeout(() => urlNavigationHandler.navigateToURL(url), CLOSING_MS);
       sendLinkClickAnalytics(label, url);
     }

@@ -61,7 +61,7 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
 
   const { send, state, isSending } = useSend(saveChanges, {
     isFinal: true,
-    onSent: () => rootNavigation.goBack(),
+    onSent: () => rootNavigation.pop(),
     onFailed: (error) => handleTieredError(error),
   });
   // After a failure what was typed may be stored already, its answer lost: another save tells that it is.

@@ -95,7 +95,7 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
         showToast({ title, text: words, iconType: ToastIconType.SUCCESS, showCloseButton: false });
         const destination = profile ? getPageUrl(Pages.PROFILE_DETAILS) : myDevicesUrl();
         sendEventAnalytics(labels.save, destination, page, BODY, counts);
-        navigation.goBack();
+        navigation.pop();
         if (!profile) triggerFeedbackModal(PageName.PROFILE);
       },
       onFailed(error) {
@@ -154,7 +154,7 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
       getCancelAnalyticsUrl(route.params?.fromPage, Boolean(profile)),
       BODY,
     );
-    if (!saving.isSending && !deleting.isSending) navigation.goBack();
+    if (!saving.isSending && !deleting.isSending) navigation.pop();
   }
 
   return {

@@ -27,7 +27,7 @@ export default function AppointmentDetails({ route, navigation }: ScreenProps<"s
   useReportPageOnFocus(() => sendPageLoadAnalytics(Pages.TECH_APPT_INFO));
   return (
     <AppointmentOfHome ban={ban}>
-      {(info) => <Details ban={ban} info={info} onCancelled={navigation.goBack} />}
+      {(info) => <Details ban={ban} info={info} onCancelled={navigation.pop} />}
     </AppointmentOfHome>
   );
 }
