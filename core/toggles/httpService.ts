@@ -38,8 +38,9 @@ const isPassing = ({ message, code, response }: RequestFailure) =>
 class HttpService {
   constructor(
     private readonly retries: number,
-    /** For one attempt, and for the pause before the next. */
+    /** For one attempt. */
     private readonly timeoutMs: number,
+    private readonly pauseMs: number,
   ) {}
 
   get(
@@ -58,7 +59,7 @@ class HttpService {
       } catch (failure) {
         if (retry >= this.retries || !(failure instanceof RequestFailure) || !isPassing(failure))
           throw failure;
-        await delay(this.timeoutMs);
+        await delay(this.pauseMs);
       }
     }
   }
@@ -95,5 +96,5 @@ function parsed(text: string): unknown {
   }
 }
 
-/** Start-up waits for the flags: one repeat, and short times. */
-export const httpService = new HttpService(1, 3000);
+/** Start-up waits for the flags, without a connection too: one repeat, and short times. */
+export const httpService = new HttpService(1, 3000, 300);

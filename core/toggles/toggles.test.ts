@@ -118,6 +118,13 @@ it.each([
   expect(sent).toHaveBeenCalledTimes(attempts);
 });
 
+it("holds up a launch without a connection for less than a second", async () => {
+  sent.mockRejectedValue(offline);
+  const startedAt = Date.now();
+  await start();
+  expect(Date.now() - startedAt).toBeLessThan(1000);
+});
+
 it("asks about the customer of that moment and shows the service its own cookie", async () => {
   sent.mockResolvedValue(answer(allocations(true), 200, { "set-cookie": "x=1; Path=/, tamrel=abc; Path=/" }));
   await start();
