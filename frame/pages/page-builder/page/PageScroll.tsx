@@ -7,6 +7,7 @@ import {
 } from "@quarvel/frame/pages/page-builder/chrome";
 import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list";
 import { SCROLL_EVENT_THROTTLE } from "@quarvel/ui/design-system/tokens";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { type ReactNode, useContext, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { InnerPagesContext, useInnerPages } from "./innerPages";
@@ -37,7 +38,13 @@ export function PageScroll(props: PageScrollProps) {
   const { isAtTop, ...scroll } = usePageScroll({ scrollEnabled, viewport, ...page });
   const isEnabled = pullToRefreshEnabled && scrollEnabled;
   const { innerPages, refetchAll } = useInnerPages(page.refetch, !scrollEnabled);
-  const pull = usePullToRefresh({ isEnabled, refresh: refetchAll });
+  const pull = usePullToRefresh({
+    isEnabled,
+    async refresh() {
+      if (await refetchAll()) return;
+      showToast({ iconType: ToastIconType.WARNING, title: translate("pageBuilder.notRefreshed") });
+    },
+  });
   const topPadding = useListTopPaddingStyle();
   const bottomPadding = useBottomPaddingStyle();
   // The indicators keep their distance to the header, whether the page lies under it or begins below.

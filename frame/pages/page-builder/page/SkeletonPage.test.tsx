@@ -6,6 +6,7 @@ import { pageBuilderModule } from "@quarvel/frame/pages/page-builder/module";
 import { templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { useSkeletonPageActions, useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
+import { ToastMessageProvider } from "@quarvel/ui/library/toast";
 import { Pressable, Text, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
@@ -70,7 +71,9 @@ const pageWith = (props: Partial<SkeletonPageProps>) => (
   <Provider store={store}>
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <View style={{ height: 800 }}>
-        <SkeletonPage pageName="line-page" pageParams={{ lineNumber: "5550100142" }} {...props} />
+        <ToastMessageProvider>
+          <SkeletonPage pageName="line-page" pageParams={{ lineNumber: "5550100142" }} {...props} />
+        </ToastMessageProvider>
       </View>
     </SafeAreaInsetsContext>
   </Provider>
@@ -235,6 +238,11 @@ it("fetches everything again when the page is pulled down far enough", async () 
   await expect.element(screen.getByText("New plan of 5550100142")).toBeVisible();
   await expect.element(screen.getByText("Refreshing")).not.toBeInTheDocument();
   expect(server.asked).toHaveLength(2);
+
+  server.isDown = true;
+  await pull(200);
+  await expect.element(screen.getByText("We couldn’t refresh this page")).toBeVisible();
+  await expect.element(screen.getByText("New plan of 5550100142")).toBeVisible();
 });
 
 it("reports the cards that the customer has seen, each once", async () => {

@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect, useState } from "react";
 
-type Refetch = () => unknown;
+type Refetch = () => PromiseLike<{ isError: boolean }>;
 
 /** How to fetch anew the pages that stand inside the cards of the page around. */
 export const InnerPagesContext = createContext<Set<Refetch> | undefined>(undefined);
@@ -15,5 +15,10 @@ export function useInnerPages(refetch: Refetch, isInner: boolean) {
     return () => void neighbours?.delete(refetch);
   }, [isInner, neighbours, refetch]);
 
-  return { innerPages, refetchAll: () => Promise.all([refetch, ...innerPages].map((each) => each())) };
+  /** Tells whether all that is shown is fresh now. */
+  async function refetchAll(): Promise<boolean> {
+    const answers = await Promise.all([refetch, ...innerPages].map((each) => each()));
+    return !answers.some(({ isError }) => isError);
+  }
+  return { innerPages, refetchAll };
 }

@@ -1,3 +1,7 @@
 export const en = {
-  pageBuilder: { releaseToRefresh: "Release to refresh", refreshing: "Refreshing" },
+  pageBuilder: {
+    releaseToRefresh: "Release to refresh",
+    refreshing: "Refreshing",
+    notRefreshed: "We couldn’t refresh this page",
+  },
 };

@@ -1,5 +1,9 @@
 import type { en } from "./texts.en";
 
 export const es: typeof en = {
-  pageBuilder: { releaseToRefresh: "Suelta para actualizar", refreshing: "Actualizando" },
+  pageBuilder: {
+    releaseToRefresh: "Suelta para actualizar",
+    refreshing: "Actualizando",
+    notRefreshed: "No pudimos actualizar esta página",
+  },
 };
