@@ -3,6 +3,7 @@ import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-sys
 import { MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/design-system/tokens";
 import type { Ref } from "react";
 import { TextInput, type TextInputProps, type TextStyle } from "react-native";
+import { useCaret } from "./caret";
 
 export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
 
@@ -10,12 +11,13 @@ export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
 const NO_RING = isWeb && ({ outlineStyle: "none" } as unknown as TextStyle);
 
 /** What is typed, in the design's letters; the frame is drawn by the field. */
-export function FieldInput({ style, ...rest }: FieldInputProps) {
+export function FieldInput({ style, selection, onChange, onBlur, ...rest }: FieldInputProps) {
   const [color, placeholderColor, cursor] = useColors(
     "textHeading",
     "uiFormsLabelText",
     "uiFormsStrokeActive",
   );
+  const caret = useCaret(rest.value);
   const scale = useTextScale({ maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER, ...rest });
   return (
     <TextInput
@@ -23,6 +25,15 @@ export function FieldInput({ style, ...rest }: FieldInputProps) {
       placeholderTextColor={placeholderColor}
       selectionColor={cursor}
       {...rest}
+      selection={caret.selection ?? selection}
+      onChange={(event) => {
+        caret.noteChange(event);
+        onChange?.(event);
+      }}
+      onBlur={(event) => {
+        caret.forget();
+        onBlur?.(event);
+      }}
       style={[scaleTextStyle([textStyles.bodyBaseRegular, { color }, style], scale), NO_RING]}
     />
   );

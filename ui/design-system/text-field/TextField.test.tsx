@@ -66,3 +66,19 @@ it("offers suggestions to finger and keyboard", async () => {
   await expect.element(screen.getByRole("button")).not.toBeInTheDocument();
   expect(onBlur).toHaveBeenCalledTimes(1);
 });
+
+it("puts a corrected digit where the wrong one stood, though the form writes the number anew", async () => {
+  function CardNumber() {
+    const [value, setValue] = useState("4311 1111 1111 1111");
+    const inGroups = (typed: string) => typed.replace(/\D/g, "").replace(/(\d{4})(?=\d)/g, "$1 ");
+    return (
+      <TextField label="Card number" value={value} onChangeText={(typed) => setValue(inGroups(typed))} />
+    );
+  }
+  const screen = await render(<CardNumber />);
+  const field = screen.getByRole("textbox", { name: "Card number" });
+  await field.click();
+  (field.element() as HTMLInputElement).setSelectionRange(2, 2);
+  await userEvent.keyboard("{Backspace}12");
+  await expect.element(field).toHaveValue("4121 1111 1111 1111 1");
+});

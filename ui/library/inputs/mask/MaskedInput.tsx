@@ -1,8 +1,7 @@
 import { FieldInput } from "@quarvel/ui/design-system/text-field";
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
-import type { TextInput, TextInputChangeEvent, TextInputProps } from "react-native";
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import type { TextInput, TextInputProps } from "react-native";
 import { applyMask, type MaskKind, type MaskOptions, maskValue } from "./applyMask";
-import { caretAfterMask } from "./caret";
 
 export type MaskedInputHandle = { getElement: () => TextInput | null };
 
@@ -23,7 +22,6 @@ export function MaskedInput({
   value,
   onFocus,
   onBlur,
-  onChange,
   onChangeText,
   maxLength,
   ref,
@@ -35,24 +33,10 @@ export function MaskedInput({
   const [isFocused, setIsFocused] = useState(false);
   const shown = maskValue(type, value ?? typed, options);
 
-  // An input whose text is rewritten throws its caret to the end: it is put back once that text is shown.
-  const typedCaret = useRef<number | undefined>(undefined);
-  const [caret, setCaret] = useState<{ text: string; start: number; end: number }>();
-  const selection = caret?.text === shown ? caret : undefined;
-  useEffect(() => {
-    if (selection) setCaret((newest) => (newest === selection ? undefined : newest));
-  }, [selection]);
-
   const change = (text: string) => {
     const masked = applyMask(type, text, options);
     // Cut short, an amount would be a different one.
-    const isTooLong = !!maxLength && masked.length > maxLength;
-    const next = isTooLong ? shown : masked;
-    const typedAt = typedCaret.current ?? text.length;
-    const place = caretAfterMask(type, text, typedAt, next);
-    const isUnmasked = type === "custom" && !options?.mask;
-    setCaret(isUnmasked || place === next.length ? undefined : { text: next, start: place, end: place });
-    if (isTooLong) return;
+    if (maxLength && masked.length > maxLength) return;
     setTyped(masked);
     onChangeText?.(masked);
   };
@@ -70,11 +54,6 @@ export function MaskedInput({
         setIsFocused(false);
         onBlur?.(event);
       }}
-      selection={selection ?? rest.selection}
-      onChange={(event) => {
-        typedCaret.current = caretOf(event);
-        onChange?.(event);
-      }}
       onChangeText={change}
     />
   );
@@ -83,10 +62,4 @@ export function MaskedInput({
 function hide(text: string, hiddenDigits: readonly boolean[]): string {
   let place = 0;
   return text.replace(/\d/g, (digit) => (hiddenDigits[place++] ? "•" : digit));
-}
-
-/** Phones tell it with the change, browsers on the input itself. */
-function caretOf({ nativeEvent }: TextInputChangeEvent): number | undefined {
-  const { selection, target } = nativeEvent as { selection?: { end: number }; target?: unknown };
-  return selection?.end ?? (target as { selectionEnd?: number } | undefined)?.selectionEnd;
 }
