@@ -65,12 +65,14 @@ describe("a payment form", () => {
 
   it("arrives although the chat is ended meanwhile, and the other pages hear of it", async () => {
     const app = await openFilled();
+    const before = (await questions(app)).length;
     const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");
     await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, delayMs: 1500 });
     await button(app, "Pay now").click();
     await expect.poll(() => getVozidiSelector(selectIsAnswering)).toBe(true);
     endChat();
     await expect.poll(() => refresh.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
+    expect(await questions(app)).toHaveLength(before + 1);
     await expect.element(app.getByText(/went through/)).not.toBeInTheDocument();
   });
 
