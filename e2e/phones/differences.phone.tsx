@@ -2,8 +2,10 @@
 import { expect, it } from "@jest/globals";
 import { jar } from "@quarvel/platform/cookies";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
+import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
 import { render, screen } from "@testing-library/react-native/pure";
-import { DeviceEventEmitter, Dimensions, Platform, View } from "react-native";
+import { DeviceEventEmitter, Dimensions, Platform, StyleSheet, View } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
 import { until } from "./rig/phone";
 import { settle } from "./rig/settle";
 
@@ -25,4 +27,25 @@ it("what a sheet holds makes room for the keyboard", async () => {
   await until(() =>
     expect(screen.getByTestId("field").parent?.props.style).toContainEqual({ paddingBottom: 300 }),
   );
+});
+
+it("a toast stands above the keyboard that was open before it", async () => {
+  const keyboard = { screenY: Dimensions.get("window").height - 300, height: 300 };
+  await render(
+    <SafeAreaProvider
+      initialMetrics={{
+        frame: { x: 0, y: 0, width: 390, height: 844 },
+        insets: { top: 0, right: 0, bottom: 0, left: 0 },
+      }}
+    >
+      <ToastMessageProvider />
+    </SafeAreaProvider>,
+  );
+  await settle();
+  DeviceEventEmitter.emit("keyboardDidShow", { endCoordinates: keyboard });
+  const distance = () => StyleSheet.flatten(screen.getByTestId("toast").props.style).bottom;
+  showToast({ title: "Not saved", testID: "toast" });
+  await until(() => expect(distance()).toBe(308));
+  DeviceEventEmitter.emit("keyboardDidHide", {});
+  await until(() => expect(distance()).toBe(16));
 });

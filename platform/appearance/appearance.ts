@@ -1,6 +1,8 @@
+import { useEffect, useState } from "react";
 import {
   Appearance,
   Dimensions,
+  Keyboard,
   type MeasureInWindowOnSuccessCallback,
   PixelRatio,
   useColorScheme,
@@ -36,6 +38,22 @@ export function windowSize(): WindowSize {
 export function useWindowSize(): WindowSize {
   const { width, height } = useWindowDimensions();
   return { width, height };
+}
+
+/** How much of that space the keyboard covers, from below; 0 while it is away. */
+export function useKeyboardHeight(): number {
+  const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? 0);
+  useEffect(() => {
+    const shown = Keyboard.addListener("keyboardDidShow", ({ endCoordinates }) =>
+      setHeight(endCoordinates.height),
+    );
+    const hidden = Keyboard.addListener("keyboardDidHide", () => setHeight(0));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return height;
 }
 
 /** Where a view stands in that space. */

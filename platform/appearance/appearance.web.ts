@@ -76,6 +76,9 @@ export function useWindowSize(): WindowSize {
   return useSyncExternalStore(onResize, windowSize, windowSize);
 }
 
+/** Browsers keep what has the focus in view by themselves. */
+export const useKeyboardHeight = (): number => 0;
+
 /** In a wide browser the app's column, with the sheets over it, begins further right than the page. */
 export function measureInApp(
   view: View | null | undefined,

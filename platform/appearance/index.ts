@@ -4,6 +4,7 @@ export {
   measureInApp,
   useFontScale,
   useIsDark,
+  useKeyboardHeight,
   useWindowSize,
   windowSize,
 } from "./appearance";

@@ -1,5 +1,6 @@
 import { Live } from "@quarvel/core/config";
 import { announce } from "@quarvel/platform/accessibility";
+import { useKeyboardHeight } from "@quarvel/platform/appearance";
 import { isIos } from "@quarvel/platform/device";
 import { Durations, Spacing, ZIndex } from "@quarvel/ui/theme";
 import { createContext, type ReactNode, type Ref, useContext, useEffect, useState } from "react";
@@ -9,7 +10,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useClearance } from "./clearance";
 
 interface ToastPlaceProps {
-  /** From the lower edge; never over the screen's buttons there or under the strip that belongs to the phone. */
+  /** From the lower edge; never over the screen's buttons there or under the keyboard or the phone's own strip. */
   bottomOffset: number;
   /** What concerns the whole app stands above the toast of the page, or one would hide the other. */
   isUpper?: boolean;
@@ -41,7 +42,10 @@ export function ToastPlace({ bottomOffset, isUpper = false, words, ref, testID, 
   }, [sentence]);
 
   const pageToast = topOfPageToast.useValue();
-  const taken = Math.max(bottom, isOverPage ? clearance : 0, isUpper ? pageToast : 0);
+  const keyboard = useKeyboardHeight();
+  // Android counts the keyboard from above its own strip.
+  const keyboardTop = keyboard && keyboard + (isIos ? 0 : bottom);
+  const taken = Math.max(bottom, keyboardTop, isOverPage ? clearance : 0, isUpper ? pageToast : 0);
   const distance = Math.max(bottomOffset, taken + Spacing.XS);
   const [height, setHeight] = useState(0);
   const top = isOverPage && !isUpper && height ? distance + height : 0;
