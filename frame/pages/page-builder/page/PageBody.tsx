@@ -1,4 +1,5 @@
 import type { PageTreeSection } from "@quarvel/core/types";
+import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
 import { ErrorScreen, FullPageSpinner, usePageAnalytics } from "@quarvel/frame/pages/page-builder/chrome";
 import { useRealtimeEventBridge } from "@quarvel/frame/pages/page-builder/events";
 import { firstPageLoaderRegistry, nextPageLoaderRegistry } from "@quarvel/frame/pages/page-builder/registry";
@@ -63,13 +64,14 @@ export function PageBody(props: SkeletonPageProps) {
         <Suspense fallback={<FirstPageLoader />}>
           {isLoading && <FirstPageLoader />}
           {sections?.map((section, index) => (
-            <SectionWrapper
-              key={`${section.id}`}
-              section={section}
-              pageName={pageName}
-              isFirst={index === 0}
-              isMirrored={(index + firstEdge) % 2 === 0}
-            />
+            <DrawBoundary key={`${section.id}`} what={`The section ${section.id}`} data={section}>
+              <SectionWrapper
+                section={section}
+                pageName={pageName}
+                isFirst={index === 0}
+                isMirrored={(index + firstEdge) % 2 === 0}
+              />
+            </DrawBoundary>
           ))}
         </Suspense>
         {page.isFetchingMore && <NextPageLoader />}

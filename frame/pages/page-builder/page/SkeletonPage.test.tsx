@@ -164,6 +164,13 @@ it("takes the server's null for absent", async () => {
   await expect.element(screen.getByText("Paid of 5550100142")).toBeVisible();
 });
 
+it("leaves out a section that cannot be read, and nothing else", async () => {
+  const single = { id: 1, subSections: { id: 1, cards: [line(1, "Alone")] } } as never;
+  server.pieces = [{ sections: [single, section(2, line(1, "Plan"))] }];
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Plan of 5550100142")).toBeVisible();
+});
+
 it("does not show a card's old data again once the new has come", async () => {
   const consumedEvents = [{ event: "PAID", actions: [{ action: "refreshCard" }] }];
   server.pieces = [{ sections: [section(1, line(1, "Due", { events: { consumedEvents } }))] }];
