@@ -1,4 +1,7 @@
-import { useHtmlWrapper, WebBody } from "@quarvel/ui/library/html";
+import { logger } from "@quarvel/core/logger";
+import { open } from "@quarvel/platform/links";
+import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
+import { useHtmlWrapper } from "@quarvel/ui/library/html";
 import { useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { LegalLoader } from "./LegalLoader";
@@ -16,7 +19,15 @@ export function EulaWebView() {
 
 function Agreement({ html }: { html: string }) {
   const page = useHtmlWrapper({ html });
-  return <WebBody webHTML={{ html: page }} webBodyStyle={styles.page} webViewStyle={styles.page} />;
+  return <WebView source={{ html: page }} onShouldStartLoad={staysInAgreement} style={styles.page} />;
+}
+
+/** Pages and phone numbers that the agreement names open outside the app, and the agreement stays. */
+function staysInAgreement({ url }: WebViewRequest): boolean {
+  // A text has no address of its own.
+  if (url.startsWith("about:")) return true;
+  open(url).catch((error) => logger.warn("EulaWebView: link not opened", error));
+  return false;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

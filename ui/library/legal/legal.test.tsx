@@ -1,9 +1,12 @@
 import { logger } from "@quarvel/core/logger";
 import { network } from "@quarvel/core/network";
+import { View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, it, vi } from "vitest";
+import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { CommonShortLegalCard } from "./CommonShortLegalCard";
+import { EulaWebView } from "./EulaWebView";
 import { getLicenseAgreement } from "./legalService";
 
 it("opens the long text from the short one, also when it only comes at the second try", async () => {
@@ -41,4 +44,23 @@ it.each([
   vi.spyOn(network, "sendRequest").mockImplementation(answer as never);
   expect(await getLicenseAgreement()).toBe(agreement);
   expect(log).toHaveBeenCalledTimes(errors);
+});
+
+it("keeps the licence agreement on its screen when links in it are followed", async () => {
+  const open = vi.spyOn(window, "open").mockReturnValue(null);
+  const payload =
+    '<a href="https://quarvel.example/a">Privacy</a> <a href="https://quarvel.example/b">Cookies</a>';
+  vi.spyOn(network, "sendRequest").mockResolvedValue({ payload });
+  const screen = await render(
+    <View style={{ height: 400 }}>
+      <EulaWebView />
+    </View>,
+  );
+  const agreement = page.frameLocator(screen.getByTitle("Web page"));
+  await agreement.getByText("Privacy").click();
+  await agreement.getByText("Cookies").click();
+  const opened = () => open.mock.calls.map(([url]) => url);
+  await vi.waitFor(() =>
+    expect(opened()).toEqual(["https://quarvel.example/a", "https://quarvel.example/b"]),
+  );
 });
