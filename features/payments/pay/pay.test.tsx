@@ -142,6 +142,23 @@ it("closes the older page, and no other, when a screen has come over it", async 
   await expect.poll(() => app.route().name).toBe("Start");
 });
 
+it("reports an arrangement's first page each time that the customer opens it", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  const pages = vi.spyOn(AnalyticsManager, "sendRNPageLoad");
+  onTestFinished(() => pages.mockRestore());
+  for (const visits of [1, 2]) {
+    rootNavigation.navigate("PaymentArrangementFlowStack", {
+      accountNumber: ACCOUNTS.jane,
+      billDueDate: inDays(1),
+      maxDate: inDays(2),
+    });
+    await expect.poll(() => app.route().name).toBe("PaymentArrangementDateModal");
+    await vi.waitFor(() => expect(pages).toHaveBeenCalledTimes(visits));
+    rootNavigation.goBack();
+    await expect.poll(() => app.route().name).toBe("Start");
+  }
+});
+
 it("remembers an unconfirmed payment when its page is opened again, until the customer means another", async () => {
   const app = await openPayment("jane", { faults: [{ route: PAY, status: 504, times: 1 }] });
   await swipe(app);

@@ -33,11 +33,13 @@ export function useBackClickAnalytics(own?: ScreenListeners): ListenersOfScreen 
       return {
         ...owners,
         state(event) {
-          owners?.state?.(event);
           const name = getActualRouteName(event.data.state);
-          if (!name || name === reported.current) return;
-          reported.current = name;
-          AnalyticsManager.setLatestRouteName(name);
+          if (name && name !== reported.current) {
+            reported.current = name;
+            AnalyticsManager.setLatestRouteName(name);
+          }
+          // What the owner reports now is this route's page.
+          owners?.state?.(event);
         },
         beforeRemove(event) {
           owners?.beforeRemove?.(event);

@@ -6,6 +6,7 @@ import {
 import { billAndPaymentDispatch, setNewPaymentMethod } from "@quarvel/features/payments/state";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { useColors } from "@quarvel/ui/design-system/tokens";
+import type { NavigationState } from "@react-navigation/native";
 import { useEffect } from "react";
 import { bankLink } from "../bank-link/linkedAccount";
 import {
@@ -25,13 +26,14 @@ import { SelectPaymentMethodPage } from "./SelectPaymentMethodPage";
 
 const Stack = createAppStackNavigator();
 
-const reportPage = ({ route }: { route: { name: string } }) => ({
-  focus() {
+const reportPage = {
+  // Not `focus`: it has passed already when this code comes after its screen has opened.
+  state({ data }: { data: { state: NavigationState } }) {
+    const name = data.state.routes[data.state.index]?.name;
     // That page is reported as what it was opened for.
-    if (route.name !== Screen.SELECT_PAYMENT_METHOD_PAGE)
-      sendAnalyticsPageLoad(routeNameToPageType(route.name));
+    if (name !== Screen.SELECT_PAYMENT_METHOD_PAGE) sendAnalyticsPageLoad(routeNameToPageType(name));
   },
-});
+};
 
 function forgetMethod() {
   billAndPaymentDispatch(setNewPaymentMethod(null));
