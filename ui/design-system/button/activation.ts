@@ -4,6 +4,8 @@ import type { ViewProps } from "react-native";
 export function assistiveActivation(onActivate: () => void): ViewProps {
   return {
     accessible: true,
+    // iOS tells of a double tap by this, Android by the action.
+    onAccessibilityTap: onActivate,
     accessibilityActions: [{ name: "activate" }],
     onAccessibilityAction: onActivate,
   };

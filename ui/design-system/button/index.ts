@@ -1,3 +1,4 @@
+export { assistiveActivation } from "./activation";
 export { Button, type ButtonProps } from "./Button";
 export { ButtonFrame } from "./ButtonFrame";
 export { ButtonSpinner } from "./ButtonSpinner";

@@ -129,6 +129,8 @@ function SideButton({ label, iconName, style, testID, onWidth, onReach, onLeave,
         onFocus={onReach}
         onBlur={onLeave}
         onPress={onPress}
+        // VoiceOver would otherwise tap at the button's place, where the row lies over it.
+        onAccessibilityTap={onPress}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
         <MyQuarvelIconByName name={iconName} size={IconSize._MD} colorKey="uiButtonsPrimaryText" />

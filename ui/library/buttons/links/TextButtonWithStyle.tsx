@@ -1,4 +1,5 @@
 import { IS_WEB } from "@quarvel/core/utils/pure";
+import { assistiveActivation } from "@quarvel/ui/design-system/button";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { Spacing, useColors } from "@quarvel/ui/theme";
@@ -63,10 +64,8 @@ const asOneElement = (accessibilityLabel: string, onPress?: () => void): ViewPro
   IS_WEB
     ? {}
     : {
-        accessible: true,
         accessibilityLabel,
-        accessibilityActions: [{ name: "activate" }],
-        onAccessibilityAction: () => onPress?.(),
+        ...assistiveActivation(() => onPress?.()),
       };
 
 const styles = StyleSheet.create({
