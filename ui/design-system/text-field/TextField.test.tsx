@@ -82,3 +82,14 @@ it("puts a corrected digit where the wrong one stood, though the form writes the
   await userEvent.keyboard("{Backspace}12");
   await expect.element(field).toHaveValue("4121 1111 1111 1111 1");
 });
+
+it("goes on behind a suggestion that was picked while the caret stood in the word", async () => {
+  const screen = await render(<Typed label="City" value="Dlas" suggestions={["Dallas"]} />);
+  const field = screen.getByRole("textbox", { name: "City" });
+  await field.click();
+  (field.element() as HTMLInputElement).setSelectionRange(1, 1);
+  await userEvent.keyboard("a");
+  await screen.getByRole("button", { name: "Dallas" }).click();
+  await userEvent.keyboard(", TX");
+  await expect.element(field).toHaveValue("Dallas, TX");
+});

@@ -42,6 +42,8 @@ function caretAfterRewriting({ typed, caret }: Edit, text: string): number | und
   const before = signsOf(typed.slice(0, caret));
   const after = signsOf(typed.slice(caret));
   const all = signsOf(text);
+  // Rewriting adds nothing but zeros. What is longer came from elsewhere, such as a picked suggestion.
+  if (all.replace(/^0+/, "").length > before.length + after.length) return undefined;
   // A card number is cut at its end. An amount gains and loses zeros in front, so it is counted from the right.
   const isCutAtEnd = all.length <= before.length + after.length && all.startsWith(before);
   const count = isCutAtEnd ? before.length : all.length - after.length;
