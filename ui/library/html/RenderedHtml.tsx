@@ -70,7 +70,9 @@ const Picture: CustomBlockRenderer = (props) => {
 
 const follow = {
   a: {
-    onPress: (_: unknown, href: string) => {
+    onPress: (_: unknown, href: string, { href: written }: Record<string, string>) => {
+      // A note further down in the text is no page of the site.
+      if (written?.startsWith("#")) return;
       open(href).catch((error) => logger.warn("RenderedHtml: link not opened", error));
     },
   },

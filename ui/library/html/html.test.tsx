@@ -44,10 +44,12 @@ it("finds the site's own pages and pictures, which its texts name by their paths
   const open = vi.spyOn(window, "open").mockClear().mockReturnValue(null);
   const load = vi.spyOn(HTMLImageElement.prototype, "src", "set");
   const screen = await render(
-    <HtmlRenderContent htmlText='<div><a href="/legal/terms">The terms</a><img src="/map.png"></div>' />,
+    <HtmlRenderContent htmlText='<div><a href="#note">Note 1</a> <a href="/legal/terms">The terms</a><img src="/map.png"></div>' />,
   );
+  await screen.getByRole("link", { name: "Note 1" }).click();
   await screen.getByRole("link", { name: "The terms" }).click();
-  await vi.waitFor(() => expect(open.mock.lastCall?.[0]).toBe(`${appConfig.brenlowBaseUrl}/legal/terms`));
+  const opened = () => open.mock.calls.map(([url]) => url);
+  await vi.waitFor(() => expect(opened()).toEqual([`${appConfig.brenlowBaseUrl}/legal/terms`]));
   expect(load).toHaveBeenCalledWith(`${appConfig.brenlowBaseUrl}/map.png`);
 });
 
