@@ -1,4 +1,5 @@
 import { getAppSelector, registerQueryService, store } from "@quarvel/core/store";
+import { getErrorStatus } from "@quarvel/core/utils/pure";
 import { type BaseQueryFn, createApi } from "@reduxjs/toolkit/query";
 import { beforeAll, expect, it } from "vitest";
 import {
@@ -36,15 +37,22 @@ const toast = { title: "Bills are resting", message: "Try again at noon." };
 const toastError = { status: 409, data: { actionType: "SHOW_TOAST", data: toast } };
 
 it.each([
-  { error: "with a toast", on: true, body: toastError, shown: toast },
-  { error: "with a toast while switched off", on: false, body: toastError },
-  { error: "of another kind", on: true, body: { status: 500, data: "<html>" } },
-  { error: "whose toast has no text", on: true, body: { status: 409, data: { actionType: "SHOW_TOAST" } } },
-])("a screen without data can try again after an error $error", async ({ on, body, shown }) => {
+  { error: "with a toast", on: true, body: toastError, status: undefined, shown: toast },
+  { error: "with a toast while switched off", on: false, body: toastError, status: 409 },
+  { error: "of another kind", on: true, body: { status: 500, data: "<html>" }, status: 500 },
+  {
+    error: "whose toast has no text",
+    on: true,
+    body: { status: 409, data: { actionType: "SHOW_TOAST" } },
+    status: 409,
+  },
+])("a screen without data hears of an error $error, and of its status $status", async (row) => {
+  const { on, body, status, shown } = row;
   isEnabled = on;
   store.dispatch(setShowToastErrorActionData(undefined));
-  const { isError } = await store.dispatch(bills.endpoints.load.initiate(body, { forceRefetch: true }));
-  expect(isError).toBe(true);
+  const answer = await store.dispatch(bills.endpoints.load.initiate(body, { forceRefetch: true }));
+  expect(answer.isError).toBe(true);
+  expect(getErrorStatus(answer.error)).toBe(status);
   expect(getAppSelector(selectShowToastErrorActionData)).toEqual(shown);
 });
 

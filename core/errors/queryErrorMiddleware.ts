@@ -7,15 +7,18 @@ const AS_APPLICATION_ERROR = "as application error in error handling middleware"
 
 type QueryServices = Record<string, { queries?: Record<string, { data?: unknown } | undefined> } | undefined>;
 
+/** Of the HTTP status it tells nothing: by that a screen would leave for the main page, or offer no other try. */
+const DEALT_WITH = { status: "CUSTOM_ERROR", error: "What the error asks for is done elsewhere" };
+
 /**
  * The success of the same request without new data: the screen that asked shows what it had, and no error of its own.
- * One that has nothing yet hears of the failure. It would wait for good otherwise, without a way to try again.
+ * One that has nothing yet hears of a failure. It would wait for good otherwise, without a way to try again.
  */
-function asSuccess(failure: UnknownAction & { meta: object }, state: QueryServices): UnknownAction {
+function asDealtWith(failure: UnknownAction & { meta: object }, state: QueryServices): UnknownAction {
   const [service = ""] = failure.type.split("/");
   const { arg } = failure.meta as { arg: { queryCacheKey: string } };
   const payload = state[service]?.queries?.[arg.queryCacheKey]?.data;
-  if (payload === undefined) return failure;
+  if (payload === undefined) return { ...failure, payload: DEALT_WITH };
   return {
     type: `${service}/executeQuery/fulfilled`,
     payload,
@@ -42,6 +45,8 @@ export const createErrorHandlingQueryMiddleware =
     // A change that failed stays a failure: whoever pressed "Save" must not read that it was saved.
     const isQuery = meta.arg?.type === "query";
     return next(
-      status === ErrorHandlingStatus.FULLY_HANDLED && isQuery ? asSuccess(action, store.getState()) : action,
+      status === ErrorHandlingStatus.FULLY_HANDLED && isQuery
+        ? asDealtWith(action, store.getState())
+        : action,
     );
   };
