@@ -1,4 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { delay } from "@quarvel/core/utils/pure";
 import { onAppState } from "@quarvel/platform/app-state";
 import { expect, it, vi } from "vitest";
 import { AnalyticsManager, analyticsModule } from ".";
@@ -7,7 +8,7 @@ vi.mock("@quarvel/platform/app-state", () => ({ onAppState: vi.fn(() => () => {}
 
 it("asks whom the flags name for a visitor id, again when the customer comes back, and then sends what waited", async () => {
   const isOwnId = vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(true);
-  const flags = Promise.resolve().then(() => void isOwnId.mockReturnValue(false));
+  const flags = delay(50).then(() => void isOwnId.mockReturnValue(false));
   const fetch = vi.fn().mockRejectedValueOnce(new TypeError("offline"));
   fetch.mockImplementation(async () => new Response('{"visitorId":"v1"}'));
   vi.stubGlobal("fetch", fetch);
