@@ -21,7 +21,7 @@ import { type OlderEditorProps, useOlderEditor } from "./useOlderEditor";
 export default function CreateProfile({ route, navigation }: ScreenProps<"CreateProfile">) {
   return (
     <WithHousehold {...route.params}>
-      {(household, profile) => <Editor household={household} profile={profile} onDone={navigation.goBack} />}
+      {(household, profile) => <Editor household={household} profile={profile} onDone={navigation.pop} />}
     </WithHousehold>
   );
 }
