@@ -100,13 +100,15 @@ describe("the lander", () => {
     expect(await sent(app)).toHaveLength(1);
   });
 
-  it("offers to unlock what a change without an answer has locked", async () => {
+  it("locks at another try what a change without an answer has locked already", async () => {
     const app = await openLander();
     await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
     await updateWalStatus([{ ban: JANES, status: "Y" }]);
-    await app.haveFaults({ route: `POST ${UPDATE}`, status: 504 });
+    await app.haveFaults({ route: `POST ${UPDATE}`, status: 504, times: 1 });
     await swipe(app, /^Swipe to lock/);
-    await expect.element(button(app, /^Swipe to unlock/)).toBeEnabled();
+    await expect.element(app.getByText(/Try again in a moment/)).toBeVisible();
+    await swipe(app, /^Swipe to/);
+    await expect.element(app.getByRole("heading", { name: "Your account is locked" })).toBeVisible();
   });
 
   it("believes its swipe card over a page that was made before the swipe", async () => {

@@ -1,4 +1,3 @@
-import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button, SwipeTo, type SwipeToHandle } from "@quarvel/ui/design-system/button";
@@ -34,7 +33,6 @@ export function LockUnlockCard(props: LockUnlockCardProps) {
   const [areTermsOpen, setAreTermsOpen] = useState(false);
 
   const putKnobBack = () => swipe.current?.resetButton();
-  const reload = () => refetch().then(putKnobBack);
   const { send } = useSend(
     (swiped: AccountLock) =>
       changeLock(swiped, {
@@ -42,8 +40,9 @@ export function LockUnlockCard(props: LockUnlockCardProps) {
         deviceCTN,
         toastPlace: { bottomTabBarHeight: 0, toastPosition: height.current },
       }),
-    // A change whose answer was lost may have been made: the same swipe must not be offered again.
-    { onSent: reload, onFailed: (error) => (mayHaveArrived(error) ? reload() : putKnobBack()) },
+    // After a failure the same swipe stays: the advice is to try again, and the opposite one would undo a change
+    // whose answer was lost.
+    { onSent: () => refetch().then(putKnobBack), onFailed: putKnobBack },
   );
 
   function openTerms() {
