@@ -204,7 +204,7 @@ describe("the editor", () => {
   });
 
   it("saves once more what a save without an answer has stored", async () => {
-    const { app, name, save } = await editor("EditDeviceDetailsPage");
+    const { app, name, save, sent } = await editor("EditDeviceDetailsPage");
     await name.fill("Studio");
     await updateDeviceNameAndType({ ban: JANE, macAddress: LAPTOP.params.macId, name: "Studio" });
     await app.haveFaults({ route: "*/update-device-name-and-type", status: 504, times: 2 });
@@ -214,6 +214,7 @@ describe("the editor", () => {
       .toContainEqual(expect.objectContaining({ name: "Studio" }));
     await save.click();
     await expect.element(app.getByText("Your changes are saved")).toBeVisible();
+    expect((await sent()).at(-1)).toMatchObject({ name: "Studio" });
   });
 
   it("keeps what was typed through a new load and a failed save", async () => {

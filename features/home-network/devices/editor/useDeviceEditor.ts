@@ -28,12 +28,15 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
   const dispatch = useAppDispatch();
   const { handleTieredError } = useTieredErrors();
   const options = deviceTypeOptions();
-  const storedType = getInitialDeviceTypeSelection(device.type, options);
+  const typeOf = (known: NetworkDevice) => getInitialDeviceTypeSelection(known.type, options);
   const [name, setName] = useState(device.name);
-  const [type, setType] = useState(storedType);
+  const [type, setType] = useState(typeOf(device));
 
-  const newName = name.trim() === device.name.trim() ? undefined : name.trim();
-  const newType = type.id === storedType.id ? undefined : type.id;
+  // After a save without an answer the lists may show the change already: to try again still sends it.
+  const [found] = useState(device);
+  const known = [found, device];
+  const newName = known.every((one) => one.name.trim() === name.trim()) ? undefined : name.trim();
+  const newType = known.every((one) => typeOf(one).id === type.id) ? undefined : type.id;
   // A device names itself as it likes: that must not stand in the way of changing its type.
   const nameProblem = newName === undefined ? undefined : getDeviceNameValidationMessage(newName);
 
@@ -59,13 +62,12 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
     return result;
   }
 
-  const { send, state, isSending } = useSend(saveChanges, {
+  const { send, isSending } = useSend(saveChanges, {
     isFinal: true,
     onSent: () => rootNavigation.pop(),
     onFailed: (error) => handleTieredError(error),
   });
-  // After a failure what was typed may be stored already, its answer lost: another save tells that it is.
-  const canSave = !nameProblem && Boolean(newName || newType || state === "failed");
+  const canSave = !nameProblem && Boolean(newName || newType);
 
   return {
     name,
