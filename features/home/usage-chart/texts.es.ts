@@ -10,6 +10,6 @@ export const es: typeof en = {
     allServices: "Todos los servicios",
     unknownDevice: "Dispositivo desconocido",
     gateway: "Gateway wifi",
-    noUsage: "Aún no hay uso que mostrar. Cuando tu gateway lo informe, verás tu semana aquí.",
+    noUsage: "Aún no hay uso que mostrar. Cuando tu puerta de enlace lo informe, verás tu semana aquí.",
   },
 };

@@ -22,7 +22,7 @@ const es: typeof en = {
     clearName: "Borrar nombre",
     tryAgain: "Intentar de nuevo",
     offline: {
-      title: "Tu gateway está sin conexión",
+      title: "Tu puerta de enlace está sin conexión",
       text: "Verás los ajustes de tu Wi-Fi cuando vuelva.",
     },
     failed: { title: "No pudimos cargar tu Wi-Fi", text: "Revisa tu conexión e inténtalo de nuevo." },

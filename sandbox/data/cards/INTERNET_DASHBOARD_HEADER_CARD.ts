@@ -60,7 +60,11 @@ function wordsOf(call: Call, home: Home): DashboardHeaderData {
       "Check that it's plugged in and its cables are tight.",
       "Revisa que esté enchufado y que sus cables estén firmes.",
     );
-    return { rgState, header: say("Your gateway is offline", "Tu gateway está sin conexión"), description };
+    return {
+      rgState,
+      header: say("Your gateway is offline", "Tu puerta de enlace está sin conexión"),
+      description,
+    };
   }
   if (rgState !== "OUTAGE" && rgState !== "BACKUP")
     return { rgState, header: say("Your internet is online", "Tu internet está en línea") };

@@ -15,8 +15,11 @@ function adviceFor(call: Call): RecommendationsData {
         "Las paredes y la distancia son lo que más velocidad quita.",
       ),
       instructions: [
-        say("Move closer to the gateway or an extender.", "Acércate al gateway o a un extensor."),
-        say("Keep the gateway in the open, off the floor.", "Coloca el gateway a la vista, lejos del suelo."),
+        say("Move closer to the gateway or an extender.", "Acércate a la puerta de enlace o a un extensor."),
+        say(
+          "Keep the gateway in the open, off the floor.",
+          "Coloca la puerta de enlace a la vista, lejos del suelo.",
+        ),
         say("Pause large downloads on other devices.", "Pausa las descargas grandes en otros dispositivos."),
       ],
     };

@@ -20,7 +20,7 @@ export default forGuests((call): { data: InternetContentData } => {
     {
       iconId: "checkShield",
       title: say("Security included", "Seguridad incluida"),
-      text: say("Your gateway blocks harmful sites.", "Tu gateway bloquea sitios dañinos."),
+      text: say("Your gateway blocks harmful sites.", "Tu puerta de enlace bloquea sitios dañinos."),
     },
     {
       iconId: "piggyBank",

@@ -31,7 +31,7 @@ const OFFERS = [
     ],
     es: [
       "Wi-Fi en cada habitación",
-      "Los extensores llegan donde tu gateway no llega.",
+      "Los extensores llegan donde tu puerta de enlace no llega.",
       "$10 al mes. Cancela cuando quieras.",
       "Ver extensores",
     ],

@@ -25,7 +25,7 @@ const WORDS: Record<GroupLabelKey, [en: string, es: string]> = {
   pausedLabel: ["Paused", "En pausa"],
   downtimeEnabled: ["Downtime on", "En descanso"],
   rgRestartingTitle: ["Your network is restarting", "Tu red se está reiniciando"],
-  rgOfflineTitle: ["Your gateway is offline", "Tu gateway está sin conexión"],
+  rgOfflineTitle: ["Your gateway is offline", "Tu puerta de enlace está sin conexión"],
   rgOfflineDesc: [
     "You can manage your groups again once it’s back online.",
     "Podrás administrar tus grupos cuando vuelva a conectarse.",

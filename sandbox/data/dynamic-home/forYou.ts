@@ -30,7 +30,10 @@ const TIPS = [
     iconName: "Extender",
     url: "/internet/whole-home-wifi",
     en: { title: "Strong Wi-Fi in every room", description: "Extenders reach where your gateway doesn’t." },
-    es: { title: "Buen wifi en cada cuarto", description: "Los extensores llegan adonde tu gateway no." },
+    es: {
+      title: "Buen wifi en cada cuarto",
+      description: "Los extensores llegan adonde tu puerta de enlace no.",
+    },
   },
 ];
 

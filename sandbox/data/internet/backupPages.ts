@@ -36,7 +36,7 @@ function faq(call: Call): FaqContent {
         say("What happens in an outage?", "¿Qué pasa durante un corte?"),
         say(
           "<ol><li>Your gateway notices the outage.</li><li>It connects through a backup phone at home.</li><li>It switches back when your service returns.</li></ol>",
-          "<ol><li>Tu gateway detecta el corte.</li><li>Se conecta a través de un teléfono de respaldo en casa.</li><li>Vuelve a tu servicio cuando se restablece.</li></ol>",
+          "<ol><li>Tu puerta de enlace detecta el corte.</li><li>Se conecta a través de un teléfono de respaldo en casa.</li><li>Vuelve a tu servicio cuando se restablece.</li></ol>",
         ),
       ),
       item(
@@ -92,7 +92,7 @@ function activation(call: Call): ActivationContent {
         title: say("Keep Wi-Fi and mobile data on", "Mantén activos el Wi-Fi y los datos"),
         description: say(
           "Your phone needs both to reach the gateway.",
-          "Tu teléfono necesita ambos para llegar al gateway.",
+          "Tu teléfono necesita ambos para llegar a la puerta de enlace.",
         ),
       },
     },
@@ -117,7 +117,7 @@ function activation(call: Call): ActivationContent {
     permissionsErrorToast: {
       message: say(
         "Backup needs your permission to find the gateway.",
-        "El respaldo necesita tu permiso para encontrar el gateway.",
+        "El respaldo necesita tu permiso para encontrar la puerta de enlace.",
       ),
       cta: { label: say("Open settings", "Abrir la configuración") },
     },
@@ -168,7 +168,7 @@ export function offer(call: Call): BackupOffer {
           title: say("Give permission", "Da permiso"),
           description: say(
             "So that your phone can find the gateway.",
-            "Para que tu teléfono encuentre el gateway.",
+            "Para que tu teléfono encuentre la puerta de enlace.",
           ),
         },
         {
@@ -206,7 +206,7 @@ export function agreement(call: Call): BackupAgreement {
     title: say("Internet backup terms", "Términos del respaldo de internet"),
     content: say(
       "<p>Internet backup needs Quarvel home internet and a Quarvel wireless line.</p><ol><li>During an outage, your gateway may use this phone's mobile data.</li><li>Speeds depend on mobile coverage and may be lower than your plan's.</li><li>Backup doesn't work without power at your home.</li><li>You can switch it off at any time.</li></ol>",
-      "<p>El respaldo requiere internet para el hogar y una línea móvil de Quarvel.</p><ol><li>Durante un corte, tu gateway puede usar los datos móviles de este teléfono.</li><li>La velocidad depende de la cobertura y puede ser menor que la de tu plan.</li><li>El respaldo no funciona sin electricidad en tu hogar.</li><li>Puedes desactivarlo cuando quieras.</li></ol>",
+      "<p>El respaldo requiere internet para el hogar y una línea móvil de Quarvel.</p><ol><li>Durante un corte, tu puerta de enlace puede usar los datos móviles de este teléfono.</li><li>La velocidad depende de la cobertura y puede ser menor que la de tu plan.</li><li>El respaldo no funciona sin electricidad en tu hogar.</li><li>Puedes desactivarlo cuando quieras.</li></ol>",
     ),
   };
 }
@@ -230,7 +230,7 @@ export function confirmation(call: Call): ActivationConfirmation {
           label: say("You're away from home", "No estás en casa"),
           description: say(
             "Backup is ready once this phone is near your gateway.",
-            "El respaldo estará listo cuando este teléfono esté cerca del gateway.",
+            "El respaldo estará listo cuando este teléfono esté cerca de la puerta de enlace.",
           ),
         },
         {
@@ -265,7 +265,7 @@ export function settings(call: Call, home: Home): BackupSettings {
   const say = speaking(call);
   const outageStayConnected = say(
     "There's an outage. Stay close to your gateway.",
-    "Hay un corte. Quédate cerca de tu gateway.",
+    "Hay un corte. Quédate cerca de tu puerta de enlace.",
   );
   return {
     isSetUp: home.backup.hasAcceptedTerms,
@@ -319,7 +319,7 @@ export function settings(call: Call, home: Home): BackupSettings {
       title: say("Backup devices", "Equipos de respaldo"),
       subtitle: say(
         "In an outage, your gateway uses the nearest one.",
-        "Durante un corte, tu gateway usa el más cercano.",
+        "Durante un corte, tu puerta de enlace usa el más cercano.",
       ),
       note: say(
         "Backup is switched on and off on each phone itself.",
@@ -338,7 +338,7 @@ export function settings(call: Call, home: Home): BackupSettings {
       title: say("This phone", "Este teléfono"),
       description: say(
         "While backup is on, your gateway can use this phone's mobile data during an outage.",
-        "Con el respaldo activado, tu gateway puede usar los datos de este teléfono durante un corte.",
+        "Con el respaldo activado, tu puerta de enlace puede usar los datos de este teléfono durante un corte.",
       ),
       switchLabel: say("Use for backup", "Usar como respaldo"),
     },

@@ -94,7 +94,10 @@ export function returnPages(call: Call, home: Home): ReturnEquipmentInfo {
           },
           {
             title: say("Unplug them", "Desenchúfalos"),
-            description: say("Their devices move to your gateway.", "Sus equipos pasan a tu gateway."),
+            description: say(
+              "Their devices move to your gateway.",
+              "Sus equipos pasan a tu puerta de enlace.",
+            ),
           },
           deadline,
         ],
@@ -126,7 +129,7 @@ export function returnPages(call: Call, home: Home): ReturnEquipmentInfo {
           title: say("Your Wi-Fi may not reach as far", "Tu Wi-Fi podría tener menos alcance"),
           description: say(
             "Rooms far from the gateway can lose their signal.",
-            "Las habitaciones alejadas del gateway pueden perder la señal.",
+            "Las habitaciones alejadas de la puerta de enlace pueden perder la señal.",
           ),
         },
         ...(hasExtenders ? [deadline] : []),

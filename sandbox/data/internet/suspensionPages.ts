@@ -148,7 +148,7 @@ export function suspensionConfirmation(call: Call): SuspensionConfirmation {
     notesHeading: say("Important notes", "Notas importantes"),
     notes: say(
       "Leave your gateway plugged in, so that it reconnects on time.",
-      "Deja tu gateway enchufado para que se reconecte a tiempo.",
+      "Deja tu puerta de enlace enchufada para que se reconecte a tiempo.",
     ),
     analytics: {
       pageLoad: shown("Confirmation", "confirmation"),

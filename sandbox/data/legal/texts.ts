@@ -26,7 +26,10 @@ const OFFERS: Record<string, Terms> = {
     },
     es: {
       text: "El precio cubre los extensores que tu hogar necesite, hasta tres. Los reemplazamos sin costo.",
-      points: ["Se requiere un gateway de Quarvel", "Devuelve los extensores en 30 días si cancelas"],
+      points: [
+        "Se requiere una puerta de enlace de Quarvel",
+        "Devuelve los extensores en 30 días si cancelas",
+      ],
     },
   },
   fiber: {

@@ -15,7 +15,7 @@ function header(call: Call, home: Home, unit: Unit): UnitHeaderData {
   const status = statusOf(call, home, unit);
   const label =
     unit === home.gateway
-      ? say("Restart gateway", "Reiniciar el gateway")
+      ? say("Restart gateway", "Reiniciar la puerta de enlace")
       : say("Restart extender", "Reiniciar el extensor");
   return {
     ban: home.ban,

@@ -35,7 +35,7 @@ const es: typeof en = {
   suspended: "Paga el saldo vencido para volver a conectarte.",
   pay: "Hacer un pago",
   offlineBadge: "Sin conexión",
-  offline: "No podemos comunicarnos con tu gateway.",
+  offline: "No podemos comunicarnos con tu puerta de enlace.",
   troubleshoot: "Buscar el problema",
   outage: (time) => `Hay una interrupción en tu zona. Regreso previsto: ${time}`,
   outageDetails: "Ver detalles de la interrupción",

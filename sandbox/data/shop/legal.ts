@@ -12,7 +12,7 @@ const TEXTS = {
   },
   "internet-offer": {
     en: "<p>Price with AutoPay and paperless billing, plus taxes. No annual contract.</p><p>Speeds are measured at the gateway and may be lower over Wi-Fi.</p>",
-    es: "<p>Precio con AutoPay y factura electrónica, más impuestos. Sin contrato anual.</p><p>La velocidad se mide en el gateway y puede ser menor por Wi-Fi.</p>",
+    es: "<p>Precio con AutoPay y factura electrónica, más impuestos. Sin contrato anual.</p><p>La velocidad se mide en la puerta de enlace y puede ser menor por Wi-Fi.</p>",
   },
 } satisfies Record<string, Localized>;
 
