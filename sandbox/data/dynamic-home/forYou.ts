@@ -31,7 +31,7 @@ const TIPS = [
     url: "/internet/whole-home-wifi",
     en: { title: "Strong Wi-Fi in every room", description: "Extenders reach where your gateway doesn’t." },
     es: {
-      title: "Buen wifi en cada cuarto",
+      title: "Buen Wi-Fi en cada cuarto",
       description: "Los extensores llegan adonde tu puerta de enlace no.",
     },
   },

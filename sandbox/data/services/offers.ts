@@ -93,7 +93,7 @@ export function smartHome(call: Call): FlagshipData | undefined {
       }
     : {
         en: { title: "A smarter home", subtitle: "Let your Wi-Fi notice motion and run your lights." },
-        es: { title: "Un hogar más listo", subtitle: "Tu wifi detecta movimiento y maneja tus luces." },
+        es: { title: "Un hogar más listo", subtitle: "Tu Wi-Fi detecta movimiento y maneja tus luces." },
       };
   const imageUrl = servicePictureUrl(call, "smartHome");
   return {

@@ -62,7 +62,7 @@ export function janesCases(now: number, messageLimit: number): Case[] {
       summary: { en: "Gateway QG-620", es: "Gateway QG-620" },
       description: {
         en: "The Wi-Fi is gone for a minute or two, most evenings.",
-        es: "El wifi se va uno o dos minutos casi todas las noches.",
+        es: "El Wi-Fi se va uno o dos minutos casi todas las noches.",
       },
       openedAt: daysAgo(13),
       activities: [
