@@ -21,21 +21,18 @@ const LINK_BELOW: Partial<Record<RetryPositions, boolean>> = {
 export function ZidaruduToastMessage(toast: ToastRecord) {
   const { isToastV2 } = useToastMessageLogic(toast, useFeatureFlagEnabled("SVC_ZIDARUDU_TOAST"));
   const { title, text, icon, actionPosition } = toast;
-  const hasTwoLines = !!title && !!text;
-  if (isToastV2 && !icon && !hasTwoLines) {
+  const type = icon ? "custom" : getToastv2IconType(toast.iconType);
+  // A success is told by its title alone. After a failure the second line says what to do.
+  const hasAdvice = type !== "success" && !!title && !!text;
+  if (isToastV2 && !icon && !hasAdvice) {
     return (
-      <Message
-        variation="toast"
-        type={getToastv2IconType(toast.iconType)}
-        textMessage={title || text}
-        displayTimeMs={UNTIL_REMOVED}
-      />
+      <Message variation="toast" type={type} textMessage={title || text} displayTimeMs={UNTIL_REMOVED} />
     );
   }
   return (
     <Message
       variation="snackbar"
-      type={icon ? "custom" : getToastv2IconType(toast.iconType)}
+      type={type}
       title={title}
       textMessage={text}
       customIcon={icon}

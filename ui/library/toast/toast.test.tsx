@@ -73,6 +73,12 @@ it.each<{ toast: ToastRecord; isFlagOn: boolean; look: string; words: string }>(
     look: SNACKBAR,
     words: "Not loadedTry again later",
   },
+  {
+    toast: { iconType: "success", title: "Paused", text: "You can resume at any time" },
+    isFlagOn: true,
+    look: "toast-container",
+    words: "Paused",
+  },
   { toast: { iconType: "success", title: "Saved" }, isFlagOn: false, look: SNACKBAR, words: "Saved" },
   { toast: { icon: <View />, title: "Saved" }, isFlagOn: true, look: SNACKBAR, words: "Saved" },
   {
