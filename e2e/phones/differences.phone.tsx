@@ -1,5 +1,5 @@
 // Where phones differ from browsers in ways that drawing alone does not show.
-import { expect, it } from "@jest/globals";
+import { expect, it, jest } from "@jest/globals";
 import { jar } from "@quarvel/platform/cookies";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
@@ -14,19 +14,28 @@ it("a cookie for the site's domain reaches its other hosts", async () => {
   expect(await jar.get("https://m.quarvel.example")).toEqual({ app: "1" });
 });
 
-it("what a sheet holds makes room for the keyboard", async () => {
+it.each([
+  { place: "a sheet", top: 0 },
+  { place: "a page below its header", top: 100 },
+])("what $place holds makes room for the keyboard", async ({ top }) => {
+  const windowHeight = Dimensions.get("window").height;
+  const height = windowHeight - top;
+  const measuring = jest
+    .spyOn(View.prototype as View, "measureInWindow")
+    .mockImplementation((tell) => tell(0, top, 390, height));
   await render(
-    <KeyboardAvoider style={{ flex: 1 }}>
+    <KeyboardAvoider style={{ height }}>
       <View testID="field" />
     </KeyboardAvoider>,
   );
   await settle();
   DeviceEventEmitter.emit(Platform.OS === "ios" ? "keyboardWillShow" : "keyboardDidShow", {
-    endCoordinates: { screenY: Dimensions.get("window").height - 300, height: 300 },
+    endCoordinates: { screenY: windowHeight - 300, height: 300 },
   });
   await until(() =>
     expect(screen.getByTestId("field").parent?.props.style).toContainEqual({ paddingBottom: 300 }),
   );
+  measuring.mockRestore();
 });
 
 it("a toast stands above the keyboard that was open before it", async () => {
