@@ -9,7 +9,7 @@ export const es: typeof en = {
     allLines: "Todas las líneas",
     allServices: "Todos los servicios",
     unknownDevice: "Dispositivo desconocido",
-    gateway: "Gateway wifi",
+    gateway: "Puerta de enlace Wi-Fi",
     noUsage: "Aún no hay uso que mostrar. Cuando tu puerta de enlace lo informe, verás tu semana aquí.",
   },
 };

@@ -82,7 +82,7 @@ const OFFERS = [
     es: {
       eyebrow: "Quarvel Fiber",
       title: "Fibra en casa desde $55",
-      description: "Igual de rápida al subir y al bajar, con gateway incluido.",
+      description: "Igual de rápida al subir y al bajar, con puerta de enlace incluida.",
       button: "Revisar mi dirección",
       shortLegal: "Al mes, con AutoPay. No disponible en todas las áreas.",
     },

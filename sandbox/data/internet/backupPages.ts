@@ -275,14 +275,14 @@ export function settings(call: Call, home: Home): BackupSettings {
     outage: {
       connected: {
         outageAllSet: say("There's an outage, but you're all set", "Hay un corte, pero sigues en línea"),
-        gatewayConnected: say("Gateway connected", "Gateway conectado"),
+        gatewayConnected: say("Gateway connected", "Puerta de enlace conectada"),
       },
       notConnected: {
         outageStayConnected: say(
           "There's an outage, and this phone isn't backing you up",
           "Hay un corte y este teléfono no te respalda",
         ),
-        gatewayNotConnected: say("Gateway not connected", "Gateway sin conexión"),
+        gatewayNotConnected: say("Gateway not connected", "Puerta de enlace sin conexión"),
       },
       tryingToConnect: {
         outageStayConnected,

@@ -19,7 +19,7 @@ export function planOf(call: Call, account: Account): InternetService {
   const highlights = [
     say(`Speeds up to ${downloadMbps} Mbps`, `Velocidad de hasta ${downloadMbps} Mbps`),
     say("Unlimited data &amp; no annual contract", "Datos ilimitados y sin contrato anual"),
-    say("Wi-Fi gateway included", "Gateway Wi-Fi incluido"),
+    say("Wi-Fi gateway included", "Puerta de enlace Wi-Fi incluida"),
   ];
   const addOns = [
     { name: say("Internet security", "Seguridad de internet") },
