@@ -16,9 +16,13 @@ interface PageProps {
 
 export function Page({ title, intro, button, children }: PageProps) {
   const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoider style={[styles.page, { paddingBottom: useSafeAreaInsets().bottom }]}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <KeyboardAvoider style={styles.page}>
+      <ScrollView
+        contentContainerStyle={[styles.content, !button && { paddingBottom: bottom + Space.lg }]}
+        keyboardShouldPersistTaps="handled"
+      >
         {!!title && (
           <View style={styles.top}>
             <Text role="heading" styleName="uiHeadingPage" text={title} />
@@ -27,7 +31,9 @@ export function Page({ title, intro, button, children }: PageProps) {
         )}
         {children}
       </ScrollView>
-      {button && <ScreenFooter style={styles.foot}>{button}</ScreenFooter>}
+      {button && (
+        <ScreenFooter style={[styles.foot, { paddingBottom: bottom + Space.md }]}>{button}</ScreenFooter>
+      )}
     </KeyboardAvoider>
   );
 }
@@ -48,5 +54,5 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   top: { gap: Space.xs },
   intro: { color: colors.textBodySubtle },
   section: { gap: Space.sm },
-  foot: { paddingHorizontal: Space.lg, paddingVertical: Space.md },
+  foot: { paddingHorizontal: Space.lg, paddingTop: Space.md },
 }));

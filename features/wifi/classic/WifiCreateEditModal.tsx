@@ -80,12 +80,15 @@ export function WifiCreateEditModal({
   const title = isEdit ? labels.editSettingsTitle : labels.setupGuestWifiTitle;
   return (
     <ModalWindow isVisible animationType="slide" onRequestClose={cancelAction} accessibilityLabel={title}>
-      <KeyboardAvoider style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <KeyboardAvoider style={[styles.page, { paddingTop: top }]}>
         <ModalActionHeader
           leftAction={{ text: cancelButtonLabel, onPress: cancelAction, isEnabled: !isSaving }}
           rightAction={{ text: saveButtonLabel, onPress: form.save, isEnabled: form.canSave && !isSaving }}
         />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + Space.lg }]}
+        >
           <Text styleName="headingXlBold" role="heading" text={title} customStyle={styles.title} />
           <Text
             styleName="bodyBaseRegular"

@@ -12,8 +12,15 @@ import {
 
 const IsAvoided = createContext(false);
 
+/** On phones the keyboard's height takes the place of any padding below, also while there is no keyboard. */
+export type StyleAboveKeyboard = ViewStyle & {
+  padding?: never;
+  paddingVertical?: never;
+  paddingBottom?: never;
+};
+
 interface KeyboardAvoiderProps {
-  style?: StyleProp<ViewStyle>;
+  style?: StyleProp<StyleAboveKeyboard>;
   children: ReactNode;
 }
 

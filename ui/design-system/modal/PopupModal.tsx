@@ -68,8 +68,14 @@ export function PopupModal({
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, justifyContent: "center", padding: Space.lg },
-  popup: { flexShrink: 1, gap: Space.md, padding: Space.lg, borderRadius: BorderRadius._24 },
+  place: { flex: 1, justifyContent: "center" },
+  popup: {
+    flexShrink: 1,
+    gap: Space.md,
+    margin: Space.lg,
+    padding: Space.lg,
+    borderRadius: BorderRadius._24,
+  },
   // Leaves room for the ring around a focused button, which would be cut off.
   content: { flexGrow: 0, flexShrink: 1, margin: -Space._2Xs },
   inset: { padding: Space._2Xs },

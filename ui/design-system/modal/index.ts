@@ -5,7 +5,7 @@ export {
   type BottomSheetInteractiveProps,
   BottomSheetView,
 } from "./BottomSheetInteractive";
-export { KeyboardAvoider } from "./KeyboardAvoider";
+export { KeyboardAvoider, type StyleAboveKeyboard } from "./KeyboardAvoider";
 export { Modal, type ModalProps, ModalVariations } from "./Modal";
 export { type ActionButton, ModalActionButtons } from "./ModalActionButtons";
 export { ModalGrabber } from "./ModalGrabber";

@@ -3,6 +3,7 @@ import {
   ModalWindow,
   pullToClose,
   Scrim,
+  type StyleAboveKeyboard,
   useSheetMotion,
 } from "@quarvel/ui/design-system/modal";
 import { type ToastFunctions, ToastMessageProvider } from "@quarvel/ui/library/toast";
@@ -25,7 +26,7 @@ export interface ModalShellProps {
   backdropColor?: string;
   backdropOpacity?: number;
   /** Where the content stands in the window: in the middle unless told otherwise. */
-  style?: StyleProp<ViewStyle>;
+  style?: StyleProp<StyleAboveKeyboard>;
   contentStyle?: StyleProp<ViewStyle>;
   /** What the modal is about; browsers say it when the modal opens. */
   accessibilityLabel?: string;
