@@ -1,9 +1,11 @@
 // Where phones differ from browsers in ways that drawing alone does not show.
 import { expect, it, jest } from "@jest/globals";
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { jar } from "@quarvel/platform/cookies";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
-import { render, screen } from "@testing-library/react-native/pure";
+import { fireEvent, render, screen } from "@testing-library/react-native/pure";
+import type { ReactNode } from "react";
 import { DeviceEventEmitter, Dimensions, Platform, StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { until } from "./rig/phone";
@@ -38,23 +40,42 @@ it.each([
   measuring.mockRestore();
 });
 
-it("a toast stands above the keyboard that was open before it", async () => {
-  const keyboard = { screenY: Dimensions.get("window").height - 300, height: 300 };
-  await render(
+const renderUnderToasts = (page?: ReactNode) =>
+  render(
     <SafeAreaProvider
       initialMetrics={{
         frame: { x: 0, y: 0, width: 390, height: 844 },
         insets: { top: 0, right: 0, bottom: 0, left: 0 },
       }}
     >
-      <ToastMessageProvider />
+      <ToastMessageProvider>{page}</ToastMessageProvider>
     </SafeAreaProvider>,
   );
+const toastDistance = () => StyleSheet.flatten(screen.getByTestId("toast").props.style).bottom;
+
+it("a toast stands above the keyboard that was open before it", async () => {
+  const keyboard = { screenY: Dimensions.get("window").height - 300, height: 300 };
+  await renderUnderToasts();
   await settle();
   DeviceEventEmitter.emit("keyboardDidShow", { endCoordinates: keyboard });
-  const distance = () => StyleSheet.flatten(screen.getByTestId("toast").props.style).bottom;
   showToast({ title: "Not saved", testID: "toast" });
-  await until(() => expect(distance()).toBe(308));
+  await until(() => expect(toastDistance()).toBe(308));
   DeviceEventEmitter.emit("keyboardDidHide", {});
-  await until(() => expect(distance()).toBe(16));
+  await until(() => expect(toastDistance()).toBe(16));
+});
+
+it("a toast that stays follows the buttons that the keyboard lifts", async () => {
+  let top = Dimensions.get("window").height - 100;
+  const measuring = jest
+    .spyOn(View.prototype as View, "measureInWindow")
+    .mockImplementation((tell) => tell(0, top, 390, 100));
+  await renderUnderToasts(<ScreenFooter testID="buttons" />);
+  await settle();
+  showToast({ title: "Not saved", testID: "toast", showCloseButton: true });
+  await until(() => expect(toastDistance()).toBe(108));
+  top -= 300;
+  const layout = { x: 0, y: top, width: 390, height: 100 };
+  await fireEvent(screen.getByTestId("buttons"), "layout", { nativeEvent: { layout } });
+  await until(() => expect(toastDistance()).toBe(408));
+  measuring.mockRestore();
 });
