@@ -7,6 +7,7 @@ import { render } from "vitest-browser-react";
 import { keepPresses, pressLinksByKeyboard } from "./presses";
 
 keepPresses();
+pressLinksByKeyboard();
 
 it("presses the button that the press began on, though the page moves under the pointer", async () => {
   const onPay = vi.fn();
@@ -67,7 +68,6 @@ it("presses a button once whose picture comes while it is held down", async () =
 });
 
 it("follows a link by the Enter key, once", async () => {
-  pressLinksByKeyboard();
   const onOffer = vi.fn();
   const onTerms = vi.fn();
   await render(
@@ -80,4 +80,25 @@ it("follows a link by the Enter key, once", async () => {
   );
   await userEvent.keyboard("{Tab}{Enter}{Tab}{Enter}");
   expect([onOffer.mock.calls.length, onTerms.mock.calls.length]).toEqual([1, 1]);
+});
+
+it("leaves open what a link has opened by the Enter key and what took the focus", async () => {
+  function Help() {
+    const [isOpen, setIsOpen] = useState(false);
+    return (
+      <>
+        <Pressable role="link" onPress={() => setIsOpen(true)}>
+          <Text text="Where is my code?" />
+        </Pressable>
+        {isOpen && (
+          <button type="button" ref={(close) => close?.focus()} onClick={() => setIsOpen(false)}>
+            Close
+          </button>
+        )}
+      </>
+    );
+  }
+  const screen = await render(<Help />);
+  await userEvent.keyboard("{Tab}{Enter}");
+  await expect.element(screen.getByRole("button", { name: "Close" })).toHaveFocus();
 });

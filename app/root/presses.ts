@@ -56,6 +56,8 @@ export function pressLinksByKeyboard() {
         return;
       // A link that listens to the key itself would be pressed twice.
       event.stopImmediatePropagation();
+      // A sheet that the link opens takes the focus at once: the same key would press its first button, "Close".
+      event.preventDefault();
       if (!repeat) target.click();
     },
     true,
