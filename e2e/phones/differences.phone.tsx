@@ -2,10 +2,10 @@
 import { expect, it, jest } from "@jest/globals";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { jar } from "@quarvel/platform/cookies";
-import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
+import { KeyboardAvoider, ModalWindow } from "@quarvel/ui/design-system/modal";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
 import { fireEvent, render, screen } from "@testing-library/react-native/pure";
-import type { ReactNode } from "react";
+import { Fragment, type ReactNode } from "react";
 import { DeviceEventEmitter, Dimensions, Platform, StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { until } from "./rig/phone";
@@ -16,19 +16,28 @@ it("a cookie for the site's domain reaches its other hosts", async () => {
   expect(await jar.get("https://m.quarvel.example")).toEqual({ app: "1" });
 });
 
+const WindowOverFields = ({ children }: { children: ReactNode }) => (
+  <KeyboardAvoider>
+    <ModalWindow isVisible>{children}</ModalWindow>
+  </KeyboardAvoider>
+);
+
 it.each([
-  { place: "a sheet", top: 0 },
-  { place: "a page below its header", top: 100 },
-])("what $place holds makes room for the keyboard", async ({ top }) => {
+  { place: "a sheet", top: 0, Around: Fragment },
+  { place: "a page below its header", top: 100, Around: Fragment },
+  { place: "a sheet over a page with fields", top: 0, Around: WindowOverFields },
+])("what $place holds makes room for the keyboard", async ({ top, Around }) => {
   const windowHeight = Dimensions.get("window").height;
   const height = windowHeight - top;
   const measuring = jest
     .spyOn(View.prototype as View, "measureInWindow")
     .mockImplementation((tell) => tell(0, top, 390, height));
   await render(
-    <KeyboardAvoider style={{ height }}>
-      <View testID="field" />
-    </KeyboardAvoider>,
+    <Around>
+      <KeyboardAvoider style={{ height }}>
+        <View testID="field" />
+      </KeyboardAvoider>
+    </Around>,
   );
   await settle();
   DeviceEventEmitter.emit(Platform.OS === "ios" ? "keyboardWillShow" : "keyboardDidShow", {

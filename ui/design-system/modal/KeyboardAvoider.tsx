@@ -10,7 +10,8 @@ import {
   type ViewStyle,
 } from "react-native";
 
-const IsAvoided = createContext(false);
+/** A window over the page has to make room by itself. */
+export const IsAvoided = createContext(false);
 
 /** On phones the keyboard's height takes the place of any padding below, also while there is no keyboard. */
 export type StyleAboveKeyboard = ViewStyle & {

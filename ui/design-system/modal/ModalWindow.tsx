@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { Modal as NativeModal, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { IsAvoided } from "./KeyboardAvoider";
 import { translate } from "./texts";
 
 interface ModalWindowProps {
@@ -45,7 +46,7 @@ export function ModalWindow({
         onAccessibilityEscape={onRequestClose && (() => onRequestClose())}
         style={{ flex: 1 }}
       >
-        {children}
+        <IsAvoided value={false}>{children}</IsAvoided>
         {!takesPresses && <Shield />}
       </GestureHandlerRootView>
     </NativeModal>
