@@ -2,6 +2,7 @@
 import { expect, it, jest } from "@jest/globals";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { jar } from "@quarvel/platform/cookies";
+import { SwipeTo } from "@quarvel/ui/design-system/button";
 import { KeyboardAvoider, ModalWindow } from "@quarvel/ui/design-system/modal";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
 import { fireEvent, render, screen } from "@testing-library/react-native/pure";
@@ -87,4 +88,17 @@ it("a toast that stays follows the buttons that the keyboard lifts", async () =>
   await fireEvent(screen.getByTestId("buttons"), "layout", { nativeEvent: { layout } });
   await until(() => expect(toastDistance()).toBe(408));
   measuring.mockRestore();
+});
+
+it("a screen reader's double tap completes a swipe, and VoiceOver offers no second way in English", async () => {
+  const onSwipeComplete = jest.fn();
+  await render(<SwipeTo text="Desliza para pagar" onSwipeComplete={onSwipeComplete} />);
+  const knob = screen.getByRole("button", { name: "Desliza para pagar" });
+  if (Platform.OS === "ios") {
+    expect(knob.props.accessibilityActions).toBeUndefined();
+    await fireEvent(knob, "accessibilityTap");
+  } else {
+    await fireEvent(knob, "accessibilityAction", { nativeEvent: { actionName: "activate" } });
+  }
+  expect(onSwipeComplete).toHaveBeenCalledTimes(1);
 });
