@@ -3,6 +3,7 @@ import { chatAction, chatDispatch, sendText, useChatSelector } from "@quarvel/fe
 import { fonts, useThemeContext } from "@quarvel/features/chat/theme";
 import { isWeb } from "@quarvel/platform/device";
 import { Button } from "@quarvel/ui/design-system/button";
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import {
   BorderRadius,
   BorderWidth,
@@ -109,15 +110,15 @@ function SoundSwitch() {
   const muted = useChatSelector(({ chat }) => chat.muted);
   const Icon = muted ? MyQuarvelIcons.SoundOff : MyQuarvelIcons.SoundOn;
   return (
-    <Pressable
-      role="switch"
-      aria-checked={!muted}
+    <ChoicePressable
+      kind="switch"
+      isOn={!muted}
       aria-label={text("chatPage.input.sounds")}
       onPress={() => chatDispatch(chatAction.setMuted(!muted))}
       style={useStyles().sound}
     >
       <Icon size={IconSize._MD} color={useThemeContext().colors.textcolor} />
-    </Pressable>
+    </ChoicePressable>
   );
 }
 

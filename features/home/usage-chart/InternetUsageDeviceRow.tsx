@@ -1,8 +1,8 @@
 import { fileSizeText } from "@quarvel/core/utils/pure";
 import { DevicesIconType } from "@quarvel/features/home-network/cards";
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing, useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import type { DeviceWeek } from "./usage";
@@ -20,9 +20,9 @@ export function InternetUsageDeviceRow({ device, isSelected, onPress }: Internet
   const { HIGH_EMPHASIS } = useColors();
   const isTextLarge = useIsTextLarge();
   return (
-    <Touchable
-      accessibilityRole="radio"
-      aria-checked={isSelected}
+    <ChoicePressable
+      kind="radio"
+      isOn={isSelected}
       onPress={onPress}
       style={[styles.row, isSelected && styles.selected]}
     >
@@ -41,7 +41,7 @@ export function InternetUsageDeviceRow({ device, isSelected, onPress }: Internet
           text={fileSizeText(device.bytes)}
         />
       </View>
-    </Touchable>
+    </ChoicePressable>
   );
 }
 

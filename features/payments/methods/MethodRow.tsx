@@ -1,9 +1,10 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import type { PaymentProfile } from "@quarvel/features/payments/model";
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { ExpiredNote } from "./ExpiredNote";
 import { MethodPicture } from "./MethodPicture";
 import { listTestIds as ids } from "./testIds";
@@ -47,10 +48,10 @@ export function MethodRow({
       };
 
   return (
-    <Pressable
-      accessibilityRole="radio"
+    <ChoicePressable
+      kind="radio"
+      isOn={isSelected}
       aria-busy={isPreparing}
-      aria-checked={isSelected}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
@@ -84,7 +85,7 @@ export function MethodRow({
       ) : (
         isSelected && <MyQuarvelIcons.Checkmark color={colors.iconLink} size={24} />
       )}
-    </Pressable>
+    </ChoicePressable>
   );
 }
 

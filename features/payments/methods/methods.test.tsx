@@ -6,7 +6,7 @@ import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
 import { rewardCardDetailsSelector, rewardOfferDetailsSelector } from "@quarvel/features/payments/state";
 import type { Bench } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { loadRewardOffer } from ".";
 import { ucsHtml } from "./click-to-pay/ucs";
 import { buildUrlForNativeWebView } from "./click-to-pay/webCheckout";
@@ -34,6 +34,14 @@ it.each(["newest", "legacy"] as const)("a card's points come and go with it in %
   await method(app, "Household checking").click();
   await expectChosen("Household checking");
   expect(points()).toBeUndefined();
+});
+
+it("takes a method by the space bar", async () => {
+  const { app, expectChosen } = await renderPicker();
+  await expect.element(method(app, "Household checking")).toBeVisible();
+  (method(app, "Household checking").element() as HTMLElement).focus();
+  await userEvent.keyboard(" ");
+  await expectChosen("Household checking");
 });
 
 it("drops an offer that answers for an earlier method", async () => {

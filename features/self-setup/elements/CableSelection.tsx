@@ -1,9 +1,10 @@
 import { type CardNode, textOf } from "@quarvel/frame/adaptive-cards";
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, BorderWidth, IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { type ComponentType, use } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { actionDataOf } from "../document/activationResponse";
 import { ActionSetType, CSIImageStyle, ImageType } from "../document/vocabulary";
 import { ActionContext } from "./ActionContext";
@@ -52,10 +53,10 @@ function SelectableItem({ item: { actions = [] }, selectedItems, onChange }: Sel
         const url = textOf(option.iconUrl);
         const isChosen = selectedItems.includes(value);
         return (
-          <Pressable
+          <ChoicePressable
             key={value}
-            accessibilityRole="radio"
-            aria-checked={isChosen}
+            kind="radio"
+            isOn={isChosen}
             onPress={() => onChange(value)}
             style={[styles.option, isChosen ? chosenLook : plainLook]}
           >
@@ -64,7 +65,7 @@ function SelectableItem({ item: { actions = [] }, selectedItems, onChange }: Sel
             <View style={styles.mark}>
               {isChosen && <MyQuarvelIcons.CheckCircleFilled size={IconSize._MD} colorKey="iconLink" />}
             </View>
-          </Pressable>
+          </ChoicePressable>
         );
       })}
     </View>

@@ -1,9 +1,10 @@
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { Durations, Spacing } from "@quarvel/ui/theme";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { useEffect } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, {
   Easing,
   interpolate,
@@ -45,11 +46,10 @@ export function TabBarIconWrapper({ index, route, state, descriptors, navigation
 
   return (
     <View style={styles.container}>
-      <Pressable
+      <ChoicePressable
+        kind="tab"
+        isOn={isFocused}
         testID={options.tabBarButtonTestID ?? tabContainerTestId}
-        accessibilityRole="tab"
-        accessibilityState={{ selected: isFocused }}
-        aria-selected={isFocused}
         accessibilityLabel={options.tabBarAccessibilityLabel}
         onPress={press}
         onPressIn={onPressIn}
@@ -73,7 +73,7 @@ export function TabBarIconWrapper({ index, route, state, descriptors, navigation
           )}
         </Animated.View>
         {options.tabBarShowLabel !== false && <TabLabel {...{ options, route, isFocused, color }} />}
-      </Pressable>
+      </ChoicePressable>
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import { useFontScale } from "@quarvel/platform/appearance";
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 
 interface DontShowAgainProps {
   label: string;
@@ -17,9 +18,9 @@ export function DontShowAgain({ label, isSelected, onPress }: DontShowAgainProps
   const styles = useStyles();
   const fontScale = useFontScale();
   return (
-    <Pressable
-      accessibilityRole="checkbox"
-      aria-checked={isSelected}
+    <ChoicePressable
+      kind="checkbox"
+      isOn={isSelected}
       aria-label={label}
       onPress={onPress}
       style={styles.row}
@@ -32,7 +33,7 @@ export function DontShowAgain({ label, isSelected, onPress }: DontShowAgainProps
         text={label}
         customStyle={fontScale > WRAPS_FROM && styles.wrappingLabel}
       />
-    </Pressable>
+    </ChoicePressable>
   );
 }
 

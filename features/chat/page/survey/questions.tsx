@@ -1,3 +1,4 @@
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderRadius,
@@ -9,7 +10,7 @@ import {
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import type { PropsWithChildren } from "react";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import { text } from "../texts";
 
 const RATINGS = [1, 2, 3, 4, 5];
@@ -53,10 +54,10 @@ export function StarQuestion({ rating, onRate, isDemanded, ...question }: StarQu
       {RATINGS.map((stars) => {
         const Star = stars <= rating ? MyQuarvelIcons.StarFilled : MyQuarvelIcons.Star;
         return (
-          <Pressable
+          <ChoicePressable
             key={stars}
-            role="radio"
-            aria-checked={stars === rating}
+            kind="radio"
+            isOn={stars === rating}
             aria-label={text("chatPage.survey.stars", { rating: stars })}
             onPress={() => onRate(stars)}
             style={styles.star}
@@ -65,7 +66,7 @@ export function StarQuestion({ rating, onRate, isDemanded, ...question }: StarQu
               size={IconSize._LG}
               color={stars <= rating ? colors.iconActive : colors.iconNeutralSubtle}
             />
-          </Pressable>
+          </ChoicePressable>
         );
       })}
     </Question>
@@ -83,16 +84,16 @@ export function ThumbsQuestion({ answer, onAnswer, ...question }: ThumbsQuestion
   return (
     <Question {...question}>
       {THUMBS.map(({ value, label, Icon }) => (
-        <Pressable
+        <ChoicePressable
           key={label}
-          role="radio"
-          aria-checked={value === answer}
+          kind="radio"
+          isOn={value === answer}
           onPress={() => onAnswer(value)}
           style={[styles.thumb, value === answer && styles.chosen]}
         >
           <Icon size={IconSize._MD} color={value === answer ? colors.iconActive : colors.iconNeutralSubtle} />
           <Text styleName="bodyBaseMedium" text={text(label)} />
-        </Pressable>
+        </ChoicePressable>
       ))}
     </Question>
   );

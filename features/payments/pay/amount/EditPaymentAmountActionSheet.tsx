@@ -4,12 +4,13 @@ import {
   EDIT_PAYMENT_AMOUNT_ACTION_SHEET as SHEET,
 } from "@quarvel/features/payments/model";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { useState } from "react";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import { useLabel } from "../labels";
 import { getPaymentDueDateText } from "../page/dueText";
 import { editPaymentAmountActionSheetTestId } from "../testIds";
@@ -105,9 +106,9 @@ function AmountOption({ title, detail, value, valueDetail, isSelected, onPress }
   const isStacked = useIsTextLarge();
   const [column, end] = isStacked ? [] : [styles.column, styles.end];
   return (
-    <Pressable
-      role="radio"
-      aria-checked={isSelected}
+    <ChoicePressable
+      kind="radio"
+      isOn={isSelected}
       onPress={onPress}
       style={[styles.option, !isStacked && styles.sideBySide, isSelected && styles.selected]}
     >
@@ -121,7 +122,7 @@ function AmountOption({ title, detail, value, valueDetail, isSelected, onPress }
           <TextWithStyle styleName="bodyXsRegular" text={valueDetail} customStyle={[styles.detail, end]} />
         </View>
       )}
-    </Pressable>
+    </ChoicePressable>
   );
 }
 
