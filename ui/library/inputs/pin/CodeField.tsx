@@ -55,6 +55,8 @@ export function CodeField({
         {...input}
         ref={element}
         value={value}
+        // iOS would enlarge the letters, but not the negative space that keeps them narrow.
+        allowFontScaling={false}
         // Copied codes come with blanks.
         onChangeText={(text) => onChangeText?.(text.replace(/\s/g, "").slice(0, cellCount))}
         onFocus={(event) => {
