@@ -57,6 +57,24 @@ test("a device that is renamed from the dashboard has its new name there and in 
   await expect(shown(page, "Work laptop")).toHaveCount(0);
 });
 
+test("a device that is renamed on the Devices tab has its new name in the older home's usage", async ({
+  app,
+  page,
+}) => {
+  await app.openAs("jane", { flagSet: "new" });
+  const usage = page.getByRole("radiogroup").filter({ hasText: "Living room TV" });
+  await expect(usage.getByText("Work laptop")).toBeVisible();
+  await page.getByRole("tab", { name: "Devices" }).click();
+  await button(page, /^Work laptop/).click();
+  await button(page, "Edit").click();
+  await page.getByRole("textbox").fill("Drawing board");
+  await button(page, "Save").click();
+  await expect(page.getByRole("heading", { name: "Drawing board" })).toBeVisible();
+
+  await page.getByRole("tab", { name: "Home" }).click();
+  await expect(usage.getByText("Drawing board")).toBeVisible();
+});
+
 test("what is done on the console's page is still there after a reload", async ({ app, page }) => {
   async function openConsole() {
     await page.getByRole("tab", { name: "Devices" }).click();

@@ -36,7 +36,7 @@ const page: Page = ({ language }) => ({
       title: language === "es" ? "De un vistazo" : "At a glance",
       cards: [
         { name: "WLS_DATA_USAGE_WIDGET" },
-        { name: "INTERNET_DATA_USAGE_WIDGET" },
+        reloadedAfter("INTERNET_DATA_USAGE_WIDGET", ["DEVICE_AND_PROFILE_UPDATE_EVENT"]),
         { name: "CELLULAR_DATA_USAGE_WIDGET" },
         { name: "CONVERGED_DATA_USAGE_WIDGET" },
         { name: "NETWORK_HEALTH_WIDGET" },
