@@ -1,8 +1,8 @@
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
 import { Fetched, Notice, Page, PagePlaceholder } from "@quarvel/frame/pages/plain-page";
-import { type ReactNode, useLayoutEffect } from "react";
+import { type ReactNode, useEffect, useLayoutEffect } from "react";
 import type { PendingAppointmentInfo } from "./appointment";
-import { fetchSchedule, selectAppointmentInfo } from "./state";
+import { fetchSchedule, onChangeElsewhere, selectAppointmentInfo } from "./state";
 import { text } from "./texts";
 
 interface AppointmentOfHomeProps {
@@ -20,6 +20,8 @@ export function AppointmentOfHome({ ban, takesStored = false, children }: Appoin
     const now = getAppSelector(selectAppointmentInfo);
     if (!takesStored || now.ban !== ban || !now.data) void fetchSchedule(ban);
   }, [ban, takesStored]);
+
+  useEffect(() => onChangeElsewhere(() => void fetchSchedule(ban)), [ban]);
 
   const data = stored.ban === ban ? stored.data : undefined;
   const fetching = { data, isLoading: stored.isLoading, hasError: !data, retry: () => fetchSchedule(ban) };

@@ -1,8 +1,10 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { getAppSelector } from "@quarvel/core/store";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { idsOf } from "./appointment";
 import { cancelAppointment, makeAppointment } from "./appointmentService";
 import { selectAppointmentInfo } from "./state";
 
@@ -120,6 +122,15 @@ it("no longer shows a visit whose cancellation has arrived without an answer", a
   const [lost] = await app.journal("cancel-appointment");
   await cancelAppointment(lost?.body as object as Record<string, unknown>);
   await button(app, "Close").click();
+  await shows(app, "No visit is planned");
+});
+
+it("shows at once that the visit was cancelled in a chat over its page", async () => {
+  const app = await details();
+  await shows(app, "1 PM – 3 PM");
+  const { appointment } = getAppSelector(selectAppointmentInfo).data ?? {};
+  await cancelAppointment({ appointment: appointment && idsOf(appointment) });
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
   await shows(app, "No visit is planned");
 });
 

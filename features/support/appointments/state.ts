@@ -1,5 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { getAppDispatch, type RootState, reducerManager } from "@quarvel/core/store";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { AppointmentInfo } from "./appointment";
 import { getAppointmentSummary } from "./appointmentService";
@@ -46,3 +47,19 @@ export async function fetchSchedule(ban: string): Promise<void> {
   if (error) logger.warn(error.message);
   if (thisFetch === latestFetch) dispatch(setAppointmentInfoData({ ban, data }));
 }
+
+let isOwnChange = false;
+
+/** Tells the other pages. Those of the visit show how its change ended, and read it again when that is closed. */
+export function announceOwnChange(): void {
+  isOwnChange = true;
+  // All are told before the call returns.
+  void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+  isOwnChange = false;
+}
+
+/** Hears of a visit that was changed elsewhere, as in a chat that lies over its page. Gives back the way out. */
+export const onChangeElsewhere = (listener: () => void) =>
+  realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
+    if (trigger === UpdateTriggers.TECH_APPOINTMENT_UPDATED && !isOwnChange) listener();
+  });

@@ -2,7 +2,6 @@ import { logger } from "@quarvel/core/logger";
 import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { Words } from "@quarvel/frame/pages/plain-page";
-import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { focusForAccessibility } from "@quarvel/platform/accessibility";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -26,6 +25,7 @@ import {
   type PendingAppointmentInfo,
 } from "../appointment";
 import { cancelAppointment } from "../appointmentService";
+import { announceOwnChange } from "../state";
 import { CancelAppointmentModalTestId as ids } from "../testIds";
 
 export type CancelStep = "confirmation" | "progress" | "success" | "error";
@@ -48,8 +48,7 @@ async function cancelSelectedAppointment(appointment: Appointment, pressedLabel?
   });
   const [error] = result;
   if (error) logger.info(`Error occured while cancelling appointment - ${error}`);
-  if (!error || mayHaveArrived(error))
-    void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+  if (!error || mayHaveArrived(error)) announceOwnChange();
 
   sendEventAnalytics(pressedLabel, error ? Pages.APPOINTMENT_DETAILS : Pages.TECH_APPT_INFO, {
     isSuccess: !error,

@@ -2,7 +2,6 @@ import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
-import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { useState } from "react";
 import { EventCode, Pages, sendEventAnalytics, sendPageLoadAnalytics } from "../analytics";
 import {
@@ -14,6 +13,7 @@ import {
   type PendingAppointmentInfo,
 } from "../appointment";
 import { getAvailableappointments, makeAppointment } from "../appointmentService";
+import { announceOwnChange } from "../state";
 
 async function fetchAvailableAppointments(
   appointment: Appointment,
@@ -37,7 +37,7 @@ async function book({ appointment, scheduleLabels }: PendingAppointmentInfo, slo
     slot: { id, date, startTime, endTime },
   });
   const isSuccess = !result[0];
-  if (mayHaveMoved(result)) void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+  if (mayHaveMoved(result)) announceOwnChange();
 
   const page = isSuccess ? Pages.APPOINTMENT_CONFIRMATION : Pages.RESCHEDULE_APPOINTMENT_ERROR;
   sendEventAnalytics(scheduleLabels?.scheduleButtonText, page, {
