@@ -1,4 +1,4 @@
-// npm run walk -- jane Account Notifications: signs in, takes each step in the built app, and pictures every page.
+// npm run walk -- jane Profile Settings: signs in, takes each step in the built app, and pictures every page.
 // A step is the words to tap, "Label=what to type", or "/a/link/into/the/app". The customer may be "guest".
 // Options: --set legacy, --on SVC_…, --off SVC_…, --dark.
 import { join } from "node:path";
@@ -19,7 +19,7 @@ const { values, positionals } = parseArgs({
   },
 });
 const [customer, ...steps] = positionals;
-if (!customer) stop("Name a customer and the words to tap: npm run walk -- jane Account");
+if (!customer) stop("Name a customer and the words to tap: npm run walk -- jane Profile");
 
 await install();
 await ensureChromium();
