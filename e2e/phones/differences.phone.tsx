@@ -26,13 +26,14 @@ const WindowOverFields = ({ children }: { children: ReactNode }) => (
 it.each([
   { place: "a sheet", top: 0, Around: Fragment },
   { place: "a page below its header", top: 100, Around: Fragment },
+  { place: "a page that is still rising from below", top: 100, distance: 700, Around: Fragment },
   { place: "a sheet over a page with fields", top: 0, Around: WindowOverFields },
-])("what $place holds makes room for the keyboard", async ({ top, Around }) => {
+])("what $place holds makes room for the keyboard", async ({ top, distance = 0, Around }) => {
   const windowHeight = Dimensions.get("window").height;
   const height = windowHeight - top;
   const measuring = jest
     .spyOn(View.prototype as View, "measureInWindow")
-    .mockImplementation((tell) => tell(0, top, 390, height));
+    .mockImplementation((tell) => tell(0, top + distance, 390, height));
   await render(
     <Around>
       <KeyboardAvoider style={{ height }}>
@@ -41,6 +42,8 @@ it.each([
     </Around>,
   );
   await settle();
+  for (const surroundings of screen.container.queryAll(({ props }) => props.pointerEvents === "none"))
+    await fireEvent(surroundings, "layout", { nativeEvent: { layout: { height } } });
   DeviceEventEmitter.emit(Platform.OS === "ios" ? "keyboardWillShow" : "keyboardDidShow", {
     endCoordinates: { screenY: windowHeight - 300, height: 300 },
   });
