@@ -1,6 +1,7 @@
 import type { HomeGroups } from "@quarvel/features/device-groups/actions";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button, type TextButtonProps } from "@quarvel/ui/design-system/button";
+import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
@@ -48,7 +49,7 @@ export function GroupForm({ home, groupId, draft, isSending, button }: GroupForm
   );
 
   return (
-    <View style={styles.page}>
+    <KeyboardAvoider style={styles.page}>
       <DeviceSelection
         {...{ home, groupId, header }}
         selection={draft.values}
@@ -58,7 +59,7 @@ export function GroupForm({ home, groupId, draft, isSending, button }: GroupForm
       <ScreenFooter style={styles.footer}>
         <Button {...button} showSpinner={isSending} />
       </ScreenFooter>
-    </View>
+    </KeyboardAvoider>
   );
 }
 

@@ -3,6 +3,7 @@ import { CancelNavigationButton } from "@quarvel/frame/navigation/headers/builde
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
+import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderWidth,
@@ -58,7 +59,7 @@ function Editor(props: EditorProps) {
   }
 
   return (
-    <>
+    <KeyboardAvoider style={styles.page}>
       <DeviceChoiceList
         header={
           <View style={styles.top}>
@@ -117,11 +118,12 @@ function Editor(props: EditorProps) {
         cancelLabel={labels.cancel}
         onCancel={() => editor.move.answer(false)}
       />
-    </>
+    </KeyboardAvoider>
   );
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
+  page: { flex: 1 },
   top: { gap: Space.md },
   heading: {
     flexDirection: "row",
