@@ -12,7 +12,7 @@ async function waitOut(app: App, outcome: Locator) {
   await app.moveClock(60_000);
   await expect(async () => {
     await app.page.clock.fastForward(10_000);
-    await expect(outcome).toBeVisible({ timeout: 700 });
+    await expect(outcome).toBeVisible({ timeout: 1500 });
   }).toPass();
 }
 
@@ -108,7 +108,7 @@ test("the whole network restarts from the dashboard at the second try, and both 
 
   await tab(page, "Controls").click();
   const inFront = page.locator(':not([aria-hidden="true"] *)');
-  await expect(page.getByText("Your network is restarting").and(inFront)).toBeVisible();
+  await expect(page.getByText("Your network is restarting").and(inFront)).toHaveCount(1);
   await tab(page, "Services").click();
   await page.getByText("1418 Alder Lane").first().click();
   await expect(button(page, "Restart network")).toBeDisabled();

@@ -144,7 +144,8 @@ it("stays at a searched address when the first position comes late, and searches
   const app = await renderScreen("NetworkMap", { customer: "jane", flagSet: "new", flags: NO_ADVICE });
   await search(app, "market tul");
   await button(app, /240 Market Street/).click();
-  await closeTray(app);
+  // The window of the search has a "Close" too, until the address is found.
+  await app.getByRole("dialog", { name: "Your Search" }).getByRole("button", { name: "Close" }).click();
   find();
   await expect.element(app.getByRole("img", { name: "Your Current Location" })).toBeInTheDocument();
   await expect.element(app.getByRole("img", { name: "Your Searched Location" })).toBeInViewport();

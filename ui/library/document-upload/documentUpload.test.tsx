@@ -40,6 +40,6 @@ it("stays open when the customer chooses nothing, and says so when choosing fail
   await screen.getByRole("button", { name: "Photo gallery" }).click();
 
   const sheet = screen.getByRole("dialog", { name: "Add a file" });
-  await expect.element(sheet.getByRole("alert")).toHaveTextContent("Something went wrong");
+  await expect.element(sheet.getByRole("alert").getByText("Something went wrong")).toBeVisible();
   expect(onFileChosen).not.toHaveBeenCalled();
 });
