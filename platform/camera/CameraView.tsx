@@ -6,6 +6,7 @@ export function CameraView({
   mode = "picture",
   format,
   isTorchOn = false,
+  isMuted = false,
   onCode,
   codeTypes = ["qr"],
   onReady,
@@ -35,6 +36,7 @@ export function CameraView({
       mode={mode}
       videoQuality={format && (format.height <= 720 ? "720p" : "1080p")}
       enableTorch={isTorchOn}
+      mute={isMuted}
       barcodeScannerSettings={onCode && { barcodeTypes: codeTypes }}
       onBarcodeScanned={onCode && (({ data, type }) => onCode({ text: data, type }))}
       onCameraReady={onReady}

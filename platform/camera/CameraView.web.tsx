@@ -22,6 +22,7 @@ export function CameraView({
   facing = "back",
   mode = "picture",
   format,
+  isMuted = false,
   onCode,
   codeTypes = ["qr"],
   onReady,
@@ -58,11 +59,12 @@ export function CameraView({
   }));
 
   const { width, height, fps } = format ?? {};
+  const audio = mode === "video" && !isMuted;
   useEffect(() => {
     let isGone = false;
     const wanted = {
       video: { facingMode: facing === "back" ? "environment" : "user", width, height, frameRate: fps },
-      audio: mode === "video",
+      audio,
     };
     const close = (media?: MediaStream) => {
       for (const track of media?.getTracks() ?? []) track.stop();
@@ -82,7 +84,7 @@ export function CameraView({
       isGone = true;
       close(stream.current);
     };
-  }, [facing, mode, width, height, fps]);
+  }, [facing, audio, width, height, fps]);
 
   const formats = codeTypes.map((type) => FORMATS[type]).join();
   const isLooking = Boolean(onCode);

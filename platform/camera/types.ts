@@ -6,6 +6,8 @@ export interface CameraViewProps {
   /** A wish: the camera takes the nearest that it has. Phones heed it for videos alone. */
   format?: { width: number; height: number; fps: number };
   isTorchOn?: boolean;
+  /** Records without sound. With sound no device records that has refused the microphone. */
+  isMuted?: boolean;
   /** Without it the camera looks for no codes. */
   onCode?(code: { text: string; type: string }): void;
   codeTypes?: CodeType[];

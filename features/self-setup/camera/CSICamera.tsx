@@ -27,7 +27,7 @@ export function CSICamera({ uiData = {}, onCapture, onClose }: CSICameraProps) {
   const { uiGenericScrim, colorWhite, colorGray800, iconUrgent } = useColors();
   const insets = useSafeAreaInsets();
   const isVideo = uiData.buttonType !== MetadataButtonType.image;
-  const { camera, state, setState, pressShutter } = useCapture(isVideo, onCapture);
+  const { camera, state, setState, isMuted, pressShutter } = useCapture(isVideo, onCapture);
   const isRecording = isVideo && state === "capturing";
   const shutter = isRecording ? "stopVideo" : "startVideo";
   const notice = (isRecording && "recording") || (state === "captureFailed" && state);
@@ -49,6 +49,7 @@ export function CSICamera({ uiData = {}, onCapture, onClose }: CSICameraProps) {
               ref={camera}
               mode={isVideo ? "video" : "picture"}
               format={CAMERA_FORMAT}
+              isMuted={isMuted}
               onReady={() => setState("ready")}
               onError={() => setState("missing")}
               accessibilityLabel={text("selfSetup.camera.picture")}

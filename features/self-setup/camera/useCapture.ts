@@ -1,7 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { until } from "@quarvel/core/utils/pure";
 import type { CameraHandle } from "@quarvel/platform/camera";
-import { permission } from "@quarvel/platform/permissions";
+import { type PermissionKind, type PermissionStatus, permission } from "@quarvel/platform/permissions";
 import { useEffect, useRef, useState } from "react";
 import type { Capture } from "../activation/activationService";
 
@@ -13,6 +13,7 @@ type CameraState = "asking" | "refused" | "missing" | "starting" | "ready" | "ca
 export function useCapture(isVideo: boolean, onCapture: (capture: Capture) => void) {
   const camera = useRef<CameraHandle>(null);
   const [state, setState] = useState<CameraState>("asking");
+  const [isMuted, setIsMuted] = useState(false);
   const isOpen = useRef(true);
 
   useEffect(() => {
@@ -23,7 +24,12 @@ export function useCapture(isVideo: boolean, onCapture: (capture: Capture) => vo
   }, []);
 
   useEffect(() => {
-    if (state === "asking") void askForCamera(isVideo).then(setState);
+    if (state !== "asking") return;
+    void (async () => {
+      const answer = await askForCamera();
+      if (isVideo && answer === "starting") setIsMuted(isRefusal(await ask("microphone")));
+      setState(answer);
+    })();
   }, [state, isVideo]);
 
   async function pressShutter() {
@@ -40,13 +46,15 @@ export function useCapture(isVideo: boolean, onCapture: (capture: Capture) => vo
     setState("captureFailed");
   }
 
-  return { camera, state, setState, pressShutter };
+  return { camera, state, setState, isMuted, pressShutter };
 }
 
-async function askForCamera(isVideo: boolean): Promise<CameraState> {
-  const [, status] = await until(permission.request("camera"));
-  if (status === "denied" || status === "blocked") return "refused";
-  if (status !== "granted") return "missing";
-  if (isVideo) await until(permission.request("microphone"));
-  return "starting";
+const ask = async (kind: PermissionKind) => (await until(permission.request(kind)))[1];
+
+const isRefusal = (status?: PermissionStatus) => status === "denied" || status === "blocked";
+
+async function askForCamera(): Promise<CameraState> {
+  const status = await ask("camera");
+  if (isRefusal(status)) return "refused";
+  return status === "granted" ? "starting" : "missing";
 }

@@ -270,6 +270,17 @@ it("explains a refused camera, which can be left", async () => {
   await sees("Film its lights");
 });
 
+it("films without sound when the microphone was refused", async () => {
+  vi.spyOn(permission, "request").mockImplementation(async (kind) =>
+    kind === "microphone" ? "blocked" : "granted",
+  );
+  const opened = vi.spyOn(navigator.mediaDevices, "getUserMedia");
+  const { press } = await setup({ params: { ...NOOR.params, flowType: "ONT" } });
+  await press("Skip this step");
+  await press("Tall and slim");
+  await expect.poll(() => opened.mock.calls).toMatchObject([[{ audio: false }]]);
+});
+
 it("the older screen names its type in every post, and knows no progress bar", async () => {
   const params = { ban: NOOR.params.ban, type: "ONT" };
   const situation = {
