@@ -6,3 +6,9 @@ export const languageOf = ({ headers }: { headers: Record<string, string | undef
 
 /** A text in both languages. */
 export type Localized = Record<Language, string>;
+
+/** `const say = speaking(call)`, then `say("Hello", "Hola")`. */
+export const speaking =
+  ({ language }: { language: Language }) =>
+  (en: string, es: string) =>
+    language === "es" ? es : en;

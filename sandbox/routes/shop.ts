@@ -4,10 +4,10 @@ import type { CheckAvailabilityPageData } from "@quarvel/features/shop/availabil
 import type { SlimFeed } from "@quarvel/features/shop/pages";
 import { addressesLike, inOneLine } from "../data/shop/addresses";
 import { legalDocument, SHOP_LEGAL_PATH } from "../data/shop/legal";
-import { sayingOf } from "../data/shop/links";
 import { shopPages } from "../data/shop/pages";
 import { SHOP_PICTURES_PATH, shopPictures } from "../data/shop/pictures";
 import { cardsFor } from "../frame/cards";
+import { speaking } from "../frame/language";
 import { defineGuestRoutes, fail, type GuestCall, text } from "../frame/routes";
 
 const { SHOP_MAKEOVER: shop, CHECK_AVAILABILITY_MODAL: check, RUSKELL } = QUERY_API_ROUTES;
@@ -15,7 +15,7 @@ const { SHOP_MAKEOVER: shop, CHECK_AVAILABILITY_MODAL: check, RUSKELL } = QUERY_
 const cards = (call: GuestCall) => ({ cards: cardsFor((call.query.cardNames ?? "").split(","), call) });
 
 function availabilityPage(call: GuestCall): CheckAvailabilityPageData {
-  const say = sayingOf(call);
+  const say = speaking(call);
   return {
     title: say("Where do you need internet?", "¿Dónde necesitas internet?"),
     subtitle: say(

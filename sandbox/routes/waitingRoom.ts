@@ -1,6 +1,6 @@
 import { WAITING_ROOM_ROUTES } from "@quarvel/core/config/routes";
 import type { WaitingRoomStatus } from "@quarvel/features/shop/waiting-room";
-import { sayingOf } from "../data/shop/links";
+import { speaking } from "../frame/language";
 import { page } from "../frame/page";
 import { defineGuestRoutes, type GuestCall } from "../frame/routes";
 
@@ -8,7 +8,7 @@ const roomOf = ({ state }: GuestCall) => state("waiting room", () => ({ isOpen: 
 
 function line(call: GuestCall) {
   const language = call.query.lang === "es" ? "es" : "en";
-  const say = sayingOf({ language });
+  const say = speaking({ language });
   const title = say("You're in line", "Estás en la fila");
   const { waitMs } = roomOf(call);
   return page(

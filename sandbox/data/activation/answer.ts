@@ -1,6 +1,6 @@
 import type { ActivationResponse, AnalyticsMap } from "@quarvel/features/self-setup";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import { linkClick, pageReport } from "../services/reports";
 import { type Activation, type StepName, stepOf } from "./activation";
 import { besideIcon, container, words } from "./cardParts";

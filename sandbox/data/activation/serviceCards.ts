@@ -1,9 +1,9 @@
 import type { InternetService } from "@quarvel/features/services/internet-cards";
 import { ownAccount } from "../../frame/guards";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
 import { isUnitOnline } from "../household/status";
-import { speaking } from "../overview/wording";
 import { linkClick } from "../services/reports";
 import { deliveryOf, type SetupType } from "./activation";
 import { pictureUrl } from "./pictures";

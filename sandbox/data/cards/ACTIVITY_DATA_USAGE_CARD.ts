@@ -1,5 +1,6 @@
 import { fileSizeText } from "@quarvel/core/utils/pure";
 import type { DataUsageActivityLanderCardData } from "@quarvel/features/usage/views";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { homeOf, homesOf } from "../household/households";
 import { lastDays } from "../household/periods";
@@ -11,7 +12,7 @@ import { allLinesOf } from "../wireless/lines";
 const click = (name: string, page: string) => linkClick(name, `/myquarvelapp/virtual/usage/${page}`);
 
 const card: Card = (call) => {
-  const say = (en: string, es: string) => ({ en, es })[call.language];
+  const say = speaking(call);
   const lines = allLinesOf(call);
   const home = homesOf(call).length > 0 ? homeOf(call, call.account) : undefined;
   const cards: DataUsageActivityLanderCardData["cards"] = [];

@@ -1,6 +1,7 @@
 import type { CategoryTile } from "@quarvel/features/shop/lander";
+import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
-import { sayingOf, toInternet, toSite } from "../shop/links";
+import { toInternet, toSite } from "../shop/links";
 import { shopPictureUrl } from "../shop/pictures";
 
 export default forGuests((call): { data: CategoryTile[] } => {
@@ -13,7 +14,7 @@ export default forGuests((call): { data: CategoryTile[] } => {
   ) => ({
     id,
     name,
-    title: sayingOf(call)(name, es),
+    title: speaking(call)(name, es),
     imageUrl: shopPictureUrl(call, picture),
     link: path ? toSite(call, name, path) : toInternet,
   });

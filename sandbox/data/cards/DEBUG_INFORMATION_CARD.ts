@@ -1,6 +1,6 @@
 import type { TemplateContent } from "@quarvel/features/account-overview/templates";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 
 export default (call: Call): { data: TemplateContent } => ({
   data: {

@@ -1,5 +1,5 @@
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
-import { speaking } from "../overview/wording";
 
 const card: Card = (call) => ({ heading: speaking(call)("Connected devices", "Dispositivos conectados") });
 

@@ -1,8 +1,8 @@
 import type { HardwareCardData } from "@quarvel/features/home-network/hardware";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { homeOf } from "../household/households";
 import { serviceStateOf } from "../household/status";
-import { speaking } from "../overview/wording";
 
 const card: Card = (call): HardwareCardData => {
   const say = speaking(call);

@@ -1,10 +1,11 @@
 import type { FindStoreButtonData } from "@quarvel/features/shop/lander";
+import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
-import { sayingOf, toStores } from "../shop/links";
+import { toStores } from "../shop/links";
 
 export default forGuests(
   (call): FindStoreButtonData => ({
-    title: sayingOf(call)("Find a store", "Encuentra una tienda"),
+    title: speaking(call)("Find a store", "Encuentra una tienda"),
     clickAnalytics: toStores.linkClick,
   }),
 );

@@ -1,6 +1,6 @@
 import type { TemplateContent } from "@quarvel/features/account-overview/templates";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
-import { speaking } from "../overview/wording";
 
 const card: Card = (call) => {
   const say = speaking(call);

@@ -1,9 +1,9 @@
 import type { BackupCardData } from "@quarvel/features/internet/dashboard";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { reportsOf } from "../home/cardLink";
 import { canHaveBackup } from "../internet/dashboard";
 import { askedHome, clicked } from "../internet/home";
-import { speaking } from "../overview/wording";
 
 export default function card(call: Call): BackupCardData | undefined {
   const home = askedHome(call);

@@ -1,9 +1,9 @@
 import type { HardwareData } from "@quarvel/features/internet/dashboard";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { serviceStateOf } from "../household/status";
 import { DASHBOARD_PATH, statusOf, unitRecords } from "../internet/dashboard";
 import { askedHome, clicked } from "../internet/home";
-import { speaking } from "../overview/wording";
 
 const card: Card = (call) => {
   const home = askedHome(call);

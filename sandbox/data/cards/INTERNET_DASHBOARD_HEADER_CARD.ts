@@ -1,5 +1,6 @@
 import type { DashboardHeaderData } from "@quarvel/features/internet/dashboard";
 import { ownAccount } from "../../frame/guards";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
 import { setupCta } from "../activation/serviceCards";
@@ -9,7 +10,6 @@ import { serviceStateOf } from "../household/status";
 import { canHaveBackup, statusOf } from "../internet/dashboard";
 import { addressOf, askedHome, clicked } from "../internet/home";
 import { internetPictureUrl } from "../internet/pictures";
-import { speaking } from "../overview/wording";
 
 function suspendedWords(call: Call, { ban }: Home): DashboardHeaderData {
   const say = speaking(call);

@@ -1,12 +1,12 @@
 import { formatFileSize } from "@quarvel/core/utils/pure";
 import type { UsageSpeedData } from "@quarvel/features/internet/dashboard";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { last24Hours } from "../household/periods";
 import { isUnitOnline } from "../household/status";
 import { bytesOf, trafficIn } from "../household/usage";
 import { isInService } from "../internet/dashboard";
 import { askedHome, clicked } from "../internet/home";
-import { speaking } from "../overview/wording";
 import { gatewaySpeedCard } from "../speed-test/cards";
 
 const card: Card = (call) => {

@@ -1,9 +1,9 @@
 import type { PlanData } from "@quarvel/features/internet/dashboard";
 import { IOT_EXCEPTIONS_LIST_SCREEN, ReturnEquipmentScreens } from "@quarvel/features/internet/names";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { DASHBOARD_PATH } from "../internet/dashboard";
 import { askedHome, clicked } from "../internet/home";
-import { speaking } from "../overview/wording";
 
 const card: Card = (call) => {
   const { ban, site } = askedHome(call);

@@ -1,7 +1,7 @@
 import type { MsdbCardData } from "@quarvel/features/account-overview/templates";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { reportsOf } from "../home/cardLink";
-import { speaking } from "../overview/wording";
 import { allLinesOf, lineState } from "../wireless/lines";
 
 const card: Card = (call) => {

@@ -1,7 +1,7 @@
 import type { RecommendationsData } from "@quarvel/features/network-health";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import { phoneOf } from "../phone";
 import { linkClick } from "../services/reports";
 

@@ -1,5 +1,5 @@
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
-import { speaking } from "../overview/wording";
 import { linkClick } from "../services/reports";
 
 const card: Card = (call) => {

@@ -1,5 +1,6 @@
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
-import { clickOf, speaking } from "../overview/wording";
+import { clickOf } from "../overview/wording";
 import { caseState, casesOf } from "../support/cases";
 
 const card: Card = (call) => {

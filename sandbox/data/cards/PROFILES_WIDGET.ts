@@ -1,5 +1,6 @@
 import { ConnectedDeviceStatus, PauseType } from "@quarvel/features/home-network/names";
 import type { PauseItem, PauseWidgetData } from "@quarvel/features/home-network/pause-widget";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
 import { shownNumber } from "../device-hub/view";
@@ -7,7 +8,6 @@ import { homesOf, householdOf, isHome, profilesOf } from "../household/household
 import type { Household } from "../household/model";
 import { pausedSetOf, serviceStateOf, standingOfLine } from "../household/status";
 import { networkDevices, profiles } from "../household/views";
-import { speaking } from "../overview/wording";
 import { linkClick } from "../services/reports";
 import { devicePictureUrl } from "../wireless/devices";
 import { allLinesOf, lineState } from "../wireless/lines";

@@ -1,14 +1,15 @@
 import type { DeviceLaunchData } from "@quarvel/features/shop/pages";
+import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
 import { cartOf, INSTALLMENTS } from "../shop/cart";
 import { legalContainerUrl } from "../shop/legal";
-import { sayingOf, toSite } from "../shop/links";
+import { toSite } from "../shop/links";
 import { deviceModels, devicePictureUrl } from "../wireless/devices";
 
 export default forGuests((call): { data: DeviceLaunchData } | undefined => {
   const [newest] = deviceModels;
   if (!newest) return undefined;
-  const say = sayingOf(call);
+  const say = speaking(call);
   const monthly = (newest.priceCents / INSTALLMENTS / 100).toFixed(2);
   return {
     data: {

@@ -1,7 +1,8 @@
 import type { ShopButton } from "@quarvel/features/shop/pages";
+import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
-import { sayingOf, toStores } from "../shop/links";
+import { toStores } from "../shop/links";
 
 export default forGuests((call): { data: ShopButton } => ({
-  data: { title: sayingOf(call)("Find a store", "Encuentra una tienda"), ...toStores },
+  data: { title: speaking(call)("Find a store", "Encuentra una tienda"), ...toStores },
 }));

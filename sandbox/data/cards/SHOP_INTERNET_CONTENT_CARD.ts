@@ -1,14 +1,14 @@
 import type { InternetContentData } from "@quarvel/features/shop/pages";
+import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
 import { linkClick } from "../services/reports";
 import { coverageAt } from "../shop/addresses";
 import { internetOffer } from "../shop/internetOffers";
-import { sayingOf } from "../shop/links";
 
 const PAGE_URL = "/myquarvelapp/virtual/shop/internet";
 
 export default forGuests((call): { data: InternetContentData } => {
-  const say = sayingOf(call);
+  const say = speaking(call);
   const { addressLine1, zip = "" } = call.query;
   const coverage = addressLine1 ? coverageAt(call.query) : undefined;
   const benefits = [

@@ -1,10 +1,11 @@
 import type { LandingCardData } from "@quarvel/features/shop/pages";
+import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
-import { sayingOf, toInternet, toScreen, toStores } from "../shop/links";
+import { toInternet, toScreen, toStores } from "../shop/links";
 import { shopPictureUrl } from "../shop/pictures";
 
 export default forGuests((call): { data: LandingCardData } => {
-  const say = sayingOf(call);
+  const say = speaking(call);
   return {
     data: {
       title: say("Stay close,\\nwherever you are", "Siempre cerca,\\ndonde estés"),

@@ -1,10 +1,11 @@
 import type { StoreLinkData } from "@quarvel/features/shop/pages";
+import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
-import { sayingOf, toSite } from "../shop/links";
+import { toSite } from "../shop/links";
 import { shopPictureUrl } from "../shop/pictures";
 
 export default forGuests((call): { data: StoreLinkData } => {
-  const say = sayingOf(call);
+  const say = speaking(call);
   return {
     data: {
       title: say("Come and see us", "Ven a vernos"),

@@ -1,11 +1,12 @@
 import type { CombinedCardData } from "@quarvel/features/shop/pages";
+import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
-import { sayingOf, toSite } from "../shop/links";
+import { toSite } from "../shop/links";
 import { shopPictureUrl } from "../shop/pictures";
 import { plans } from "../wireless/plans";
 
 export default forGuests((call): { data: CombinedCardData } => {
-  const say = sayingOf(call);
+  const say = speaking(call);
   const from = plans.starter.monthlyCents / 100;
   return {
     data: {

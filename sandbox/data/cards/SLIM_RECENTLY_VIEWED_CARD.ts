@@ -1,8 +1,8 @@
 import type { RecentlyViewedItem } from "@quarvel/features/wireless/hub";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { dollars } from "../bills/words";
 import { reportsOf } from "../home/cardLink";
-import { speaking } from "../overview/wording";
 import { deviceModels, devicePictureUrl } from "../wireless/devices";
 
 /** What a customer last looked at in the shop. */

@@ -1,6 +1,6 @@
 import type { InterstitialCardProps } from "@quarvel/features/account-overview/service-cards";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 
 export default function card(call: Call): InterstitialCardProps | undefined {
   if (!call.customer.accounts.some(({ type }) => type === "business")) return undefined;

@@ -1,6 +1,6 @@
 import type { SuspendedCanceledLabels } from "@quarvel/features/account-overview/state";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 
 /** For a customer with no account left in service. */
 export default function card(call: Call): { labels: SuspendedCanceledLabels } | undefined {

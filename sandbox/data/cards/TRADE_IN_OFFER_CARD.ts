@@ -1,7 +1,8 @@
 import type { TemplateContent } from "@quarvel/features/account-overview/templates";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { overviewPictureUrl } from "../overview/pictures";
-import { clickOf, speaking } from "../overview/wording";
+import { clickOf } from "../overview/wording";
 import { allLinesOf } from "../wireless/lines";
 
 const card: Card = (call) => {

@@ -1,6 +1,7 @@
 import type { UpgradeDevice } from "@quarvel/features/account-overview/templates";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
-import { clickOf, speaking } from "../overview/wording";
+import { clickOf } from "../overview/wording";
 import { devicePictureUrl } from "../wireless/devices";
 import { allLinesOf, canUpgrade, lineState, paymentsLeft } from "../wireless/lines";
 

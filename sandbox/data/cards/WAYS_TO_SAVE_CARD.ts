@@ -1,13 +1,13 @@
 import type { WaysToSaveData } from "@quarvel/features/shop/lander";
+import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
 import { reportsOf } from "../home/cardLink";
-import { sayingOf } from "../shop/links";
 import { offersOf } from "../shop/offers";
 import { shopPictureUrl } from "../shop/pictures";
 
 export default forGuests(
   (call): WaysToSaveData => ({
-    title: sayingOf(call)("Ways to save", "Formas de ahorrar"),
+    title: speaking(call)("Ways to save", "Formas de ahorrar"),
     promoCards: offersOf(call).map(({ name, path, poster, title, subTitle, legalHtml }, index) => {
       const linkDestinationUrl = call.site + path;
       const { impressionView, linkClick } = reportsOf(

@@ -1,7 +1,8 @@
 import type { WbbCardData } from "@quarvel/features/account-overview/service-cards";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { internetServicesOf } from "../overview/internetServices";
-import { clickOf, speaking } from "../overview/wording";
+import { clickOf } from "../overview/wording";
 
 const card: Card = (call) => {
   const say = speaking(call);

@@ -1,10 +1,11 @@
 import type { RefreshCardData } from "@quarvel/features/wireless/dashboard";
+import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { linkClick, pageReport } from "../services/reports";
 import { DASHBOARD_URL } from "../wireless-dashboard/linePage";
 
-const card: Card = ({ language }) => {
-  const say = (en: string, es: string) => ({ en, es })[language];
+const card: Card = (call) => {
+  const say = speaking(call);
   const cancel = say("Cancel", "Cancelar");
   const chatWithUs = say("Chat with us", "Chatea con nosotros");
   const click = (name: string) => linkClick(name, DASHBOARD_URL);

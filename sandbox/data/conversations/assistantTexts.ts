@@ -1,6 +1,6 @@
 import type { StaticCMSData } from "@quarvel/features/assistant/conversation";
+import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 
 export function staticTexts(call: GuestCall): StaticCMSData {
   const say = speaking(call);

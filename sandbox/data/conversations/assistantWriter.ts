@@ -6,8 +6,8 @@ import type {
   Thread,
   TranscriptAnswer,
 } from "@quarvel/features/assistant/conversation";
+import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import { closedWords } from "./agent/desk";
 import type { AgentTurn } from "./agent/turns";
 import type { AssistantAnswer } from "./answers";

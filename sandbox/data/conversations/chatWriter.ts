@@ -1,6 +1,6 @@
 import type { AgentConnectAnswer, AgentFrame, AgentResponse, BotAnswer } from "@quarvel/features/chat/wire";
+import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import { closedWords } from "./agent/desk";
 import { formButtons } from "./agent/forms";
 import type { AgentTurn, AgentWords } from "./agent/turns";

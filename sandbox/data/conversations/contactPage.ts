@@ -1,7 +1,7 @@
 import { WebModules } from "@quarvel/core/types";
+import { speaking } from "../../frame/language";
 import { escapeHtml, page } from "../../frame/page";
 import type { GuestCall } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import { messageButton, SEND } from "../web/messageButton";
 import { testMessages } from "../web/testMessages";
 

@@ -1,7 +1,7 @@
 import { loadFolder } from "../../frame/folders";
 import { guarded } from "../../frame/guards";
+import { speaking } from "../../frame/language";
 import type { Call, GuestCall } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import { type Conversation, record } from "./conversation";
 import type { Reply, Script, Turn } from "./script";
 import { isCalledBy, isSubject, SUBJECTS, type Subject, subjectOf } from "./subjects";

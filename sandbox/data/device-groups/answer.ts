@@ -4,6 +4,7 @@ import {
   type GroupDevice,
 } from "@quarvel/features/device-groups/names";
 import { RouterStatus } from "@quarvel/features/home-network/names";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { homesOf, householdOf, isHome } from "../household/households";
 import type { Home, Household } from "../household/model";
@@ -12,7 +13,6 @@ import { isUnitOnline, serviceStateOf } from "../household/status";
 import { TIME_ZONES } from "../household/timeZones";
 import { bytesOf, trafficIn } from "../household/usage";
 import { cellularDevices, deviceGroups, networkDevices } from "../household/views";
-import { speaking } from "../overview/wording";
 import { devicePictureUrl } from "../wireless/devices";
 import { lineOf } from "../wireless/lines";
 import { groupLabels } from "./labels";

@@ -4,8 +4,8 @@ import {
   MAX_DEVICE_GROUPS_TO_SHOW,
   MAX_DEVICES_IN_GROUP,
 } from "@quarvel/features/device-groups/names";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import { groupPictureUrls } from "./pictures";
 
 const WORDS: Record<GroupLabelKey, [en: string, es: string]> = {

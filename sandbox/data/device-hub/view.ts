@@ -1,8 +1,8 @@
 import type { HubLink, LineHeaderData } from "@quarvel/features/wireless/hub-parts";
 import { askedLine, ownAccount } from "../../frame/guards";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { dayText } from "../bills/words";
-import { speaking } from "../overview/wording";
 import { linkClick } from "../services/reports";
 import { devicePictureUrl } from "../wireless/devices";
 import { lineOf, lineState, type WirelessLine } from "../wireless/lines";

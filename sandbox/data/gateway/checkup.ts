@@ -1,8 +1,8 @@
 import type { CheckupFinding, ServiceCheckup } from "@quarvel/features/home-network/gateway";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
 import { isDeviceOnline, isUnitOnline, serviceStateOf } from "../household/status";
-import { speaking } from "../overview/wording";
 
 export const serviceCheckup = (call: Call, home: Home): ServiceCheckup => ({
   findings: [areaFinding(call, home), equipmentFinding(call, home), ...signalFindings(call, home)],

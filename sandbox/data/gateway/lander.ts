@@ -1,8 +1,8 @@
 import type { InternetLander, LanderCard } from "@quarvel/features/home-network/lander";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
 import { isDeviceOnline, isUnitOnline, serviceStateOf } from "../household/status";
-import { speaking } from "../overview/wording";
 import { supportFooter } from "./supportFooter";
 
 export function internetLander(call: Call, home: Home): InternetLander {

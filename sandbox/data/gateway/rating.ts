@@ -1,6 +1,6 @@
 import type { NetworkHealthRating, RatingRequest, StatusEntry } from "@quarvel/features/network-health";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 
 /** A finding, and its share of the score from 0 to 100. */
 type Finding = Omit<StatusEntry, "ratingLabel" | "level"> & { points?: number; ratingLabel?: string };

@@ -1,6 +1,6 @@
 import type { FooterContent } from "@quarvel/features/home-network/support-cards";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 
 export function supportFooter(call: Call): FooterContent {
   const say = speaking(call);

@@ -1,11 +1,11 @@
 import type { BackupDevice, BackupUsage } from "@quarvel/features/internet/backup/content";
 import type { InternetBackupState } from "@quarvel/platform/internet-backup";
 import { SECOND_MS } from "../../frame/clock";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { World } from "../../frame/world";
 import { homesOf } from "../household/households";
 import type { Home } from "../household/model";
-import { speaking } from "../overview/wording";
 import { phoneOf } from "../phone";
 import { devicePictureUrl } from "../wireless/devices";
 import { allLinesOf } from "../wireless/lines";

@@ -6,9 +6,9 @@ import type {
   BackupSettings,
   FaqContent,
 } from "@quarvel/features/internet/backup/content";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
-import { speaking } from "../overview/wording";
 import { pageReport } from "../services/reports";
 import { backupDevices } from "./backup";
 import { clicked, helpOptions } from "./home";

@@ -1,11 +1,11 @@
 import type { ConnectedDevicesData, DashboardHeaderData } from "@quarvel/features/internet/dashboard";
 import { own } from "../../frame/guards";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { homesOf } from "../household/households";
 import type { Home, Unit } from "../household/model";
 import { accessPointOf, isRebooting, isUnitOnline, serviceStateOf } from "../household/status";
 import { hardwareDevices, networkDevices, totalDailyUsage } from "../household/views";
-import { speaking } from "../overview/wording";
 import { phonesOf } from "./backup";
 import { clicked } from "./home";
 import { internetPictureUrl } from "./pictures";

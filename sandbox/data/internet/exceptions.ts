@@ -1,8 +1,8 @@
 import type { IOTExceptionList } from "@quarvel/features/internet/exceptions";
 import { dayOf } from "../../frame/clock";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
-import { speaking } from "../overview/wording";
 import { pageReport } from "../services/reports";
 import { clicked } from "./home";
 

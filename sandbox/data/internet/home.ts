@@ -1,9 +1,9 @@
 import { ownAccount } from "../../frame/guards";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { defineAccountShare, type World } from "../../frame/world";
 import { homeOf } from "../household/households";
 import type { Home } from "../household/model";
-import { speaking } from "../overview/wording";
 import { linkClick } from "../services/reports";
 
 /** The home that a request names, else the customer's first. */

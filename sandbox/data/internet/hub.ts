@@ -1,11 +1,11 @@
 import type { InternetService } from "@quarvel/features/internet/details";
 import type { InternetFeed } from "@quarvel/features/internet/hub";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { supportFooter } from "../gateway/supportFooter";
 import { homeOf } from "../household/households";
 import { HOME_CENTS } from "../ledger/seed";
-import { speaking } from "../overview/wording";
 import { linkClick, pageReport } from "../services/reports";
 import { coverageOf } from "./home";
 

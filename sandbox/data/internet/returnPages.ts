@@ -1,7 +1,7 @@
 import type { ReturnEquipmentInfo } from "@quarvel/features/internet/equipment-return";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
-import { speaking } from "../overview/wording";
 import { pageReport } from "../services/reports";
 import { DASHBOARD_PATH } from "./dashboard";
 import { addressOf, clicked, coverageOf, helpOptions } from "./home";

@@ -3,8 +3,8 @@ import type {
   SuspensionConfirmation,
   SuspensionEligibility,
 } from "@quarvel/features/internet/suspension";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import { linkClick, pageReport } from "../services/reports";
 import { CARE_NUMBER } from "../support/visitWords";
 

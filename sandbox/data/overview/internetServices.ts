@@ -1,8 +1,9 @@
 import type { InternetService, ServiceStatusDetails } from "@quarvel/features/internet/details";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { planOf } from "../internet/hub";
-import { monthAndDay, speaking } from "./wording";
+import { monthAndDay } from "./wording";
 
 const KINDS = {
   fiber: { internetType: "BB", accountName: "Quarvel Fiber", bbLink: "/acctmgmt/internet/plan" },

@@ -1,4 +1,5 @@
 import type { WelcomeMessage } from "@quarvel/features/home/classic";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { dismissedCardsOf } from "../dynamic-home/forYou";
 import { reportsOf } from "../home/cardLink";
@@ -6,7 +7,7 @@ import { ledgerOf } from "../ledger/ledger";
 import { comingVisitsOf } from "../support/visits";
 import { linkToVisit } from "../support/visitWords";
 import { allLinesOf, canUpgrade } from "../wireless/lines";
-import { monthAndDay, speaking } from "./wording";
+import { monthAndDay } from "./wording";
 
 /** The short messages below the greeting, the most pressing first. */
 export function welcomeMessagesOf(call: Call): WelcomeMessage[] {

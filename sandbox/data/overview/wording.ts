@@ -1,12 +1,6 @@
 import type { TemplateClick } from "@quarvel/features/account-overview/analytics";
 import type { Language } from "../../frame/language";
 
-/** `const say = speaking(call)`, then `say("Hello", "Hola")`. */
-export const speaking =
-  ({ language }: { language: Language }) =>
-  (en: string, es: string) =>
-    language === "es" ? es : en;
-
 /** "Jul 16", of a day like "2027-07-16" or of a moment. */
 export const monthAndDay = ({ language }: { language: Language }, day: string | number) =>
   new Date(day).toLocaleDateString(`${language}-US`, { month: "short", day: "numeric", timeZone: "UTC" });

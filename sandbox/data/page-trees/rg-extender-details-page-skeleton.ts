@@ -1,11 +1,11 @@
 import type { DeviceInfoData, UnitHeaderData } from "@quarvel/features/internet/dashboard";
 import { InternetDashboardCards as Cards } from "@quarvel/features/internet/names";
+import { speaking } from "../../frame/language";
 import type { TreePage } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
 import type { Home, Unit } from "../household/model";
 import { askedUnit, connectedDevices, DASHBOARD_PATH, statusOf, unitRecords } from "../internet/dashboard";
 import { addressOf, clicked } from "../internet/home";
-import { speaking } from "../overview/wording";
 import { reloadedAfter } from "../services/reloading";
 import { pageReport } from "../services/reports";
 import { band } from "../wireless-dashboard/linePage";

@@ -1,6 +1,6 @@
 import type { ManageWifiAnalytics } from "@quarvel/features/wifi/settings";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import { linkClick } from "./reports";
 
 const click = (name: string) => linkClick(name, "/myquarvelapp/virtual/support/wifi/manage");

@@ -1,13 +1,13 @@
 import type { InternetTopData } from "@quarvel/features/shop/pages";
+import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
 import type { Coverage } from "./addresses";
 import { legalContainerUrl } from "./legal";
-import { sayingOf } from "./links";
 import { shopPictureUrl } from "./pictures";
 
 /** What the internet page leads with: an invitation, or what can be had at the address that was checked. */
 export function internetOffer(call: GuestCall, coverage: Coverage | undefined): InternetTopData {
-  const say = sayingOf(call);
+  const say = speaking(call);
   const image = shopPictureUrl(call, "gateway");
   const order = (price: number, path: string) => ({
     image,

@@ -1,7 +1,6 @@
 import type { LegalDocument } from "@quarvel/features/shop/pages";
-import type { Localized } from "../../frame/language";
+import { type Localized, speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
-import { sayingOf } from "./links";
 
 export const SHOP_LEGAL_PATH = "/content/shop/legal";
 
@@ -25,7 +24,7 @@ export function legalDocument(call: GuestCall, key: string): LegalDocument | und
     legalLongPath: [{ master: { legalText: text[call.language] } }],
     legalModalPath: [`${SHOP_LEGAL_PATH}/${key}.json`],
     legalShortPath: {
-      master: { shortLegalLinkLabel: sayingOf(call)("Price details", "Detalles del precio") },
+      master: { shortLegalLinkLabel: speaking(call)("Price details", "Detalles del precio") },
     },
   };
   return { "brenlow-cms-feed": { [key]: { master } } };

@@ -1,12 +1,6 @@
 import type { GuestCall } from "../../frame/routes";
 import { linkClick } from "../services/reports";
 
-/** Picks the caller's language: `say("Phones", "Teléfonos")`. */
-export const sayingOf =
-  ({ language }: Pick<GuestCall, "language">) =>
-  (en: string, es: string) =>
-    language === "es" ? es : en;
-
 /** A whole address: only such are routed to the app's own screens. */
 export const toSite = ({ site }: GuestCall, name: string, path: string) => ({
   url: site + path,

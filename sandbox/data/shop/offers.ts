@@ -1,9 +1,9 @@
+import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
-import { sayingOf } from "./links";
 
 /** The promotions that every generation of the shop shows. */
 export function offersOf(call: GuestCall) {
-  const say = sayingOf(call);
+  const say = speaking(call);
   return [
     {
       name: "Trade in",

@@ -1,9 +1,8 @@
 import { WebFuncName, WebModules } from "@quarvel/core/types";
-import type { Language } from "../../frame/language";
+import { type Language, speaking } from "../../frame/language";
 import { escapeHtml } from "../../frame/page";
 import type { GuestCall } from "../../frame/routes";
 import { cartOf, type Product, products } from "./cart";
-import { sayingOf } from "./links";
 
 export const CART_PATH = "/buy/cart";
 export const CART_ITEMS_PATH = "/buy/cart/items";
@@ -33,7 +32,7 @@ async function change(button, method, id) {
 
 /** What a page of the site sells, or what lies in the cart; nothing on other pages. */
 export function storefront(call: GuestCall, path: string, language: Language): string {
-  const say = sayingOf({ language });
+  const say = speaking({ language });
   const row =
     (method: string, label: string) =>
     ({ id, name, cents, isMonthly, picture }: Product) =>

@@ -4,10 +4,10 @@ import type {
   AppointmentInfo,
   AvailableAppointments,
 } from "@quarvel/features/support/appointments";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { supportFooter } from "../gateway/supportFooter";
 import { askedHome } from "../internet/home";
-import { speaking } from "../overview/wording";
 import { appointmentOf, freeSlotsOf, instantOf } from "./slots";
 import type { Visit } from "./visits";
 import { addressText, CARE_NUMBER, calendarEventOf, dayText, isToday, windowText } from "./visitWords";

@@ -1,8 +1,8 @@
 import { formatCtn } from "@quarvel/core/utils/pure";
 import type { BdrDetails } from "@quarvel/features/support/buried-wire";
 import { dayOf } from "../../frame/clock";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import type { Visit } from "./visits";
 import { addressText, CARE_NUMBER, calendarEventOf, dayText, isToday, windowText } from "./visitWords";
 

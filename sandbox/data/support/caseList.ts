@@ -1,8 +1,8 @@
 import { ActivityTemplate } from "@quarvel/features/support/case-names";
 import type { CaseListAnswer, SupportCase } from "@quarvel/features/support/state";
 import { dayOf } from "../../frame/clock";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { speaking } from "../overview/wording";
 import type { Case } from "./caseModel";
 import { caseState, casesOf, isAtMessageLimit, pastActivities } from "./cases";
 import { CARE_NUMBERS } from "./moreHelp";

@@ -1,9 +1,9 @@
 import type { OutageDetails } from "@quarvel/features/support/outage";
 import { MINUTE_MS } from "../../frame/clock";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
 import { canHaveBackup } from "../internet/dashboard";
-import { speaking } from "../overview/wording";
 import { linkClick, pageReport } from "../services/reports";
 import { appointmentOf } from "./slots";
 import { addressText, dayText, windowText } from "./visitWords";

@@ -1,7 +1,7 @@
 import type { CardNode, TroubleshootAnswer } from "@quarvel/features/support/troubleshoot";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { pictureUrl } from "../activation/pictures";
-import { speaking } from "../overview/wording";
 import { bookVisit, claimSlot, freeSlotsOf, instantOf, type Slot } from "../support/slots";
 import type { Visit } from "../support/visits";
 

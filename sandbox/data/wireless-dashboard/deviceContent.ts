@@ -1,4 +1,5 @@
 import type { DeviceDetailsInfoData } from "@quarvel/features/wireless/device-info";
+import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { DeviceModel } from "../wireless/devices";
 
@@ -24,7 +25,7 @@ export function deviceContent(
   { language, site }: Call,
   model: DeviceModel,
 ): DeviceDetailsInfoData["content"] {
-  const say = (en: string, es: string) => ({ en, es })[language];
+  const say = speaking({ language });
   const iconUrl = (name: keyof typeof OUTLINES) => `${site}${FEATURE_ICONS_PATH}/${name}.svg`;
   const section = (title: string, entries: Record<string, string>) => ({
     title,

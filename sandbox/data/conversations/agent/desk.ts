@@ -1,6 +1,6 @@
 import { SECOND_MS } from "../../../frame/clock";
+import { speaking } from "../../../frame/language";
 import type { GuestCall } from "../../../frame/routes";
-import { speaking } from "../../overview/wording";
 import { type Conversation, record } from "../conversation";
 import { mentions } from "../subjects";
 import { answerToForm, formAskedFor } from "./forms";

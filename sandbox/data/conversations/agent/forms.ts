@@ -1,7 +1,6 @@
 import type { AgentFormName } from "@quarvel/features/chat/agent-forms";
-import type { Localized } from "../../../frame/language";
+import { type Localized, speaking } from "../../../frame/language";
 import type { Call, GuestCall } from "../../../frame/routes";
-import { speaking } from "../../overview/wording";
 import { billedAccountOf, payFromDialog } from "../effects";
 import { asCustomer } from "../engine";
 import type { AgentWords } from "./turns";

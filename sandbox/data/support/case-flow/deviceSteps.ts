@@ -1,9 +1,8 @@
 import { formatCtn } from "@quarvel/core/utils/pure";
 import { CaseCreationRowId, type Facts, type Step } from "@quarvel/features/support/case-names";
-import type { Localized } from "../../../frame/language";
+import { type Localized, speaking } from "../../../frame/language";
 import type { Call } from "../../../frame/routes";
 import { householdOf, isHome } from "../../household/households";
-import { speaking } from "../../overview/wording";
 import { linesOf } from "../../wireless/lines";
 import { answer, caseAccount, languageField, TO_SUMMARY, toDecoratedForm, toOptions } from "./steps";
 

@@ -6,8 +6,8 @@ import {
   type Step,
   type SummaryRow,
 } from "@quarvel/features/support/case-names";
+import { speaking } from "../../../frame/language";
 import { type Call, refuse } from "../../../frame/routes";
-import { speaking } from "../../overview/wording";
 import { sendErrorLabels, UPLOAD_LIMIT_KB } from "../caseList";
 import { CARE_NUMBERS } from "../moreHelp";
 import { deviceSteps, dynamicDeviceSteps } from "./deviceSteps";

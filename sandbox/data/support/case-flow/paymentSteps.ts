@@ -9,13 +9,12 @@ import {
   type Step,
   type StepOption,
 } from "@quarvel/features/support/case-names";
-import type { Localized } from "../../../frame/language";
+import { type Localized, speaking } from "../../../frame/language";
 import type { Call } from "../../../frame/routes";
 import { BILL_PAGE } from "../../bills/services";
 import { ledgerOf } from "../../ledger/ledger";
 import type { Instrument } from "../../ledger/types";
 import { decimalOf } from "../../ledger/wire";
-import { speaking } from "../../overview/wording";
 import { dayText } from "../caseList";
 import {
   answer,

@@ -7,9 +7,9 @@ import {
   type StepAnalytics,
   type StepOption,
 } from "@quarvel/features/support/case-names";
+import { speaking } from "../../../frame/language";
 import type { Call } from "../../../frame/routes";
 import type { Account } from "../../customers";
-import { speaking } from "../../overview/wording";
 
 export const toOptions = (paramsKey: string): Destination => ({ screen: Screen.STEP_OPTIONS, paramsKey });
 export const toDynamic = (paramsKey: string): Destination => ({ ...toOptions(paramsKey), isDynamic: true });

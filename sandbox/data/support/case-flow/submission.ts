@@ -1,9 +1,9 @@
 import type { SubmissionAnswer } from "@quarvel/features/support/case-names";
 import { DAY_MS } from "../../../frame/clock";
 import { own, ownAccount } from "../../../frame/guards";
+import { speaking } from "../../../frame/language";
 import { type Call, refuse } from "../../../frame/routes";
 import { ledgerOf } from "../../ledger/ledger";
-import { speaking } from "../../overview/wording";
 import { dayText } from "../caseList";
 import type { CaseActivity } from "../caseModel";
 import { asWritten, openCase } from "../cases";

@@ -1,9 +1,9 @@
 import type { ModalRecord } from "@quarvel/features/assistant/blocks";
+import { speaking } from "../../../../frame/language";
 import { type Call, refuse } from "../../../../frame/routes";
 import { breakdownOf } from "../../../bills/statements";
 import { dayText, dollars } from "../../../bills/words";
 import { ledgerOf } from "../../../ledger/ledger";
-import { speaking } from "../../../overview/wording";
 import { billedAccountOf } from "../../effects";
 import { choice } from "../../script";
 
