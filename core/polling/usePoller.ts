@@ -1,3 +1,4 @@
+import { useIsMounted } from "@quarvel/core/utils/hooks";
 import { useEffect, useRef, useState } from "react";
 import { createPoller, type Poller, type PollerOptions } from "./poller";
 
@@ -7,23 +8,16 @@ export function usePoller<Answer>(options: PollerOptions<Answer>, isActive = tru
   useEffect(() => {
     Object.assign(latest.current, options);
   });
-  const isShown = useRef(true);
+  const isMounted = useIsMounted();
   const [poller] = useState(() => {
     const poller = createPoller(latest.current);
     const { start, askNow } = poller;
     // A change that is answered after its screen has gone would wake a poller that nobody stops.
     return Object.assign(poller, {
-      start: () => void (isShown.current && start()),
-      askNow: () => void (isShown.current && askNow()),
+      start: () => void (isMounted.current && start()),
+      askNow: () => void (isMounted.current && askNow()),
     });
   });
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
 
   useEffect(() => {
     if (isActive) poller.start();

@@ -1,5 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { duringSession, onSessionEnd } from "@quarvel/core/session";
+import { useIsMounted } from "@quarvel/core/utils/hooks";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 
@@ -36,13 +37,7 @@ export function useSend<Args extends unknown[], Payload, Failure = Error>(
   useLayoutEffect(() => {
     latest.current = { change, options };
   });
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const unlock = useCallback(() => {
     lock.current = "open";
@@ -52,12 +47,12 @@ export function useSend<Args extends unknown[], Payload, Failure = Error>(
 
   const send = useCallback(
     async (...args: Args): Promise<void> => {
-      if (lock.current !== "open" || !isShown.current) return;
+      if (lock.current !== "open" || !isMounted.current) return;
       lock.current = "sending";
       setProgress({ state: "sending" });
       const { change } = latest.current;
       const [failure, payload] = await duringSession(outcomeOf(async () => change(...args)));
-      const { onSent, onFailed, isFinal } = isShown.current ? latest.current.options : {};
+      const { onSent, onFailed, isFinal } = isMounted.current ? latest.current.options : {};
       if (failure) {
         lock.current = "open";
         setProgress({ state: "failed", error: failure });
@@ -67,7 +62,7 @@ export function useSend<Args extends unknown[], Payload, Failure = Error>(
       else unlock();
       onSent?.(payload as Payload);
     },
-    [unlock],
+    [unlock, isMounted],
   );
 
   /** Forgets a failure or a final success. A change that is under way keeps its lock. */

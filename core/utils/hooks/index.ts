@@ -12,6 +12,7 @@ export {
 export { HomeAnimationState, setHomeAnimationState, useHomeAnimationState } from "./homeAnimation";
 export {
   useIsFirstRender,
+  useIsMounted,
   useMinimumLoadingTime,
   usePrevious,
   useSafeTimeout,

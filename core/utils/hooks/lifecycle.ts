@@ -1,4 +1,4 @@
-import { type EffectCallback, useCallback, useEffect, useRef, useState } from "react";
+import { type EffectCallback, type RefObject, useCallback, useEffect, useRef, useState } from "react";
 
 export function useIsFirstRender(): boolean {
   const isFirst = useRef(true);
@@ -6,6 +6,19 @@ export function useIsFirstRender(): boolean {
     isFirst.current = false;
   }, []);
   return isFirst.current;
+}
+
+/** For an answer that may come after its component has gone. */
+export function useIsMounted(): RefObject<boolean> {
+  const isMounted = useRef(true);
+  useEffect(() => {
+    // React may take a component's effects back and run them anew.
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return isMounted;
 }
 
 /** The value of the previous render; nothing at first. */

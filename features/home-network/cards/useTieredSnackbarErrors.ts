@@ -1,7 +1,8 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode } from "@quarvel/core/network";
+import { useIsMounted } from "@quarvel/core/utils/hooks";
 import { showToast, type ToastRecord } from "@quarvel/ui/library/toast";
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useRef } from "react";
 
 /**
  * Runs a task that fails by rejecting. The first failure shows the retry toast, whose link runs the task again unless
@@ -15,27 +16,23 @@ export function useTieredSnackbarErrors(
   const latest = useRef({ task, retryToast, finalToast });
   latest.current = { task, retryToast, finalToast };
   const hasFailed = useRef(false);
-  const isShown = useRef(true);
+  const isMounted = useIsMounted();
 
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
-  const runWithTieredErrors = useCallback(async function run() {
-    try {
-      await latest.current.task();
-      hasFailed.current = false;
-    } catch (error) {
-      logger.warn("runWithTieredErrors failed", getErrorCode(error, "TASK"));
-      if (!isShown.current) return;
-      const { retryToast, finalToast } = latest.current;
-      showToast(hasFailed.current ? finalToast : { onLinkPress: run, ...retryToast });
-      hasFailed.current = true;
-    }
-  }, []);
+  const runWithTieredErrors = useCallback(
+    async function run() {
+      try {
+        await latest.current.task();
+        hasFailed.current = false;
+      } catch (error) {
+        logger.warn("runWithTieredErrors failed", getErrorCode(error, "TASK"));
+        if (!isMounted.current) return;
+        const { retryToast, finalToast } = latest.current;
+        showToast(hasFailed.current ? finalToast : { onLinkPress: run, ...retryToast });
+        hasFailed.current = true;
+      }
+    },
+    [isMounted],
+  );
 
   return { runWithTieredErrors };
 }

@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { useIsMounted } from "@quarvel/core/utils/hooks";
 import { until } from "@quarvel/core/utils/pure";
 import type { CameraHandle } from "@quarvel/platform/camera";
 import { type PermissionKind, type PermissionStatus, permission } from "@quarvel/platform/permissions";
@@ -14,14 +15,7 @@ export function useCapture(isVideo: boolean, onCapture: (capture: Capture) => vo
   const camera = useRef<CameraHandle>(null);
   const [state, setState] = useState<CameraState>("asking");
   const [isMuted, setIsMuted] = useState(false);
-  const isOpen = useRef(true);
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   useEffect(() => {
     if (state !== "asking") return;
@@ -40,7 +34,7 @@ export function useCapture(isVideo: boolean, onCapture: (capture: Capture) => vo
       isVideo ? camera.current.record({ maxSeconds: MAX_VIDEO_SECONDS }) : camera.current.takePicture(),
     );
     // Closing the camera ends a recording too, which the customer has not asked to send.
-    if (!isOpen.current) return;
+    if (!isMounted.current) return;
     if (!error) return onCapture({ uri: media.uri, isVideo });
     logger.warn("A capture failed", error);
     setState("captureFailed");

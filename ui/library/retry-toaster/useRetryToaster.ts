@@ -1,5 +1,5 @@
-import { useSafeTimeout } from "@quarvel/core/utils/hooks";
-import { useEffect, useRef, useState } from "react";
+import { useIsMounted, useSafeTimeout } from "@quarvel/core/utils/hooks";
+import { useRef, useState } from "react";
 
 export interface RetryToasterCallbacks {
   /** It failed and may be tried again. */
@@ -29,19 +29,12 @@ export function useRetryToaster<Result = unknown>(
   const [res, setRes] = useState<Result | unknown>();
   const attempts = useRef(0);
   const isRunning = useRef(false);
-  const isThere = useRef(true);
+  const isMounted = useIsMounted();
   const { setSafeTimeout } = useSafeTimeout();
 
   // The screen may have drawn again, with other callbacks, before the answer comes.
   const latest = useRef(callbacks);
   latest.current = callbacks;
-
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
 
   async function attempt(action: () => Promise<Result>) {
     isRunning.current = true;
@@ -50,7 +43,7 @@ export function useRetryToaster<Result = unknown>(
     const { outcome, hasFailed } = await settle(action);
     if (countFailuresOnly) attempts.current = hasFailed ? attempts.current + 1 : 0;
     isRunning.current = false;
-    if (!isThere.current) return;
+    if (!isMounted.current) return;
 
     setRes(outcome);
     const { warningToast, failureToast, successToast, finishedCallback } = latest.current;
