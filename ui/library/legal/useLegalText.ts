@@ -6,22 +6,16 @@ export type LegalTextState = { kind: "loading" | "failed" } | { kind: "there"; t
 /** Loads a text when it is first shown, and again after a failure. */
 export function useLegalText(load: () => Promise<unknown>) {
   const [state, setState] = useState<LegalTextState>({ kind: "loading" });
-  const isShown = useRef(true);
   const latest = useRef(load);
   latest.current = load;
 
   const retry = useCallback(async () => {
     setState({ kind: "loading" });
     const [, text] = await until(latest.current());
-    if (!isShown.current) return;
     setState(typeof text === "string" && text.trim() ? { kind: "there", text } : { kind: "failed" });
   }, []);
   useEffect(() => {
-    isShown.current = true;
     void retry();
-    return () => {
-      isShown.current = false;
-    };
   }, [retry]);
   return { state, retry };
 }
