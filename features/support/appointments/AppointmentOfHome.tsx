@@ -18,7 +18,7 @@ export function AppointmentOfHome({ ban, takesStored = false, children }: Appoin
 
   useLayoutEffect(() => {
     const now = getAppSelector(selectAppointmentInfo);
-    if (!takesStored || now.ban !== ban || !now.data) void fetchSchedule(ban);
+    if (!takesStored || now.isOutdated || now.ban !== ban || !now.data) void fetchSchedule(ban);
   }, [ban, takesStored]);
 
   useEffect(() => onChangeElsewhere(() => void fetchSchedule(ban)), [ban]);

@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { getAppDispatch, type RootState, reducerManager } from "@quarvel/core/store";
+import { getAppDispatch, getAppSelector, type RootState, reducerManager } from "@quarvel/core/store";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { AppointmentInfo } from "./appointment";
@@ -9,6 +9,8 @@ interface AppointmentInfoState {
   ban?: string;
   data?: AppointmentInfo;
   isLoading: boolean;
+  /** The visit was changed on one of its own pages, which shows how that ended before the visit is read again. */
+  isOutdated?: boolean;
 }
 
 const initialState: AppointmentInfoState = { isLoading: false };
@@ -25,12 +27,16 @@ const slice = createSlice({
       ...payload,
       isLoading: false,
     }),
+    appointmentChanged(state) {
+      state.isOutdated = true;
+    },
   },
 });
 
 reducerManager.registerReducer("appointmentInfoReducer", slice.reducer);
 
-const { clearAppointmentInfoData, setAppointmentInfoIsLoading, setAppointmentInfoData } = slice.actions;
+const { clearAppointmentInfoData, setAppointmentInfoIsLoading, setAppointmentInfoData, appointmentChanged } =
+  slice.actions;
 
 export const selectAppointmentInfo = (state: RootState): AppointmentInfoState =>
   state.appointmentInfoReducer ?? initialState;
@@ -48,18 +54,19 @@ export async function fetchSchedule(ban: string): Promise<void> {
   if (thisFetch === latestFetch) dispatch(setAppointmentInfoData({ ban, data }));
 }
 
-let isOwnChange = false;
-
-/** Tells the other pages. Those of the visit show how its change ended, and read it again when that is closed. */
+/** Tells the other pages. Those of the visit call `fetchIfOutdated` once the customer has seen how the change ended. */
 export function announceOwnChange(): void {
-  isOwnChange = true;
-  // All are told before the call returns.
+  getAppDispatch()(appointmentChanged());
   void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
-  isOwnChange = false;
+}
+
+export function fetchIfOutdated(ban: string): void {
+  if (getAppSelector(selectAppointmentInfo).isOutdated) void fetchSchedule(ban);
 }
 
 /** Hears of a visit that was changed elsewhere, as in a chat that lies over its page. Gives back the way out. */
 export const onChangeElsewhere = (listener: () => void) =>
   realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
-    if (trigger === UpdateTriggers.TECH_APPOINTMENT_UPDATED && !isOwnChange) listener();
+    const isOwn = getAppSelector(selectAppointmentInfo).isOutdated;
+    if (trigger === UpdateTriggers.TECH_APPOINTMENT_UPDATED && !isOwn) listener();
   });

@@ -15,10 +15,10 @@ import { StyleSheet, View } from "react-native";
 import { AppointmentOfHome } from "../AppointmentOfHome";
 import { Pages, sendLinkClickAnalytics, sendPageLoadAnalytics } from "../analytics";
 import type { AppointmentActionType, PendingAppointmentInfo } from "../appointment";
-import { fetchSchedule } from "../state";
+import { fetchIfOutdated } from "../state";
 import { AppointmentTestIds } from "../testIds";
 import { AppointmentActions, AppointmentCard } from "./AppointmentCard";
-import { CancelAppointmentModal, type CancelStep } from "./CancelAppointmentModal";
+import { CancelAppointmentModal } from "./CancelAppointmentModal";
 import { AppointmentContactInfo, AppointmentDisclaimer, UserDetails } from "./customerDetails";
 import { OutageNotice } from "./OutageNotice";
 
@@ -57,13 +57,10 @@ function Details({ ban, info, onCancelled }: DetailsProps) {
     actions[type]();
   }
 
-  function closeCancelModal(lastStep: CancelStep) {
+  function closeCancelModal(isCancelled: boolean) {
     setIsCancelling(false);
-    if (lastStep === "confirmation") return;
-    // A link to the rescheduling would otherwise find the cancelled visit in the store. What has failed may have
-    // been cancelled all the same.
-    void fetchSchedule(ban);
-    if (lastStep === "success") onCancelled();
+    fetchIfOutdated(ban);
+    if (isCancelled) onCancelled();
   }
 
   return (

@@ -28,11 +28,11 @@ import { cancelAppointment } from "../appointmentService";
 import { announceOwnChange } from "../state";
 import { CancelAppointmentModalTestId as ids } from "../testIds";
 
-export type CancelStep = "confirmation" | "progress" | "success" | "error";
+type Step = "confirmation" | "progress" | "success" | "error";
 
 const STEP_OF_SENDING = { idle: "confirmation", sending: "progress", failed: "error" } as const;
 
-function getScreenLabels(step: CancelStep, { cancelLabels, techLabels }: AppointmentInfo): CancelLabels {
+function getScreenLabels(step: Step, { cancelLabels, techLabels }: AppointmentInfo): CancelLabels {
   if (step !== "error") return cancelLabels?.[step] ?? {};
   return {
     header: techLabels?.somethingWentWrongHeader,
@@ -65,8 +65,8 @@ async function cancelSelectedAppointment(appointment: Appointment, pressedLabel?
 
 interface CancelAppointmentModalProps {
   appointmentInfoLayout: PendingAppointmentInfo;
-  /** Closes the modal, which was on this step. */
-  callback: (lastStep: CancelStep) => void;
+  /** Closes the modal. */
+  callback: (isCancelled: boolean) => void;
 }
 
 /** Only its buttons close it: the customer is to read how the cancellation ended. */
@@ -79,7 +79,7 @@ export function CancelAppointmentModal({
     isFinal: true,
     onSent: () => setIsCancelled(true),
   });
-  const step: CancelStep = isCancelled ? "success" : STEP_OF_SENDING[state];
+  const step: Step = isCancelled ? "success" : STEP_OF_SENDING[state];
   const { header, subDesc, primaryCta, secondaryCta } = getScreenLabels(step, info);
 
   const message = useRef<View>(null);
@@ -91,7 +91,7 @@ export function CancelAppointmentModal({
     if (!isCancelled) return send(info.appointment, primaryCta);
     sendLinkClickAnalytics(primaryCta, Pages.TECH_APPT_INFO);
     sendPageLoadAnalytics(Pages.TECH_APPT_INFO);
-    callback(step);
+    callback(true);
   }
 
   return (
@@ -117,7 +117,7 @@ export function CancelAppointmentModal({
             variant="frameless"
             label={secondaryCta}
             testID={ids.secondaryCta}
-            onPress={() => callback(step)}
+            onPress={() => callback(isCancelled)}
           />
         )}
       </View>
@@ -125,7 +125,7 @@ export function CancelAppointmentModal({
   );
 }
 
-function StepIcon({ step }: { step: CancelStep }) {
+function StepIcon({ step }: { step: Step }) {
   if (step === "progress") return <LoadingIndicator variation="spinner" size={IconSize._3XL} />;
   if (step === "success") return <MyQuarvelIcons.CheckCircleFilled size={ICON_SIZE} colorKey="iconSuccess" />;
   return <MyQuarvelPictograms.ExclamationTriangle size={ICON_SIZE} />;

@@ -1,5 +1,5 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
-import { sessionTimeout, sessionValue } from "@quarvel/core/session";
+import { sessionTimeout } from "@quarvel/core/session";
 import { useHomeBan } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Notice, Page, Words } from "@quarvel/frame/pages/plain-page";
@@ -12,7 +12,7 @@ import { StyleSheet, View } from "react-native";
 import { AppointmentOfHome } from "../AppointmentOfHome";
 import { Pages, sendLinkClickAnalytics, sendPageLoadAnalytics } from "../analytics";
 import { AppointmentErrorType, type PendingAppointmentInfo, type ScheduleLabels } from "../appointment";
-import { fetchSchedule } from "../state";
+import { fetchIfOutdated } from "../state";
 import { appointmentErrorTestIds } from "../testIds";
 import { text } from "../texts";
 import { AppointmentConfirmationModal } from "./AppointmentConfirmationModal";
@@ -22,9 +22,6 @@ import { useRescheduling } from "./useRescheduling";
 
 /** A phone shows no dialog of its own while one of ours is closing. */
 const CALENDAR_DELAY_MS = 500;
-
-/** The visit's page, which lies beneath, may show a time that no longer holds. */
-const isOutdated = sessionValue(() => false);
 
 type Props = ScreenProps<"supportAppointmentReschedule">;
 
@@ -45,19 +42,9 @@ function Schedule({
 }: Pick<Props, "navigation"> & { ban: string; info: PendingAppointmentInfo }) {
   const labels = info.scheduleLabels ?? {};
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
-  const schedule = useRescheduling(info, () => {
-    if (navigation.isFocused()) isOutdated.value = true;
-    else void fetchSchedule(ban);
-  });
+  const schedule = useRescheduling(info, () => navigation.isFocused() || fetchIfOutdated(ban));
   // However the customer leaves, and before the visit's page comes into sight.
-  useEffect(
-    () =>
-      navigation.addListener("beforeRemove", () => {
-        if (isOutdated.value) void fetchSchedule(ban);
-        isOutdated.value = false;
-      }),
-    [navigation, ban],
-  );
+  useEffect(() => navigation.addListener("beforeRemove", () => fetchIfOutdated(ban)), [navigation, ban]);
   const { error, requestedDay, confirmation, isBooking } = schedule;
 
   function onDonePress(event?: CalendarEvent) {

@@ -1,6 +1,5 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { useState } from "react";
 import { EventCode, Pages, sendEventAnalytics, sendPageLoadAnalytics } from "../analytics";
@@ -28,16 +27,15 @@ async function fetchAvailableAppointments(
   throw error;
 }
 
-const mayHaveMoved = ([error]: ServiceResult<unknown>) => !error || mayHaveArrived(error);
-
 async function book({ appointment, scheduleLabels }: PendingAppointmentInfo, slot: AppointmentSlot) {
   const { id, date, startTime, endTime } = slot;
   const result = await makeAppointment({
     appointment: idsOf(appointment),
     slot: { id, date, startTime, endTime },
   });
-  const isSuccess = !result[0];
-  if (mayHaveMoved(result)) announceOwnChange();
+  const [error] = result;
+  const isSuccess = !error;
+  if (isSuccess || mayHaveArrived(error)) announceOwnChange();
 
   const page = isSuccess ? Pages.APPOINTMENT_CONFIRMATION : Pages.RESCHEDULE_APPOINTMENT_ERROR;
   sendEventAnalytics(scheduleLabels?.scheduleButtonText, page, {
@@ -53,8 +51,8 @@ async function book({ appointment, scheduleLabels }: PendingAppointmentInfo, slo
   return result;
 }
 
-/** `onMoved` is told also when the customer has left meanwhile, and when nobody knows whether the visit has moved. */
-export function useRescheduling(info: PendingAppointmentInfo, onMoved: () => void) {
+/** `onAnswered` is called also when the customer has left meanwhile. */
+export function useRescheduling(info: PendingAppointmentInfo, onAnswered: () => void) {
   const [requestedDay, setRequestedDay] = useState("");
   const [selectedId, selectSlot] = useState<string>();
   const [confirmation, setConfirmation] = useState<AppointmentConfirmation>();
@@ -71,7 +69,7 @@ export function useRescheduling(info: PendingAppointmentInfo, onMoved: () => voi
   const booking = useSend(
     async (slot: AppointmentSlot) => {
       const result = await book(info, slot);
-      if (mayHaveMoved(result)) onMoved();
+      onAnswered();
       return result;
     },
     { isFinal: true, onSent: setConfirmation },
