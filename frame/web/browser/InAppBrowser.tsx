@@ -1,5 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
-import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useScopedSelector } from "@quarvel/core/store";
 import { ScrollDirection, useBackHandler } from "@quarvel/core/utils/hooks";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
@@ -8,12 +8,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { withoutQuery } from "@quarvel/frame/web/address";
 import { webLogger } from "@quarvel/frame/web/logger";
-import {
-  followPageScroll,
-  getNativeMessageFromEvent,
-  maySend,
-  redirectBrowser,
-} from "@quarvel/frame/web/messages";
+import { getNativeMessageFromEvent } from "@quarvel/frame/web/messages";
 import { webService } from "@quarvel/frame/web/service";
 import { WebModules } from "@quarvel/frame/web/types";
 import type { WebViewRequest } from "@quarvel/frame/web/web-navigation";
@@ -118,35 +113,23 @@ export function InAppBrowser({
     return true;
   });
 
-  const inject = (script: string) => webView.current?.injectJavaScript(script);
-
   function onMessage(event: WebViewMessage) {
     try {
       const message = getNativeMessageFromEvent(event);
       if (!message) return;
-      const isOwnDocument = !page.address;
       const isScroll = message.module === WebModules.WEBVIEW_SCROLL_ANIMATION;
-      const handlers = {
-        handleScroll: isScroll ? bars.followScroll : bars.showBars,
-        setShowHeaderBorder: bars.setShowHeaderBorder,
-        setWebViewLink: page.setWebViewLink,
-      };
-      const isServedHere =
-        (isScroll || message.module === WebModules.MFE_TO_BRENLOW_REDIRECT) &&
-        !featureFlagsManager.getFeatureFlag("SVC_WEBVIEW_EVENTS_REFACTOR");
-      if (!isServedHere) {
-        webService.webViewMessages.receive(message, {
-          event,
-          isOwnDocument,
-          webViewContainerRef: container,
-          navigateBack: close,
-          inject,
-          optionalHandlers: handlers,
-        });
-      } else if (maySend(event.url, message.module, isOwnDocument)) {
-        if (isScroll) followPageScroll(message.data ?? {}, handlers);
-        else redirectBrowser(message.data ?? {}, handlers);
-      }
+      webService.webViewMessages.receive(message, {
+        event,
+        isOwnDocument: !page.address,
+        webViewContainerRef: container,
+        navigateBack: close,
+        inject: (script) => webView.current?.injectJavaScript(script),
+        optionalHandlers: {
+          handleScroll: isScroll ? bars.followScroll : bars.showBars,
+          setShowHeaderBorder: bars.setShowHeaderBorder,
+          setWebViewLink: page.setWebViewLink,
+        },
+      });
     } catch (error) {
       webLogger.error(`On message fom WebView parsing failed, Cause : ${getErrorMessage(error)}`);
     }

@@ -8,8 +8,6 @@ export {
 export { maySend } from "./senders";
 export {
   type BrowserHandlers,
-  followPageScroll,
   type IncomingMessage,
-  redirectBrowser,
   WebViewMessages,
 } from "./webViewMessages";

@@ -80,7 +80,10 @@ export class WebViewMessages {
       return;
     }
     const isScroll = message.module === WebModules.WEBVIEW_SCROLL_ANIMATION;
-    if (isScroll || !this.shouldBeThrottled(message)) this.handleNativeMessage(message, incoming);
+    const isForBrowser = isScroll || message.module === WebModules.MFE_TO_BRENLOW_REDIRECT;
+    if (isForBrowser && !featureFlagsManager.getFeatureFlag("SVC_WEBVIEW_EVENTS_REFACTOR"))
+      this.handleOwnModules(message, incoming);
+    else if (isScroll || !this.shouldBeThrottled(message)) this.handleNativeMessage(message, incoming);
   }
 
   /** Pages often send one message twice; the second within a second of the first is dropped. */
@@ -156,7 +159,7 @@ function createKey(module: string, functionName = ""): string {
 }
 
 /** A page of one hand-off kind sends the customer on to one of another. */
-export function redirectBrowser(data: Record<string, unknown>, { setWebViewLink }: BrowserHandlers): void {
+function redirectBrowser(data: Record<string, unknown>, { setWebViewLink }: BrowserHandlers): void {
   const { url, handoffString } = data;
   if (!featureFlagsManager.getFeatureFlag("SVC_MFE_TO_BRENLOW_REDIRECT_EVENT_ENABLED")) return;
   if (!setWebViewLink || typeof url !== "string" || !url || typeof handoffString !== "string") return;
@@ -169,7 +172,7 @@ export function redirectBrowser(data: Record<string, unknown>, { setWebViewLink 
 }
 
 /** Shows the header's line while the page has scrolled under it. */
-export function followPageScroll(data: Record<string, unknown>, browser: BrowserHandlers): void {
+function followPageScroll(data: Record<string, unknown>, browser: BrowserHandlers): void {
   const direction = data.scrollDirection;
   if (!browser.handleScroll || !browser.setShowHeaderBorder || !direction) return;
   browser.setShowHeaderBorder(browser.handleScroll(direction as ScrollDirection).shouldShowHeaderBorder);
