@@ -22,7 +22,7 @@ import {
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import {
@@ -95,16 +95,14 @@ export function InAppBrowser({
     };
   }, [isOnRibbon, navigation, bars.isHeaderShown]);
 
-  const onCloseRef = useRef(onClose);
-  onCloseRef.current = onClose;
-  const { latestLink } = page;
+  const tellClosed = useEffectEvent(() => {
+    webService.onWebViewClosed(page.link);
+    onClose?.();
+  });
   useEffect(() => {
     webService.onWebViewOpened();
-    return () => {
-      webService.onWebViewClosed(latestLink.current);
-      onCloseRef.current?.();
-    };
-  }, [latestLink]);
+    return () => tellClosed();
+  }, []);
 
   // The phone's back button goes through the pages first, like a browser's.
   useBackHandler(() => {

@@ -4,7 +4,7 @@ import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { withoutQuery } from "@quarvel/frame/web/address";
 import { webLogger } from "@quarvel/frame/web/logger";
 import { webService } from "@quarvel/frame/web/service";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 
 // A link's address is built once, however often React draws: the first of a session signs the web site in.
 const addresses = new WeakMap<LinkDescriptor, Promise<string>>();
@@ -21,18 +21,12 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
   const [link, setLink] = useState(() => givenLink && { ...givenLink });
   const [address, setAddress] = useState<string>();
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
-  const latestLink = useRef(link);
-  latestLink.current = link;
-  const latestState = useRef(state);
-  latestState.current = state;
 
   // A page that is left before it has loaded has not signed the web site in.
-  useEffect(
-    () => () => {
-      if (latestState.current === "loading") webService.repeatHandOff();
-    },
-    [],
-  );
+  const leave = useEffectEvent(() => {
+    if (state === "loading") webService.repeatHandOff();
+  });
+  useEffect(() => () => leave(), []);
 
   useEffect(() => {
     if (!link) return;
@@ -63,7 +57,6 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
 
   return {
     link,
-    latestLink,
     address,
     state,
     setWebViewLink: open,
