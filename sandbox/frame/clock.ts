@@ -5,13 +5,19 @@ export const MINUTE_MS = 60 * SECOND_MS;
 export const HOUR_MS = 60 * MINUTE_MS;
 export const DAY_MS = 24 * HOUR_MS;
 
-type Clock = Pick<World, "now"> & { headers?: Record<string, string | undefined> };
+/** The customer's time zone comes with each request of the app. */
+type Zoned = { headers?: Record<string, string | undefined> };
+type Clock = Pick<World, "now"> & Zoned;
 
-/** The customer's calendar day, "2027-03-10", or one some days from it. Their time zone comes with the request. */
-export function dayOf({ now, headers }: Clock, daysFromToday = 0): string {
-  const today = Date.parse(dayIn(headers?.["native-tz"], now()));
+/** The customer's calendar day, "2027-03-10", or one some days from it. */
+export function dayOf(clock: Clock, daysFromToday = 0): string {
+  const today = Date.parse(dayOfMoment(clock, clock.now()));
   return new Date(today + daysFromToday * DAY_MS).toISOString().slice(0, 10);
 }
+
+/** The day on which a moment lies for the customer. */
+export const dayOfMoment = ({ headers }: Zoned, moment: number): string =>
+  dayIn(headers?.["native-tz"], moment);
 
 function dayIn(timeZone: string | undefined, moment: number): string {
   try {

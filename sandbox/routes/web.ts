@@ -101,7 +101,7 @@ function ordersOn({ customer, ...call }: GuestCall, path: string, language: Site
   if (orders.length === 0) return `<p>${escapeHtml(siteTexts[language].noOrders)}</p>`;
   return orders
     .map((order) => {
-      const { title, status } = orderStatus({ now: call.now, language }, order);
+      const { title, status } = orderStatus({ ...call, language }, order);
       const product = order.itemCount > 1 ? `${order.product} + ${order.itemCount - 1}` : order.product;
       return `<p><b>${escapeHtml(product)}</b><br>${escapeHtml(`${title} · ${status}`)}</p>`;
     })

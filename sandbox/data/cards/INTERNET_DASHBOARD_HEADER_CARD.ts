@@ -4,19 +4,19 @@ import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
 import { setupCta } from "../activation/serviceCards";
-import { shortDay } from "../home/days";
 import type { Home } from "../household/model";
 import { serviceStateOf } from "../household/status";
 import { canHaveBackup, statusOf } from "../internet/dashboard";
 import { addressOf, askedHome, clicked } from "../internet/home";
 import { internetPictureUrl } from "../internet/pictures";
+import { monthAndDay } from "../overview/wording";
 
 function suspendedWords(call: Call, { ban }: Home): DashboardHeaderData {
   const say = speaking(call);
   const { status, hold } = ownAccount(call.customer, ban);
   if (status === "cancelled") return { header: say("This service has ended", "Este servicio terminó") };
   if (hold) {
-    const day = shortDay(new Date(hold.endsAt), call.language);
+    const day = monthAndDay(call, hold.endsAt);
     return {
       header: say("You suspended your internet", "Suspendiste tu internet"),
       description: say(`Your service resumes on ${day}.`, `Tu servicio se reanuda el ${day}.`),

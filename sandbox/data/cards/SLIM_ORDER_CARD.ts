@@ -1,5 +1,5 @@
 import type { Order, OrderRecord } from "@quarvel/features/account-overview/orders";
-import { DAY_MS } from "../../frame/clock";
+import { dayOf } from "../../frame/clock";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
 import { reportsOf } from "../home/cardLink";
@@ -7,10 +7,10 @@ import { type OpenOrder, orderStatus, ordersOf } from "../home/orders";
 import { deviceModels, devicePictureUrl } from "../wireless/devices";
 
 /** A delivered order stays on the card for so long. */
-const SHOWN_AFTER_DELIVERY_MS = 2 * DAY_MS;
+const DAYS_SHOWN_AFTER_DELIVERY = 2;
 
 function orderCard(call: Call, order: OpenOrder): Order {
-  const { orderNumber, product, itemCount, arrivesAt } = order;
+  const { orderNumber, product, itemCount, arrivesOn } = order;
   const { title, status } = orderStatus(call, order);
   const model = deviceModels.find(({ name }) => name === product);
   const destLink = `/buy/order-status?order=${orderNumber}`;
@@ -19,7 +19,7 @@ function orderCard(call: Call, order: OpenOrder): Order {
     title,
     subtitle: product,
     fullOrderStatus: status,
-    dataStatus: arrivesAt === undefined ? 1 : 0,
+    dataStatus: arrivesOn ? 0 : 1,
     icon: model && devicePictureUrl(call, model),
     numOfItems: itemCount,
     destLink,
@@ -31,8 +31,9 @@ function orderCard(call: Call, order: OpenOrder): Order {
 
 /** It is there without an order too: one may be placed while the page is open. */
 const card: Card = (call): OrderRecord => {
+  const oldest = dayOf(call, -DAYS_SHOWN_AFTER_DELIVERY);
   const [first, ...otherOrders] = ordersOf(call)
-    .filter(({ arrivesAt = Number.POSITIVE_INFINITY }) => call.now() < arrivesAt + SHOWN_AFTER_DELIVERY_MS)
+    .filter(({ arrivesOn }) => !arrivesOn || arrivesOn >= oldest)
     .map((order) => orderCard(call, order));
   return { ...first, otherOrders };
 };

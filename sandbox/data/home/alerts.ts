@@ -7,11 +7,11 @@ import type { Account } from "../customers";
 import { homesOf } from "../household/households";
 import type { Home } from "../household/model";
 import { serviceStateOf } from "../household/status";
+import { monthAndDay } from "../overview/wording";
 import { caseState, casesOf } from "../support/cases";
 import { comingVisitsOf, type Visit } from "../support/visits";
 import { linkToVisit } from "../support/visitWords";
 import { reportsOf } from "./cardLink";
-import { shortDay } from "./days";
 
 interface Notice extends Pick<Alert, "iconName" | "severity"> {
   title: Localized;
@@ -78,9 +78,7 @@ function accountNotice(call: Call, account: Account): Notice | undefined {
 function when(call: Call, day: string): Localized {
   if (day === dayOf(call)) return { en: "today", es: "hoy" };
   if (day === dayOf(call, 1)) return { en: "tomorrow", es: "mañana" };
-  return both(
-    (language) => `${language === "es" ? "el" : "on"} ${shortDay(new Date(`${day}T12:00`), language)}`,
-  );
+  return both((language) => `${language === "es" ? "el" : "on"} ${monthAndDay({ ...call, language }, day)}`);
 }
 
 /** "1 and 3 PM", "8 AM and 6 PM" */

@@ -1,26 +1,26 @@
-import { DAY_MS } from "../../frame/clock";
+import { dayOf } from "../../frame/clock";
 import type { Call } from "../../frame/routes";
 import { defineShare } from "../../frame/world";
-import { shortDay } from "./days";
+import { monthAndDay } from "../overview/wording";
 
 export interface OpenOrder {
   orderNumber: string;
   /** The first item, which the card shows. */
   product: string;
   itemCount: number;
-  /** Absent while the order is on hold. */
-  arrivesAt?: number;
+  /** A calendar day. Absent while the order is on hold. */
+  arrivesOn?: string;
 }
 
-export const ordersOf = defineShare(({ customer, now }): OpenOrder[] => {
+export const ordersOf = defineShare((world): OpenOrder[] => {
   const placed: Record<string, OpenOrder[]> = {
-    jane: [{ orderNumber: "23-5108842", product: "Lumo 12", itemCount: 3, arrivesAt: now() + 3 * DAY_MS }],
+    jane: [{ orderNumber: "23-5108842", product: "Lumo 12", itemCount: 3, arrivesOn: dayOf(world, 3) }],
     noor: [
-      { orderNumber: "23-5110317", product: "Fiber gateway", itemCount: 1, arrivesAt: now() + 5 * DAY_MS },
+      { orderNumber: "23-5110317", product: "Fiber gateway", itemCount: 1, arrivesOn: dayOf(world, 5) },
       { orderNumber: "23-5110466", product: "Slate 8", itemCount: 1 },
     ],
   };
-  return placed[customer.userId] ?? [];
+  return placed[world.customer.userId] ?? [];
 });
 
 const WORDS = {
@@ -37,8 +37,8 @@ const WORDS = {
 } as const;
 
 /** How an order stands, as the home page and the site say it. */
-export function orderStatus({ now, language }: Pick<Call, "now" | "language">, { arrivesAt }: OpenOrder) {
-  const state = arrivesAt === undefined ? "held" : arrivesAt > now() ? "shipped" : "delivered";
-  const [title, status] = WORDS[language][state];
-  return { title, status: status.replace("{day}", shortDay(new Date(arrivesAt ?? 0), language)) };
+export function orderStatus(call: Pick<Call, "now" | "headers" | "language">, { arrivesOn }: OpenOrder) {
+  const state = !arrivesOn ? "held" : arrivesOn < dayOf(call) ? "delivered" : "shipped";
+  const [title, status] = WORDS[call.language][state];
+  return { title, status: arrivesOn ? status.replace("{day}", monthAndDay(call, arrivesOn)) : status };
 }

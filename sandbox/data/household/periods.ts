@@ -1,4 +1,4 @@
-import { DAY_MS, dayOf, HOUR_MS } from "../../frame/clock";
+import { DAY_MS, dayOf, dayOfMoment, HOUR_MS } from "../../frame/clock";
 import type { Home } from "./model";
 
 /** A call is one: its header "native-tz" cuts the hours into days. */
@@ -67,7 +67,7 @@ function firstHourOf({ headers }: Clock, utcMidnight: number): number {
   let [before, within] = [utcMidnight / HOUR_MS - 15, utcMidnight / HOUR_MS + 15];
   while (within - before > 1) {
     const hour = Math.floor((before + within) / 2);
-    if (Date.parse(dayOf({ headers, now: () => hour * HOUR_MS })) < utcMidnight) before = hour;
+    if (Date.parse(dayOfMoment({ headers }, hour * HOUR_MS)) < utcMidnight) before = hour;
     else within = hour;
   }
   return within;

@@ -8,7 +8,7 @@ import {
   type NetworkDevice,
   type Profile,
 } from "@quarvel/features/home-network/names";
-import { DAY_MS, dayOf } from "../../frame/clock";
+import { DAY_MS, dayOfMoment } from "../../frame/clock";
 import type { Call } from "../../frame/routes";
 import type { World } from "../../frame/world";
 import { allLinesOf } from "../wireless/lines";
@@ -87,7 +87,7 @@ function connectionOf(call: Reader, home: Home, device: StoredDevice) {
 }
 
 const dayText = ({ headers, language }: Reader, moment: number) =>
-  new Date(dayOf({ headers, now: () => moment })).toLocaleDateString(`${language}-US`, {
+  new Date(dayOfMoment({ headers }, moment)).toLocaleDateString(`${language}-US`, {
     dateStyle: "medium",
     timeZone: "UTC",
   });

@@ -1,5 +1,5 @@
 import type { IOTExceptionList } from "@quarvel/features/internet/exceptions";
-import { dayOf } from "../../frame/clock";
+import { dayOfMoment } from "../../frame/clock";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
@@ -12,7 +12,7 @@ export const BLOCK_PATH = "/v1/internet-security/block";
 export function exceptionsPage(call: Call, { ban, devices, securityExceptions }: Home): IOTExceptionList {
   const say = speaking(call);
   const dayText = (moment: number) =>
-    new Date(dayOf({ ...call, now: () => moment })).toLocaleDateString(`${call.language}-US`, {
+    new Date(dayOfMoment(call, moment)).toLocaleDateString(`${call.language}-US`, {
       dateStyle: "long",
       timeZone: "UTC",
     });

@@ -1,9 +1,14 @@
 import type { TemplateClick } from "@quarvel/features/account-overview/analytics";
-import type { Language } from "../../frame/language";
+import { dayOfMoment } from "../../frame/clock";
+import type { Call } from "../../frame/routes";
 
 /** "Jul 16", of a day like "2027-07-16" or of a moment. */
-export const monthAndDay = ({ language }: { language: Language }, day: string | number) =>
-  new Date(day).toLocaleDateString(`${language}-US`, { month: "short", day: "numeric", timeZone: "UTC" });
+export const monthAndDay = (call: Pick<Call, "language" | "headers">, day: string | number) =>
+  new Date(typeof day === "string" ? day : dayOfMoment(call, day)).toLocaleDateString(`${call.language}-US`, {
+    month: "short",
+    day: "numeric",
+    timeZone: "UTC",
+  });
 
 /** What is reported of a tap on a template card; `linkName` is its English title. */
 export const clickOf = (linkName: string, linkDestinationUrl: string): TemplateClick => ({

@@ -1,6 +1,6 @@
 import { ActivityTemplate } from "@quarvel/features/support/case-names";
 import type { CaseListAnswer, SupportCase } from "@quarvel/features/support/state";
-import { dayOf } from "../../frame/clock";
+import { dayOfMoment } from "../../frame/clock";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Case } from "./caseModel";
@@ -17,13 +17,10 @@ const TEMPLATES = {
 
 /** "Jul 16, 2027", of a day like "2027-07-16" or of a moment. */
 export const dayText = (call: Call, day: string | number) =>
-  new Date(typeof day === "string" ? day : dayOf({ ...call, now: () => day })).toLocaleDateString(
-    `${call.language}-US`,
-    {
-      dateStyle: "medium",
-      timeZone: "UTC",
-    },
-  );
+  new Date(typeof day === "string" ? day : dayOfMoment(call, day)).toLocaleDateString(`${call.language}-US`, {
+    dateStyle: "medium",
+    timeZone: "UTC",
+  });
 
 function statusOf(
   call: Call,

@@ -15,10 +15,10 @@ const cue = ({ say }: Turn, english: string, spanish: string) =>
 const orderOf = ({ call, text }: Turn) => ordersOf(call).find(({ orderNumber }) => orderNumber === text);
 const modelOf = ({ product }: OpenOrder) => deviceModels.find(({ name }) => name === product);
 
-const heading = ({ say }: Turn, { orderNumber, product, arrivesAt }: OpenOrder) => ({
+const heading = ({ say }: Turn, { orderNumber, product, arrivesOn }: OpenOrder) => ({
   title: product,
   subtitle: say(`Order ${orderNumber}`, `Pedido ${orderNumber}`),
-  status: arrivesAt ? say("Shipped", "Enviado") : say("On hold", "En espera"),
+  status: arrivesOn ? say("Shipped", "Enviado") : say("On hold", "En espera"),
 });
 
 function picture({ call }: Turn, order: OpenOrder, slot: string) {
@@ -102,10 +102,8 @@ export default defineScript<ChatAnswer>({
       const { call, say } = turn;
       const order = orderOf(turn);
       if (!order) return undefined;
-      const { arrivesAt, itemCount, orderNumber } = order;
-      const arrival = arrivesAt
-        ? dayText(new Date(arrivesAt).toISOString(), call.language)
-        : say("Not known yet", "Aún sin fecha");
+      const { arrivesOn, itemCount, orderNumber } = order;
+      const arrival = arrivesOn ? dayText(arrivesOn, call.language) : say("Not known yet", "Aún sin fecha");
       const entry = {
         ...heading(turn, order),
         steps: [
@@ -114,7 +112,7 @@ export default defineScript<ChatAnswer>({
           say("On its way", "En camino"),
           say("Delivered", "Entregado"),
         ],
-        stepsDone: arrivesAt ? 3 : 1,
+        stepsDone: arrivesOn ? 3 : 1,
         Component: ["arrival", "items"],
         action: {
           labels: say("See the item", "Ver el artículo"),
