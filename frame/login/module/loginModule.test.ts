@@ -3,7 +3,7 @@ import { appConfig, LOGIN_ROUTES } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { cookieService, network } from "@quarvel/core/network";
 import { onSessionEnd } from "@quarvel/core/session";
-import { BRENLOWMGW_COOKIE_NAME } from "@quarvel/frame/login/sessions";
+import { BRENLOWMGW_COOKIE_NAME, ThinNorvoSessionHandler } from "@quarvel/frame/login/sessions";
 import { LoginState, LogOutReason } from "@quarvel/frame/login/types";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -496,6 +496,18 @@ describe("a session that ended in the background", () => {
     vi.spyOn(Date, "now").mockReturnValue(later);
     await comeBackAfter(0.5);
     expect(states).toEqual([LOGGING_IN, LOGGED_IN]);
+  });
+
+  it("has not ended because the phone's clock is an hour ahead", async () => {
+    await loginModule.logout();
+    const opening = vi.spyOn(ThinNorvoSessionHandler.prototype, "startSession");
+    const expirationEpochTime = Date.now() - 30 * 60_000;
+    await sandbox.fail({ route: `POST /${LOGIN_ROUTES.norvoSession}`, body: { expirationEpochTime } });
+    await signIn("jane");
+    await loginStorage.forbidAutoLogin();
+    await opening.mock.results[0]?.value;
+    await comeBackAfter(5);
+    expect(states.at(-1)).toBe(LOGGED_IN);
   });
 
   it("is no matter of the next customer's when the back end tells of it late", async () => {

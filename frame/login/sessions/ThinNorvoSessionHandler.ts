@@ -28,7 +28,9 @@ export class ThinNorvoSessionHandler {
         LOGIN_ROUTES.norvoSession,
         { requestMethod: RequestMethod.POST, bodyParams: { appVersion: this.appVersion } },
       );
-      this.norvoExpirationEpochTime = payload?.expirationEpochTime;
+      // A new session that seems to be over tells of a phone whose clock is ahead: it cannot judge the end.
+      const endsAt = payload?.expirationEpochTime ?? 0;
+      if (endsAt > Date.now()) this.norvoExpirationEpochTime = endsAt;
       await this.syncDeviceTokenWithNorvo?.();
     } catch (error) {
       logger.error("The mobile site opened no session", getErrorCode(error, "NORVO"));
