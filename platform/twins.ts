@@ -36,6 +36,7 @@ export type AllTwins = [
   Twins<typeof import("./location/location"), typeof import("./location/location.web")>,
   Twins<typeof import("./map/MapView"), typeof import("./map/MapView.web")>,
   Twins<typeof import("./mask/Mask"), typeof import("./mask/Mask.web")>,
+  Twins<typeof import("./modal/Modal"), typeof import("./modal/Modal.web")>,
   Twins<typeof import("./pdf/PdfView"), typeof import("./pdf/PdfView.web")>,
   Twins<typeof import("./pdf/pdf"), typeof import("./pdf/pdf.web")>,
   Twins<typeof import("./permissions/permissions"), typeof import("./permissions/permissions.web")>,

@@ -1,7 +1,8 @@
 import { translate } from "@quarvel/core/i18n";
+import { Modal } from "@quarvel/platform/modal";
 import { FullScreenLoaderService } from "@quarvel/ui/library/full-screen-loader";
 import type { ReactNode } from "react";
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 /** Covers the screen while the loader service asks for it. */
 export function FullScreenLoader({ children }: { children: ReactNode }) {

@@ -2,14 +2,15 @@
 import { expect, it, jest } from "@jest/globals";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { jar } from "@quarvel/platform/cookies";
+import { Modal } from "@quarvel/platform/modal";
 import { SwipeTo } from "@quarvel/ui/design-system/button";
 import { KeyboardAvoider, ModalWindow } from "@quarvel/ui/design-system/modal";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
 import { fireEvent, render, screen } from "@testing-library/react-native/pure";
 import { Fragment, type ReactNode } from "react";
-import { DeviceEventEmitter, Dimensions, Platform, StyleSheet, View } from "react-native";
+import { DeviceEventEmitter, Dimensions, Platform, StyleSheet, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { until } from "./rig/phone";
+import { see, until } from "./rig/phone";
 import { settle } from "./rig/settle";
 
 it("a cookie for the site's domain reaches its other hosts", async () => {
@@ -104,4 +105,29 @@ it("a screen reader's double tap completes a swipe, and VoiceOver offers no seco
     await fireEvent(knob, "accessibilityAction", { nativeEvent: { actionName: "activate" } });
   }
   expect(onSwipeComplete).toHaveBeenCalledTimes(1);
+});
+
+const Sheet = ({ isVisible }: { isVisible: boolean }) => (
+  <>
+    <Modal visible={isVisible}>
+      <Text>Sheet</Text>
+      <Modal>
+        <Text>Question</Text>
+      </Modal>
+    </Modal>
+    <Modal>
+      <Text>Popup</Text>
+    </Modal>
+  </>
+);
+
+it("a window opens within another one, but beside it only when iOS can show it", async () => {
+  await render(<Sheet isVisible />);
+  await see("Question");
+  for (const shown of ["Sheet", "Question"]) await fireEvent(screen.getByText(shown), "show");
+  await settle();
+  expect(screen.queryAllByText("Popup")).toHaveLength(Platform.OS === "ios" ? 0 : 1);
+  await screen.rerender(<Sheet isVisible={false} />);
+  await see("Popup");
+  expect(screen.queryAllByText(/Sheet|Question/)).toHaveLength(0);
 });

@@ -1,6 +1,7 @@
+import { Modal } from "@quarvel/platform/modal";
 import { WebView, type WebViewMessage } from "@quarvel/platform/web-view";
 import { type ReactElement, useSyncExternalStore } from "react";
-import { Modal, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
 import { BehaviorSubject } from "rxjs";
 import { resultIn } from "./signInProtocol";

@@ -1,10 +1,11 @@
 import { translate } from "@quarvel/core/i18n";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { Modal } from "@quarvel/platform/modal";
 import { AppLottiePlayer, lotties } from "@quarvel/ui/design-system/animation";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BgAnimation } from "@quarvel/ui/library/motion";
 import { Spacing } from "@quarvel/ui/theme";
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { DeeplinkLoaderService } from "./deeplinkLoaderService";
 import "./texts";

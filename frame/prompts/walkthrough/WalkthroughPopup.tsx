@@ -1,8 +1,9 @@
 import { measureInApp, useWindowSize } from "@quarvel/platform/appearance";
+import { Modal } from "@quarvel/platform/modal";
 import { Scrim } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { type ReactNode, type RefObject, useEffect, useLayoutEffect, useRef, useState } from "react";
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PopupBubble } from "./PopupBubble";
 import type { PopupAnchor } from "./popups";
 import { useIsPageInView } from "./useIsPageInView";

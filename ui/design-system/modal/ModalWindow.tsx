@@ -1,5 +1,6 @@
+import { Modal as NativeModal } from "@quarvel/platform/modal";
 import { type ReactNode, useState } from "react";
-import { Modal as NativeModal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { IsAvoided } from "./KeyboardAvoider";
 import { translate } from "./texts";

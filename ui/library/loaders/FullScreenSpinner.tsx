@@ -1,7 +1,8 @@
 import { translate } from "@quarvel/core/i18n";
+import { Modal } from "@quarvel/platform/modal";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Spinner, useSpinnerSource } from "./Spinner";
 
 export interface FullScreenSpinnerProps {

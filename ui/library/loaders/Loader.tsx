@@ -1,6 +1,7 @@
 import { translate } from "@quarvel/core/i18n";
+import { Modal } from "@quarvel/platform/modal";
 import { lotties } from "@quarvel/ui/design-system/animation";
-import { Modal, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { loaderModalTestId } from "./loaderTestIds";
 import { type LottieSource, Spinner } from "./Spinner";
 

@@ -1,6 +1,7 @@
+import { Modal } from "@quarvel/platform/modal";
 import type { ToastFunctions } from "@quarvel/ui/library/toast";
 import { ToastMessageProvider } from "@quarvel/ui/library/toast";
-import { Modal, type ModalProps } from "react-native";
+import type { ModalProps } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 
 export type QuarvelModalProps = ModalProps & {

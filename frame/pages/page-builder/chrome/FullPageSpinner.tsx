@@ -1,8 +1,9 @@
 import { setTestID } from "@quarvel/core/utils/pure";
 import { Gradient as GradientView } from "@quarvel/platform/gradient";
+import { Modal } from "@quarvel/platform/modal";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Gradient, IconSize, Space } from "@quarvel/ui/design-system/tokens";
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 const COMPONENT = "FullPageSpinner";
 

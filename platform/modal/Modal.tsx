@@ -1,0 +1,65 @@
+import { createContext, useContext, useEffect, useState, useSyncExternalStore } from "react";
+// biome-ignore lint/style/noRestrictedImports: here it gets its turn
+import { type ModalProps, Modal as NativeModal, Platform } from "react-native";
+import { Turn, turns } from "./Turn";
+
+/** Longer than iOS takes. */
+const CLOSING_MS = { none: 100, slide: 600, fade: 600 };
+
+const Surroundings = createContext<{ turn?: Turn; isOpen: boolean }>({ isOpen: true });
+
+function onTurn(listener: () => void) {
+  const subscription = turns.subscribe(listener);
+  return () => subscription.unsubscribe();
+}
+
+function ModalInTurn({
+  visible = true,
+  animationType = "none",
+  onShow,
+  onDismiss,
+  children,
+  ...rest
+}: ModalProps) {
+  const surroundings = useContext(Surroundings);
+  const isOpen = visible && surroundings.isOpen;
+  const [turn] = useState(() => new Turn(surroundings.turn, CLOSING_MS[animationType]));
+  const [hasTurn, setHasTurn] = useState(false);
+  const current = useSyncExternalStore(onTurn, () => turns.value);
+  // Closed before the window within it, a window would stay on the screen and take every press.
+  const isShown = hasTurn && (isOpen || current.some((other) => other.isWithin(turn)));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each end of another turn is a chance
+  useEffect(() => {
+    if (isOpen && !hasTurn) setHasTurn(turn.take());
+  }, [isOpen, hasTurn, current, turn]);
+
+  useEffect(() => {
+    if (!isShown) return;
+    return () => {
+      turn.endOnceClosed();
+      setHasTurn(false);
+    };
+  }, [isShown, turn]);
+
+  return (
+    <NativeModal
+      {...rest}
+      animationType={animationType}
+      visible={isShown}
+      onShow={(event) => {
+        if (isShown) turn.keep();
+        onShow?.(event);
+      }}
+      onDismiss={() => {
+        turn.end();
+        onDismiss?.();
+      }}
+    >
+      <Surroundings value={{ turn, isOpen }}>{children}</Surroundings>
+    </NativeModal>
+  );
+}
+
+/** A window over the whole app. */
+export const Modal = Platform.OS === "ios" ? ModalInTurn : NativeModal;

@@ -1,0 +1,2 @@
+// biome-ignore lint/style/noRestrictedImports: browsers show windows in any order
+export { Modal } from "react-native";
