@@ -5,7 +5,6 @@ import type { CameraHandle, CameraViewProps } from "./types";
 export function CameraView({
   mode = "picture",
   format,
-  isTorchOn = false,
   isMuted = false,
   onCode,
   codeTypes = ["qr"],
@@ -35,7 +34,6 @@ export function CameraView({
       ref={camera}
       mode={mode}
       videoQuality={format && (format.height <= 720 ? "720p" : "1080p")}
-      enableTorch={isTorchOn}
       mute={isMuted}
       barcodeScannerSettings={onCode && { barcodeTypes: codeTypes }}
       onBarcodeScanned={onCode && (({ data, type }) => onCode({ text: data, type }))}

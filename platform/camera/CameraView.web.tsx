@@ -19,7 +19,6 @@ const FORMATS: Record<string, string> = {
 const LOOK_EVERY_MS = 250;
 
 export function CameraView({
-  facing = "back",
   mode = "picture",
   format,
   isMuted = false,
@@ -63,7 +62,7 @@ export function CameraView({
   useEffect(() => {
     let isGone = false;
     const wanted = {
-      video: { facingMode: facing === "back" ? "environment" : "user", width, height, frameRate: fps },
+      video: { facingMode: "environment", width, height, frameRate: fps },
       audio,
     };
     const close = (media?: MediaStream) => {
@@ -84,7 +83,7 @@ export function CameraView({
       isGone = true;
       close(stream.current);
     };
-  }, [facing, audio, width, height, fps]);
+  }, [audio, width, height, fps]);
 
   const formats = codeTypes.map((type) => FORMATS[type]).join();
   const isLooking = Boolean(onCode);

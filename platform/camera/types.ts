@@ -1,11 +1,9 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
 export interface CameraViewProps {
-  facing?: "back" | "front";
   mode?: "picture" | "video";
   /** A wish: the camera takes the nearest that it has. Phones heed it for videos alone. */
   format?: { width: number; height: number; fps: number };
-  isTorchOn?: boolean;
   /** Records without sound. With sound no device records that has refused the microphone. */
   isMuted?: boolean;
   /** Without it the camera looks for no codes. */

@@ -9,7 +9,3 @@ export async function setClipboard(text: string): Promise<void> {
   document.execCommand("copy");
   area.remove();
 }
-
-export async function getClipboard(): Promise<string> {
-  return (await navigator.clipboard?.readText()) ?? "";
-}

@@ -1,1 +1,1 @@
-export { getClipboard, setClipboard } from "./clipboard";
+export { setClipboard } from "./clipboard";

@@ -4,7 +4,6 @@ import type { CrashReports } from "./types";
 interface ReportsModule {
   log(line: string): void;
   setState(name: string, value: string): void;
-  recordError(name: string, message: string, stack: string): void;
   appInstanceId(): Promise<string | null>;
 }
 
@@ -21,10 +20,6 @@ function quietly(write: () => void) {
 export const crash: CrashReports = {
   log: (line) => quietly(() => reports?.log(line)),
   setState: (name, value) => quietly(() => reports?.setState(name, value)),
-  recordError(error) {
-    const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
-    quietly(() => reports?.recordError(name, message, stack ?? ""));
-  },
 };
 
 /** The id that the analytics library gives this installation. */

@@ -4,7 +4,6 @@ import type { CrashReports } from "./types";
 export const crash: CrashReports = {
   log() {},
   setState() {},
-  recordError() {},
 };
 
 export async function appInstanceId(): Promise<string | undefined> {

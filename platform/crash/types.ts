@@ -2,5 +2,4 @@
 export interface CrashReports {
   log(line: string): void;
   setState(name: string, value: string): void;
-  recordError(error: unknown): void;
 }

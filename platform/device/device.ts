@@ -1,4 +1,4 @@
-import { nativeApplicationVersion, nativeBuildVersion } from "expo-application";
+import { nativeApplicationVersion } from "expo-application";
 import * as Device from "expo-device";
 import { Platform } from "react-native";
 
@@ -8,10 +8,6 @@ export const isWeb: boolean = false;
 
 export function appVersion(): string {
   return nativeApplicationVersion ?? "";
-}
-
-export function buildNumber(): string {
-  return nativeBuildVersion ?? "";
 }
 
 export function osVersion(): string {

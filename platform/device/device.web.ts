@@ -8,10 +8,6 @@ export function appVersion(): string {
   return version;
 }
 
-export function buildNumber(): string {
-  return "1";
-}
-
 /** The browser's own version stands for the system's. */
 export function osVersion(): string {
   const agent = typeof navigator === "undefined" ? "" : navigator.userAgent;

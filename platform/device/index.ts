@@ -1,6 +1,5 @@
 export {
   appVersion,
-  buildNumber,
   deviceMaker,
   deviceModel,
   deviceName,

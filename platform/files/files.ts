@@ -1,7 +1,7 @@
 import { getDocumentAsync } from "expo-document-picker";
 import { File, Paths } from "expo-file-system";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
-import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from "expo-image-picker";
+import { type ImagePickerResult, launchImageLibraryAsync } from "expo-image-picker";
 import { startActivityAsync } from "expo-intent-launcher";
 import { Platform } from "react-native";
 import ReactNativeBlobUtil from "react-native-blob-util";
@@ -31,10 +31,6 @@ function chosen({ assets }: ImagePickerResult): PickedFile | null {
 /** From the phone's pictures; null when the customer chooses none. */
 export async function pickImage(): Promise<PickedFile | null> {
   return chosen(await launchImageLibraryAsync({ mediaTypes: "images" }));
-}
-
-export async function takePicture(): Promise<PickedFile | null> {
-  return chosen(await launchCameraAsync({ mediaTypes: "images" }));
 }
 
 /** Types such as "application/pdf" or "image/*"; without any, every file. */

@@ -24,10 +24,6 @@ export function pickImage(): Promise<PickedFile | null> {
   return pick("image/*");
 }
 
-export function takePicture(): Promise<PickedFile | null> {
-  return pick("image/*", "environment");
-}
-
 export function pickDocument(types: string[] = []): Promise<PickedFile | null> {
   return pick(types.join());
 }

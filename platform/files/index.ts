@@ -8,7 +8,6 @@ export {
   pickImage,
   readBase64,
   saveFile,
-  takePicture,
   toUploadableUri,
 } from "./files";
 export type { FileToSave, ImageLimits, PickedFile } from "./types";

@@ -1,13 +1,9 @@
 import type { HapticKind } from "./types";
 
 const LENGTHS_MS: Record<HapticKind, number> = {
-  selection: 5,
-  impactLight: 10,
   impactMedium: 20,
   impactHeavy: 30,
   notificationSuccess: 20,
-  notificationWarning: 30,
-  notificationError: 40,
 };
 
 export async function haptic(kind: HapticKind): Promise<void> {

@@ -1,8 +1,1 @@
-export type HapticKind =
-  | "selection"
-  | "impactLight"
-  | "impactMedium"
-  | "impactHeavy"
-  | "notificationSuccess"
-  | "notificationWarning"
-  | "notificationError";
+export type HapticKind = "impactMedium" | "impactHeavy" | "notificationSuccess";

@@ -40,11 +40,6 @@ async function find({ enableHighAccuracy, timeout, maximumAge }: PositionOptions
   );
 }
 
-/** False while the phone's location is switched off altogether. */
-export function isLocationOn(): Promise<boolean> {
-  return Location.hasServicesEnabledAsync();
-}
-
 /** The places that an address text may mean, best first. */
 export async function findPlaces(address: string): Promise<Coordinates[]> {
   return Location.geocodeAsync(address).catch(() => []);

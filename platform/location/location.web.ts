@@ -22,10 +22,6 @@ export function getCurrentPosition(
   );
 }
 
-export async function isLocationOn(): Promise<boolean> {
-  return typeof navigator !== "undefined" && Boolean(navigator.geolocation);
-}
-
 /** Browsers know no addresses; the sandbox knows some. Any other site tells nothing. */
 export async function findPlaces(address: string): Promise<Coordinates[]> {
   try {

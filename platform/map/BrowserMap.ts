@@ -3,7 +3,7 @@ import * as L from "leaflet";
 import { drawnGround } from "./drawnGround";
 import type { MapGround, MapHandle, MapPoint, MapRegion, MapViewProps } from "./types";
 
-export type MapListeners = Pick<MapViewProps, "onPress" | "onPanDrag" | "onRegionMove" | "onRegionChange">;
+export type MapListeners = Pick<MapViewProps, "onPress" | "onPanDrag" | "onRegionChange">;
 
 const MOVE_MS = 300;
 const MARKER_ROOM = L.point(32, 64);
@@ -39,7 +39,6 @@ export class BrowserMap implements MapHandle {
     this.map.on({
       click: ({ latlng }) => listeners().onPress?.({ latitude: latlng.lat, longitude: latlng.lng }),
       drag: () => listeners().onPanDrag?.(),
-      move: () => listeners().onRegionMove?.(this.region()),
       moveend: () => listeners().onRegionChange?.(this.region()),
     });
   }
@@ -91,12 +90,10 @@ export class BrowserMap implements MapHandle {
     return this.add(Object.assign(L.gridLayer({ zIndex: 0 }), { createTile }));
   }
 
-  addTiles({ urlTemplate, credit = "" }: MapGround, look: { zIndex: number; opacity?: number }) {
+  addTiles({ urlTemplate, credit = "" }: MapGround) {
     // Leaflet takes the credit as markup.
     const attribution = Object.assign(document.createElement("span"), { textContent: credit }).innerHTML;
-    return this.add(
-      L.tileLayer(urlTemplate, { attribution, zIndex: look.zIndex, opacity: look.opacity ?? 1 }),
-    );
+    return this.add(L.tileLayer(urlTemplate, { attribution, zIndex: 1 }));
   }
 
   /** The element's upper left corner stands on the place. */

@@ -3,9 +3,8 @@ import NativeMapView, {
   Circle as NativeCircle,
   Marker as NativeMarker,
   Polygon as NativePolygon,
-  UrlTile,
 } from "react-native-maps";
-import type { CircleProps, MapHandle, MapViewProps, MarkerProps, PolygonProps, TilesProps } from "./types";
+import type { CircleProps, MapHandle, MapViewProps, MarkerProps, PolygonProps } from "./types";
 import { useCamera } from "./useCamera";
 
 export function MapView({
@@ -14,7 +13,6 @@ export function MapView({
   isInteractive = true,
   onPress,
   onPanDrag,
-  onRegionMove,
   onRegionChange,
   onReady,
   ref,
@@ -35,7 +33,6 @@ export function MapView({
       toolbarEnabled={false}
       onPress={onPress && (({ nativeEvent }) => onPress(nativeEvent.coordinate))}
       onPanDrag={onPanDrag && (() => onPanDrag())}
-      onRegionChange={onRegionMove && ((region) => onRegionMove(region))}
       onRegionChangeComplete={onRegionChange && ((region) => onRegionChange(region))}
       onMapReady={() => {
         setReady(map.current);
@@ -69,8 +66,4 @@ export function Polygon({ points, onPress, ...others }: PolygonProps): ReactNode
 
 export function Circle({ radiusMeters, onPress: _, ...others }: CircleProps): ReactNode {
   return <NativeCircle {...others} radius={radiusMeters} />;
-}
-
-export function Tiles({ urlTemplate, opacity }: TilesProps): ReactNode {
-  return <UrlTile urlTemplate={urlTemplate} opacity={opacity} />;
 }

@@ -4,15 +4,7 @@ import { createPortal } from "react-dom";
 import { Pressable, View } from "react-native";
 import type { BrowserMap } from "./BrowserMap";
 import { drawnGround } from "./drawnGround";
-import type {
-  CircleProps,
-  MapHandle,
-  MapPoint,
-  MapViewProps,
-  MarkerProps,
-  PolygonProps,
-  TilesProps,
-} from "./types";
+import type { CircleProps, MapHandle, MapPoint, MapViewProps, MarkerProps, PolygonProps } from "./types";
 import { useCamera } from "./useCamera";
 
 /** The map that a marker or shape lies on. */
@@ -65,7 +57,7 @@ export function MapView({
   useEffect(() => map?.addDrawnGround(isDark), [map, isDark]);
   const { urlTemplate, credit } = ground ?? {};
   useEffect(() => {
-    if (urlTemplate) return map?.addTiles({ urlTemplate, credit }, { zIndex: 1 });
+    if (urlTemplate) return map?.addTiles({ urlTemplate, credit });
   }, [map, urlTemplate, credit]);
 
   return (
@@ -172,11 +164,5 @@ export function Polygon({ points, ...shape }: PolygonProps) {
 
 export function Circle({ center, radiusMeters, ...shape }: CircleProps) {
   useShape({ center, radiusMeters }, shape);
-  return null;
-}
-
-export function Tiles({ urlTemplate, opacity }: TilesProps) {
-  const map = useContext(Surface);
-  useEffect(() => map?.addTiles({ urlTemplate }, { zIndex: 2, opacity }), [map, urlTemplate, opacity]);
   return null;
 }

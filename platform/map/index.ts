@@ -1,4 +1,4 @@
-export { Circle, MapView, Marker, Polygon, Tiles } from "./MapView";
+export { Circle, MapView, Marker, Polygon } from "./MapView";
 export type {
   CircleProps,
   MapGround,
@@ -8,5 +8,4 @@ export type {
   MapViewProps,
   MarkerProps,
   PolygonProps,
-  TilesProps,
 } from "./types";

@@ -29,12 +29,10 @@ export interface MapViewProps {
   onPress?(place: MapPoint): void;
   /** While the customer drags the map. */
   onPanDrag?(): void;
-  /** With every step of a move. */
-  onRegionMove?(region: MapRegion): void;
   /** Once the map has come to rest. */
   onRegionChange?(region: MapRegion): void;
   onReady?(): void;
-  /** Markers, polygons, circles and tiles. */
+  /** Markers, polygons and circles. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -76,12 +74,4 @@ export interface PolygonProps extends ShapeProps {
 export interface CircleProps extends ShapeProps {
   center: MapPoint;
   radiusMeters: number;
-}
-
-/** Pictures laid over the map, such as coverage. */
-export interface TilesProps {
-  /** With "{x}", "{y}" and "{z}". */
-  urlTemplate: string;
-  /** 0 to 1. */
-  opacity?: number;
 }

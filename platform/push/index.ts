@@ -1,2 +1,1 @@
-export { onPushMessage, onPushPressed, onPushToken, pushToken, setBadgeCount } from "./push";
-export type { PushMessage } from "./types";
+export { onPushToken, pushToken } from "./push";

@@ -1,5 +1,4 @@
 import { phoneSituation } from "@quarvel/platform/phone-situation";
-import type { PushMessage } from "./types";
 
 const nothing = () => {};
 
@@ -11,13 +10,3 @@ export async function pushToken(): Promise<string | undefined> {
 export function onPushToken(_listener: (token: string) => void): () => void {
   return nothing;
 }
-
-export function onPushMessage(_listener: (message: PushMessage) => void): () => void {
-  return nothing;
-}
-
-export function onPushPressed(_listener: (message: PushMessage) => void): () => void {
-  return nothing;
-}
-
-export async function setBadgeCount(_count: number): Promise<void> {}

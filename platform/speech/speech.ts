@@ -7,9 +7,8 @@ export const speech: SpeechRecognition = {
   isAvailable: async () => recognizer.isRecognitionAvailable(),
   services: async () => (Platform.OS === "android" ? recognizer.getSpeechRecognitionServices() : undefined),
 
-  async start({ locale, silenceMs }, { onStart, onPartialResult, onResult, onError, onEnd }) {
+  async start({ locale, silenceMs }, { onPartialResult, onResult, onError, onEnd }) {
     const subscriptions = [
-      recognizer.addListener("start", () => onStart?.()),
       recognizer.addListener("result", ({ results, isFinal }) => {
         const text = results[0]?.transcript ?? "";
         if (isFinal) onResult?.(text);

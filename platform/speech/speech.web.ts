@@ -3,7 +3,6 @@ import type { SpeechRecognition } from "./types";
 interface Recognizer {
   lang: string;
   interimResults: boolean;
-  onstart: (() => void) | null;
   onresult:
     | ((event: { results: ArrayLike<{ isFinal: boolean; 0?: { transcript: string } }> }) => void)
     | null;
@@ -27,14 +26,13 @@ export const speech: SpeechRecognition = {
   isAvailable: async () => recognizerClass() !== undefined,
   services: async () => undefined,
 
-  async start({ locale }, { onStart, onPartialResult, onResult, onError, onEnd }) {
+  async start({ locale }, { onPartialResult, onResult, onError, onEnd }) {
     const Recognition = recognizerClass();
     if (!Recognition) throw new Error("This browser cannot hear");
     const recognizer = new Recognition();
     current = recognizer;
     recognizer.lang = locale;
     recognizer.interimResults = true;
-    recognizer.onstart = () => onStart?.();
     recognizer.onresult = ({ results }) => {
       const sentences = Array.from(results);
       const text = sentences.map((sentence) => sentence[0]?.transcript ?? "").join("");
@@ -45,7 +43,7 @@ export const speech: SpeechRecognition = {
     recognizer.onend = () => onEnd?.();
     recognizer.start();
     return () => {
-      recognizer.onstart = recognizer.onresult = recognizer.onerror = recognizer.onend = null;
+      recognizer.onresult = recognizer.onerror = recognizer.onend = null;
     };
   },
 

@@ -1,5 +1,4 @@
 export interface SpeechEvents {
-  onStart?(): void;
   /** The words so far. */
   onPartialResult?(text: string): void;
   onResult?(text: string): void;

@@ -24,7 +24,6 @@ export function VideoView({
   const player = useVideoPlayer(source, (created) => {
     // The customer's music goes on.
     created.audioMixingMode = "mixWithOthers";
-    created.timeUpdateEventInterval = 0.5;
   });
 
   useImperativeHandle(ref, () => ({
@@ -42,15 +41,11 @@ export function VideoView({
 
   useEffect(() => {
     const subscriptions = [
-      player.addListener("sourceLoad", ({ duration, availableVideoTracks }) => {
-        latest.current.onLoad?.({ durationSeconds: duration });
+      player.addListener("sourceLoad", ({ availableVideoTracks }) => {
         const size = availableVideoTracks[0]?.size;
         if (size) latest.current.onSize?.(size.width, size.height);
       }),
       player.addListener("playToEnd", () => latest.current.onEnd?.()),
-      player.addListener("timeUpdate", ({ currentTime }) =>
-        latest.current.onProgress?.({ currentSeconds: currentTime, durationSeconds: player.duration }),
-      ),
       player.addListener("statusChange", ({ status, error }) => {
         if (status === "error") latest.current.onError?.(error?.message ?? "The video did not load");
       }),

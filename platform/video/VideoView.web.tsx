@@ -18,9 +18,7 @@ export function VideoView({
   testID,
   accessibilityLabel,
   ref,
-  onLoad,
   onSize,
-  onProgress,
   onEnd,
   onError,
 }: VideoViewProps & { ref?: Ref<VideoHandle> }) {
@@ -53,12 +51,8 @@ export function VideoView({
         aria-label={accessibilityLabel}
         style={{ position: "absolute", inset: 0, width: "100%", height: "100%", objectFit: fit }}
         onLoadedMetadata={({ currentTarget }) => {
-          onLoad?.({ durationSeconds: currentTarget.duration });
           onSize?.(currentTarget.videoWidth, currentTarget.videoHeight);
         }}
-        onTimeUpdate={({ currentTarget }) =>
-          onProgress?.({ currentSeconds: currentTarget.currentTime, durationSeconds: currentTarget.duration })
-        }
         onEnded={onEnd}
         onError={(event) => onError?.(event.currentTarget.error?.message || "The video did not load")}
       />

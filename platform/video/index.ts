@@ -1,3 +1,3 @@
 export { playAudio } from "./playAudio";
-export type { AudioEvents, AudioPlayer, VideoHandle, VideoViewProps } from "./types";
+export type { VideoHandle, VideoViewProps } from "./types";
 export { VideoView } from "./VideoView";

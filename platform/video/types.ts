@@ -9,10 +9,8 @@ export interface VideoViewProps {
   isLooping?: boolean;
   hasControls?: boolean;
   fit?: "contain" | "cover" | "fill";
-  onLoad?(video: { durationSeconds: number }): void;
   /** The picture's own size, once it is known. */
   onSize?(width: number, height: number): void;
-  onProgress?(progress: { currentSeconds: number; durationSeconds: number }): void;
   onEnd?(): void;
   onError?(message: string): void;
   style?: StyleProp<ViewStyle>;
@@ -22,18 +20,4 @@ export interface VideoViewProps {
 
 export interface VideoHandle {
   seek(seconds: number): void;
-}
-
-export interface AudioEvents {
-  onLoad?(audio: { durationSeconds: number }): void;
-  onProgress?(progress: { currentSeconds: number; durationSeconds: number }): void;
-  onEnd?(): void;
-  onError?(message: string): void;
-}
-
-export interface AudioPlayer {
-  play(): void;
-  pause(): void;
-  seek(seconds: number): void;
-  release(): void;
 }

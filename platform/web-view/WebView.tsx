@@ -14,9 +14,6 @@ export function WebView({
   onNewWindow,
   isUntrusted = false,
   isDebuggable = false,
-  isScrollEnabled = true,
-  isTransparent = false,
-  style,
   ref,
   ...others
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
@@ -26,7 +23,6 @@ export function WebView({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
     reload: () => view.current?.reload(),
-    stopLoading: () => view.current?.stopLoading(),
   }));
 
   return (
@@ -34,7 +30,6 @@ export function WebView({
       {...others}
       ref={view}
       source={source}
-      style={[style, isTransparent && { backgroundColor: "transparent" }]}
       // Every address comes to the filter; otherwise the system would open unknown schemes by itself.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType, mainDocumentURL, loading }) =>
@@ -60,7 +55,6 @@ export function WebView({
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={isUntrusted}
       webviewDebuggingEnabled={isDebuggable}
-      scrollEnabled={isScrollEnabled}
     />
   );
 }

@@ -55,13 +55,10 @@ function sandboxOf(address: string | undefined, isUntrusted: boolean): string | 
 export function WebView({
   source,
   injectedJavaScript,
-  injectedJavaScriptBeforeContentLoaded,
   style,
   testID,
   accessibilityLabel,
   isUntrusted = false,
-  isTransparent = false,
-  isScrollEnabled = true,
   ref,
   ...events
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
@@ -73,11 +70,7 @@ export function WebView({
   const address = "uri" in source ? source.uri : undefined;
   const html =
     "html" in source
-      ? framedHtml(source.html, {
-          baseUrl: source.baseUrl,
-          before: injectedJavaScriptBeforeContentLoaded,
-          after: injectedJavaScript,
-        })
+      ? framedHtml(source.html, { baseUrl: source.baseUrl, after: injectedJavaScript })
       : undefined;
 
   useImperativeHandle(ref, () => ({
@@ -93,7 +86,6 @@ export function WebView({
       if (page && !html) page.location.reload();
       else if (frame.current && address) frame.current.src = address;
     },
-    stopLoading: () => ownPage(frame.current)?.stop(),
   }));
 
   useEffect(() => {
@@ -198,14 +190,13 @@ export function WebView({
         src={address}
         srcDoc={html}
         title={accessibilityLabel ?? "Web page"}
-        scrolling={isScrollEnabled ? undefined : "no"}
         onLoad={loaded}
         style={{
           flex: 1,
           width: "100%",
           height: "100%",
           border: 0,
-          background: isTransparent ? "transparent" : "Canvas",
+          background: "Canvas",
         }}
       />
     </View>

@@ -5,7 +5,7 @@ export type FrameMessage = { quarvelMessage: string } | { quarvelLink: string };
  * Gives an HTML text the two things that a phone's web view gives every page: a way to send messages, and
  * links that ask before they open. The frame is shut off from the app, so both go by messages.
  */
-export function framedHtml(html: string, { baseUrl, before = "", after = "" }: HtmlExtras): string {
+export function framedHtml(html: string, { baseUrl, after = "" }: HtmlExtras): string {
   const start = `<script>
 window.ReactNativeWebView = { postMessage: (text) => parent.postMessage({ quarvelMessage: String(text) }, "*") };
 addEventListener("message", ({ source, data }) => {
@@ -19,7 +19,6 @@ addEventListener("click", (event) => {
   event.preventDefault();
   parent.postMessage({ quarvelLink: link.href }, "*");
 });
-${before}
 </script>`;
   const end = after && `<script>addEventListener("load", () => {\n${after}\n});</script>`;
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', "&quot;")}">` : "";
@@ -30,6 +29,5 @@ ${before}
 
 interface HtmlExtras {
   baseUrl?: string;
-  before?: string;
   after?: string;
 }

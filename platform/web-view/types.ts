@@ -39,7 +39,6 @@ export interface WebViewProps {
   source: WebViewSource;
   /** Runs in every page once it has loaded. */
   injectedJavaScript?: string;
-  injectedJavaScriptBeforeContentLoaded?: string;
   /** Asked before each load; answer false to stop it. */
   onShouldStartLoad?(request: WebViewRequest): boolean;
   /** What a page sends with `window.ReactNativeWebView.postMessage(text)`. */
@@ -56,9 +55,7 @@ export interface WebViewProps {
   userAgent?: string;
   /** Lets a desktop browser look inside; never in store builds. */
   isDebuggable?: boolean;
-  isScrollEnabled?: boolean;
   showsHorizontalScrollIndicator?: boolean;
-  isTransparent?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   accessibilityLabel?: string;
@@ -69,5 +66,4 @@ export interface WebViewHandle {
   goBack(): void;
   goForward(): void;
   reload(): void;
-  stopLoading(): void;
 }

@@ -10,7 +10,6 @@ type Listener = (event: { nativeEvent: object }) => void;
 interface WebViewProps {
   source: { uri?: string; headers?: Record<string, string>; html?: string; baseUrl?: string };
   injectedJavaScript?: string;
-  injectedJavaScriptBeforeContentLoaded?: string;
   onMessage?: Listener;
   onLoadStart?: Listener;
   onLoadEnd?: Listener;
@@ -35,7 +34,6 @@ export function WebView(props: WebViewProps) {
     goBack() {},
     goForward() {},
     reload() {},
-    stopLoading() {},
   }));
 
   useEffect(() => {
@@ -98,7 +96,6 @@ function run(url: string, html: string, view: () => WebViewProps): DOMWindow {
         postMessage: (data: unknown) =>
           page.dispatchEvent(new page.MessageEvent("message", { data, origin: page.location.origin })),
       });
-      page.eval(view().injectedJavaScriptBeforeContentLoaded ?? "");
     },
   });
   window.eval(view().injectedJavaScript ?? "");

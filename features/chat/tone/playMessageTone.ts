@@ -32,6 +32,5 @@ let uri: string | undefined;
 /** Two short rising notes: a message has come. */
 export function playMessageTone(): void {
   uri ??= toneUri();
-  const release = () => player.release();
-  const player = playAudio(uri, { onEnd: release, onError: release });
+  playAudio(uri);
 }

@@ -1,5 +1,0 @@
-export interface PushMessage {
-  title?: string;
-  body?: string;
-  data: Record<string, unknown>;
-}
