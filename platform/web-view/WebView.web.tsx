@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 import { type FrameMessage, framedHtml } from "./framedHtml";
-import type { WebViewHandle, WebViewNavigation, WebViewProps } from "./types";
+import type { WebViewHandle, WebViewNavigation, WebViewProps, WebViewRequest } from "./types";
 
 type PageWindow = Window & {
   ReactNativeWebView?: { postMessage(text: string): void };
@@ -36,6 +36,10 @@ function leaveText(frame: HTMLIFrameElement | null, url: string) {
   frame.removeAttribute("srcdoc");
   frame.src = url;
 }
+
+/** Asks the app, which lets a page go anywhere if it does not answer. */
+const mayLoad = ({ onShouldStartLoad }: Partial<WebViewProps>, request: Omit<WebViewRequest, "isTopFrame">) =>
+  onShouldStartLoad?.({ ...request, isTopFrame: true }) !== false;
 
 /** What the frame may do. To steer the window around it is never among that. */
 function sandboxOf(address: string | undefined, isUntrusted: boolean): string | undefined {
@@ -98,14 +102,8 @@ export function WebView({
       if (!html || typeof data !== "object" || data === null) return;
       if ("quarvelMessage" in data) latest.current.onMessage?.({ data: data.quarvelMessage, url });
       if ("quarvelLink" in data) {
-        const request = {
-          url: data.quarvelLink,
-          isTopFrame: true,
-          isClick: true,
-          loading: true,
-          mainDocumentUrl: url,
-        };
-        if (latest.current.onShouldStartLoad?.(request) === false) return;
+        const request = { url: data.quarvelLink, isClick: true, loading: true, mainDocumentUrl: url };
+        if (!mayLoad(latest.current, request)) return;
         destination.current = data.quarvelLink;
         leaveText(frame.current, data.quarvelLink);
       }
@@ -139,14 +137,8 @@ export function WebView({
   function followLink(click: MouseEvent) {
     const link = (click.target as Element).closest<HTMLAnchorElement>("a[href], area[href]");
     if (!link || link.getAttribute("href")?.startsWith("#")) return;
-    const request = {
-      url: link.href,
-      isTopFrame: true,
-      isClick: true,
-      loading: false,
-      mainDocumentUrl: address,
-    };
-    if (latest.current.onShouldStartLoad?.(request) === false) click.preventDefault();
+    const request = { url: link.href, isClick: true, loading: false, mainDocumentUrl: address };
+    if (!mayLoad(latest.current, request)) click.preventDefault();
   }
 
   function watch(page: PageWindow) {
@@ -166,16 +158,15 @@ export function WebView({
       return null;
     };
     page.navigation?.addEventListener("navigate", (event) => {
+      if (event.hashChange || !event.cancelable) return;
       const { url } = event.destination;
       const request = {
         url,
-        isTopFrame: true,
         isClick: event.userInitiated,
         loading: true,
         mainDocumentUrl: page.location.href,
       };
-      if (event.hashChange || !event.cancelable) return;
-      if (latest.current.onShouldStartLoad?.(request) === false) return event.preventDefault();
+      if (!mayLoad(latest.current, request)) return event.preventDefault();
       destination.current = url;
       latest.current.onLoadStart?.(stateOf(page, url, true));
     });
