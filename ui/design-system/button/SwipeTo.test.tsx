@@ -55,3 +55,17 @@ it("pays once for two activations in one tick", async () => {
     knob.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
   expect(onSwipeComplete).toHaveBeenCalledTimes(1);
 });
+
+it("pays on a device that cannot vibrate, too, without an error that nobody handles", async () => {
+  const unhandled = vi.fn((event: PromiseRejectionEvent) => event.preventDefault());
+  window.addEventListener("unhandledrejection", unhandled);
+  Object.defineProperty(navigator, "vibrate", { value: undefined, configurable: true });
+  const onSwipeComplete = vi.fn();
+  const screen = await render(<SwipeTo text={TEXT} onSwipeComplete={onSwipeComplete} />);
+  screen.getByRole("button", { name: TEXT }).element().focus();
+  await userEvent.keyboard("{Enter}");
+  expect(onSwipeComplete).toHaveBeenCalledTimes(1);
+  expect(unhandled).not.toHaveBeenCalled();
+  Reflect.deleteProperty(navigator, "vibrate");
+  window.removeEventListener("unhandledrejection", unhandled);
+});

@@ -56,7 +56,8 @@ export function SwipeTo({ text, onSwipeComplete, disabled = false, onDisabledTou
     if (disabled || hasFired.current) return;
     hasFired.current = true;
     setIsComplete(true);
-    haptic("notificationSuccess");
+    // It only underlines what the screen shows.
+    haptic("notificationSuccess").catch(() => {});
     moveTo(travel);
     onSwipeComplete?.();
   };
