@@ -18,6 +18,7 @@ export {
   useSafeTimeout,
   useUpdateEffect,
 } from "./lifecycle";
+export { useOwnWidth } from "./ownWidth";
 export {
   ScrollDirection,
   ScrollPosition,

@@ -1,11 +1,6 @@
+import { useOwnWidth } from "@quarvel/core/utils/hooks";
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
-import type {
-  LayoutChangeEvent,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollView,
-  View,
-} from "react-native";
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
 import { type PagesInView, pagesInView, pagesToDraw } from "./pagesInView";
 
 type CarouselOptions = {
@@ -23,11 +18,8 @@ const NONE: PagesInView = { first: 0, last: -1 };
 export function useCarousel(options: CarouselOptions) {
   const { pageCount, isCyclic, pageWidth, onItemVisible, onSingleItemVisible } = options;
   const scrollView = useRef<ScrollView>(null);
-  const container = useRef<View & { offsetWidth?: number }>(null);
-  const [viewWidth, setWidth] = useState(0);
+  const { view: container, width: viewWidth, onLayout } = useOwnWidth();
   const width = Math.min(viewWidth, pageWidth ?? viewWidth);
-  // `onLayout` comes after the first picture, in which the carousel would be empty and what follows it too high up.
-  useLayoutEffect(() => setWidth(container.current?.offsetWidth ?? 0), []);
   const [inView, setInView] = useState(NONE);
   const [tallest, setTallest] = useState({ width, height: 0 });
   const [turns, setTurns] = useState(0);
@@ -77,6 +69,7 @@ export function useCarousel(options: CarouselOptions) {
   const pagesLeftOut = drawnCount - 1 - drawn.last + drawn.first;
   return {
     container,
+    onLayout,
     scrollView,
     width,
     drawnPages: Array.from(
@@ -95,7 +88,6 @@ export function useCarousel(options: CarouselOptions) {
     isSwipeInProgress: inView.first !== inView.last && inView !== NONE,
     isVisible: (page: number) => page >= inView.first && page <= inView.last,
     // Beneath another screen a browser tells of no width and of the first page: the carousel keeps its place.
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth((last) => nativeEvent.layout.width || last),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       if (nativeEvent.layoutMeasurement.width > 0) look(nativeEvent.contentOffset.x);
     },

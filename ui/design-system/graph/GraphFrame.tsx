@@ -1,6 +1,7 @@
+import { useOwnWidth } from "@quarvel/core/utils/hooks";
 import { textStyles } from "@quarvel/ui/design-system/text";
 import { SCROLL_EVENT_THROTTLE, Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { FloatingYAxisView } from "./FloatingYAxisView";
 import { GraphColumns } from "./GraphColumns";
@@ -73,10 +74,7 @@ export function GraphFrame({
   ...lines
 }: GraphFrameProps) {
   const defaultTextColor = useColors("textBodySubtle");
-  const [placeWidth, setPlaceWidth] = useState(0);
-  // Measured before it is first seen, it shows a frame or two sooner.
-  const place = useRef<View & { offsetWidth?: number }>(null);
-  useLayoutEffect(() => setPlaceWidth(place.current?.offsetWidth ?? 0), []);
+  const { view: place, width: placeWidth, onLayout } = useOwnWidth();
   const color = textColor ?? defaultTextColor;
 
   const compared = reference ? [...datasets, { data: [reference] }] : datasets;
@@ -123,11 +121,7 @@ export function GraphFrame({
   );
 
   return (
-    <View
-      ref={place}
-      testID={testID}
-      onLayout={({ nativeEvent }) => setPlaceWidth((last) => nativeEvent.layout.width || last)}
-    >
+    <View ref={place} testID={testID} onLayout={onLayout}>
       {/* Until it is measured it only keeps its height free, so that nothing below it moves. */}
       <View style={[{ paddingLeft: axisWidth }, !isMeasured && styles.unmeasured]}>
         {reference && (
