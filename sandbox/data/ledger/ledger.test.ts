@@ -28,3 +28,26 @@ it("takes a scheduled payment off the balance on its day, once", () => {
   world.browser.clockAheadMs += 4 * DAY_MS;
   expect([owed(), owed()]).toEqual(["84.37", "84.37"]);
 });
+
+it.each([
+  {
+    bill: "with autopay is paid on its due day",
+    userId: "jane",
+    daysLater: 12,
+    owes: "0.00",
+    isPastDue: false,
+  },
+  {
+    bill: "without it still waits on that day",
+    userId: "ravi",
+    daysLater: 12,
+    owes: "80.00",
+    isPastDue: false,
+  },
+  { bill: "without it is late the day after", userId: "ravi", daysLater: 13, owes: "80.00", isPastDue: true },
+])("a bill $bill", ({ userId, daysLater, owes, isPastDue }) => {
+  const { world, account, owed } = primaryAccountOf(userId);
+  ledgerOf(world, account);
+  world.browser.clockAheadMs += daysLater * DAY_MS;
+  expect([owed(), ledgerOf(world, account).pastDueCents > 0]).toEqual([owes, isPastDue]);
+});
