@@ -5,13 +5,12 @@ import { domivoAnalytics } from "@quarvel/features/home-network/analytics";
 import { BanSwitcher } from "@quarvel/features/home-network/cards";
 import { loadGatewayStatus } from "@quarvel/features/home-network/gateway";
 import { selectAccounts, setSelectedAccount, showDevicesOf } from "@quarvel/features/home-network/household";
-import { NOTICE_PICTURE_SIZE, Notice, RowsSkeleton } from "@quarvel/features/home-network/sections";
+import { NoHomeInternet, RowsSkeleton } from "@quarvel/features/home-network/sections";
 import { selectedInternetAccount, selectInternetAccount } from "@quarvel/features/support/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { FlatList, View, type ViewToken } from "react-native";
@@ -26,19 +25,7 @@ export function InternetMultibanLander() {
   const styles = useStyles();
   const ban = useAppSelector(selectInternetAccount)?.ban;
   useReportPageOnFocus(() => domivoAnalytics.sendPageLoadAnalytics(domivoAnalytics.INTERNET_PAGE), [ban]);
-  return (
-    <View style={styles.page}>
-      {ban ? (
-        <HomeCards key={ban} ban={ban} />
-      ) : (
-        <Notice
-          picture={<MyQuarvelPictograms.ConnectedHome size={NOTICE_PICTURE_SIZE} />}
-          title={text("internetLander.noInternet.title")}
-          text={text("internetLander.noInternet.text")}
-        />
-      )}
-    </View>
-  );
+  return <View style={styles.page}>{ban ? <HomeCards key={ban} ban={ban} /> : <NoHomeInternet />}</View>;
 }
 
 const VIEWABILITY = { itemVisiblePercentThreshold: 50 };

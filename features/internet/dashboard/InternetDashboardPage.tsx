@@ -1,6 +1,9 @@
 import { logger } from "@quarvel/core/logger";
+import { useAppSelector } from "@quarvel/core/store";
 import { BottomRibbonFooter } from "@quarvel/features/home-network/cards";
+import { NoHomeInternet } from "@quarvel/features/home-network/sections";
 import { INTERNET_DASHBOARD_SKELETON, ribbonMarginOffset } from "@quarvel/features/internet/names";
+import { selectInternetAccount } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -14,11 +17,13 @@ import { text } from "./texts";
 
 export function InternetDashboardPage({ route }: ScreenProps<"InternetDashboardPage">) {
   const context = pageContextOf({ ...route.params });
+  const hasHome = useAppSelector(selectInternetAccount) !== null;
   usePageColor("uiRibbonBackgroundWhite");
   // Their names alone: the values are the customer's account and street.
   const names = JSON.stringify(Object.keys(context));
   useEffect(() => logger.info(`Skeleton InternetDashboard - params = ${names}`), [names]);
 
+  if (!hasHome) return <NoHomeInternet />;
   return (
     <SkeletonPage
       pageName={INTERNET_DASHBOARD_SKELETON}

@@ -1,0 +1,8 @@
+import { renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+it("tells a customer without home internet, whom a link led here, that there is none", async () => {
+  const app = await renderScreen("InternetDashboardPage", { customer: "luis" });
+  await expect.element(app.getByRole("heading", { name: "No home internet yet" })).toBeVisible();
+  await expect.element(app.getByText("We can’t load this right now")).not.toBeInTheDocument();
+});
