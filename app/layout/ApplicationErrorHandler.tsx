@@ -11,27 +11,29 @@ import {
   setShowToastErrorActionData,
   setSignInCheck,
   setWebRedirectErrorActionData,
+  type ToastActionData,
 } from "@quarvel/core/errors";
-import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { type RootState, useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { redirectionTypeNamed } from "@quarvel/frame/web/types";
 import { showErrorToast } from "@quarvel/ui/library/error-toast";
+import type { UnknownAction } from "@reduxjs/toolkit";
 import { useEffect, useRef } from "react";
 
 /** Who refuses a session as young as this would refuse the next one too: the customer would sign in for ever. */
 const FRESH_SESSION_MS = 5 * TimeInMs.MINUTE;
 
-/** Does what the back end's errors ask of the whole app. Each wish is taken back before it is followed. */
+/** Does what the back end's errors ask of the whole app. */
 export function ApplicationErrorHandler() {
   const dispatch = useAppDispatch();
   const isLoginDue = useAppSelector(selectLoginRedirect);
-  const webRedirect = useAppSelector(selectWebRedirectErrorActionData);
-  const nativeRedirect = useAppSelector(selectNativeRedirectErrorActionData);
-  const toast = useAppSelector(selectShowToastErrorActionData);
-  const unsupportedFlow = useAppSelector(selectDravielUnsupportedFlowErrorActionData);
+  useWish(selectWebRedirectErrorActionData, setWebRedirectErrorActionData, openPage);
+  useWish(selectNativeRedirectErrorActionData, setNativeRedirectErrorActionData, openScreen);
+  useWish(selectShowToastErrorActionData, setShowToastErrorActionData, showToast);
+  useWish(selectDravielUnsupportedFlowErrorActionData, setDravielUnsupportedFlowErrorActionData, openPage);
 
   const renewedAt = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => {
@@ -47,32 +49,27 @@ export function ApplicationErrorHandler() {
     });
   }, [dispatch, isLoginDue]);
 
-  useEffect(() => {
-    if (!webRedirect) return;
-    dispatch(setWebRedirectErrorActionData(undefined));
-    open(LinkType.URL, webRedirect);
-  }, [dispatch, webRedirect]);
-
-  useEffect(() => {
-    if (!nativeRedirect) return;
-    dispatch(setNativeRedirectErrorActionData(undefined));
-    open(LinkType.NATIVE, nativeRedirect);
-  }, [dispatch, nativeRedirect]);
-
-  useEffect(() => {
-    if (!toast) return;
-    dispatch(setShowToastErrorActionData(undefined));
-    showErrorToast(toast.title, toast.message);
-  }, [dispatch, toast]);
-
-  useEffect(() => {
-    if (!unsupportedFlow) return;
-    dispatch(setDravielUnsupportedFlowErrorActionData(undefined));
-    open(LinkType.URL, unsupportedFlow);
-  }, [dispatch, unsupportedFlow]);
-
   return null;
 }
+
+/** A wish is taken back before it is followed, so that the same one can come again. */
+function useWish<Data>(
+  select: (state: RootState) => Data | undefined,
+  set: (none: undefined) => UnknownAction,
+  follow: (data: Data) => void,
+) {
+  const dispatch = useAppDispatch();
+  const wish = useAppSelector(select);
+  useEffect(() => {
+    if (!wish) return;
+    dispatch(set(undefined));
+    follow(wish);
+  }, [dispatch, wish, set, follow]);
+}
+
+const showToast = ({ title, message }: ToastActionData) => showErrorToast(title, message);
+const openPage = (page: RedirectActionData) => open(LinkType.URL, page);
+const openScreen = (screen: RedirectActionData) => open(LinkType.NATIVE, screen);
 
 function open(type: LinkType, { url, redirectionType, pageParams }: RedirectActionData) {
   urlNavigationHandler.handleNavigate({
