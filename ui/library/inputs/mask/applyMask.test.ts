@@ -21,6 +21,20 @@ it.each([
     options: phone,
     masked: "555.123.4567",
   },
+  {
+    what: "a pasted number with its country's code and no plus",
+    kind: "custom",
+    text: "1-555-123-4567",
+    options: phone,
+    masked: "555.123.4567",
+  },
+  {
+    what: "an account number that grows too long",
+    kind: "custom",
+    text: "12345678901",
+    options: { mask: "9999999999" },
+    masked: "1234567890",
+  },
   { what: "the first digit of an amount", kind: "money", text: "5", options: dollars, masked: "$0.05" },
   {
     what: "the next digit of an amount",

@@ -38,6 +38,14 @@ function money(digits: string, options: MaskOptions): string {
   return unit + whole + decimals + suffixUnit;
 }
 
+/** No area code begins with 1: a number with eleven digits was copied with its country's code. */
+const PHONE_MASK = /^\D*9{3}\D+9{3}\D+9{4}$/;
+
+function digitsFor(mask: string, text: string): string {
+  const digits = digitsOf(text.replace(/^\s*\+1/, ""));
+  return PHONE_MASK.test(mask) && digits.length > 10 ? digits.replace(/^1/, "") : digits;
+}
+
 const AMEX = "9999 999999 99999";
 const OTHER_CARDS = "9999 9999 9999 9999";
 
@@ -52,8 +60,7 @@ export function applyMask(kind: MaskKind | (string & {}), text: string, options:
     case "datetime":
       return fill((options.format ?? "MM/DD/YYYY").replace(/[a-z]/gi, "9"), digits);
     default:
-      // Copied phone numbers bring their country's code, for which a mask has no room.
-      return options.mask ? fill(options.mask, digitsOf(text.replace(/^\s*\+1/, ""))) : text;
+      return options.mask ? fill(options.mask, digitsFor(options.mask, text)) : text;
   }
 }
 
