@@ -35,7 +35,7 @@ function EditGroupForm({ home, group }: { home: HomeGroups; group: Group }) {
   const isSending = useAppSelector(selectChangeOf(group.id)) !== undefined;
   const hasChanges =
     trimmed.name !== group.name || trimmed.imageName !== group.imageName || !hasSameMembers(trimmed, group);
-  const question = useLeaveQuestion(hasChanges);
+  const question = useLeaveQuestion(hasChanges, isSending);
 
   function onDeviceGroupSave() {
     question.stay();

@@ -282,6 +282,19 @@ it("stays on a new group's form until its answer has come", async () => {
   await expect.element(app.getByText("That didn’t go through")).not.toBeInTheDocument();
 });
 
+it("stays on an edited group while it is being saved, and asks only about what was not", async () => {
+  const app = await manage({ faults: [{ route: SAVE, status: 503, delayMs: 1500 }] });
+  await button(app, "Edit group").click();
+  await nameField(app).fill("Lounge");
+  await button(app, "Save changes").click();
+  rootNavigation.goBack();
+  await sees(app, "That didn’t go through");
+  await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+  await expect.element(nameField(app)).toHaveValue("Lounge");
+  rootNavigation.goBack();
+  await expect.element(app.getByRole("dialog")).toBeVisible();
+});
+
 describe("downtimes", () => {
   const downtimeName = (app: Bench) => app.getByRole("textbox", { name: "Name (optional)" });
   const sheetIsGone = (app: Bench) => expect.element(app.getByRole("dialog")).not.toBeInTheDocument();

@@ -4,8 +4,8 @@ import { useEffect, useState } from "react";
 /** The back button, the back gesture and a press on the tab. A sign-out resets the stack, and is never held up. */
 const STEPS_BACK = ["GO_BACK", "POP", "POP_TO_TOP"];
 
-/** Holds a screen with unsaved changes until the customer has answered. */
-export function useLeaveQuestion(hasChanges: boolean) {
+/** Holds a screen with unsaved changes until the customer has answered, and while they are being saved. */
+export function useLeaveQuestion(hasChanges: boolean, isSaving: boolean) {
   const navigation = useNavigation();
   const [state, setState] = useState<"editing" | "asked" | "leaving">("editing");
 
@@ -18,9 +18,9 @@ export function useLeaveQuestion(hasChanges: boolean) {
     return navigation.addListener("beforeRemove", (event) => {
       if (!STEPS_BACK.includes(event.data.action.type)) return;
       event.preventDefault();
-      setState("asked");
+      if (!isSaving) setState("asked");
     });
-  }, [navigation, hasChanges, state]);
+  }, [navigation, hasChanges, isSaving, state]);
 
   return { isAsked: state === "asked", stay: () => setState("editing"), leave: () => setState("leaving") };
 }
