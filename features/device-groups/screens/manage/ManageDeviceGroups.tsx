@@ -23,7 +23,7 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { getStylesWithColorsHook, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useLayoutEffect } from "react";
+import { useCallback, useLayoutEffect, useRef } from "react";
 import { ScrollView, View } from "react-native";
 import { HomeNotThere } from "../HomeNotThere";
 import { DeleteGroup } from "./DeleteGroup";
@@ -51,12 +51,16 @@ export default function ManageDeviceGroups({ route, navigation }: ScreenProps<"M
     }, [dispatch, isRebooting]),
   );
 
+  const latestHome = useRef(home);
+  latestHome.current = home;
+  const canCreate = !!home && !isRGStatusOffline;
   useLayoutEffect(() => {
-    const canCreate = home && !isRGStatusOffline;
-    navigation.setOptions({
-      headerRight: canCreate ? () => <HeaderRight onPress={() => create(home)} /> : undefined,
-    });
-  }, [navigation, home, isRGStatusOffline]);
+    // One button for every answer: a new one would lose the press that is under way, and the keyboard's place.
+    const CreateGroup = () => (
+      <HeaderRight onPress={() => latestHome.current && create(latestHome.current)} />
+    );
+    navigation.setOptions({ headerRight: canCreate ? CreateGroup : undefined });
+  }, [navigation, canCreate]);
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
