@@ -7,7 +7,7 @@ import {
   SharedTabsScreensStackScreenName,
 } from "@quarvel/frame/navigation/screen-names";
 import { MoreTabNativeCards } from "@quarvel/frame/pages/card-factory/names";
-import { register } from "@quarvel/frame/register";
+import { lazyComponent, register } from "@quarvel/frame/register";
 import { MENU_MORE_CARD, MoreFlowId, MoreScreenName } from "./names";
 import { title } from "./titles";
 
@@ -24,6 +24,8 @@ const headerOf = (page: "settings" | "policies" | "guestOptions" | "apps") => ()
 
 const listPages = () => import("./screens/listPages");
 const links = () => import("./links");
+const placeholder = (name: keyof typeof import("./parts/placeholders")) =>
+  lazyComponent<object>(() => import("./parts/placeholders").then((file) => file[name]));
 
 export const moreModule = {
   init() {
@@ -31,8 +33,16 @@ export const moreModule = {
     registerScreenParent(MainStackScreenName.MAIN_PAGE, NavigationTabs.MORE);
     registerScreenParent(NavigationTabs.MORE, MORE_TAB_SCREEN, POLICIES_AND_PERMISSIONS);
     register.headers({ [POLICIES_AND_PERMISSIONS]: headerOf("policies") });
-    register.skeletonCard(MoreTabNativeCards.PROFILE_MORE_CARD, () => import("./cards/ProfileMoreCard"));
-    register.skeletonCard(MENU_MORE_CARD, () => import("./cards/MenuMoreCards"));
+    register.skeletonCard(
+      MoreTabNativeCards.PROFILE_MORE_CARD,
+      () => import("./cards/ProfileMoreCard"),
+      placeholder("DefaultProfileCardSkeleton"),
+    );
+    register.skeletonCard(
+      MENU_MORE_CARD,
+      () => import("./cards/MenuMoreCards"),
+      placeholder("DefaultMenuMoreCardSkeleton"),
+    );
     register.headerButton(HeaderButtonsMap.SETTINGS, () => import("./SettingsButton"));
 
     // The newest tab set has no More tab, and a guest may have no tabs at all: these open anywhere.

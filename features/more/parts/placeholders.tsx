@@ -6,7 +6,7 @@ import { StyleSheet, View } from "react-native";
 
 const MENU_ROWS = 6;
 
-const DefaultProfileCardSkeleton = () => (
+export const DefaultProfileCardSkeleton = () => (
   <ShimmerEffect>
     <View style={styles.profile}>
       <Block height={44} width="40%" radius="S" />
@@ -23,12 +23,16 @@ export const RowsSkeleton = () => (
   </ShimmerEffect>
 );
 
+export const DefaultMenuMoreCardSkeleton = () => (
+  <PageCard style={styles.menu}>
+    <RowsSkeleton />
+  </PageCard>
+);
+
 export const MoreTabLazySkeleton = () => (
   <>
     <DefaultProfileCardSkeleton />
-    <PageCard style={styles.menu}>
-      <RowsSkeleton />
-    </PageCard>
+    <DefaultMenuMoreCardSkeleton />
   </>
 );
 

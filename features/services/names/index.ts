@@ -21,6 +21,7 @@ export const SUPPORT_EXPLORE_MORE_CARD = "SUPPORT_EXPLORE_MORE_CARD";
 
 /** Of the classic page. */
 export const REACTIVATE_CARD = "REACTIVATE_CARD";
+export const WIRELESS_LINE_CARD = "WIRELESS_LINE_CARD";
 
 declare module "@quarvel/frame/navigation/screens" {
   interface Screens {
