@@ -11,7 +11,8 @@ function Box({ height }: { height: number }) {
   );
 }
 
-export const FindThePhoneCardSkeleton = () => <Box height={320} />;
+/** As high as the card's two lines and the room around them. */
+export const FindThePhoneCardSkeleton = () => <Box height={192} />;
 export const CombinedServicesSkeleton = () => <Box height={500} />;
 
 export function WaysToSaveCardSkeleton() {
