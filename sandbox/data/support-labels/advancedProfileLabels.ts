@@ -2,9 +2,9 @@ import type { LabelSet } from "../support/labelSet";
 
 export default {
   en: {
-    success: "Success",
+    success: "Profile saved",
     edit: "Edit",
-    toastDeviceManagementSuccess: "Your profile is saved.",
+    toastDeviceManagementSuccess: "Its name and its devices are up to date.",
     toastMsgAllFields: "Enter a name and choose a device",
     toastMsgNoDevices: "A profile needs at least one device",
     toastMsgNMaxDevices: "A profile holds up to [[X]] devices",
@@ -40,9 +40,9 @@ export default {
     toastMsgReactivateDevice: "Reactivate this line first.",
   },
   es: {
-    success: "Listo",
+    success: "Perfil guardado",
     edit: "Editar",
-    toastDeviceManagementSuccess: "Tu perfil se guardó.",
+    toastDeviceManagementSuccess: "Su nombre y sus dispositivos están al día.",
     toastMsgAllFields: "Escribe un nombre y elige un dispositivo",
     toastMsgNoDevices: "Un perfil necesita al menos un dispositivo",
     toastMsgNMaxDevices: "Un perfil admite hasta [[X]] dispositivos",
