@@ -1,7 +1,12 @@
 // What app.json cannot say by itself.
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
-const { withAndroidManifest, withDangerousMod } = require("expo/config-plugins");
+const {
+  CodeGenerator,
+  withAndroidManifest,
+  withDangerousMod,
+  withMainActivity,
+} = require("expo/config-plugins");
 
 /** Android tells only an app that asks beforehand whether something can dial, text, mail, show a map or a store page, or is Tovrin. */
 const withQueries = (config) =>
@@ -40,12 +45,44 @@ function withGatewayHttp(config) {
   return withDangerousMod(named, ["android", writeRules]);
 }
 
+/**
+ * Android opens an app that it had ended, or that is chosen among the recent ones, as it was first opened: with a link
+ * that the customer has long followed. React Native takes that one even when they come by a new link.
+ */
+const FOLLOWED_ONCE = [
+  {
+    tag: "old-link",
+    anchor: /super\.onCreate\(/,
+    newSrc: `    val isRecent = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isRecent) intent.data = null`,
+  },
+  {
+    tag: "new-link",
+    anchor: /override fun onCreate\(/,
+    newSrc: `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+  },
+];
+
+const withLinksFollowedOnce = (config) =>
+  withMainActivity(config, ({ modResults, ...rest }) => {
+    const contents = FOLLOWED_ONCE.reduce(
+      (src, change) => CodeGenerator.mergeContents({ ...change, src, offset: 0, comment: "//" }).contents,
+      modResults.contents,
+    );
+    return { modResults: { ...modResults, contents }, ...rest };
+  });
+
 module.exports = ({ config }) =>
   withQueries({
     ...config,
     plugins: [
       ...config.plugins,
       withGatewayHttp,
+      withLinksFollowedOnce,
       // Maps on Android need a key of their maker's.
       ["react-native-maps", { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
     ],

@@ -57,3 +57,7 @@ it("the generated project declares the hosts whose links the app follows", () =>
     expect(generated(NATIVE.links)).toContain(NATIVE.declared(host));
   }
 });
+
+(Platform.OS === "android" ? it : it.skip)("the generated project hands over the newest link alone", () => {
+  expect(generated(NATIVE.entry)).toMatch(/setIntent\(intent\).+intent\.data = null.+super\.onCreate/s);
+});
