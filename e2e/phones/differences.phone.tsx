@@ -1,5 +1,6 @@
 // Where phones differ from browsers in ways that drawing alone does not show.
 import { expect, it, jest } from "@jest/globals";
+import { Tempo } from "@quarvel/core/utils/pure";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { jar } from "@quarvel/platform/cookies";
 import { Modal } from "@quarvel/platform/modal";
@@ -16,6 +17,10 @@ import { settle } from "./rig/settle";
 it("a cookie for the site's domain reaches its other hosts", async () => {
   await jar.set("https://www.quarvel.example", { name: "app", value: "1", domain: "quarvel.example" });
   expect(await jar.get("https://m.quarvel.example")).toEqual({ app: "1" });
+});
+
+it("a server's date is read without a browser's guesses", () => {
+  expect(Tempo.serverDay("03/10/2027")).toBe("2027-03-10");
 });
 
 const WindowOverFields = ({ children }: { children: ReactNode }) => (

@@ -26,6 +26,9 @@ export type CalendarDay = string;
 
 const DAY_FORMAT = "YYYY-MM-DD";
 
+/** Phones read a day like "03/10/2027" only as "2027-03-10". */
+const yearFirst = (day: string) => day.replace(/^(\d+)\/(\d+)\/(\d{4})$/, "$3-$1-$2");
+
 const read = (value?: TempoInput, inputFormat?: string): TempoDate => dayjs(value, inputFormat);
 
 /** Dates: now, or from a date, milliseconds or a text. Month and day names are English unless `.locale("es")`. */
@@ -48,7 +51,7 @@ export const Tempo = Object.assign(read, {
     if (!value) return undefined;
     // "03/10/2027" is read as a local midnight, which east of Greenwich is the day before in UTC.
     const isBareDay = typeof value === "string" && !value.includes(":");
-    const date = isBareDay ? dayjs(value) : dayjs.utc(value);
+    const date = isBareDay ? dayjs(yearFirst(value)) : dayjs.utc(value);
     return date.isValid() ? date.format(DAY_FORMAT) : undefined;
   },
 
