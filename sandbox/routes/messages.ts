@@ -8,6 +8,7 @@ import type {
 import { deliveryOf, inboxOf, MAIL_PATH, messageOf, statusOf, wordsOf } from "../data/messages/inbox";
 import { inboxTexts } from "../data/messages/inboxTexts";
 import { type Letter, type LetterName, letters } from "../data/messages/letters";
+import { SITE_ROOT } from "../data/web/sitePages";
 import { own } from "../frame/guards";
 import { escapeHtml, page } from "../frame/page";
 import { type Call, defineRoutes } from "../frame/routes";
@@ -30,7 +31,7 @@ function mail(request: Call) {
     title,
     `<p>${hello} ${escapeHtml(call.customer.firstName)},</p>
 <p>${escapeHtml(body)}</p>
-<p><a class="button" href="${call.language === "es" ? "/es-us" : ""}${path}">${escapeHtml(action)}</a></p>
+<p><a class="button" href="${SITE_ROOT[call.language]}${path}">${escapeHtml(action)}</a></p>
 <p>${regards}</p>`,
     call.language,
   );

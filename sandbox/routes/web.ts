@@ -9,8 +9,9 @@ import { orderStatus, ordersOf } from "../data/home/orders";
 import { titleInSearch } from "../data/search/searchSite";
 import { storefront } from "../data/shop/storefront";
 import { messageButton, SEND } from "../data/web/messageButton";
-import { type SiteLanguage, type SitePage, sitePages, siteTexts, siteTitles } from "../data/web/sitePages";
+import { SITE_ROOT, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
+import type { Language } from "../frame/language";
 import { escapeHtml, page } from "../frame/page";
 import {
   type Answer,
@@ -37,36 +38,33 @@ const SECTIONS = [
   "/wireless",
 ];
 const DEEP_LINK_PAGES = ["/acctmgmt/deeplink", "/myquarvel/native/deepLink.html"];
-const LANGUAGES: [prefix: string, language: SiteLanguage][] = [
-  ["", "en"],
-  ["/es-us", "es"],
-];
 
 const inFocus = defineShare(() => ({ ban: "", ctn: "" }));
 
-function sitePage(call: GuestCall, path: string, language: SiteLanguage): Answer {
-  if (call.query.loginId !== undefined) return signInAt(call, path, language);
-  const texts = siteTexts[language];
-  const { title, text } = sitePages[language][path] ?? unnamedPage(path, language);
+function sitePage(call: GuestCall, path: string): Answer {
+  if (call.query.loginId !== undefined) return signInAt(call, path);
+  const { language } = call;
+  const known = sitePages[path];
+  const title = known?.title[language] ?? titleInSearch(path, language) ?? titleInAddress(path);
+  const text = known?.text?.[language] ?? generalText(path, language);
   return page(
     title,
     `<h1>${escapeHtml(title)}</h1>
 <p>${escapeHtml(text)}</p>
-<p><small>${escapeHtml(whoOf(call, language))}</small></p>
-${ordersOn(call, path, language)}
-${billsOn(call, path, language)}
-${storefront(call, path, language)}
-${messageButton(texts.done, WebModules.OPINION_LAB_CLOSED)}
+<p><small>${escapeHtml(whoOf(call))}</small></p>
+${ordersOn(call, path)}
+${billsOn(call, path)}
+${storefront(call, path)}
+${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED)}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
     language,
   );
 }
 
-function unnamedPage(path: string, language: SiteLanguage): SitePage {
+function generalText(path: string, language: Language): string {
   const { account, advice, offer } = siteTexts[language].otherPages;
-  const text = path.startsWith("/acctmgmt") ? account : path.startsWith("/support") ? advice : offer;
-  const title = siteTitles[path]?.[language] ?? titleInSearch(path, language) ?? titleInAddress(path);
-  return { title, text };
+  if (path.startsWith("/acctmgmt")) return account;
+  return path.startsWith("/support") ? advice : offer;
 }
 
 /** "/acctmgmt/paperless-billing" → "Paperless billing" */
@@ -83,34 +81,34 @@ function accountShown(call: Omit<GuestCall, "customer"> & Pick<Call, "customer">
 }
 
 /** What a page about bills shows of them, with their PDFs. */
-function billsOn({ customer, ...call }: GuestCall, path: string, language: SiteLanguage): string {
-  const account = customer && accountShown({ ...call, customer });
+function billsOn({ customer, ...call }: GuestCall, path: string): string {
+  const world = customer && { ...call, customer };
+  const account = world && accountShown(world);
   if (!account) return "";
-  const world = { ...call, customer, language };
-  const buttons = statementLinksOn(path, world, account, language).map(({ label, value }) =>
+  const buttons = statementLinksOn(path, world, account).map(({ label, value }) =>
     messageButton(label, WebModules.PDF, { functionName: WebFuncName.PDF_BILL, data: { value } }, "quiet"),
   );
   return [newestBillOn(path, world, account), ...buttons].join("\n");
 }
 
 /** The order that the address names, or all of them. */
-function ordersOn({ customer, ...call }: GuestCall, path: string, language: SiteLanguage): string {
+function ordersOn({ customer, ...call }: GuestCall, path: string): string {
   if (!customer || !["/acctmgmt/orders", "/buy/order-status"].includes(path)) return "";
   const { order: asked } = call.query;
   const orders = ordersOf({ ...call, customer }).filter(({ orderNumber }) => !asked || orderNumber === asked);
-  if (orders.length === 0) return `<p>${escapeHtml(siteTexts[language].noOrders)}</p>`;
+  if (orders.length === 0) return `<p>${escapeHtml(siteTexts[call.language].noOrders)}</p>`;
   return orders
     .map((order) => {
-      const { title, status } = orderStatus({ ...call, language }, order);
+      const { title, status } = orderStatus(call, order);
       const product = order.itemCount > 1 ? `${order.product} + ${order.itemCount - 1}` : order.product;
       return `<p><b>${escapeHtml(product)}</b><br>${escapeHtml(`${title} · ${status}`)}</p>`;
     })
     .join("\n");
 }
 
-function whoOf(call: GuestCall, language: SiteLanguage): string {
+function whoOf(call: GuestCall): string {
   const { customer } = call;
-  const texts = siteTexts[language];
+  const texts = siteTexts[call.language];
   if (!customer) return texts.guest;
   const ban = accountShown({ ...call, customer })?.ban ?? "";
   return `${texts.signedIn.replace("{name}", customer.firstName)} · ${texts.account.replace("{ban}", ban)}`;
@@ -124,20 +122,20 @@ function signIn({ browser, customer, query, reply }: GuestCall) {
 }
 
 /** The newer pages take the hand-off themselves, then show without any of it in their address. */
-function signInAt(call: GuestCall, path: string, language: SiteLanguage): Answer {
+function signInAt(call: GuestCall, path: string): Answer {
   signIn(call);
-  return call.reply.redirect((language === "es" ? "/es-us" : "") + path + accountQueryOf(call));
+  return call.reply.redirect(SITE_ROOT[call.language] + path + accountQueryOf(call));
 }
 
 const accountQueryOf = ({ query: { selectedAcct } }: GuestCall) =>
   selectedAcct ? `?${new URLSearchParams({ selectedAcct })}` : "";
 
-function handOff(call: GuestCall, prefix: string): Answer {
+function handOff(call: GuestCall): Answer {
   signIn(call);
   const { passthroughUri = "", url = "" } = call.query;
   if (passthroughUri === "UrlRedirect") return redirectWithin(call, url);
   return call.reply.redirect(
-    `${prefix}/acctmgmt/passthrough/${encodeURIComponent(passthroughUri)}${accountQueryOf(call)}`,
+    `${SITE_ROOT[call.language]}/acctmgmt/passthrough/${encodeURIComponent(passthroughUri)}${accountQueryOf(call)}`,
   );
 }
 
@@ -154,8 +152,8 @@ const olderPages = (call: GuestCall) =>
   page(
     "Quarvel",
     `<h1 id="title">myQuarvel</h1>
-<p>${escapeHtml(whoOf(call, "en"))}</p>
-${messageButton(siteTexts.en.done, WebModules.OPINION_LAB_CLOSED)}
+<p>${escapeHtml(whoOf(call))}</p>
+${messageButton(siteTexts[call.language].done, WebModules.OPINION_LAB_CLOSED)}
 <script>${SEND}
 const [route, query] = location.hash.slice(1).split("?");
 const parameters = new URLSearchParams(query);
@@ -166,10 +164,12 @@ if (action === "UrlRedirect") {
   if (target.origin === location.origin) location.replace(target);
 } else if (action) location.replace("/acctmgmt/passthrough/" + encodeURIComponent(action));
 </script>`,
+    call.language,
   );
 
-function survey({ query }: GuestCall, language: SiteLanguage): Answer {
-  const texts = siteTexts[query.lang === "es" ? "es" : language];
+function survey({ query, ...call }: GuestCall): Answer {
+  const language = query.lang === "es" ? "es" : call.language;
+  const texts = siteTexts[language];
   return page(
     texts.surveyTitle,
     `<h1>${texts.surveyTitle}</h1>
@@ -180,7 +180,7 @@ function survey({ query }: GuestCall, language: SiteLanguage): Answer {
 <button>${texts.surveySend}</button>
 </form>
 <script>${SEND}</script>`,
-    query.lang === "es" ? "es" : language,
+    language,
   );
 }
 
@@ -211,41 +211,46 @@ function showAnswer(answer) { document.getElementById("answer").textContent = JS
 }
 
 /** On a phone these links open the app. In a browser tab they lead to it; inside the app's own browser they are pages. */
-function deepLink(call: GuestCall, path: string, language: SiteLanguage): Answer {
+function deepLink(call: GuestCall, path: string): Answer {
   const { headers, query, reply } = call;
   if (headers["sec-fetch-dest"] !== "document") {
     // The app adds the link's own parameters to its address, so the action may come twice.
     const [action = ""] = [query.action].flat();
-    return sitePage(call, `/acctmgmt/passthrough/${encodeURIComponent(action)}`, language);
+    return sitePage(call, `/acctmgmt/passthrough/${encodeURIComponent(action)}`);
   }
   const link = `http://${headers.host}${path}?${new URLSearchParams(query)}`;
   return reply.redirect(`/?link=${encodeURIComponent(link)}`);
 }
 
-const sitePagesIn = ([prefix, language]: (typeof LANGUAGES)[number]): GuestRoutes => ({
+const site: Record<string, (call: GuestCall) => Answer> = {
   ...Object.fromEntries(
     SECTIONS.flatMap((section) => [
-      [`GET ${prefix}${section}`, (call: GuestCall) => sitePage(call, section, language)],
-      [
-        `GET ${prefix}${section}/*`,
-        (call: GuestCall) => sitePage(call, `${section}/${call.params["*"]}`, language),
-      ],
+      [section, (call: GuestCall) => sitePage(call, section)],
+      [`${section}/*`, (call: GuestCall) => sitePage(call, `${section}/${call.params["*"]}`)],
     ]),
   ),
-  [`GET ${prefix}/acctmgmt/NativeWebHandoff`]: (call) => handOff(call, prefix),
-  [`GET ${prefix}/support/contact-us`]: (call) =>
-    call.query.loginId === undefined
-      ? contactPage(call, language)
-      : signInAt(call, "/support/contact-us", language),
-  [`GET ${prefix}/survey/app-feedback`]: (call) => survey(call, language),
-  [`GET ${prefix}/my`]: olderPages,
-});
+  "/acctmgmt/NativeWebHandoff": handOff,
+  "/support/contact-us": (call) =>
+    call.query.loginId === undefined ? contactPage(call) : signInAt(call, "/support/contact-us"),
+  "/survey/app-feedback": survey,
+  "/my": olderPages,
+};
+
+/** The site speaks the language of the address, whatever the app's own is. */
+const siteIn = (language: Language): GuestRoutes =>
+  Object.fromEntries(
+    Object.entries(site).map(([path, show]) => [
+      `GET ${SITE_ROOT[language]}${path}`,
+      (call) => show({ ...call, language }),
+    ]),
+  );
 
 const webSite = defineGuestRoutes({
-  ...Object.assign({}, ...LANGUAGES.map(sitePagesIn)),
+  ...siteIn("en"),
+  ...siteIn("es"),
   "GET /myquarvel/index-native.html": olderPages,
   ...Object.fromEntries(
-    DEEP_LINK_PAGES.map((path) => [`GET ${path}`, (call: GuestCall) => deepLink(call, path, "en")]),
+    DEEP_LINK_PAGES.map((path) => [`GET ${path}`, (call: GuestCall) => deepLink(call, path)]),
   ),
   "GET /orvane/redirect": (call) => redirectWithin(call, call.query.target),
   "GET /web-test": testPage,

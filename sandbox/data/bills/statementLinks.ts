@@ -9,13 +9,13 @@ import { dayText, dollars } from "./words";
 const COUNTS: Record<string, number> = { [BILL_PAGE]: 1, [BILLS_PAGE]: 12 };
 
 /** The statements that a page of the site offers as PDF, each with the value of the message that asks the app for it. */
-export function statementLinksOn(path: string, world: World, account: Account, language: Language) {
+export function statementLinksOn(path: string, world: World & { language: Language }, account: Account) {
   if (!COUNTS[path]) return [];
   return ledgerOf(world, account)
     .bills.slice(0, COUNTS[path])
     .map(({ day, cents, statementId }) => ({
       // Spanish writes months in lower case, but not at the start of a line.
-      label: `${capitalize(dayText(day, language, { month: "long", year: "numeric" }))} · ${dollars(cents)} (PDF)`,
+      label: `${capitalize(dayText(day, world.language, { month: "long", year: "numeric" }))} · ${dollars(cents)} (PDF)`,
       value: `ACTID::${account.ban}~ACT::${account.internet ? "GANTREL" : "PRAXON"}~STMTIDSTR::${statementId}`,
     }));
 }

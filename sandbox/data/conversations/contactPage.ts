@@ -3,15 +3,15 @@ import { speaking } from "../../frame/language";
 import { escapeHtml, page } from "../../frame/page";
 import type { GuestCall } from "../../frame/routes";
 import { messageButton, SEND } from "../web/messageButton";
+import { SITE_ROOT } from "../web/sitePages";
 import { testMessages } from "../web/testMessages";
 
 /** Where the chat sends a search. What was searched for stands in the page as text, and nowhere in its script. */
-export function contactPage({ query }: GuestCall, language: GuestCall["language"]) {
+export function contactPage({ query, language }: GuestCall) {
   const say = speaking({ language });
   const title = say("Contact us", "Contáctanos");
   const searched = escapeHtml(query.query ?? "");
-  const prefix = language === "es" ? "/es-us" : "";
-  const link = (path: string, label: string) => `<p><a href="${prefix}${path}">${label}</a></p>`;
+  const link = (path: string, label: string) => `<p><a href="${SITE_ROOT[language]}${path}">${label}</a></p>`;
   return page(
     title,
     `<h1>${title}</h1>

@@ -1,5 +1,5 @@
 import { WebFuncName, WebModules } from "@quarvel/core/types";
-import { type Language, speaking } from "../../frame/language";
+import { speaking } from "../../frame/language";
 import { escapeHtml } from "../../frame/page";
 import type { GuestCall } from "../../frame/routes";
 import { cartOf, type Product, products } from "./cart";
@@ -31,14 +31,14 @@ async function change(button, method, id) {
 </script>`;
 
 /** What a page of the site sells, or what lies in the cart; nothing on other pages. */
-export function storefront(call: GuestCall, path: string, language: Language): string {
-  const say = speaking({ language });
+export function storefront(call: GuestCall, path: string): string {
+  const say = speaking(call);
   const row =
     (method: string, label: string) =>
     ({ id, name, cents, isMonthly, picture }: Product) =>
       `<div class="product">${picture ? `<img src="${picture}" alt="">` : ""}
-<div>${escapeHtml(name[language])}<small>$${(cents / 100).toFixed(2)}${isMonthly ? say("/mo.", "/mes") : ""}</small></div>
-<button class="quiet" aria-label="${label}: ${escapeHtml(name[language])}" onclick="change(this, '${method}', '${id}')">${label}</button></div>`;
+<div>${escapeHtml(name[call.language])}<small>$${(cents / 100).toFixed(2)}${isMonthly ? say("/mo.", "/mes") : ""}</small></div>
+<button class="quiet" aria-label="${label}: ${escapeHtml(name[call.language])}" onclick="change(this, '${method}', '${id}')">${label}</button></div>`;
 
   const isCart = path === CART_PATH;
   const rows = isCart
