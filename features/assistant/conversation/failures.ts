@@ -1,6 +1,5 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { getErrorStatus } from "@quarvel/core/utils/pure";
-import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { getErrorConversation, type SystemItem } from "./items";
 import type { ConversationRequest } from "./request";
 import { addConversation, setConversationMeta, setTranscriptIndex, vozidiDispatch } from "./state";
@@ -18,20 +17,15 @@ export function forgetLostConversation(error: Error): void {
   vozidiDispatch(setTranscriptIndex(0));
 }
 
-/** Who is only asked to try again pays twice, and so does who finds the old balance on the other pages. */
-const unsureOfPayment = () => ({
-  errorMessage: text("assistantConversation.paymentUnsure"),
-  metaData: { refresh: UpdateTriggers.BILL_PAY_STATUS_CHANGED },
-});
-
 export function showFailure(request: ConversationRequest, error: Error): SystemItem | undefined {
   forgetLostConversation(error);
   // The message alone: a refusal's body may quote what was sent.
   const item = getErrorConversation(request.searchTerm, request.requestType, new Error(error.message));
   if (!item) return undefined;
-  const isUnsure = request.isPayment && mayHaveArrived(error);
-  const response = isUnsure ? { ...item.response, ...unsureOfPayment() } : item.response;
-  const failure = { ...item, response, failedRequest: request.payload ? undefined : request };
+  // Who is only asked to try again pays twice.
+  if (request.isPayment && mayHaveArrived(error))
+    item.response.errorMessage = text("assistantConversation.paymentUnsure");
+  const failure = { ...item, failedRequest: request.payload ? undefined : request };
   vozidiDispatch(addConversation(failure));
   return failure;
 }

@@ -1,7 +1,9 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode } from "@quarvel/core/network";
+import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { AnalyticsEvtCode, vozidiFormResponse } from "./analytics";
-import { getChatFlowIndicatorFromIntent } from "./answer";
+import { type AnswerRecord, getChatFlowIndicatorFromIntent } from "./answer";
 import { askQuestion } from "./assistantService";
 import { getChatAPISignal } from "./chatSignal";
 import { showFailure } from "./failures";
@@ -92,6 +94,14 @@ const FOLLOW_UP_CODES: Partial<Record<ConversationReqType, string>> = {
   FIRST_RESUME_FOLLOW_UP: AnalyticsEvtCode.CHAT_DIALOGUE_RESUME_SUBMIT,
 };
 
+/** Other pages show what an answer has changed, and whether a payment without an answer was booked. */
+function announceChange([error, answer]: ServiceResult<AnswerRecord>, isPayment = false): void {
+  const trigger = error
+    ? isPayment && mayHaveArrived(error) && UpdateTriggers.BILL_PAY_STATUS_CHANGED
+    : answer.jsondata?.refresh;
+  if (typeof trigger === "string") void realTimeUpdateService.invokeRefresh(trigger);
+}
+
 async function fetchConversationResults(
   request: ConversationRequest,
   signal: AbortSignal,
@@ -102,7 +112,7 @@ async function fetchConversationResults(
   dispatch(addConversation(loading));
 
   const { meta, analyticsData } = currentChat();
-  const [error, answer] = await askQuestion(
+  const result = await askQuestion(
     {
       searchTerm,
       requestType,
@@ -114,8 +124,10 @@ async function fetchConversationResults(
     // Who ends the chat means its words: a payment that has left must arrive.
     request.isPayment ? undefined : signal,
   );
+  announceChange(result, request.isPayment);
   dispatch(removeConversation(loading.id));
   if (signal.aborted) return undefined;
+  const [error, answer] = result;
   if (error) {
     logger.error("fetchConversationResults failed", getErrorCode(error, "VOZIDI"));
     return showFailure(request, error);

@@ -11,7 +11,6 @@ import {
   sendMessage,
   sendText,
 } from "@quarvel/features/assistant/conversation";
-import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { BlockPayload } from "../records";
 
 /** The chat in which a reply is under way: a payment can outlast the one that it was made in. */
@@ -52,11 +51,5 @@ export async function replyToAssistant(words: string, payload?: BlockPayload): P
   ).finally(() => {
     if (replyingIn.value === chat) replyingIn.value = undefined;
   });
-
-  // The answer names what the reply has changed, so that other pages show it. None is told once the chat has ended.
-  const trigger = answer
-    ? answer.response.metaData?.refresh
-    : isPayment(payload) && UpdateTriggers.BILL_PAY_STATUS_CHANGED;
-  if (typeof trigger === "string") void realTimeUpdateService.invokeRefresh(trigger);
   return !!answer && !isSetback(answer);
 }
