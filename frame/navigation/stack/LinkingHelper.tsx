@@ -4,7 +4,7 @@ import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { getStateFromPath, useLinkTo } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { linkingConfig } from "./linkingConfig";
-import { useLinkingFeed } from "./linkingHub";
+import { type LinkingFeed, useLinkingFeed } from "./linkingHub";
 
 /** The configuration places its pages in tabs, and not every tab set has them all. */
 function isInShownTabs(path: string): boolean {
@@ -16,7 +16,8 @@ function isInShownTabs(path: string): boolean {
 export function LinkingHelper() {
   const feed = useLinkingFeed();
   const linkTo = useLinkTo();
-  const opened = useRef(feed);
+  // A page may have been asked for before this stood here.
+  const opened = useRef<LinkingFeed>(undefined);
 
   useEffect(() => {
     if (!feed.to || opened.current === feed) return;
