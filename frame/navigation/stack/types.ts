@@ -20,7 +20,6 @@ export interface AppStackScreenProps<Name extends ScreenName> {
   options?: HeaderOptions | HeaderBuilder<NoInfer<Name>>;
   initialParams?: Partial<ParamsOf<NoInfer<Name>>>;
   listeners?: object;
-  getId?: (args: { params: Record<string, unknown> | undefined }) => string | undefined;
   navigationKey?: string;
 }
 

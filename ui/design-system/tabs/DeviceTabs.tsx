@@ -42,7 +42,6 @@ export type DeviceTabsProps = {
   bottomSheetVisible?: boolean;
   onHamburgerPress?: () => void;
   onCloseBottomSheet?: () => void;
-  bottomSheetTitle?: string;
   testID?: string;
 };
 
@@ -59,7 +58,6 @@ export function DeviceTabs({
   bottomSheetVisible,
   onHamburgerPress,
   onCloseBottomSheet,
-  bottomSheetTitle = translate("tabs.choose"),
   testID,
 }: DeviceTabsProps) {
   const styles = useStyles();
@@ -99,7 +97,7 @@ export function DeviceTabs({
       </ScrollView>
       <TabsSheet
         isVisible={strip.isBottomSheetVisible}
-        title={bottomSheetTitle}
+        title={translate("tabs.choose")}
         tabs={tabs}
         activeIndex={activeIndex}
         onSelect={strip.handleSelectItem}

@@ -22,7 +22,6 @@ export interface ModalShellProps {
   onSwipeComplete?: () => void;
   onModalShow?: () => void;
   onModalHide?: () => void;
-  hasBackdrop?: boolean;
   backdropColor?: string;
   backdropOpacity?: number;
   /** Where the content stands in the window: in the middle unless told otherwise. */
@@ -43,7 +42,6 @@ export function ModalShell({
   onSwipeComplete,
   onModalShow,
   onModalHide,
-  hasBackdrop = true,
   backdropColor,
   backdropOpacity = 1,
   style,
@@ -67,14 +65,12 @@ export function ModalShell({
       accessibilityLabel={accessibilityLabel}
     >
       <ToastMessageProvider isInModal toastMessagesFuncs={setToastMessagesFuncs}>
-        {hasBackdrop && (
-          <View style={[StyleSheet.absoluteFill, { opacity: backdropOpacity }]}>
-            <Scrim
-              onPress={onBackdropPress}
-              style={[motion.scrimStyle, backdropColor ? { backgroundColor: backdropColor } : undefined]}
-            />
-          </View>
-        )}
+        <View style={[StyleSheet.absoluteFill, { opacity: backdropOpacity }]}>
+          <Scrim
+            onPress={onBackdropPress}
+            style={[motion.scrimStyle, backdropColor ? { backgroundColor: backdropColor } : undefined]}
+          />
+        </View>
         <KeyboardAvoider style={[styles.place, style]}>
           <Animated.View
             testID={testID}

@@ -1,4 +1,3 @@
-import type { OptionalData } from "@quarvel/core/analytics";
 import { createIdsMap } from "@quarvel/core/utils/pure";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { TextWithStyle, textStyles } from "@quarvel/ui/library/text";
@@ -12,11 +11,8 @@ import { translate } from "./texts";
 export type ExpandableTextProps = {
   title?: string;
   text?: string;
-  showMoreLabel?: string;
-  showLessLabel?: string;
   /** What a press on the button is reported with. */
   linkAnalytics?: ContextMessageLink;
-  extraAnalytics?: OptionalData;
   customStyle?: StyleProp<ViewStyle>;
 };
 
@@ -29,15 +25,7 @@ export const expandableTextIds = createIdsMap(
 );
 
 /** A text that opens from its first lines to its whole length; a short one has nothing to open. */
-export function ExpandableText({
-  title,
-  text,
-  showMoreLabel = translate("expandableText.showMore"),
-  showLessLabel = translate("expandableText.showLess"),
-  linkAnalytics,
-  extraAnalytics,
-  customStyle,
-}: ExpandableTextProps) {
+export function ExpandableText({ title, text, linkAnalytics, customStyle }: ExpandableTextProps) {
   const { HIGH_EMPHASIS, MEDIUM_EMPHASIS, BLUE } = useColors();
   const [isExpanded, setIsExpanded] = useState(false);
   const [wholeHeight, setWholeHeight] = useState(0);
@@ -45,9 +33,9 @@ export function ExpandableText({
   // Fractions of a point are no further line.
   const isLong = wholeHeight > MAX_LINES_COLLAPSED * lineHeight + 1;
 
-  const label = isExpanded ? showLessLabel : showMoreLabel;
+  const label = translate(isExpanded ? "expandableText.showLess" : "expandableText.showMore");
   const toggle = () => {
-    contextMessageLinkClick(linkAnalytics, label, extraAnalytics);
+    contextMessageLinkClick(linkAnalytics, label);
     setIsExpanded(!isExpanded);
   };
 
