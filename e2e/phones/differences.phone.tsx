@@ -1,9 +1,11 @@
 // Where phones differ from browsers in ways that drawing alone does not show.
 import { expect, it, jest } from "@jest/globals";
+import { settings } from "@quarvel/core/config";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { jar } from "@quarvel/platform/cookies";
 import { Modal } from "@quarvel/platform/modal";
+import { WebView } from "@quarvel/platform/web-view";
 import { SwipeTo } from "@quarvel/ui/design-system/button";
 import { KeyboardAvoider, ModalWindow } from "@quarvel/ui/design-system/modal";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
@@ -11,6 +13,7 @@ import { fireEvent, render, screen } from "@testing-library/react-native/pure";
 import { Fragment, type ReactNode } from "react";
 import { DeviceEventEmitter, Dimensions, Platform, StyleSheet, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { openPages } from "./rig/FakeWebView";
 import { see, until } from "./rig/phone";
 import { settle } from "./rig/settle";
 
@@ -21,6 +24,18 @@ it("a cookie for the site's domain reaches its other hosts", async () => {
 
 it("a server's date is read without a browser's guesses", () => {
   expect(Tempo.serverDay("03/10/2027")).toBe("2027-03-10");
+});
+
+it("a page that the system has ended is opened again where the customer had got to", async () => {
+  const [start, reached] = [`${settings.siteUrl}/support`, `${settings.siteUrl}/stores`];
+  await render(<WebView source={{ uri: start }} />);
+  const showsPage = (url: string) =>
+    until(() => expect(openPages.map(({ location }) => location.href)).toEqual([url]));
+  await showsPage(start);
+  const [view] = screen.container.queryAll(({ type }) => type === "RNCWebView");
+  await fireEvent(view!, "navigationStateChange", { url: reached });
+  await fireEvent(view!, Platform.OS === "ios" ? "contentProcessDidTerminate" : "renderProcessGone");
+  await showsPage(reached);
 });
 
 const WindowOverFields = ({ children }: { children: ReactNode }) => (

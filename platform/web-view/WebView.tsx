@@ -1,6 +1,20 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { WebView as NativeWebView } from "react-native-webview";
-import type { WebViewHandle, WebViewProps } from "./types";
+import type { WebViewHandle, WebViewProps, WebViewSource } from "./types";
+
+/** To win memory, the system ends pages, most of all in the background: they would stay blank. */
+function useLastingPage(source: WebViewSource) {
+  const reached = useRef("");
+  const [ended, setEnded] = useState({ times: 0, start: "", url: "" });
+  const start = "uri" in source ? source.uri : "";
+  return {
+    reached,
+    key: ended.times,
+    // Not from the start: a customer who was handed over would be so again.
+    source: ended.url && ended.start === start ? { uri: ended.url } : source,
+    openAgain: () => setEnded({ times: ended.times + 1, start, url: start && reached.current }),
+  };
+}
 
 export function WebView({
   source,
@@ -18,6 +32,7 @@ export function WebView({
   ...others
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
   const view = useRef<NativeWebView>(null);
+  const page = useLastingPage(source);
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
     goBack: () => view.current?.goBack(),
@@ -28,8 +43,11 @@ export function WebView({
   return (
     <NativeWebView
       {...others}
+      key={page.key}
       ref={view}
-      source={source}
+      source={page.source}
+      onContentProcessDidTerminate={page.openAgain}
+      onRenderProcessGone={page.openAgain}
       // Every address comes to the filter; otherwise the system would open unknown schemes by itself.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType, mainDocumentURL, loading }) =>
@@ -43,7 +61,10 @@ export function WebView({
         }) ?? true
       }
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
-      onNavigationStateChange={onNavigation}
+      onNavigationStateChange={(navigation) => {
+        page.reached.current = navigation.url;
+        onNavigation?.(navigation);
+      }}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent)}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
       onError={({ nativeEvent: { url, code, description } }) => onError?.({ url, code, description })}

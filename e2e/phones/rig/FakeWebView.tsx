@@ -15,6 +15,8 @@ interface WebViewProps {
   onLoadEnd?: Listener;
   onError?: Listener;
   onNavigationStateChange?(navigation: object): void;
+  onContentProcessDidTerminate?: Listener;
+  onRenderProcessGone?: Listener;
   style?: unknown;
   ref?: Ref<unknown>;
 }
@@ -62,7 +64,9 @@ export function WebView(props: WebViewProps) {
     };
   }, [uri, html]);
 
-  return createElement("RNCWebView", { style: props.style });
+  const { style, onNavigationStateChange, onContentProcessDidTerminate, onRenderProcessGone } = props;
+  const events = { onNavigationStateChange, onContentProcessDidTerminate, onRenderProcessGone };
+  return createElement("RNCWebView", { style, ...events });
 }
 
 async function fetchWithCookies(url: string, init?: RequestInit): Promise<Response> {
