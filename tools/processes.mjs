@@ -1,6 +1,7 @@
 import { spawn } from "node:child_process";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
+import { parseArgs } from "node:util";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 export const cache = join(root, ".cache");
@@ -19,6 +20,17 @@ export const env = {
 export function stop(sentence) {
   console.error(sentence);
   process.exit(1);
+}
+
+/** What a command was called with. An option that it does not know ends it with a sentence. */
+export function readArguments(options) {
+  try {
+    return parseArgs({ allowPositionals: true, options });
+  } catch ({ message }) {
+    const [reason] = message.split(". ");
+    const known = Object.keys(options).map((name) => `--${name}`);
+    stop(`${reason}. There are ${known.join(", ")}.`);
+  }
 }
 
 const children = new Set();

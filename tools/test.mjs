@@ -4,16 +4,15 @@
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { join, relative, resolve } from "node:path";
-import { parseArgs } from "node:util";
 import { buildWeb, bundleForPhones } from "./build.mjs";
 import { lane } from "./lane.mjs";
 import { freePort } from "./ports.mjs";
-import { root, run, stop } from "./processes.mjs";
+import { readArguments, root, run, stop } from "./processes.mjs";
 import { ensureChromium, install } from "./setup.mjs";
 
-const { values: options, positionals } = parseArgs({
-  allowPositionals: true,
-  options: { title: { type: "string", short: "t" }, phones: { type: "boolean" } },
+const { values: options, positionals } = readArguments({
+  title: { type: "string", short: "t" },
+  phones: { type: "boolean" },
 });
 const paths = positionals.map((path) => relative(root, resolve(path)).replaceAll("\\", "/"));
 const isWhole = paths.length === 0;

@@ -2,21 +2,17 @@
 // A step is the words to tap, "Label=what to type", or "/a/link/into/the/app". The customer may be "guest".
 // Options: --set legacy, --on SVC_…, --off SVC_…, --dark.
 import { join } from "node:path";
-import { parseArgs } from "node:util";
 import { buildWeb } from "./build.mjs";
 import { lane } from "./lane.mjs";
 import { freePort } from "./ports.mjs";
-import { cache, end, launch, stop } from "./processes.mjs";
+import { cache, end, launch, readArguments, stop } from "./processes.mjs";
 import { ensureChromium, install } from "./setup.mjs";
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    set: { type: "string", default: "newest" },
-    on: { type: "string", multiple: true, default: [] },
-    off: { type: "string", multiple: true, default: [] },
-    dark: { type: "boolean", default: false },
-  },
+const { values, positionals } = readArguments({
+  set: { type: "string", default: "newest" },
+  on: { type: "string", multiple: true, default: [] },
+  off: { type: "string", multiple: true, default: [] },
+  dark: { type: "boolean", default: false },
 });
 const [customer, ...steps] = positionals;
 if (!customer) stop("Name a customer and the words to tap: npm run walk -- jane Profile");
