@@ -12,9 +12,6 @@ import { cacheConfig, clearSavedTogglesData } from "./savedToggles";
 export type FlagName = FeatureFlagKey;
 export type ExperimentName = ExperimentKey | (string & {});
 
-/** The door for a name that comes with data: pages from the server may name flags that this release does not know. */
-export const flagFromServer = (name: string) => name as FlagName;
-
 export interface FeatureFlagsConfig {
   getUserId: () => string | undefined;
   /** The account information, by which the service decides. */

@@ -1,6 +1,6 @@
 export { getAgnosticExperimentStatusGroup } from "./agnosticStatusGroup";
 export type { ExperimentName, FeatureFlagsConfig, FlagName } from "./featureFlagsManager";
-export { featureFlagsManager, flagFromServer } from "./featureFlagsManager";
+export { featureFlagsManager } from "./featureFlagsManager";
 export { useFeatureFlagEnabled, useFeatureFlags } from "./hooks";
 export type { ExperimentKey, FeatureFlagKey } from "./keys";
 export {
