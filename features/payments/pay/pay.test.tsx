@@ -1,6 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { Tempo } from "@quarvel/core/utils/pure";
+import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { firstChoice } from "@quarvel/features/payments/methods";
 import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
@@ -298,6 +298,15 @@ it("pays now, and says so, when the chosen day has begun before the swipe", asyn
   await chooseTomorrow(app);
   onTestFinished(() => void vi.useRealTimers());
   vi.useFakeTimers({ toFake: ["Date"], now: Tempo(inDays(1)).toDate(), shouldAdvanceTime: true });
+  await swipe(app);
+  await see(app, "Thanks for your payment");
+  await see(app, "You're all paid up.");
+});
+
+it("counts a payment once that was booked at once, because the phone's clock is a day behind", async () => {
+  const app = await openPayment();
+  await chooseTomorrow(app);
+  await app.moveClock(TimeInMs.DAY);
   await swipe(app);
   await see(app, "Thanks for your payment");
   await see(app, "You're all paid up.");

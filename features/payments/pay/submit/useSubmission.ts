@@ -1,7 +1,7 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppDispatch } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
-import { type PaymentAnswer, PaymentCategory } from "@quarvel/features/payments/model";
+import { type PaymentAnswer, PaymentCategory, PaymentSuccessStatus } from "@quarvel/features/payments/model";
 import { showOfflineToast } from "@quarvel/features/payments/parts";
 import { isPaymentMethodError } from "@quarvel/features/payments/service";
 import {
@@ -71,7 +71,8 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
       pointsAmount: order.rewards?.amount,
       method: order.method.displayed,
       day: order.day ?? Tempo.today(),
-      isScheduled: order.day !== undefined,
+      // Where the phone's clock is behind, its "tomorrow" is paid at once, and the balance has moved already.
+      isScheduled: order.day !== undefined && answer.paymentStatus !== PaymentSuccessStatus.POSTED,
       confirmationNumber: answer.confirmationNumber,
       labels: { ...data.labels, ...answer.labels },
     };
