@@ -8,11 +8,11 @@ const {
   withMainActivity,
 } = require("expo/config-plugins");
 
-/** Android tells only an app that asks beforehand whether something can dial, text, mail, show a map or a store page, or is Tovrin. */
+/** Android tells only an app that asks beforehand whether something can dial, text, mail, show a map or a store page, or is Tovrin or Domivo. */
 const withQueries = (config) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
     modResults.manifest.queries.push({
-      intent: ["tel", "sms", "mailto", "market", "geo", "tovrin"].map((scheme) => ({
+      intent: ["tel", "sms", "mailto", "market", "geo", "tovrin", "domivo"].map((scheme) => ({
         action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
         data: [{ $: { "android:scheme": scheme } }],
       })),

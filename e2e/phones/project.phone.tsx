@@ -13,12 +13,16 @@ const NATIVE = Platform.select({
     componentName: /getMainComponentName\(\): String = "(\w+)"/,
     links: "android/app/src/main/AndroidManifest.xml",
     declared: (host: string) => `android:scheme="https" android:host="${host}"`,
+    otherApps: "android/app/src/main/AndroidManifest.xml",
+    domivo: '<data android:scheme="domivo"/>',
   },
   default: {
     entry: "ios/*/AppDelegate.swift",
     componentName: /withModuleName: "(\w+)"/,
     links: "ios/*/*.entitlements",
     declared: (host: string) => `<string>applinks:${host}</string>`,
+    otherApps: "ios/*/Info.plist",
+    domivo: "<string>domivo</string>",
   },
 });
 
@@ -56,6 +60,10 @@ it("the generated project declares the hosts whose links the app follows", () =>
   for (const host of [...onDomain, new URL(shortLinkUrl).host, pushLoginDomain]) {
     expect(generated(NATIVE.links)).toContain(NATIVE.declared(host));
   }
+});
+
+it("the generated project may see whether Domivo is installed", () => {
+  expect(generated(NATIVE.otherApps)).toContain(NATIVE.domivo);
 });
 
 (Platform.OS === "android" ? it : it.skip)("the generated project hands over the newest link alone", () => {
