@@ -1,5 +1,4 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { NotSent } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
 import { getAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
@@ -14,7 +13,7 @@ import {
 } from "@quarvel/features/payments/model";
 import { retrieveProductDetails, shouldShowTenderTypePromotion } from "@quarvel/features/payments/openers";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
+import { isOutcomeOpen, PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
   manageAutoPayDataSelector,
@@ -52,8 +51,7 @@ export const saveAutopay = oneAtATime(
       method && getAdbReportingMethodType(method),
       false,
     );
-    // A change whose answer was lost may have been made.
-    if (!(error instanceof PaymentRefusal || error instanceof NotSent)) refreshCards();
+    if (!error || isOutcomeOpen(error)) refreshCards();
     if (!isSaved) {
       tellFailure(error, labelsOf(data));
       return [error ?? new Error("The answer does not confirm the change"), undefined];

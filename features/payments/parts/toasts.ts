@@ -1,7 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
-import { mayHaveArrived, NotSent } from "@quarvel/core/network";
-import { PaymentRefusal } from "@quarvel/features/payments/service";
+import { NotSent } from "@quarvel/core/network";
+import { isOutcomeOpen } from "@quarvel/features/payments/service";
 import {
   type NetworkErrorToast,
   showToast,
@@ -42,9 +42,7 @@ export const showOfflineToast = () =>
 /** An error where the back end said no, a warning where it did not get to say anything. */
 export function showNetworkErrorToast(error: unknown, labels: NetworkErrorToast["errorLabels"]): void {
   if (error instanceof NotSent) showOfflineToast();
-  else if (error instanceof PaymentRefusal || !mayHaveArrived(error)) {
-    showPaymentToast("error", { title: labels.errorTitle, text: labels.errorText });
-  } else {
+  else if (isOutcomeOpen(error))
     showPaymentToast("warning", { title: labels.warningTitle, text: labels.warningText });
-  }
+  else showPaymentToast("error", { title: labels.errorTitle, text: labels.errorText });
 }

@@ -17,7 +17,7 @@ export class PaymentRefusal extends Error {
 }
 
 /** Nobody said no, so the change that failed may have been made. */
-export const isOutcomeOpen = (error: Error): boolean =>
+export const isOutcomeOpen = (error: unknown): boolean =>
   !(error instanceof PaymentRefusal) && mayHaveArrived(error);
 
 /**
