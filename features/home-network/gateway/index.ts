@@ -32,4 +32,5 @@ export {
   recordGateway,
 } from "./statusRecords";
 export { transformNetworks } from "./transformNetworks";
-export { getRebootProcessTimeoutMS, type Sighting, waitForExtender, waitForGateway } from "./waitUntilOnline";
+export { extenderUnit, gatewayUnit, type Unit } from "./units";
+export { getRebootProcessTimeoutMS, waitForExtender, waitForGateway } from "./waitUntilOnline";

@@ -1,0 +1,28 @@
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import type { GatewayStatus } from "@quarvel/features/home-network/names";
+import { initExtenderReboot, initRouterReboot } from "./gatewayService";
+import { extenderRecord, gatewayRecord, recordExtender, recordGateway } from "./statusRecords";
+import { type Sighting, waitForExtender, waitForGateway } from "./waitUntilOnline";
+
+/** What restarts by itself: a home's gateway, or one of its extenders. */
+export interface Unit {
+  /** Nothing until a screen has shown the unit. */
+  record(): GatewayStatus | undefined;
+  note(known: GatewayStatus): void;
+  reboot(): Promise<ServiceResult<unknown>>;
+  wait(): Promise<Sighting>;
+}
+
+export const gatewayUnit = (ban: string): Unit => ({
+  record: () => gatewayRecord(ban),
+  note: (known) => recordGateway(ban, known),
+  reboot: () => initRouterReboot(ban),
+  wait: () => waitForGateway(ban),
+});
+
+export const extenderUnit = (ban: string, serialNo: string): Unit => ({
+  record: () => extenderRecord(serialNo),
+  note: (known) => recordExtender(serialNo, known),
+  reboot: () => initExtenderReboot(ban, serialNo),
+  wait: () => waitForExtender(ban, serialNo),
+});
