@@ -25,7 +25,6 @@ const PROGRESS: Record<string, number> = {
 };
 
 const Stack = createAppStackNavigator();
-const NO_HEADER = { headerShown: false };
 
 export default function SuspensionStackNavigationContainer({
   navigation,
@@ -43,43 +42,30 @@ export default function SuspensionStackNavigationContainer({
         headerText={text(isSubmitted ? "suspension.close" : "suspension.cancel")}
         onCancel={navigation.goBack}
       />
-      <Stack.Navigator screenListeners={({ route }) => ({ focus: () => setPage(route.name) })}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        screenListeners={({ route }) => ({ focus: () => setPage(route.name) })}
+      >
         <Stack.Screen
           name={Screens.SUSPENSION_REASON_CODE_PAGE}
           component={isNative ? ReasonCodeModalNew : ReasonCodeModal}
-          options={NO_HEADER}
         />
         <Stack.Screen
           name={Screens.SELF_SERVICE_SUSPENSION_NATIVE_PAGE}
           component={SelfServiceSuspensionNativePage}
-          options={NO_HEADER}
         />
-        <Stack.Screen
-          name={Screens.SELF_SERVICE_SUSPENSION_PAGE}
-          component={SelfServiceSuspensionPage}
-          options={NO_HEADER}
-        />
+        <Stack.Screen name={Screens.SELF_SERVICE_SUSPENSION_PAGE} component={SelfServiceSuspensionPage} />
         <Stack.Screen
           name={Screens.SELF_SERVICE_SUSPENSION_NATIVE_SUBMIT_PAGE}
           component={isNative ? SuspendSubmit : SuspendPayment}
-          options={NO_HEADER}
         />
         <Stack.Screen
           name={Screens.SELF_SERVICE_SUSPENSION_NATIVE_CONFIRMATION_PAGE}
           component={SuspendConfirmation}
-          options={NO_HEADER}
         />
-        <Stack.Screen
-          name={Screens.NON_SELF_SERVICE_SUSPENSION_PAGE}
-          component={NonSelfServicePage}
-          options={NO_HEADER}
-        />
-        <Stack.Screen
-          name={Screens.OVER_DUE_PAYMENT_PAGE}
-          component={OverduePaymentModal}
-          options={NO_HEADER}
-        />
-        <Stack.Screen name={Screens.CALL_US_ERROR_PAGE} component={CallUsErrorModal} options={NO_HEADER} />
+        <Stack.Screen name={Screens.NON_SELF_SERVICE_SUSPENSION_PAGE} component={NonSelfServicePage} />
+        <Stack.Screen name={Screens.OVER_DUE_PAYMENT_PAGE} component={OverduePaymentModal} />
+        <Stack.Screen name={Screens.CALL_US_ERROR_PAGE} component={CallUsErrorModal} />
       </Stack.Navigator>
     </SafeAreaView>
   );
