@@ -1,13 +1,7 @@
 import { WEEKDAYS, type Weekday } from "@quarvel/features/home-network/names";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
-import {
-  BorderRadius,
-  BorderWidth,
-  getStylesWithColorsHook,
-  Opacity,
-  Space,
-} from "@quarvel/ui/design-system/tokens";
+import { BorderRadius, BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { toggleDay } from "./schedules";
 import { text } from "./texts";
@@ -19,13 +13,12 @@ export interface DaysPickerProps {
   days: Weekday[];
   onChange(days: Weekday[]): void;
   hasError?: boolean;
-  isDisabled?: boolean;
 }
 
-export function DaysPicker({ title, days, onChange, hasError, isDisabled }: DaysPickerProps) {
+export function DaysPicker({ title, days, onChange, hasError }: DaysPickerProps) {
   const styles = useStyles();
   return (
-    <View role="group" accessibilityLabel={title} style={[styles.picker, isDisabled && styles.dimmed]}>
+    <View role="group" accessibilityLabel={title} style={styles.picker}>
       {!!title && <Text styleName="bodyBaseMedium" text={title} />}
       <View style={styles.week}>
         {WEEKDAYS.map((day) => {
@@ -36,7 +29,6 @@ export function DaysPicker({ title, days, onChange, hasError, isDisabled }: Days
               key={day}
               kind="checkbox"
               isOn={isOn}
-              disabled={isDisabled}
               accessibilityLabel={name}
               onPress={() => onChange(toggleDay(days, day))}
               style={styles.target}
@@ -59,7 +51,6 @@ export function DaysPicker({ title, days, onChange, hasError, isDisabled }: Days
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   picker: { gap: Space.xs },
-  dimmed: { opacity: Opacity._60 },
   week: { flexDirection: "row" },
   target: { flex: 1, minHeight: 44, alignItems: "center", justifyContent: "center" },
   day: {
