@@ -71,7 +71,8 @@ export default function IBActivationPage({ route, navigation }: ScreenProps<"int
   function handleTnC() {
     if (terms.hasError) {
       logger.error("TnC content is empty");
-      handleTieredError(new Error("TnC content is empty"), false, text("internetBackup.termsNotLoaded"));
+      const title = text("internetBackup.termsNotLoaded");
+      handleTieredError(new Error("TnC content is empty"), false, undefined, { title });
       return terms.retry();
     }
     reportClick(termsCta?.analytics?.linkClick);
