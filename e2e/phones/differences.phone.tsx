@@ -4,6 +4,7 @@ import { settings } from "@quarvel/core/config";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { jar } from "@quarvel/platform/cookies";
+import { appendFile } from "@quarvel/platform/files";
 import { Modal } from "@quarvel/platform/modal";
 import { WebView } from "@quarvel/platform/web-view";
 import { SwipeTo } from "@quarvel/ui/design-system/button";
@@ -36,6 +37,14 @@ it("a page that the system has ended is opened again where the customer had got 
   await fireEvent(view!, "navigationStateChange", { url: reached });
   await fireEvent(view!, Platform.OS === "ios" ? "contentProcessDidTerminate" : "renderProcessGone");
   await showsPage(reached);
+});
+
+it("an attachment goes by its own name, not by that of the phone's copy", async () => {
+  const append = jest.fn();
+  const copy = { uri: "file:///cache/7F3A-41.pdf", name: "Receipt.pdf" };
+  await appendFile({ append } as unknown as FormData, "attachment", copy);
+  // Phones read the name from the part alone.
+  expect(append.mock.lastCall?.[1]).toMatchObject({ name: "Receipt.pdf" });
 });
 
 const WindowOverFields = ({ children }: { children: ReactNode }) => (

@@ -74,7 +74,10 @@ export async function appendFile(
   field: string,
   { uri, name }: Pick<PickedFile, "uri" | "name">,
 ) {
-  form.append(field, new File(uri), name);
+  const file = new File(uri);
+  // The file itself would go by the name that the phone gave to its copy.
+  const part = { name, type: file.type, bytes: () => file.bytes() };
+  form.append(field, part as unknown as Blob);
 }
 
 export function readBase64(uri: string): Promise<string> {
