@@ -1,10 +1,8 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { ACTIVITY_PAGE_SKELETON } from "@quarvel/features/activity/names";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
-import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list";
-import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
-import type { ReactNode } from "react";
 import { View } from "react-native";
 import { ActivityLanderBanSwitcher, selectLanderBan } from "./ActivityLanderBanSwitcher";
 import { QuickLinkSectionSkeleton } from "./QuickLinkSection";
@@ -22,12 +20,8 @@ export function ActivityLanderDashboardPage() {
         // Another account begins a new page, so no card keeps the home before.
         contextParams={{ accountNumber }}
         redirectToMainPage={stayHere}
-        errorPage={
-          <InPlaceOfPage>
-            <PageError />
-          </InPlaceOfPage>
-        }
         CustomSkeletonPage={Placeholder}
+        // It stays while a home loads or fails: it is the way to the others.
         ListHeaderComponent={ActivityLanderBanSwitcher}
         ListFooterComponent={Foot}
       />
@@ -40,18 +34,10 @@ const stayHere = () => {};
 
 const Foot = () => <View style={{ height: Space._4Xl }} />;
 
-/** The switcher stays while a home loads or fails: it is the way to the others. */
-const InPlaceOfPage = ({ children }: { children: ReactNode }) => (
-  <View style={[{ flex: 1 }, useListTopPaddingStyle()]}>
-    <ActivityLanderBanSwitcher />
-    {children}
-  </View>
-);
-
 const Placeholder = () => (
-  <InPlaceOfPage>
+  <>
     <QuickLinkSectionSkeleton />
     <SlimCardSkeleton />
     <SlimCardSkeleton />
-  </InPlaceOfPage>
+  </>
 );

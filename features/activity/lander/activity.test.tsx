@@ -17,6 +17,13 @@ it.each([
   await expect.poll(() => app.route()).toMatchObject({ name: screen, params: { ban: SECOND_HOME } });
 });
 
+it("names the home once over a page that cannot be loaded", async () => {
+  const faults = [{ route: "GET *skeleton-page*", status: 503 }];
+  const app = await renderScreen("ActivityLanderDashboard", { customer: "noor", faults });
+  await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+  expect(app.getByRole("button", { name: /Account \d+$/ }).elements()).toHaveLength(1);
+});
+
 it("has no switcher and nothing to restart for a customer without a home", async () => {
   const app = await renderScreen("ActivityLanderDashboard", { customer: "studio" });
   await expect.element(app.getByRole("button", { name: "Speed test" })).toBeVisible();
