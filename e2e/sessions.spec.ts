@@ -1,5 +1,5 @@
 import { LOGIN_ROUTES } from "@quarvel/core/config/routes";
-import { expect, test } from "./app";
+import { App, expect, test } from "./app";
 
 const SESSION = `POST /${LOGIN_ROUTES.accessToken}`;
 const SESSION_ENDED = {
@@ -70,4 +70,21 @@ test("a connection lost after the password is told as such", async ({ app, page,
   await context.setOffline(true);
   await expect(page.getByRole("dialog").filter({ hasText: "You're offline" })).toBeVisible();
   await context.setOffline(false);
+});
+
+test("a sign-out ends the session in the browser's other tabs too, before somebody else signs in", async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.openAs("jane");
+  const other = new App(await context.newPage());
+  await other.openAs("jane");
+  await expect(other.page.getByText("Welcome, Jane")).toBeVisible();
+
+  await app.signOut();
+  await expect(other.page.getByRole("button", { name: "Sign in" })).toBeVisible();
+  await app.signIn("ravi");
+  await expect(page.getByText("Welcome, Ravi")).toBeVisible();
+  await expect(other.page.getByText(/Jane|Ravi/)).toHaveCount(0);
 });

@@ -2,6 +2,7 @@ import { getCurrentLanguage } from "@quarvel/core/i18n";
 import { AppRegistry, LogBox } from "react-native";
 import { HtmlRoot } from "./HtmlRoot";
 import { InitWrapper } from "./InitWrapper";
+import { followOtherTabs } from "./otherTabs";
 import { keepPresses, pressLinksByKeyboard } from "./presses";
 
 const ROOT_COMPONENT = "InitMain";
@@ -17,6 +18,7 @@ if (typeof document !== "undefined") {
   document.documentElement.lang = getCurrentLanguage();
   keepPresses();
   pressLinksByKeyboard();
+  followOtherTabs();
   AppRegistry.runApplication(ROOT_COMPONENT, {
     rootTag: document.getElementById("root"),
     initialProps: { isStoreBuild: false },
