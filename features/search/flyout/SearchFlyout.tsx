@@ -70,7 +70,6 @@ export function SearchFlyout({
       initialNumToRender={20}
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
       contentContainerStyle={{ paddingHorizontal: Space.lg, paddingBottom: bottom + Space.lg }}
       renderSectionHeader={({ section }) => (
         <SearchSectionHeader title={section.title} onClear={isRemovable(section) ? clear : undefined} />

@@ -1,4 +1,5 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { SearchBar } from "@quarvel/ui/design-system/search-bar";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Opacity, Space, useColors } from "@quarvel/ui/design-system/tokens";
@@ -60,12 +61,14 @@ export function SearchBox({ customerType, testID }: SearchParams & { testID: str
           />
         </Pressable>
       </View>
-      <SearchFlyout
-        keyword={keyword}
-        suggestions={suggestions}
-        onResultOpened={() => setSearchTerm("")}
-        testID={testID}
-      />
+      <KeyboardAvoider style={styles.flyout}>
+        <SearchFlyout
+          keyword={keyword}
+          suggestions={suggestions}
+          onResultOpened={() => setSearchTerm("")}
+          testID={testID}
+        />
+      </KeyboardAvoider>
     </>
   );
 }
@@ -106,4 +109,5 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   cancel: { minHeight: 44, justifyContent: "center" },
   cancelText: { color: colors.textLink },
   pressed: { opacity: Opacity._80 },
+  flyout: { flexGrow: 1, flexShrink: 1 },
 }));
