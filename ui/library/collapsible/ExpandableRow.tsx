@@ -10,6 +10,8 @@ import { useFold } from "./useFold";
 
 export type ExpandableRowProps = {
   title?: string;
+  /** In the arrow's place. */
+  customArrow?: ReactNode;
   /** Given, the owner opens and closes the row in `onPress`. */
   isOpen?: boolean;
   onPress?: () => void;
@@ -22,6 +24,7 @@ export type ExpandableRowProps = {
 /** A title with an arrow, and content that opens under it. */
 export function ExpandableRow({
   title,
+  customArrow,
   isOpen,
   onPress,
   onAnimationEnd,
@@ -51,7 +54,7 @@ export function ExpandableRow({
       >
         <TextWithStyle text={title} customStyle={[styles.title, { color: BLACK }]} />
         <Animated.View style={turn}>
-          <RightArrow style={[styles.arrow, { tintColor: BLUE }]} />
+          {customArrow ?? <RightArrow style={[styles.arrow, { tintColor: BLUE }]} />}
         </Animated.View>
       </Touchable>
       <Animated.View style={windowStyle}>

@@ -21,7 +21,7 @@ export default function CollapsibleSheet() {
       <CollapsibleView label={header(true)} expandedView={hours} />
       <CollapsibleView label={header(false)} expandedView={hours} isCollapsed={false} />
       <ExpandableRow title="What is included?">{hours}</ExpandableRow>
-      <ExpandableRow title="What is included?" isOpen>
+      <ExpandableRow title="What is included?" isOpen customArrow={<TextWithStyle text="›" />}>
         {hours}
       </ExpandableRow>
       <AnimatedCollapsibleView show>{hours}</AnimatedCollapsibleView>
