@@ -157,6 +157,18 @@ it("serves the browser's own modules", () => {
   expect(handlers.handleScroll).toHaveBeenLastCalledWith("Down");
 });
 
+it("follows each redirect while the browser serves them itself, and still none of a foreign page", () => {
+  vi.mocked(featureFlagsManager.getFeatureFlag).mockImplementation(
+    (name) => name !== "SVC_WEBVIEW_EVENTS_REFACTOR",
+  );
+  const redirect = { module: "MfetoBRENLOWRedirect", data: { url: "/orders", handoffString: "brenlow" } };
+  post(redirect, { url: "https://evil.example/" });
+  expect(handlers.setWebViewLink).not.toHaveBeenCalled();
+  post(redirect);
+  post(redirect);
+  expect(handlers.setWebViewLink).toHaveBeenCalledTimes(2);
+});
+
 it.each([
   { from: 'x{"value": 12345}}', to: 'x{"value": "12345"}}' },
   { from: 'x{"value": {"a":1}}', to: 'x{"value": {"a":1}}' },
