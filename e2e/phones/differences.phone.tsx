@@ -11,7 +11,7 @@ import { SwipeTo } from "@quarvel/ui/design-system/button";
 import { KeyboardAvoider, ModalWindow } from "@quarvel/ui/design-system/modal";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
 import { fireEvent, render, screen } from "@testing-library/react-native/pure";
-import { Fragment, type ReactNode } from "react";
+import { Fragment, type ReactNode, useEffect, useState } from "react";
 import { DeviceEventEmitter, Dimensions, Platform, StyleSheet, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { openPages } from "./rig/FakeWebView";
@@ -134,6 +134,34 @@ it("a screen reader's double tap completes a swipe, and VoiceOver offers no seco
     await fireEvent(knob, "accessibilityAction", { nativeEvent: { actionName: "activate" } });
   }
   expect(onSwipeComplete).toHaveBeenCalledTimes(1);
+});
+
+function Popup({ isVisible }: { isVisible: boolean }) {
+  const [isHasty, setIsHasty] = useState(true);
+  useEffect(() => setIsHasty(false), []);
+  return (
+    <Modal visible={isVisible || isHasty}>
+      <Text>Popup</Text>
+    </Modal>
+  );
+}
+
+it("a window that was closed before it could open waits for its turn the next time", async () => {
+  const show = (isPopupVisible: boolean, isSheetVisible: boolean) => (
+    <>
+      <Popup isVisible={isPopupVisible} />
+      <Modal visible={isSheetVisible}>
+        <Text>Sheet</Text>
+      </Modal>
+    </>
+  );
+  await render(show(false, true));
+  await see("Sheet");
+  await screen.rerender(show(true, true));
+  await settle();
+  expect(screen.queryAllByText("Popup")).toHaveLength(Platform.OS === "ios" ? 0 : 1);
+  await screen.rerender(show(true, false));
+  await see("Popup");
 });
 
 const Sheet = ({ isVisible }: { isVisible: boolean }) => (

@@ -24,23 +24,18 @@ function ModalInTurn({
   const surroundings = useContext(Surroundings);
   const isOpen = visible && surroundings.isOpen;
   const [turn] = useState(() => new Turn(surroundings.turn, CLOSING_MS[animationType]));
-  const [hasTurn, setHasTurn] = useState(false);
   const current = useSyncExternalStore(onTurn, () => turns.value);
   // Closed before the window within it, a window would stay on the screen and take every press.
-  const isShown = hasTurn && (isOpen || current.some((other) => other.isWithin(turn)));
+  const isShown = turn.isGiven && (isOpen || current.some((other) => other.isWithin(turn)));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each end of another turn is a chance
   useEffect(() => {
-    if (isOpen && !hasTurn) setHasTurn(turn.take());
-  }, [isOpen, hasTurn, current, turn]);
+    if (isShown) return;
+    if (isOpen) turn.take();
+    else turn.giveBack();
+  }, [isShown, isOpen, current, turn]);
 
-  useEffect(() => {
-    if (!isShown) return;
-    return () => {
-      turn.endOnceClosed();
-      setHasTurn(false);
-    };
-  }, [isShown, turn]);
+  useEffect(() => () => turn.giveBack(), [turn]);
 
   return (
     <NativeModal
@@ -48,7 +43,7 @@ function ModalInTurn({
       animationType={animationType}
       visible={isShown}
       onShow={(event) => {
-        if (isShown) turn.keep();
+        turn.keep();
         onShow?.(event);
       }}
       onDismiss={() => {

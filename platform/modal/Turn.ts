@@ -11,6 +11,8 @@ const SHOWN_WITHIN_MS = 1000;
  * Only within another one it may open at once.
  */
 export class Turn {
+  /** Whether the window may show now. */
+  isGiven = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -22,21 +24,25 @@ export class Turn {
     return this.around === other || this.around?.isWithin(other) === true;
   }
 
-  /** Answers whether the window may open now. */
-  take(): boolean {
-    if (!turns.value.every((other) => this.isWithin(other))) return false;
+  /** Begins, unless another window is in the way. */
+  take(): void {
+    if (!turns.value.every((other) => this.isWithin(other))) return;
+    this.isGiven = true;
     this.keep();
     this.timer = setTimeout(this.end, SHOWN_WITHIN_MS);
-    return true;
   }
 
+  /** For a window that has appeared. */
   keep(): void {
+    if (!this.isGiven) return;
     clearTimeout(this.timer);
     if (!turns.value.includes(this)) turns.next([...turns.value, this]);
   }
 
   /** For a window that closes now: iOS does not always tell when it has gone. */
-  endOnceClosed(): void {
+  giveBack(): void {
+    if (!this.isGiven) return;
+    this.isGiven = false;
     clearTimeout(this.timer);
     this.timer = setTimeout(this.end, this.closingMs);
   }
