@@ -6,6 +6,7 @@ import {
 } from "@quarvel/core/errors";
 import { store } from "@quarvel/core/store";
 import { loginModule } from "@quarvel/frame/login/module";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
@@ -33,6 +34,20 @@ it("shows what the back end wants told, also when it says the same twice", async
     store.dispatch(setShowToastErrorActionData({ title: "Your plan can't change today" }));
     await screen.getByRole("button", { name: "close" }).click();
     await expect.element(screen.getByText("Your plan can't change today")).not.toBeInTheDocument();
+  }
+});
+
+it.each([
+  { actionType: "WEB_REDIRECT", url: "/support/plans", type: "URL" },
+  { actionType: "DRAVIEL_UNSUPPORTED_FLOW", url: "/support/plans", type: "URL" },
+  { actionType: "NATIVE_REDIRECT", url: "native://plans", type: "NATIVE" },
+])("goes where a $actionType leads, each time that it comes", async ({ actionType, url, type }) => {
+  const handleNavigate = vi.spyOn(urlNavigationHandler, "handleNavigate").mockReturnValue();
+  await renderHandler();
+  for (const times of [1, 2]) {
+    tryHandleApplicationError(409, { actionType, data: { url } });
+    await vi.waitFor(() => expect(handleNavigate).toHaveBeenCalledTimes(times));
+    expect(handleNavigate).toHaveBeenLastCalledWith(expect.objectContaining({ type, url }));
   }
 });
 
