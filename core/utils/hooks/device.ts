@@ -3,12 +3,15 @@ import { focusForAccessibility } from "@quarvel/platform/accessibility";
 import { type AppState, onAppState, onBack } from "@quarvel/platform/app-state";
 import { fontScale, useFontScale } from "@quarvel/platform/appearance";
 import { NavigationContext } from "@react-navigation/native";
-import { type DependencyList, type RefObject, useContext, useEffect, useRef } from "react";
+import { type DependencyList, type RefObject, useContext, useEffect, useLayoutEffect, useRef } from "react";
 
-/** Calls the newest listener without subscribing anew at each render. */
-function useNewest<Listener>(listener: Listener): RefObject<Listener> {
+/**
+ * Calls the newest listener without subscribing anew at each render. React's own `useEffectEvent` keeps the first one
+ * in components under `memo`, so it does not suit hooks that any component may call.
+ */
+export function useNewest<Listener>(listener: Listener): RefObject<Listener> {
   const newest = useRef(listener);
-  useEffect(() => {
+  useLayoutEffect(() => {
     newest.current = listener;
   });
   return newest;

@@ -7,6 +7,7 @@ export {
   useBackHandler,
   useIconPaddingTop,
   useIsFontFactorOverThreshold,
+  useNewest,
   usePlatform,
 } from "./device";
 export { HomeAnimationState, setHomeAnimationState, useHomeAnimationState } from "./homeAnimation";

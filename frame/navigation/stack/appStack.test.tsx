@@ -14,14 +14,14 @@ import {
 } from "@quarvel/frame/navigation/root";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { NavigationContainer } from "@react-navigation/native";
-import type { ReactNode } from "react";
+import { memo, type ReactNode, useState } from "react";
 import { Pressable, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { describe, expect, it, vi } from "vitest";
 import { type Locator, page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { appLinkingHub, LinkingHelper, linkingConfig } from ".";
+import { appLinkingHub, LinkingHelper, linkingConfig, useBackGuard } from ".";
 
 const Root = createMadeUpStack();
 const Bills = createMadeUpStack();
@@ -243,4 +243,25 @@ it("opens a page by its path, with the tab's first page beneath it, as often as 
     rootNavigation.goBack();
     await vi.waitFor(() => expect(rootNavigation.getCurrentRouteName()).toBe("MoreTabScreen"));
   }
+});
+
+it("asks a page anew at each step back, also one that React remembers", async () => {
+  const Form = memo(() => {
+    const [isSaved, setIsSaved] = useState(false);
+    useBackGuard(() => isSaved);
+    return <Text onPress={() => setIsSaved(true)}>{isSaved ? "Saved" : "Save"}</Text>;
+  });
+  await open(
+    <Root.Navigator screenOptions={{ animationEnabled: false }}>
+      <Root.Screen name="bills" component={AllBills} />
+      <Root.Screen name="form" component={Form} />
+    </Root.Navigator>,
+  );
+  rootNavigation.navigate(screenFromServer("form"));
+  await expect.element(page.getByText("Save")).toBeVisible();
+  rootNavigation.goBack();
+  await page.getByText("Save").click();
+  await expect.element(page.getByText("Saved")).toBeVisible();
+  rootNavigation.goBack();
+  await expect.element(page.getByText("Saved")).not.toBeInTheDocument();
 });
