@@ -14,6 +14,16 @@ const pathOf = (uri: string) => decodeURIComponent(uri.replace("file://", ""));
 /** Lets another app read the file for as long as it is shown. */
 const GRANT_READ_URI_PERMISSION = 1;
 
+/** Longer than iOS takes to close a picker. */
+const CLOSING_MS = 600;
+
+/** iOS answers while its picker still closes. Until that has gone, the app's own windows can neither open nor close. */
+async function onceClosed<Answer>(picker: Promise<Answer>): Promise<Answer> {
+  const answer = await picker;
+  if (Platform.OS === "ios") await new Promise((done) => setTimeout(done, CLOSING_MS));
+  return answer;
+}
+
 function chosen({ assets }: ImagePickerResult): PickedFile | null {
   const [picture] = assets ?? [];
   if (!picture) return null;
@@ -30,12 +40,12 @@ function chosen({ assets }: ImagePickerResult): PickedFile | null {
 
 /** From the phone's pictures; null when the customer chooses none. */
 export async function pickImage(): Promise<PickedFile | null> {
-  return chosen(await launchImageLibraryAsync({ mediaTypes: "images" }));
+  return chosen(await onceClosed(launchImageLibraryAsync({ mediaTypes: "images" })));
 }
 
 /** Types such as "application/pdf" or "image/*"; without any, every file. */
 export async function pickDocument(types?: string[]): Promise<PickedFile | null> {
-  const { assets } = await getDocumentAsync({ type: types ?? "*/*" });
+  const { assets } = await onceClosed(getDocumentAsync({ type: types ?? "*/*" }));
   const [file] = assets ?? [];
   if (!file) return null;
   const { uri, name, size, mimeType = "application/octet-stream" } = file;
