@@ -54,6 +54,17 @@ const letUndoPass = () => void vi.advanceTimersByTime(5000);
 
 afterEach(() => void vi.useRealTimers().restoreAllMocks());
 
+it("keeps an account's methods when those of one asked for before come late", async () => {
+  const app = await open();
+  rootNavigation.goBack();
+  await app.haveFaults({ route: `*${API_ROUTES.PAYMENTS.getPaymentMethods}*`, delayMs: 2000, times: 1 });
+  const late = openManagePaymentMethods("318820417");
+  await openManagePaymentMethods(BAN);
+  await expect.element(app.getByText("Travel card")).toBeVisible();
+  await late;
+  await expect.element(app.getByText("Travel card")).toBeVisible();
+});
+
 it("renews an expired card once for two presses, puts it on file and on autopay, and keeps no code", async () => {
   const app = await open();
   await renewTravelCard(app);
@@ -155,7 +166,7 @@ it("deletes once although the page was left and another toast came, and offers t
   const app = await open();
   startDeleting(app, "Travel card");
   rootNavigation.goBack();
-  showToast({ title: "Something else" });
+  showToast({ title: "Something else", toastCustomTimeout: 60 });
   expect(namesOf(await getOneClickPaymentData(BAN))).not.toContain("Travel card");
   expect(await sent(app, deleteMethod)).toEqual([]);
 
