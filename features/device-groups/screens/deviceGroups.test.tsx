@@ -168,6 +168,16 @@ it("pauses a group's devices with it, which cannot be resumed alone", async () =
   await expect.element(button(app, "Pause device Kitchen speaker")).toBeVisible();
 });
 
+it("keeps its plus while a group changes: a new one would lose the press under way and the focus", async () => {
+  const app = await manage();
+  await sees(app, "Internet is on");
+  const plus = button(app, "Create Device Group").element();
+  await button(app, "Pause group").click();
+  await app.getByText("1 hour").click();
+  await sees(app, /^Until \d/);
+  expect(plus.isConnected).toBe(true);
+});
+
 it("shows nothing of one home under another's address, and loads again when asked", async () => {
   const app = await manage({ customer: "noor" });
   await sees(app, "Movie night");
