@@ -37,6 +37,17 @@ it("tells screen readers which method is which, and that one has expired", async
   await expect.element(method(/^Travel card .*1186 This card has expired$/)).toBeVisible();
 });
 
+it("stays with its account when the answer for one asked for before comes late", async () => {
+  const app = await renderInApp(null, {
+    customer: "jane",
+    faults: [{ route: `GET *${PATH}*`, delayMs: 1500, times: 1 }],
+  });
+  const late = openManageAutopay({ accountNumber: ENROLLED });
+  await openManageAutopay({ accountNumber: NOT_ENROLLED });
+  await late;
+  await expect.element(app.getByText(new RegExp(NOT_ENROLLED))).toBeVisible();
+});
+
 it("saves no choice before the swipe, then enrols once and offers the open bill", async () => {
   const app = await open(NOT_ENROLLED);
   await expect.element(app.getByText("Save $5 a month with AutoPay")).toBeVisible();

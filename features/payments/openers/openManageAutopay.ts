@@ -19,6 +19,7 @@ import {
   shouldShowTenderTypePromotion,
 } from "./autopayOffers";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
+import { createLastPress } from "./lastPress";
 import { countPaymentOpenings } from "./openOneClickPayment";
 
 interface AutopayRequest {
@@ -48,7 +49,7 @@ export async function openManageAutopay(options: OpenManageAutopayOptions): Prom
   const openedBefore = countPaymentOpenings();
   const place = await loadAutopay(options);
   // A link may ask for the page before the main page stands, so a mere change of screens does not keep it away.
-  if (countPaymentOpenings() !== openedBefore) return;
+  if (place === "overtaken" || countPaymentOpenings() !== openedBefore) return;
 
   if (place === "app") return openScreen();
   if (place === "site" && defaultActionsList?.length) {
@@ -82,6 +83,7 @@ export async function navigateToAutoPay(
   const { serviceName, serviceIcon } = SERVICES[serviceKey] ?? {};
   const serviceInfo = { serviceIcon, combinedAccountType: COMBINED_TYPES[combinedIndex] };
   const place = await loadAutopay({ accountNumber, serviceName, setIsLoading, serviceInfo }, isEnrolled);
+  if (place === "overtaken") return;
   if (!place) return handleGenericGetDataError();
 
   nativeFlowNavigationHandler.navigate({
@@ -94,16 +96,20 @@ export async function navigateToAutoPay(
   });
 }
 
+const press = createLastPress();
+
 /** Answers where the account's autopay is managed; nothing when its data did not come. */
 async function loadAutopay(
   request: AutopayRequest,
   isEnrolled?: boolean,
-): Promise<"app" | "site" | undefined> {
+): Promise<"app" | "site" | "overtaken" | undefined> {
   const { accountNumber, serviceName, setIsLoading, serviceInfo, isBillingDetailsFlow = false } = request;
+  const isLastPress = press();
   setIsLoading?.(true);
   void retrieveAutopayDiscounts(accountNumber);
   const [error, answer] = await getManageAutoPayData({ selectedAcct: accountNumber, serviceName });
   setIsLoading?.(false);
+  if (!isLastPress()) return "overtaken";
   if (error) return undefined;
   if (!answer.hasSystemAndDivisionId) return "site";
 

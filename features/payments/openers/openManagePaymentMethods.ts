@@ -10,6 +10,7 @@ import { billAndPaymentDispatch as dispatch, setNewPaymentMethod } from "@quarve
 import { type LinkClickData, rootNavigation } from "@quarvel/frame/navigation/root";
 import { getAutopayEligibility, getManageAutopay } from "./autopayOffers";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
+import { createLastPress } from "./lastPress";
 
 interface Options {
   serviceName?: string;
@@ -19,6 +20,8 @@ interface Options {
   onFailed?: () => void;
 }
 
+const press = createLastPress();
+
 /** Loads an account's stored methods and opens the page that manages them, in the look that is on. */
 export async function openManagePaymentMethods(
   accountNumber: string,
@@ -26,10 +29,12 @@ export async function openManagePaymentMethods(
   { serviceName, linkClickData, onFailed = handleGenericGetDataError }: Options = {},
 ): Promise<void> {
   const opener = rootNavigation.getCurrentRouteKey();
+  const isLastPress = press();
+  const isWanted = () => isLastPress() && rootNavigation.getCurrentRouteKey() === opener;
   setIsLoading?.(true);
-  const [error] = await getPaymentMethods(accountNumber, FlowID.MANAGE_PAYMENT_METHODS, false);
+  const [error] = await getPaymentMethods(accountNumber, FlowID.MANAGE_PAYMENT_METHODS, false, isWanted);
   setIsLoading?.(false);
-  if (rootNavigation.getCurrentRouteKey() !== opener) return;
+  if (!isWanted()) return;
   if (error) return onFailed();
 
   void getAutopayEligibility(accountNumber);

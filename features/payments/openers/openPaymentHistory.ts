@@ -5,11 +5,13 @@ import { fetchPaymentHistoryData } from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch as dispatch, setPaymentHistory } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
+import { createLastPress } from "./lastPress";
 
-/** Loads an account's payments into the store; answers whether they came. */
-export async function getPaymentHistoryData(accountNumber: string): Promise<boolean> {
+/** Loads an account's payments into the store, if still wanted; answers whether they came. */
+export async function getPaymentHistoryData(accountNumber: string, isWanted = () => true): Promise<boolean> {
   const [error, answer] = await fetchPaymentHistoryData(accountNumber);
   if (error) return false;
+  if (!isWanted()) return true;
   const { paymentActivityList, labels } = answer;
   dispatch(
     setPaymentHistory({
@@ -29,12 +31,16 @@ interface Options {
   setIsLoading?: (isLoading: boolean) => void;
 }
 
+const press = createLastPress();
+
 export async function openPaymentHistory({ accountNumber, headerTitle, isClassic, setIsLoading }: Options) {
   const opener = rootNavigation.getCurrentRouteKey();
+  const isLastPress = press();
+  const isWanted = () => isLastPress() && rootNavigation.getCurrentRouteKey() === opener;
   setIsLoading?.(true);
-  const isLoaded = await getPaymentHistoryData(accountNumber);
+  const isLoaded = await getPaymentHistoryData(accountNumber, isWanted);
   setIsLoading?.(false);
-  if (rootNavigation.getCurrentRouteKey() !== opener) return;
+  if (!isWanted()) return;
   if (!isLoaded) return handleGenericGetDataError();
 
   const { PAYMENT_HISTORY } = isClassic ? PaymentHistoryScreenName : PaymentHistoryZidaruduScreenName;

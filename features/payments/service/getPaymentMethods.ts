@@ -20,11 +20,12 @@ import { getFromPayments } from "./paymentRequest";
 const isAddOption = (entry: PaymentProfile | AddOption): entry is AddOption =>
   "type" in entry && entry.type === ADD_OPTION_TYPE;
 
-/** Loads an account's methods, and leaves in the store what the pages that add and manage them read. */
+/** Loads an account's methods, and leaves in the store what the pages that add and manage them read, if still wanted. */
 export async function getPaymentMethods(
   selectedAcct: string,
   flowType: FlowID,
   skipStoredProfiles: boolean,
+  isWanted = () => true,
 ): Promise<ServiceResult<PaymentMethodsAnswer>> {
   const [error, answer] = await getFromPayments<PaymentMethodsAnswer>("getPaymentMethods", {
     selectedAcct,
@@ -32,6 +33,7 @@ export async function getPaymentMethods(
     skipStoredProfiles,
   });
   if (error) return [error, undefined];
+  if (!isWanted()) return [undefined, answer];
 
   const entries = answer.paymentMethods ?? [];
   const paymentMethods = entries.filter((entry): entry is PaymentProfile => !isAddOption(entry));
