@@ -29,7 +29,7 @@ it("a server's date is read without a browser's guesses", () => {
 
 it("a page that the system has ended is opened again where the customer had got to", async () => {
   const [start, reached] = [`${settings.siteUrl}/support`, `${settings.siteUrl}/stores`];
-  await render(<WebView source={{ uri: start }} />);
+  await render(<WebView source={{ uri: start }} onShouldStartLoad={({ url }) => url === start} />);
   const showsPage = (url: string) =>
     until(() => expect(openPages.map(({ location }) => location.href)).toEqual([url]));
   await showsPage(start);
@@ -37,6 +37,9 @@ it("a page that the system has ended is opened again where the customer had got 
   await fireEvent(view!, "navigationStateChange", { url: reached });
   await fireEvent(view!, Platform.OS === "ios" ? "contentProcessDidTerminate" : "renderProcessGone");
   await showsPage(reached);
+  // A script had moved the page there, without a load that the app could have stopped.
+  const [again] = screen.container.queryAll(({ type }) => type === "RNCWebView");
+  expect(again!.props.onShouldStartLoadWithRequest({ url: reached })).toBe(true);
 });
 
 it("an attachment goes by its own name, not by that of the phone's copy", async () => {

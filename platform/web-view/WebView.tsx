@@ -12,6 +12,7 @@ function useLastingPage(source: WebViewSource) {
     key: ended.times,
     // Not from the start: a customer who was handed over would be so again.
     source: ended.url && ended.start === start ? { uri: ended.url } : source,
+    isOpenedAgain: (url: string) => url === ended.url,
     openAgain: () => setEnded({ times: ended.times + 1, start, url: start && reached.current }),
   };
 }
@@ -51,14 +52,16 @@ export function WebView({
       // Every address comes to the filter; otherwise the system would open unknown schemes by itself.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType, mainDocumentURL, loading }) =>
-        onShouldStartLoad?.({
+        page.isOpenedAgain(url) ||
+        (onShouldStartLoad?.({
           url,
           // Android asks for the page itself alone, and does not say so.
           isTopFrame: isTopFrame ?? true,
           isClick: navigationType === "click",
           loading,
           mainDocumentUrl: mainDocumentURL,
-        }) ?? true
+        }) ??
+          true)
       }
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
       onNavigationStateChange={(navigation) => {

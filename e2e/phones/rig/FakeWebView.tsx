@@ -15,6 +15,7 @@ interface WebViewProps {
   onLoadEnd?: Listener;
   onError?: Listener;
   onNavigationStateChange?(navigation: object): void;
+  onShouldStartLoadWithRequest?(request: object): boolean;
   onContentProcessDidTerminate?: Listener;
   onRenderProcessGone?: Listener;
   style?: unknown;
@@ -64,9 +65,8 @@ export function WebView(props: WebViewProps) {
     };
   }, [uri, html]);
 
-  const { style, onNavigationStateChange, onContentProcessDidTerminate, onRenderProcessGone } = props;
-  const events = { onNavigationStateChange, onContentProcessDidTerminate, onRenderProcessGone };
-  return createElement("RNCWebView", { style, ...events });
+  const { source: _source, ref: _ref, ...rest } = props;
+  return createElement("RNCWebView", rest);
 }
 
 async function fetchWithCookies(url: string, init?: RequestInit): Promise<Response> {
