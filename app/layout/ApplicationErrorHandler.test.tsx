@@ -32,7 +32,10 @@ it("shows what the back end wants told, also when it says the same twice", async
   const screen = await renderHandler();
   for (const _time of ["first", "second"]) {
     store.dispatch(setShowToastErrorActionData({ title: "Your plan can't change today" }));
-    await screen.getByRole("button", { name: "close" }).click();
+    const close = screen.getByRole("button", { name: "close" });
+    await expect.element(close).toBeInTheDocument();
+    // A real click waits for the toast to stand still, which on a busy machine can take longer than it stays.
+    (close.element() as HTMLElement).click();
     await expect.element(screen.getByText("Your plan can't change today")).not.toBeInTheDocument();
   }
 });
