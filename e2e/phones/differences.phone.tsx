@@ -167,12 +167,19 @@ it("a window that was closed before it could open waits for its turn the next ti
   await see("Popup");
 });
 
+const closed: string[] = [];
+
+function Content({ name }: { name: string }) {
+  useEffect(() => () => void closed.push(name), [name]);
+  return <Text>{name}</Text>;
+}
+
 const Sheet = ({ isVisible }: { isVisible: boolean }) => (
   <>
     <Modal visible={isVisible}>
-      <Text>Sheet</Text>
+      <Content name="Sheet" />
       <Modal>
-        <Text>Question</Text>
+        <Content name="Question" />
       </Modal>
     </Modal>
     <Modal>
@@ -190,4 +197,6 @@ it("a window opens within another one, but beside it only when iOS can show it",
   await screen.rerender(<Sheet isVisible={false} />);
   await see("Popup");
   expect(screen.queryAllByText(/Sheet|Question/)).toHaveLength(0);
+  // Closed first, a window would stay on an iPhone's screen and take every press.
+  if (Platform.OS === "ios") expect(closed).toEqual(["Question", "Sheet"]);
 });
