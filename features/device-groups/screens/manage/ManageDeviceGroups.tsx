@@ -1,5 +1,6 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { useNewest } from "@quarvel/core/utils/hooks";
 import {
   analyticsPageLoad,
   type HomeGroups,
@@ -23,7 +24,7 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { getStylesWithColorsHook, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useLayoutEffect, useRef } from "react";
+import { useCallback, useLayoutEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { HomeNotThere } from "../HomeNotThere";
 import { DeleteGroup } from "./DeleteGroup";
@@ -51,16 +52,13 @@ export default function ManageDeviceGroups({ route, navigation }: ScreenProps<"M
     }, [dispatch, isRebooting]),
   );
 
-  const latestHome = useRef(home);
-  latestHome.current = home;
+  const createHere = useNewest(() => home && create(home));
   const canCreate = !!home && !isRGStatusOffline;
   useLayoutEffect(() => {
     // One button for every answer: a new one would lose the press that is under way, and the keyboard's place.
-    const CreateGroup = () => (
-      <HeaderRight onPress={() => latestHome.current && create(latestHome.current)} />
-    );
+    const CreateGroup = () => <HeaderRight onPress={() => createHere.current()} />;
     navigation.setOptions({ headerRight: canCreate ? CreateGroup : undefined });
-  }, [navigation, canCreate]);
+  }, [navigation, canCreate, createHere]);
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
