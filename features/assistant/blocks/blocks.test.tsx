@@ -36,8 +36,10 @@ describe("a payment form", () => {
     const app = await openFilled();
     await app.getByTestId("scrollAway").click();
     await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, status: 500 });
+    const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");
     await button(app, "Pay now").click();
     await shows(app, /your payment may have gone through/);
+    expect(refresh.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
     await expect.element(app.getByLabelText("Account number")).toHaveValue("123456789");
 
     await app.haveFaults();
