@@ -79,11 +79,17 @@ it("follows the whole network until it is back, then refreshes, tells and calls 
 it.each([
   { name: "Gateway", told: "Your network is still offline" },
   { name: "Garage extender", told: "An extender is still offline" },
-])("does not end in success while $name stays away", async ({ name, told }) => {
+  {
+    name: "Upstairs extender",
+    told: "An extender is still offline",
+    unit: UPSTAIRS,
+    route: restartExtender,
+  },
+])("does not end in success while $name stays away", async ({ name, told, unit, route }) => {
   const refreshes = vi.spyOn(realTimeUpdateService, "invokeRefresh");
   const onSuccess = vi.fn();
-  const app = await restart({ onSuccess });
-  await bringBack(app);
+  const app = await restart({ onSuccess, unit });
+  await bringBack(app, route);
   await app.control("units", { name, online: false });
   await hurryUntil(shows(app, told));
   await hurryUntil(() => !isRestarting());
