@@ -52,14 +52,17 @@ it("offers another day when a slot was just taken, and books the next choice onc
   expect(sent.mock.calls.map(([response]) => response?.statusCode)).toEqual(["-1", "0"]);
 });
 
-it("shows the time that holds when the answer to a booking was lost", async () => {
+it.each([
+  { when: "the answer to a booking was lost", status: 504 },
+  { when: "a booking was refused, as the visit has moved before", status: 409 },
+])("shows the time that holds when $when", async ({ status }) => {
   const app = await details();
   await button(app, "Reschedule").click();
   await app
     .getByRole("radio", { name: /10 AM – 12 PM/ })
     .first()
     .click();
-  await app.haveFaults({ route: "POST */make-appointments", status: 504, times: 1 });
+  await app.haveFaults({ route: "POST */make-appointments", status, times: 1 });
   await button(app, "Book this time").click();
   await shows(app, /We couldn't book that time/);
 
@@ -113,8 +116,11 @@ it("does not call an empty answer a cancellation, and cancels on the second try"
   await expect.poll(() => JSON.stringify(getAppSelector(selectAppointmentInfo))).not.toContain("WO7310452");
 });
 
-it("no longer shows a visit whose cancellation has arrived without an answer", async () => {
-  const app = await details({ faults: [{ route: "POST */cancel-appointment", status: 504, times: 1 }] });
+it.each([
+  { when: "has arrived without an answer", status: 504 },
+  { when: "was refused, as it is already cancelled", status: 409 },
+])("no longer shows a visit whose cancellation $when", async ({ status }) => {
+  const app = await details({ faults: [{ route: "POST */cancel-appointment", status, times: 1 }] });
   await button(app, "Cancel appointment").click();
   await button(app, "Yes, cancel it").click();
   await shows(app, /We couldn't cancel your appointment/);

@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { NotSent } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector, type RootState, reducerManager } from "@quarvel/core/store";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
@@ -55,7 +56,9 @@ export async function fetchSchedule(ban: string): Promise<void> {
 }
 
 /** Tells the other pages. Those of the visit call `fetchIfOutdated` once the customer has seen how the change ended. */
-export function announceOwnChange(): void {
+export function announceOwnChange(error?: Error): void {
+  // A refusal tells too: the visit may have been moved or cancelled before, by phone or on the web.
+  if (error instanceof NotSent) return;
   getAppDispatch()(appointmentChanged());
   void realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
 }

@@ -1,5 +1,4 @@
 import { logger } from "@quarvel/core/logger";
-import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { Words } from "@quarvel/frame/pages/plain-page";
 import { focusForAccessibility } from "@quarvel/platform/accessibility";
@@ -48,7 +47,7 @@ async function cancelSelectedAppointment(appointment: Appointment, pressedLabel?
   });
   const [error] = result;
   if (error) logger.info(`Error occured while cancelling appointment - ${error}`);
-  if (!error || mayHaveArrived(error)) announceOwnChange();
+  announceOwnChange(error);
 
   sendEventAnalytics(pressedLabel, error ? Pages.APPOINTMENT_DETAILS : Pages.TECH_APPT_INFO, {
     isSuccess: !error,

@@ -1,4 +1,3 @@
-import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { useState } from "react";
@@ -35,7 +34,7 @@ async function book({ appointment, scheduleLabels }: PendingAppointmentInfo, slo
   });
   const [error] = result;
   const isSuccess = !error;
-  if (isSuccess || mayHaveArrived(error)) announceOwnChange();
+  announceOwnChange(error);
 
   const page = isSuccess ? Pages.APPOINTMENT_CONFIRMATION : Pages.RESCHEDULE_APPOINTMENT_ERROR;
   sendEventAnalytics(scheduleLabels?.scheduleButtonText, page, {
