@@ -246,7 +246,7 @@ export class LoginHandler {
     if (this.isReplaced) return;
     const isUnanswered = this.hadNoConnection || isPhoneOffline;
     // Without a connection nobody has refused the customer: the saved sign-in stays for the next try.
-    await (isUnanswered ? leaveSession() : this.use.logoutHandler.logout(LogOutReason.LOGIN_FAILURE));
+    await (isUnanswered ? this.leave() : this.use.logoutHandler.logout(LogOutReason.LOGIN_FAILURE));
     this.forget();
     this.use.coordinator.loginFailed(isUnanswered);
     this.setState(LoginState.LOGGED_OUT);
@@ -256,10 +256,12 @@ export class LoginHandler {
   private async onCancelled(): Promise<void> {
     logger.info("login canceled");
     if (this.isReplaced) return;
-    await leaveSession();
+    await this.leave();
     this.forget();
     this.setState(LoginState.LOGGED_OUT);
   }
+
+  private leave = () => leaveSession(this.use.state.shownUserId());
 
   /** After a logout nobody reads the customer's data here any more. */
   private forget() {

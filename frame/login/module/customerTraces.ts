@@ -3,6 +3,7 @@ import { cookieService } from "@quarvel/core/network";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { hasGatewayCookie } from "@quarvel/frame/login/sessions";
 import { webService } from "@quarvel/frame/web/service";
+import { isWeb } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
 import { loginStorage } from "./loginStorage";
 
@@ -37,6 +38,9 @@ export async function makeRoomFor(userId: string): Promise<void> {
 }
 
 /** Nobody is signed in from here on. What a guest has done on the web, such as filling a cart, stays. */
-export async function leaveSession(): Promise<void> {
-  if ((await loginStorage.getSessionOwner()) || (await hasGatewayCookie())) await forgetCustomer();
+export async function leaveSession(userId: string | undefined): Promise<void> {
+  const owner = await loginStorage.getSessionOwner();
+  // A browser's tabs share the jar: whoever is signed in in another one stays so.
+  if (isWeb && owner && owner !== userId) return;
+  if (owner || (await hasGatewayCookie())) await forgetCustomer();
 }

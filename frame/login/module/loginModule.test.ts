@@ -279,6 +279,18 @@ describe("a login", () => {
     expect(loginMessages.value).toBeUndefined();
   });
 
+  it.each(["cancel", "offline"])(
+    "that ends with %s leaves another tab's customer signed in",
+    async (next) => {
+      const session = { name: BRENLOWMGW_COOKIE_NAME, value: "ravis-session" };
+      await jar.set(appConfig.brenlowBaseUrl, session);
+      await loginStorage.setSessionOwner("ravi");
+      await signIn(next);
+      expect(await cookieService.get(session.name, appConfig.brenlowBaseUrl)).toBe(session.value);
+      expect(await loginStorage.getSessionOwner()).toBe("ravi");
+    },
+  );
+
   it("is one login, however often it is started", async () => {
     const asked = phone.asked;
     await Promise.all([signIn("jane"), signIn("jane")]);
