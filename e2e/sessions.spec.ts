@@ -88,3 +88,31 @@ test("a sign-out ends the session in the browser's other tabs too, before somebo
   await expect(page.getByText("Welcome, Ravi")).toBeVisible();
   await expect(other.page.getByText(/Jane|Ravi/)).toHaveCount(0);
 });
+
+test("a sign-in that another tab's has overtaken does not come in after all", async ({
+  app,
+  page,
+  context,
+}) => {
+  const other = new App(await context.newPage());
+  for (const tab of [app, other]) {
+    await tab.open();
+    await tab.page.getByRole("button", { name: "Sign in" }).click();
+  }
+  const ravisHome = other.page.getByText("Welcome, Ravi");
+  await page.route(/user-accounts-info/, async (route) => {
+    const response = await route.fetch();
+    await ravisHome.waitFor();
+    await route.fulfill({ response });
+  });
+  const janesAccounts = page.waitForRequest(/user-accounts-info/);
+  await app.fillSignIn("jane");
+  await janesAccounts;
+  const startsAnew = page.waitForEvent("load");
+  await other.fillSignIn("ravi");
+
+  await startsAnew;
+  await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible();
+  await expect(page.getByText(/Jane|Ravi/)).toHaveCount(0);
+  await expect(ravisHome).toBeVisible();
+});

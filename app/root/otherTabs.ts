@@ -7,10 +7,14 @@ import { host } from "@quarvel/platform/host";
  */
 export function followOtherTabs() {
   // Tells of what other tabs store, and never of this one's own.
-  addEventListener("storage", async () => {
-    if (!loginModule.isLoggedIn()) return;
-    if ((await loginStorage.getSessionOwner()) === loginModule.getCredentials().userId) return;
-    await host.bridge.forgetCredentials();
-    location.reload();
-  });
+  addEventListener("storage", leaveIfReplaced);
+  // Another tab's sign-in may have overtaken this one's.
+  loginModule.loginState$.subscribe(leaveIfReplaced);
+}
+
+async function leaveIfReplaced() {
+  if (!loginModule.isLoggedIn()) return;
+  if ((await loginStorage.getSessionOwner()) === loginModule.getCredentials().userId) return;
+  await host.bridge.forgetCredentials();
+  location.reload();
 }
