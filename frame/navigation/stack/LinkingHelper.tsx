@@ -2,7 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { getStateFromPath, useLinkTo } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { linkingConfig } from "./linkingConfig";
 import { type LinkingFeed, useLinkingFeed } from "./linkingHub";
 
@@ -12,16 +12,17 @@ function isInShownTabs(path: string): boolean {
   return !mainPage || isScreenThere(mainPage.routes[0]?.name ?? "");
 }
 
-/** Stands inside the navigation container and opens what the linking hub is asked for. */
+/** Kept beside the component: drawn anew, it would open the last page once more. */
+let opened: LinkingFeed | undefined;
+
+/** Stands inside the navigation container and opens what the linking hub is asked for, also what was asked before. */
 export function LinkingHelper() {
   const feed = useLinkingFeed();
   const linkTo = useLinkTo();
-  // A page may have been asked for before this stood here.
-  const opened = useRef<LinkingFeed>(undefined);
 
   useEffect(() => {
-    if (!feed.to || opened.current === feed) return;
-    opened.current = feed;
+    if (!feed.to || opened === feed) return;
+    opened = feed;
     logger.info("LinkingHelper opening deep link:", `/${feed.to}`);
     if (isInShownTabs(feed.to)) linkTo(`/${feed.to}`);
     else rootNavigation.navigate(screenFromServer(feed.to));
