@@ -1,4 +1,5 @@
 import { oneAtATime } from "@quarvel/core/sending";
+import { sessionValue } from "@quarvel/core/session";
 import { storeAnalyticsMakePaymentPageParams } from "@quarvel/features/payments/analytics";
 import { clearPaymentArrangementDate } from "@quarvel/features/payments/dates";
 import { firstChoice, loadRewardOffer } from "@quarvel/features/payments/methods";
@@ -22,6 +23,9 @@ let openings = 0;
 /** For what loads a page of its own meanwhile: it must not open over a payment that the customer has begun. */
 export const countPaymentOpenings = () => openings;
 
+/** The account whose payment was asked for last: a slow answer for another one must not take its place. */
+const wantedAccount = sessionValue(() => "");
+
 export async function openOneClickPayment(
   accountNumber: string,
   setIsLoading?: (isLoading: boolean) => void,
@@ -30,6 +34,7 @@ export async function openOneClickPayment(
   fallbackCta?: Cta,
 ): Promise<void> {
   if (isPaying.value) return;
+  wantedAccount.value = accountNumber;
   setIsLoading?.(true);
   await loadAndOpen(accountNumber, allSetPaymentMethod, fallbackCta);
   setIsLoading?.(false);
@@ -40,7 +45,7 @@ const loadAndOpen = oneAtATime(
     const begunBefore = paymentsBegun.value;
     prepareRootScreen("oneClickPaymentHome");
     const [error, data] = await getOneClickPaymentData(accountNumber);
-    if (paymentsBegun.value !== begunBefore) return;
+    if (wantedAccount.value !== accountNumber || paymentsBegun.value !== begunBefore) return;
 
     if (!error && storeAndValidateOneClickPaymentData(data, accountNumber, allSetPaymentMethod)) {
       openings += 1;
@@ -79,6 +84,7 @@ export function storeAndValidateOneClickPaymentData(
 /** For links: the page shows at once and loads its data itself. */
 export function openPaymentLandingPage(accountNumber: string): void {
   if (isPaying.value) return;
+  wantedAccount.value = accountNumber;
   openings += 1;
   rootNavigation.navigate("oneClickPaymentHome", {
     screen: "oneClickPaymentLandingPage",

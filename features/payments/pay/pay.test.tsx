@@ -431,6 +431,17 @@ it("says so when a link's payment does not load, and tries again", async () => {
   await see(app, "You're all paid up.");
 });
 
+it("pays the account that was asked for last, though the answer for another one comes later", async () => {
+  const app = await renderInApp(null, {
+    customer: "jane",
+    faults: [{ route: LOAD, delayMs: 1500, times: 1 }],
+  });
+  const late = openOneClickPayment(ACCOUNTS.jane);
+  await openOneClickPayment("318820417");
+  await late;
+  await expect.element(app.getByRole("button", { name: "Swipe to pay $80.00" })).toBeVisible();
+});
+
 it("says so when a card's payment does not load and its button leads to no page of the site", async () => {
   const app = await renderInApp(null, { customer: "jane", faults: [{ route: LOAD, status: 404 }] });
   const ctaActions = [{ action: "SET_ACCOUNT_IN_FOCUS", params: [{ key: "BAN", value: ACCOUNTS.jane }] }];
