@@ -23,7 +23,8 @@ export function InternetDashboardPage({ route }: ScreenProps<"InternetDashboardP
   const names = JSON.stringify(Object.keys(context));
   useEffect(() => logger.info(`Skeleton InternetDashboard - params = ${names}`), [names]);
 
-  if (!hasHome) return <NoHomeInternet />;
+  // A home that the link names is shown, also when its service has ended.
+  if (!hasHome && !context.accountNumber) return <NoHomeInternet />;
   return (
     <SkeletonPage
       pageName={INTERNET_DASHBOARD_SKELETON}

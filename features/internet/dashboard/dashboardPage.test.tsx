@@ -1,3 +1,5 @@
+import { getAppDispatch } from "@quarvel/core/store";
+import { selectedInternetAccount } from "@quarvel/features/support/state";
 import { renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
@@ -5,4 +7,11 @@ it("tells a customer without home internet, whom a link led here, that there is 
   const app = await renderScreen("InternetDashboardPage", { customer: "luis" });
   await expect.element(app.getByRole("heading", { name: "No home internet yet" })).toBeVisible();
   await expect.element(app.getByText("We can’t load this right now")).not.toBeInTheDocument();
+});
+
+it("shows a customer without home internet the ended service that a link names", async () => {
+  const params = { accountNumber: "541210093" };
+  const app = await renderScreen("InternetDashboardPage", { customer: "wes", params });
+  getAppDispatch()(selectedInternetAccount());
+  await expect.element(app.getByText("This service has ended")).toBeVisible();
 });
