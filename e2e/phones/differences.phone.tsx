@@ -27,19 +27,28 @@ it("a server's date is read without a browser's guesses", () => {
   expect(Tempo.serverDay("03/10/2027")).toBe("2027-03-10");
 });
 
+const pageView = () => screen.container.queryAll(({ type }) => type === "RNCWebView")[0]!;
+const endPage = () =>
+  fireEvent(pageView(), Platform.OS === "ios" ? "contentProcessDidTerminate" : "renderProcessGone");
+
 it("a page that the system has ended is opened again where the customer had got to", async () => {
   const [start, reached] = [`${settings.siteUrl}/support`, `${settings.siteUrl}/stores`];
   await render(<WebView source={{ uri: start }} onShouldStartLoad={({ url }) => url === start} />);
   const showsPage = (url: string) =>
     until(() => expect(openPages.map(({ location }) => location.href)).toEqual([url]));
   await showsPage(start);
-  const [view] = screen.container.queryAll(({ type }) => type === "RNCWebView");
-  await fireEvent(view!, "navigationStateChange", { url: reached });
-  await fireEvent(view!, Platform.OS === "ios" ? "contentProcessDidTerminate" : "renderProcessGone");
+  await fireEvent(pageView(), "navigationStateChange", { url: reached });
+  await endPage();
   await showsPage(reached);
   // A script had moved the page there, without a load that the app could have stopped.
-  const [again] = screen.container.queryAll(({ type }) => type === "RNCWebView");
-  expect(again!.props.onShouldStartLoadWithRequest({ url: reached })).toBe(true);
+  expect(pageView().props.onShouldStartLoadWithRequest({ url: reached })).toBe(true);
+});
+
+it("a page that ends each time is not opened without end", async () => {
+  const onLoadStart = jest.fn();
+  await render(<WebView source={{ html: "<p>Too much</p>" }} onLoadStart={onLoadStart} />);
+  for (let times = 0; times < 9; times++) await endPage();
+  expect(onLoadStart).toHaveBeenCalledTimes(6);
 });
 
 it("an attachment goes by its own name, not by that of the phone's copy", async () => {

@@ -2,6 +2,9 @@ import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { WebView as NativeWebView } from "react-native-webview";
 import type { WebViewHandle, WebViewProps, WebViewSource } from "./types";
 
+/** A page that is ended each time would otherwise be opened without end. */
+const MOST_REOPENINGS = 5;
+
 /** To win memory, the system ends pages, most of all in the background: they would stay blank. */
 function useLastingPage(source: WebViewSource) {
   const reached = useRef("");
@@ -13,7 +16,10 @@ function useLastingPage(source: WebViewSource) {
     // Not from the start: a customer who was handed over would be so again.
     source: ended.url && ended.start === start ? { uri: ended.url } : source,
     isOpenedAgain: (url: string) => url === ended.url,
-    openAgain: () => setEnded({ times: ended.times + 1, start, url: start && reached.current }),
+    openAgain() {
+      if (ended.times === MOST_REOPENINGS) return;
+      setEnded({ times: ended.times + 1, start, url: start && reached.current });
+    },
   };
 }
 
