@@ -44,7 +44,7 @@ function project(platform) {
     testMatch: undefined,
     // The tests that find sheets and screens by themselves choose among them.
     testRegex: (only.length ? [...only, "e2e/phones/(sheets|screens)"] : [""]).map(
-      (path) => `${path}.*\\.phone\\.tsx$`,
+      (path) => `${path.replace(/\.phone\.tsx$/, "")}.*\\.phone\\.tsx$`,
     ),
     testEnvironment: rig("environment.cjs"),
     resolver: rig("resolver.cjs"),
