@@ -116,3 +116,22 @@ test("a sign-in that another tab's has overtaken does not come in after all", as
   await expect(page.getByText(/Jane|Ravi/)).toHaveCount(0);
   await expect(ravisHome).toBeVisible();
 });
+
+test("a guest's tab does not bring the last customer's session back over the next one's", async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.openAs("jane");
+  const guest = new App(await context.newPage());
+  const cards = () => guest.page.waitForResponse(/feed\/cards/);
+  await Promise.all([cards(), guest.open()]);
+
+  await app.signOut();
+  await app.signIn("luis");
+  await expect(page.getByText("Welcome, Luis")).toBeVisible();
+  await Promise.all([cards(), guest.page.getByRole("tab", { name: "Shop" }).click()]);
+  await app.openAccount();
+  await expect(page.getByText("Account 902114377").filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText(/Jane|004417285/)).toHaveCount(0);
+});

@@ -1,4 +1,6 @@
+import { cookieService } from "@quarvel/core/network";
 import { loginModule, loginStorage } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
 import { host } from "@quarvel/platform/host";
 
 /**
@@ -7,14 +9,18 @@ import { host } from "@quarvel/platform/host";
  */
 export function followOtherTabs() {
   // Tells of what other tabs store, and never of this one's own.
-  addEventListener("storage", leaveIfReplaced);
+  addEventListener("storage", leaveForeignSession);
   // Another tab's sign-in may have overtaken this one's.
-  loginModule.loginState$.subscribe(leaveIfReplaced);
+  loginModule.loginState$.subscribe((state) => {
+    if (state === LoginState.LOGGED_IN) void leaveForeignSession();
+  });
 }
 
-async function leaveIfReplaced() {
-  if (!loginModule.isLoggedIn()) return;
+async function leaveForeignSession() {
   if ((await loginStorage.getSessionOwner()) === loginModule.getCredentials().userId) return;
+  // A guest's tab knows the last customer's session too, and would put it back over a weaker one.
+  cookieService.forgetSession();
+  if (!loginModule.isLoggedIn()) return;
   await host.bridge.forgetCredentials();
   location.reload();
 }

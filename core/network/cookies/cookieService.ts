@@ -64,9 +64,14 @@ class CookieService {
     const isCleared = await jar.clearAll();
     logger.info("clear cookies returned", isCleared);
     this.geoCookie = "";
+    this.forgetSession();
+    await this.addInitialCookies();
+  }
+
+  /** The session that comes next is another customer's: it may be weaker than the last one. */
+  forgetSession() {
     this.authCookieLevel = "";
     this.sessionCookie = "";
-    await this.addInitialCookies();
   }
 
   async addInitialCookies(): Promise<void> {
