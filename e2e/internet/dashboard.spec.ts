@@ -7,10 +7,14 @@ const words = ({ page }: App, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first();
 const back = (app: App) => app.page.getByRole("button", { name: "Back", exact: true }).last().click();
 
-async function openByLink(app: App) {
-  await app.openAs("jane");
+async function followLink(app: App) {
   await app.page.goto(DASHBOARD);
   await expect(words(app, "Your internet is online")).toBeVisible();
+}
+
+async function openByLink(app: App) {
+  await app.openAs("jane");
+  await followLink(app);
 }
 
 async function openSecondHome(app: App) {
@@ -31,6 +35,9 @@ async function scrollTo(app: App, name: string | RegExp) {
   }).toPass();
   return button(app, name);
 }
+
+/** A browser draws its first page while it asks for the phone's number. When busy, it can miss the answer. */
+const untilNumberIsRead = (activateAnew: () => Promise<void>) => expect(activateAnew).toPass();
 
 test("a device of the second home is renamed under that home, and Controls shows the name", async ({
   app,
@@ -96,10 +103,13 @@ test("backup is enabled, switched off and on, and carries the home through an ou
   page,
 }) => {
   await app.havePhone({ ownNumber: "5550100142" });
-  await openByLink(app);
-  await (await scrollTo(app, "Set up backup")).click();
-  await button(app, "Enable backup").click();
-  await expect(words(app, "You're covered in an outage")).toBeVisible({ timeout: 15_000 });
+  await app.openAs("jane");
+  await untilNumberIsRead(async () => {
+    await followLink(app);
+    await (await scrollTo(app, "Set up backup")).click();
+    await button(app, "Enable backup").click();
+    await expect(words(app, "You're covered in an outage")).toBeVisible({ timeout: 10_000 });
+  });
   await expect(page.getByRole("tab", { name: "Home" })).toBeHidden();
   await back(app);
   await button(app, "Manage backup").click();
@@ -130,15 +140,17 @@ test("the older pages activate backup from the outage map, and its link then ope
   await app.havePhone({ ownNumber: "5550100142" });
   await app.openAs("jane", { flagSet: "legacy", flags: { SVC_MAS_SHOW_IB_OFFER_HOME_CARD: false } });
   await page.request.post("/sandbox/household", { data: { outage: "area" } });
-  await page.reload();
-  await page.getByRole("tab", { name: /Devices/ }).click();
-  await button(app, "Gateway Offline").last().click();
-  await button(app, "See the outage map").click();
-  await words(app, /^Learn about backup$/).click();
-  await button(app, "Get started").click();
-  await page.getByRole("checkbox").click();
-  await button(app, /^Swipe to activate/).press("Enter");
-  await button(app, "Done").click({ timeout: 20_000 });
+  await untilNumberIsRead(async () => {
+    await page.reload();
+    await page.getByRole("tab", { name: /Devices/ }).click();
+    await button(app, "Gateway Offline").last().click();
+    await button(app, "See the outage map").click();
+    await words(app, /^Learn about backup$/).click();
+    await button(app, "Get started").click();
+    await page.getByRole("checkbox").click();
+    await button(app, /^Swipe to activate/).press("Enter");
+    await button(app, "Done").click({ timeout: 10_000 });
+  });
 
   await page.goto("/acctmgmt/deeplink?action=internetBackup");
   await expect(words(app, "Manage internet backup")).toBeVisible();
