@@ -44,11 +44,20 @@ it("a page that the system has ended is opened again where the customer had got 
   expect(pageView().props.onShouldStartLoadWithRequest({ url: reached })).toBe(true);
 });
 
-it("a page that ends each time is not opened without end", async () => {
-  const onLoadStart = jest.fn();
-  await render(<WebView source={{ html: "<p>Too much</p>" }} onLoadStart={onLoadStart} />);
-  for (let times = 0; times < 9; times++) await endPage();
-  expect(onLoadStart).toHaveBeenCalledTimes(6);
+it("a page that ends each time fails in the end, one that ends now and then is always opened again", async () => {
+  const [onLoadStart, onError] = [jest.fn(), jest.fn()];
+  await render(<WebView source={{ html: "<p>Too much</p>" }} {...{ onLoadStart, onError }} />);
+  const clock = jest.spyOn(Date, "now");
+  for (let minute = 1; minute < 9; minute++) {
+    clock.mockReturnValue(minute * 60_000);
+    await endPage();
+  }
+  expect(onLoadStart).toHaveBeenCalledTimes(9);
+  expect(onError).not.toHaveBeenCalled();
+  for (let times = 0; times < 5; times++) await endPage();
+  clock.mockRestore();
+  expect(onLoadStart).toHaveBeenCalledTimes(13);
+  expect(onError).toHaveBeenCalledTimes(1);
 });
 
 it("an attachment goes by its own name, not by that of the phone's copy", async () => {

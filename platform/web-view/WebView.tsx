@@ -2,12 +2,14 @@ import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { WebView as NativeWebView } from "react-native-webview";
 import type { WebViewHandle, WebViewProps, WebViewSource } from "./types";
 
-/** A page that is ended each time would otherwise be opened without end. */
-const MOST_REOPENINGS = 5;
+/** A page that ends more often than this fails by itself, and would be opened without end. */
+const MOST_REOPENINGS_A_MINUTE = 5;
+const MINUTE_MS = 60_000;
 
 /** To win memory, the system ends pages, most of all in the background: they would stay blank. */
-function useLastingPage(source: WebViewSource) {
+function useLastingPage(source: WebViewSource, onError: WebViewProps["onError"]) {
   const reached = useRef("");
+  const reopenedAt = useRef<number[]>([]);
   const [ended, setEnded] = useState({ times: 0, start: "", url: "" });
   const start = "uri" in source ? source.uri : "";
   return {
@@ -17,7 +19,11 @@ function useLastingPage(source: WebViewSource) {
     source: ended.url && ended.start === start ? { uri: ended.url } : source,
     isOpenedAgain: (url: string) => url === ended.url,
     openAgain() {
-      if (ended.times === MOST_REOPENINGS) return;
+      const now = Date.now();
+      const lastMinute = reopenedAt.current.filter((time) => now - time < MINUTE_MS);
+      if (lastMinute.length === MOST_REOPENINGS_A_MINUTE)
+        return onError?.({ url: reached.current || start, code: 0, description: "The page keeps ending" });
+      reopenedAt.current = [...lastMinute, now];
       setEnded({ times: ended.times + 1, start, url: start && reached.current });
     },
   };
@@ -39,7 +45,7 @@ export function WebView({
   ...others
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
   const view = useRef<NativeWebView>(null);
-  const page = useLastingPage(source);
+  const page = useLastingPage(source, onError);
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
     goBack: () => view.current?.goBack(),
