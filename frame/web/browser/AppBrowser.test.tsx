@@ -91,6 +91,18 @@ it("offers another try when a page does not load", async () => {
   expect(build).toHaveBeenCalledTimes(2);
 });
 
+it("shows the last page again to who goes back from one that did not load", async () => {
+  const screen = await renderApp();
+  webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
+  await eventually(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
+  // The test server refuses this path.
+  pageInFrame()?.location.assign("/@fs/etc/refused");
+  await expect.element(screen.getByText("This page didn’t open")).toBeVisible();
+  await screen.getByRole("button", { name: "Back" }).click();
+  await expect.element(screen.getByText("This page didn’t open")).not.toBeInTheDocument();
+  await eventually(() => expect(pageInFrame()?.title).toBe("Bill"));
+});
+
 it("hands the customer over with the next page when they left the first before it had loaded", async () => {
   appConfig.brenlowBaseUrl = location.origin;
   const credentials = { userId: "jane", accessId: "a", accessToken: "token-of-jane" };

@@ -104,10 +104,15 @@ export function InAppBrowser({
     return () => tellClosed();
   }, []);
 
+  function move(step: "goBack" | "goForward") {
+    page.leaveFailure();
+    webView.current?.[step]();
+  }
+
   // The phone's back button goes through the pages first, like a browser's.
   useBackHandler(() => {
     if (!shown.canGoBack) return false;
-    webView.current?.goBack();
+    move("goBack");
     return true;
   });
 
@@ -179,8 +184,8 @@ export function InAppBrowser({
         <WebviewNavbar
           canGoBack={shown.canGoBack}
           canGoForward={shown.canGoForward}
-          goBack={() => webView.current?.goBack()}
-          goForward={() => webView.current?.goForward()}
+          goBack={() => move("goBack")}
+          goForward={() => move("goForward")}
           navbarAnimationStyle={bars.navbarAnimationStyle}
           onChatPress={() => openChat(shown.url || page.address || "about:blank")}
         />

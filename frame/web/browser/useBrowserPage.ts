@@ -67,5 +67,6 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
     },
     onLoadEnd: () => setState((current) => (current === "failed" ? current : "shown")),
     fail,
+    leaveFailure: () => setState((current) => (current === "failed" ? "loading" : current)),
   };
 }
