@@ -53,6 +53,7 @@ export function linkOfUri(target: string | LinkDescriptor): LinkDescriptor {
   const { url = "" } = link;
   if (url.startsWith(NATIVE_SCHEME)) return { ...link, type: LinkType.NATIVE };
   if (url.startsWith("http")) return link.requiresAuth ? link : { ...link, type: LinkType.STATIC_URL };
+  if (isLinkSupported(url)) return link;
   return { ...link, url: concatDomainToRelativeUrl(url, link.redirectionType ?? defaultRedirectionType) };
 }
 

@@ -119,8 +119,9 @@ it.each(["tel:5550100142", "mailto:help@quarvel.example", "otherapp://shop"])(
   "leaves %s to the phone",
   async (url) => {
     handler.handleNavigate({ url });
+    handler.navigateToURI(url);
     await settle();
-    expect(mocks.open).toHaveBeenCalledWith(url);
+    expect(mocks.open.mock.calls).toEqual([[url], [url]]);
     expect(browser).not.toHaveBeenCalled();
   },
 );
