@@ -1,4 +1,4 @@
-import { type CardField, type CardNode, matchesPattern, useCardForm } from "@quarvel/frame/adaptive-cards";
+import type { CardNode } from "@quarvel/frame/adaptive-cards";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
@@ -14,6 +14,7 @@ import { ActionContext, type StepActions } from "../elements/ActionContext";
 import { CSILoader, ExclamationTriangleInOrangeCircleSVG } from "../elements/artwork";
 import { CSIModalTray } from "../elements/CSIModalTray";
 import { ElementSetContext, NEWER_SET, OLDER_SET } from "../elements/elementSets";
+import { useSetupForm } from "../elements/useSetupForm";
 import { text } from "../texts";
 import { CSIExitConfirmationModal } from "./CSIExitConfirmationModal";
 import type { SetupFlow } from "./useSetupFlow";
@@ -56,14 +57,11 @@ export function SetupScreen({ flow, header, children }: SetupScreenProps) {
   );
 }
 
-const isValidData = ({ value, isRequired, regex }: CardField) =>
-  !isRequired || (value !== "" && matchesPattern(value, regex));
-
 /** What is typed, chosen or opened on a step ends with it. */
 function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
   const { activation, isBusy, failure, setup } = flow;
   const { ban, isOlder } = setup;
-  const form = useCardForm(isValidData);
+  const form = useSetupForm();
   const [selectedItems, setSelectedItems] = useState<string[]>([]);
   const [cameraAction, setCameraAction] = useState<ActionData>();
   const [tray, setTray] = useState<{ card?: CardNode; isOpen: boolean }>({ isOpen: false });

@@ -98,6 +98,26 @@ it("tries a failed post again with what is typed by then", async () => {
   await expect.poll(posts).toEqual([{ code: "mistyped" }, { code: "right" }]);
 });
 
+it("keeps a tray open while its own field is wrong, which holds up nothing once it is closed", async () => {
+  const code = { type: "Input.Text", id: "code", label: "Code", isRequired: true, regex: "^\\d+$" };
+  const send = { type: "Action.Submit", title: "Send", data: { event: "CODE" } };
+  const card = { body: [{ ...code, errorMessage: "Digits only." }, { type: "ActionSet", actions: [send] }] };
+  const help = { type: "ActionSet", actions: [{ type: "Action.ShowCard", title: "I have a code", card }] };
+  const { app, press, sees, posts } = await setup(showing([help, go({ event: "NEXT" })]));
+  await press("I have a code");
+  await app.getByRole("textbox").fill("abc");
+  await press("Send");
+  await sees("Digits only.");
+  await press("Close");
+  await press("Go");
+  await expect.poll(posts).toEqual([{ event: "NEXT" }]);
+
+  await press("I have a code");
+  await app.getByRole("textbox").fill("123");
+  await press("Send");
+  await expect.poll(posts).toEqual([{ event: "NEXT" }, { event: "CODE", code: "123" }]);
+});
+
 it("posts once for two quick presses", async () => {
   const { app, sees, posts } = await setup();
   await sees("Get started");
