@@ -9,6 +9,7 @@ import {
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { type WebServiceConfig, webService } from "@quarvel/frame/web/service";
 import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
+import { WebView } from "@quarvel/platform/web-view";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Text, View } from "react-native";
@@ -16,6 +17,9 @@ import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { AppBrowser } from ".";
+
+// Browsers don't say when a document's frame has failed, as phones do.
+vi.mock("@quarvel/platform/web-view", { spy: true });
 
 const Stack = createStackNavigator();
 const Home = () => <Text>Home</Text>;
@@ -89,6 +93,21 @@ it("offers another try when a page does not load", async () => {
   await screen.getByRole("button", { name: "Try again" }).click();
   await eventually(() => expect(pageInFrame()?.title).toBe("Bill"));
   expect(build).toHaveBeenCalledTimes(2);
+});
+
+it("opens a document anew on another try, after a page that it led to has failed", async () => {
+  const screen = await renderApp();
+  webNavigation.navigateToWebView({ html: "Link your bank" });
+  await eventually(() => expect(document.querySelector("iframe")).not.toBeNull());
+  const failed = document.querySelector("iframe");
+  vi.mocked(WebView).mock.lastCall?.[0].onError?.({
+    url: "https://bank.example",
+    code: -1009,
+    description: "",
+  });
+  await screen.getByRole("button", { name: "Try again" }).click();
+  await eventually(() => expect(document.querySelector("iframe")).not.toBe(failed));
+  expect(document.querySelector("iframe")?.srcdoc).toContain("Link your bank");
 });
 
 it("shows the last page again to who goes back from one that did not load", async () => {

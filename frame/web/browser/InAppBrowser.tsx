@@ -158,6 +158,8 @@ export function InAppBrowser({
       <PageFrame style={styles.page}>
         {isFocused && source && (
           <WebView
+            // A document has no address whose change would open it anew.
+            key={page.openings}
             ref={webView}
             injectedJavaScript={webService.scriptsToInject + pageScript}
             isDebuggable={!appConfig.isStoreBuild}

@@ -21,6 +21,7 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
   const [link, setLink] = useState(() => givenLink && { ...givenLink });
   const [address, setAddress] = useState<string>();
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+  const [openings, setOpenings] = useState(1);
 
   // A page that is left before it has loaded has not signed the web site in.
   const leave = useEffectEvent(() => {
@@ -46,6 +47,7 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
   function open(next: LinkDescriptor | undefined) {
     setAddress(undefined);
     setState("loading");
+    setOpenings((count) => count + 1);
     setLink(next && { ...next });
   }
 
@@ -59,6 +61,7 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
     link,
     address,
     state,
+    openings,
     setWebViewLink: open,
     retry: () => open(link),
     load: (url: string) => {
