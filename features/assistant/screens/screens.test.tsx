@@ -16,7 +16,10 @@ import { UserBubble } from "./conversation/UserBubble";
 vi.mock("./conversation/SystemBubble", { spy: true });
 vi.mock("./conversation/UserBubble", { spy: true });
 
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
 
 const doorway = (situation?: Situation) =>
   renderScreen("VOZIDI_NAVIGATOR", { customer: "jane", ...situation });
@@ -52,6 +55,27 @@ describe("the doorway", () => {
     await expect.element(button(app, /What is an eSIM/)).toBeVisible();
     await failure("your topics").getByText("Please try again.").click();
     await expect.element(button(app, "Explain my bill")).toBeVisible();
+  });
+
+  it("reports its topics as seen on the doorway, however early they come", async () => {
+    const reports: (string | undefined)[] = [];
+    vi.spyOn(AnalyticsManager, "sendRNPageLoad").mockImplementation((page) => {
+      reports.push(page?.friendlyPageName);
+    });
+    vi.spyOn(AnalyticsManager, "sendRNImpression").mockImplementation((impression) => {
+      reports.push(impression?.componentName);
+    });
+    let settle = () => {};
+    const isSettled = new Promise<void>((resolve) => {
+      settle = resolve;
+    });
+    vi.stubGlobal("requestIdleCallback", (task: () => void) => void isSettled.then(task));
+
+    const app = await doorway();
+    await expect.element(button(app, "Explain my bill")).toBeVisible();
+    settle();
+    const ofAssistant = () => reports.filter((name) => name?.includes("Vozidi")).slice(0, 2);
+    await expect.poll(ofAssistant).toEqual(["myQuarvel Native Vozidi Doorway Pg", "Vozidi_ForYou"]);
   });
 
   it("keeps its chats after the list of all was open, and stays when one does not load", async () => {

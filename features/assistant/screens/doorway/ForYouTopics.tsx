@@ -1,3 +1,4 @@
+import { useReportOnFocus } from "@quarvel/core/analytics";
 import {
   doorwayTestIds,
   SectionErrorCard,
@@ -46,15 +47,15 @@ function useForYouItems() {
   useEffect(() => {
     if (!isLoading) return undefined;
     const request = new AbortController();
-    fetchForYouItems(request.signal).then(
-      (items) => {
-        setTopics(items);
-        for (const { analyticsData } of items) vozidiImpression(analyticsData);
-      },
-      () => request.signal.aborted || setTopics("failed"),
-    );
+    fetchForYouItems(request.signal).then(setTopics, () => request.signal.aborted || setTopics("failed"));
     return () => request.abort();
   }, [isLoading]);
+
+  // An impression counts for the page that was last reported, so the doorway's own report goes first.
+  useReportOnFocus(() => {
+    if (typeof topics === "string") return;
+    for (const { analyticsData } of topics) vozidiImpression(analyticsData);
+  }, [topics]);
 
   return { topics, retry: () => setTopics("loading") };
 }
