@@ -1,8 +1,9 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
-import { API_ROUTES } from "@quarvel/core/config";
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
+import { network } from "@quarvel/core/network";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
-import { askInternet } from "@quarvel/features/internet/page";
+import { askInternet, internetPath } from "@quarvel/features/internet/page";
 
 /** Its `url` is the path to ask, not the address that gets blocked. */
 type BlockRequest = { url: string } & Record<string, string>;
@@ -53,9 +54,14 @@ export const getIOTExceptionList = (queryParams: { ban: string }) =>
     ),
   );
 
+/** Whatever the answer holds, the address is blocked; only without one it may still be allowed. */
+async function block(request: BlockRequest): Promise<void> {
+  const { payload } = await network.sendRequest(appConfig.brenlowBaseUrl, internetPath(request.url), {
+    queryParams: request,
+    retryCount: 0,
+  });
+  if (!payload) throw new Error("The answer is empty");
+}
+
 export const blockIOTUrl = (request: BlockRequest) =>
-  logged(
-    "blockIOTUrl",
-    "Error occured while blocking IOT URL: ",
-    askInternet(request.url, { queryParams: request, retryCount: 0 }),
-  );
+  logged("blockIOTUrl", "Error occured while blocking IOT URL: ", block(request));

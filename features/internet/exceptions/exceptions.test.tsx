@@ -2,7 +2,12 @@ import { renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 it("keeps an address allowed until a block has really been answered", async () => {
-  const faults = [{ route: "GET */internet-security/block", body: "", times: 1 }];
+  const route = "GET */internet-security/block";
+  // An empty record is an answer.
+  const faults = [
+    { route, body: "", times: 1 },
+    { route, body: {}, times: 1 },
+  ];
   const app = await renderScreen("IotExceptionsList", { customer: "jane", faults });
   await app.getByRole("button", { name: /doorcam/ }).click();
   await app.getByRole("button", { name: "Block address" }).click();
