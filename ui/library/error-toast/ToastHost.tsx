@@ -1,4 +1,4 @@
-import { ToastPlace } from "@quarvel/ui/library/toast-place";
+import { AboveWindows, ToastPlace } from "@quarvel/ui/library/toast-place";
 import { Spacing } from "@quarvel/ui/theme";
 import { Pressable } from "react-native";
 import { toastOverlay } from "./toastOverlay";
@@ -20,13 +20,15 @@ export function ToastHost({ config }: ToastHostProps) {
   if (!draw) return null;
   const drawing = draw(toast);
   return (
-    <ToastPlace
-      key={id}
-      isUpper
-      bottomOffset={toast.bottomOffset ?? BOTTOM_OFFSET}
-      words={[toast.text1, toast.text2]}
-    >
-      {toast.onPress ? <Pressable onPress={toast.onPress}>{drawing}</Pressable> : drawing}
-    </ToastPlace>
+    <AboveWindows>
+      <ToastPlace
+        key={id}
+        isUpper
+        bottomOffset={toast.bottomOffset ?? BOTTOM_OFFSET}
+        words={[toast.text1, toast.text2]}
+      >
+        {toast.onPress ? <Pressable onPress={toast.onPress}>{drawing}</Pressable> : drawing}
+      </ToastPlace>
+    </AboveWindows>
   );
 }

@@ -1,5 +1,5 @@
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
-import { Text } from "react-native";
+import { Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { afterEach, expect, it } from "vitest";
 import { render } from "vitest-browser-react";
@@ -77,4 +77,29 @@ it("stands above the toast of the page, so that both can be read", async () => {
   await expect
     .poll(() => edges("Your gateway is offline").bottom)
     .toBeLessThan(edges("Nothing was changed").top);
+});
+
+it("stands in the window that covers the page, above that window's own toast, and stays when it closes", async () => {
+  const app = (hasModal: boolean) => (
+    <SafeAreaProvider style={{ height: 800 }}>
+      <ToastMessageProvider>
+        <QuarvelErrorToast />
+        <View testID="modal" style={{ height: 600 }}>
+          {hasModal && <ToastMessageProvider isInModal />}
+        </View>
+      </ToastMessageProvider>
+    </SafeAreaProvider>
+  );
+  const screen = await render(app(true));
+  const inModal = screen.getByTestId("modal").getByText("Your card was refused");
+  showErrorToast("Your card was refused", "", undefined, false);
+  await expect.element(inModal).toBeVisible();
+  showToast({ title: "Nothing was changed" });
+  const own = screen.getByText("Nothing was changed");
+  await expect.element(own).toBeVisible();
+  const edgesOf = (toast: typeof own) => toast.element().getBoundingClientRect();
+  await expect.poll(() => edgesOf(inModal).bottom).toBeLessThan(edgesOf(own).top);
+  await screen.rerender(app(false));
+  await expect.element(inModal).not.toBeInTheDocument();
+  await expect.element(screen.getByText("Your card was refused")).toBeVisible();
 });

@@ -27,8 +27,8 @@ interface ToastPlaceProps {
  */
 export const IsToastOverPage = createContext(true);
 
-/** How far the page's toast reaches up from the lower edge; 0 without one. */
-const topOfPageToast = new Live(0);
+/** How far the toast of the page or modal reaches up from the lower edge; 0 without one. */
+const topOfLowerToast = new Live(0);
 
 /** The place over a page, near its lower edge, where toasts appear. */
 export function ToastPlace({ bottomOffset, isUpper = false, words, ref, testID, children }: ToastPlaceProps) {
@@ -41,19 +41,19 @@ export function ToastPlace({ bottomOffset, isUpper = false, words, ref, testID, 
     if (isIos && sentence) announce(sentence);
   }, [sentence]);
 
-  const pageToast = topOfPageToast.useValue();
+  const lowerToast = topOfLowerToast.useValue();
   const keyboard = useKeyboardHeight();
   // Android counts the keyboard from above its own strip.
   const keyboardTop = keyboard && keyboard + (isIos ? 0 : bottom);
-  const taken = Math.max(bottom, keyboardTop, isOverPage ? clearance : 0, isUpper ? pageToast : 0);
+  const taken = Math.max(bottom, keyboardTop, isOverPage ? clearance : 0, isUpper ? lowerToast : 0);
   const distance = Math.max(bottomOffset, taken + Spacing.XS);
   const [height, setHeight] = useState(0);
-  const top = isOverPage && !isUpper && height ? distance + height : 0;
+  const top = !isUpper && height ? distance + height : 0;
   useEffect(() => {
     if (!top) return;
-    topOfPageToast.value = top;
+    topOfLowerToast.value = top;
     return () => {
-      topOfPageToast.value = 0;
+      topOfLowerToast.value = 0;
     };
   }, [top]);
 

@@ -5,7 +5,7 @@ import {
   type ToastRecord,
   ToastSlot,
 } from "@quarvel/ui/library/toast-model";
-import { IsToastOverPage } from "@quarvel/ui/library/toast-place";
+import { IsToastOverPage, TopOfWindow } from "@quarvel/ui/library/toast-place";
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
 import { offerSlot } from "./showToast";
 import { ToastMessageComponent } from "./ToastMessageComponent";
@@ -57,16 +57,17 @@ export function ToastMessageProvider({
     <IsInsideProvider value={true}>
       <ToastMessageContext value={functions}>
         {children}
-        {shown && (
-          <IsToastOverPage value={!isInModal}>
+        <IsToastOverPage value={!isInModal}>
+          {shown && (
             <ToastMessageComponent
               key={shown.id}
               {...shown.toast}
               onGone={(reason) => slot.hide(reason, shown.id)}
               bottomTabBarHeight={shown.toast.bottomTabBarHeight ?? bottomTabBarHeight}
             />
-          </IsToastOverPage>
-        )}
+          )}
+          {isInModal && <TopOfWindow />}
+        </IsToastOverPage>
       </ToastMessageContext>
     </IsInsideProvider>
   );

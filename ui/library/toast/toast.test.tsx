@@ -42,7 +42,8 @@ it("shows one toast at a time, from anywhere, until it is told to hide", async (
 it("a press on the action leaves room for the toast that the action shows", async () => {
   const screen = await inApp();
   const undo = () => show({ title: "It is back" });
-  show({ title: "Deleted", action: undo, actionButtonLabel: "Undo", iconType: ToastIconType.DELETE });
+  const deleted = { title: "Deleted", iconType: ToastIconType.DELETE, toastCustomTimeout: 60 };
+  show({ ...deleted, action: undo, actionButtonLabel: "Undo" });
   await screen.getByRole("button", { name: "Undo" }).click();
   await expect.element(screen.getByText("It is back")).toBeVisible();
   await expect.element(screen.getByText("Deleted")).not.toBeInTheDocument();
