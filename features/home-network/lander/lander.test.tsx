@@ -1,8 +1,9 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { DomivoStack } from "@quarvel/features/home-network/names";
 import { restartRouter } from "@quarvel/features/home-network/restart";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 
 const { internetLander, internetServiceCheckup, connectedDevices } = API_ROUTES.DOMIVO;
 
@@ -97,13 +98,25 @@ it("shows a restarting home its own equipment, after another home was in view", 
 it.each([
   { tool: /Manage Wi-Fi/, screen: "internetManageWifi" },
   { tool: /My devices/, screen: "internetMyDevices" },
-  { tool: "Test your speed", screen: DomivoStack.START_SPEED_TEST },
   { tool: "Troubleshoot Wi-Fi", screen: "supportTroubleshoot" },
-  { tool: "Your support cases", screen: "supportCaseList" },
-  { tool: "Create a case", screen: "CaseCreation" },
   { tool: "Find a store", screen: "ShopMakeoverFindStore" },
 ])("$tool opens $screen", async ({ tool, screen }) => {
   const app = await open("jane");
   await app.getByRole("button", { name: tool }).click();
   await expect.poll(() => app.route().name).toBe(screen);
+});
+
+it.each([
+  { tool: "Restart gateway", screen: DomivoStack.REBOOT_ROUTER },
+  { tool: "Test your speed", screen: DomivoStack.START_SPEED_TEST },
+  { tool: "Your support cases", screen: "supportCaseList" },
+  { tool: "Create a case", screen: "CaseCreation" },
+])("$tool opens $screen, whose page its click names", async ({ tool, screen }) => {
+  const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+  const pages = vi.spyOn(AnalyticsManager, "sendRNPageLoad");
+  const app = await open("jane");
+  await app.getByRole("button", { name: tool }).click();
+  await expect.poll(() => app.route().name).toBe(screen);
+  const named = clicks.mock.lastCall?.[0]?.linkDestinationUrl;
+  await expect.poll(() => pages.mock.lastCall?.[0]?.locationUrl).toContain(named);
 });

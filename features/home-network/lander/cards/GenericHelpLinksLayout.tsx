@@ -1,6 +1,7 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
-import { getDomivoPageUrl } from "@quarvel/features/home-network/analytics";
+import { domivoAnalytics, getDomivoPageUrl } from "@quarvel/features/home-network/analytics";
 import {
+  DomivoStack,
   FlowIdentifier,
   RESTART_ROUTER_SCREEN,
   SPEED_TEST_SCREEN,
@@ -14,15 +15,29 @@ import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { entriesOf, type SupportTools } from "../lander";
 
-const DESTINATIONS = new Map<string, { screen: string; params?: object }>([
-  [Tool.REBOOT_ROUTER, { screen: RESTART_ROUTER_SCREEN }],
-  [Tool.SPEED_TEST, { screen: SPEED_TEST_SCREEN }],
-  [Tool.CASE_CREATION, { screen: CASE_CREATION_SCREEN }],
-  [Tool.CASE_MANAGEMENT, { screen: SupportStackScreenName.CASE_LIST_SCREEN }],
+interface Destination {
+  screen: string;
+  /** The address under which the opened page reports itself. */
+  pageUrl: string;
+  params?: object;
+}
+
+const DESTINATIONS = new Map<string, Destination>([
+  [
+    Tool.REBOOT_ROUTER,
+    { screen: RESTART_ROUTER_SCREEN, pageUrl: getDomivoPageUrl(DomivoStack.REBOOT_ROUTER) },
+  ],
+  [Tool.SPEED_TEST, { screen: SPEED_TEST_SCREEN, pageUrl: getDomivoPageUrl(DomivoStack.START_SPEED_TEST) }],
+  [Tool.CASE_CREATION, { screen: CASE_CREATION_SCREEN, pageUrl: "/myquarvelapp/virtual/createcase" }],
+  [
+    Tool.CASE_MANAGEMENT,
+    { screen: SupportStackScreenName.CASE_LIST_SCREEN, pageUrl: "/myquarvelapp/virtual/caselist" },
+  ],
   [
     Tool.BROAD_ENTRY_DAAS,
     {
       screen: SupportStackScreenName.TROUBLE_SHOOT,
+      pageUrl: getDomivoPageUrl(domivoAnalytics.BROAD_ENTRY_DAAS),
       params: { flowIdentifier: FlowIdentifier.TROUBLESHOOT_WIFI },
     },
   ],
@@ -33,12 +48,12 @@ export function GenericHelpLinksLayout({ content, ban }: { content?: SupportTool
   const rows = entriesOf(content?.items).flatMap(({ type, icon, label }) => {
     const destination = DESTINATIONS.get(type);
     if (!destination) return [];
-    const { screen, params } = destination;
+    const { screen, pageUrl, params } = destination;
     function open() {
       AnalyticsManager.sendRNLinkClick({
         linkName: label,
         linkPosition: LinkPosition.BODY,
-        linkDestinationUrl: getDomivoPageUrl(screen),
+        linkDestinationUrl: pageUrl,
       });
       rootNavigation.navigate(screenFromServer(screen), { ban, ...params });
     }
