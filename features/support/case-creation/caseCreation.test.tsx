@@ -118,6 +118,15 @@ it("a form with a wrong field says so and stays", async () => {
   await expect.element(app.getByText("Fill in this field.")).toBeVisible();
 });
 
+it("a form that was left by the way back still holds what was typed", async () => {
+  const app = await open();
+  await toPayments(app);
+  await tap(app, "It isn't listed", "Another card");
+  await fill(app, { "Card number": "4242424242424242" });
+  await tap(app, "Back", "Another card");
+  await expect.element(app.getByRole("textbox", { name: "Card number" })).toHaveValue("4242 4242 4242 4242");
+});
+
 it("a failed submission keeps the text and offers one retry; a double tap then sends one case", async () => {
   const route = `POST ${SUBMIT}`;
   const app = await open({

@@ -14,6 +14,8 @@ interface CaseCreationState {
   caseCreationUserSelectionTracking: Record<string, Tracked>;
   /** Holds whole card and bank numbers: it is emptied when the flow closes. */
   caseCreationFormData: Record<string, unknown>;
+  /** What stands in a step's fields and is not saved yet, by step and field. */
+  typedOnStep: Record<string, Record<string, string>>;
   caseConfirmationData?: CaseConfirmation;
 }
 
@@ -21,6 +23,7 @@ const initialState: CaseCreationState = {
   caseCreationUserSelections: { steps: {} },
   caseCreationUserSelectionTracking: {},
   caseCreationFormData: {},
+  typedOnStep: {},
 };
 
 const slice = createSlice({
@@ -48,9 +51,17 @@ const slice = createSlice({
       delete state.caseCreationUserSelectionTracking[id];
       delete state.caseCreationFormData[id];
     },
+    setTyped(state, { payload }: PayloadAction<{ step: string; id: string; text: string }>) {
+      const { step, id, text } = payload;
+      state.typedOnStep[step] = { ...state.typedOnStep[step], [id]: text };
+    },
+    clearTyped(state, { payload: step }: PayloadAction<string>) {
+      delete state.typedOnStep[step];
+    },
     clearCaseCreationUserSelectionTracking(state) {
       state.caseCreationUserSelectionTracking = {};
       state.caseCreationFormData = {};
+      state.typedOnStep = {};
     },
     setConfirmationData(state, { payload }: PayloadAction<CaseConfirmation | undefined>) {
       state.caseConfirmationData = payload;
@@ -64,9 +75,11 @@ const { actions } = slice;
 export const {
   clearCaseCreationUserSelectionTracking,
   clearFormFieldUserSelectionTracking,
+  clearTyped,
   setConfirmationData,
   setSupportCaseCreation,
   setSupportCaseCreationUserSel,
+  setTyped,
 } = actions;
 
 export const saveAnswer = (id: string, shown: Tracked, value: unknown) => (dispatch: AppDispatch) => {
@@ -88,4 +101,5 @@ export const selectFlow = (state: RootState) => own(state).caseCreation;
 export const selectSteps = (state: RootState) => own(state).caseCreationUserSelections.steps;
 export const selectTracking = (state: RootState) => own(state).caseCreationUserSelectionTracking;
 export const selectFormData = (state: RootState) => own(state).caseCreationFormData;
+export const selectTypedOnStep = (step: string) => (state: RootState) => own(state).typedOnStep[step];
 export const selectConfirmation = (state: RootState) => own(state).caseConfirmationData;

@@ -1,9 +1,15 @@
-import { useAppDispatch } from "@quarvel/core/store";
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { CaseCreationInputFieldId, type FormField } from "@quarvel/features/support/case-names";
 import { useState } from "react";
 import type { Answer } from "../answers";
-import { clearFormFieldUserSelectionTracking, saveAnswer } from "../state";
+import {
+  clearFormFieldUserSelectionTracking,
+  clearTyped,
+  saveAnswer,
+  selectTypedOnStep,
+  setTyped,
+} from "../state";
 import type { StepContext } from "../useStep";
 import { useWayOn } from "../useWayOn";
 import { getShownValue, getUnformattedValue, isSecret, problemOf } from "./fields";
@@ -18,11 +24,11 @@ export function useStepForm(context: StepContext) {
   const { fields = [], destination } = step;
   const dispatch = useAppDispatch();
   const { goOn, isLoading, isLeaving } = useWayOn(context);
-  // Only what was typed since the last saving: the summary may have had the same form filled in again.
-  const [typed, setTyped] = useState<Record<string, string>>({});
+  // Not the screen's own: it must still be there after a look at the step before.
+  const typed = useAppSelector(selectTypedOnStep(here.paramsKey));
   const [visited, setVisited] = useState<string[]>([]);
 
-  const textOf = (field: FormField) => typed[field.id] ?? typedBefore(field, answers.get(field.id));
+  const textOf = (field: FormField) => typed?.[field.id] ?? typedBefore(field, answers.get(field.id));
   const cardField = fields.find(({ id }) => id === CaseCreationInputFieldId.CREDIT_CARD_NUMBER);
   const cardNumber = cardField && textOf(cardField);
   const problemIn = (field: FormField) => problemOf(field, textOf(field), cardNumber, Tempo.today());
@@ -35,7 +41,7 @@ export function useStepForm(context: StepContext) {
 
   function saveAll() {
     for (const field of fields) save(field);
-    setTyped({});
+    dispatch(clearTyped(here.paramsKey));
   }
 
   function submit() {
@@ -49,7 +55,7 @@ export function useStepForm(context: StepContext) {
     textOf,
     /** Told once the field was left, or the form sent. */
     shownProblem: (field: FormField) => (visited.includes(field.id) ? problemIn(field) : undefined),
-    change: ({ id }: FormField, text: string) => setTyped((before) => ({ ...before, [id]: text })),
+    change: ({ id }: FormField, text: string) => dispatch(setTyped({ step: here.paramsKey, id, text })),
     leave: ({ id }: FormField) => setVisited((before) => [...before, id]),
     isLoading,
     submit,
