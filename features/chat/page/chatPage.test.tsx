@@ -1,7 +1,12 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES, CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
-import { setChatHost } from "@quarvel/features/chat/conversation";
+import {
+  chatAction,
+  chatDispatch,
+  setChatHost,
+  type TranscriptEntry,
+} from "@quarvel/features/chat/conversation";
 import {
   ChatLocation,
   hostServices,
@@ -66,6 +71,22 @@ it("keeps a failed message and sends it again, and says so when nobody is at the
   await expect.poll(() => app.journal(CHAT_ROUTES.connect)).toHaveLength(1);
   await say(app, "topics");
   await sees(app, "What is your question about?");
+});
+
+it("says that the customer is offline only while they are", async () => {
+  const entry: TranscriptEntry = {
+    responseId: "1",
+    responseType: "user",
+    timestamp: new Date(),
+    userMessage: "bill",
+    hasError: true,
+    networkIssue: true,
+  };
+  const app = await renderInApp(<UserMessage entry={entry} />);
+  await sees(app, "Not sent.");
+  chatDispatch(chatAction.setIsNetworkConnected(false));
+  onTestFinished(() => void chatDispatch(chatAction.setIsNetworkConnected(true)));
+  await sees(app, "Not sent: you're offline.");
 });
 
 it("begins an expired chat anew and hands the refused message back", async () => {

@@ -39,12 +39,13 @@ export function UserMessage({ entry }: { entry: TranscriptEntry }) {
 
 function Failure({ entry: { messageID = "", networkIssue } }: { entry: TranscriptEntry }) {
   const { colors } = useThemeContext();
-  const isWaiting = useChatSelector(
-    ({ chat }) =>
-      !chat.isNetworkConnected &&
-      chat.failedUserMessagesToLiveAgent.some((kept) => kept.messageID === messageID),
+  const isOffline = useChatSelector(({ chat }) => !chat.isNetworkConnected);
+  const isKept = useChatSelector(({ chat }) =>
+    chat.failedUserMessagesToLiveAgent.some((kept) => kept.messageID === messageID),
   );
-  const reason = networkIssue ? "chatPage.offline" : "chatPage.notSent";
+  const isWaiting = isOffline && isKept;
+  // A service that does not answer is a network issue too.
+  const reason = networkIssue && isOffline ? "chatPage.offline" : "chatPage.notSent";
   return (
     <View style={styles.failure}>
       <Text
