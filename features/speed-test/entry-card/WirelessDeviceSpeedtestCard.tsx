@@ -1,4 +1,3 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
 import { useLocationPermissionStatus } from "@quarvel/features/home-network/cards";
 import type { SpeedTestEntryCardData } from "@quarvel/features/speed-test/names";
 import { SpeedTestModule } from "@quarvel/features/speed-test/navigation";
@@ -10,8 +9,8 @@ export function WirelessDeviceSpeedtestCard(data: SpeedTestEntryCardData) {
   const { accountNumber, lineNumber } = usePageLine();
   const isLocationEnabled = useLocationPermissionStatus() === "granted";
 
-  function openTest(linkClick?: LinkClick) {
-    if (linkClick) AnalyticsManager.sendRNLinkClick(linkClick);
+  // The card brings a click along, but reports count a line's tests by the page that opens.
+  function openTest() {
     SpeedTestModule.navigateToDeviceSpeedTest({
       replace: false,
       isLocationEnabled,

@@ -50,6 +50,15 @@ describe("the dashboard", () => {
     expect(clicks.mock.lastCall?.[0]).toMatchObject({ linkName: "Call Blocker Plus", slotOrder: "0" });
   });
 
+  it("leads to the device's speed test, whose page is reported and not the press", async () => {
+    const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+    const pages = vi.spyOn(AnalyticsManager, "sendRNPageLoad");
+    const app = await dashboard(JANE);
+    await button(app, "Run a speed test").click();
+    await expect.poll(() => pages.mock.lastCall?.[0]?.locationUrl).toContain("/speedtest/");
+    expect(clicks).not.toHaveBeenCalled();
+  });
+
   it("leaves the neighbours of a broken card standing", async () => {
     const cards = [
       { id: 1, name: "WIRELESS_DASHBOARD_ADDONS_CARD", data: { addons: "none" } },
