@@ -149,3 +149,9 @@ it("does not call a home covered that this phone was not enrolled for", async ()
   const app = await renderScreen("InternetBackupSettings", { customer: "noor" });
   await expect.element(app.getByText("Backup isn't set up for this home")).toBeVisible();
 });
+
+it("tells an invited customer without home internet that there is none to back up", async () => {
+  const app = await renderScreen("IotExceptionsList", { customer: "luis" });
+  urlNavigationHandler.navigateToURL(NativeUrl.ADD_ANOTHER_BACKUP_DEVICE);
+  await expect.element(app.getByRole("heading", { name: "No home internet yet" })).toBeVisible();
+});

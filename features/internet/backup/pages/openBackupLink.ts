@@ -2,8 +2,10 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 import { storage } from "@quarvel/core/storage";
 import { until } from "@quarvel/core/utils/pure";
+import { getAccountInfo } from "@quarvel/features/home-network/household";
 import { openBackup } from "@quarvel/features/internet/backup/phone";
 import { IB_ENROLLMENT_STATUS } from "@quarvel/features/internet/backup-keys";
+import { InternetDashboardScreens } from "@quarvel/features/internet/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName, MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 
@@ -11,8 +13,11 @@ import { InternetStackScreenName, MainStackScreenName } from "@quarvel/frame/nav
 export default async function openBackupLink(): Promise<void> {
   const [error, isEnrolled] = await until(storage.getBoolean(IB_ENROLLMENT_STATUS, false));
   if (error) return logger.error(`IBDeepLinkModule:: Error getting IB_ENROLLMENT_STATUS: ${error}`);
-  if (featureFlagsManager.getFeatureFlag("SVC_MAS_SHOW_IB_OFFER_HOME_CARD")) return openBackup(isEnrolled);
-  rootNavigation.navigate(
-    isEnrolled ? InternetStackScreenName.IB_MANAGE_SETTINGS : MainStackScreenName.MAIN_PAGE,
-  );
+  const isNewest = featureFlagsManager.getFeatureFlag("SVC_MAS_SHOW_IB_OFFER_HOME_CARD");
+  if (!isNewest && !isEnrolled) return rootNavigation.navigate(MainStackScreenName.MAIN_PAGE);
+  // Anybody can be invited. The dashboard tells a customer without home internet that there is none.
+  if (!getAccountInfo().internetAccountBan)
+    return rootNavigation.navigate(InternetDashboardScreens.INTERNET_DASHBOARD_STACK);
+  if (isNewest) return openBackup(isEnrolled);
+  rootNavigation.navigate(InternetStackScreenName.IB_MANAGE_SETTINGS);
 }
