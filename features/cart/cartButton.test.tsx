@@ -31,6 +31,12 @@ it("asks for the cart's address first where it has none", async () => {
   await expect.poll(() => app.journal("/buy/basket"), { timeout: 10_000 }).not.toEqual([]);
 });
 
+it("opens the usual cart soon when its address does not come", async () => {
+  const app = await renderInApp(<CartButton />, { faults: [{ route, delayMs: 60_000 }] });
+  await app.getByRole("button", { name: "Cart" }).click();
+  await expect.poll(() => app.journal("/buy/cart"), { timeout: 15_000 }).not.toEqual([]);
+});
+
 function Hideable() {
   const [hideButton, setHideButton] = useState(false);
   return (

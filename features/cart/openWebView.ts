@@ -1,6 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { oneAtATime } from "@quarvel/core/sending";
 import { getAppSelector } from "@quarvel/core/store";
+import { delay } from "@quarvel/core/utils/pure";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { cartModule } from "./cartModule";
@@ -9,9 +10,13 @@ import { selectCartSummaryPageURL } from "./state";
 /** For when the back end can't be asked: the site's cart opens all the same. */
 const USUAL_CART_PATH = "/buy/cart";
 
+/** The customer has pressed, and sees nothing yet. */
+const LONGEST_WAIT_MS = 2000;
+
 /** Opens the site's cart, and counts its items anew when the customer comes back. */
 export const openWebView = oneAtATime(async () => {
-  if (!getAppSelector(selectCartSummaryPageURL)) await cartModule.fetchCartMetaData();
+  if (!getAppSelector(selectCartSummaryPageURL))
+    await Promise.race([cartModule.fetchCartMetaData(), delay(LONGEST_WAIT_MS)]);
   const path = getAppSelector(selectCartSummaryPageURL) || USUAL_CART_PATH;
   await webNavigation.navigateToWebView({
     link: { type: LinkType.URL, url: appConfig.brenlowBaseUrl + path },
