@@ -14,11 +14,14 @@ const shared = {
   plugins: [worklets],
 };
 
-/** Enough for a machine that is busy with other tests, and an end for what hangs. */
+/**
+ * Enough for a machine that is busy with other tests, and an end for what hangs. A page gets its sources one by one:
+ * before the first look at the main page they are a thousand, which can take a minute.
+ */
 const patience = {
-  testTimeout: 60_000,
-  hookTimeout: 60_000,
-  expect: { poll: { timeout: 15_000 } },
+  testTimeout: 180_000,
+  hookTimeout: 180_000,
+  expect: { poll: { timeout: 30_000 } },
   setupFiles: ["tools/patience.ts"],
 };
 
@@ -76,8 +79,8 @@ const chromium = () => ({
   headless: true,
   screenshotFailures: false,
   dependencySourcemaps: false,
-  // Without a limit of its own, a look for what never comes would take the test's whole minute.
-  provider: playwright({ actionTimeout: 15_000, launchOptions: { executablePath: findChromium() } }),
+  // Without a limit of its own, a look for what never comes would take all of the test's time.
+  provider: playwright({ actionTimeout: 30_000, launchOptions: { executablePath: findChromium() } }),
   instances: [{ browser: "chromium" as const, viewport: { width: 390, height: 844 } }],
 });
 

@@ -11,8 +11,8 @@ export default defineConfig({
   workers: "50%",
   reporter: [["list"], ["json"]],
   // Enough for a machine that is busy with other tests, and an end for what hangs.
-  timeout: 120_000,
-  expect: { timeout: 20_000 },
+  timeout: 240_000,
+  expect: { timeout: 60_000 },
   use: {
     baseURL: `http://127.0.0.1:${port}`,
     viewport: { width: 390, height: 844 },

@@ -4,7 +4,7 @@ import { vi } from "vitest";
 // comes still fails.
 const { waitFor, waitUntil } = vi;
 const patient = (options: number | object = {}) =>
-  typeof options === "number" ? options : { timeout: 10_000, ...options };
+  typeof options === "number" ? options : { timeout: 30_000, ...options };
 
 vi.waitFor = (callback, options) => waitFor(callback, patient(options));
 vi.waitUntil = (callback, options) => waitUntil(callback, patient(options));

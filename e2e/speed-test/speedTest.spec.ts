@@ -2,7 +2,6 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "../app";
 
 const RUN = { timeout: 60_000 };
-test.describe.configure({ timeout: 150_000 });
 test.use({ actionTimeout: 20_000 });
 
 const setLine = (page: Page, line: object) =>
