@@ -7,6 +7,7 @@ import {
   Pages,
 } from "@quarvel/features/home-network/analytics";
 import {
+  getLoadedBan,
   pdProfilesSelector,
   setMultipleCellularDevices,
   setProfiles,
@@ -35,7 +36,7 @@ export function standingAfter(duration: PauseDuration): Standing {
 }
 
 interface PauseKind {
-  send(isPause: boolean, id: string, duration: PauseDuration): Promise<boolean>;
+  send(isPause: boolean, id: string, duration: PauseDuration, ban?: string): Promise<boolean>;
   store(id: string, standing: Standing): void;
   /** Where its pause is reported to have happened. */
   pageUrl(): string;
@@ -48,7 +49,7 @@ const currentPageUrl = () => getDomivoPageUrl(rootNavigation.getCurrentRouteName
 /** All that differs between pausing a device, a line and a profile. */
 export const PAUSE_KINDS: Record<PauseType, PauseKind> = {
   [PauseType.DEVICE]: {
-    send: (isPause, macId, duration) => pauseDevice(`${isPause}`, macId, duration),
+    send: (isPause, macId, duration, ban) => pauseDevice(`${isPause}`, macId, duration, ban),
     store: (macId, standing) => getAppDispatch()(setStatusDevice({ macId, ...standing })),
     pageUrl: currentPageUrl,
     pauseEventCode: "myQuarvel_SupportInternet_Device_Pause_Submit",
@@ -62,7 +63,8 @@ export const PAUSE_KINDS: Record<PauseType, PauseKind> = {
     resumeEventCode: "myQuarvel_Native_Wireless_Device_Resume_Submit",
   },
   [PauseType.PROFILE]: {
-    send: (isPause, id, duration) => advancedPauseProfile(`${isPause}`, id, duration),
+    send: (isPause, id, duration, ban = getLoadedBan()) =>
+      advancedPauseProfile(`${isPause}`, id, duration, ban),
     store(id, standing) {
       const profiles = getAppSelector(pdProfilesSelector);
       getAppDispatch()(setProfiles(profiles.map((one) => (one.id === id ? { ...one, ...standing } : one))));

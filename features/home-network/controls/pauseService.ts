@@ -6,8 +6,14 @@ import { isAccepted, type Switch } from "./request";
 /** Minutes, `UNTIL_RESUMED`, or nothing for a resume. */
 export type PauseDuration = number | "";
 
-export function pauseDevice(data: Switch, macId: string, duration: PauseDuration = ""): Promise<boolean> {
-  const ban = getAppSelector(selectSelectedBan) || getAccountInfo().internetAccountBan;
+/** Without the device's home, the one that is chosen. */
+export function pauseDevice(
+  data: Switch,
+  macId: string,
+  duration: PauseDuration = "",
+  home = "",
+): Promise<boolean> {
+  const ban = home || getAppSelector(selectSelectedBan) || getAccountInfo().internetAccountBan;
   return isAccepted(API_ROUTES.DOMIVO.pauseDevice, { data, id: macId, duration, ban, reset: false });
 }
 
@@ -24,8 +30,9 @@ export function advancedPauseProfile(
   data: Switch,
   id: string,
   duration: PauseDuration = "",
+  home = "",
 ): Promise<boolean> {
-  const { accountBan: ban, isWirelessOnlyAccount } = getAccountInfo();
+  const { accountBan, isWirelessOnlyAccount } = getAccountInfo();
   const routes = isWirelessOnlyAccount ? API_ROUTES.WIRELESS_ONLY_PROFILE : API_ROUTES.ADVANCED_PROFILE;
-  return isAccepted(routes.pauseProfile, { data, id, duration, ban });
+  return isAccepted(routes.pauseProfile, { data, id, duration, ban: home || accountBan });
 }

@@ -35,6 +35,8 @@ export interface PauseOptions {
   pauseType: PauseType;
   /** A profile's id, a MAC address, or a line's number however it is written. */
   id: string;
+  /** The home of a device or a profile, which need not be the one that is chosen in the switcher. */
+  ban?: string;
   status?: string;
   /** Reported when the sheet opens, while it shows, and when it is closed without a choice. */
   openClick?: LinkClick;
@@ -78,7 +80,7 @@ export function usePause(options: PauseOptions) {
     const isPause = duration !== "";
     dispatchProfileDeviceStateInfo(id, { pauseDuration: String(duration), isLoading: true });
     const [error, isAccepted] = await until(
-      options.request?.(isPause, duration) ?? kind.send(isPause, id, duration),
+      options.request?.(isPause, duration) ?? kind.send(isPause, id, duration, options.ban),
     );
     dispatchProfileDeviceStateInfo(id, { pauseDuration: "", isLoading: false });
     if (error) {

@@ -54,6 +54,15 @@ describe("a device's details", () => {
     ]);
   });
 
+  it("pauses a device in its own home, though the customer's first one is chosen", async () => {
+    const params = { macId: "02:a5:c2:fa:20:00", ban: "541207719" };
+    const { app, button } = await details({ customer: "ines", params });
+    await button("Pause connection").click();
+    await button("1 hour").click();
+    await expect.element(button("Resume")).toBeVisible();
+    expect((await app.journal("/pause-device")).map(({ query }) => query.ban)).toEqual([params.ban]);
+  });
+
   it("shows on coming back into view that a pause has ended", async () => {
     const { app, button, sees } = await details(LAPTOP);
     await button("Pause connection").click();

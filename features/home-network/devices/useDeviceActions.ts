@@ -25,7 +25,7 @@ import { text } from "./texts";
 
 /** What the two pages of a device report differently. */
 interface Reports {
-  pause: Omit<PauseOptions, "pauseType" | "id" | "status">;
+  pause: Omit<PauseOptions, "pauseType" | "id" | "ban" | "status">;
   /** The link name of a block or an unblock. */
   blockName: string;
   onPriorityLimit?: () => void;
@@ -43,7 +43,7 @@ export function useDeviceActions(device: NetworkDevice, ban: string, reports: Re
   const profile = useAppSelector((state) =>
     pdProfilesSelector(state).find(({ id }) => id === device.profileId),
   );
-  const pause = usePause({ ...reports.pause, pauseType: PauseType.DEVICE, id: macId, status });
+  const pause = usePause({ ...reports.pause, pauseType: PauseType.DEVICE, id: macId, ban, status });
 
   const isBlocked = status === ConnectedDeviceStatus.BLOCKED;
   const pausedProfile = profile?.status === ConnectedDeviceStatus.PAUSED ? profile : undefined;

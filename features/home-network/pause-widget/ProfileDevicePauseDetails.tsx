@@ -41,6 +41,7 @@ export function ProfileDevicePauseDetails({ item, widget }: { item: PauseItem; w
   const pause = useDeliveredPause(item, {
     pauseType,
     id: keyOf(item),
+    ban: item.ban,
     openClick: item.analytics?.linkClick,
     pauseAnalytics: pauseType === PauseType.PROFILE ? widget.analytics?.profilePause : undefined,
     resumeAnalytics: widget.analytics?.[RESUME_REPORTS[pauseType]],

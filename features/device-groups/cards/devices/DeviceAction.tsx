@@ -15,12 +15,14 @@ import type { DeviceProps } from "./deviceParts";
 export function DeviceAction({
   device,
   labels,
+  ban,
   pausedGroupName,
-}: DeviceProps & { pausedGroupName?: string }) {
+}: DeviceProps & { ban: string; pausedGroupName?: string }) {
   const { id, name, status } = device;
   const { isPaused, isBusy, toggle, modal } = usePause({
     pauseType: isCellular(device) ? PauseType.CELLULAR : PauseType.DEVICE,
     id,
+    ban,
     status,
   });
 

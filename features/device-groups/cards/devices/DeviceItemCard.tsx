@@ -68,7 +68,7 @@ export const DeviceItemCard = memo(function DeviceItemCard(props: DeviceItemCard
       </PressableSurface>
       <View style={styles.action}>
         {isReachable && (canPause || device.status === Status.PAUSED) && (
-          <DeviceAction {...{ device, labels, pausedGroupName }} />
+          <DeviceAction {...{ device, labels, ban, pausedGroupName }} />
         )}
       </View>
     </View>
