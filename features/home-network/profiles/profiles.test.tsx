@@ -28,6 +28,9 @@ const sees = (app: Bench, words: string | RegExp) =>
   expect.element(app.getByText(words).last()).toBeVisible();
 const sent = async (app: Bench, route: string) =>
   (await app.journal()).filter(({ path }) => path.includes(route)).map(({ body }) => body);
+/** Sooner than a notice goes by itself. */
+const takesBack = (app: Bench, words: RegExp) =>
+  expect.element(app.getByText(words), { timeout: 3000 }).not.toBeInTheDocument();
 const stored = (name: string) =>
   getAppSelector(pdNetworkDevicesSelector).find((device) => device.name === name);
 
@@ -221,6 +224,33 @@ describe("the details", () => {
     await expect.poll(() => stored("Slate 8")?.status).toBe("Active");
   });
 
+  it("take a failure back once the downtime is saved, and once the profile is deleted", async () => {
+    const faults = [updateProfile, deleteProfile].map((route) => ({
+      route: `POST *${route}`,
+      status: 500,
+      times: 1,
+    }));
+    const app = await openKids({ faults });
+    await app.getByRole("button", { name: /9:30 PM/ }).click();
+    await app.getByLabelText("End time").fill("07:15");
+    await button(app, "Save downtime").click();
+    await sees(app, /Nothing has changed/);
+    await button(app, "Save downtime").click();
+    await sees(app, "9:30 PM – 7:15 AM");
+    await takesBack(app, /Nothing has changed/);
+
+    async function remove() {
+      await button(app, "Delete profile").click();
+      await button(app, "Delete").click();
+    }
+    await button(app, "Add a device").click();
+    await remove();
+    await sees(app, /Nothing has changed/);
+    await remove();
+    await expect.poll(() => app.route()?.name).not.toBe("internetCreateEditProfile");
+    await takesBack(app, /Nothing has changed/);
+  });
+
   it("read well without the server's labels", async () => {
     const app = await openKids({ faults: [{ route: `GET *${API_ROUTES.SUPPORT.labels}`, status: 404 }] });
     await button(app, "Schedule downtime").click();
@@ -238,6 +268,7 @@ describe("the card of a device", () => {
     await sees(app, "Something went wrong");
     await button(app, /^Kids/).click();
     await sees(app, "2 devices · In downtime");
+    await takesBack(app, /^Something went wrong/);
     expect((await sent(app, updateProfile)).at(-1)).toMatchObject({ mobilityDevices: [THEO] });
   });
 

@@ -38,7 +38,7 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
   const styles = useProfileStyles();
   const labels = useProfileLabels();
   const { saveButtonLabel = labels.save, deleteButtonLabel = labels.delete } = labels;
-  const { handleTieredError } = useTieredErrors();
+  const { handleTieredError, handleApiSuccess } = useTieredErrors();
   const triggerFeedbackModal = useTriggerfeedbackModal();
   const stored = downtimesOf(profile);
   const isEditMode = editIndex !== undefined;
@@ -48,6 +48,7 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
   const outcomes = (linkName: string, event: string, afterwards?: () => void) => ({
     isFinal: true,
     onSent() {
+      handleApiSuccess();
       sendEventAnalytics(linkName, getPageUrl(Pages.PROFILE_DETAILS), event, BODY);
       onClose();
       afterwards?.();

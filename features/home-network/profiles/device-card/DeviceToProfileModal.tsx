@@ -10,6 +10,7 @@ import {
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
+import { showToast } from "@quarvel/ui/library/toast";
 import { useRef, useState } from "react";
 import { View } from "react-native";
 import { profileFormResponse } from "../formResponse";
@@ -56,7 +57,14 @@ export function DeviceToProfileModal({
       }
       return result;
     },
-    { onSent: onClose, onFailed: () => showRefusal(labels.toastHeaderSomethingWrong) },
+    {
+      onSent() {
+        // What the last failure said is taken back.
+        showToast({ show: false });
+        onClose();
+      },
+      onFailed: () => showRefusal(labels.toastHeaderSomethingWrong),
+    },
   );
 
   function onProfileButtonPress(profile: Profile) {

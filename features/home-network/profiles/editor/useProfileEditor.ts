@@ -109,6 +109,7 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
   const deleting = useSend((removed: Profile) => stayDuring(removeProfile(removed)), {
     isFinal: true,
     onSent() {
+      deleteErrors.handleApiSuccess();
       const [below, origin] = navigation.getState().routes.slice(0, -1).reverse();
       sendEventAnalytics(
         labels.delete,

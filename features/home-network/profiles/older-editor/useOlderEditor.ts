@@ -75,6 +75,7 @@ export function useOlderEditor({ household, profile, onDone }: OlderEditorProps)
     {
       isFinal: true,
       onSent() {
+        saveErrors.handleApiSuccess();
         const destination = profile ? getPageUrl(Pages.VIEW_PROFILE) : myDevicesUrl();
         sendEventAnalytics(labels.save, destination, page, HEADER, {
           countOfSelectedDevices: devices.length,
@@ -92,6 +93,7 @@ export function useOlderEditor({ household, profile, onDone }: OlderEditorProps)
   const deleting = useSend((removed: Profile) => stayDuring(removeProfile(removed)), {
     isFinal: true,
     onSent() {
+      deleteErrors.handleApiSuccess();
       onDone();
       sendEventAnalytics(labels.delete, myDevicesUrl(), Pages.EDIT_PROFILE_MODAL, BODY);
     },
