@@ -56,7 +56,7 @@ for (const { what, fault } of [
     await page.goto("/signin");
     await app.haveFaults(fault);
     await page.goto("/");
-    await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible({ timeout: 40_000 });
+    await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible();
     await page.getByRole("tab", { name: "Shop" }).click();
     await expect(page.getByRole("heading", { name: "Shop" })).toBeVisible();
   });

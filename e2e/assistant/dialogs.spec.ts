@@ -46,7 +46,7 @@ test("jane goes through the assistant's dialogs, and home and the visit's page s
   await ask(page, "restart");
   await page.getByRole("textbox", { name: /Where can we text you/ }).fill("555 010 0142");
   await tap(page, "Restart now");
-  await expect(words(page, "Your gateway is restarting")).toBeVisible({ timeout: 15_000 });
+  await expect(words(page, "Your gateway is restarting")).toBeVisible();
 
   await ask(page, "lines");
   await expect(words(page, "Which line is it about?")).toBeVisible();

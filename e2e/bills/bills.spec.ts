@@ -51,7 +51,7 @@ for (const [details, SVC_ENABLE_VOVOVAVAZ_BILL_DETAILS_PAGE_SKELETON] of [
     await button(page, "Swipe to pay $80.00").press("Enter");
 
     const bill = page.getByTestId(/bill_details_modal/);
-    await expect(bill.getByText("No payment is due.")).toBeVisible({ timeout: 10_000 });
+    await expect(bill.getByText("No payment is due.")).toBeVisible();
     await expect(bill.getByText("$0.00", { exact: true })).toBeVisible();
   });
 }

@@ -12,7 +12,7 @@ async function scrollTo(page: Page, heading: string) {
     await page.mouse.move(200, 400);
     await page.mouse.wheel(0, 400);
     expect(await page.getByRole("heading", { name: heading }).isVisible()).toBe(true);
-  }).toPass({ intervals: [300], timeout: 30_000 });
+  }).toPass({ intervals: [300] });
 }
 
 test("a group is made, edited, paused and deleted, and the other pages follow", async ({ app, page }) => {

@@ -8,7 +8,7 @@ async function scrollTo(page: Page, name: RegExp) {
   await expect(async () => {
     await page.mouse.wheel(0, 500);
     await expect(link).toBeVisible({ timeout: 300 });
-  }).toPass({ timeout: 20_000 });
+  }).toPass();
   return link;
 }
 

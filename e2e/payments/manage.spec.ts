@@ -45,7 +45,7 @@ for (const flagSet of ["newest", "legacy"] as const) {
     if (!isNewest) await page.getByRole("switch", { name: "AutoPay" }).click();
     await button(page, /^Pay with/).click();
     await addCard(page, "4539148803436467", "First card");
-    await expect(page.getByRole("alert")).toHaveCount(0, { timeout: 10_000 });
+    await expect(page.getByRole("alert")).toHaveCount(0);
     await drag(page, button(page, /^Swipe to/), 300);
     await expect(words(page, "You're all set")).toBeVisible();
     await page.getByRole("button", { name: "Close", exact: true }).first().click();
@@ -107,7 +107,7 @@ test("jane renews her expired card and pays with it, deletes her bank account, u
   await expect(page.getByRole("radio", { name: /Everyday card/ })).toBeVisible();
   await expect(page.getByRole("radio", { name: /Household checking/ })).toHaveCount(0);
   await page.getByRole("radio", { name: /Travel card/ }).click();
-  await expect.poll(() => posts(app, "delete-method"), { timeout: 10_000 }).toHaveLength(1);
+  await expect.poll(() => posts(app, "delete-method")).toHaveLength(1);
 
   await drag(page, button(page, /^Swipe to/), 300);
   await expect(words(page, "Thanks for your payment")).toBeVisible();
@@ -152,7 +152,7 @@ test("jane goes from the classic card to her payments, their help, and her metho
 
   await button(page, /^Travel card/).click();
   await button(page, "Delete payment method").click();
-  await expect.poll(() => posts(app, "delete-method"), { timeout: 10_000 }).toHaveLength(1);
+  await expect.poll(() => posts(app, "delete-method")).toHaveLength(1);
   await expect(button(page, "Options: Travel card")).toBeHidden();
   await app.expectTypedNumbersForgotten();
 });

@@ -102,7 +102,7 @@ test("a link for adding a line waits its turn, and goes on once", async ({ app, 
   await page.request.post("/sandbox/waiting-room", { data: { isOpen: true } });
   await page.goto("/acctmgmt/deeplink?action=addALine");
   await expect(site(app).getByRole("heading", { name: "You're in line" })).toBeVisible();
-  await expect(site(app).getByRole("heading", { name: "Add a line" })).toBeVisible({ timeout: 15_000 });
+  await expect(site(app).getByRole("heading", { name: "Add a line" })).toBeVisible();
   expect(JSON.stringify(await app.journal())).toMatch(/referralFlow\W.{0,6}Queue/);
 
   await leaveSite(app);

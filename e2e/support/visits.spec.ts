@@ -86,7 +86,7 @@ test("an outage's details offer backup, and say so once it is on", async ({ app,
   await button(app, /^See outage details/).click();
   await link(app, "Learn about backup").click();
   await button(app, "Enable backup").click();
-  await expect(link(app, "Backup data")).toBeVisible({ timeout: 20_000 });
+  await expect(link(app, "Backup data")).toBeVisible();
   await button(app, /^Back$/).click();
   await expect(link(app, "Backup is on")).toBeVisible();
 

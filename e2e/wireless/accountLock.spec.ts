@@ -12,7 +12,7 @@ async function openLockOfLine(app: App, lineNumber: string) {
   await expect(async () => {
     await page.mouse.wheel(0, 600);
     await expect(lockRow(app)).toBeVisible({ timeout: 500 });
-  }).toPass({ timeout: 30_000 });
+  }).toPass();
   await lockRow(app).click();
 }
 

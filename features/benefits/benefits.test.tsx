@@ -39,7 +39,7 @@ it.each([
 it("shows what a verification on the site has changed", async () => {
   const app = await openHub({ customer: "dana" });
   await app.getByRole("button", { name: "Upload a document" }).click();
-  await expect.poll(() => app.route()?.name, { timeout: 10_000 }).toBe("InAppBrowser");
+  await expect.poll(() => app.route()?.name).toBe("InAppBrowser");
   await app.control("benefits", { status: "success" });
   rootNavigation.goBack();
   await expect.element(app.getByRole("button", { name: "Shop member deals" })).toBeVisible();

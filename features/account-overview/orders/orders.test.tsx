@@ -29,7 +29,7 @@ it("the classic card reports an order only once it is in view", async () => {
   await vi.waitFor(() => {
     second.scrollIntoView({ inline: "center" });
     expect(reported()).toEqual(["Lumo", "Slate"]);
-  }, 10_000);
+  });
 });
 
 it.each([

@@ -211,7 +211,7 @@ it("checks a card's inputs before it sends, and asks again once when its timer r
   await shows(app, /One moment/);
   expect(getVozidiSelector(selectIsAnswering)).toBe(false);
   await app.getByTestId("scrollAway").click();
-  await expect.element(app.getByText(/ending in 0142/), { timeout: 10_000 }).toBeVisible();
+  await expect.element(app.getByText(/ending in 0142/)).toBeVisible();
   await expect.element(button(app, "Restart now")).toBeDisabled();
   expect(await questions(app)).toHaveLength(3);
 });

@@ -26,7 +26,6 @@ import {
 const kinds = () => currentChat().items.map(({ type }) => type);
 const last = <Item>() => currentChat().items.at(-1) as Item;
 const failing = (route: string, status = 503) => ({ route, status });
-const SOON = { timeout: 10_000 };
 
 async function withAgent() {
   const world = await startAs("jane");
@@ -107,7 +106,7 @@ describe("a live agent", () => {
 
     await world.moveClock(6000);
     await expect
-      .poll(() => currentChat().items[0], SOON)
+      .poll(() => currentChat().items[0])
       .toMatchObject({ id: row?.id, response: { status: "AGENT_CONNECTED" } });
     expect(await world.journal(ROUTES.connect)).toHaveLength(1);
   });
@@ -151,7 +150,7 @@ describe("a live agent", () => {
   ])("who goes $how is offered again", async ({ fault, words }) => {
     const world = await withAgent();
     await world.haveFaults({ route: ROUTES.transcript, ...fault });
-    await expect.poll(() => currentChat().agentStatus, SOON).toBe("AGENT_CLOSED");
+    await expect.poll(() => currentChat().agentStatus).toBe("AGENT_CLOSED");
     expect(JSON.stringify(currentChat().items)).toMatch(words);
     expect(last()).toMatchObject({ response: { connectMeLabel: "Connect me" } });
   });

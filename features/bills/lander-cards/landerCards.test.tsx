@@ -40,7 +40,7 @@ it.each([
   await app.getByRole("button", { name: /Everyday card/ }).click();
   await expect.poll(() => app.route()?.name).toBe("selectPaymentMethodPage");
   const choosing = app.route();
-  await expect.poll(() => app.journal(API_ROUTES.PAYMENTS[asks]), { timeout: 10_000 }).toHaveLength(1);
+  await expect.poll(() => app.journal(API_ROUTES.PAYMENTS[asks])).toHaveLength(1);
   await untilQuiet();
   expect(app.route()).toEqual(choosing);
 });

@@ -43,7 +43,7 @@ const failed = () => chatState().chatTranscript.filter((entry) => entry.hasError
 
 async function reachAgent() {
   await sendText("agent");
-  await expect.poll(() => chatState().agentDetails.agentName, { timeout: 10_000 }).toBe("Marisol");
+  await expect.poll(() => chatState().agentDetails.agentName).toBe("Marisol");
 }
 
 it("sends a failed message again, once, and keeps nothing of a failed form", async () => {
@@ -99,7 +99,7 @@ it("drops the answer that comes after a continue prompt to an earlier question",
 it("asks for a person, whatever words the chip has", async () => {
   const { events } = await chatAs("jane");
   await connectMeHandler("Somebody, please");
-  await expect.poll(() => chatState().agentDetails.agentName, { timeout: 10_000 }).toBe("Marisol");
+  await expect.poll(() => chatState().agentDetails.agentName).toBe("Marisol");
   const linkName = "Somebody, please_welcome_selection_googleva";
   expect(events).toContainEqual(expect.objectContaining({ EventCode: "Link_Click", linkName }));
 });
@@ -107,7 +107,7 @@ it("asks for a person, whatever words the chip has", async () => {
 it("stands in one queue, although a person was asked for twice", async () => {
   const { posts } = await chatAs("jane");
   await Promise.all([sendText("agent"), sendText("agent")]);
-  await expect.poll(() => chatState().agentDetails.agentName, { timeout: 10_000 }).toBe("Marisol");
+  await expect.poll(() => chatState().agentDetails.agentName).toBe("Marisol");
   expect(await posts(CHAT_ROUTES.connect)).toHaveLength(1);
 });
 
@@ -211,12 +211,12 @@ it("wakes a chat on hold with the next message, and returns to the bot when the 
   await reachAgent();
   const last = () => chatState().chatTranscript.at(-1)?.responseType;
   await sendText("hold");
-  await expect.poll(last, { timeout: 10_000 }).toBe("asyncAgentHold");
+  await expect.poll(last).toBe("asyncAgentHold");
   await sendText("bye");
-  await expect.poll(last, { timeout: 10_000 }).toBe("agentExited");
+  await expect.poll(last).toBe("agentExited");
   await sendText("topics");
   expect(said().at(-1)).toBe("What is your question about?");
-}, 30_000);
+});
 
 it("reports the first utterance, chosen topics and the first words after a return", async () => {
   const { events } = await chatAs("jane");

@@ -35,7 +35,7 @@ const chat = (situation?: Situation) =>
 const input = (app: Bench) => app.getByRole("textbox", { name: "Message" });
 const press = (app: Bench, name: string) => app.getByRole("button", { name, exact: true }).click();
 const sees = (app: Bench, words: string | RegExp) =>
-  expect.element(app.getByText(words).first(), { timeout: 10_000 }).toBeVisible();
+  expect.element(app.getByText(words).first()).toBeVisible();
 
 async function say(app: Bench, message: string) {
   await input(app).fill(message);
@@ -108,7 +108,7 @@ it("draws no bubble again for a keystroke or an empty poll", async () => {
   const before = await polls();
   vi.mocked(UserMessage).mockClear();
   await input(app).fill("My bill");
-  await expect.poll(polls, { timeout: 10_000 }).toBeGreaterThan(before + 1);
+  await expect.poll(polls).toBeGreaterThan(before + 1);
   expect(UserMessage).not.toHaveBeenCalled();
 });
 

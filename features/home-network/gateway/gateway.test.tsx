@@ -84,4 +84,4 @@ it("reboots no gateway that was never seen, and each other one once, side by sid
   await hurryUntil(() => country.mock.lastCall);
   expect(country).toHaveBeenCalledWith([undefined, "unknown"]);
   expect(gateway.gatewayRecord(NOOR_COUNTRY)?.rebooting).toBe(false);
-}, 60_000);
+});

@@ -32,7 +32,7 @@ const named = (name: string) => devices().filter((device) => device.name === nam
 
 async function load(ban: string) {
   startConnectedDevicesService(dispatch, ban);
-  await vi.waitUntil(() => status() !== "loading", 5000);
+  await vi.waitUntil(() => status() !== "loading");
 }
 
 it.each([
@@ -74,7 +74,7 @@ describe("a load", () => {
     await app.haveFaults({ route: `GET *${LOAD}`, delayMs: 400, times: 1 });
     startConnectedDevicesService(dispatch, INES);
     await load(INES_SECOND);
-    await expect.poll(() => app.journal(LOAD), { timeout: 5000 }).toHaveLength(2);
+    await expect.poll(() => app.journal(LOAD)).toHaveLength(2);
     // Its answer comes after the late one.
     await fetchDevices(dispatch, INES_SECOND, true);
     expect(devices()).toHaveLength(3);
@@ -130,7 +130,7 @@ describe("a load", () => {
     await app.haveFaults({ route: `GET *${LOAD}`, status: 200, body: { devices: [paused] }, times: 1 });
     await load(JANE);
     expect(named("Work laptop")).toMatchObject([{ status: "Paused" }]);
-    await expect.poll(() => named("Work laptop"), { timeout: 5000 }).toMatchObject([{ status: "Active" }]);
+    await expect.poll(() => named("Work laptop")).toMatchObject([{ status: "Active" }]);
     expect(await app.journal(LOAD)).toHaveLength(2);
   });
 });

@@ -28,7 +28,7 @@ it.each([{ status: 500 }, { body: "" }])(
     await app.haveFaults({ route: PAUSE, ...fault });
     await press(app, "Resume data");
     await expect
-      .poll(() => submits.mock.lastCall?.[0], { timeout: 8000 })
+      .poll(() => submits.mock.lastCall?.[0])
       .toMatchObject({ linkName: "Resume data", statusCode: "-1", successFlag: 0 });
     await expect.element(app.getByRole("button", { name: "Resume data" })).toBeEnabled();
     await expect.element(app.getByRole("alert")).toBeVisible();

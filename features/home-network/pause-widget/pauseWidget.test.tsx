@@ -28,6 +28,6 @@ it.each([{ status: 500 }, { body: "" }])("a profile stays active when its pause 
   const control = app.getByRole("button", { name: "Pause Jane", exact: true });
   await control.click();
   await app.getByText("1 hour").click();
-  await expect.poll(() => submits.mock.lastCall?.[0], { timeout: 8000 }).toMatchObject({ successFlag: 0 });
+  await expect.poll(() => submits.mock.lastCall?.[0]).toMatchObject({ successFlag: 0 });
   await expect.element(control).toHaveAttribute("aria-busy", "false");
 });

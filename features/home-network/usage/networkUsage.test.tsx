@@ -95,7 +95,7 @@ it("shows the chosen home, although the other's answer comes later, and nothing 
   getAppDispatch()(setSelectedAccount(second));
   const selectFirstHome = internetUsageApi.endpoints.getHourlyInternetDataUsage.select({ ban: first.ban });
   const firstHome = () => getAppSelector((state) => selectFirstHome(state as never)).data;
-  await expect.poll(firstHome, { timeout: 10_000 }).toBeDefined();
+  await expect.poll(firstHome).toBeDefined();
   await expect.element(row(app, "Den TV")).toBeVisible();
   expect(app.getByRole("button", { name: /^Open / }).all()).toHaveLength(3);
 

@@ -27,7 +27,7 @@ it.each([
   const seen = new Set<string>();
   const prepare = () => storage.set("firstTimeInDynamicHome_004417285", !wasHere);
   await renderInApp(<Cycling seen={seen} messages={messages} />, { ...jane, prepare });
-  await expect.poll(() => [...seen], { timeout: 5000 }).toEqual(shows);
+  await expect.poll(() => [...seen]).toEqual(shows);
   expect(await storage.getBoolean("firstTimeInDynamicHome_004417285")).toBe(false);
 });
 
@@ -42,8 +42,8 @@ it("runs the tour to its end, then slides the intro card aside", async () => {
     await app.getByLabelText(title).getByRole("button", { name: "Next" }).click();
   }
   await app.getByRole("button", { name: "Got it" }).click();
-  await expect.poll(left, { timeout: 5000 }).toBeLessThan(resting - 20);
-  await expect.poll(left, { timeout: 5000 }).toBeCloseTo(resting);
+  await expect.poll(left).toBeLessThan(resting - 20);
+  await expect.poll(left).toBeCloseTo(resting);
 });
 
 it("does not leave a tour that was under way to the next customer", async () => {
@@ -112,7 +112,7 @@ it("lets the chart's lines and its rows select each other", async () => {
 it("keeps the home's month for the usage pages until the customer leaves", async () => {
   const app = await renderCard("INTERNET_DATA_USAGE_WIDGET", jane);
   const month = () => getAppSelector((state) => selectLast31Days(state, "318820417"));
-  await expect.poll(() => month()?.home, { timeout: 10_000 }).toHaveLength(32);
+  await expect.poll(() => month()?.home).toHaveLength(32);
   const day = month()?.home[0];
   expect(((day?.downloadValue ?? 0) + (day?.uploadValue ?? 0)) / (day?.adjustedValue ?? 0)).toBeCloseTo(1);
 

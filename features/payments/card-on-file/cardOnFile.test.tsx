@@ -67,6 +67,6 @@ it("shares the terms as a PDF file", async () => {
   await app.getByText("card on file terms").click();
   await app.getByRole("button", { name: "Share" }).click();
   await expect
-    .poll(() => share.mock.lastCall?.[0].files?.map(({ name, type }) => [name, type]), { timeout: 10_000 })
+    .poll(() => share.mock.lastCall?.[0].files?.map(({ name, type }) => [name, type]))
     .toEqual([["Payment Terms and Conditions.pdf", "application/pdf"]]);
 });

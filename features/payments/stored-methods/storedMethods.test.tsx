@@ -27,7 +27,7 @@ const press = (app: Bench, name: string) => (button(app, name).element() as HTML
 /** A real click waits for the toast to stand still, which on a busy machine can take longer than it stays. */
 async function pressInToast(app: Bench, name: string) {
   const link = app.getByRole("alert").getByRole("button", { name });
-  await vi.waitUntil(() => link.query(), { interval: 10, timeout: 5000 });
+  await vi.waitUntil(() => link.query(), { interval: 10 });
   (link.element() as HTMLElement).click();
   await expect.element(link).not.toBeInTheDocument();
 }

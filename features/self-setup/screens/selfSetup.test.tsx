@@ -101,7 +101,12 @@ it("tries a failed post again with what is typed by then", async () => {
 it("keeps a tray open while its own field is wrong, which holds up nothing once it is closed", async () => {
   const code = { type: "Input.Text", id: "code", label: "Code", isRequired: true, regex: "^\\d+$" };
   const send = { type: "Action.Submit", title: "Send", data: { event: "CODE" } };
-  const card = { body: [{ ...code, errorMessage: "Digits only." }, { type: "ActionSet", actions: [send] }] };
+  const card = {
+    body: [
+      { ...code, errorMessage: "Digits only." },
+      { type: "ActionSet", actions: [send] },
+    ],
+  };
   const help = { type: "ActionSet", actions: [{ type: "Action.ShowCard", title: "I have a code", card }] };
   const { app, press, sees, posts } = await setup(showing([help, go({ event: "NEXT" })]));
   await press("I have a code");
@@ -244,7 +249,7 @@ it.each([
   await prepare(app);
   await press("Check this spot");
   await sees("Checking this spot…");
-  await expect.element(app.getByText(says), { timeout: 15_000 }).toBeVisible();
+  await expect.element(app.getByText(says)).toBeVisible();
   expect(await posts()).toHaveLength(1);
 });
 

@@ -11,7 +11,6 @@ const openRoom: Situation = {
 };
 const sitePages = (app: Bench) =>
   app.links().flatMap(({ type, url }) => (type === LinkType.URL ? url?.replace(location.origin, "") : []));
-const soon = { timeout: 10_000 };
 
 function addALine(isDeepLink: boolean) {
   const pageParams = { referralFlow: "Mail" };
@@ -37,7 +36,7 @@ it.each([
 ])("adding a line goes on once when $when", async ({ situation, isDeepLink, query }) => {
   const app = await renderInApp(null, situation);
   addALine(isDeepLink);
-  await expect.poll(() => app.route().name, soon).toBe("InAppBrowser");
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
   expect(sitePages(app)).toEqual([`/buy/add-a-line${query}`]);
 });
 
@@ -66,7 +65,7 @@ it("lets a second link take the first one's place in the line", async () => {
   await expect.element(app.getByRole("button", { name: "Go to your account" })).toBeVisible();
   await app.haveFaults({ route: "GET /waiting-room/status", status: 503 });
   addALine(true);
-  await expect.poll(() => app.route().name, soon).toBe("InAppBrowser");
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
   expect(sitePages(app)).toEqual(["/buy/add-a-line?referralFlow=Queue%20IT"]);
 });
 
@@ -89,9 +88,7 @@ it("carries a card's link through the room with all its parameters", async () =>
     requiresAuth: false,
     pageParams: { sku: "6712A" },
   });
-  await expect
-    .poll(() => app.links().at(-1)?.pageParams, soon)
-    .toEqual({ sku: "6712A", referralFlow: "Queue IT" });
+  await expect.poll(() => app.links().at(-1)?.pageParams).toEqual({ sku: "6712A", referralFlow: "Queue IT" });
 });
 
 it("hands a phone of one's own to the site, where page parameters win and nothing is encoded twice", async () => {
@@ -101,6 +98,6 @@ it("hands a phone of one's own to the site, where page parameters win and nothin
     url: `${NativeUrl.BYOD}?a=x%20y&b=2`,
     pageParams: { b: "3&4" },
   });
-  await expect.poll(() => app.route().name, soon).toBe("InAppBrowser");
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
   expect(sitePages(app)).toEqual(["/buy/byod?a=x%20y&b=3%264"]);
 });

@@ -38,7 +38,7 @@ describe("the lander", () => {
   it("changes its word while it is in front, and rests behind another page", async () => {
     const app = await shop();
     const word = () => app.getByTestId("animatedHeroText_ShopLanderV2FindThePhoneCard").element().textContent;
-    await expect.poll(word, { timeout: 8000 }).toBe("add-on");
+    await expect.poll(word).toBe("add-on");
     rootNavigation.navigate("ShopMakeoverInternet");
     await untilQuiet();
     const resting = word();
@@ -128,7 +128,7 @@ describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
     await app.haveFaults({ route: "GET /msapi/*/cards-v2", status: 503 });
     await typeAddress(app, "9 Canyon Pass", "78676");
     const retry = app.getByRole("button", { name: /Try again|Refresh/ });
-    await expect.element(retry, { timeout: 10_000 }).toBeVisible();
+    await expect.element(retry).toBeVisible();
     expect(app.getByText("Fiber is available").elements()).toEqual([]);
 
     await app.haveFaults();
@@ -164,10 +164,10 @@ it("drops a suggestion that comes after a newer one", async () => {
 
   await app.haveFaults({ route, delayMs: 2500, body: { hits: [{ address: "1 Late Street" }] } });
   await street.fill("Map");
-  await expect.poll(asked, { timeout: 5000 }).toHaveLength(1);
+  await expect.poll(asked).toHaveLength(1);
   await app.haveFaults();
   await street.fill("Mesa");
-  await expect.element(app.getByText("310 Mesa Drive, Tulsa, OK 74105"), { timeout: 5000 }).toBeVisible();
+  await expect.element(app.getByText("310 Mesa Drive, Tulsa, OK 74105")).toBeVisible();
   await untilQuiet();
   expect(app.getByText("1 Late Street").elements()).toEqual([]);
 });

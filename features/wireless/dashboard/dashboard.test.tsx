@@ -203,7 +203,7 @@ describe("a refresh", () => {
     await open(app);
     await start(app).click();
     await app.signOut();
-    await expect.poll(() => app.journal("refresh-connection"), { timeout: 5000 }).toHaveLength(1);
+    await expect.poll(() => app.journal("refresh-connection")).toHaveLength(1);
     await app.signIn("jane");
     showLine(JANE);
     await open(app);

@@ -44,8 +44,6 @@ async function renderApp() {
   return screen;
 }
 
-// Pages load in a frame of their own, which nothing here can wait for but by looking.
-const eventually = (check: () => void) => vi.waitFor(check, 10_000);
 const pageInFrame = () => document.querySelector("iframe")?.contentDocument;
 const press = (text: string) =>
   [...(pageInFrame()?.querySelectorAll<HTMLElement>("button, a") ?? [])]
@@ -60,15 +58,15 @@ it("opens a card's link, answers its page and closes when the page says so", asy
 
   const screen = await renderApp();
   urlNavigationHandler.handleNavigate(link);
-  await eventually(() => expect(pageInFrame()?.title).toBe("Bill"));
+  await vi.waitFor(() => expect(pageInFrame()?.title).toBe("Bill"));
   expect(webService.isWebViewOpen()).toBe(true);
 
-  await eventually(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
+  await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
   press("Ask");
-  await eventually(() => expect(pageInFrame()?.getElementById("answer")?.textContent).toBe("Status 3"));
+  await vi.waitFor(() => expect(pageInFrame()?.getElementById("answer")?.textContent).toBe("Status 3"));
   press("Back to the app");
   await expect.element(screen.getByText("Home")).toBeVisible();
-  await eventually(() => expect(onClose).toHaveBeenCalledTimes(1));
+  await vi.waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
   expect(observer.update.mock.lastCall?.[0].link.url).toBe(location.origin + PAGE);
   expect(webService.isWebViewOpen()).toBe(false);
 });
@@ -78,11 +76,11 @@ it("takes links into the app out of the page", async () => {
   urlNavigationHandler.registerUrlNavigationConsumer({ onUrlNavigate }, "native://payment");
   await renderApp();
   webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
-  await eventually(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
+  await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
   press("Pay");
-  await eventually(() => expect(onUrlNavigate).toHaveBeenCalledTimes(1));
+  await vi.waitFor(() => expect(onUrlNavigate).toHaveBeenCalledTimes(1));
   press("Pay in a window");
-  await eventually(() => expect(onUrlNavigate).toHaveBeenCalledTimes(2));
+  await vi.waitFor(() => expect(onUrlNavigate).toHaveBeenCalledTimes(2));
   expect(pageInFrame()?.title).toBe("Bill");
 });
 
@@ -91,14 +89,14 @@ it("offers another try when a page does not load", async () => {
   const build = vi.spyOn(webService, "buildUrl").mockRejectedValueOnce(new Error("no jar"));
   webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
   await screen.getByRole("button", { name: "Try again" }).click();
-  await eventually(() => expect(pageInFrame()?.title).toBe("Bill"));
+  await vi.waitFor(() => expect(pageInFrame()?.title).toBe("Bill"));
   expect(build).toHaveBeenCalledTimes(2);
 });
 
 it("opens a document anew on another try, after a page that it led to has failed", async () => {
   const screen = await renderApp();
   webNavigation.navigateToWebView({ html: "Link your bank" });
-  await eventually(() => expect(document.querySelector("iframe")).not.toBeNull());
+  await vi.waitFor(() => expect(document.querySelector("iframe")).not.toBeNull());
   const failed = document.querySelector("iframe");
   vi.mocked(WebView).mock.lastCall?.[0].onError?.({
     url: "https://bank.example",
@@ -106,20 +104,20 @@ it("opens a document anew on another try, after a page that it led to has failed
     description: "",
   });
   await screen.getByRole("button", { name: "Try again" }).click();
-  await eventually(() => expect(document.querySelector("iframe")).not.toBe(failed));
+  await vi.waitFor(() => expect(document.querySelector("iframe")).not.toBe(failed));
   expect(document.querySelector("iframe")?.srcdoc).toContain("Link your bank");
 });
 
 it("shows the last page again to who goes back from one that did not load", async () => {
   const screen = await renderApp();
   webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
-  await eventually(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
+  await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
   // The test server refuses this path.
   pageInFrame()?.location.assign("/@fs/etc/refused");
   await expect.element(screen.getByText("This page didn’t open")).toBeVisible();
   await screen.getByRole("button", { name: "Back" }).click();
   await expect.element(screen.getByText("This page didn’t open")).not.toBeInTheDocument();
-  await eventually(() => expect(pageInFrame()?.title).toBe("Bill"));
+  await vi.waitFor(() => expect(pageInFrame()?.title).toBe("Bill"));
 });
 
 it("hands the customer over with the next page when they left the first before it had loaded", async () => {
@@ -140,9 +138,9 @@ it("hands the customer over with the next page when they left the first before i
 
   await renderApp();
   webNavigation.navigateToWebView({ link: bill });
-  await eventually(() => expect(addresses).toHaveLength(1));
+  await vi.waitFor(() => expect(addresses).toHaveLength(1));
   rootNavigation.goBack();
-  await eventually(() => expect(webService.isWebViewOpen()).toBe(false));
+  await vi.waitFor(() => expect(webService.isWebViewOpen()).toBe(false));
   addresses.push(await addressOf({ ...bill }));
   for (const address of addresses) expect(decodeURIComponent(address)).toContain(credentials.accessToken);
 });

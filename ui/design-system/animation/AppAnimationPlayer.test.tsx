@@ -34,7 +34,7 @@ it("tells when a Rive animation does not load, and leaves out what it cannot pla
       <AppAnimationPlayer {...(unknown as AppAnimationPlayerProps)} />
     </>,
   );
-  await vi.waitFor(() => expect(onAnimationFailure).toHaveBeenCalled(), 8000);
+  await vi.waitFor(() => expect(onAnimationFailure).toHaveBeenCalled());
   await expect.element(screen.getByTestId("unknown")).not.toBeInTheDocument();
 });
 

@@ -11,7 +11,6 @@ import { type Bench, renderScreen, type Situation } from "@quarvel/testing/scree
 import { afterEach, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 
-const READY = { timeout: 10_000 };
 const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
 
 async function openOffer(
@@ -97,7 +96,7 @@ it("keeps backup on when the server refuses the switch, and the settings when us
   const app = await openOffer({ faults });
   const disable = vi.spyOn(internetBackup, "disableBackup");
   await button(app, "Enable backup").click();
-  await expect.element(app.getByText("We couldn't load your backup data."), READY).toBeVisible();
+  await expect.element(app.getByText("We couldn't load your backup data.")).toBeVisible();
 
   await button(app, "Settings for this phone").click();
   await app.getByRole("switch").click();
@@ -125,7 +124,7 @@ it("activates by a swipe on the older pages, after which the link opens the olde
     .element()
     .focus();
   await userEvent.keyboard("{Enter}{Enter}");
-  await expect.element(app.getByText("You're away from home"), READY).toBeVisible();
+  await expect.element(app.getByText("You're away from home")).toBeVisible();
   expect(await app.journal("accept-terms")).toHaveLength(1);
 
   urlNavigationHandler.navigateToURL(NativeUrl.ADD_ANOTHER_BACKUP_DEVICE);

@@ -39,7 +39,7 @@ it("stays until a cancellation is answered, so that the customer learns what bec
   await swipe(app);
   await expect.element(app.getByText("Submitting…")).toBeVisible();
   await button(app, /^Cancel$/).click();
-  await expect.element(app.getByText("Wi-Fi coverage is canceled"), { timeout: 10_000 }).toBeVisible();
+  await expect.element(app.getByText("Wi-Fi coverage is canceled")).toBeVisible();
 });
 
 it("cancels a review back to the first page, which closes with the answer's own report", async () => {

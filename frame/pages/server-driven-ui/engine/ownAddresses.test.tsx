@@ -52,6 +52,6 @@ it.each([
   );
 
   const asked = () => [container.innerHTML, ...fetched.mock.calls, ...imaged.mock.calls].join();
-  await expect.poll(asked, { timeout: 10_000 }).toContain("/last.png");
+  await expect.poll(asked).toContain("/last.png");
   expect(asked().includes("ban-123")).toBe(isLoaded);
 });

@@ -312,7 +312,7 @@ it("reports each card once, when it has been in view for a while", async () => {
   server.cards = { TOP: note("Top"), BILL: { ...note("Your bill"), analytics: { impressionView } } };
   const screen = await renderPage();
   await expect.element(screen.getByText("Your bill")).toBeVisible();
-  await vi.waitFor(() => expect(seen).toHaveBeenCalled(), 3000);
+  await vi.waitFor(() => expect(seen).toHaveBeenCalled());
   expect(seen.mock.calls).toEqual([[{ ...impressionView, componentOrder: 2, slotOrder: 1 }]]);
 });
 
@@ -369,18 +369,18 @@ it("neither reports a card again nor brings a dismissed one back when the custom
       const list = parts.find((part) => getComputedStyle(part).overflowY === "auto");
       if (list) list.scrollTop = top;
       expect(list?.scrollTop).toBe(top);
-    }, 8000);
+    });
 
   await scrollTo(6900);
   await screen.getByText("An offer").click();
-  await vi.waitFor(() => expect(reported()).toEqual(["Your bill"]), 3000);
+  await vi.waitFor(() => expect(reported()).toEqual(["Your bill"]));
   await scrollTo(0);
   await expect.element(screen.getByText("Your bill")).not.toBeInTheDocument();
 
   await scrollTo(6900);
   await expect.element(screen.getByText("Your bill")).toBeVisible();
   await scrollTo(7400);
-  await vi.waitFor(() => expect(reported()).toContain("The end"), 3000);
+  await vi.waitFor(() => expect(reported()).toContain("The end"));
   expect(reported()).toEqual(["Your bill", "The end"]);
   expect(screen.getByText("An offer").query()).toBeNull();
 });
