@@ -177,6 +177,16 @@ describe("the conversation", () => {
     await expect.element(app.getByText("Answer 30")).not.toBeInTheDocument();
   });
 
+  it("asks before a new chat takes the place of one with an agent", async () => {
+    const app = await doorway();
+    await button(app, "Chat with a live agent").click();
+    await button(app, "More options").click();
+    await button(app, "New chat").click();
+    await button(app, /^Keep (waiting|chatting)/).click();
+    await expect.element(app.getByRole("textbox", { name: "Message the agent" })).toBeVisible();
+    await expect.element(button(app, "New chat")).not.toBeInTheDocument();
+  });
+
   it.each([
     { flags: {}, route: "VOZIDI_CHAT" },
     { flags: { SVC_ENABLE_VOZIDI_CHAT_CLOSE: false }, route: "Start" },

@@ -1,9 +1,12 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { searchConversationUiTestIds } from "@quarvel/features/assistant/bubbles";
 import {
   abortThreadHistoryAPICall,
   addGreeting,
   endChat,
+  isAgentSessionActive,
   SearchLinkClickTypes,
+  setShowCloseModal,
   toggleMoreOverlay,
   vozidiDispatch,
 } from "@quarvel/features/assistant/conversation";
@@ -44,7 +47,15 @@ export function MoreOverlay() {
   const paddingTop = useRibbonHeight() + Space.md;
   const greeting = useGreeting();
   const isSignedIn = useIsSignedIn();
+  const asksFirst = useFeatureFlagEnabled("SVC_ENABLE_VOZIDI_CHAT_CLOSE");
   const { fade, slide } = useArrival();
+
+  function beginAnew() {
+    // The agent, or the place in the queue, would be gone for good.
+    if (!asksFirst || !isAgentSessionActive()) return startNewChat(greeting);
+    close();
+    vozidiDispatch(setShowCloseModal(true));
+  }
 
   return (
     <Animated.View
@@ -59,7 +70,7 @@ export function MoreOverlay() {
       />
       <Animated.View style={[styles.panel, slide]}>
         <ScrollView contentContainerStyle={[styles.sections, { paddingTop }]}>
-          <Pressable accessibilityRole="button" onPress={() => startNewChat(greeting)}>
+          <Pressable accessibilityRole="button" onPress={beginAnew}>
             <SectionTitle icon="PlusCircle" title={text("assistantScreens.more.newChat")} isAction />
           </Pressable>
           <Gradient {...Gradients.blueToLimeGradient} style={styles.line} />
