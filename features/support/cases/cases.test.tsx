@@ -2,6 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { sendNote } from "@quarvel/features/support/case-service";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
@@ -64,6 +65,15 @@ it("a document at the size limit is refused, and stays chosen", async () => {
   await expect.element(app.getByText("This file is too large")).toBeVisible();
   await expect.element(button(app, "Remove large.pdf")).toBeVisible();
   expect(await bodies(app, "caseAdditionalInfoUpdateForm")).toEqual([]);
+});
+
+it("a note that is half written outlasts a look at the case", async () => {
+  const app = await open("supportCaseDetails", WAITING);
+  await button(app, "Reply to agent").click();
+  await message(app).fill("The order number is");
+  rootNavigation.goBack();
+  await button(app, "Reply to agent").click();
+  await expect.element(message(app)).toHaveValue("The order number is");
 });
 
 it("a note that is sent again by hand takes the toast's retry away", async () => {

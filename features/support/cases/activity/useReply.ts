@@ -1,3 +1,4 @@
+import { sessionValue } from "@quarvel/core/session";
 import { openPhone } from "@quarvel/core/utils/urls";
 import {
   afterToast,
@@ -11,7 +12,6 @@ import {
 import type { CasePageLabels, SupportCase } from "@quarvel/features/support/state";
 import type { PickedFile } from "@quarvel/platform/files";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
-import { useState } from "react";
 import {
   aboutCase,
   CmCtaName,
@@ -21,16 +21,18 @@ import {
   sendPageLoadAnalytics,
 } from "../analytics";
 
+/** By case: what was typed and not sent is still there when the customer comes back to it. */
+const drafts = sessionValue<Record<string, string>>(() => ({}));
+
 /** A note to the agent, or a document with a note. */
 export function useReply(supportCase: SupportCase, labels: CasePageLabels) {
   const { ban = "", caseNumber, caseDetails } = supportCase;
-  const [message, setMessage] = useState("");
+  const { [caseNumber]: message = "" } = drafts.useValue();
   const attachment = useAttachment(labels.uploadFileSize);
   const isEmpty = !message.trim() && !attachment.file;
 
-  function resetUI() {
-    setMessage("");
-    attachment.remove();
+  function setMessage(typed: string) {
+    drafts.value = { ...drafts.value, [caseNumber]: typed };
   }
 
   function report(isSuccess: boolean, maxNumberMessagesFlag: 0 | 1) {
@@ -56,14 +58,18 @@ export function useReply(supportCase: SupportCase, labels: CasePageLabels) {
     const [error] = result;
     report(!error, 0);
     const refreshed = refreshAfterChange(error);
-    if (!error) await refreshed;
+    if (error) return result;
+    await refreshed;
+    // Also when the page was left meanwhile: what has arrived must not wait there to be sent again.
+    setMessage("");
     return result;
   }
 
   function canSend() {
     if (isEmpty) return false;
     if (!caseDetails?.maxMessageLimitReached) return attachment.checkSize();
-    resetUI();
+    setMessage("");
+    attachment.remove();
     report(true, 1);
     showMaxMessageToast(labels);
     return false;
@@ -76,7 +82,7 @@ export function useReply(supportCase: SupportCase, labels: CasePageLabels) {
     sendPageLoadAnalytics(CmPageName.uploadFileModal, aboutCase(supportCase));
   }
 
-  const { send, isSending } = useSendWithRetry(upload, { labels, canSend, onSent: resetUI });
+  const { send, isSending } = useSendWithRetry(upload, { labels, canSend, onSent: attachment.remove });
   return { message, setMessage, attachment, chooseFile, isEmpty, isSending, send };
 }
 
