@@ -50,7 +50,7 @@ function atHome(call: Call, request: RatingRequest): Finding[] {
       id: "gateway",
       type: "rgStatus",
       icon: "gateway",
-      metric: "Gateway",
+      metric: say("Gateway", "Puerta de enlace"),
       points: rgRebooting ? 0 : 100,
       ratingLabel: rgRebooting ? say("Offline", "Sin conexión") : say("Online", "En línea"),
     },
