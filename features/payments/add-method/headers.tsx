@@ -8,7 +8,12 @@ import {
 } from "@quarvel/features/payments/analytics";
 import { FlowID, AddPaymentMethodStackScreenName as Screen } from "@quarvel/features/payments/model";
 import { getHeaderLeftButton, type HeaderOptions } from "@quarvel/frame/navigation/headers/app-header";
-import { cancelGoingBack, flatBackground } from "@quarvel/frame/navigation/headers/builders";
+import {
+  CancelNavigationButton,
+  cancelGoingBack,
+  flatBackground,
+} from "@quarvel/frame/navigation/headers/builders";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { ProgressBarHeader } from "@quarvel/ui/library/progress-header";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
@@ -29,7 +34,9 @@ export function selectPaymentMethodOptionsBuilder(
   params: SelectPaymentMethodParams | undefined,
 ): HeaderOptions {
   if (params?.flowID !== FlowID.MANAGE_PAYMENT_METHODS) {
-    return { ...PLAIN, title: text("addMethod.selectTitle"), headerLeft: cancelGoingBack() };
+    // The page reports its closing itself, so this is no step back.
+    const headerLeft = () => <CancelNavigationButton onPress={rootNavigation.pop} />;
+    return { ...PLAIN, title: text("addMethod.selectTitle"), headerLeft };
   }
   const linkClickData = {
     linkPosition: LinkPosition.BODY,

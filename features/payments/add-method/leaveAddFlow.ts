@@ -31,7 +31,7 @@ export function leaveAddFlow(navigation: StepNavigation): void {
     addFlow.value.flowID === FlowID.MANAGE_PAYMENT_METHODS &&
     navigation.getState().routes[0]?.name === AddPaymentMethodStackScreenName.SELECT_PAYMENT_METHOD_PAGE;
   if (isOpenerInStack) navigation.dispatch(StackActions.popToTop());
-  else navigation.getParent()?.goBack();
+  else navigation.getParent()?.dispatch(StackActions.pop());
 }
 
 export function addPaymentFlowCancelPress(navigation: StepNavigation): void {

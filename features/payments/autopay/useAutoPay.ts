@@ -57,7 +57,7 @@ export function useAutoPay(data: ManageAutoPayAnswer) {
         if (!navigation.isFocused()) return;
         if (event === AutoPayEventType.SETUP && !isEnrolledAtFirst)
           rootNavigation.replace(AutoPayScreenName.AUTOPAY_YOUR_ALL_SET_MODAL);
-        else if (event === AutoPayEventType.DEACTIVATE || !isAccountLander) navigation.goBack();
+        else if (event === AutoPayEventType.DEACTIVATE || !isAccountLander) rootNavigation.pop();
       },
     },
   );

@@ -6,6 +6,7 @@ import { showGeneralErrorToast, showPaymentToast } from "@quarvel/features/payme
 import { getPaymentMethods } from "@quarvel/features/payments/service";
 import { addPaymentDataSelector } from "@quarvel/features/payments/state";
 import { reportStoredMethodsPage, StoredMethods } from "@quarvel/features/payments/stored-methods";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -24,7 +25,7 @@ export function SelectPaymentMethodPage({ route: { params } }: ScreenProps<"sele
       {params?.flowID === FlowID.MANAGE_PAYMENT_METHODS ? (
         <ManagedMethods accountNumber={params.accountNumber} />
       ) : (
-        <SelectPaymentMethod onDone={() => navigation.isFocused() && navigation.goBack()} />
+        <SelectPaymentMethod onDone={() => navigation.isFocused() && rootNavigation.pop()} />
       )}
     </Step>
   );

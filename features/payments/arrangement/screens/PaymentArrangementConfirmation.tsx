@@ -5,7 +5,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
-import type { NavigationAction } from "@react-navigation/native";
+import { type NavigationAction, StackActions } from "@react-navigation/native";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLabel } from "../labels";
@@ -46,7 +46,7 @@ export function PaymentArrangementConfirmation({
 
   function onConfirm() {
     savePaymentDay(route.params.requestedPaymentDate);
-    leaveBy(() => navigation.getParent()?.goBack());
+    leaveBy(() => navigation.getParent()?.dispatch(StackActions.pop()));
   }
 
   return (
@@ -72,7 +72,7 @@ export function PaymentArrangementApprovedModal({
 
   function onConfirm() {
     savePaymentDay(route.params.requestedPaymentDate);
-    if (navigation.isFocused()) navigation.getParent()?.goBack();
+    if (navigation.isFocused()) navigation.getParent()?.dispatch(StackActions.pop());
   }
 
   return (
