@@ -1,4 +1,6 @@
+import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { sessionValue } from "@quarvel/core/session";
+import { sendMakePaymentMethodSelectionPageLoad } from "@quarvel/features/payments/analytics";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -19,6 +21,7 @@ export function SelectPaymentMethod({ onDone }: { onDone: () => void }) {
   const selection = askedSelection.useValue();
   const [isLoading, setIsLoading] = useState(false);
   useEffect(() => selection?.onClosed, [selection]);
+  useReportPageOnFocus(sendMakePaymentMethodSelectionPageLoad, [], true);
 
   if (!selection) return null;
   return (

@@ -120,7 +120,7 @@ export function useMethodPicker(options: MethodPickerOptions) {
   function open() {
     if (methods.length === 0) return add();
     report.opened();
-    if (!featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER")) return setIsSheetOpen(true);
+    if (!hasSelectionPage()) return setIsSheetOpen(true);
     askedSelection.value = { offer, onAdd: add, onClosed: () => report.closed() };
     rootNavigation.navigate(BillAndPaymentStackScreenName.ADD_PAYMENT_STACK_SCREEN, {
       screen: AddPaymentMethodStackScreenName.SELECT_PAYMENT_METHOD_PAGE,
@@ -167,7 +167,9 @@ function useOfferedMethods(listed: PaymentProfile[]) {
   };
 }
 
-/** Tells analytics of the selection's closing once for each opening. */
+const hasSelectionPage = () => featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
+
+/** Tells analytics of the selection's closing once for each opening. Pages report themselves, a sheet does not. */
 function useSelectionReport(flowID: FlowID) {
   const isCloseDue = useRef(false);
   const isAutopay = flowID === FlowID.AUTOPAY;
@@ -175,7 +177,7 @@ function useSelectionReport(flowID: FlowID) {
     opened() {
       isCloseDue.current = true;
       if (!isAutopay) sendMakePaymentLinkClick(links.openPaymentMethodCTA);
-      sendMakePaymentMethodSelectionPageLoad();
+      if (!hasSelectionPage()) sendMakePaymentMethodSelectionPageLoad();
     },
     skipClose() {
       isCloseDue.current = false;
@@ -188,6 +190,7 @@ function useSelectionReport(flowID: FlowID) {
         title: title ?? links.cancelSelectPaymentMethodCTA.title,
         url,
       });
+      if (hasSelectionPage()) return;
       if (isAutopay) sendManageAutoPayPageLoad();
       else sendMakePaymentPageLoadUpdated();
     },

@@ -272,6 +272,21 @@ it("begins anew when it is opened over itself: one card's points never stand bes
   await expect.element(app.getByRole("button", { name: /^Pay with.*Everyday card/ })).toBeVisible();
 });
 
+it.each([
+  { way: "a choice", leave: (app: Bench) => app.getByRole("radio", { name: /Household checking/ }).click() },
+  { way: "Cancel", leave: (app: Bench) => press(app, "Cancel") },
+])("reports $way on the page of methods once, and then the payment page anew", async ({ leave }) => {
+  const app = await openPayment();
+  await press(app, /^Pay with/);
+  await expect.element(app.getByRole("radio", { name: /Household checking/ })).toBeVisible();
+  const arrow = vi.spyOn(AnalyticsManager, "sendBackClick");
+  onTestFinished(() => arrow.mockRestore());
+  await leave(app);
+  await expect.poll(() => AnalyticsManager.getLatestRouteName()).toBe("makePayment");
+  await expect.poll(() => AnalyticsManager.getLatestRouteLocation()).toMatch(/makepayment$/);
+  expect(arrow).not.toHaveBeenCalled();
+});
+
 it("leaves a card's points behind with the card", async () => {
   const app = await openPayment();
   await applyPoints(app, "5.00");

@@ -1,3 +1,4 @@
+import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { centsToDecimal, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { sendMakePaymentPageLoadUpdated } from "@quarvel/features/payments/analytics";
 import {
@@ -9,7 +10,7 @@ import {
 import { firstChoice, useMethodPicker } from "@quarvel/features/payments/methods";
 import { FlowID, PaymentEventTypes, type PaymentProfile, termsFor } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { type AmountChoice, amountProblem } from "../amount/amountRules";
 import { useLabel } from "../labels";
 import { useFreshOffer, usePoints } from "../points/usePoints";
@@ -68,7 +69,7 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     },
   });
 
-  useEffect(sendMakePaymentPageLoadUpdated, []);
+  useReportPageOnFocus(sendMakePaymentPageLoadUpdated, [], true);
   useFreshOffer(method, day ? undefined : amountDue, !isTypingAmount && !hasPoints && !isLocked);
 
   function onPaymentSwipeSuccess() {
