@@ -98,10 +98,13 @@ it.each(ROADS)(
     await method(app, "Everyday card").click();
     await expect.element(method(app, "Everyday card")).not.toBeInTheDocument();
     await row.click();
+    await expect.element(method(app, "Click to Pay")).toBeVisible();
+    const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick").mockClear();
     await method(app, "Click to Pay").click();
     await pressInFrame(title, "Visa •••• 6411");
 
     await expectChosen("Click to Pay");
+    expect(clicks.mock.calls.map(([click]) => click?.linkName)).toEqual(["Click to Pay"]);
     expect(choices.at(-1)?.selection).toEqual({
       clicktopay: { paymentToken: expect.any(String), shortCardNumber: "6411" },
     });

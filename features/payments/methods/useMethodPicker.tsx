@@ -112,7 +112,9 @@ export function useMethodPicker(options: MethodPickerOptions) {
     displayStyle: PaymentMethodsDisplayStyle[flowID === FlowID.AUTOPAY ? "AUTOPAY" : "DEFAULT"],
     onChoose(choice) {
       take(choice);
-      report.closed(choice.displayed.methodType);
+      // The press on click-to-pay was reported before the card network opened.
+      if ("clicktopay" in choice.selection) report.skipClose();
+      else report.closed(choice.displayed.methodType);
       return loadRewardOffer(choice.displayed, hasFutureDate ? undefined : amount);
     },
   };
