@@ -1,4 +1,5 @@
 import { useCardMemory } from "@quarvel/features/chat/conversation";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Modal, ModalActionButtons } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -59,7 +60,7 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
   const isRefused = formState.isSubmitted && Object.keys(formState.errors).length > 0;
 
   return (
-    <View style={styles.column}>
+    <HiddenFromReplay style={styles.column}>
       {header && (
         <View style={styles.intro}>
           <Text text={header} styleName="bodyBaseRegular" />
@@ -99,7 +100,7 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
           }}
         />
       </View>
-    </View>
+    </HiddenFromReplay>
   );
 }
 

@@ -73,3 +73,9 @@ it("can be put aside when not even a cancel gets through, keeps what was typed, 
   await expect.element(app.getByText(/another time/)).toBeVisible();
   await expect.element(button("Close the form")).not.toBeInTheDocument();
 });
+
+it("keeps also what is chosen for a credit check out of recorded sessions", async () => {
+  const { app } = await openForm("Credit for a new line");
+  const hidden = app.getByTestId("hiddenFromReplay");
+  await expect.element(hidden.getByRole("button", { name: "Year of birth, Select" })).toBeVisible();
+});
