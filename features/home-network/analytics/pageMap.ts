@@ -1,6 +1,11 @@
 import { DeviceActionTypes } from "@quarvel/features/home-network/names";
-import { WirelessDevicePlanDetailsScreens } from "@quarvel/frame/navigation/screen-names";
+import {
+  InternetStackScreenName,
+  SupportStackScreenName,
+  WirelessDevicePlanDetailsScreens,
+} from "@quarvel/frame/navigation/screen-names";
 
+/** A page on which a sheet may lie has its screen's name: closing the sheet is reported by that. */
 export const Pages = {
   ADD_PROFILE_MODAL: "AddProfileModal",
   CHOOSE_DEVICES_MODAL: "ChooseDevicesModal",
@@ -9,18 +14,18 @@ export const Pages = {
   CREATE_PROFILE_MODAL: "CreateProfileModal",
   DELETE_PROFILE_MODAL: "DeleteProfileModal",
   DEVICE_DETAIL: "DeviceDetail",
-  DEVICE_DETAILS: "DeviceDetails",
+  DEVICE_DETAILS: InternetStackScreenName.DEVICE_DETAILS,
   DEVICE_EDIT_PAGE: "DeviceEdit",
   DOWNTIME_MODAL: "DowntimeModal",
   DOWNTIME_TOGGLE: "DowntimeToggle",
   EDIT_PROFILE_MODAL: "EditProfileModal",
-  HOME: "Home",
-  MY_DEVICES: "MyDevices",
+  HOME: "DynamicHome",
+  MY_DEVICES: InternetStackScreenName.MY_DEVICES,
   PAUSE_DEVICE_NOTIFY_MODAL: "PauseDeviceNotifyModal",
   PAUSE_DURATION_MODAL: "PauseDurationModal",
   PAUSE_PROFILE_NOTIFY_MODAL: "PauseProfileNotifyModal",
   PAUSE_WIRELESS_DEVICE_NOTIFY_MODAL: "PauseWirelessDeviceNotifyModal",
-  PROFILE_DETAILS: "ProfileDetails",
+  PROFILE_DETAILS: SupportStackScreenName.PROFILE_DETAILS,
   PROFILES: "Profiles",
   SCHEDULE_DOWNTIME_NOTIFY_MODAL: "ScheduleDowntimeNotifyModal",
   TIME_PICKER_MODAL: "TimePickerModal",

@@ -11,7 +11,7 @@ import {
   setSelectedAccount,
 } from "@quarvel/features/home-network/household";
 import { PauseType } from "@quarvel/features/home-network/names";
-import { renderInApp, type Situation } from "@quarvel/testing/screens";
+import { renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { expect, it, vi } from "vitest";
@@ -167,6 +167,28 @@ it("sends one resume however often it is pressed", async () => {
   await button("Paused").dblClick();
   await expect.element(button("Active")).toBeVisible();
   expect(await app.journal("/pause-device")).toHaveLength(1);
+});
+
+it.each([
+  {
+    screen: "supportProfileDetails",
+    params: { profileId: "profile-318820417-2" },
+    page: "support/profilesummary",
+  },
+  {
+    screen: "internetDeviceDetails",
+    params: { macId: "02:c9:e9:92:20:02" },
+    page: "rnsupportinternet/connecteddevicedetails",
+  },
+] as const)("reports a return from the durations to $page", async ({ screen, params, page }) => {
+  const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+  const app = await renderScreen(screen, { customer: "jane", flagSet: "new", params });
+  await app.getByRole("button", { name: /^Pause/ }).click();
+  await app.getByRole("button", { name: "Close" }).click();
+  expect(clicks.mock.lastCall?.[0]).toMatchObject({
+    linkName: "Close_X",
+    linkDestinationUrl: `/myquarvelapp/virtual/${page}`,
+  });
 });
 
 it("does not hold one home's limit against a device of the other", async () => {
