@@ -1,12 +1,19 @@
+import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
 import { FLAT } from "@quarvel/frame/navigation/headers/builders";
+import type { LinkClickData } from "@quarvel/frame/navigation/root";
 import { register } from "@quarvel/frame/register";
-import type { PaymentHistoryParams } from "./names";
 
-const wayBack = (params: PaymentHistoryParams | undefined) => ({
+const wayBack = (linkClickData: LinkClickData | undefined) => ({
   headerBackButtonShown: true,
-  headerBackButtonOptions: { labelVisible: false, linkClickData: params?.linkClickData },
+  headerBackButtonOptions: { labelVisible: false, linkClickData },
   headerRightShown: false,
 });
+
+const TO_THE_ACCOUNT = {
+  linkName: "Back_Arrow",
+  linkPosition: LinkPosition.BODY,
+  linkDestinationUrl: PageUrl[PageName.ACCOUNT],
+};
 
 export default {
   init() {
@@ -14,7 +21,7 @@ export default {
       at: "root",
       load: () => import("./PaymentHistoryZidarudu"),
       header: ({ route: { params } }) => ({
-        ...wayBack(params),
+        ...wayBack(TO_THE_ACCOUNT),
         title: params?.accountNumber ?? "",
         headerTransparent: true,
       }),
@@ -23,7 +30,7 @@ export default {
       at: "root",
       load: () => import("./PaymentHistory"),
       header: ({ route: { params } }) => ({
-        ...wayBack(params),
+        ...wayBack(params?.linkClickData),
         title: params?.headerTitle ?? "",
         headerStyle: FLAT,
       }),

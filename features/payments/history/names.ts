@@ -4,7 +4,7 @@ export interface PaymentHistoryParams {
   accountNumber: string;
   /** The service's name. */
   headerTitle?: string;
-  /** What the way back reports. */
+  /** Of the classic page's way back. */
   linkClickData?: LinkClickData;
 }
 

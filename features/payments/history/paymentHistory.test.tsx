@@ -1,3 +1,4 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { openPaymentHistory } from "@quarvel/features/payments/openers";
 import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
@@ -87,6 +88,20 @@ it("gives the confirmation number of a failed payment in the classic details", a
   });
   await app.getByRole("button", { name: /Visa ending in 1234 .*Failed/ }).click();
   await expect.element(app.getByText("Q123")).toBeVisible();
+});
+
+it.each([
+  { flagSet: "newest", isClassic: false, destination: /\/account$/ },
+  { flagSet: "legacy", isClassic: true, destination: /\/home/ },
+] as const)("reports where its back arrow leads in $flagSet", async ({ flagSet, isClassic, destination }) => {
+  const app = await renderInApp(null, { customer: "jane", flagSet });
+  await openPaymentHistory({ ...params, isClassic });
+  const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+  onTestFinished(() => clicks.mockRestore());
+  await app.getByRole("button", { name: /back/i }).click();
+  expect(clicks.mock.calls.map(([click]) => click?.linkDestinationUrl)).toEqual([
+    expect.stringMatching(destination),
+  ]);
 });
 
 it("does not open when its payments do not come", async () => {

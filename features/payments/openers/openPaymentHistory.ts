@@ -1,5 +1,5 @@
 import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
-import { LinkName, PaymentPageDestinationUrl } from "@quarvel/features/payments/analytics";
+import { LinkName } from "@quarvel/features/payments/analytics";
 import { PaymentHistoryScreenName, PaymentHistoryZidaruduScreenName } from "@quarvel/features/payments/model";
 import { fetchPaymentHistoryData } from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch as dispatch, setPaymentHistory } from "@quarvel/features/payments/state";
@@ -43,13 +43,12 @@ export async function openPaymentHistory({ accountNumber, headerTitle, isClassic
   if (!isWanted()) return;
   if (!isLoaded) return handleGenericGetDataError();
 
-  const { PAYMENT_HISTORY } = isClassic ? PaymentHistoryScreenName : PaymentHistoryZidaruduScreenName;
+  const params = { accountNumber, headerTitle };
+  if (!isClassic) return rootNavigation.navigate(PaymentHistoryZidaruduScreenName.PAYMENT_HISTORY, params);
   const linkClickData = {
     linkName: LinkName.BACK_ARROW,
     linkPosition: LinkPosition.HEADER,
-    linkDestinationUrl: isClassic
-      ? PageUrl[PageName.HOME_PAGE]
-      : PaymentPageDestinationUrl.PAYMENT_HISTORY_PAGE,
+    linkDestinationUrl: PageUrl[PageName.HOME_PAGE],
   };
-  rootNavigation.navigate(PAYMENT_HISTORY, { accountNumber, headerTitle, linkClickData });
+  rootNavigation.navigate(PaymentHistoryScreenName.PAYMENT_HISTORY, { ...params, linkClickData });
 }
