@@ -49,8 +49,9 @@ export function valueOfTyped(input: FormInput, typed: string): string {
   return kept.slice(0, input.length);
 }
 
-/** Some keypads have only a comma, so one that ends the number is its point; any other parts thousands. */
+/** A comma parts thousands. Only where the device writes "1,5" may its keypad lack a point: there it can be one. */
 function asAmount(typed: string): string {
-  const pointed = typed.replace(/,(?=\d{0,2}$)/, ".");
+  const writesComma = (1.5).toLocaleString().includes(",");
+  const pointed = writesComma ? typed.replace(/,(?=\d{0,2}$)/, ".") : typed;
   return /^\d*(\.\d{0,2})?/.exec(pointed.replace(/[^\d.]/g, ""))?.[0] ?? "";
 }

@@ -1,5 +1,5 @@
 import { Tempo } from "@quarvel/core/utils/pure";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import type { FormInput } from "../records";
 import { checkError, validateInputValue } from "./fieldChecks";
 import { getFormattedValue, valueOfTyped } from "./fieldEditing";
@@ -83,7 +83,6 @@ it.each<[string, Partial<FormInput>, unknown, Record<string, string>?]>([
 
 it.each<[FormInput["type"], string, string, string]>([
   ["amount", "$1,234.567", "1234.56", "$1234.56"],
-  ["amount", "$12,", "12.", "$12."],
   ["amount", "$", "", ""],
   ["creditCardNumber", "4242-4242 4242", "424242424242", "4242 4242 4242"],
   ["expirationDate", "03/", "03", "03"],
@@ -91,4 +90,15 @@ it.each<[FormInput["type"], string, string, string]>([
 ])("keeps of a typed %s %j the value %j", (type, typed, val, shown) => {
   expect(valueOfTyped(input({ type }), typed)).toBe(val);
   expect(getFormattedValue(input({ type, val }))).toBe(shown);
+});
+
+it.each([
+  { keys: "1,250.50", written: "1.5", amount: "1250.50" },
+  { keys: "25,50", written: "1,5", amount: "25.50" },
+])("takes $keys for $amount where the device writes $written", ({ keys, written, amount }) => {
+  vi.spyOn(Number.prototype, "toLocaleString").mockReturnValue(written);
+  onTestFinished(() => void vi.restoreAllMocks());
+  let field = input({ type: "amount" });
+  for (const key of keys) field = { ...field, val: valueOfTyped(field, getFormattedValue(field) + key) };
+  expect(field.val).toBe(amount);
 });
