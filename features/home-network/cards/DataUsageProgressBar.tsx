@@ -4,6 +4,7 @@ import { UsageIndicator } from "@quarvel/ui/design-system/usage";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { DataUsageProgressBarTestIds } from "./testIds";
+import { text } from "./texts";
 
 /** The allowance of a plan that has none. */
 export const UNLIMITED_DATA = "Unlimited";
@@ -53,7 +54,7 @@ export function DataUsageProgressBar({
           />
         </View>
         {maxText === UNLIMITED_DATA ? (
-          <View accessible role="img" aria-label={UNLIMITED_DATA}>
+          <View accessible role="img" aria-label={text("homeNetworkCards.unlimited")}>
             <MyQuarvelIcons.Unlimited
               size={UNLIMITED_ICON_SIZE}
               color={StyleSheet.flatten(customTextStyle)?.color ?? textBody}

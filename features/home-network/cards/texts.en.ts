@@ -17,6 +17,7 @@ export const en = {
       model: "Model",
       serialNumber: "Serial number",
     },
+    unlimited: "Unlimited",
     trendUp: "Up {percent}%",
     trendDown: "Down {percent}%",
   },

@@ -19,6 +19,7 @@ export const es: typeof en = {
       model: "Modelo",
       serialNumber: "Número de serie",
     },
+    unlimited: "Ilimitado",
     trendUp: "Sube un {percent}%",
     trendDown: "Baja un {percent}%",
   },
