@@ -1,7 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { afterEach, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { austin, standAt } from "./samples";
 
@@ -9,6 +9,10 @@ const NO_ADVICE = { SVC_ACCR_FETCH_RECOMMENDATION_NETWORK_MAP: false };
 
 const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
 const closeTray = (app: Bench) => app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
 
 function open(place: typeof austin | undefined, situation?: Situation) {
   standAt(place);
@@ -34,6 +38,15 @@ it("shows the status tray by itself once for a sign-in, and leaves out what was 
   await expect.element(app.getByText("Call over Wi-Fi")).not.toBeInTheDocument();
   await button(app, "Run a speed test").click();
   await expect.element(app.getByText("Test your connection")).toBeVisible();
+});
+
+it("reports the map before the tray that opens by itself, also on a phone that finds no rest", async () => {
+  vi.spyOn(window, "requestIdleCallback").mockReturnValue(0);
+  const pages = vi.spyOn(AnalyticsManager, "sendRNPageLoad");
+  const app = await open(austin, { flags: {} });
+  await expect.element(app.getByText("How fast is it here?")).toBeVisible();
+  const [map, tray] = ["coverage/details", "status/modal"].map((path) => expect.stringContaining(path));
+  expect(pages.mock.calls.map(([page]) => page?.locationUrl)).toEqual([map, tray]);
 });
 
 it("opens and reports a Wi-Fi spot's tray at every press, with the way there", async () => {

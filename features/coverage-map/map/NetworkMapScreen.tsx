@@ -60,7 +60,8 @@ export default function NetworkMapScreen() {
 
   const page = analytics.networkMapPage?.pageLoad;
   const reportPage = () => page && AnalyticsManager.sendRNPageLoad(page);
-  useReportPageOnFocus(reportPage, [page]);
+  // At once, as the trays are: one that opens by itself must not come before its page.
+  useReportPageOnFocus(reportPage, [page], true);
 
   function openSearchLocation() {
     setIsSearchOpen(true);
