@@ -17,7 +17,7 @@ const PAGES = {
   MAKE_PAYMENT: ["Make Payment Pg", "makepayment"],
   MAKE_PAYMENT_METHOD_SELECTION: ["Make Payment Select Method Modal", "makepayment/selectmethod"],
   MAKE_PAYMENT_ERROR_MODAL: ["Make Payment Error Modal", "makepayment/error"],
-  MAKE_PAYMENT_CONFIRMATION: ["Make Payment Confirmation Pg", "makepayment/confirmation"],
+  MAKE_PAYMENT_CONFIRMATION: ["Payment Confirmation Pg", "payment-confirmation"],
   MAKE_PAYMENT_ADD_PAYMENT_METHOD: ["Add Payment Method Pg", "makepayment/addmethod"],
   MAKE_PAYMENT_ADD_PAYMENT_METHOD_LINKING_PAGE: [
     "Add Payment Method Linking Pg",
@@ -29,7 +29,7 @@ const PAGES = {
   PAY_WITH_BANK_ACCOUNT_MODAL: ["Pay With Bank Account Modal", "makepayment/addmethod/linkedbank"],
   MANAGE_AUTOPAY: ["Manage AutoPay Modal", "manageautopay"],
   INSTANT_AUTOPAY_CONFIRMATION_MODAL: ["Instant AutoPay Confirmation Modal", "manageautopay/confirmation"],
-  STORED_PAYMENT_METHODS: ["Stored Payment Methods Pg", "storedpaymentmethods"],
+  STORED_PAYMENT_METHODS: ["Stored Payment Methods Pg", "stored-payment-methods"],
   PAYMENT_HISTORY_PAGE: ["Payment History Pg", "paymenthistory"],
   SELECT_PAYMENT_DATE_MODAL: ["Select Payment Date Modal", "makepayment/date"],
   PAYMENT_ARRANGEMENT_DATE_MODAL: ["Payment Arrangement Date Modal", "paymentarrangement/date"],

@@ -134,7 +134,8 @@ const ANALYTICS: OneClickAnalytics = {
   editPaymentModalPageLoad: pageLoad("Edit Payment Amount Modal", "/amount"),
   makePaymentPageLoad: pageLoad("Make Payment Pg"),
   makePaymentFormResponse: {
-    ...click("Swipe to pay", "/confirmation"),
+    ...click("Swipe to pay"),
+    linkDestinationUrl: "/myquarvelapp/virtual/payment-confirmation",
     eventCode: "myQuarvel_PMT_MakePayment_Submit",
   },
   selectPaymentMethodFormResponse: {
