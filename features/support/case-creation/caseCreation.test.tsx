@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
@@ -27,6 +27,7 @@ async function submit(app: Bench) {
 
 it("sends what was typed, changed from the summary, and shows of the card only its end", async () => {
   const responses = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
+  const backClicks = vi.spyOn(AnalyticsMORVASK, "sendBackClick");
   const app = await open();
   await toSummary(app);
   await expect.element(button(app, /^Card/)).toHaveTextContent("Card•••• •••• •••• 4242");
@@ -37,6 +38,7 @@ it("sends what was typed, changed from the summary, and shows of the card only i
   await fill(app, { Amount: "1250" });
   await tap(app, "Continue", /^Where/, "At a store");
   await expect.element(button(app, /^Amount.*\$12\.50/)).toBeVisible();
+  expect(backClicks).not.toHaveBeenCalled();
 
   expect(await submit(app)).toEqual({
     ban: "004417285",

@@ -3,7 +3,7 @@ import { useAppDispatch } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { CaseCreationStackScreenName, type Destination } from "@quarvel/features/support/case-names";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
-import { useNavigation } from "@react-navigation/native";
+import { StackActions, useNavigation } from "@react-navigation/native";
 import { fetchSuppportCaseCreation, setSupportCaseCreationUserSel } from "./state";
 import { text } from "./texts";
 import type { StepContext } from "./useStep";
@@ -49,7 +49,8 @@ export function useWayOn({ account, leadsToSummary, caseCreationNavigator }: Ste
     // With another account the later answers are no longer true.
     if (leadsToSummary(destination) && ban === account?.ban) {
       save?.();
-      navigation.goBack();
+      // Unlike `goBack` not reported as a press of the back arrow.
+      navigation.dispatch(StackActions.pop());
     } else if (destination.isDynamic) void loading.send({ destination, ban, save });
     else open({ destination, save });
   }
