@@ -1,6 +1,7 @@
 import { type CalendarDay, centsToDecimal, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { type OneClickPaymentData, PaymentMethodType } from "@quarvel/features/payments/model";
 import { dueDayOf } from "./dueDates";
+import { isDateInFuture } from "./paymentDay";
 
 const SCHEDULABLE: (PaymentMethodType | undefined)[] = [
   PaymentMethodType.CARD,
@@ -24,7 +25,11 @@ export interface PaymentSoFar {
 }
 
 /** Whether this payment may be made on a later day, and if not, why. */
-export function paymentDateSection(data: OneClickPaymentData, payment: PaymentSoFar): DateSection {
+export function paymentDateSection(
+  data: OneClickPaymentData,
+  payment: PaymentSoFar,
+  today: CalendarDay = Tempo.today(),
+): DateSection {
   const { paymentOptionOne, eligibilityAmounts, paymentRecommendationDetails } = data;
   const dueDay = dueDayOf(data.service);
   const isScheduledAllowed = data.schedulePaymentAllowed && paymentOptionOne?.futurePaymentAllowed;
@@ -37,7 +42,7 @@ export function paymentDateSection(data: OneClickPaymentData, payment: PaymentSo
   if (payment.isRewardsPointsApplied) return disabled({ kind: "points" });
   if (!methodType || !SCHEDULABLE.includes(methodType)) return disabled({ kind: "immediateMethod" });
   const latestDay = Tempo.serverDay(paymentOptionOne.latestPaymentDates?.[methodType]);
-  if (!latestDay) return disabled({ kind: "methodNotAllowed" });
+  if (!isDateInFuture(today, latestDay)) return disabled({ kind: "methodNotAllowed" });
 
   const cents = toCents(payment.amountDue) ?? 0;
   const most = toCents(eligibilityAmounts.maxAmountAllowed) ?? 0;

@@ -45,10 +45,15 @@ it.each([
   expect(formatDay("2027-01-05", format)).toBe(reads);
 });
 
+const latestOn = (day: string) => ({
+  futurePaymentAllowed: true,
+  latestPaymentDates: { CARD: `${day}T00:00:00Z` },
+});
+
 const data: OneClickPaymentData = {
   service,
   schedulePaymentAllowed: true,
-  paymentOptionOne: { futurePaymentAllowed: true, latestPaymentDates: { CARD: "2027-03-24T00:00:00Z" } },
+  paymentOptionOne: latestOn("2027-03-24"),
   eligibilityAmounts: { maxAmountAllowed: "100.00" },
   paymentRecommendationDetails: { minimumTotalAmountByDueDate: "10.00" },
 };
@@ -61,6 +66,7 @@ it.each<[string, Partial<PaymentSoFar>, OneClickPaymentData?]>([
   ["points", { isRewardsPointsApplied: true }],
   ["immediateMethod", { methodType: "APPLE_PAY" }],
   ["methodNotAllowed", { methodType: "BANKACCOUNT" }],
+  ["methodNotAllowed", {}, { paymentOptionOne: latestOn("2027-03-01") }],
   ["nothingToSchedule", {}, { eligibilityAmounts: { maxAmountAllowed: "0.00" } }],
   ["hidden", {}, { eligibilityAmounts: undefined }],
   ["hidden", {}, { service: { ...service, accountBalanceSummaryDetails: {} } }],
@@ -68,6 +74,7 @@ it.each<[string, Partial<PaymentSoFar>, OneClickPaymentData?]>([
   const section = paymentDateSection(
     { ...data, ...change },
     { amountDue: "50.00", methodType: "CARD", isRewardsPointsApplied: false, ...payment },
+    "2027-03-01",
   );
   expect(section.state === "disabled" ? section.obstacle.kind : section.state).toBe(expected);
 });
