@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from "@playwright/test";
+import { FLAG_SERVICE_PATH } from "@quarvel/core/config/routes";
 import type { PhoneSituation } from "@quarvel/platform/phone-situation";
 import { customerPassword, customers } from "@quarvel/sandbox/data/customers";
 import type { FlagSet, FlagSetName } from "@quarvel/sandbox/data/flags/flagSets";
@@ -47,6 +48,11 @@ export class App {
   /** Chooses what the flag service answers to this browser. */
   async haveFlags({ flagSet, flags }: FlagChoice) {
     await this.page.request.post("/sandbox/flags", { data: { set: flagSet, flags } });
+    // The app waits a few seconds for them. A busy machine can use these up, and would show another generation.
+    await this.page.addInitScript((path) => {
+      const { fetch } = window;
+      window.fetch = (url, init) => fetch(url, String(url).includes(path) ? { ...init, signal: null } : init);
+    }, FLAG_SERVICE_PATH);
   }
 
   async signIn(userId: string, password = customerPassword()) {

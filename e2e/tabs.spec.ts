@@ -3,23 +3,17 @@ import { type App, expect, test } from "./app";
 const tab = ({ page }: App, name: string) => page.getByRole("tab", { name });
 const signInForm = ({ page }: App) => page.frameLocator('iframe[src*="/signin"]');
 
-/** Chooses what the flag service answers to this browser. */
-async function haveFlags({ page }: App, choice: { set?: string; flags?: Record<string, boolean> }) {
-  await page.goto("/signin");
-  await page.request.post("/sandbox/flags", { data: choice });
-}
-
-for (const { set, tabs } of [
-  { set: "newest", tabs: ["Home", "Services", "Controls", "Shop", "Chat"] },
-  { set: "new", tabs: ["Devices", "Services", "Home", "Shop", "More"] },
-  { set: "legacy", tabs: ["Home", "Services", "Devices", "Shop", "More"] },
-]) {
-  test(`the ${set} tab set shows its tabs, and a badge while the cart holds something`, async ({
+for (const { flagSet, tabs } of [
+  { flagSet: "newest", tabs: ["Home", "Services", "Controls", "Shop", "Chat"] },
+  { flagSet: "new", tabs: ["Devices", "Services", "Home", "Shop", "More"] },
+  { flagSet: "legacy", tabs: ["Home", "Services", "Devices", "Shop", "More"] },
+] as const) {
+  test(`the ${flagSet} tab set shows its tabs, and a badge while the cart holds something`, async ({
     app,
     page,
   }) => {
-    await haveFlags(app, {
-      set,
+    await app.haveFlags({
+      flagSet,
       flags: { SVC_DISPLAY_SHOP_TAB_BADGE_DOT_INDICATOR: true, SVC_UNAUTHENTICATED_HOME_TAB: true },
     });
     await app.open();
@@ -84,7 +78,7 @@ test("a tab's sign-in that fails after the password closes the guest's screens",
 
 test("a guest of the first tab set meets the sign-in alone", async ({ app, page }) => {
   await app.skipFirstRun();
-  await haveFlags(app, { set: "legacy" });
+  await app.haveFlags({ flagSet: "legacy" });
   await page.goto("/");
   await page.getByRole("button", { name: "Sign in" }).click();
   await app.fillSignIn("jane");
@@ -93,7 +87,7 @@ test("a guest of the first tab set meets the sign-in alone", async ({ app, page 
 
 test("the navigation package leads through the same app", async ({ app, page }) => {
   await app.skipFirstRun();
-  await haveFlags(app, { flags: { SVC_ENABLE_NAVIGATION_PACKAGE_SUPPORT: true } });
+  await app.haveFlags({ flags: { SVC_ENABLE_NAVIGATION_PACKAGE_SUPPORT: true } });
   await page.goto("/");
   await app.signIn("jane");
   await page.getByRole("button", { name: "See bill details" }).click();

@@ -1,4 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
+import { FLAG_SERVICE_PATH } from "@quarvel/core/config/routes";
 import { jar } from "@quarvel/platform/cookies";
 
 const realFetch = globalThis.fetch.bind(globalThis);
@@ -13,7 +14,9 @@ export function connect(): void {
     const request = new AbortController();
     openRequests.add(request);
     try {
-      const signal = AbortSignal.any([request.signal, init?.signal ?? []].flat());
+      // The app gives its flags a few seconds. Without them a busy machine would test another generation.
+      const ownLimit = String(url).includes(FLAG_SERVICE_PATH) ? undefined : init?.signal;
+      const signal = AbortSignal.any([request.signal, ownLimit ?? []].flat());
       return await send(url, { ...init, signal });
     } finally {
       openRequests.delete(request);
