@@ -42,7 +42,7 @@ async function chooseTomorrow(app: Bench) {
 }
 
 it("sends one payment for two swipes in a tick, and lets nobody leave or change it meanwhile", async () => {
-  const app = await openPayment();
+  const app = await openPayment("jane", { faults: [{ route: PAY, delayMs: 3000 }] });
   await typeAmount(app, "100.00");
   await swipe(app, 2);
   rootNavigation.goBack();
