@@ -28,7 +28,7 @@ it("asks for the cart's address first where it has none", async () => {
   const faults = [{ route, body: { itemsCount: 0, cartSummaryPageURL: "/buy/basket" } }];
   const app = await renderInApp(<CartButton />, { faults });
   await app.getByRole("button", { name: "Cart" }).click();
-  await expect.poll(() => app.journal("/buy/basket"), { timeout: 10_000 }).not.toEqual([]);
+  await expect.poll(() => app.journal("/buy/basket")).not.toEqual([]);
 });
 
 it("opens the usual cart soon when its address does not come", async () => {

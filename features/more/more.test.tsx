@@ -110,9 +110,9 @@ it.each([
 });
 
 it("a customer can leave settings that are slow to come", async () => {
-  const faults = [{ route: `GET ${GENERAL.moreTabSettings}`, delayMs: 20_000 }];
+  const faults = [{ route: `GET ${GENERAL.moreTabSettings}`, delayMs: 60_000 }];
   const app = await renderScreen("MoreTabSettings", { ...jane, faults });
-  await button(app, "Back").click({ timeout: 5000 });
+  await button(app, "Back").click();
   await expect.poll(() => app.route().name).toBe("Start");
 });
 

@@ -158,7 +158,7 @@ describe("the conversation", () => {
     const drawn = () => [SystemBubble, UserBubble].map((bubble) => vi.mocked(bubble).mock.calls.length);
     const before = { drawn: drawn(), polls: await polls(), countdown: countdown.element().textContent };
     await userEvent.type(app.getByRole("textbox"), "Hello?");
-    await expect.poll(polls, { timeout: 10_000 }).toBeGreaterThan(before.polls + 1);
+    await expect.poll(polls).toBeGreaterThan(before.polls + 1);
     expect(countdown.element().textContent).not.toBe(before.countdown);
     expect(before.drawn).not.toContain(0);
     expect(drawn()).toEqual(before.drawn);
@@ -173,7 +173,7 @@ describe("the conversation", () => {
         }
       },
     });
-    await expect.element(app.getByText("Answer 100"), { timeout: 20_000 }).toBeInViewport();
+    await expect.element(app.getByText("Answer 100")).toBeInViewport();
     await expect.element(app.getByText("Answer 30")).not.toBeInTheDocument();
   });
 
