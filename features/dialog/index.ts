@@ -11,4 +11,10 @@ export {
   type TotalRecord,
   withDollar,
 } from "./listRecords";
-export { type CardBrand, expiryMonth, handleCardIdentifier, ValidateAmount } from "./paymentFields";
+export {
+  type CardBrand,
+  expiryMonth,
+  handleCardIdentifier,
+  ValidateAmount,
+  withDecimalPoint,
+} from "./paymentFields";

@@ -13,6 +13,10 @@ export function handleCardIdentifier(cardNumber?: string | null): CardBrand {
   return BRANDS.find(([, start]) => start.test(cardNumber ?? ""))?.[0] ?? "unknown";
 }
 
+/** A comma parts thousands. Only where the device writes "1,5" may its keypad lack a point: there it can be one. */
+export const withDecimalPoint = (typed: string): string =>
+  (1.5).toLocaleString().includes(",") ? typed.replace(/,(?=\d{0,2}$)/, ".") : typed;
+
 type Amount = string | number | null | undefined;
 
 /** Not a number for anything but a plain decimal: "1.2.3" must not pass as 1.2. */

@@ -1,5 +1,5 @@
 import { isValidCardNumber, isValidExpiryDate, type PickerOption } from "@quarvel/features/chat/fields";
-import { handleCardIdentifier } from "@quarvel/features/dialog";
+import { handleCardIdentifier, withDecimalPoint } from "@quarvel/features/dialog";
 import { cardExpiryYears, months, paddedCardExpiryYears, worded } from "./choices";
 import { isFilled, matches, type Rule, type Schema, schemaOf } from "./schema";
 import { emptyValues, type FieldSpec, type SheetForm, USER_CANCELLED } from "./sheetForm";
@@ -74,6 +74,7 @@ const amountField = <Name>(name: Name): FieldSpec<Name> => ({
   name,
   title: text("agentForms.payment.amount"),
   input: { type: "amount", keyboardType: "decimal-pad", placeholder: "0.00", maxLength: 9 },
+  format: withDecimalPoint,
 });
 
 const cardFields = (card: Card, years: PickerOption[]): ReturnType<SheetForm<Card>["fields"]> => [

@@ -1,6 +1,6 @@
 import { dateToCalendarString } from "@quarvel/features/chat/dialogs";
 import { readCard } from "@quarvel/frame/adaptive-cards";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { actionsOfSet, inputsOf, withFormData } from "./adaptive/cardRules";
 import type { FormField, FormRecord } from "./contents";
 import {
@@ -70,8 +70,13 @@ it.each([
   expect(getMaxLength(field(change), [amex])).toBe(length);
 });
 
-it("keeps of an amount its digits and its point", () => {
-  expect(cleanValue(field({ key: "amount" }), "$1,200.50", "120050")).toBe("1200.50");
+it.each([
+  { typed: "$1,200.50", written: "1.5", kept: "1200.50" },
+  { typed: "25,50", written: "1,5", kept: "25.50" },
+])("keeps of the amount $typed its digits and its point where the device writes $written", (row) => {
+  vi.spyOn(Number.prototype, "toLocaleString").mockReturnValue(row.written);
+  onTestFinished(() => void vi.restoreAllMocks());
+  expect(cleanValue(field({ key: "amount" }), row.typed, "")).toBe(row.kept);
 });
 
 it("finds a list's items in both of their nestings", () => {

@@ -1,3 +1,4 @@
+import { withDecimalPoint } from "@quarvel/features/dialog";
 import type { KeyboardTypeOptions } from "react-native";
 import type { FormInput, InputType } from "../records";
 import { digitsOf, textIn } from "./fieldChecks";
@@ -49,9 +50,5 @@ export function valueOfTyped(input: FormInput, typed: string): string {
   return kept.slice(0, input.length);
 }
 
-/** A comma parts thousands. Only where the device writes "1,5" may its keypad lack a point: there it can be one. */
-function asAmount(typed: string): string {
-  const writesComma = (1.5).toLocaleString().includes(",");
-  const pointed = writesComma ? typed.replace(/,(?=\d{0,2}$)/, ".") : typed;
-  return /^\d*(\.\d{0,2})?/.exec(pointed.replace(/[^\d.]/g, ""))?.[0] ?? "";
-}
+const asAmount = (typed: string): string =>
+  /^\d*(\.\d{0,2})?/.exec(withDecimalPoint(typed).replace(/[^\d.]/g, ""))?.[0] ?? "";
