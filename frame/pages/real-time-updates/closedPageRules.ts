@@ -1,5 +1,6 @@
 import { appConfig, settings } from "@quarvel/core/config";
 import { type FlagName, featureFlagsManager } from "@quarvel/core/flags";
+import { SPANISH_PATH } from "@quarvel/frame/web/address";
 import { UpdateTriggers } from "./updateTriggers";
 
 interface ClosedPageRule {
@@ -31,7 +32,8 @@ const rules: ClosedPageRule[] = [
 /** What a web page may have changed by the time it is closed. */
 export function triggersOfClosedPage(url: string): UpdateTriggers[] {
   const sites = [settings.webDomain, appConfig.brenlowBaseUrl.replace(/^https?:\/\//, "")];
-  const isOf = (path: string) => sites.some((site) => url.includes(site + path));
+  const isOf = (path: string) =>
+    sites.some((site) => url.includes(site + path) || url.includes(site + SPANISH_PATH + path));
   return rules
     .filter(({ flag, paths }) => featureFlagsManager.getFeatureFlag(flag) && paths.some(isOf))
     .map(({ trigger }) => trigger);

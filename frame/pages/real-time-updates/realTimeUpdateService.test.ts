@@ -28,6 +28,7 @@ it.each([
     triggers: ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"],
   },
   { url: "http://localhost:4100/acctmgmt/billing", triggers: ["BILL_PAY_STATUS_CHANGED"] },
+  { url: `${SITE}/es-us/acctmgmt/billing`, triggers: ["BILL_PAY_STATUS_CHANGED"] },
   { url: `${SITE}/support/buy`, triggers: [] },
   { url: undefined, triggers: [] },
 ])("closing $url announces $triggers", ({ url, triggers }) => {
