@@ -159,7 +159,7 @@ export function InAppBrowser({
         {isFocused && source && (
           <WebView
             // A document has no address whose change would open it anew.
-            key={page.openings}
+            key={page.tries}
             ref={webView}
             injectedJavaScript={webService.scriptsToInject + pageScript}
             isDebuggable={!appConfig.isStoreBuild}

@@ -21,7 +21,7 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
   const [link, setLink] = useState(() => givenLink && { ...givenLink });
   const [address, setAddress] = useState<string>();
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
-  const [openings, setOpenings] = useState(1);
+  const [tries, setTries] = useState(1);
 
   // A page that is left before it has loaded has not signed the web site in.
   const leave = useEffectEvent(() => {
@@ -47,7 +47,6 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
   function open(next: LinkDescriptor | undefined) {
     setAddress(undefined);
     setState("loading");
-    setOpenings((count) => count + 1);
     setLink(next && { ...next });
   }
 
@@ -61,9 +60,12 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
     link,
     address,
     state,
-    openings,
+    tries,
     setWebViewLink: open,
-    retry: () => open(link),
+    retry() {
+      setTries(tries + 1);
+      open(link);
+    },
     load: (url: string) => {
       setState("loading");
       setAddress(url);
