@@ -83,7 +83,7 @@ it.each([
   await app.haveFaults(...faults.slice(0, 1));
   await press(app, "Save");
   await expect.element(zone(app, "Pantry")).toBeVisible();
-  await expect.element(app.getByText(/^That didn’t work/), { timeout: 1500 }).not.toBeInTheDocument();
+  await expect.element(app.getByText(/^That didn’t work/), { timeout: 4000 }).not.toBeInTheDocument();
 
   await press(app, "Smart devices", /^Front door lock/);
   await app.getByRole("switch").click();

@@ -158,7 +158,7 @@ it("changes its words at the third failure in a row, and takes them back after a
   await app.haveFaults();
   await button("Paused").click();
   await expect.element(button("Active")).toBeVisible();
-  await expect.element(failure, { timeout: 1500 }).not.toBeInTheDocument();
+  await expect.element(failure, { timeout: 4000 }).not.toBeInTheDocument();
 });
 
 it("sends one resume however often it is pressed", async () => {

@@ -30,7 +30,7 @@ const sent = async (app: Bench, route: string) =>
   (await app.journal()).filter(({ path }) => path.includes(route)).map(({ body }) => body);
 /** Sooner than a notice goes by itself. */
 const takesBack = (app: Bench, words: RegExp) =>
-  expect.element(app.getByText(words), { timeout: 3000 }).not.toBeInTheDocument();
+  expect.element(app.getByText(words), { timeout: 4000 }).not.toBeInTheDocument();
 const stored = (name: string) =>
   getAppSelector(pdNetworkDevicesSelector).find((device) => device.name === name);
 

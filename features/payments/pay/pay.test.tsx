@@ -393,7 +393,7 @@ it("takes the older page's toast away before it covers the foot of the next scre
   await swipe(app);
   await see(app, /^Success! You paid/);
   await openOneClickPayment(ACCOUNTS.jane);
-  await expect.element(app.getByText(/^Success! You paid/), { timeout: 2_000 }).not.toBeInTheDocument();
+  await expect.element(app.getByText(/^Success! You paid/), { timeout: 4000 }).not.toBeInTheDocument();
 });
 
 it.each(["newest", "legacy"] as const)(

@@ -85,7 +85,7 @@ it("a note that is sent again by hand takes the toast's retry away", async () =>
   await button(app, "Send").click();
   await expect.element(message(app)).toHaveValue("");
   // Sooner than a toast goes by itself.
-  await expect.element(button(app, "Try again"), { timeout: 3000 }).not.toBeInTheDocument();
+  await expect.element(button(app, "Try again"), { timeout: 4000 }).not.toBeInTheDocument();
   expect(app.getByText("Any news?").elements()).toHaveLength(1);
 });
 

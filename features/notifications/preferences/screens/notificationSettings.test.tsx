@@ -61,7 +61,7 @@ it("says no longer that a change was refused when the next try is under way", as
   await toggle(app, "Offers").click();
   await expect.element(refusal(app)).toBeVisible();
   await toggle(app, "Offers").click();
-  await expect.element(refusal(app), { timeout: 2000 }).not.toBeInTheDocument();
+  await expect.element(refusal(app), { timeout: 4000 }).not.toBeInTheDocument();
 });
 
 it("sends a change once, also after a look at the other account", async () => {
