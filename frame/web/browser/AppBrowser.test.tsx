@@ -47,7 +47,7 @@ async function renderApp() {
 const pageInFrame = () => document.querySelector("iframe")?.contentDocument;
 const press = (text: string) =>
   [...(pageInFrame()?.querySelectorAll<HTMLElement>("button, a") ?? [])]
-    .find((e) => e.textContent === text)
+    .find((e) => e.textContent?.trim() === text)
     ?.click();
 
 it("opens a card's link, answers its page and closes when the page says so", async () => {
@@ -118,6 +118,18 @@ it("shows the last page again to who goes back from one that did not load", asyn
   await screen.getByRole("button", { name: "Back" }).click();
   await expect.element(screen.getByText("This page didn’t open")).not.toBeInTheDocument();
   await vi.waitFor(() => expect(pageInFrame()?.title).toBe("Bill"));
+});
+
+it("leads back out of the browser from a page that it has no address for", async () => {
+  const screen = await renderApp();
+  webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
+  await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
+  press("Second page");
+  await expect.element(screen.getByRole("button", { name: "Back" })).toBeEnabled();
+  vi.spyOn(webService, "buildUrl").mockResolvedValueOnce("");
+  press("Go on elsewhere");
+  await expect.element(screen.getByText("This page didn’t open")).toBeVisible();
+  await expect.element(screen.getByRole("button", { name: "Back" })).toBeDisabled();
 });
 
 it("hands the customer over with the next page when they left the first before it had loaded", async () => {

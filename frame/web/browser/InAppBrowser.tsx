@@ -74,6 +74,9 @@ export function InAppBrowser({
     return html ? { html } : undefined;
   }, [page.address, html]);
 
+  // Without an address there is no web view any more, nor a page that it could go back to.
+  const { canGoBack, canGoForward } = source ? shown : FIRST_PAGE;
+
   useEffect(() => {
     if (page.address) webLogger.reportWebviewUrl(withoutQuery(page.address));
   }, [page.address]);
@@ -111,7 +114,7 @@ export function InAppBrowser({
 
   // The phone's back button goes through the pages first, like a browser's.
   useBackHandler(() => {
-    if (!shown.canGoBack) return false;
+    if (!canGoBack) return false;
     move("goBack");
     return true;
   });
@@ -184,8 +187,8 @@ export function InAppBrowser({
       </PageFrame>
       {!isWholeScreen && (
         <WebviewNavbar
-          canGoBack={shown.canGoBack}
-          canGoForward={shown.canGoForward}
+          canGoBack={canGoBack}
+          canGoForward={canGoForward}
           goBack={() => move("goBack")}
           goForward={() => move("goForward")}
           navbarAnimationStyle={bars.navbarAnimationStyle}
