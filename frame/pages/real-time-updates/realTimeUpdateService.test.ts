@@ -1,7 +1,9 @@
 import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
+import { LinkType } from "@quarvel/frame/navigation/links";
 import { webService } from "@quarvel/frame/web/service";
+import { RedirectionType } from "@quarvel/frame/web/types";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { realTimeUpdateService } from ".";
 
@@ -34,6 +36,15 @@ it.each([
 ])("closing $url announces $triggers", ({ url, triggers }) => {
   webService.onWebViewClosed({ url });
   expect(heard.mock.calls.flat()).toEqual(triggers);
+});
+
+it("announces what the page of an action may have changed", () => {
+  webService.onWebViewClosed({
+    type: LinkType.ACTION,
+    action: "makepayment",
+    redirectionType: RedirectionType.BRENLOW,
+  });
+  expect(heard.mock.calls.flat()).toEqual(["BILL_PAY_STATUS_CHANGED"]);
 });
 
 it("announces nothing whose flag is off, whoever sends it", () => {

@@ -216,7 +216,8 @@ export class WebService {
   onWebViewClosed(link: LinkDescriptor | undefined): void {
     webLogger.reportWebviewClosed();
     this.webViewOpen = false;
-    this.webViewClosedSubject.link = link;
+    // A link that names an action has no address itself, but the page that it opened has.
+    this.webViewClosedSubject.link = link && { ...link, url: link.url || successiveAddressOf(link) };
     this.webViewClosedSubject.notify();
   }
 
