@@ -1,3 +1,4 @@
+import { advancedPauseProfile } from "@quarvel/features/home-network/controls";
 import { restartNetwork } from "@quarvel/features/home-network/restart";
 import { type Bench, renderBuilderCard, renderCard } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
@@ -63,6 +64,15 @@ it("draws a crowded home's devices a few at a time", async () => {
   await expect.poll(drawn).toBe(6);
   await button(app, /Show more devices/).click();
   await expect.poll(drawn).toBe(30);
+});
+
+it("says so when a device whose profile is paused cannot be resumed alone", async () => {
+  const app = await renderCard("ACTIVITY_DEVICE_GROUPS_CARD", {
+    customer: "jane",
+    prepare: () => advancedPauseProfile("true", "profile-318820417-2", 60),
+  });
+  await button(app, "Resume device Slate 8").click();
+  await expect.element(app.getByText(/^The internet is still off/)).toBeVisible();
 });
 
 it("pauses a device from the home page, and opens the group that is pressed there", async () => {

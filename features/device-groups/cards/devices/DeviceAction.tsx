@@ -24,6 +24,8 @@ export function DeviceAction({
     id,
     ban,
     status,
+    // Such as the resume of a device whose profile is paused.
+    tellsOfRefusal: true,
   });
 
   function onPress() {
