@@ -18,6 +18,11 @@ import { openPages } from "./rig/FakeWebView";
 import { see, until } from "./rig/phone";
 import { settle } from "./rig/settle";
 
+// The usual stand-in forgets a closed window at once. The real one waits to hear of its end.
+jest.mock("react-native/Libraries/Modal/Modal", () =>
+  jest.requireActual("react-native/Libraries/Modal/Modal"),
+);
+
 it("a cookie for the site's domain reaches its other hosts", async () => {
   await jar.set("https://www.quarvel.example", { name: "app", value: "1", domain: "quarvel.example" });
   expect(await jar.get("https://m.quarvel.example")).toEqual({ app: "1" });
@@ -183,6 +188,18 @@ it("a window that was closed before it could open waits for its turn the next ti
   expect(screen.queryAllByText("Popup")).toHaveLength(Platform.OS === "ios" ? 0 : 1);
   await screen.rerender(show(true, false));
   await see("Popup");
+});
+
+it("a window that has closed holds nothing, although iOS did not tell that it has gone", async () => {
+  const show = (isVisible: boolean) => (
+    <Modal visible={isVisible}>
+      <Text>Sheet</Text>
+    </Modal>
+  );
+  await render(show(true));
+  await see("Sheet");
+  await screen.rerender(show(false));
+  await until(() => expect(screen.queryAllByText("Sheet")).toHaveLength(0));
 });
 
 const closed: string[] = [];

@@ -51,7 +51,8 @@ function ModalInTurn({
         onDismiss?.();
       }}
     >
-      <Surroundings value={{ turn, isOpen }}>{children}</Surroundings>
+      {/* Left in a window that has gone unnoticed, a place for toasts would take each one out of sight. */}
+      <Surroundings value={{ turn, isOpen }}>{(isShown || current.includes(turn)) && children}</Surroundings>
     </NativeModal>
   );
 }
