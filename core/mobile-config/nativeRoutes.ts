@@ -18,11 +18,15 @@ const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
 
 const { siteUrl } = settings;
 
+/** Each page has an address in both languages. */
 export const uriToNativeRouteMapV2 = Object.fromEntries(
-  pages.map(([path, nativeUrl, nativeFlowRequiresAuth]) => [
-    siteUrl + path,
-    { exactMatch: { nativeUrl, nativeFlowRequiresAuth }, prefixMatch: null },
-  ]),
+  pages.flatMap(([path, nativeUrl, nativeFlowRequiresAuth]) => {
+    const entry = { exactMatch: { nativeUrl, nativeFlowRequiresAuth }, prefixMatch: null };
+    return [
+      [siteUrl + path, entry],
+      [`${siteUrl}/es-us${path}`, entry],
+    ];
+  }),
 );
 
 export const nativeRouterSupportedDomains: Record<string, true> = { [new URL(siteUrl).hostname]: true };

@@ -1,5 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
+import { NativeUrl } from "@quarvel/core/types";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { NativeRouterService } from ".";
 
@@ -48,6 +49,12 @@ it.each([
   const match = NativeRouterService.findClosestRouteMatch(SITE + url);
   expect(match?.routeMatch).toEqual(leadsTo && to(leadsTo));
   if (params) expect(match?.params).toEqual(params);
+});
+
+it.each(["", "/es-us"])("knows the site's own pages under %o until the table comes", (language) => {
+  mobileConfigManager.update({});
+  const match = NativeRouterService.findClosestRouteMatch(`${SITE}${language}/acctmgmt/internet`);
+  expect(match?.routeMatch.nativeUrl).toBe(NativeUrl.INTERNET_DASHBOARD_PAGE);
 });
 
 it("leaves other hosts and broken addresses to the web", () => {
