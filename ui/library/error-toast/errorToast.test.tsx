@@ -79,27 +79,33 @@ it("stands above the toast of the page, so that both can be read", async () => {
     .toBeLessThan(edges("Nothing was changed").top);
 });
 
-it("stands in the window that covers the page, above that window's own toast, and stays when it closes", async () => {
-  const app = (hasModal: boolean) => (
+it("stands in the newest window over the page, above that window's own toast, and stays when it closes", async () => {
+  const app = (...open: string[]) => (
     <SafeAreaProvider style={{ height: 800 }}>
       <ToastMessageProvider>
         <QuarvelErrorToast />
-        <View testID="modal" style={{ height: 600 }}>
-          {hasModal && <ToastMessageProvider isInModal />}
-        </View>
+        {["sheet", "popup"].map((name) => (
+          <View key={name} testID={name} style={{ height: 400 }}>
+            {open.includes(name) && <ToastMessageProvider isInModal />}
+          </View>
+        ))}
       </ToastMessageProvider>
     </SafeAreaProvider>
   );
-  const screen = await render(app(true));
-  const inModal = screen.getByTestId("modal").getByText("Your card was refused");
+  const screen = await render(app("sheet", "popup"));
+  const refusal = screen.getByText("Your card was refused");
+  const inWindow = (name: string) => screen.getByTestId(name).getByText("Your card was refused");
   showErrorToast("Your card was refused", "", undefined, false);
-  await expect.element(inModal).toBeVisible();
-  showToast({ title: "Nothing was changed" });
+  await expect.element(inWindow("popup")).toBeVisible();
+  showToast({ title: "Nothing was changed", toastCustomTimeout: 60 });
   const own = screen.getByText("Nothing was changed");
   await expect.element(own).toBeVisible();
   const edgesOf = (toast: typeof own) => toast.element().getBoundingClientRect();
-  await expect.poll(() => edgesOf(inModal).bottom).toBeLessThan(edgesOf(own).top);
-  await screen.rerender(app(false));
-  await expect.element(inModal).not.toBeInTheDocument();
-  await expect.element(screen.getByText("Your card was refused")).toBeVisible();
+  await expect.poll(() => edgesOf(refusal).bottom).toBeLessThan(edgesOf(own).top);
+
+  await screen.rerender(app("sheet"));
+  await expect.element(inWindow("sheet")).toBeVisible();
+  await screen.rerender(app());
+  await expect.element(inWindow("sheet")).not.toBeInTheDocument();
+  await expect.element(refusal).toBeVisible();
 });
