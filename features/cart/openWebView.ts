@@ -1,7 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { oneAtATime } from "@quarvel/core/sending";
+import { sessionDelay } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
-import { delay } from "@quarvel/core/utils/pure";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { cartModule } from "./cartModule";
@@ -16,7 +16,7 @@ const LONGEST_WAIT_MS = 2000;
 /** Opens the site's cart, and counts its items anew when the customer comes back. */
 export const openWebView = oneAtATime(async () => {
   if (!getAppSelector(selectCartSummaryPageURL))
-    await Promise.race([cartModule.fetchCartMetaData(), delay(LONGEST_WAIT_MS)]);
+    await Promise.race([cartModule.fetchCartMetaData(), sessionDelay(LONGEST_WAIT_MS)]);
   const path = getAppSelector(selectCartSummaryPageURL) || USUAL_CART_PATH;
   await webNavigation.navigateToWebView({
     link: { type: LinkType.URL, url: appConfig.brenlowBaseUrl + path },
