@@ -8,13 +8,12 @@ import type { TabRecord } from "./tabSets";
 
 /** Reports once that the shop tab shows its badge while the customer is elsewhere. */
 export function useShopIndicatorAnalytic(tabs: TabRecord[]): void {
-  const { getActualRouteName } = useActiveRouteUtils();
+  const { getActualRouteName, isRouteActive } = useActiveRouteUtils();
   const isSent = useRef(false);
 
   useEffect(() => {
     const shop = tabs.find(({ name }) => name === NavigationTabs.SHOP_MAKEOVER);
-    const routeName = getActualRouteName();
-    const isElsewhere = routeName !== undefined && routeName !== NavigationTabs.SHOP_MAKEOVER;
+    const isElsewhere = getActualRouteName() !== undefined && !isRouteActive(NavigationTabs.SHOP_MAKEOVER);
     if (isSent.current || !shop?.options?.tabBarBadge || !isElsewhere) return;
 
     const impression = mobileConfigManager.getConfigValue("shopTabIndicatorImpression");

@@ -7,8 +7,11 @@ export function useActiveRouteUtils() {
   const navigation = useContext(NavigationContext);
   const latest = useRef(navigation);
   latest.current = navigation;
+  const getPath = () => getActiveRoutePath(latest.current?.getState());
   const utils = useRef({
-    getActualRouteName: (): string | undefined => getActiveRoutePath(latest.current?.getState()).at(-1),
+    getActualRouteName: (): string | undefined => getPath().at(-1),
+    /** Also for a tab or a flow, while one of its screens is showing. */
+    isRouteActive: (name: string): boolean => getPath().includes(name),
   });
   return utils.current;
 }
