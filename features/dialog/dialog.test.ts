@@ -1,9 +1,9 @@
 import { Tempo } from "@quarvel/core/utils/pure";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { DateTimeandNumberFormater } from "./appointmentValue";
 import { billFileName } from "./billFileName";
 import { getValueMapping } from "./listRecords";
-import { handleCardIdentifier, ValidateAmount } from "./paymentFields";
+import { handleCardIdentifier, ValidateAmount, withDecimalPoint } from "./paymentFields";
 
 it.each(
   Object.entries({
@@ -23,10 +23,23 @@ it.each([
   { value: "4.99", maximum: "100", minCheck: true, isGood: false },
   { value: "20", maximum: "", minCheck: true, isGood: false },
   { value: "20.1.5", maximum: "100", minCheck: true, isGood: false },
+  { value: "20,50", maximum: "100", minCheck: true, isGood: false },
   { value: "500", maximum: "100", minCheck: false, isGood: true },
   { value: 0, maximum: "100", minCheck: false, isGood: false },
 ])("$value from 5 to $maximum, with limits $minCheck: $isGood", ({ value, maximum, minCheck, isGood }) => {
   expect(ValidateAmount(value, "amount", maximum, 5, minCheck)).toBe(isGood);
+});
+
+it.each([
+  { pasted: "$1,250.00", written: "1.5", read: "$1250.00" },
+  { pasted: "$1,250.00", written: "1,5", read: "$1250.00" },
+  { pasted: "1.250,50", written: "1,5", read: "1250.50" },
+  { pasted: "12,5", written: "1,5", read: "12.5" },
+  { pasted: "12,5", written: "1.5", read: "12,5" },
+])("reads the amount $pasted as $read where the device writes $written", ({ pasted, written, read }) => {
+  vi.spyOn(Number.prototype, "toLocaleString").mockReturnValue(written);
+  onTestFinished(() => void vi.restoreAllMocks());
+  expect(withDecimalPoint(pasted)).toBe(read);
 });
 
 it.each([

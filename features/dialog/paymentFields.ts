@@ -13,9 +13,15 @@ export function handleCardIdentifier(cardNumber?: string | null): CardBrand {
   return BRANDS.find(([, start]) => start.test(cardNumber ?? ""))?.[0] ?? "unknown";
 }
 
-/** A comma parts thousands. Only where the device writes "1,5" may its keypad lack a point: there it can be one. */
-export const withDecimalPoint = (typed: string): string =>
-  (1.5).toLocaleString().includes(",") ? typed.replace(/,(?=\d{0,2}$)/, ".") : typed;
+/**
+ * An amount without the marks that part thousands. A comma before fewer than three digits is the point where the
+ * device writes "1,5", whose keypad may have no other. Elsewhere it stays: a third digit may follow, and without one
+ * the amount is refused, since 12,50 must not pay $1250.
+ */
+export function withDecimalPoint(typed: string): string {
+  const ungrouped = typed.replace(/,(?=\d{3})|\.(?=\d{3},)/g, "");
+  return (1.5).toLocaleString().includes(",") ? ungrouped.replace(",", ".") : ungrouped;
+}
 
 type Amount = string | number | null | undefined;
 

@@ -51,4 +51,4 @@ export function valueOfTyped(input: FormInput, typed: string): string {
 }
 
 const asAmount = (typed: string): string =>
-  /^\d*(\.\d{0,2})?/.exec(withDecimalPoint(typed).replace(/[^\d.]/g, ""))?.[0] ?? "";
+  /^\d*([.,]\d{0,2})?/.exec(withDecimalPoint(typed).replace(/[^\d.,]/g, ""))?.[0] ?? "";

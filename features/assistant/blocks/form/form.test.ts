@@ -95,6 +95,7 @@ it.each<[FormInput["type"], string, string, string]>([
 it.each([
   { keys: "1,250.50", written: "1.5", amount: "1250.50" },
   { keys: "25,50", written: "1,5", amount: "25.50" },
+  { keys: "25,50", written: "1.5", amount: "25,50" },
 ])("takes $keys for $amount where the device writes $written", ({ keys, written, amount }) => {
   vi.spyOn(Number.prototype, "toLocaleString").mockReturnValue(written);
   onTestFinished(() => void vi.restoreAllMocks());

@@ -45,7 +45,7 @@ export function cleanValue(field: FormField, typed: string, digits: string): str
     ["phoneNumber", "orderNumber", "securityCode"].includes(type) ||
     ["zipCode", "routingNumber"].includes(key);
   if (takesDigits) return digits;
-  return isAmount(field) ? withDecimalPoint(typed).replace(/[^\d.]/g, "") : typed;
+  return isAmount(field) ? withDecimalPoint(typed).replace(/[^\d.,]/g, "") : typed;
 }
 
 export const withOpenItem = (field: FormField, open: number): FormField => ({
