@@ -1,7 +1,6 @@
 import { LOGIN_ROUTES } from "@quarvel/core/config/routes";
 import { App, expect, test } from "./app";
 
-const SESSION = `POST /${LOGIN_ROUTES.accessToken}`;
 const SESSION_ENDED = {
   route: "GET *general/refresh",
   body: { content: { status: "SessionExpired" } },
@@ -64,10 +63,11 @@ test("a phone without connection says so, and signs in when it is back", async (
 
 test("a connection lost after the password is told as such", async ({ app, page, context }) => {
   await app.open();
-  await app.haveFaults({ route: SESSION, delayMs: 1500, times: 1 });
+  await page.route(`**/${LOGIN_ROUTES.accessToken}`, async (route) => {
+    await context.setOffline(true);
+    await route.abort("internetdisconnected");
+  });
   await app.signIn("jane");
-  await expect(page.getByText("Welcome back")).toBeVisible();
-  await context.setOffline(true);
   await expect(page.getByRole("dialog").filter({ hasText: "You're offline" })).toBeVisible();
   await context.setOffline(false);
 });

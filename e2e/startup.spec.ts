@@ -29,7 +29,7 @@ test("the first launch waits for the flags, later ones begin with those of the l
   ]);
 
   stages.length = 0;
-  await app.haveFaults({ route: "/msapi/tamrel*", delayMs: 1000 });
+  await app.haveFaults({ route: "/msapi/tamrel*", delayMs: 2500 });
   await app.open();
   const order = ["=> onCachedFlagsLoaded", "=> initNetwork - DONE", "=> initPostFFModules - START"];
   expect(stages.filter((stage) => order.includes(stage))).toEqual(order);

@@ -218,10 +218,15 @@ for (const flagSet of ["newest", "legacy"] as const) {
   }) => {
     await app.openAs("jane", { flagSet });
     await openPayment(page);
-    await app.haveFaults({ route: "POST */one-click-payment", delayMs: 1_000 });
+    const isSeenBusy = Promise.withResolvers<void>();
+    await page.route("**/one-click-payment", async (route) => {
+      if (route.request().method() === "POST") await isSeenBusy.promise;
+      await route.continue();
+    });
     await swipe(page);
     await page.goBack();
     await expect(button(page, /^Swipe to/)).toHaveAttribute("aria-busy", "true");
+    isSeenBusy.resolve();
 
     if (flagSet === "newest") await button(page, "Done").click();
     else await expect(words(page, "Success! You paid $184.37")).toBeVisible();
