@@ -76,6 +76,17 @@ it("a note that is half written outlasts a look at the case", async () => {
   await expect.element(message(app)).toHaveValue("The order number is");
 });
 
+it("a note that has arrived leaves the next one alone, which was begun in the case opened anew", async () => {
+  const faults = [{ route: `POST ${path("caseAddNote")}`, delayMs: 3000, times: 1 }];
+  const app = await open("supportCaseActivity", WAITING, { faults });
+  await message(app).fill("Any news?");
+  await button(app, "Send").click();
+  rootNavigation.push("supportCaseActivity", { caseNumber: WAITING });
+  await message(app).fill("And the date?");
+  await expect.element(app.getByText("Any news?").last()).toBeVisible();
+  await expect.element(message(app)).toHaveValue("And the date?");
+});
+
 it("a note that is sent again by hand takes the toast's retry away", async () => {
   const faults = [{ route: `POST ${path("caseAddNote")}`, status: 503, times: 1 }];
   const app = await open("supportCaseActivity", WAITING, { faults });

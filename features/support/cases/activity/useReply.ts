@@ -60,8 +60,9 @@ export function useReply(supportCase: SupportCase, labels: CasePageLabels) {
     const refreshed = refreshAfterChange(error);
     if (error) return result;
     await refreshed;
-    // Also when the page was left meanwhile: what has arrived must not wait there to be sent again.
-    setMessage("");
+    // Also when the page was left meanwhile: what has arrived must not wait there to be sent again, and what was
+    // typed since must stay.
+    if (drafts.value[caseNumber] === message) setMessage("");
     return result;
   }
 
