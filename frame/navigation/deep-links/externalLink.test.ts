@@ -74,6 +74,7 @@ it.each([
   },
   { from: `${SITE}/acctmgmt/deeplink?action=ORDERSTATUS`, url: "/acctmgmt/orders", requiresAuth: false },
   { from: `${SITE}/log-in`, url: "native://accountOverview", requiresAuth: true },
+  { from: `${SITE}/es-us/deals`, url: `${SITE}/es-us/deals?aa_ref=search.example` },
   { from: "https://myquarvel-auth.quarvel.example/x?code=1", url: "native://qr", requiresAuth: false },
 ])("follows $from", async ({ from, url, requiresAuth }) => {
   expect(await opened(from)).toMatchObject({ isHandled: true, url, requiresAuth });
@@ -195,8 +196,9 @@ describe("an upgrade to a device that a link names", () => {
     expect(startLoginSequence).toHaveBeenCalledTimes(1);
   });
 
-  it("answers at once for a signed-in customer", async () => {
+  it("answers at once for a signed-in customer, also from the phone's Spanish page", async () => {
     loginState$.next(LoginState.LOGGED_IN);
+    expect(await opened(page.replace("/buy", "/es-us/buy"))).toMatchObject({ url: "native://upgradeDevice" });
     expect(await checkIfUserLoggedInAndPromptIfNot()).toBe(true);
     expect(startLoginSequence).not.toHaveBeenCalled();
   });

@@ -1,6 +1,6 @@
 import { prodUrl, settings } from "@quarvel/core/config";
 import { isOnOriginOf, parseWebAddress } from "@quarvel/core/utils/urls";
-import { withoutQuery } from "@quarvel/frame/web/address";
+import { SPANISH_PATH, withoutQuery } from "@quarvel/frame/web/address";
 
 /** A repeated name gives a list, a name without value nothing. */
 export type LinkQuery = Record<string, string | string[] | undefined>;
@@ -46,7 +46,10 @@ export function isSecureLinkTo(host: string, link: string): boolean {
   return url?.isSecure === true && (url.host === host || url.host === wholeHost);
 }
 
-export const pathOf = (link: string) => parseWebAddress(link)?.pathname ?? "";
+const SPANISH_SEGMENT = new RegExp(`^${SPANISH_PATH}(?=/)`);
+
+/** The path of the English page, also for its Spanish edition. */
+export const pathOf = (link: string) => (parseWebAddress(link)?.pathname ?? "").replace(SPANISH_SEGMENT, "");
 
 /** The app's own scheme names a path of the site: "myquarvel://acctmgmt/deeplink?action=chat". */
 export const asSiteLink = (link: string) => link.replace(/^myquarvel:\/*/i, `${prodUrl}/`);

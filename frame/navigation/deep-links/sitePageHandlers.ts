@@ -6,7 +6,7 @@ import type { ExternalLinkHandler } from "./handler";
 import { isOnMainSite, isOnMobileSite, parseLink, pathOf, textOf } from "./parseLink";
 
 /** The parts of the site that search engines list. */
-const LISTED_PAGES = /^(\/es-us)?\/(buy|deals|internet|plans|prepaid|stores|support|wireless)(\/|$)/;
+const LISTED_PAGES = /^\/(buy|deals|internet|plans|prepaid|stores|support|wireless)(\/|$)/;
 
 export const SeoLinksHandler: ExternalLinkHandler = {
   shouldHandleLink: (url) => isOnMainSite(url) && LISTED_PAGES.test(pathOf(url)),
