@@ -2,6 +2,7 @@ import { isRecord } from "@quarvel/core/utils/pure";
 import { isOnOriginOf, parseWebAddress } from "@quarvel/core/utils/urls";
 import { getJsonObject } from "@quarvel/features/chat/conversation";
 import { asksForChat, type ChatHost } from "@quarvel/features/chat/entry";
+import { withSpanishSegment } from "@quarvel/frame/web/address";
 import { WebView, type WebViewMessage, type WebViewRequest } from "@quarvel/platform/web-view";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
@@ -20,12 +21,12 @@ interface VozidiWrapperProps {
 /** The site's own search for help. Its results open in the app, like the chat's links. */
 export function VozidiWrapper({ host, query, onChatChosen }: VozidiWrapperProps) {
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
-  const uri = `${host.domain}${SEARCH_PAGE}&query=${encodeURIComponent(query)}`;
+  const uri = withSpanishSegment(`${host.domain}${SEARCH_PAGE}&query=${encodeURIComponent(query)}`);
 
   function mayLoad({ url, isClick }: WebViewRequest) {
     if (
       !isClick ||
-      (isOnOriginOf(url, uri) && parseWebAddress(url)?.pathname.startsWith("/support/contact-us"))
+      (isOnOriginOf(url, uri) && parseWebAddress(url)?.pathname.includes("/support/contact-us"))
     )
       return true;
     host.onLoadWebViewHandler(url);

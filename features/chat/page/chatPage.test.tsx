@@ -180,3 +180,16 @@ it("shows testers the session of a test environment", async () => {
       "Environment: test2\nAPI Domain: https://test2.quarvel.example\nConversation ID: \nPackage Version: 26.1.0",
     );
 });
+
+it("searches for help in the customer's language", async () => {
+  const languages = vi.spyOn(navigator, "languages", "get").mockReturnValue(["es-US"]);
+  onTestFinished(() => languages.mockRestore());
+  const app = await renderScreen("ZELVO_CHAT_STACK", {
+    customer: "jane",
+    flagSet: "new",
+    params: { screen: "ZELVO_CHAT_MODAL", params: { vozidiSearch: true, query: "roaming" } },
+  });
+  await expect
+    .poll(() => app.journal("/support/contact-us"))
+    .toMatchObject([{ path: "/es-us/support/contact-us/", query: { query: "roaming" } }]);
+});
