@@ -2,6 +2,7 @@ import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { sessionValue } from "@quarvel/core/session";
 import { sendMakePaymentMethodSelectionPageLoad } from "@quarvel/features/payments/analytics";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddMethodButton } from "./AddMethodButton";
@@ -18,9 +19,14 @@ export const askedSelection = sessionValue<Selection | undefined>(() => undefine
 
 /** Where the newer pages choose: the body of a page of its own. */
 export function SelectPaymentMethod({ onDone }: { onDone: () => void }) {
+  const navigation = useNavigation();
   const selection = askedSelection.useValue();
   const [isLoading, setIsLoading] = useState(false);
-  useEffect(() => selection?.onClosed, [selection]);
+  // Not when it is gone: on phones it slides away first, and analytics gives a press to the page reported last.
+  useEffect(
+    () => navigation.addListener("beforeRemove", () => selection?.onClosed()),
+    [navigation, selection],
+  );
   useReportPageOnFocus(sendMakePaymentMethodSelectionPageLoad, [], true);
 
   if (!selection) return null;

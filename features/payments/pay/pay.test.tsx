@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { firstChoice } from "@quarvel/features/payments/methods";
@@ -7,6 +7,7 @@ import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { type Bench, loseConnection, renderInApp } from "@quarvel/testing/screens";
+import { Platform } from "react-native";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, swipe } from "./payBench";
@@ -273,18 +274,35 @@ it("begins anew when it is opened over itself: one card's points never stand bes
 });
 
 it.each([
-  { way: "a choice", leave: (app: Bench) => app.getByRole("radio", { name: /Household checking/ }).click() },
-  { way: "Cancel", leave: (app: Bench) => press(app, "Cancel") },
-])("reports $way on the page of methods once, and then the payment page anew", async ({ leave }) => {
+  {
+    way: "a choice of method",
+    link: "BANKACCOUNT",
+    leave: (app: Bench) => app.getByRole("radio", { name: /Household checking/ }).click(),
+  },
+  { way: "Cancel among the methods", link: "Cancel", leave: (app: Bench) => press(app, "Cancel") },
+])("reports $way once, and then the payment page anew", async ({ link, leave }) => {
   const app = await openPayment();
   await press(app, /^Pay with/);
   await expect.element(app.getByRole("radio", { name: /Household checking/ })).toBeVisible();
-  const arrow = vi.spyOn(AnalyticsManager, "sendBackClick");
-  onTestFinished(() => arrow.mockRestore());
+  const reports: unknown[] = [];
+  const spies = [
+    vi.spyOn(AnalyticsMORVASK, "sendPageLoad"),
+    vi.spyOn(AnalyticsMORVASK, "sendLinkClick"),
+    vi.spyOn(AnalyticsMORVASK, "sendBackClick"),
+  ].map((spy) =>
+    spy.mockImplementation(({ evtDetails }) => {
+      reports.push(evtDetails.linkName ?? evtDetails["page.location.url"]);
+    }),
+  );
+  onTestFinished(() => {
+    for (const spy of spies) spy.mockRestore();
+  });
+  // Unlike in browsers, a closed page is still there while it slides away.
+  const os = vi.spyOn(Platform, "OS", "get").mockReturnValue("ios");
+  onTestFinished(() => os.mockRestore());
   await leave(app);
-  await expect.poll(() => AnalyticsManager.getLatestRouteName()).toBe("makePayment");
-  await expect.poll(() => AnalyticsManager.getLatestRouteLocation()).toMatch(/makepayment$/);
-  expect(arrow).not.toHaveBeenCalled();
+  await expect.poll(() => reports).toEqual([link, expect.stringMatching(/makepayment$/)]);
+  expect(AnalyticsManager.getLatestRouteLocation()).toMatch(/makepayment$/);
 });
 
 it("leaves a card's points behind with the card", async () => {
