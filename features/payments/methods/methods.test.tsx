@@ -10,18 +10,11 @@ import { page, userEvent } from "vitest/browser";
 import { loadRewardOffer } from ".";
 import { ucsHtml } from "./click-to-pay/ucs";
 import { buildUrlForNativeWebView } from "./click-to-pay/webCheckout";
-import { renderPicker } from "./testing";
+import { pressInFrame, renderPicker } from "./testing";
 
 const { PAYMENTS } = API_ROUTES;
 const method = (app: Bench, name: string) => app.getByRole("radio", { name, exact: false });
 const points = () => getAppSelector(rewardOfferDetailsSelector)?.maxRedemptionMonetary;
-
-async function pressInFrame(title: string, name: string | RegExp) {
-  const frame = page.getByTitle(title);
-  // Waits until it has stopped sliding in.
-  await frame.hover();
-  await page.frameLocator(frame).getByRole("button", { name }).click();
-}
 
 it.each(["newest", "legacy"] as const)("a card's points come and go with it in %s", async (flagSet) => {
   const { app, row, expectChosen } = await renderPicker({ flagSet });

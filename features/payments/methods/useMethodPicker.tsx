@@ -112,9 +112,7 @@ export function useMethodPicker(options: MethodPickerOptions) {
     displayStyle: PaymentMethodsDisplayStyle[flowID === FlowID.AUTOPAY ? "AUTOPAY" : "DEFAULT"],
     onChoose(choice) {
       take(choice);
-      // The press on click-to-pay was reported before the card network opened.
-      if ("clicktopay" in choice.selection) report.skipClose();
-      else report.closed(choice.displayed.methodType);
+      report.closed(choice.displayed.methodType);
       return loadRewardOffer(choice.displayed, hasFutureDate ? undefined : amount);
     },
   };
@@ -188,10 +186,12 @@ function useSelectionReport(flowID: FlowID) {
       if (!isCloseDue.current) return;
       isCloseDue.current = false;
       const url = PaymentPageDestinationUrl[isAutopay ? "MANAGE_AUTOPAY" : "MAKE_PAYMENT"];
-      sendMakePaymentMethodSelectionLinkClick({
-        title: title ?? links.cancelSelectPaymentMethodCTA.title,
-        url,
-      });
+      // The press on click-to-pay was reported before the card network opened.
+      if (title !== PaymentMethodType.MASTERCARD_CLICKTOPAY)
+        sendMakePaymentMethodSelectionLinkClick({
+          title: title ?? links.cancelSelectPaymentMethodCTA.title,
+          url,
+        });
       if (hasSelectionPage()) return;
       if (isAutopay) sendManageAutoPayPageLoad();
       else sendMakePaymentPageLoadUpdated();

@@ -2,6 +2,7 @@ import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { firstChoice } from "@quarvel/features/payments/methods";
+import { pressInFrame } from "@quarvel/features/payments/methods/testing";
 import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -280,8 +281,17 @@ it.each([
     leave: (app: Bench) => app.getByRole("radio", { name: /Household checking/ }).click(),
   },
   { way: "Cancel among the methods", link: "Cancel", leave: (app: Bench) => press(app, "Cancel") },
-])("reports $way once, and then the payment page anew", async ({ link, leave }) => {
-  const app = await openPayment();
+  {
+    way: "a click-to-pay card in the sheet",
+    flagSet: "new" as const,
+    link: "Click to Pay",
+    async leave(app: Bench) {
+      await app.getByRole("radio", { name: /Click to Pay/ }).click();
+      await pressInFrame("Click to Pay", /Visa/);
+    },
+  },
+])("reports $way once, and then the payment page anew", async ({ flagSet, link, leave }) => {
+  const app = await openPayment("jane", { flagSet });
   await press(app, /^Pay with/);
   await expect.element(app.getByRole("radio", { name: /Household checking/ })).toBeVisible();
   const reports: unknown[] = [];

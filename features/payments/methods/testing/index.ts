@@ -1,1 +1,2 @@
+export { pressInFrame } from "./pressInFrame";
 export { type PickerSituation, renderPicker } from "./renderPicker";
