@@ -10,7 +10,7 @@ import { WebView } from "@quarvel/platform/web-view";
 import { SwipeTo } from "@quarvel/ui/design-system/button";
 import { KeyboardAvoider, ModalWindow } from "@quarvel/ui/design-system/modal";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
-import { fireEvent, render, screen } from "@testing-library/react-native/pure";
+import { fireEvent, render, screen, within } from "@testing-library/react-native/pure";
 import { Fragment, type ReactNode, useEffect, useState } from "react";
 import { DeviceEventEmitter, Dimensions, Platform, StyleSheet, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -109,22 +109,21 @@ it.each([
   measuring.mockRestore();
 });
 
-const renderUnderToasts = (page?: ReactNode) =>
-  render(
-    <SafeAreaProvider
-      initialMetrics={{
-        frame: { x: 0, y: 0, width: 390, height: 844 },
-        insets: { top: 0, right: 0, bottom: 0, left: 0 },
-      }}
-    >
-      <ToastMessageProvider>{page}</ToastMessageProvider>
-    </SafeAreaProvider>,
-  );
+const UnderToasts = ({ children }: { children?: ReactNode }) => (
+  <SafeAreaProvider
+    initialMetrics={{
+      frame: { x: 0, y: 0, width: 390, height: 844 },
+      insets: { top: 0, right: 0, bottom: 0, left: 0 },
+    }}
+  >
+    <ToastMessageProvider>{children}</ToastMessageProvider>
+  </SafeAreaProvider>
+);
 const toastDistance = () => StyleSheet.flatten(screen.getByTestId("toast").props.style).bottom;
 
 it("a toast stands above the keyboard that was open before it", async () => {
   const keyboard = { screenY: Dimensions.get("window").height - 300, height: 300 };
-  await renderUnderToasts();
+  await render(<UnderToasts />);
   await settle();
   DeviceEventEmitter.emit("keyboardDidShow", { endCoordinates: keyboard });
   showToast({ title: "Not saved", testID: "toast" });
@@ -138,7 +137,7 @@ it("a toast that stays follows the buttons that the keyboard lifts", async () =>
   const measuring = jest
     .spyOn(View.prototype as View, "measureInWindow")
     .mockImplementation((tell) => tell(0, top, 390, 100));
-  await renderUnderToasts(<ScreenFooter testID="buttons" />);
+  await render(<ScreenFooter testID="buttons" />, { wrapper: UnderToasts });
   await settle();
   showToast({ title: "Not saved", testID: "toast", showCloseButton: true });
   await until(() => expect(toastDistance()).toBe(108));
@@ -147,6 +146,30 @@ it("a toast that stays follows the buttons that the keyboard lifts", async () =>
   await fireEvent(screen.getByTestId("buttons"), "layout", { nativeEvent: { layout } });
   await until(() => expect(toastDistance()).toBe(408));
   measuring.mockRestore();
+});
+
+it("a toast stands in the window above the page only while that is on the screen", async () => {
+  const show = (isVisible: boolean) => (
+    <Modal testID="window" visible={isVisible}>
+      <ToastMessageProvider isInModal />
+    </Modal>
+  );
+  const inWindow = () =>
+    screen.queryAllByTestId("window").flatMap((window) => within(window).queryAllByText("Not saved"));
+  await render(show(true), { wrapper: UnderToasts });
+  showToast({ title: "Not saved", showCloseButton: true });
+  await until(() => expect(inWindow()).toHaveLength(1));
+
+  // Nothing tells that the window has appeared: its page is covered.
+  if (Platform.OS === "ios") await until(() => expect(inWindow()).toHaveLength(0));
+  await see("Not saved");
+
+  await fireEvent(screen.getByTestId("window"), "show");
+  showToast({ title: "Not saved", showCloseButton: true });
+  await until(() => expect(inWindow()).toHaveLength(1));
+  await screen.rerender(show(false));
+  await until(() => expect(inWindow()).toHaveLength(0));
+  await see("Not saved");
 });
 
 it("a screen reader's double tap completes a swipe, and VoiceOver offers no second way in English", async () => {
@@ -188,18 +211,6 @@ it("a window that was closed before it could open waits for its turn the next ti
   expect(screen.queryAllByText("Popup")).toHaveLength(Platform.OS === "ios" ? 0 : 1);
   await screen.rerender(show(true, false));
   await see("Popup");
-});
-
-it("a window that has closed holds nothing, although iOS did not tell that it has gone", async () => {
-  const show = (isVisible: boolean) => (
-    <Modal visible={isVisible}>
-      <Text>Sheet</Text>
-    </Modal>
-  );
-  await render(show(true));
-  await see("Sheet");
-  await screen.rerender(show(false));
-  await until(() => expect(screen.queryAllByText("Sheet")).toHaveLength(0));
 });
 
 const closed: string[] = [];

@@ -6,7 +6,13 @@ import { Turn, turns } from "./Turn";
 /** Longer than iOS takes. */
 const CLOSING_MS = { none: 100, slide: 600, fade: 600 };
 
-const Surroundings = createContext<{ turn?: Turn; isOpen: boolean }>({ isOpen: true });
+interface Window {
+  turn?: Turn;
+  isOpen: boolean;
+  isOnScreen: boolean;
+}
+
+const Surroundings = createContext<Window>({ isOpen: true, isOnScreen: true });
 
 function onTurn(listener: () => void) {
   const subscription = turns.subscribe(listener);
@@ -27,6 +33,7 @@ function ModalInTurn({
   const current = useSyncExternalStore(onTurn, () => turns.value);
   // Closed before the window within it, a window would stay on the screen and take every press.
   const isShown = turn.isGiven && (isOpen || current.some((other) => other.isWithin(turn)));
+  const isOnScreen = current.includes(turn);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each end of another turn is a chance
   useEffect(() => {
@@ -51,11 +58,14 @@ function ModalInTurn({
         onDismiss?.();
       }}
     >
-      {/* Left in a window that has gone unnoticed, a place for toasts would take each one out of sight. */}
-      <Surroundings value={{ turn, isOpen }}>{(isShown || current.includes(turn)) && children}</Surroundings>
+      {/* React Native keeps the contents until iOS tells that the window has gone, and it does not always. */}
+      <Surroundings value={{ turn, isOpen, isOnScreen }}>{(isShown || isOnScreen) && children}</Surroundings>
     </NativeModal>
   );
 }
+
+/** Whether the window around can be seen. iOS does not show that of a covered page, although its contents are mounted. */
+export const useIsWindowOnScreen = () => useContext(Surroundings).isOnScreen;
 
 /** A window over the whole app. */
 export const Modal = Platform.OS === "ios" ? ModalInTurn : NativeModal;

@@ -1,4 +1,5 @@
 import { onSessionEnd } from "@quarvel/core/session";
+import { useIsWindowOnScreen } from "@quarvel/platform/modal";
 import {
   type ToastFunctions,
   ToastMessageContext,
@@ -40,13 +41,14 @@ export function ToastMessageProvider({
   useEffect(() => onSessionEnd(() => slot.take()), [slot]);
 
   const isOutermost = !useContext(IsInsideProvider);
+  const isOverApp = useIsWindowOnScreen() && isInModal;
   useEffect(
     () => (isOutermost ? toastMessageService.register(functions) : undefined),
     [functions, isOutermost],
   );
   useEffect(
-    () => (isOutermost || isInModal ? offerSlot(slot, isOutermost) : undefined),
-    [slot, isOutermost, isInModal],
+    () => (isOutermost || isOverApp ? offerSlot(slot, isOutermost) : undefined),
+    [slot, isOutermost, isOverApp],
   );
 
   useEffect(() => {
@@ -66,7 +68,7 @@ export function ToastMessageProvider({
               bottomTabBarHeight={shown.toast.bottomTabBarHeight ?? bottomTabBarHeight}
             />
           )}
-          {isInModal && <TopOfWindow />}
+          {isOverApp && <TopOfWindow />}
         </IsToastOverPage>
       </ToastMessageContext>
     </IsInsideProvider>
