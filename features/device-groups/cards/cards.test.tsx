@@ -71,6 +71,7 @@ it("says so when a device whose profile is paused cannot be resumed alone", asyn
     customer: "jane",
     prepare: () => advancedPauseProfile("true", "profile-318820417-2", 60),
   });
+  await button(app, /Show more devices/).click();
   await button(app, "Resume device Slate 8").click();
   await expect.element(app.getByText(/^The internet is still off/)).toBeVisible();
 });
