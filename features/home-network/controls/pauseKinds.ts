@@ -7,7 +7,6 @@ import {
   Pages,
 } from "@quarvel/features/home-network/analytics";
 import {
-  getLoadedBan,
   pdProfilesSelector,
   setMultipleCellularDevices,
   setProfiles,
@@ -63,8 +62,7 @@ export const PAUSE_KINDS: Record<PauseType, PauseKind> = {
     resumeEventCode: "myQuarvel_Native_Wireless_Device_Resume_Submit",
   },
   [PauseType.PROFILE]: {
-    send: (isPause, id, duration, ban = getLoadedBan()) =>
-      advancedPauseProfile(`${isPause}`, id, duration, ban),
+    send: (isPause, id, duration, ban) => advancedPauseProfile(`${isPause}`, id, duration, ban),
     store(id, standing) {
       const profiles = getAppSelector(pdProfilesSelector);
       getAppDispatch()(setProfiles(profiles.map((one) => (one.id === id ? { ...one, ...standing } : one))));

@@ -173,6 +173,21 @@ describe("the details", () => {
     await expect.element(app.getByRole("heading", { name: profile?.name })).toBeVisible();
   });
 
+  it("pause a profile in the home that the page was opened with", async () => {
+    const [id, ban] = ["cabin", "541207719"];
+    const devices = [{ macId: "1", name: "Den TV", status: "Active" }];
+    const profiles = [{ id, name: "Cabin", status: "Active", devices: ["1"] }];
+    const app = await renderScreen("supportProfileDetails", {
+      customer: "ines",
+      flagSet: "new",
+      params: { profileId: id, ban },
+      faults: [{ route: LOAD, body: { devices, profiles } }],
+    });
+    await button(app, "Pause").click();
+    await app.getByText("1 hour").click();
+    await expect.poll(async () => (await app.journal(pauseProfile))[0]?.query).toMatchObject({ id, ban });
+  });
+
   it("say so when a pause is refused with an empty answer", async () => {
     const app = await openKids({ faults: [{ route: `GET *${pauseProfile}`, body: "" }] });
     await button(app, "Pause").click();

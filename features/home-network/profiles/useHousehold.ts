@@ -14,6 +14,7 @@ import type { CellularDevice, NetworkDevice, Profile } from "@quarvel/features/h
 import { useCallback, useEffect, useMemo, useState } from "react";
 
 export interface Household {
+  ban: string;
   profiles: Profile[];
   networkDevices: NetworkDevice[];
   lines: CellularDevice[];
@@ -38,7 +39,10 @@ export function useHousehold(wantedBan?: string) {
   const load = useCallback(() => showDevicesOf(ban, isWirelessOnlyAccount), [ban, isWirelessOnlyAccount]);
   useEffect(load, [load]);
 
-  const stored = useMemo(() => ({ profiles, networkDevices, lines }), [profiles, networkDevices, lines]);
+  const stored = useMemo(
+    () => ({ ban, profiles, networkDevices, lines }),
+    [ban, profiles, networkDevices, lines],
+  );
   const [household, setHousehold] = useState<Household>();
   if (isLoaded && household !== stored) setHousehold(stored);
 

@@ -95,7 +95,7 @@ function Details({ household, profile, downtimeSwitch, onAddDevice }: DetailsPro
             text={profileSummary(profile)}
           />
         </View>
-        <ProfilePauseButton profile={profile} disabled={members.length === 0} />
+        <ProfilePauseButton profile={profile} ban={household.ban} disabled={members.length === 0} />
       </View>
 
       <InternetDowntimes

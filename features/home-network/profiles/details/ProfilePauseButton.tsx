@@ -13,12 +13,19 @@ const linkTo = (linkName: string, page: string) => ({
   linkDestinationUrl: getPageUrl(page),
 });
 
+interface ProfilePauseButtonProps {
+  profile: Profile;
+  ban: string;
+  disabled: boolean;
+}
+
 /** A profile in downtime can be paused beyond it; the downtime itself ends by its switch. */
-export function ProfilePauseButton({ profile, disabled }: { profile: Profile; disabled: boolean }) {
+export function ProfilePauseButton({ profile, ban, disabled }: ProfilePauseButtonProps) {
   const colors = useColors();
   const pause = usePause({
     pauseType: PauseType.PROFILE,
     id: profile.id,
+    ban,
     status: profile.status,
     tellsOfRefusal: true,
     openClick: linkTo("Pause", Pages.PAUSE_DURATION_MODAL),
