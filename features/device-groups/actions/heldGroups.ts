@@ -11,6 +11,7 @@ import {
   pdNewDeviceGroupNameSelector,
   pdSelectedDeviceGroupIndexSelector,
   refreshDeviceAndProfileData,
+  refreshWhenPausesEnd,
   setDeviceAndGroupApiData,
   setDeviceGroupSelectedBan,
   setHomeDevices,
@@ -56,6 +57,7 @@ export function holdGroups(answer: DeviceGroupsAnswer): void {
   );
   dispatch(groupsHeld({ ban, rgStatus }));
   dispatch(setDeviceGroupSelectedBan(ban));
+  refreshWhenPausesEnd([...devices, ...groups]);
   const index = groups.findIndex(({ id, name }) => (newName ? name === newName : id === chosen?.id));
   // In a home that was not held yet, the choice is that of whoever opened the screen.
   if (newName || before?.ban === ban) dispatch(setSelectedDeviceGroupIndex(Math.max(index, 0)));

@@ -13,7 +13,11 @@ import {
   type GroupLabels,
   type GroupsCta,
 } from "@quarvel/features/device-groups/names";
-import { pdHomeDevicesSelector, setHomeDevices } from "@quarvel/features/home-network/household";
+import {
+  pdHomeDevicesSelector,
+  refreshWhenPausesEnd,
+  setHomeDevices,
+} from "@quarvel/features/home-network/household";
 import type { HomeDevice } from "@quarvel/features/home-network/names";
 import { Button } from "@quarvel/ui/design-system/button";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
@@ -47,6 +51,7 @@ export function HomeScreenDevicesAndGroups(card: HomeDevicesCardData) {
     if (!homeDevices) return;
     dispatch(setHomeDevices(homeDevices));
     dispatch(homeDevicesHeld(ban));
+    refreshWhenPausesEnd(homeDevices);
   }, [dispatch, homeDevices, ban]);
   if (!entries?.length) return null;
 

@@ -1,4 +1,4 @@
-import { advancedPauseProfile } from "@quarvel/features/home-network/controls";
+import { advancedPauseProfile, pauseDevice } from "@quarvel/features/home-network/controls";
 import { restartNetwork } from "@quarvel/features/home-network/restart";
 import { type Bench, renderBuilderCard, renderCard } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
@@ -64,6 +64,19 @@ it("draws a crowded home's devices a few at a time", async () => {
   await expect.poll(drawn).toBe(6);
   await button(app, /Show more devices/).click();
   await expect.poll(drawn).toBe(30);
+});
+
+it.each([
+  { page: "activity-lander-skeleton", card: "ACTIVITY_DEVICE_GROUPS_CARD", render: renderCard },
+  { page: "zidarudu-home-skeleton", card: "HOME_DEVICE_GROUPS_CARD", render: renderBuilderCard },
+])("shows on $page that a pause has ended", async ({ page, card, render }) => {
+  const app = await render(card, {
+    customer: "jane",
+    page,
+    // For three seconds.
+    prepare: () => pauseDevice("true", "02:c9:e9:92:20:04", 0.05),
+  });
+  await expect.element(button(app, "Pause device Living room TV"), { timeout: 20_000 }).toBeVisible();
 });
 
 it("says so when a device whose profile is paused cannot be resumed alone", async () => {

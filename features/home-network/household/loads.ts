@@ -92,8 +92,9 @@ const awaitedEnds = sessionValue(() => new Set<number>());
 export function refreshWhenPausesEnd(paused: { pausedUntil?: number }[]): void {
   for (const { pausedUntil = 0 } of paused) {
     const remainingMs = pausedUntil - Date.now();
-    // A timer of many days would run at once.
-    if (remainingMs <= 0 || remainingMs > TimeInMs.DAY || awaitedEnds.value.has(pausedUntil)) continue;
+    // It may have ended while the answer was under way. A timer of many days would run at once.
+    const isNear = remainingMs > -TimeInMs.MINUTE && remainingMs < TimeInMs.DAY;
+    if (!isNear || awaitedEnds.value.has(pausedUntil)) continue;
     awaitedEnds.value.add(pausedUntil);
     // A little later, since the phone's clock may be ahead of the back end's.
     sessionTimeout(refreshDeviceAndProfileData, remainingMs + TimeInMs.SECOND);
