@@ -27,7 +27,7 @@ export const es: typeof en = {
       offline: "No tienes conexión.",
       provider: "Medido con {{provider}}",
       providerDetails: "La prueba rápida es breve; la completa, más exacta.",
-      speedsToday: "Tu velocidad a las {{time}}",
+      speedsToday: "Tu velocidad a {{time}}",
       history: "Historial",
       run: "Hacer una prueba completa",
     },

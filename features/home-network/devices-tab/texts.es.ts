@@ -32,7 +32,7 @@ export const es: typeof en = {
       },
     },
     myDevices: {
-      updated: "Actualizado: {{time}}",
+      updated: "Actualizado a {{time}}",
       release: "Suelta para actualizar",
       refresh: "Actualizar",
       notRefreshed: "No pudimos actualizar tus dispositivos",

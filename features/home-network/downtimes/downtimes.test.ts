@@ -1,7 +1,8 @@
+import { i18n } from "@quarvel/core/i18n";
 import type { Schedule } from "@quarvel/features/home-network/names";
 import { expect, it } from "vitest";
 import { isDuplicateDowntime } from "./schedules";
-import { normalizeAmPmString, timeOfDay, timeText } from "./timeTexts";
+import { clockText, normalizeAmPmString, timeOfDay, timeText } from "./timeTexts";
 
 it.each([
   ["9:30pm", "9:30pm", "9:30 PM"],
@@ -12,6 +13,18 @@ it.each([
 ])("%s is stored as %s and shown as %s", (given, stored, shown) => {
   expect(timeText(timeOfDay(given))).toBe(stored);
   expect(normalizeAmPmString(given)).toBe(shown);
+});
+
+it.each([
+  { hours: 13, english: "1:05 PM", spanish: "la 1:05 PM" },
+  { hours: 1, english: "1:05 AM", spanish: "la 1:05 AM" },
+  { hours: 12, english: "12:05 PM", spanish: "las 12:05 PM" },
+])("a sentence says $english, in Spanish $spanish", ({ hours, english, spanish }) => {
+  const moment = new Date(2027, 2, 10, hours, 5).getTime();
+  i18n.locale = "es";
+  expect(clockText(moment)).toBe(spanish);
+  i18n.locale = "en";
+  expect(clockText(moment)).toBe(english);
 });
 
 const bedtime: Schedule = { days: ["Mon", "Tue"], startTime: "9:30pm", endTime: "7:00am" };

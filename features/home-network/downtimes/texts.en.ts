@@ -4,6 +4,8 @@ export const en = {
     weekdays: "Weekdays",
     weekends: "Weekends",
     setTime: "Set time",
+    clock: "{{time}}",
+    clockAtOne: "{{time}}",
     days: {
       Sun: "Sunday",
       Mon: "Monday",

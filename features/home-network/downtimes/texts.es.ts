@@ -6,6 +6,8 @@ export const es: typeof en = {
     weekdays: "Entre semana",
     weekends: "Fines de semana",
     setTime: "Elegir hora",
+    clock: "las {{time}}",
+    clockAtOne: "la {{time}}",
     days: {
       Sun: "Domingo",
       Mon: "Lunes",

@@ -1,5 +1,6 @@
 import { parseMinuteOfDay } from "@quarvel/core/utils/pure";
 import type { TimeOfDay } from "@quarvel/platform/time-picker";
+import { text } from "./texts";
 
 /** Of "9:30pm", "9:30 PM", "9:30 p.m." or "21:30". What is no time reads as midnight. */
 export function timeOfDay(text: string): TimeOfDay {
@@ -23,8 +24,10 @@ export function compareDowntimeTime(one = "", other = ""): boolean {
   return minute !== undefined && minute === parseMinuteOfDay(other);
 }
 
-/** "4:30 PM" of a moment, by the phone's clock. */
+/** "4:30 PM" of a moment, by the phone's clock. In Spanish with its article: "las 4:30 PM", but "la 1:05 PM". */
 export function clockText(moment: number): string {
   const date = new Date(moment);
-  return normalizeAmPmString(timeText({ hours: date.getHours(), minutes: date.getMinutes() }));
+  const [hours, minutes] = [date.getHours(), date.getMinutes()];
+  const time = normalizeAmPmString(timeText({ hours, minutes }));
+  return text(hours % 12 === 1 ? "downtimes.clockAtOne" : "downtimes.clock", { time });
 }

@@ -19,7 +19,7 @@ export const text = registerTexts({
     lineControls: {
       pause: "Pausar los datos",
       resume: "Reanudar los datos",
-      pausedUntil: "En pausa hasta las {{time}}",
+      pausedUntil: "En pausa hasta {{time}}",
       status: {
         Active: "Activa",
         Paused: "En pausa",

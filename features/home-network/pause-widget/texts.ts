@@ -25,7 +25,7 @@ export const text = registerTexts({
       place: "{{page}} de {{pages}}",
       active: "Toca para pausar el internet",
       paused: "En pausa. Toca para reanudar",
-      pausedUntil: "En pausa hasta las {{time}}",
+      pausedUntil: "En pausa hasta {{time}}",
       inDowntime: "En descanso",
     },
   },

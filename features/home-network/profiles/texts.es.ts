@@ -41,7 +41,7 @@ export const es: typeof en = {
       Blocked: "Bloqueado",
       Suspended: "Suspendido",
     },
-    pausedUntil: "En pausa hasta las {{time}}",
+    pausedUntil: "En pausa hasta {{time}}",
     downtime: {
       title: "Tiempo de descanso",
       switch: "Tiempo de descanso, {{days}}, {{hours}}",
