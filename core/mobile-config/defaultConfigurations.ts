@@ -111,7 +111,7 @@ export const defaultConfigurations: MobileConfiguration = {
     slotOrder: 1,
     componentOrder: 1,
     componentName: "Shop tab badge",
-    contentSystem: "STATIC",
+    contentSystem: "Static",
     contentFriendlyName: "Shop tab indicator",
   },
   cartButtonAnalytics: {
@@ -124,7 +124,7 @@ export const defaultConfigurations: MobileConfiguration = {
       slotOrder: 1,
       componentOrder: 1,
       componentName: "Cart button",
-      contentSystem: "STATIC",
+      contentSystem: "Static",
       contentFriendlyName: "Cart button",
     },
   },

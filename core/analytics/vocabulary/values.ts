@@ -34,7 +34,7 @@ export type PageFunctionCategoryName =
   (typeof PageFunctionCategoryName)[keyof typeof PageFunctionCategoryName];
 
 /** Where a card's content comes from. */
-export const ContentSystem = { STATIC: "Static", FOLGRANE: "Folgrane" } as const;
+export const ContentSystem = { STATIC: "Static", FOLGRANE: "FOLGRANE" } as const;
 export type ContentSystem = (typeof ContentSystem)[keyof typeof ContentSystem];
 
 /** Header buttons, by the key of their link-click record. */

@@ -24,7 +24,7 @@ const cta = (title: string, url: string, nativeFlowId?: string): Cta => ({
 export const impressionOf = (componentName: string, contentFriendlyName: string) => ({
   slotOrder: 1,
   componentOrder: 1,
-  contentSystem: "Folgrane",
+  contentSystem: "FOLGRANE",
   contentFriendlyName,
   componentName,
 });
