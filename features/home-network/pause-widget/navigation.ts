@@ -1,3 +1,4 @@
+import { getAccountInfo } from "@quarvel/features/home-network/household";
 import { PauseType } from "@quarvel/features/home-network/names";
 import { openProfileEditor } from "@quarvel/features/home-network/profiles";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -21,7 +22,9 @@ export function openDetails(
     deviceDetails = InternetStackScreenName.DEVICE_DETAILS,
   } = screenNavigation ?? {};
   if (pauseType === PauseType.PROFILE) {
-    rootNavigation.navigate(screenFromServer(profileDetails), { profileId: id, ban });
+    // Without it the page would look for the profile in the home that was looked at last.
+    const home = ban ?? getAccountInfo().accountBan;
+    rootNavigation.navigate(screenFromServer(profileDetails), { profileId: id, ban: home });
     reportClick(analytics?.profileDetailsClick);
   } else if (pauseType === PauseType.DEVICE) {
     rootNavigation.navigate(screenFromServer(deviceDetails), { macId, ban });

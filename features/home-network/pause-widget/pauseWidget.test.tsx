@@ -1,7 +1,11 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { renderCard, type Situation } from "@quarvel/testing/screens";
+import { getAppSelector } from "@quarvel/core/store";
+import { pdProfilesSelector, reloadHome } from "@quarvel/features/home-network/household";
+import { ConnectedDeviceStatus, PauseType } from "@quarvel/features/home-network/names";
+import { renderCard, renderInApp, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { openDetails } from "./navigation";
 
 const widget = (situation?: Situation) =>
   renderCard("PROFILES_WIDGET", { customer: "jane", flagSet: "new", ...situation });
@@ -30,4 +34,14 @@ it.each([{ status: 500 }, { body: "" }])("a profile stays active when its pause 
   await app.getByText("1 hour").click();
   await expect.poll(() => submits.mock.lastCall?.[0]).toMatchObject({ successFlag: 0 });
   await expect.element(control).toHaveAttribute("aria-busy", "false");
+});
+
+it("finds a profile that names no home, though another home was looked at last", async () => {
+  const app = await renderInApp(null, { customer: "ines", flagSet: "new" });
+  await reloadHome("318860275");
+  const [profile] = getAppSelector(pdProfilesSelector);
+  const { id, name = "" } = profile ?? {};
+  await reloadHome("541207719");
+  openDetails({ pauseType: PauseType.PROFILE, status: ConnectedDeviceStatus.ACTIVE, id, name }, {});
+  await expect.element(app.getByRole("heading", { name, exact: true })).toBeVisible();
 });
