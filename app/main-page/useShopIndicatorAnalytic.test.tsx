@@ -1,26 +1,59 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { NavigationContext } from "@react-navigation/native";
+import { createRootNavigationProxy, navigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { CommonActions, NavigationContainer } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { expect, it, vi } from "vitest";
 import { renderHook } from "vitest-browser-react";
 import { useShopIndicatorAnalytic } from "./useShopIndicatorAnalytic";
 
-const shop = { name: "ShopMakeover", component: () => null, options: { tabBarBadge: 1 } };
-const showing = (tab: string, screen: string) => ({
-  routes: [{ name: "MainPage", state: { routes: [{ name: tab, state: { routes: [{ name: screen }] } }] } }],
-});
+const Root = createBottomTabNavigator();
+const Tabs = createBottomTabNavigator();
+const Shop = createBottomTabNavigator();
+const Empty = () => null;
+const ShopStack = () => (
+  <Shop.Navigator>
+    <Shop.Screen name="ShopMakeoverLanding" component={Empty} />
+    <Shop.Screen name="Phones" component={Empty} />
+  </Shop.Navigator>
+);
 
-it("reports the shop's badge once, and only to who is not in the shop", async () => {
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <NavigationContainer ref={rootNavigationRef}>
+    <Root.Navigator>
+      <Root.Screen name="MainPage">
+        {() => (
+          <>
+            {children}
+            <Tabs.Navigator>
+              <Tabs.Screen name="Home" component={Empty} />
+              <Tabs.Screen name="ShopMakeover" component={ShopStack} />
+            </Tabs.Navigator>
+          </>
+        )}
+      </Root.Screen>
+    </Root.Navigator>
+  </NavigationContainer>
+);
+
+it("reports the shop's badge once, when the customer has left the shop", async () => {
   const report = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReturnValue();
-  let state = showing("ShopMakeover", "ShopMakeoverLanding");
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <NavigationContext value={{ getState: () => state } as never}>{children}</NavigationContext>
+  navigation.init(createRootNavigationProxy);
+  const { act, rerender } = await renderHook(
+    (tabBarBadge?: number) =>
+      useShopIndicatorAnalytic([{ name: "ShopMakeover", component: ShopStack, options: { tabBarBadge } }]),
+    { wrapper },
   );
-  const { rerender } = await renderHook(() => useShopIndicatorAnalytic([shop]), { wrapper });
+  const open = (name: string) => act(() => rootNavigationRef.dispatch(CommonActions.navigate(name)));
+
+  await open("ShopMakeover");
+  await open("Phones");
+  await rerender(1);
   expect(report).not.toHaveBeenCalled();
 
-  state = showing("Home", "MainFeed");
-  await rerender();
-  await rerender();
+  await open("Home");
+  expect(report).toHaveBeenCalledOnce();
+  await open("ShopMakeover");
+  await open("Home");
   expect(report).toHaveBeenCalledOnce();
 });
