@@ -106,7 +106,7 @@ export function usePause(options: PauseOptions) {
     const { isMaxPausedReached, maxPaused } = getAppSelector(selectLimitsAround(id));
     if (pauseType === PauseType.DEVICE && isMaxPausedReached)
       return showLimitToast("pause", labels.toastMsgMaxPausedDevices, maxPaused);
-    AnalyticsManager.sendRNLinkClick(options.openClick);
+    if (options.openClick) AnalyticsManager.sendRNLinkClick(options.openClick);
     setIsChoosing(true);
   }
 
