@@ -1,5 +1,6 @@
 export type { Situation } from "../world";
 export { holdNavigation } from "./holdNavigation";
+export { holdRequests } from "./holdRequests";
 export { hurry, hurryUntil, takeOverTimers } from "./hurry";
 export { loseConnection } from "./loseConnection";
 export { renderBuilderCard, renderCard } from "./renderCard";

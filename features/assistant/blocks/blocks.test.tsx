@@ -69,7 +69,7 @@ describe("a payment form", () => {
     const app = await openFilled();
     const before = (await questions(app)).length;
     const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");
-    await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, delayMs: 1500 });
+    await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, delayMs: 4000 });
     await button(app, "Pay now").click();
     await expect.poll(() => getVozidiSelector(selectIsAnswering)).toBe(true);
     endChat();

@@ -7,7 +7,7 @@ import {
   vozidiDispatch,
 } from "@quarvel/features/assistant/conversation";
 import { type SpeechEvents, speech } from "@quarvel/platform/speech";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { SystemBubble } from "./conversation/SystemBubble";
@@ -133,10 +133,12 @@ describe("the conversation", () => {
 
   it("holds the next question back while one is open, and repeats one that failed", async () => {
     const app = await conversation({
-      faults: [{ route: `POST ${ASSISTANT_ROUTES.question}`, status: 500, delayMs: 1500 }],
+      faults: [{ route: `POST ${ASSISTANT_ROUTES.question}`, status: 500 }],
     });
+    const letThrough = holdRequests(ASSISTANT_ROUTES.question);
     await write(app, "slow");
     await write(app, "speed test");
+    letThrough();
     await see(app, "Looks like something went wrong on my end.");
     await expect.element(app.getByRole("textbox")).toHaveValue("speed test");
 

@@ -5,7 +5,7 @@ import { getAppDispatch } from "@quarvel/core/store";
 import { createDeviceGroup, validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
 import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 
 const LOAD = "GET */device-groups/device-groups";
@@ -282,10 +282,12 @@ it("puts no suspended line into a group, and says why", async () => {
 });
 
 it("stays on a new group's form until its answer has come", async () => {
-  const app = await manage({ faults: [{ route: CREATE, status: 503, delayMs: 1500 }] });
+  const app = await manage({ faults: [{ route: CREATE, status: 503 }] });
   await fillNewGroup(app);
+  const letThrough = holdRequests("create-device-group");
   await button(app, "Create group").click();
   rootNavigation.goBack();
+  letThrough();
   await sees(app, "That didn’t go through");
   await expect.element(app.getByRole("checkbox", { name: "Work laptop" })).toBeChecked();
   rootNavigation.goBack();
@@ -293,11 +295,13 @@ it("stays on a new group's form until its answer has come", async () => {
 });
 
 it("stays on an edited group while it is being saved, and asks only about what was not", async () => {
-  const app = await manage({ faults: [{ route: SAVE, status: 503, delayMs: 1500 }] });
+  const app = await manage({ faults: [{ route: SAVE, status: 503 }] });
   await button(app, "Edit group").click();
   await nameField(app).fill("Lounge");
+  const letThrough = holdRequests("update-device-group");
   await button(app, "Save changes").click();
   rootNavigation.goBack();
+  letThrough();
   await sees(app, "That didn’t go through");
   await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
   await expect.element(nameField(app)).toHaveValue("Lounge");

@@ -126,7 +126,7 @@ describe("a load", () => {
 
   it("follows when a pause has ended, also while nobody leaves the screen", async () => {
     const app = await renderInApp(null, { customer: "jane" });
-    const paused = { macId: "1", name: "Work laptop", status: "Paused", pausedUntil: Date.now() + 2000 };
+    const paused = { macId: "1", name: "Work laptop", status: "Paused", pausedUntil: Date.now() + 5000 };
     await app.haveFaults({ route: `GET *${LOAD}`, status: 200, body: { devices: [paused] }, times: 1 });
     await load(JANE);
     expect(named("Work laptop")).toMatchObject([{ status: "Paused" }]);

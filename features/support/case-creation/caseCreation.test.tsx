@@ -2,7 +2,7 @@ import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { CommonActions } from "@react-navigation/native";
 import { expect, it, vi } from "vitest";
 import { fill, tap, toPaymentDetails, toPayments, toSummary } from "./walks";
@@ -135,7 +135,6 @@ it("a failed submission keeps the text and offers one retry; a double tap then s
     faults: [
       { route, status: 503, times: 1 },
       { route, body: {}, times: 1 },
-      { route, delayMs: 400 },
     ],
   });
   await toSummary(app);
@@ -145,9 +144,11 @@ it("a failed submission keeps the text and offers one retry; a double tap then s
   await expect.element(button(app, "Try again")).not.toBeInTheDocument();
 
   const submitButton = button(app, "Submit case").element() as HTMLElement;
+  const letThrough = holdRequests(SUBMIT);
   submitButton.click();
   submitButton.click();
   await expect.element(button(app, "Cancel")).toBeDisabled();
+  letThrough();
   await heading(app, "We've got your case");
   expect((await submitted(app)).map(({ description }) => description)).toEqual(
     Array(3).fill("Please hurry."),

@@ -198,7 +198,7 @@ describe("a refresh", () => {
 
   it("that is answered after a sign-out is neither shown nor remembered", async () => {
     const app = await dashboard(JANE, {
-      faults: [{ route: REFRESH, body: { status: "Success" }, delayMs: 1500 }],
+      faults: [{ route: REFRESH, body: { status: "Success" }, delayMs: 4000 }],
     });
     await open(app);
     await start(app).click();

@@ -11,7 +11,7 @@ import {
   setManageAutoPayData,
 } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, loseConnection, renderInApp } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, loseConnection, renderInApp } from "@quarvel/testing/screens";
 import { afterEach, expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { trustly } from "../bank-link/trustly";
@@ -138,10 +138,12 @@ it("takes a press right after a wrong field, and tells of that field when the ne
 });
 
 it("cannot be left while the card is on its way", async () => {
-  const { app, press, expectChosen } = await withCardTyped({ faults: [{ route: ADD, delayMs: 1000 }] });
+  const { app, press, expectChosen } = await withCardTyped();
+  const letThrough = holdRequests(PAYMENTS.addPaymentMethod);
   await press("Save");
   rootNavigation.goBack();
   expect(app.route()?.name).toBe("makePaymentAddCreditDebitCard");
+  letThrough();
   await expectChosen("•••• 4242");
 });
 
