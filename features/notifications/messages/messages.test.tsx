@@ -3,6 +3,7 @@ import { getAppSelector } from "@quarvel/core/store";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   type Bench,
+  holdRequests,
   hurry,
   hurryUntil,
   renderInApp,
@@ -131,12 +132,14 @@ it.each([
     const app = await openInbox({
       customer: "nell",
       prepare: (world) => world.control("messages"),
-      faults: [{ route: CHANGE, delayMs: 700, ...fault }],
+      faults: [{ route: CHANGE, ...fault }],
     });
     await app.getByRole("button", { name: "Refresh messages" }).click();
     for (const words of advice) {
+      const letThrough = holdRequests(updateStatus);
       await act(app, action);
       await expect.poll(hasDot).toBe(false);
+      letThrough();
       await expectFilter(app, "Unread (1)");
       await expect.element(app.getByText(`We couldn’t update that message. Please ${words}.`)).toBeVisible();
       expect(hasDot()).toBe(true);
