@@ -187,6 +187,20 @@ it("fetches again the cards that a change elsewhere concerns, past the server's 
   expect(requestsFor("ORDER").at(-1)?.searchParams.get("clearCache")).toBe("true");
 });
 
+it("hears each of two changes that are announced together", async () => {
+  const on = (event: string) => ({ consumedEvents: [{ event, actions: [{ action: "refreshCard" }] }] });
+  server.page = page({ name: "BILL", events: on("PAID") }, { name: "AUTOPAY", events: on("AUTOPAY") });
+  server.cards = { BILL: note("Due"), AUTOPAY: note("Autopay off") };
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Autopay off")).toBeVisible();
+
+  server.cards = { BILL: note("Paid"), AUTOPAY: note("Autopay on") };
+  realTimeUpdateService.invokeRefresh("PAID");
+  realTimeUpdateService.invokeRefresh("AUTOPAY");
+  await expect.element(screen.getByText("Autopay on")).toBeVisible();
+  await expect.element(screen.getByText("Paid")).toBeVisible();
+});
+
 it("does not lose a change that comes during a refresh, nor the card when a refresh fails", async () => {
   const events = { consumedEvents: [{ event: "PAID", actions: [{ action: "refreshCard" }] }] };
   server.page = page(...["BILL", "AUTOPAY"].map((name) => ({ name, groupName: "bill", events })));

@@ -2,7 +2,7 @@ import type { ConsumedEvent, SkeletonCardAction, SkeletonCardEntry } from "@quar
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import { useSkeletonUtils, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { setCurrentDeviceInFocusIfNeeded } from "@quarvel/frame/web/in-focus";
-import { useEffect, useRef, useState } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 
 export const CardActionType = {
   REFRESH_CARD: "refreshCard",
@@ -37,6 +37,7 @@ export const getCardEventActions = (
 export function useTriggeredCardAction(
   card: SkeletonCardEntry,
   triggeredEvent: TriggeredEvent | undefined,
+  heard: RefObject<Set<string>>,
 ): CardRefresh {
   const [refresh, setRefresh] = useState<CardRefresh>({});
   const { getSkeletonState } = useSkeletonUtils();
@@ -47,10 +48,13 @@ export function useTriggeredCardAction(
     if (handled.current === triggeredEvent) return;
     handled.current = triggeredEvent;
     const state = getSkeletonState();
-    for (const { action, options, data = [] } of getCardEventActions(
-      card.events?.consumedEvents,
-      triggeredEvent,
-    )) {
+    // The page's record holds the last event alone, and several may come before the cards are drawn again.
+    const events = [...heard.current.add(triggeredEvent?.event ?? "")];
+    heard.current.clear();
+    const actions = events.flatMap((event) =>
+      getCardEventActions(card.events?.consumedEvents, { event, data: [] }),
+    );
+    for (const { action, options, data = [] } of actions) {
       if (action === CardActionType.REFRESH_CARD) {
         setRefresh({ timeout: options?.waitTime, clearCache: options?.clearCache });
       } else if (action === CardActionType.SET_ACCOUNT_IN_FOCUS) {
@@ -58,13 +62,17 @@ export function useTriggeredCardAction(
         setCurrentDeviceInFocusIfNeeded(ban, lineNumber);
       }
     }
-  }, [triggeredEvent, card, getSkeletonState]);
+  }, [triggeredEvent, card, getSkeletonState, heard]);
 
   return refresh;
 }
 
-/** Listens for changes announced anywhere in the app and tells the page of those that its card is refreshed by. */
-export function useShouldClearCache({ skeletonCardData }: { skeletonCardData: SkeletonCardEntry }): void {
+/**
+ * Listens for changes announced anywhere in the app and tells the page of those that its card is refreshed by.
+ * Gives the names of those that the card has not acted on yet.
+ */
+export function useShouldClearCache({ skeletonCardData }: { skeletonCardData: SkeletonCardEntry }) {
+  const heard = useRef(new Set<string>());
   const updateContext = useUpdateSkeletonState();
   const [consumedEvents] = useState(skeletonCardData.events?.consumedEvents);
 
@@ -74,8 +82,10 @@ export function useShouldClearCache({ skeletonCardData }: { skeletonCardData: Sk
       // Web pages send the name in quotes.
       const consumed = findEvent(consumedEvents, trigger.replaceAll('"', ""));
       if (!consumed?.actions?.some(({ action }) => action === CardActionType.REFRESH_CARD)) return;
+      heard.current.add(consumed.event);
       const triggeredEvent: TriggeredEvent = { event: consumed.event, data: [] };
       updateContext({ triggeredEvent });
     });
   }, [consumedEvents, updateContext]);
+  return heard;
 }

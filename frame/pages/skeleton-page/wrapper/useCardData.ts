@@ -52,10 +52,11 @@ export function useCardData(item: ListItem, request: CardRequestOptions) {
     refetchOnReconnect: request.refetchEnabled,
   });
 
-  useShouldClearCache({ skeletonCardData: item });
+  const heard = useShouldClearCache({ skeletonCardData: item });
   const refresh = useTriggeredCardAction(
     item,
     useSkeletonSelector((state) => state.triggeredEvent),
+    heard,
   );
   const { setSafeTimeout } = useSafeTimeout();
   // biome-ignore lint/correctness/useExhaustiveDependencies: one fetch for each wish
