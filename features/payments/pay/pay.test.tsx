@@ -7,7 +7,7 @@ import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/p
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, loseConnection, renderInApp } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, loseConnection, renderInApp } from "@quarvel/testing/screens";
 import { Platform } from "react-native";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
@@ -44,13 +44,15 @@ async function chooseTomorrow(app: Bench) {
 }
 
 it("sends one payment for two swipes in a tick, and lets nobody leave or change it meanwhile", async () => {
-  const app = await openPayment("jane", { faults: [{ route: PAY, delayMs: 3000 }] });
+  const app = await openPayment();
   await typeAmount(app, "100.00");
+  const letThrough = holdRequests(oneClickPayment);
   await swipe(app, 2);
   rootNavigation.goBack();
   await expect.element(app.getByRole("button", { name: /^Pay with/ })).toBeDisabled();
   await expect.element(app.getByRole("button", { name: "Edit amount" })).toBeDisabled();
   await press(app, "Cancel");
+  letThrough();
 
   await see(app, "Thanks for your payment");
   await see(app, "$84.37");
