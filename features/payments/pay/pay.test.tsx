@@ -294,8 +294,6 @@ it.each([
   },
 ])("reports $way once, and then the payment page anew", async ({ flagSet, link, leave }) => {
   const app = await openPayment("jane", { flagSet });
-  await press(app, /^Pay with/);
-  await expect.element(app.getByRole("radio", { name: /Household checking/ })).toBeVisible();
   const reports: unknown[] = [];
   const spies = [
     vi.spyOn(AnalyticsMORVASK, "sendPageLoad"),
@@ -309,6 +307,9 @@ it.each([
   onTestFinished(() => {
     for (const spy of spies) spy.mockRestore();
   });
+  await press(app, /^Pay with/);
+  await expect.poll(() => reports.at(-1)).toMatch(/selectmethod$/);
+  reports.length = 0;
   // Unlike in browsers, a closed page is still there while it slides away.
   const os = vi.spyOn(Platform, "OS", "get").mockReturnValue("ios");
   onTestFinished(() => os.mockRestore());

@@ -9,3 +9,4 @@ export { registerScreenParent } from "./screenParents";
 export type { CurrentRoute, LinkClickData, RootNavigation, RouteParams } from "./types";
 export { useActiveRouteUtils } from "./useActiveRouteUtils";
 export { useAppTheme } from "./useAppTheme";
+export { wholeStateOf } from "./wholeStateOf";

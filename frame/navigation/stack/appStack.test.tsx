@@ -114,6 +114,23 @@ it.each([
   expect(leftByBack).toHaveBeenCalledTimes(byStack);
 });
 
+it("names the page of a flow that is left by its first step back, not the flow", async () => {
+  await open(
+    <Root.Navigator screenOptions={{ animationEnabled: false }}>
+      <Root.Screen name="home" component={Empty} />
+      <Root.Screen name="billsFlow" component={BillsStack} />
+    </Root.Navigator>,
+  );
+  madeUpNavigation.navigate("billsFlow");
+  await expect.element(page.getByText("All bills")).toBeVisible();
+  await vi.waitFor(() => expect(AnalyticsManager.getLatestRouteName()).toBe("bills"));
+
+  const leftByBack = vi.spyOn(AnalyticsManager, "setBackFromRouteName").mockClear();
+  rootNavigation.goBack();
+  await expect.element(page.getByText("All bills")).not.toBeInTheDocument();
+  expect(leftByBack).toHaveBeenLastCalledWith("bills");
+});
+
 it("keeps room for a title's words beside many buttons, which give way only there", async () => {
   const { SAVE, CART, ...keys } = HeaderButtonsMap;
   for (const key of Object.values(keys))

@@ -1,6 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { logger } from "@quarvel/core/logger";
-import { getActiveRoutePath } from "@quarvel/frame/navigation/root";
+import { getActiveRoutePath, wholeStateOf } from "@quarvel/frame/navigation/root";
 import type { NavigationAction, NavigationState } from "@react-navigation/native";
 import type { StackNavigatorProps } from "@react-navigation/stack";
 import { useCallback, useRef } from "react";
@@ -16,7 +16,7 @@ type ScreenListeners = StackNavigatorProps["screenListeners"];
 type ListenersOfScreen = Extract<ScreenListeners, (...args: never[]) => unknown>;
 
 function getActualRouteName(state: NavigationState): string | undefined {
-  const name = getActiveRoutePath(state).at(-1);
+  const name = getActiveRoutePath(wholeStateOf(state)).at(-1);
   return name === "Home" ? "MainFeed" : name;
 }
 
