@@ -3,7 +3,7 @@ import { getAppSelector } from "@quarvel/core/store";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
-import { expect, it, onTestFinished, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { idsOf } from "./appointment";
 import { cancelAppointment, makeAppointment } from "./appointmentService";
 import { selectAppointmentInfo } from "./state";
@@ -149,14 +149,4 @@ it("shows the next customer nothing of the last one's visit", async () => {
 
 it("says so when a home has no appointment", async () => {
   await shows(await renderScreen("supportAppointmentDetails", { customer: "noor" }), "No visit is planned");
-});
-
-it.each([
-  { language: "en-US", name: "Work Order" },
-  { language: "es-US", name: "Orden de trabajo" },
-])("writes a detail's name as $language does: $name", async ({ language, name }) => {
-  const languages = vi.spyOn(navigator, "languages", "get").mockReturnValue([language]);
-  onTestFinished(() => languages.mockRestore());
-  const app = await details();
-  await expect.element(app.getByText(name, { exact: true })).toBeVisible();
 });

@@ -1,5 +1,3 @@
-import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
-import { capitalize } from "@quarvel/core/utils/pure";
 import { Words } from "@quarvel/frame/pages/plain-page";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -9,9 +7,7 @@ import { AppointmentTestIds as ids } from "../testIds";
 
 type Part<Name extends keyof AppointmentInfo> = NonNullable<AppointmentInfo[Name]>;
 
-/** English titles have a capital on every word, Spanish ones on the first alone. */
-const withCapitals = (name = "") =>
-  isCurrentLanguageSpanish() ? capitalize(name) : name.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+const withCapitals = (name = "") => name.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 
 const drawPair = ({ name, value }: NameValue) => (
   <View key={name} accessible style={styles.lines}>
