@@ -2,8 +2,14 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES, PUSH_PREFERENCES_PATH } from "@quarvel/core/config/routes";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import {
+  type Bench,
+  holdRequests,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
+import { expect, it, onTestFinished, vi } from "vitest";
 
 const LOAD = `GET ${PUSH_PREFERENCES_PATH}`;
 const SAVE = `POST ${PUSH_PREFERENCES_PATH}`;
@@ -45,7 +51,8 @@ it.each([
   { how: "in the body of a 200", fault: { body: { status: "ERROR" } } },
 ])("a toggle that is refused $how springs back alone, while another is under way", async ({ fault }) => {
   const app = await openSettings();
-  await app.haveFaults({ route: SAVE, delayMs: 30_000, times: 1 }, { route: SAVE, ...fault });
+  await app.haveFaults({ route: SAVE, ...fault });
+  onTestFinished(holdRequests(PUSH_PREFERENCES_PATH, 1));
   await toggle(app, "Account updates").click();
   await toggle(app, "Offers").click();
 
@@ -65,7 +72,8 @@ it("says no longer that a change was refused when the next try is under way", as
 });
 
 it("sends a change once, also after a look at the other account", async () => {
-  const app = await openSettings({ faults: [{ route: SAVE, delayMs: 30_000, times: 1 }] });
+  const app = await openSettings();
+  onTestFinished(holdRequests(PUSH_PREFERENCES_PATH, 1));
   await toggle(app, "Offers").click();
   await app.getByText("Internet", { exact: true }).click();
   await app.getByText("Wireless", { exact: true }).click();
