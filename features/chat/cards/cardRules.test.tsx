@@ -47,6 +47,8 @@ it.each([
   { what: "three digits for an amex card", change: { type: "securityCode", val: "737" }, refused: true },
   { what: "an amount over the limit", change: { ...amount, val: "100.01" }, refused: true },
   { what: "the same in the older form", change: { ...amount, val: "100.01" }, isOlder: true, refused: false },
+  { what: "12,50 there", change: { ...amount, val: "12,50" }, isOlder: true, refused: true },
+  { what: "thousands there", change: { ...amount, val: "1,250.00" }, isOlder: true, refused: false },
 ])("refused: $refused for $what", ({ change, refused, isOlder }) => {
   expect(isRefused(field(change), { fields: [amex], judgesAmounts: !isOlder })).toBe(refused);
 });

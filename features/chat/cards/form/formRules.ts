@@ -125,6 +125,8 @@ export function isRefused(field: FormField, form: FormState): boolean {
   if (field.type === "creditCardNumber" && !isValidCardNumber(field.val)) return true;
   if (field.type === "expirationDate" && !isValidExpiryDate(field.val)) return true;
   if (!isLongEnough(field)) return true;
+  // A comma that is left may be the point: whoever drops it takes 12,50 for 1250.
+  if (isAmount(field) && withDecimalPoint(field.val).includes(",")) return true;
   return checkError({ ...field, showErrors: false }, form, expectedLengthOf(field)) !== undefined;
 }
 
