@@ -13,6 +13,9 @@ import type { PauseItem, PauseWidgetData, WidgetAction } from "./widget";
 
 const { WIRELESS_PLAN_DETAILS_STACK, WIRELESS_DEVICE_DETAILS_PAGE } = WirelessDevicePlanDetailsScreens;
 
+/** For what names no home: a profile's pages would take the one that was looked at last. */
+const homeOf = (ban?: string) => ban ?? getAccountInfo().accountBan;
+
 export function openDetails(
   { pauseType, id, macId, ctn, ban }: PauseItem,
   { screenNavigation, analytics }: PauseWidgetData,
@@ -22,9 +25,7 @@ export function openDetails(
     deviceDetails = InternetStackScreenName.DEVICE_DETAILS,
   } = screenNavigation ?? {};
   if (pauseType === PauseType.PROFILE) {
-    // Without it the page would look for the profile in the home that was looked at last.
-    const home = ban ?? getAccountInfo().accountBan;
-    rootNavigation.navigate(screenFromServer(profileDetails), { profileId: id, ban: home });
+    rootNavigation.navigate(screenFromServer(profileDetails), { profileId: id, ban: homeOf(ban) });
     reportClick(analytics?.profileDetailsClick);
   } else if (pauseType === PauseType.DEVICE) {
     rootNavigation.navigate(screenFromServer(deviceDetails), { macId, ban });
@@ -38,6 +39,6 @@ export function openDetails(
 
 export function runWidgetAction({ type, ban, linkClick }: WidgetAction) {
   reportClick(linkClick);
-  if (type === "addProfile") openProfileEditor({ ban });
+  if (type === "addProfile") openProfileEditor({ ban: homeOf(ban) });
   else rootNavigation.navigate(SupportStackScreenName.DEVICES_MAIN);
 }

@@ -1,11 +1,11 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
-import { pdProfilesSelector, reloadHome } from "@quarvel/features/home-network/household";
+import { getLoadedBan, pdProfilesSelector, reloadHome } from "@quarvel/features/home-network/household";
 import { ConnectedDeviceStatus, PauseType } from "@quarvel/features/home-network/names";
 import { renderCard, renderInApp, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
-import { openDetails } from "./navigation";
+import { openDetails, runWidgetAction } from "./navigation";
 
 const widget = (situation?: Situation) =>
   renderCard("PROFILES_WIDGET", { customer: "jane", flagSet: "new", ...situation });
@@ -44,4 +44,11 @@ it("finds a profile that names no home, though another home was looked at last",
   await reloadHome("541207719");
   openDetails({ pauseType: PauseType.PROFILE, status: ConnectedDeviceStatus.ACTIVE, id, name }, {});
   await expect.element(app.getByRole("heading", { name, exact: true })).toBeVisible();
+});
+
+it("makes a profile in the customer's first home when none is named, not in the one looked at last", async () => {
+  await renderInApp(null, { customer: "ines", flagSet: "new" });
+  await reloadHome("541207719");
+  runWidgetAction({ type: "addProfile", label: "Add a profile" });
+  await expect.poll(getLoadedBan).toBe("318860275");
 });
