@@ -8,7 +8,6 @@ import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/t
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 
 vi.mock("@quarvel/platform/links", { spy: true });
-vi.setConfig({ testTimeout: 90_000 });
 
 const { SHOP_MAKEOVER, CHECK_AVAILABILITY_MODAL } = QUERY_API_ROUTES;
 
@@ -160,12 +159,11 @@ it("drops a suggestion that comes after a newer one", async () => {
   rootNavigation.navigate("ShopMakeoverInternet", { checkAvailability: true });
   const street = app.getByRole("textbox", { name: "Street address" });
   const route = "POST /msapi/*/auto-complete";
-  const asked = () => app.journal().then((all) => all.filter(({ path }) => path.endsWith("auto-complete")));
+  const sent = vi.spyOn(globalThis, "fetch");
 
-  await app.haveFaults({ route, delayMs: 2500, body: { hits: [{ address: "1 Late Street" }] } });
+  await app.haveFaults({ route, delayMs: 2500, times: 1, body: { hits: [{ address: "1 Late Street" }] } });
   await street.fill("Map");
-  await expect.poll(asked).toHaveLength(1);
-  await app.haveFaults();
+  await expect.poll(() => sent.mock.calls.join()).toContain("auto-complete");
   await street.fill("Mesa");
   await expect.element(app.getByText("310 Mesa Drive, Tulsa, OK 74105")).toBeVisible();
   await untilQuiet();
