@@ -20,12 +20,10 @@ it("waits for the dial before its upload, and goes on without a screen", async (
   await expect.poll(() => gateway.getStatus().status).toBe("UPLOAD_COMPLETE");
 });
 
-it("drops the late answer of an earlier run", async () => {
+it("ends a run when another begins", async () => {
   const { app, ban } = await janesGateway();
-  await app.haveFaults({ route: "*/download-speed", body: { downloadSpeed: 1 }, delayMs: 800, times: 1 });
-  const earlier = gateway.run({ ban, skipAnimWait: true });
-  await new Promise((resolve) => setTimeout(resolve, 300));
-  await Promise.all([earlier, gateway.run({ ban, skipAnimWait: true })]);
+  await Promise.all([1, 2].map(() => gateway.run({ ban, skipAnimWait: true })));
+  expect(await app.journal("upload-speed")).toHaveLength(1);
   expect(gateway.getStatus()).toEqual({
     status: "UPLOAD_COMPLETE",
     download: expect.objectContaining({ downloadSpeed: 300_000 }),

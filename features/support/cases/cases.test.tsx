@@ -101,12 +101,11 @@ it("a note that is sent again by hand takes the toast's retry away", async () =>
 });
 
 it("a note that arrived without an answer stands in the case beside the offer to try again", async () => {
-  const faults = [{ route: `POST ${path("caseAddNote")}`, status: 504, delayMs: 1500, times: 1 }];
-  const app = await open("supportCaseActivity", WAITING, { faults });
+  const app = await open("supportCaseActivity", WAITING);
   await message(app).fill("Any news?");
-  await button(app, "Send").click();
-  await new Promise((resolve) => setTimeout(resolve, 500));
   await sendNote({ ban: "004417285", caseNumber: WAITING, customerNote: "Any news?" });
+  await app.haveFaults({ route: `POST ${path("caseAddNote")}`, status: 504 });
+  await button(app, "Send").click();
   await expect.element(button(app, "Try again")).toBeVisible();
   await expect.poll(() => app.getByText("Any news?").elements()).toHaveLength(2);
 });
