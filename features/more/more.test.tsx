@@ -1,7 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { loginModule } from "@quarvel/frame/login/module";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 
 const { GENERAL } = API_ROUTES;
@@ -110,8 +110,8 @@ it.each([
 });
 
 it("a customer can leave settings that are slow to come", async () => {
-  const faults = [{ route: `GET ${GENERAL.moreTabSettings}`, delayMs: 60_000 }];
-  const app = await renderScreen("MoreTabSettings", { ...jane, faults });
+  const prepare = async () => holdRequests(GENERAL.moreTabSettings);
+  const app = await renderScreen("MoreTabSettings", { ...jane, prepare });
   await button(app, "Back").click();
   await expect.poll(() => app.route().name).toBe("Start");
 });
