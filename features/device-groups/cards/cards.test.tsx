@@ -76,7 +76,7 @@ it.each([
     // For three seconds.
     prepare: () => pauseDevice("true", "02:c9:e9:92:20:04", 0.05),
   });
-  await expect.element(button(app, "Pause device Living room TV"), { timeout: 20_000 }).toBeVisible();
+  await expect.element(button(app, "Pause device Living room TV")).toBeVisible();
 });
 
 it("says so when a device whose profile is paused cannot be resumed alone", async () => {

@@ -35,7 +35,7 @@ describe("the gateway's test", () => {
     await expect.element(app.getByRole("group", { name: "Packet loss, 2 %" })).toBeVisible();
   });
 
-  it("offers two more tries, then asks for patience, and recovers", LONG, async () => {
+  it("offers two more tries, then asks for patience, and recovers", async () => {
     const faults = [{ route: "*/download-speed", body: { downloadSpeed: "fast" }, times: 3 }];
     const app = await renderScreen("gatewaySpeedTestStackScreen", { customer: "jane", prepare, faults });
     await app.getByText("Please try that again.").click();
@@ -56,7 +56,7 @@ describe("the wireless test", () => {
     { when: "no ping is answered", fault: { route: "*/speed/v1/ping", status: 503 } },
     { when: "a download is not whole", fault: { route: "*/speed/v1/download", body: "{}" } },
     { when: "an upload is not confirmed", fault: { route: "*/speed/v1/upload", body: { bytes: 1 } } },
-  ])("fails and saves nothing when $when", LONG, async ({ fault }) => {
+  ])("fails and saves nothing when $when", async ({ fault }) => {
     const app = await renderScreen("speedTestStackScreen", {
       customer: "jane",
       prepare,
@@ -76,7 +76,7 @@ describe("the wireless test", () => {
     await expect.element(app.getByRole("heading", { name: "Speed test" })).toBeVisible();
   });
 
-  it("stops its transfers when the customer leaves", LONG, async () => {
+  it("stops its transfers when the customer leaves", async () => {
     const app = await renderScreen("speedTestStackScreen", { customer: "jane", prepare, params });
     await press(app, "Go");
     await expect.element(app.getByText(/^\d+\.\d\d$/), LONG).toBeVisible();
@@ -92,7 +92,7 @@ describe("the wireless test", () => {
     expect(await saved(app)).toEqual([]);
   });
 
-  it("does not follow with its result whoever leaves at the very end", LONG, async () => {
+  it("does not follow with its result whoever leaves at the very end", async () => {
     const app = await renderScreen("speedTestStackScreen", { customer: "jane", prepare, params });
     await press(app, "Go");
     await sees(app, "Test complete");
@@ -101,7 +101,7 @@ describe("the wireless test", () => {
     expect(app.route().name).toBe("Start");
   });
 
-  it("leads from the plan's card to a result, which is saved without a position", LONG, async () => {
+  it("leads from the plan's card to a result, which is saved without a position", async () => {
     const app = await renderCard("WLS_SPEED_TEST_CARD", { customer: "jane", prepare });
     await press(app, "Run a speed test");
     await press(app, "Go");
@@ -118,7 +118,7 @@ describe("the wireless test", () => {
 });
 
 describe("the home's test", () => {
-  it("tests the gateway alone on another Wi-Fi, says so and reports it", LONG, async () => {
+  it("tests the gateway alone on another Wi-Fi, says so and reports it", async () => {
     const reports = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
     const app = await renderScreen("speedTestStackScreen", {
       customer: "jane",
@@ -140,7 +140,7 @@ describe("the home's test", () => {
     ]);
   });
 
-  it("completes a gateway's result with the phone's, once that is at home", LONG, async () => {
+  it("completes a gateway's result with the phone's, once that is at home", async () => {
     const gateway = RELAY_RESULT.gateway && { ...RELAY_RESULT.gateway, rgSpeedTestId: "rg-1" };
     const params = { ...RELAY_RESULT, gateway, device: undefined };
     const app = await renderScreen("speedTestResult", { customer: "jane", prepare, params });

@@ -5,8 +5,8 @@ import { render } from "vitest-browser-react";
 import { SwipeOrTapToDismiss } from "./SwipeOrTapToDismiss";
 import { useSwipeToDeleteDemo } from "./useSwipeToDeleteDemo";
 
-// Animations take their time on a busy machine.
-const PATIENT = { interval: 10, timeout: 5000 };
+// The card is aside for a moment only.
+const CLOSELY = { interval: 10 };
 
 function IntroCard({ trigger, onDismiss }: { trigger: boolean; onDismiss: () => void }) {
   const demo = useSwipeToDeleteDemo({ trigger, delayBeforeSwipeLeft: 50, delayBeforeSwipeRight: 400 });
@@ -26,8 +26,8 @@ it("shows how it is swiped, each time it is asked to, and goes with a tap on its
   const start = left();
   for (let round = 0; round < 2; round++) {
     await screen.rerender(<IntroCard trigger onDismiss={onDismiss} />);
-    await expect.poll(left, PATIENT).toBeLessThan(start);
-    await expect.poll(left, PATIENT).toBe(start);
+    await expect.poll(left, CLOSELY).toBeLessThan(start);
+    await expect.poll(left, CLOSELY).toBe(start);
     await screen.rerender(<IntroCard trigger={false} onDismiss={onDismiss} />);
   }
   (screen.getByRole("button", { name: "Delete" }).element() as HTMLElement).click();

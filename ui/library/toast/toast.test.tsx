@@ -172,8 +172,6 @@ it("leaves the button right below it to the finger", async () => {
   showToast({ ...notSaved, testID: "place", bottomTabBarHeight: 100 });
   await expect.element(screen.getByText("Not saved")).toBeVisible();
   const { bottom } = screen.getByTestId("place").element().getBoundingClientRect();
-  await screen
-    .getByRole("button", { name: "Pay" })
-    .click({ position: { x: 200, y: bottom + 4 }, timeout: 3000 });
+  await screen.getByRole("button", { name: "Pay" }).click({ position: { x: 200, y: bottom + 4 } });
   expect(onPress).toHaveBeenCalledOnce();
 });
