@@ -10,10 +10,12 @@ export default defineConfig({
   fullyParallel: true,
   workers: "50%",
   reporter: [["list"], ["json"]],
-  // Enough for a machine that is busy with other tests, and an end for what hangs.
+  // Enough for a machine that is busy with other tests, and an end for what hangs. Without limits of their own, a press
+  // and a repeated try of what never comes would take all of the test's time.
   timeout: 240_000,
-  expect: { timeout: 60_000 },
+  expect: { timeout: 60_000, toPass: { timeout: 120_000 } },
   use: {
+    actionTimeout: 60_000,
     baseURL: `http://127.0.0.1:${port}`,
     viewport: { width: 390, height: 844 },
     locale: "en-US",

@@ -2,9 +2,6 @@ import type { Page } from "@playwright/test";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { expect, test } from "../app";
 
-const RUN = { timeout: 60_000 };
-test.use({ actionTimeout: 20_000 });
-
 const setLine = (page: Page, line: object) =>
   page.request.post("/sandbox/line", { data: { gatewayTestMs: 300, ...line } });
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -21,10 +18,10 @@ test("the home's widgets lead to the health page, a full test and its history", 
   await button(page, /back/i).last().click();
 
   await button(page, "Run a full test").scrollIntoViewIfNeeded();
-  await expect(page.getByRole("group", { name: /^Download, [\d.]+ Mbps/ })).toBeVisible(RUN);
+  await expect(page.getByRole("group", { name: /^Download, [\d.]+ Mbps/ })).toBeVisible();
   await button(page, "Run a full test").click();
   await button(page, "Go").click();
-  await expect(page.getByRole("heading", { name: "Your results" })).toBeVisible(RUN);
+  await expect(page.getByRole("heading", { name: "Your results" })).toBeVisible();
   await button(page, "history").last().click();
   await expect(newestRow(page)).toHaveAccessibleName(new RegExp(`^${today()}`));
   await button(page, /back/i).last().click();
@@ -46,7 +43,7 @@ test("the support tools' test measures with its hidden page, and heads both hist
   await button(page, "Start").click();
   await button(page, "Close").last().click();
   await button(page, "Keep testing").click();
-  await expect(page.getByText("Your device Internet speeds")).toBeVisible(RUN);
+  await expect(page.getByText("Your device Internet speeds")).toBeVisible();
   await expect(page.getByText("Make video calls")).toBeVisible();
   await expect(button(page, "Restart your gateway")).toBeVisible();
 
@@ -69,7 +66,7 @@ test("a run through both legs heads both histories", async ({ app, page }) => {
   await button(page, "Gateway Online").click();
   await button(page, "Run a speed test").click();
   await button(page, "Go").click();
-  await expect(page.getByRole("heading", { name: "Your results" })).toBeVisible(RUN);
+  await expect(page.getByRole("heading", { name: "Your results" })).toBeVisible();
   await button(page, "history").last().click();
   await expect(newestRow(page)).toHaveAccessibleName(/Gateway.*Download 20\.0 Mbps/);
   await page.getByRole("tab", { name: "Device", exact: true }).click();
@@ -81,8 +78,8 @@ test("the health widget's location line opens the coverage map", async ({ app, p
   await context.setGeolocation({ latitude: 30.245, longitude: -97.765 });
   await app.openAs("jane", { flagSet: "new" });
   await setLine(page, { downMbps: 20, upMbps: 8 });
-  await button(page, "See details").last().scrollIntoViewIfNeeded(RUN);
-  await page.getByRole("img", { name: /^Score/ }).scrollIntoViewIfNeeded(RUN);
+  await button(page, "See details").last().scrollIntoViewIfNeeded();
+  await page.getByRole("img", { name: /^Score/ }).scrollIntoViewIfNeeded();
   await button(page, /^\(30\.245/).click();
   await expect(page.getByRole("dialog")).toContainText("How fast is it here?");
 });

@@ -1,9 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "../app";
 
-const RUN = { timeout: 60_000 };
-test.use({ actionTimeout: 20_000 });
-
 const setLine = (page: Page, line: object) =>
   page.request.post("/sandbox/line", { data: { gatewayTestMs: 300, ...line } });
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -18,7 +15,7 @@ async function shownDownload(page: Page) {
 }
 
 async function expectDownloadNear(page: Page, mbps: number) {
-  await expect(results(page)).toBeVisible(RUN);
+  await expect(results(page)).toBeVisible();
   expect(Math.abs((await shownDownload(page)) / mbps - 1)).toBeLessThan(0.25);
 }
 
@@ -28,7 +25,7 @@ test("a gateway's result shows on the dashboard and on Services", async ({ app, 
   await page.getByRole("tab", { name: "Services" }).click();
   await page.getByText("Fiber 1000").first().click();
   await button(page, "Run a speed test").click();
-  await button(page, "Done").click(RUN);
+  await button(page, "Done").click();
 
   const result = page.getByRole("group", { name: "Download, 432 Mbps" });
   const today = new Date().toLocaleDateString("en-US", { month: "short", day: "numeric" });
@@ -60,7 +57,7 @@ test("a line's test asks for the location, and its figure follows the line", asy
   await button(page, "Run a new test").click();
   await expect(page.getByText("Your download speed")).toBeVisible();
   await context.setOffline(true);
-  await expect(button(page, "Try again")).toBeVisible(RUN);
+  await expect(button(page, "Try again")).toBeVisible();
   await context.setOffline(false);
   await button(page, "Try again").click();
   await expectDownloadNear(page, 5);
