@@ -56,7 +56,8 @@ for (const { what, fault } of [
     await page.goto("/signin");
     await app.haveFaults(fault);
     await page.goto("/");
-    await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible();
+    // Without any answer the start gives up after a quarter of a minute. Another request's wait in a row shows here.
+    await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible({ timeout: 25_000 });
     await page.getByRole("tab", { name: "Shop" }).click();
     await expect(page.getByRole("heading", { name: "Shop" })).toBeVisible();
   });
