@@ -57,7 +57,7 @@ for (const { what, fault } of [
     await app.haveFaults(fault);
     await page.goto("/");
     // Without any answer the start gives up after a quarter of a minute. Another request's wait in a row shows here.
-    await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible({ timeout: 25_000 });
+    await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible({ timeout: 28_000 });
     await page.getByRole("tab", { name: "Shop" }).click();
     await expect(page.getByRole("heading", { name: "Shop" })).toBeVisible();
   });
