@@ -19,6 +19,8 @@ async function swipe(page: Page, target: Locator, direction: "left" | "right") {
 }
 
 test("jane reads, swipes and filters her messages, and the dot stays out", async ({ app, page }) => {
+  // A message that is left at once stays unread.
+  const expectRead = (count: number) => expect.poll(() => app.journal("update-status")).toHaveLength(count);
   await app.openAs("jane");
   await litBell(page).click();
   await expect(page.getByRole("heading", { name: "Yesterday" })).toBeVisible();
@@ -29,13 +31,15 @@ test("jane reads, swipes and filters her messages, and the dot stays out", async
     "800-555-0199",
     "care@quarvel.example",
   ]);
+  await expectRead(1);
   await back(page);
   await row(page, /New sign-in/).click();
   await expect(page.getByText(/change your password/)).toBeVisible();
+  await expectRead(2);
   await back(page);
   await row(page, /Going abroad/).click();
   await expect(page.frameLocator("iframe").getByText("Hi Jane,")).toBeVisible();
-  await expect.poll(() => app.journal("update-status")).toHaveLength(3);
+  await expectRead(3);
   await back(page);
 
   await swipe(page, row(page, /Don’t share/), "right");
@@ -47,7 +51,7 @@ test("jane reads, swipes and filters her messages, and the dot stays out", async
   await back(page);
   await expect(bell(page)).toBeVisible();
 
-  await expect.poll(() => app.journal("update-status")).toHaveLength(6);
+  await expectRead(6);
   const poll = page.waitForResponse(/has-unread-messages/);
   await page.goto("/");
   await poll;
