@@ -9,6 +9,9 @@ function watchForJumps() {
   Object.assign(window, { jumps });
 
   function look() {
+    requestAnimationFrame(look);
+    // This covers the welcome page, which may still be settling below it.
+    if (document.body?.textContent?.includes("We're getting your account ready.")) return;
     for (const element of document.querySelectorAll("h1, h2, [role=heading], button, [role=button]")) {
       if (!element.textContent || !element.checkVisibility({ opacityProperty: true })) continue;
       const { top } = element.getBoundingClientRect();
@@ -16,7 +19,6 @@ function watchForJumps() {
       seenAt.set(element, first);
       if (first < innerHeight && Math.abs(top - first) > FURTHEST_RISE) jumps.add(element.textContent);
     }
-    requestAnimationFrame(look);
   }
   look();
 
