@@ -29,6 +29,12 @@ it.each([
   { text: "an unknown style is drawn like running text", styleName: "fromTheServer", size: 32 },
   { text: "the biggest headings stop at 64 points", styleName: "heading3XlBold", size: 64 },
   { text: "the cap of the caller wins", styleName: "bodyBaseRegular", maxFontSizeMultiplier: 1.5, size: 24 },
+  {
+    text: "a caller without a cap gets the style's",
+    styleName: "heading3XlBold",
+    maxFontSizeMultiplier: undefined,
+    size: 64,
+  },
   { text: "a fixed text stays", styleName: "bodyBaseRegular", allowFontScaling: false, size: 16 },
   { text: "a size of the caller's grows too", customStyle: { fontSize: 20 }, size: 40 },
 ])("with doubled browser text $text", async ({ size, styleName, ...props }) => {

@@ -29,10 +29,11 @@ export function Text({
   customStyle,
   numberOfLines = 0,
   animated = false,
+  maxFontSizeMultiplier = getMaxFontSizeMultiplier(styleName),
   ...rest
 }: TextProps) {
   const color = useColors("textBody");
-  const props = { maxFontSizeMultiplier: getMaxFontSizeMultiplier(styleName), ...rest };
+  const props = { maxFontSizeMultiplier, ...rest };
   const scale = useTextScale(props);
   if (!text && !children) return null;
 
