@@ -62,6 +62,8 @@ export function VideoView({
         style={StyleSheet.absoluteFill}
         contentFit={fit}
         nativeControls={hasControls}
+        // Android's usual surface lies behind the app's window: within a mask, as in a page's bands, nothing would show.
+        surfaceType="textureView"
         onFirstFrameRender={() => setHasPicture(true)}
       />
       {poster !== undefined && !hasPicture && (
