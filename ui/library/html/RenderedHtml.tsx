@@ -1,6 +1,8 @@
 import RenderHTML, {
   type CustomBlockRenderer,
   type CustomMixedRenderer,
+  defaultHTMLElementModels,
+  type Element,
   type MixedStyleDeclaration,
   type MixedStyleRecord,
   type TNode,
@@ -106,6 +108,7 @@ export default function RenderedHtml({
         classesStyles={classesStyles as MixedStyleRecord | undefined}
         ignoredStyles={ignoredStyles as never}
         renderers={RENDERERS}
+        domVisitors={KEEP_WORDS}
         renderersProps={areLinksInert ? ignore : follow}
         // Its owner counts the font scale into the sizes.
         defaultTextProps={FIXED_TEXT}
@@ -126,4 +129,12 @@ function useUnlessEqual<Value>(value: Value): Value {
 }
 
 const RENDERERS = { a: Anchor, img: Picture };
-const FIXED_TEXT = { allowFontScaling: false };
+
+/** Browsers show the words in a tag that they do not know, such as "font"; the library would leave them out. */
+const KEEP_WORDS = {
+  onElement(element: Element) {
+    if (!Object.hasOwn(defaultHTMLElementModels, element.tagName)) {
+      element.tagName = element.tagName === "center" ? "div" : "span";
+    }
+  },
+};

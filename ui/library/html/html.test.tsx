@@ -27,6 +27,14 @@ it("keeps the number of a note apart from the price before it", async () => {
   await expect.element(screen.getByText("$10¹ a month")).toBeVisible();
 });
 
+it("leaves no words out that stand in an outdated tag", async () => {
+  const screen = await render(
+    <HtmlRenderContent htmlText="<center>Details</center><p>Credits <font color='red'>end</font> with the line.</p>" />,
+  );
+  await expect.element(screen.getByText("Credits end with the line.")).toBeVisible();
+  await expect.element(screen.getByText("Details", { exact: true })).toBeVisible();
+});
+
 it("opens links by finger and keyboard", async () => {
   const open = vi.spyOn(window, "open").mockReturnValue(null);
   const screen = await render(
