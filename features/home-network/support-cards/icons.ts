@@ -4,7 +4,8 @@ import type { IconName } from "@quarvel/ui/icons/ds";
 export const icons = new Map<string | undefined, IconName>([
   ["gear", "Gear"],
   ["devices", "Devices"],
-  ["history", "History"],
+  // It stands before the restart of the gateway.
+  ["history", "Sync"],
   ["meter", "HighMeter"],
   ["wrench", "Wrench"],
   ["clipboard", "Document"],
