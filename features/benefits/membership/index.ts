@@ -2,6 +2,7 @@ export {
   type FanDetail,
   KindrelAppreciationType,
   KindrelSubscriptionType,
+  membershipOf,
   programmeIconName,
 } from "./membership";
 export { useMembership } from "./useMembership";

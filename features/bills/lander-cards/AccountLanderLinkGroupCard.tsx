@@ -1,4 +1,5 @@
 import { NATIVE_FLOW_ID } from "@quarvel/core/types";
+import { membershipOf, programmeIconName } from "@quarvel/features/benefits/membership";
 import { LinkRow } from "@quarvel/features/bills/history";
 import { sendLinkClick, useOpener } from "@quarvel/features/bills/links";
 import type { GroupLink, LinkGroupCardData } from "@quarvel/features/bills/model";
@@ -42,7 +43,7 @@ const FLOWS: Record<string, Flow> = {
   },
   [NATIVE_FLOW_ID.kindrelBenefits]: {
     icon: ({ fanDetails }) =>
-      fanDetails?.fanProgramType?.toLowerCase() === "appreciation" ? "Heart" : "Gift",
+      programmeIconName(membershipOf({ kindrelType: fanDetails?.fanProgramType?.toLowerCase() })),
     reportedUrl: BENEFITS_URL,
     open: ({ ban }) =>
       urlNavigationHandler.navigateToURL({ urlToNavTo: BENEFITS_URL, pageParams: { accountNumber: ban } }),
