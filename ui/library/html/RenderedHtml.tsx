@@ -129,6 +129,7 @@ function useUnlessEqual<Value>(value: Value): Value {
 }
 
 const RENDERERS = { a: Anchor, img: Picture };
+const FIXED_TEXT = { allowFontScaling: false };
 
 /** Browsers show the words in a tag that they do not know, such as "font"; the library would leave them out. */
 const KEEP_WORDS = {
