@@ -2,8 +2,8 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { useBackHandler } from "@quarvel/core/utils/hooks";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { ForceUpgradeSkeletonLoader } from "@quarvel/frame/pages/card-factory/placeholders";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
-import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
 import { ForceUpgradeCard, ForceUpgradeCardNew } from "./ForceUpgradeCard";
 import { FALLBACK_LABELS } from "./fallbackLabels";
 import { FORCE_UPGRADE_PAGE_NAME, FORCE_UPGRADE_SKELETON_ID } from "./names";
@@ -25,5 +25,3 @@ export function ForceUpgradePage() {
     />
   );
 }
-
-const ForceUpgradeSkeletonLoader = () => <ProgressIndicator />;
