@@ -12,6 +12,7 @@ type TabStripProps = {
   position: SharedValue<number>;
   /** The tabs share the strip's width; otherwise each is as wide as its label and the strip scrolls. */
   isFixed: boolean;
+  /** Told of a press on another tab than the active one. */
   onPress: (index: number) => void;
   testID?: string;
   getTabTestId?: (label: string) => string;
@@ -38,6 +39,9 @@ export function TabStrip({
   const layouts = useSharedValue<(TabLayout | undefined)[]>([]);
   const tabWidth = isFixed && labels.length ? width / labels.length : undefined;
 
+  const choose = (index: number) => {
+    if (index !== activeIndex) onPress(index);
+  };
   const measure = (index: number, x: number, measuredWidth: number) => {
     const next = [...layouts.value];
     next[index] = { x, width: measuredWidth };
@@ -65,7 +69,7 @@ export function TabStrip({
             index={index}
             activeIndex={activeIndex}
             onLayout={measure}
-            onPress={onPress}
+            onPress={choose}
             style={isFixed && styles.fixedTab}
             testID={getTabTestId?.(label)}
           />

@@ -65,7 +65,6 @@ export function TabsList({
   });
 
   const choose = (index: number) => {
-    if (index === activeIndex) return;
     if (isFixed && canChangeFixedTab?.(index) === false) return;
     onTabPressCallback?.(tabContent[index]!);
     setActiveIndex(index);

@@ -3,6 +3,7 @@ import { Pressable, View } from "react-native";
 import { expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { Tabs } from "./Tabs";
 import { TabsList, type TabsListProps } from "./TabsList";
 import { TabsListTestIds } from "./tabsTestIds";
 
@@ -73,4 +74,13 @@ it("stays where it is when its owner refuses the tab, and says why beside it", a
     </View>,
   );
   await expect.element(screen.getByText("No score yet")).toBeVisible();
+});
+
+it("has nothing to tell of a press on the tab that is chosen already", async () => {
+  const onTabPressCallback = vi.fn();
+  const items = ["Internet", "Device"].map((name) => ({ itemLabel: name, itemName: name }));
+  const screen = await render(<Tabs items={items} activeIndex={0} onTabPressCallback={onTabPressCallback} />);
+  await screen.getByRole("tab", { name: "Internet" }).click();
+  await screen.getByRole("tab", { name: "Device" }).click();
+  expect(onTabPressCallback).toHaveBeenCalledExactlyOnceWith(items[1]);
 });
