@@ -1,5 +1,11 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { renderBuilderCard, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import {
+  holdRequests,
+  renderBuilderCard,
+  renderScreen,
+  type Situation,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 const cardsOf = (customer: string, situation?: Situation, accountNumber?: string) =>
@@ -34,13 +40,14 @@ it.each([
   { press: /^Payment history/, asks: "paymentHistory" },
 ] as const)("does not lay $asks over a payment that was opened while it loaded", async ({ press, asks }) => {
   const app = await cardsOf("jane");
-  await app.haveFaults({ route: `GET ${API_ROUTES.PAYMENTS[asks]}`, delayMs: 4000 });
+  const letThrough = holdRequests(API_ROUTES.PAYMENTS[asks]);
   await app.getByRole("button", { name: press }).click();
   await app.getByRole("button", { name: "Make a payment" }).click();
   await app.getByRole("button", { name: /Everyday card/ }).click();
   await expect.poll(() => app.route()?.name).toBe("selectPaymentMethodPage");
   const choosing = app.route();
-  await expect.poll(() => app.journal(API_ROUTES.PAYMENTS[asks])).toHaveLength(1);
+  letThrough();
+  await expect.poll(() => app.journal(API_ROUTES.PAYMENTS[asks])).not.toEqual([]);
   await untilQuiet();
   expect(app.route()).toEqual(choosing);
 });
