@@ -1,3 +1,4 @@
+import { i18n } from "@quarvel/core/i18n";
 import { expect, it } from "vitest";
 import { getPriceParts, getPriceResult, type PriceLockupSize } from "./price";
 
@@ -24,6 +25,13 @@ it.each<{
   { line: "without a unit", size: "SM", stacked: true, prefix: true, unit: "", suffix: undefined },
 ])("the billing period $line reads $suffix", ({ size, stacked, prefix, unit, suffix }) => {
   expect(getPriceResult(stacked, prefix, true, unit, size).suffixValue).toBe(suffix);
+});
+
+it("a Spanish price has no English month", () => {
+  i18n.locale = "es";
+  const suffixOf = (stacked: boolean) => getPriceResult(stacked, false, true, "month", "SM").suffixValue;
+  expect([suffixOf(false), suffixOf(true)]).toEqual(["/mes", "al mes"]);
+  i18n.locale = "en";
 });
 
 it.each([

@@ -12,6 +12,15 @@ export const CURRENCY_SYMBOL = "$";
 /** "month" gives "mo". */
 export const getTrimmedSuffix = (unit: string) => unit.slice(0, 2);
 
+// The unit comes as an English word; the month, the usual one, has its words in both languages.
+const MONTH = "month";
+
+const perUnit = (unit: string) =>
+  unit === MONTH ? translate("priceLockup.perMonth") : translate("priceLockup.perUnit", { unit });
+
+const perShortUnit = (unit: string) =>
+  unit === MONTH ? translate("priceLockup.perMonthShort") : `/${getTrimmedSuffix(unit)}.`;
+
 type PriceWords = { prefixValue?: string; suffixValue?: string };
 
 /** The words around the amount. There is room for the whole unit only under it, and not beside a prefix. */
@@ -25,8 +34,7 @@ export function getPriceResult(
   const words: PriceWords = prefix ? { prefixValue: translate("priceLockup.asLowAs") } : {};
   if (!suffix || !unit) return words;
   const hasRoom = stacked && (size === "SM" || !prefix);
-  const suffixValue = hasRoom ? translate("priceLockup.perUnit", { unit }) : `/${getTrimmedSuffix(unit)}.`;
-  return { ...words, suffixValue };
+  return { ...words, suffixValue: hasRoom ? perUnit(unit) : perShortUnit(unit) };
 }
 
 type Styles = Partial<Record<PriceLockupSize, TextStyleName>>;

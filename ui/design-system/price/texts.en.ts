@@ -1,1 +1,8 @@
-export const en = { priceLockup: { asLowAs: "as low as", perUnit: "per {unit}" } };
+export const en = {
+  priceLockup: {
+    asLowAs: "as low as",
+    perUnit: "per {unit}",
+    perMonth: "per month",
+    perMonthShort: "/mo.",
+  },
+};
