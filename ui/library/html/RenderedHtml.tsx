@@ -131,11 +131,12 @@ function useUnlessEqual<Value>(value: Value): Value {
 const RENDERERS = { a: Anchor, img: Picture };
 const FIXED_TEXT = { allowFontScaling: false };
 
-/** Browsers show the words in a tag that they do not know, such as "font"; the library would leave them out. */
+const OTHER_BLOCKS = new Set(["caption", "center", "details", "summary"]);
+
+/** Browsers show the words in these, and in tags that they do not know; the library would leave them out. */
 const KEEP_WORDS = {
   onElement(element: Element) {
-    if (!Object.hasOwn(defaultHTMLElementModels, element.tagName)) {
-      element.tagName = element.tagName === "center" ? "div" : "span";
-    }
+    if (OTHER_BLOCKS.has(element.tagName)) element.tagName = "div";
+    else if (!Object.hasOwn(defaultHTMLElementModels, element.tagName)) element.tagName = "span";
   },
 };

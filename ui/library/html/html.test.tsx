@@ -27,12 +27,13 @@ it("keeps the number of a note apart from the price before it", async () => {
   await expect.element(screen.getByText("$10¹ a month")).toBeVisible();
 });
 
-it("leaves no words out that stand in an outdated tag", async () => {
-  const screen = await render(
-    <HtmlRenderContent htmlText="<center>Details</center><p>Credits <font color='red'>end</font> with the line.</p>" />,
-  );
-  await expect.element(screen.getByText("Credits end with the line.")).toBeVisible();
-  await expect.element(screen.getByText("Details", { exact: true })).toBeVisible();
+it("leaves no words out, whatever tag they stand in", async () => {
+  const htmlText = `<center>Credits</center><p>They <font color="red">end</font> with the line.</p>
+    <details><summary>Taxes</summary>As billed</details><table><caption>Fees</caption><tr><td>$5</td></tr></table>`;
+  const screen = await render(<HtmlRenderContent htmlText={htmlText} />);
+  for (const words of ["Credits", "They end with the line.", "Taxes", "As billed", "Fees", "$5"]) {
+    await expect.element(screen.getByText(words, { exact: true })).toBeVisible();
+  }
 });
 
 it("opens links by finger and keyboard", async () => {
