@@ -48,7 +48,6 @@ export function DeviceSelection({
               {isSuspended && <Text styleName="bodyXsRegular" text={text("locations.choice.suspended")} />}
             </View>
             <Toggle
-              hasLabel={false}
               accessibilityLabel={text("locations.choice.toggle", { name: nameOf(device) })}
               value={choice.chosen.includes(ctn)}
               disabled={choice.state === "sending" || isLocked?.(device)}

@@ -36,7 +36,6 @@ export function GuestNetworkToggle({ enabled, disabled, onToggle, isVisible }: G
       {isVisible && (
         <Toggle
           accessibilityLabel={title}
-          hasLabel={false}
           value={enabled}
           disabled={disabled}
           onValueChange={onToggle}

@@ -6,7 +6,7 @@ import { Toggle } from "./Toggle";
 it("is flipped by finger and keyboard, and not while disabled", async () => {
   const onValueChange = vi.fn();
   const toggle = (
-    <Toggle title="Schedule" subtitle="Every night" defaultValue onValueChange={onValueChange} />
+    <Toggle title="Schedule" subtitle="Every night" hasLabel defaultValue onValueChange={onValueChange} />
   );
   const screen = await render(toggle);
   const control = screen.getByRole("switch", { name: "Schedule, Every night" });

@@ -31,7 +31,7 @@ export function ToggleBase({
   value,
   defaultValue = false,
   onValueChange,
-  hasLabel = true,
+  hasLabel = false,
   disabled = false,
   testID,
   containerCustomStyle,

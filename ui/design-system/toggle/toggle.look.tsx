@@ -14,11 +14,12 @@ export default function ToggleSheet() {
     <View key={variation} style={{ padding: Space.lg, gap: Space.lg, backgroundColor }}>
       {STATES.map((state, index) => (
         <View key={index} style={{ gap: Space.md }}>
-          <Toggle {...state} variation={variation} title="Schedule is on" defaultValue hasLabel={false} />
+          <Toggle {...state} variation={variation} title="Schedule is on" defaultValue />
           <Toggle
             {...state}
             variation={variation}
             title="Pause the internet"
+            hasLabel
             subtitle="Everything in this group goes offline until you turn it back on."
           />
         </View>

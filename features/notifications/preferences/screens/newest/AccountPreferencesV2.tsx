@@ -41,7 +41,6 @@ function PreferenceCardV2(row: PreferenceRowProps) {
       <Toggle
         {...toggle}
         variation="default"
-        hasLabel={false}
         title={row.title}
         subtitle={row.subtitle}
         testID={PreferenceCardV2TestIds.toggle(row.title)}
