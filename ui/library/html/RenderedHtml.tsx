@@ -119,7 +119,7 @@ export default function RenderedHtml({
 
 /** Native texts have no raised letters: a note's number must not read as a part of the price before it. */
 const raise = (html: string) =>
-  html.replace(/<sup\b[^>]*>(?:\d+|TM)<\/sup>/gi, replaceSupTagHtmlToSuperscript);
+  html.replace(/<sup\b[^>]*>(?:\d[\d, ]*|TM|SM)<\/sup>/gi, replaceSupTagHtmlToSuperscript);
 
 /** The same record again as long as it says the same: the library starts all over for a new one. */
 function useUnlessEqual<Value>(value: Value): Value {

@@ -22,9 +22,12 @@ it("keeps the kit's colours and sizes against styles inside the HTML", async () 
   await expect.element(screen.getByText("Fees")).toHaveStyle({ color: lightModeColors.RED });
 });
 
-it("keeps the number of a note apart from the price before it", async () => {
-  const screen = await render(<HtmlRenderContent htmlText="<div>$10<sup>1</sup> a month</div>" />);
-  await expect.element(screen.getByText("$10¹ a month")).toBeVisible();
+it.each([
+  { note: "1", shown: "$10¹ a month" },
+  { note: "1,2", shown: "$10¹,² a month" },
+])("keeps the note $note apart from the price before it", async ({ note, shown }) => {
+  const screen = await render(<HtmlRenderContent htmlText={`<div>$10<sup>${note}</sup> a month</div>`} />);
+  await expect.element(screen.getByText(shown)).toBeVisible();
 });
 
 it("leaves no words out, whatever tag they stand in", async () => {
