@@ -76,6 +76,16 @@ const withLinksFollowedOnce = (config) =>
     return { modResults: { ...modResults, contents }, ...rest };
   });
 
+/** On Android a face that is loaded at run time serves no bold style: titles would fall back to the phone's own typeface. */
+const androidFonts = [
+  { face: "Regular", path: "400Regular/Geist_400Regular.ttf", weight: 400 },
+  { face: "Medium", path: "500Medium/Geist_500Medium.ttf", weight: 500 },
+  { face: "Bold", path: "700Bold/Geist_700Bold.ttf", weight: 700 },
+].map(({ face, path, weight }) => ({
+  fontFamily: `QUARVELTovaneSans-${face}`,
+  fontDefinitions: [{ path: `@expo-google-fonts/geist/${path}`, weight }],
+}));
+
 module.exports = ({ config }) =>
   withQueries({
     ...config,
@@ -83,6 +93,7 @@ module.exports = ({ config }) =>
       ...config.plugins,
       withGatewayHttp,
       withLinksFollowedOnce,
+      ["expo-font", { android: { fonts: androidFonts } }],
       // Maps on Android need a key of their maker's.
       ["react-native-maps", { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
     ],

@@ -3,6 +3,7 @@ import { cpSync, globSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from "
 import { join } from "node:path";
 import { afterAll, beforeAll, expect, it } from "@jest/globals";
 import { appConfig, settings } from "@quarvel/core/config";
+import { FontsFamily } from "@quarvel/ui/theme";
 import { Platform } from "react-native";
 import { registeredComponent } from "./rig/phone";
 import { root } from "./rig/sources";
@@ -68,4 +69,13 @@ it("the generated project may see whether Domivo is installed", () => {
 
 (Platform.OS === "android" ? it : it.skip)("the generated project hands over the newest link alone", () => {
   expect(generated(NATIVE.entry)).toMatch(/setIntent\(intent\).+intent\.data = null.+super\.onCreate/s);
+});
+
+(Platform.OS === "android" ? it : it.skip)("the generated project brings the typeface in each weight", () => {
+  const application = generated("android/**/MainApplication.kt");
+  for (const family of Object.values(FontsFamily)) {
+    const [, resource] = application.match(new RegExp(`"${family}", R\\.font\\.(\\w+)`)) ?? [];
+    const [, file] = generated(`android/**/res/font/${resource}.xml`).match(/@font\/(\w+)/) ?? [];
+    expect(globSync(`android/**/res/font/${file}.ttf`, { cwd: project })).toHaveLength(1);
+  }
 });
