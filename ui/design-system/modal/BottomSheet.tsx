@@ -1,5 +1,4 @@
 import { BorderRadius, BoxShadow, Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { ToastMessageProvider } from "@quarvel/ui/library/toast";
 import type { ReactNode } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
@@ -68,6 +67,7 @@ export function BottomSheet({
       takesPresses={isVisible}
       onRequestClose={onCloseModal}
       accessibilityLabel={header.accessibilityHeaderLabel ?? header.headerText}
+      toasts={{ bottomTabBarHeight: footerHeight && footerHeight + paddingBottom }}
     >
       <Scrim onPress={closesOnBackdrop ? onCloseModal : undefined} style={motion.scrimStyle} />
       <KeyboardAvoider style={[styles.place, { paddingTop: top + Space.md }]}>
@@ -94,8 +94,6 @@ export function BottomSheet({
           </SheetContent>
         </Animated.View>
       </KeyboardAvoider>
-      {/* The page's toasts would lie under this window. */}
-      <ToastMessageProvider isInModal bottomTabBarHeight={footerHeight && footerHeight + paddingBottom} />
     </ModalWindow>
   );
 }

@@ -1,4 +1,5 @@
 import { Modal as NativeModal } from "@quarvel/platform/modal";
+import { ToastMessageProvider, type ToastMessageProviderProps } from "@quarvel/ui/library/toast";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
@@ -16,6 +17,7 @@ interface ModalWindowProps {
   /** Browsers say it when the window opens. */
   accessibilityLabel?: string;
   testID?: string;
+  toasts?: Pick<ToastMessageProviderProps, "bottomTabBarHeight" | "toastMessagesFuncs">;
   children: ReactNode;
 }
 
@@ -26,6 +28,7 @@ export function ModalWindow({
   onRequestClose,
   animationType = "none",
   accessibilityLabel = translate("modal.dialog"),
+  toasts,
   children,
   ...rest
 }: ModalWindowProps) {
@@ -47,7 +50,10 @@ export function ModalWindow({
         onAccessibilityEscape={onRequestClose && (() => onRequestClose())}
         style={{ flex: 1 }}
       >
-        <IsAvoided value={false}>{children}</IsAvoided>
+        {/* The page's toasts would lie under this window. */}
+        <ToastMessageProvider isInModal={isVisible} {...toasts}>
+          <IsAvoided value={false}>{children}</IsAvoided>
+        </ToastMessageProvider>
         {!takesPresses && <Shield />}
       </GestureHandlerRootView>
     </NativeModal>

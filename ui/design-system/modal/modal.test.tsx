@@ -1,3 +1,4 @@
+import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { Pressable, Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -34,6 +35,28 @@ it("a bottom sheet shows its content until it is closed, and tells when it is go
   await vi.waitFor(() => expect(onHidden).toHaveBeenCalledOnce());
   await expect.element(screen.getByText("Bedtime")).not.toBeInTheDocument();
 });
+
+it.each(["bottomSheet", "popup", "fullScreen"] as const)(
+  "a toast stands over a %s, and on the page once that has closed",
+  async (variation) => {
+    const app = (isVisible: boolean) => (
+      <SafeAreaProvider>
+        <ToastMessageProvider>
+          <Modal variation={variation} isVisible={isVisible} visible={isVisible}>
+            <Text>Address</Text>
+          </Modal>
+        </ToastMessageProvider>
+      </SafeAreaProvider>
+    );
+    const screen = await render(app(true));
+    await expect.element(screen.getByText("Address")).toBeVisible();
+    showToast({ title: "Not saved", showCloseButton: true });
+    await expect.element(screen.getByRole("dialog").getByText("Not saved")).toBeVisible();
+    await screen.rerender(app(false));
+    await expect.element(screen.getByRole("dialog")).not.toBeInTheDocument();
+    await expect.element(screen.getByText("Not saved")).toBeVisible();
+  },
+);
 
 function Choice({ variation, onChoose }: { variation: "bottomSheet" | "popup"; onChoose: () => void }) {
   const [isVisible, setIsVisible] = useState(true);

@@ -6,7 +6,7 @@ import {
   type StyleAboveKeyboard,
   useSheetMotion,
 } from "@quarvel/ui/design-system/modal";
-import { type ToastFunctions, ToastMessageProvider } from "@quarvel/ui/library/toast";
+import type { ToastFunctions } from "@quarvel/ui/library/toast";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PanGesture } from "react-native-gesture-handler";
@@ -63,25 +63,24 @@ export function ModalShell({
       takesPresses={isVisible}
       onRequestClose={onBackButtonPress}
       accessibilityLabel={accessibilityLabel}
+      toasts={{ toastMessagesFuncs: setToastMessagesFuncs }}
     >
-      <ToastMessageProvider isInModal toastMessagesFuncs={setToastMessagesFuncs}>
-        <View style={[StyleSheet.absoluteFill, { opacity: backdropOpacity }]}>
-          <Scrim
-            onPress={onBackdropPress}
-            style={[motion.scrimStyle, backdropColor ? { backgroundColor: backdropColor } : undefined]}
-          />
-        </View>
-        <KeyboardAvoider style={[styles.place, style]}>
-          <Animated.View
-            testID={testID}
-            accessibilityViewIsModal
-            onLayout={({ nativeEvent }) => motion.setSheetHeight(nativeEvent.layout.height)}
-            style={[contentStyle, motion.sheetStyle]}
-          >
-            {children(pullToClose(motion.translateY, onSwipeComplete))}
-          </Animated.View>
-        </KeyboardAvoider>
-      </ToastMessageProvider>
+      <View style={[StyleSheet.absoluteFill, { opacity: backdropOpacity }]}>
+        <Scrim
+          onPress={onBackdropPress}
+          style={[motion.scrimStyle, backdropColor ? { backgroundColor: backdropColor } : undefined]}
+        />
+      </View>
+      <KeyboardAvoider style={[styles.place, style]}>
+        <Animated.View
+          testID={testID}
+          accessibilityViewIsModal
+          onLayout={({ nativeEvent }) => motion.setSheetHeight(nativeEvent.layout.height)}
+          style={[contentStyle, motion.sheetStyle]}
+        >
+          {children(pullToClose(motion.translateY, onSwipeComplete))}
+        </Animated.View>
+      </KeyboardAvoider>
     </ModalWindow>
   );
 }
