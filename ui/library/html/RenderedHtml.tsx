@@ -109,6 +109,7 @@ export default function RenderedHtml({
         ignoredStyles={ignoredStyles as never}
         renderers={RENDERERS}
         domVisitors={KEEP_WORDS}
+        ignoredDomTags={UNSEEN}
         renderersProps={areLinksInert ? ignore : follow}
         // Its owner counts the font scale into the sizes.
         defaultTextProps={FIXED_TEXT}
@@ -131,6 +132,7 @@ function useUnlessEqual<Value>(value: Value): Value {
 const RENDERERS = { a: Anchor, img: Picture };
 const FIXED_TEXT = { allowFontScaling: false };
 
+const UNSEEN = ["noscript", "template"];
 const OTHER_BLOCKS = new Set(["caption", "center", "details", "summary"]);
 
 /** Browsers show the words in these, and in tags that they do not know; the library would leave them out. */
