@@ -39,6 +39,14 @@ it("leaves no words out, whatever tag they stand in", async () => {
   }
 });
 
+it("shows a whole page's words alone, not what browsers keep to themselves", async () => {
+  const htmlText = `<!DOCTYPE html><html><head><title>Terms</title><style>p { margin: 0 }</style></head>
+    <body><script>track("terms")</script><noscript>Switch scripts on</noscript><p>Credits end.</p></body></html>`;
+  const screen = await render(<HtmlRenderContent htmlText={htmlText} />);
+  await expect.element(screen.getByText("Credits end.")).toBeVisible();
+  expect(screen.container.textContent?.trim()).toBe("Credits end.");
+});
+
 it("opens links by finger and keyboard", async () => {
   const open = vi.spyOn(window, "open").mockReturnValue(null);
   const screen = await render(
