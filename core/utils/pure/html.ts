@@ -93,7 +93,10 @@ for (const [digit, character] of [..."⁰¹²³⁴⁵⁶⁷⁸⁹"].entries()) S
 /** For plain text: `10<sup>2</sup>` becomes 10². What has no raised form stays as it is. */
 export const replaceSupTagHtmlToSuperscript = (text: string): string =>
   text.replace(/<sup\b[^>]*>(.*?)<\/sup>/gis, (_, raised: string) =>
-    parseHtmlEntities(raised).replace(/TM|SM|./gs, (part) => SUPERSCRIPTS[part] ?? part),
+    parseHtmlEntities(raised).replace(
+      /TM|SM|./gis,
+      (part) => SUPERSCRIPTS[part] ?? SUPERSCRIPTS[part.toUpperCase()] ?? part,
+    ),
   );
 
 /** For a text that goes between tags or into a quoted attribute. */

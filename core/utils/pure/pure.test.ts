@@ -132,7 +132,9 @@ it("makes readable text of labels and markup", () => {
     "more",
     " if 5 < 6",
   ]);
-  expect(replaceSupTagHtmlToSuperscript("Plus<sup>TM</sup> 10<sup class='n'>-2</sup>")).toBe("Plus™ 10⁻²");
+  expect(replaceSupTagHtmlToSuperscript("Plus<sup>TM</sup> Pay<sup>sm</sup> 10<sup class='n'>-2</sup>")).toBe(
+    "Plus™ Pay℠ 10⁻²",
+  );
   expect(["SAN JOSE", "winston-salem", "McKinney"].map(capitalizeSentence)).toEqual([
     "San Jose",
     "Winston-Salem",
