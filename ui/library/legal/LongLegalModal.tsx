@@ -4,7 +4,7 @@ import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { HeaderLegalInModal } from "./HeaderLegalInModal";
 import { LegalLoader } from "./LegalLoader";
 import { fetchGeneralLongLegal } from "./legalService";
-import { isHtmlStructured, PayloadType } from "./legalTexts";
+import { PayloadType } from "./legalTexts";
 import { RenderLongLegalMessage } from "./RenderLongLegalMessage";
 import { translate } from "./texts";
 
@@ -14,6 +14,9 @@ export type LongLegalModalProps = {
   queryParams: QueryParams;
   testID?: string;
 };
+
+/** Many texts begin with plain words and have a tag, or a sign such as "&reg;", only further on. */
+const MARKUP = /<[a-z][^>]*>|&#?\w+;/i;
 
 const longLegalPath = () => `/${appConfig.microServiceEndpoint}${API_ROUTES.DEVICE_UPGRADE.generalLegal}`;
 
@@ -31,7 +34,7 @@ export function LongLegalModal({ actionSheetId, queryParams, testID }: LongLegal
         <LegalLoader load={() => fetchGeneralLongLegal(longLegalPath(), queryParams)}>
           {(payload) => (
             <RenderLongLegalMessage
-              type={isHtmlStructured(payload) ? PayloadType.HTML : PayloadType.TEXT}
+              type={MARKUP.test(payload) ? PayloadType.HTML : PayloadType.TEXT}
               payload={payload}
             />
           )}

@@ -11,7 +11,7 @@ import { getLicenseAgreement } from "./legalService";
 
 it("opens the long text from the short one, also when it only comes at the second try", async () => {
   const sendRequest = vi.spyOn(network, "sendRequest").mockRejectedValueOnce(new Error("offline"));
-  sendRequest.mockResolvedValueOnce({ payload: "<div>Credits <b>end</b> with the line.</div>" });
+  sendRequest.mockResolvedValueOnce({ payload: "Credits <b>end</b> with the line." });
   const screen = await render(
     <SafeAreaProvider>
       <CommonShortLegalCard
