@@ -63,8 +63,14 @@ export class App {
   async fillSignIn(userId: string, password = customerPassword()) {
     this.userIds.add(userId);
     const form = this.page.frameLocator('iframe[src*="/signin"]');
-    await form.getByLabel("User ID").fill(userId);
-    await form.getByLabel("Password").fill(password);
+    const fields = [form.getByLabel("User ID"), form.getByLabel("Password")] as const;
+    // On a busy machine the page can take the focus back to its first field between the two.
+    await expect(async () => {
+      await fields[0].fill(userId);
+      await fields[1].fill(password);
+      await expect(fields[0]).toHaveValue(userId, { timeout: 1000 });
+      await expect(fields[1]).toHaveValue(password, { timeout: 1000 });
+    }).toPass();
     await form.getByRole("button", { name: "Sign in" }).click();
   }
 
