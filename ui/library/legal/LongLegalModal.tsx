@@ -1,5 +1,6 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import type { QueryParams } from "@quarvel/core/network";
+import { parseHtmlEntities } from "@quarvel/core/utils/pure";
 import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { HeaderLegalInModal } from "./HeaderLegalInModal";
 import { LegalLoader } from "./LegalLoader";
@@ -15,8 +16,8 @@ export type LongLegalModalProps = {
   testID?: string;
 };
 
-/** Many texts begin with plain words and have a tag, or a sign such as "&reg;", only further on. */
-const MARKUP = /<[a-z][^>]*>|&#?\w+;/i;
+/** Many texts begin with plain words and have a tag only further on. */
+const TAG = /<[a-z][^>]*>/i;
 
 const longLegalPath = () => `/${appConfig.microServiceEndpoint}${API_ROUTES.DEVICE_UPGRADE.generalLegal}`;
 
@@ -32,12 +33,14 @@ export function LongLegalModal({ actionSheetId, queryParams, testID }: LongLegal
     >
       <HeaderLegalInModal hideNotch onDismiss={close} handleBackButton={close}>
         <LegalLoader load={() => fetchGeneralLongLegal(longLegalPath(), queryParams)}>
-          {(payload) => (
-            <RenderLongLegalMessage
-              type={MARKUP.test(payload) ? PayloadType.HTML : PayloadType.TEXT}
-              payload={payload}
-            />
-          )}
+          {(payload) =>
+            TAG.test(payload) ? (
+              <RenderLongLegalMessage type={PayloadType.HTML} payload={payload} />
+            ) : (
+              // As HTML it would lose its line breaks.
+              <RenderLongLegalMessage type={PayloadType.TEXT} payload={parseHtmlEntities(payload)} />
+            )
+          }
         </LegalLoader>
       </HeaderLegalInModal>
     </QuarvelActionSheet>

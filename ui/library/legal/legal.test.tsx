@@ -9,9 +9,12 @@ import { CommonShortLegalCard } from "./CommonShortLegalCard";
 import { EulaWebView } from "./EulaWebView";
 import { getLicenseAgreement } from "./legalService";
 
-it("opens the long text from the short one, also when it only comes at the second try", async () => {
+it.each([
+  { payload: "Credits <b>end</b> with the line.", shown: "Credits end with the line." },
+  { payload: "Quarvel&reg; credits\nend with the line.", shown: "Quarvel® credits\nend with the line." },
+])("opens the long text $payload, also when it only comes at the second try", async ({ payload, shown }) => {
   const sendRequest = vi.spyOn(network, "sendRequest").mockRejectedValueOnce(new Error("offline"));
-  sendRequest.mockResolvedValueOnce({ payload: "Credits <b>end</b> with the line." });
+  sendRequest.mockResolvedValueOnce({ payload });
   const screen = await render(
     <SafeAreaProvider>
       <CommonShortLegalCard
@@ -25,7 +28,7 @@ it("opens the long text from the short one, also when it only comes at the secon
   expect(sendRequest).not.toHaveBeenCalled();
   await screen.getByRole("link", { name: "See price details" }).click();
   await screen.getByRole("button", { name: "Try again" }).click();
-  await expect.element(screen.getByText("Credits end with the line.")).toBeVisible();
+  await expect.poll(() => screen.getByRole("dialog").element().textContent).toContain(shown);
   expect(sendRequest).toHaveBeenLastCalledWith(
     expect.any(String),
     "/msapi/myquarvel-native-experience/v1/device-upgrade/general-legal",
