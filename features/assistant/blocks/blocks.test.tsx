@@ -7,7 +7,7 @@ import {
 } from "@quarvel/features/assistant/conversation";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { applePay } from "@quarvel/platform/apple-pay";
-import { loseConnection } from "@quarvel/testing/screens";
+import { holdRequests, loseConnection } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { renderAnswer } from "./sampleConversation";
 
@@ -69,10 +69,11 @@ describe("a payment form", () => {
     const app = await openFilled();
     const before = (await questions(app)).length;
     const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");
-    await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, delayMs: 4000 });
+    const letThrough = holdRequests(ASSISTANT_ROUTES.question);
     await button(app, "Pay now").click();
     await expect.poll(() => getVozidiSelector(selectIsAnswering)).toBe(true);
     endChat();
+    letThrough();
     await expect.poll(() => refresh.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
     expect(await questions(app)).toHaveLength(before + 1);
     await expect.element(app.getByText(/went through/)).not.toBeInTheDocument();

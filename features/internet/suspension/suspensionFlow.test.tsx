@@ -1,7 +1,7 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import { setAccountServicesList, setSelectedInternetIndex } from "@quarvel/features/internet/details";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { sendSubmitSuspension } from "./state";
 
@@ -69,16 +69,18 @@ it.each(["{}", '{"reasons":null,"totalPastDueAmount":null}'])(
 it("goes through the earlier pages, tells a refused submission from one without an answer, and sends only what was ordered", async () => {
   const route = "POST */submit-suspension";
   const faults = [
-    { route, status: 400, delayMs: 3000, times: 1 },
+    { route, status: 400, times: 1 },
     { route, status: 503, times: 1 },
   ];
   const app = await flowOf(ELIGIBLE, { faults, flags: { SVC_VELORA_NATIVE_SUSPENSION: false } });
   await chooseVacation(app);
   await app.getByRole("radio", { name: /60 days/ }).click();
   await acceptDates(app);
+  const letThrough = holdRequests("submit-suspension", 1);
   await tap(app, "Suspend service");
   await expect.element(app.getByText("Close").first()).toBeVisible();
   rootNavigation.goBack();
+  letThrough();
   await shows(app, "Your suspension wasn't submitted");
   await tap(app, "Try again");
   await shows(app, "Your suspension may have been submitted");

@@ -47,11 +47,13 @@ it("shows the first messages while the rest comes, and an answer under way undoe
   const app = await renderInApp(null, { customer: "jane" });
   await expect.poll(() => app.journal(LIST)).toMatchObject([{ query: { limit: "20" } }]);
   const whole = await (await fetch(LIST)).json();
-  await app.haveFaults({ route: `GET ${LIST}`, body: whole, delayMs: 3000 });
+  await app.haveFaults({ route: `GET ${LIST}`, body: whole });
+  const letThrough = holdRequests(LIST);
   rootNavigation.navigate("MessageCenterMainScreen");
 
   await expectFilter(app, "All (20)");
   await act(app, "Delete");
+  letThrough();
   await expectFilter(app, "All (24)");
   await expectFilter(app, "Unread (2)");
 });

@@ -4,7 +4,7 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
 import { rewardCardDetailsSelector, rewardOfferDetailsSelector } from "@quarvel/features/payments/state";
-import type { Bench } from "@quarvel/testing/screens";
+import { type Bench, holdRequests } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { loadRewardOffer } from ".";
@@ -123,24 +123,26 @@ it.each([
   expect(choices).toEqual([]);
 });
 
-const SLOW_CARD = [{ route: `POST ${PAYMENTS.clickToPayData}`, delayMs: 2000 }];
-
 it("drops a click-to-pay card that arrives after the list was left", async () => {
-  const { app, choices, press } = await renderPicker({ faults: SLOW_CARD });
+  const { app, choices, press } = await renderPicker();
+  const letThrough = holdRequests(PAYMENTS.clickToPayData);
   await method(app, "Click to Pay").click();
   await pressInFrame("Click to Pay", /Visa/);
   await expect.element(page.getByTitle("Click to Pay")).not.toBeInTheDocument();
   await press("Cancel");
+  letThrough();
   await expect.poll(() => app.journal(PAYMENTS.clickToPayData)).toMatchObject([{ status: 200 }]);
   await app.journal(PAYMENTS.clickToPayData);
   expect(choices).toEqual([]);
 });
 
 it("keeps the older page's row busy until the card from the browser is there", async () => {
-  const { app, row, expectChosen } = await renderPicker({ flagSet: "legacy", faults: SLOW_CARD });
+  const { app, row, expectChosen } = await renderPicker({ flagSet: "legacy" });
+  const letThrough = holdRequests(PAYMENTS.clickToPayData);
   await method(app, "Click to Pay").click();
   await pressInFrame("Web page", /Visa/);
   await expect.element(row).toBeDisabled();
+  letThrough();
   await expectChosen("Click to Pay");
   await expect.element(row).toBeEnabled();
 });

@@ -3,7 +3,7 @@ import { PAGE_TREES_PATH } from "@quarvel/core/config/routes";
 import { NativeUrl } from "@quarvel/core/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 
 const [JANE, THEO, TABLET, STRANGER] = ["5550100142", "5550100143", "5550100144", "5550100155"];
@@ -177,7 +177,8 @@ describe("a refresh", () => {
   });
 
   it("holds up another line's, and shows its outcome for its own line alone", async () => {
-    const app = await dashboard(JANE, { faults: [{ route: REFRESH, delayMs: 3000 }] });
+    const app = await dashboard(JANE);
+    const letThrough = holdRequests("refresh-connection");
     await open(app);
     await start(app).click();
     await button(app, "Close").click();
@@ -185,6 +186,7 @@ describe("a refresh", () => {
     await shows(app, "Your Lumo 10 is paid off");
     await open(app);
     await expect.element(start(app)).toBeDisabled();
+    letThrough();
     await shows(app, "Still having trouble?");
     await button(app, "Close").click();
 

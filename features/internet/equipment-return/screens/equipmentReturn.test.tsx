@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 
@@ -33,12 +33,13 @@ it("keeps the choice and confirms nothing when a return is refused or gets no an
 });
 
 it("stays until a cancellation is answered, so that the customer learns what became of it", async () => {
-  const faults = [{ route: "POST */cancel-extender*", delayMs: 3000 }];
-  const app = await renderScreen("internetReturnGetStarted", { customer: "jane", faults });
+  const app = await renderScreen("internetReturnGetStarted", { customer: "jane" });
+  const letThrough = holdRequests("cancel-extender");
   await button(app, /Cancel Wi-Fi coverage/).click();
   await swipe(app);
   await expect.element(app.getByText("Submitting…")).toBeVisible();
   await button(app, /^Cancel$/).click();
+  letThrough();
   await expect.element(app.getByText("Wi-Fi coverage is canceled")).toBeVisible();
 });
 
