@@ -131,6 +131,14 @@ test("a web page opens the chat, and a search link its contact-us page", async (
   const { press, sees } = chatOn(page);
   const testPage = page.frameLocator('iframe[title="Web page"]').last();
   const contactUs = page.frameLocator('iframe[title="Contact us"]');
+  const title = contactUs.getByRole("heading", { name: "Contact us" });
+  // The page behind the chat loads anew, and in browsers the app hears of its links only then.
+  const search = () =>
+    expect(async () => {
+      if (!(await title.isVisible()))
+        await testPage.getByRole("link", { name: "Chat: a search" }).click({ timeout: 2000 });
+      await expect(title).toBeVisible({ timeout: 5000 });
+    }).toPass();
   const banner = `${baseURL}/myquarvel/native/smartBanner.html?url=${encodeURIComponent(`${baseURL}/web-test`)}`;
   await app.openAs("jane", { flagSet: "new" });
   await page.goto(`/?link=${encodeURIComponent(banner)}`);
@@ -138,14 +146,13 @@ test("a web page opens the chat, and a search link its contact-us page", async (
   await sees(/I’m Zelvo/);
   await press("Close");
 
-  await testPage.getByRole("link", { name: "Chat: a search" }).click();
+  await search();
   await expect(contactUs.getByText("You searched for “roaming & travel”.")).toBeVisible();
   await contactUs.getByRole("button", { name: "Chat with us" }).click();
   await sees(/I’m Zelvo/);
   await press("Close");
 
-  await testPage.getByRole("link", { name: "Chat: a search" }).click();
-  await expect(contactUs.getByRole("heading", { name: "Contact us" })).toBeVisible();
+  await search();
   await press("Close");
   await expect(page.getByRole("searchbox").or(page.getByPlaceholder(/Search/))).toBeVisible();
 });
