@@ -76,6 +76,8 @@ test("another company's page says whose it is, learns nothing of the customer an
   });
   await page.goto(linkInto("/web-test"));
   const button = webPage(page).getByRole("button", { name: "MfetoBRENLOWRedirect" });
+  const isHeard = () => button.evaluate(() => "ReactNativeWebView" in window);
+  await expect.poll(isHeard).toBe(true);
   await button.evaluate(() => {
     const data = { url: "https://partner.example/offer", handoffString: "OSKADEL" };
     const message = JSON.stringify({ module: "MfetoBRENLOWRedirect", data });
