@@ -11,7 +11,7 @@ import {
   setManageAutoPayData,
 } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, holdRequests, loseConnection, renderInApp } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, loseConnection, renderInApp, untilQuiet } from "@quarvel/testing/screens";
 import { afterEach, expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { trustly } from "../bank-link/trustly";
@@ -325,6 +325,7 @@ it.each([
   await press("Checking or savings account");
   await press("Sign in to your bank");
   await app.getByTestId("hiddenFromReplay").getByTitle("Web page").hover();
+  await untilQuiet();
   await webPage().getByRole("button", { name: choice }).click();
 
   await expect.poll(() => app.route()?.name).toBe(screen);
