@@ -39,10 +39,12 @@ async function withCardTyped(situation?: PickerSituation, change = {}) {
 }
 
 async function signInAt(app: Bench, bank: string) {
+  await untilQuiet();
   await webPage().getByRole("button", { name: bank }).click();
   await expect.poll(() => document.querySelector("iframe[src]")).toBeTruthy();
   await webPage().getByLabelText("Username").fill("ravi");
   await webPage().getByLabelText("Password").fill("harbor-days");
+  await untilQuiet();
   await webPage().getByRole("button", { name: "Sign in" }).click();
   await expect.poll(() => app.route()?.name).not.toBe("InAppBrowser");
 }
@@ -325,10 +327,12 @@ it.each([
   await press("Checking or savings account");
   await press("Sign in to your bank");
   await app.getByTestId("hiddenFromReplay").getByTitle("Web page").hover();
-  await untilQuiet();
-  await webPage().getByRole("button", { name: choice }).click();
-
-  await expect.poll(() => app.route()?.name).toBe(screen);
+  // An idle machine presses before the app hears of the page.
+  const end = async () => {
+    if (app.route()?.name === "InAppBrowser") await webPage().getByRole("button", { name: choice }).click();
+    return app.route()?.name;
+  };
+  await expect.poll(end, { interval: 2000 }).toBe(screen);
   const reported = () => events.mock.calls.filter(([event]) => event?.eventCode?.includes("PWMB"));
   await expect.poll(reported).toMatchObject([[{ optionalData: { statusMessage: status } }]]);
 });
