@@ -327,7 +327,7 @@ it.each([
   await press("Checking or savings account");
   await press("Sign in to your bank");
   await app.getByTestId("hiddenFromReplay").getByTitle("Web page").hover();
-  // An idle machine presses before the app hears of the page.
+  // A press in the page's first moment can go unheard.
   const end = async () => {
     if (app.route()?.name === "InAppBrowser") await webPage().getByRole("button", { name: choice }).click();
     return app.route()?.name;
