@@ -11,7 +11,7 @@ import {
   setManageAutoPayData,
 } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, holdRequests, loseConnection, renderInApp, untilQuiet } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, loseConnection, renderInApp } from "@quarvel/testing/screens";
 import { afterEach, expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { trustly } from "../bank-link/trustly";
@@ -38,13 +38,15 @@ async function withCardTyped(situation?: PickerSituation, change = {}) {
   return flow;
 }
 
+/** The app drops what pages say twice within a second, also when the first time was in the test before. */
+const untilHeard = () => new Promise((resolve) => setTimeout(resolve, 1000));
+
 async function signInAt(app: Bench, bank: string) {
-  await untilQuiet();
+  await untilHeard();
   await webPage().getByRole("button", { name: bank }).click();
   await expect.poll(() => document.querySelector("iframe[src]")).toBeTruthy();
   await webPage().getByLabelText("Username").fill("ravi");
   await webPage().getByLabelText("Password").fill("harbor-days");
-  await untilQuiet();
   await webPage().getByRole("button", { name: "Sign in" }).click();
   await expect.poll(() => app.route()?.name).not.toBe("InAppBrowser");
 }
@@ -327,12 +329,10 @@ it.each([
   await press("Checking or savings account");
   await press("Sign in to your bank");
   await app.getByTestId("hiddenFromReplay").getByTitle("Web page").hover();
-  // A press in the page's first moment can go unheard.
-  const end = async () => {
-    if (app.route()?.name === "InAppBrowser") await webPage().getByRole("button", { name: choice }).click();
-    return app.route()?.name;
-  };
-  await expect.poll(end, { interval: 2000 }).toBe(screen);
+  await untilHeard();
+  await webPage().getByRole("button", { name: choice }).click();
+
+  await expect.poll(() => app.route()?.name).toBe(screen);
   const reported = () => events.mock.calls.filter(([event]) => event?.eventCode?.includes("PWMB"));
   await expect.poll(reported).toMatchObject([[{ optionalData: { statusMessage: status } }]]);
 });
