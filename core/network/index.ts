@@ -19,6 +19,7 @@ export {
   NETWORK_TIMEOUT,
   NotSent,
 } from "./errors";
+export { getErrorStatusCode, getStatusCode, isStatusCode4xx, statusOfFailure } from "./failureStatus";
 export type { FlagReader } from "./flagReader";
 export { isAppNetworkLayerEnabled, setFlagReader } from "./flagReader";
 export type { HeadersManager } from "./headers/HeadersManager";

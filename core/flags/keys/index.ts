@@ -254,12 +254,16 @@ export type AgnosticStatusGroup = (typeof AgnosticStatusGroup)[keyof typeof Agno
 
 /** Off unless the service says otherwise: what serves tests and special days, and what closes or hides things. */
 const offByDefault: readonly FeatureFlagKey[] = [
+  // Sends every step of a purchase back to the categories.
+  "SVC_AAL_SALE_EVENT",
   "SVC_ACCP_AKAMAI_GATEWAY_PROD_COOKIE_HEADER",
   "SVC_ACCP_AKAMAI_GATEWAY_TESTING_COOKIE_HEADER",
   "SVC_ACCR_AA_TEST_WITH_TAMREL_EXPERIMENT_ENABLED",
   "SVC_ACCR_AA_TEST_WITH_TAMREL_FLAG_ENABLED",
   "SVC_ACCR_AA_TEST_WITH_TAMREL_FLAG_VALUE",
   "SVC_ACCR_ALPHA_USERS_TESTERS",
+  // Hides the only way back from an environment that cannot be reached.
+  "SVC_ACCR_ZIDARUDU_HIDE_DEBUG_PANEL",
   "SVC_ASK_NOTIFICATION_PERMISSION_ON_2ND_LOGIN",
   "SVC_DISABLE_AGNOSTIC_EXPERIMENTS",
   "SVC_DISPLAY_ORDER_CARD_DEFAULT_IMAGE",

@@ -1,8 +1,8 @@
 import { appConfig } from "@quarvel/core/config";
-import { duringSession, sessionDelay } from "@quarvel/core/session";
+import { sessionDelay } from "@quarvel/core/session";
 import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
 import { isServerErrorStatusCode, isSuccessStatusCode } from "../errors";
-import { exchange, readJson } from "../exchange";
+import { exchange, readJson, stepOf } from "../exchange";
 import { isAppNetworkLayerEnabled } from "../flagReader";
 import { type QueryParams, RequestMethod } from "../types";
 import { buildBaseUrl, requestUrl } from "../urls";
@@ -18,6 +18,10 @@ export interface QueryArgs {
   timeout?: number;
   useShapeHeaders?: boolean;
   useAkamaiHeaders?: boolean;
+  /** 0 for a GET that changes something: nobody knows whether one that met a failure has arrived. */
+  retryCount?: 0 | 1;
+  /** For what belongs to the phone and not to a customer. Any other request never settles after a sign-out. */
+  outlivesSession?: boolean;
 }
 
 /** `statusCode` is the answer's HTTP status. */
@@ -29,6 +33,7 @@ export type AppBaseQuery = BaseQueryFn<string | QueryArgs, unknown, FetchBaseQue
 export type QueryResult = Awaited<ReturnType<AppBaseQuery>>;
 
 const PAUSE_BEFORE_REPEAT_MS = 500;
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** How a query service reaches the back end. The site is looked up at each request: testers may change it. */
 export function baseQuery({ baseUrl }: { baseUrl: string }): AppBaseQuery {
@@ -36,18 +41,21 @@ export function baseQuery({ baseUrl }: { baseUrl: string }): AppBaseQuery {
     const query = typeof args === "string" ? { url: args } : args;
     const result = await ask(baseUrl, query);
     if (!isWorthRepeating(query, result)) return result;
-    await sessionDelay(PAUSE_BEFORE_REPEAT_MS);
+    await (query.outlivesSession ? pause(PAUSE_BEFORE_REPEAT_MS) : sessionDelay(PAUSE_BEFORE_REPEAT_MS));
     return ask(baseUrl, query);
   };
 }
 
-function isWorthRepeating({ method = RequestMethod.GET }: QueryArgs, { error }: QueryResult): boolean {
-  if (!error || method !== RequestMethod.GET || !isAppNetworkLayerEnabled()) return false;
+function isWorthRepeating(
+  { method = RequestMethod.GET, retryCount = 1 }: QueryArgs,
+  { error }: QueryResult,
+): boolean {
+  if (!error || retryCount === 0 || method !== RequestMethod.GET || !isAppNetworkLayerEnabled()) return false;
   return error.status === "FETCH_ERROR" || isServerErrorStatusCode(Number(error.status));
 }
 
 export async function ask(baseUrl: string, query: QueryArgs): Promise<QueryResult> {
-  const { url, method, params, body, headers, timeout } = query;
+  const { url, method, params, body, headers, timeout, outlivesSession } = query;
   const isWhole = /^https?:\/\//.test(url);
   try {
     const base = isWhole ? "" : buildBaseUrl(baseUrl || "/", appConfig.brenlowBaseUrl);
@@ -55,8 +63,9 @@ export async function ask(baseUrl: string, query: QueryArgs): Promise<QueryResul
       url: requestUrl(base, url, params),
       method,
       body,
-      headers: { ...(await duringSession(botDefenceHeaders(query))), ...headers },
+      headers: { ...(await stepOf(query, botDefenceHeaders(query))), ...headers },
       timeoutMs: timeout,
+      outlivesSession,
     });
     const { isReadable, value } = readJson(text);
     const meta = { statusCode: status };

@@ -1,9 +1,17 @@
 import { appConfig } from "@quarvel/core/config";
+import { endSession } from "@quarvel/core/session";
 import { HttpFailure, http } from "@quarvel/platform/http";
 import { configureStore, type Middleware } from "@reduxjs/toolkit";
 import { setupListeners } from "@reduxjs/toolkit/query";
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { baseQuery, createQueryApi, deprecatedBaseQuery, type QueryArgs } from "..";
+import {
+  baseQuery,
+  createQueryApi,
+  deprecatedBaseQuery,
+  type FlagReader,
+  type QueryArgs,
+  setFlagReader,
+} from "..";
 
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
 
@@ -106,6 +114,33 @@ it.each([
   if (met instanceof Error) sent.mockRejectedValue(met);
   else sent.mockResolvedValue(met);
   expect(await run(baseQuery({ baseUrl: "/x" }), "y")).toMatchObject(result);
+});
+
+it("repeats a GET after a network failure, but none that changes something", async () => {
+  setFlagReader({ getFeatureFlag: () => true } as unknown as FlagReader);
+  sent.mockRejectedValue(new HttpFailure("no-connection"));
+  await run(baseQuery({ baseUrl: "/x" }), "read");
+  await run(baseQuery({ baseUrl: "/x" }), { url: "reject", retryCount: 0 });
+  expect(urls().map((url) => url.split("/").at(-1))).toEqual(["read", "read", "reject"]);
+});
+
+it("gives up a customer's request at their sign-out, but none that belongs to the phone", async () => {
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  sent.mockImplementation(() => arrival.then(() => answer(200, "{}")));
+  const settled: string[] = [];
+  const ask = async (args: QueryArgs) => {
+    await run(baseQuery({ baseUrl: "/x" }), args);
+    settled.push(args.url);
+  };
+  ask({ url: "bill" });
+  ask({ url: "trial", outlivesSession: true });
+  await vi.waitFor(() => expect(sent).toHaveBeenCalledTimes(2));
+  endSession();
+  arrive();
+  await vi.waitFor(() => expect(settled).toEqual(["trial"]));
 });
 
 it.each([

@@ -1,17 +1,9 @@
 import { useHomeBan } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import {
-  Fetched,
-  Notice,
-  Page,
-  Row,
-  Rows,
-  useFetchAll,
-  usePageLoad,
-  Words,
-} from "@quarvel/frame/pages/plain-page";
+import { Fetched, Page, useFetchAll, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Notice, Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { getIOTExceptionList, type IOTException, type IOTExceptionList } from "./IOTServices";
 import { IoTUrlDetails } from "./IoTUrlDetails";

@@ -1,9 +1,9 @@
 import { formatMoney, getGeneratedTestID } from "@quarvel/core/utils/pure";
 import type { CostLine } from "@quarvel/features/internet/details";
-import { Sheet, Words } from "@quarvel/frame/pages/plain-page";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { IconSize, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { CostLabels } from "./feed";
 import { hasPrice, lineGroupsOf, totalOf } from "./plan";

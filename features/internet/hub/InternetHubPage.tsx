@@ -1,16 +1,10 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { FooterLayout } from "@quarvel/features/home-network/support-cards";
 import { selectInternetInFocus } from "@quarvel/features/internet/details";
-import {
-  Notice,
-  Page,
-  PagePlaceholder,
-  useFetchAll,
-  usePageLoad,
-  Words,
-} from "@quarvel/frame/pages/plain-page";
+import { Page, PagePlaceholder, useFetchAll, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Notice, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { CancelServiceCTA, ChangePlanCTA } from "./actions";
 import { getInternetFeed } from "./getInternetFeed";

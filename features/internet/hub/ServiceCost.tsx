@@ -1,9 +1,10 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { formatMoney } from "@quarvel/core/utils/pure";
 import type { CostLine } from "@quarvel/features/internet/details";
-import { reportClick, Words } from "@quarvel/frame/pages/plain-page";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CostModal } from "./CostModal";

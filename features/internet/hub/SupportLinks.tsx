@@ -3,9 +3,10 @@ import { SuspensionStackScreens } from "@quarvel/features/internet/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { Row, Rows, reportClick } from "@quarvel/frame/pages/plain-page";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { Row, Rows } from "@quarvel/ui/page-pieces";
 import {
   getPageFromAEM,
   type InternetFeed,

@@ -1,8 +1,8 @@
 import type { InternetService } from "@quarvel/features/internet/details";
-import { Row, Rows, Words } from "@quarvel/frame/pages/plain-page";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { highlightsOf } from "./plan";

@@ -1,7 +1,7 @@
 import { ribbonMarginOffset } from "@quarvel/features/internet/names";
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { type ColorKey, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 

@@ -1,8 +1,8 @@
 import { openPhone } from "@quarvel/core/utils/urls";
 import { ChatLocation, requestChat } from "@quarvel/features/chat/entry";
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { MoreHelpButtons } from "@quarvel/ui/library/buttons/help";
+import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 
 export interface Help {

@@ -1,7 +1,7 @@
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { SwipeTo, type SwipeToProps } from "@quarvel/ui/design-system/button";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 
 interface SwipeToSendProps extends SwipeToProps {

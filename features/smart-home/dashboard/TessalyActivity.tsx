@@ -1,10 +1,10 @@
 import { getCurrentLanguage } from "@quarvel/core/i18n";
-import { Rows } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { Graph } from "@quarvel/ui/design-system/graph";
 import { SegmentedControl } from "@quarvel/ui/design-system/segmented";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Rows } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CardsPlaceholder } from "../parts/CardsPlaceholder";

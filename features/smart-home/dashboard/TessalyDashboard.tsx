@@ -1,9 +1,9 @@
 import { Tempo } from "@quarvel/core/utils/pure";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { Rows } from "@quarvel/frame/pages/plain-page";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Rows } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { TessalyStackScreenName as Name } from "../names";
 import { CardsPlaceholder } from "../parts/CardsPlaceholder";

@@ -1,5 +1,5 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { Rows } from "@quarvel/frame/pages/plain-page";
+import { Rows } from "@quarvel/ui/page-pieces";
 import { TessalyStackScreenName as Name } from "../names";
 import { Notice } from "../parts/Notice";
 import { Page } from "../parts/Page";

@@ -1,8 +1,8 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { Rows } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { Rows } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { TessalyStackScreenName as Name } from "../names";

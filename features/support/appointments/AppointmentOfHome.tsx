@@ -1,5 +1,6 @@
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
-import { Fetched, Notice, Page, PagePlaceholder } from "@quarvel/frame/pages/plain-page";
+import { Fetched, Page, PagePlaceholder } from "@quarvel/frame/pages/plain-page";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useEffect, useLayoutEffect } from "react";
 import type { PendingAppointmentInfo } from "./appointment";
 import { fetchSchedule, onChangeElsewhere, selectAppointmentInfo } from "./state";

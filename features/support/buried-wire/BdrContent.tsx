@@ -1,10 +1,10 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
-import { Fact, Row, Rows, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Fact, Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { BDRStatus, type BdrAction, type BdrDetails } from "./visit";
 

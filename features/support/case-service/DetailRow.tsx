@@ -1,4 +1,3 @@
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -10,6 +9,7 @@ import {
   useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 
 type Lines = (string | undefined)[];

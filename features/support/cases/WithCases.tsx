@@ -8,9 +8,10 @@ import {
 } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
-import { Notice, Page } from "@quarvel/frame/pages/plain-page";
+import { Page } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { text } from "./texts";
 

@@ -1,6 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, NotSent } from "@quarvel/core/network";
+import { getErrorCode, isStatusCode4xx, NotSent, statusOfFailure } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
@@ -14,7 +14,6 @@ import {
   changeSubmitEvent,
   sendAnalyticsFormResponse,
 } from "./analytics";
-import { getErrorLabels, isStatusCode4xx, statusOfFailure } from "./failures";
 import { type AccountLock, type LockLabels, verbOf } from "./lock";
 import { showLock } from "./state";
 import { text } from "./texts";
@@ -62,6 +61,13 @@ const offlineToast = (): ToastRecord => ({
   text: text("wirelessAccountLock.offline.text"),
   iconType: ToastIconType.WARNING,
   showCloseButton: hasNewerToasts(),
+});
+
+const getErrorLabels = (labels?: LockLabels) => ({
+  errorTitle: labels?.toastError400Title ?? "",
+  errorText: labels?.toastError400Subtitle ?? "",
+  warningTitle: labels?.toastError500Title ?? "",
+  warningText: labels?.toastError500Subtitle ?? "",
 });
 
 function failureToast(error: unknown, labels?: LockLabels): ToastRecord {

@@ -1,6 +1,5 @@
-import { HttpError } from "@quarvel/core/network";
+import { HttpError, isStatusCode4xx } from "@quarvel/core/network";
 import { expect, it } from "vitest";
-import { isStatusCode4xx } from "./failures";
 import { walIconByUrl, withLinkMarked } from "./lander/cards/advantages";
 
 it.each([

@@ -1,12 +1,6 @@
-export { ChoiceCard } from "./ChoiceCard";
-export { Fact } from "./Fact";
 export { Fetched } from "./Fetched";
-export { Notice } from "./Notice";
 export { Page, usePageColor } from "./Page";
 export { PagePlaceholder } from "./PagePlaceholder";
-export { Row, Rows } from "./Rows";
 export { reportClick, usePageLoad } from "./reports";
 export { ScreenFooter } from "./ScreenFooter";
-export { Sheet } from "./Sheet";
 export { useFetchAll } from "./useFetchAll";
-export { Words } from "./Words";

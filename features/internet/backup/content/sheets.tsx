@@ -1,9 +1,10 @@
-import { reportClick, Sheet } from "@quarvel/frame/pages/plain-page";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
 import { Button } from "@quarvel/ui/design-system/button";
 import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { HtmlView } from "@quarvel/ui/library/html";
+import { Sheet } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { Platform, StyleSheet } from "react-native";
 import type { BackupAgreement, FaqContent } from "./content";

@@ -1,7 +1,7 @@
 import { Band } from "@quarvel/features/internet/page";
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { ConnectedDevicesData } from "../cardData";
 import { useIsRestarting } from "../useIsRestarting";

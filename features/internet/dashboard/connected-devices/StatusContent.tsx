@@ -1,8 +1,8 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { Words } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { StatusLabels } from "../cardData";

@@ -1,9 +1,10 @@
 import { runCardAction } from "@quarvel/features/home-network/cards";
 import { openBackup, useIsEnrolled } from "@quarvel/features/internet/backup/phone";
 import { Band } from "@quarvel/features/internet/page";
-import { reportClick, Words } from "@quarvel/frame/pages/plain-page";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { DashboardHeaderData } from "../cardData";
 import { UnitPicture } from "../UnitPicture";

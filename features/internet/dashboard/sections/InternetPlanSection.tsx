@@ -1,8 +1,8 @@
 import { runCardAction } from "@quarvel/features/home-network/cards";
 import { Band } from "@quarvel/features/internet/page";
-import { Row, Rows } from "@quarvel/frame/pages/plain-page";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { Row, Rows } from "@quarvel/ui/page-pieces";
 import type { PlanData } from "../cardData";
 
 export function InternetPlanSection({ data = {} }: { data?: PlanData }) {

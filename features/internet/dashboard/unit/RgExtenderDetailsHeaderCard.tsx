@@ -1,5 +1,5 @@
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { UnitHeaderData } from "../cardData";
 import { HeaderStatusBadge } from "../header/statusBadges";

@@ -1,6 +1,6 @@
-import { Row, Rows, Sheet, Words } from "@quarvel/frame/pages/plain-page";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Row, Rows, Sheet, Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { DeviceInfoData, LabelledValue } from "../cardData";

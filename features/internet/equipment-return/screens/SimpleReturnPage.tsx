@@ -1,10 +1,11 @@
 import { ReturnEquipmentScreens } from "@quarvel/features/internet/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { Page, Row, Rows, usePageLoad } from "@quarvel/frame/pages/plain-page";
+import { Page, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { Row, Rows } from "@quarvel/ui/page-pieces";
 import { extractPageLoad } from "../reports";
 import { EquipmentHeaderCard } from "./cards";
 

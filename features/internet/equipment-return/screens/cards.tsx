@@ -1,8 +1,8 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
-import { Row, Words } from "@quarvel/frame/pages/plain-page";
 import { IconSize, Space, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
+import { Row, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { PageHeader } from "../returnEquipment";
 

@@ -1,13 +1,14 @@
 import { HelpOptions } from "@quarvel/features/internet/page";
 import { openMap } from "@quarvel/features/map-app";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { Notice, Page, Row, Rows, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
+import { Page, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useTextScale } from "@quarvel/ui/design-system/text";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
+import { Notice, Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { leaveConfirmation } from "../headers";
 import { extractPageLoad } from "../reports";

@@ -1,12 +1,13 @@
 import { SwipeToSend } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { Page, Row, Rows } from "@quarvel/frame/pages/plain-page";
+import { Page } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import type { SwipeToProps } from "@quarvel/ui/design-system/button";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { Row, Rows } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import type { EquipmentItem, ReturnEquipmentInfo, Review } from "../returnEquipment";

@@ -1,6 +1,7 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
-import { Page, Words } from "@quarvel/frame/pages/plain-page";
+import { Page } from "@quarvel/frame/pages/plain-page";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 

@@ -1,9 +1,9 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { selectWBBData } from "@quarvel/features/internet/details";
-import { Fact } from "@quarvel/frame/pages/plain-page";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Fact } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { formatDateForDisplaying } from "../dates";
 import { selectReasonCodeList } from "../state";

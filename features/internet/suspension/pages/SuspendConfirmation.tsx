@@ -1,12 +1,13 @@
 import { useAppSelector } from "@quarvel/core/store";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBackGuard } from "@quarvel/frame/navigation/stack";
-import { Notice, Page, Row, Rows, reportClick, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
+import { Page, reportClick, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { addAppointmentToCalendar } from "@quarvel/frame/prompts/calendar";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
+import { Notice, Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { calendarMoment } from "../dates";

@@ -1,11 +1,11 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { ChoiceCard, Row, Rows, Sheet, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { DatePicker } from "@quarvel/ui/design-system/date-picker";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { ChoiceCard, Row, Rows, Sheet, Words } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {

@@ -1,10 +1,11 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
-import { ChoiceCard, Page, PagePlaceholder, Words } from "@quarvel/frame/pages/plain-page";
+import { Page, PagePlaceholder } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { RadioButton } from "@quarvel/ui/design-system/radio-button";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { ChoiceCard, Words } from "@quarvel/ui/page-pieces";
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Reason } from "../suspension";

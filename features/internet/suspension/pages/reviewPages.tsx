@@ -1,10 +1,11 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { Fetched, PagePlaceholder, reportClick, Sheet, Words } from "@quarvel/frame/pages/plain-page";
+import { Fetched, PagePlaceholder, reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { InfoIconSvg } from "@quarvel/ui/icons/information";
+import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { SuspensionEligibility } from "../suspension";

@@ -1,9 +1,9 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
-import { Row, Rows, Words } from "@quarvel/frame/pages/plain-page";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
+import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { type AppointmentActionType, type AppointmentCardData, AppointmentStatusType } from "../appointment";
 import { actionButtonID, AppointmentTestIds as ids } from "../testIds";

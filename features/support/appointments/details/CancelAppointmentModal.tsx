@@ -1,12 +1,12 @@
 import { logger } from "@quarvel/core/logger";
 import { useSend } from "@quarvel/core/sending";
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { focusForAccessibility } from "@quarvel/platform/accessibility";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { Words } from "@quarvel/ui/page-pieces";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {

@@ -1,6 +1,6 @@
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { AppointmentInfo, NameValue } from "../appointment";
 import { AppointmentTestIds as ids } from "../testIds";

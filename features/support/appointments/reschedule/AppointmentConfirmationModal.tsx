@@ -1,8 +1,8 @@
-import { Notice, Words } from "@quarvel/frame/pages/plain-page";
 import type { CalendarEvent } from "@quarvel/frame/prompts/calendar";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Notice, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { Pages, sendLinkClickAnalytics } from "../analytics";
 import type { AppointmentConfirmation } from "../appointment";

@@ -1,7 +1,7 @@
-import { Sheet } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { DatePickerArrow, DayButton, MonthCalendar } from "@quarvel/ui/design-system/date-picker";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Sheet } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import type { ScheduleLabels } from "../appointment";

@@ -1,6 +1,6 @@
-import { ChoiceCard, Words } from "@quarvel/frame/pages/plain-page";
 import { BorderRadius } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
+import { ChoiceCard, Words } from "@quarvel/ui/page-pieces";
 import type { AppointmentSlot, ScheduleLabels } from "../appointment";
 
 interface SlotListProps {

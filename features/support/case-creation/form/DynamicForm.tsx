@@ -1,9 +1,9 @@
 import type { FormField } from "@quarvel/features/support/case-names";
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { TextInputView } from "@quarvel/ui/library/inputs/text";
+import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { OptionBox } from "../step/OptionBox";
 import { StepPage } from "../step/StepPage";

@@ -1,6 +1,6 @@
 import { DetailRow } from "@quarvel/features/support/case-service";
-import { Sheet } from "@quarvel/frame/pages/plain-page";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Sheet } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { OptionBox } from "../step/OptionBox";

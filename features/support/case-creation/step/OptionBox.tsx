@@ -1,5 +1,4 @@
 import type { Decoration } from "@quarvel/features/support/case-names";
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import {
   BorderRadius,
@@ -10,6 +9,7 @@ import {
   Space,
   useColors,
 } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import { ActivityIndicator, View } from "react-native";
 import { optionCenteredTestIds, optionComplexTestIds } from "../testIds";
 import { CaseCreationIcon } from "./CaseCreationIcon";

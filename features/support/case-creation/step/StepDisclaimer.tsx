@@ -1,5 +1,5 @@
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
+import { Words } from "@quarvel/ui/page-pieces";
 import { text } from "../texts";
 import { useStep } from "../useStep";
 import { useWayOn } from "../useWayOn";

@@ -6,7 +6,8 @@ import {
 } from "@quarvel/features/support/case-names";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { reportClick, Words } from "@quarvel/frame/pages/plain-page";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { Words } from "@quarvel/ui/page-pieces";
 import { Pressable, StyleSheet, View } from "react-native";
 import { text } from "../texts";
 

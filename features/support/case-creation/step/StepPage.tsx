@@ -1,7 +1,8 @@
 import { CaseCreationStackScreenName } from "@quarvel/features/support/case-names";
-import { Page, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
+import { Page, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";

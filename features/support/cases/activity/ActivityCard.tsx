@@ -1,7 +1,6 @@
 import { ActivityTemplate } from "@quarvel/features/support/case-names";
 import { isImageFormat } from "@quarvel/features/support/case-service";
 import type { CaseActivity, CasePageLabels, SupportCase } from "@quarvel/features/support/state";
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -12,6 +11,7 @@ import {
   Space,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Words } from "@quarvel/ui/page-pieces";
 import { memo } from "react";
 import { View } from "react-native";
 import { caseActivitiesTestId as ids } from "../testIds";

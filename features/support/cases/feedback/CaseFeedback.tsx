@@ -1,9 +1,9 @@
 import { LinkPosition } from "@quarvel/core/analytics";
 import type { CaseFeedbackLabels, SupportCase } from "@quarvel/features/support/state";
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import {

@@ -6,12 +6,12 @@ import {
   refreshAfterChange,
 } from "@quarvel/features/support/case-service";
 import type { CaseFeedbackLabels, SupportCase } from "@quarvel/features/support/state";
-import { Sheet, Words } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { TextArea } from "@quarvel/ui/design-system/text-area";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {

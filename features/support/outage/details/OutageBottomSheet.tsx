@@ -1,4 +1,3 @@
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -6,6 +5,7 @@ import { type BottomSheetHandle, BottomSheetView, Modal } from "@quarvel/ui/desi
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
+import { Words } from "@quarvel/ui/page-pieces";
 import { useMemo, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";

@@ -1,8 +1,8 @@
-import { Notice, Words } from "@quarvel/frame/pages/plain-page";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { Notice, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { OutageDetails } from "../outage";
 import { OutageSteps } from "./OutageSteps";

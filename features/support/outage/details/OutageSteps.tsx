@@ -1,6 +1,6 @@
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { BorderRadius, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { View } from "react-native";
 import type { OutageStep } from "../outage";

@@ -10,12 +10,13 @@ import {
 import { InternetBackupStackScreenName } from "@quarvel/features/internet/names";
 import { Band, finishFlow, LinkedText, useHomeBan } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { Fetched, Page, usePageLoad, Words } from "@quarvel/frame/pages/plain-page";
+import { Fetched, Page, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { Words } from "@quarvel/ui/page-pieces";
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";

@@ -1,8 +1,8 @@
 import { type MarketingCard, text } from "@quarvel/features/internet/backup/content";
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { Carousel, type CarouselItemProps } from "@quarvel/ui/design-system/carousel";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { BorderRadius, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 

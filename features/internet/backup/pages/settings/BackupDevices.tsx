@@ -1,12 +1,13 @@
 import { logger } from "@quarvel/core/logger";
 import { formatCtn, getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { type BackupDevice, type BackupSettings, text } from "@quarvel/features/internet/backup/content";
-import { Row, Rows, reportClick, Words } from "@quarvel/frame/pages/plain-page";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { share } from "@quarvel/platform/share";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { IBDevicesListTestIds as ids } from "../testIds";
 import { IBStatusBadge } from "./IBStatusBadge";

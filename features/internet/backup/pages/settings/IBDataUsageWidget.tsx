@@ -1,10 +1,11 @@
 import { type BackupUsage, getIBUsage, text } from "@quarvel/features/internet/backup/content";
 import { Band } from "@quarvel/features/internet/page";
 import { kobrixService } from "@quarvel/frame/login/line-number";
-import { useFetchAll, Words } from "@quarvel/frame/pages/plain-page";
+import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { BorderRadius, type ColorKey, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
+import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 
 const BACKUP_COLOR = "surfaceActive";

@@ -1,9 +1,9 @@
-import { Words } from "@quarvel/frame/pages/plain-page";
 import { openAppSettings } from "@quarvel/platform/links";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { IBStatusBadge } from "./IBStatusBadge";
 import type { TopCard } from "./topCard";

@@ -1,7 +1,7 @@
 import type { BackupSettings } from "@quarvel/features/internet/backup/content";
-import { Sheet, Words } from "@quarvel/frame/pages/plain-page";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { IBSettingsToggleModalTestIds as ids } from "../testIds";
 import type { ManagedSettings } from "./useIBManageSettings";

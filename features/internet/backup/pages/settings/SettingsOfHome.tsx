@@ -1,6 +1,7 @@
 import { type BackupSettings, getIBDeviceSettingsV2, text } from "@quarvel/features/internet/backup/content";
-import { Fetched, Notice, Page, useFetchAll } from "@quarvel/frame/pages/plain-page";
+import { Fetched, Page, useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
+import { Notice } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 
 interface SettingsOfHomeProps {
