@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { getTrialStatus, TrialStatus } from "@quarvel/features/trial";
+import { getTrialStatus, TrialStatus } from "@quarvel/features/trial/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { NavigationTabs, ZidaruduTabScreenName } from "@quarvel/frame/navigation/screen-names";
 import { reportTabPress } from "./tabAnalytics";

@@ -1,5 +1,9 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
-import { TrialPeriodStatus, TryQuarvelModule } from "@quarvel/features/trial";
+import {
+  getTrialPeriodStatus,
+  TrialPeriodStatus,
+  useTrialActivationData,
+} from "@quarvel/features/trial/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
 import { hasTabStack, tabStack } from "@quarvel/frame/navigation/tab-stacks";
@@ -41,8 +45,8 @@ export function useCustomersHomeStack(): ComponentType<object> {
 /** A visitor whose trial runs, or has just run out, is met by it. */
 export function useShowTryQuarvelDashboard(replaceHomeOn: boolean, isLoggedOut: boolean): boolean {
   // The period is known once the trial's data are; both come after the first drawing.
-  TryQuarvelModule.useTrialActivationData();
-  const period = TryQuarvelModule.getTrialPeriodStatus();
+  useTrialActivationData();
+  const period = getTrialPeriodStatus();
   const isGreeting = period === TrialPeriodStatus.ACTIVE || period === TrialPeriodStatus.EXPIRED;
   return replaceHomeOn && isLoggedOut && isGreeting && hasTabStack("trialDashboard");
 }

@@ -79,7 +79,7 @@ import { moreHelpModule } from "@quarvel/features/support/more-help/module";
 import { OutageModule } from "@quarvel/features/support/outage/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
 import troubleshoot from "@quarvel/features/support/troubleshoot/module";
-import trial from "@quarvel/features/trial/module";
+import trial from "@quarvel/features/trial/entry/module";
 import usageScreens from "@quarvel/features/usage/views/module";
 import { HomeUsageWidget } from "@quarvel/features/usage/widget/module";
 import { HomeUnauthenticatedModule } from "@quarvel/features/welcome/module";

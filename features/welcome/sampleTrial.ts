@@ -1,5 +1,5 @@
 import { TimeInMs } from "@quarvel/core/utils/pure";
-import { TryQuarvelModule } from "@quarvel/features/trial";
+import { readStoredTrial } from "@quarvel/features/trial/state";
 import { secureStore } from "@quarvel/platform/secure-store";
 
 /** For tests and pictures: the phone holds a trial with so many days left, or none. */
@@ -10,5 +10,5 @@ export async function storeTrial(daysLeft?: number): Promise<void> {
     expirationDate: new Date(Date.now() + daysLeft * TimeInMs.DAY).toISOString(),
   };
   await secureStore.set("tryQUARVEL.activation", JSON.stringify(trial || {}));
-  await TryQuarvelModule.init();
+  await readStoredTrial();
 }

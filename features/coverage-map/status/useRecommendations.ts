@@ -2,7 +2,7 @@ import { appConfig } from "@quarvel/core/config";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { until } from "@quarvel/core/utils/pure";
 import { getSpeedTestSdkData } from "@quarvel/features/speed-test/device";
-import { getTrialStatus, TrialStatus } from "@quarvel/features/trial";
+import { getTrialStatus, TrialStatus } from "@quarvel/features/trial/state";
 import { connection, isAirplaneMode } from "@quarvel/platform/connection";
 import { uniqueId } from "@quarvel/platform/device";
 import { useEffect, useEffectEvent, useState } from "react";

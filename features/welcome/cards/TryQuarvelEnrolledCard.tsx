@@ -1,5 +1,5 @@
 import { TimeInMs } from "@quarvel/core/utils/pure";
-import { type TrialActivationData, TryQuarvelModule } from "@quarvel/features/trial";
+import { type TrialActivationData, useTrialActivationData } from "@quarvel/features/trial/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SharedTabsScreensStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { sendClickImpression } from "@quarvel/frame/pages/card-factory/links";
@@ -10,7 +10,7 @@ import { ENROLLED_CARD } from "./trialCardShapes";
 
 /** Leads a visitor who has a trial on this phone back to it. */
 export default function TryQuarvelEnrolledCard({ analytics, positionIndex = 0 }: Partial<CmsCard>) {
-  const trial = TryQuarvelModule.useTrialActivationData();
+  const trial = useTrialActivationData();
 
   function openDashboard() {
     if (analytics?.linkClick) sendClickImpression(analytics.linkClick, positionIndex);

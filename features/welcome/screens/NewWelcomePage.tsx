@@ -10,7 +10,11 @@ import {
 } from "@quarvel/core/analytics";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { getAppDispatch } from "@quarvel/core/store";
-import { TrialPeriodStatus, TryQuarvelModule } from "@quarvel/features/trial";
+import {
+  getTrialPeriodStatus,
+  TrialPeriodStatus,
+  useTrialActivationData,
+} from "@quarvel/features/trial/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { lazyComponent, lazyScreen } from "@quarvel/frame/navigation/screen-registry";
@@ -63,8 +67,8 @@ export function NewWelcomePage() {
 
 /** Some months after its end a trial may be begun anew. */
 function useIsEnrolled(): boolean {
-  const hasTrial = Boolean(TryQuarvelModule.useTrialActivationData()?.ban);
-  return hasTrial && TryQuarvelModule.getTrialPeriodStatus() !== TrialPeriodStatus.RENEW;
+  const hasTrial = Boolean(useTrialActivationData()?.ban);
+  return hasTrial && getTrialPeriodStatus() !== TrialPeriodStatus.RENEW;
 }
 
 function reportPage() {

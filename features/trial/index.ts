@@ -1,8 +1,0 @@
-export { TrialPeriodStatus } from "./trialPeriod";
-export {
-  getTrialActivationData,
-  getTrialStatus,
-  type TrialActivationData,
-  TrialStatus,
-} from "./trialStorage";
-export { TryQuarvelModule } from "./tryQuarvelModule";

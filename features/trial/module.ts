@@ -1,3 +1,0 @@
-import { TryQuarvelModule } from "./tryQuarvelModule";
-
-export default TryQuarvelModule;

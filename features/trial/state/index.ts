@@ -1,0 +1,31 @@
+export {
+  ImeiType,
+  type RegistrationValues,
+  TRYQUARVEL_FLOW_CODE,
+  type TrialEntryParams,
+  TryQuarvelDashboardPageScreen,
+  TryQuarvelPageUrl,
+  TryQuarvelStackScreenName,
+} from "./names";
+export {
+  getTrialPeriodStatus,
+  latestTrialActivationData,
+  type PublishedTrial,
+  readStoredTrial,
+  resetTrialActivationData,
+  resetTrialLocalData,
+  setTrialActivationData,
+  trialActivationData$,
+  useHasTrialActivated,
+  useTrialActivationData,
+} from "./publishedTrial";
+export { calculateTrialPeriodStatus, TrialPeriodStatus } from "./trialPeriod";
+export {
+  getTrialActivationData,
+  getTrialData,
+  getTrialStatus,
+  storeTrialActivationData,
+  type TrialActivationData,
+  type TrialData,
+  TrialStatus,
+} from "./trialStorage";
