@@ -1,6 +1,6 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { renderScreen } from "@quarvel/testing/screens";
+import { holdRequests, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 const TO_AGENT = `POST ${CHAT_ROUTES.agent}`;
@@ -18,6 +18,12 @@ async function openForm(chip: string) {
       return record && status === 200 ? [record] : [];
     });
   return { app, button, records, field: (title: string) => app.getByLabelText(title, { exact: true }) };
+}
+
+async function closeAndReopenChat(app: Awaited<ReturnType<typeof renderScreen>>) {
+  rootNavigation.goBack();
+  await expect.element(app.getByRole("textbox", { name: "Message" })).not.toBeInTheDocument();
+  await app.openLink("native://zelvoChat");
 }
 
 it("tells what is wrong, stays filled when sending fails, and pays once on a double tap", async () => {
@@ -50,26 +56,41 @@ it("tells what is wrong, stays filled when sending fails, and pays once on a dou
   ]);
 });
 
+it("pays once when the chat is left while the payment is under way, and opened again", async () => {
+  const { app, button, field, records } = await openForm("Pay from my bank");
+  await button("Account type, Select").click();
+  await app.getByRole("radio", { name: "Checking account" }).click();
+  await field("Name on account").fill("Dana");
+  await field("Routing number").fill("021000021");
+  await field("Account number").fill("7700123456");
+  await field("Amount").fill("20");
+  const release = holdRequests(CHAT_ROUTES.agent, 1);
+  await button("Submit").click();
+  await closeAndReopenChat(app);
+  await expect.element(field("Amount")).toHaveValue("20");
+  (app.getByRole("button", { name: /Submit/ }).element() as HTMLElement).click();
+  release();
+
+  await expect.element(app.getByText(/Your payment of \$20.00/)).toBeVisible();
+  await expect.element(button("Close the form")).not.toBeInTheDocument();
+  expect(await records()).toHaveLength(1);
+});
+
 it("can be put aside when not even a cancel gets through, keeps what was typed, and is gone once cancelled", async () => {
   const { app, button, field, records } = await openForm("Credit check");
-  async function closeAndReopenChat() {
-    rootNavigation.goBack();
-    await expect.element(app.getByRole("textbox", { name: "Message" })).not.toBeInTheDocument();
-    await app.openLink("native://zelvoChat");
-  }
   await field("Social security number").fill("219099999");
   await app.haveFaults({ route: TO_AGENT, status: 503, times: 1 });
   await button("Close the form").click();
   await app.getByText("Close for now").click();
   await expect.element(button("Open the form")).toBeVisible();
 
-  await closeAndReopenChat();
+  await closeAndReopenChat(app);
   await expect.element(field("Social security number")).toHaveValue("219-09-9999");
   await button("Cancel").click();
   await expect.element(app.getByText(/another time/)).toBeVisible();
   expect(await records()).toEqual([{ cancelled: "Customer Canceled the form" }]);
 
-  await closeAndReopenChat();
+  await closeAndReopenChat(app);
   await expect.element(app.getByText(/another time/)).toBeVisible();
   await expect.element(button("Close the form")).not.toBeInTheDocument();
 });

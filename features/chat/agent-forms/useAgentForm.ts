@@ -1,9 +1,9 @@
-import { useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import {
   forgetCardMemory,
   submitFormDataToAgent,
   updateFormDisplayed,
+  useCardSend,
   useChatSelector,
 } from "@quarvel/features/chat/conversation";
 import { useIsFocused } from "@react-navigation/native";
@@ -28,12 +28,15 @@ export function useAgentForm(responseId: string) {
   const isFocused = useIsFocused();
   // Without a connection not even a cancel gets through, and the form would hold the customer captive.
   const [isPutAside, setIsPutAside] = useState(false);
-  const { send, state, error, reset } = useSend((record: AgentRecord) => answerAgent(responseId, record), {
-    isFinal: true,
-  });
+  const draftId = draftIdOf(responseId);
+  const { send, state, error, reset } = useCardSend(
+    draftId,
+    (record: AgentRecord) => answerAgent(responseId, record),
+    { isFinal: true },
+  );
 
   return {
-    draftId: draftIdOf(responseId),
+    draftId,
     isDue,
     isOpen: isDue && isFocused && !isPutAside,
     isPutAside,

@@ -1,5 +1,7 @@
+import type { SendState } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { type Dispatch, type SetStateAction, useCallback, useState, useSyncExternalStore } from "react";
-import { onChatOver } from "./lifetime";
+import { duringChat, onChatOver } from "./lifetime";
 
 const memory = new Map<string, unknown>();
 const listeners = new Set<() => void>();
@@ -35,4 +37,34 @@ export function useCardMemory<Value>(
 
 export function forgetCardMemory(id: string) {
   if (memory.delete(id)) tellListeners();
+}
+
+interface Progress {
+  state: SendState;
+  error?: Error;
+}
+
+const IDLE: Progress = { state: "idle" };
+
+/**
+ * Sends what `useCardMemory` keeps, once. The filled form comes back with its row or with the chat, so its lock does
+ * too: a payment that is still under way is not made again. `isFinal` means the same as for `useSend`.
+ */
+export function useCardSend<Args extends unknown[]>(
+  cardId: string,
+  change: (...args: Args) => Promise<ServiceResult<unknown>>,
+  { isFinal = false } = {},
+) {
+  const id = `${cardId}:sending`;
+  const [{ state, error }, setProgress] = useCardMemory(id, IDLE);
+
+  async function send(...args: Args): Promise<void> {
+    if (recall(id, IDLE).state === "sending") return;
+    setProgress({ state: "sending" });
+    const [failure] = await duringChat(change(...args));
+    if (failure) setProgress({ state: "failed", error: failure });
+    else if (!isFinal) setProgress(IDLE);
+  }
+
+  return { send, state, isSending: state === "sending", error, reset: () => forgetCardMemory(id) };
 }

@@ -1,6 +1,6 @@
 export { isUnableToConnect } from "./agentMessages";
 export { linkClickEvent } from "./analytics";
-export { forgetCardMemory, useCardMemory } from "./cardMemory";
+export { forgetCardMemory, useCardMemory, useCardSend } from "./cardMemory";
 export { endChat, finishChat, leaveChat, openChat, startChat, surveyAndExitApiCall } from "./chatFlow";
 export { type ChatState, chatAction } from "./chatSlice";
 export {

@@ -8,16 +8,14 @@ import type { CardProps } from "../CardPlace";
 import { CardFrame, ChatText, Icon, layout } from "../pieces";
 import { FormElement } from "./FormElement";
 import { generateTabLabel, isListField } from "./formRules";
-import { useBotForm } from "./useBotForm";
+import { type BotFormOptions, useBotForm } from "./useBotForm";
 
-interface SingleFormProps extends CardProps<"SingleForm"> {
+interface SingleFormProps extends CardProps<"SingleForm">, BotFormOptions {
   tabs?: ReactNode;
-  /** The form was sent or cancelled. */
-  onAnswered?: () => void;
 }
 
-export function SingleForm({ content, place, tabs, onAnswered }: SingleFormProps) {
-  const form = useBotForm(content, place, onAnswered);
+export function SingleForm({ content, place, tabs, ...options }: SingleFormProps) {
+  const form = useBotForm(content, place, options);
   const header = content.values?.header;
   if (form.isAnswered && !form.fields.some(isListField)) return null;
   return (
@@ -83,6 +81,7 @@ export function MultiForm({ content: { values: forms }, place }: CardProps<"Mult
       place={{ ...place, memoryId: memoryIdOf(chosen) }}
       tabs={tabs}
       onAnswered={forgetOthers}
+      sendingId={place.memoryId}
     />
   );
 }

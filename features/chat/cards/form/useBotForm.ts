@@ -1,7 +1,11 @@
 import { mayHaveArrived } from "@quarvel/core/network";
-import { useSend } from "@quarvel/core/sending";
 import type { Chip } from "@quarvel/features/chat/bubbles";
-import { onButtonClick, optionButtonClickHandler, useCardMemory } from "@quarvel/features/chat/conversation";
+import {
+  onButtonClick,
+  optionButtonClickHandler,
+  useCardMemory,
+  useCardSend,
+} from "@quarvel/features/chat/conversation";
 import type { CardPlace } from "../CardPlace";
 import type { FormField, FormRecord } from "../contents";
 import { text } from "../texts";
@@ -26,11 +30,18 @@ interface FormMemory {
   status: "open" | "refused" | keyof typeof FAILURES | "answered";
 }
 
+export interface BotFormOptions {
+  /** The form was sent or cancelled. */
+  onAnswered?: () => void;
+  /** Forms that share it are sent one at a time: the tabs of one question. */
+  sendingId?: string;
+}
+
 /** What one form of the bot holds, also while its row is not drawn. */
 export function useBotForm(
   form: FormRecord,
   { memoryId, isCurrent, generation }: CardPlace,
-  onAnswered?: () => void,
+  { onAnswered, sendingId = memoryId }: BotFormOptions = {},
 ) {
   const blank = updateData(form);
   const [kept, remember] = useCardMemory<FormMemory | undefined>(memoryId, undefined);
@@ -48,17 +59,20 @@ export function useBotForm(
     });
   };
 
-  const { send, isSending } = useSend(async (button: Chip, formData: Record<string, unknown>) => {
-    // The row may be gone by the time the answer comes, so the outcome is noted here.
-    const result = await onButtonClick({ text: button.labels, value: button.value, formData });
-    const [error] = result;
-    if (!error) close();
-    else {
-      const isUnsure = isPayment(fields, formData) && mayHaveArrived(error);
-      remember({ ...memory, status: isUnsure ? "paymentUnsure" : "failed" });
-    }
-    return result;
-  });
+  const { send, isSending } = useCardSend(
+    sendingId,
+    async (button: Chip, formData: Record<string, unknown>) => {
+      // The row may be gone by the time the answer comes, so the outcome is noted here.
+      const result = await onButtonClick({ text: button.labels, value: button.value, formData });
+      const [error] = result;
+      if (!error) close();
+      else {
+        const isUnsure = isPayment(fields, formData) && mayHaveArrived(error);
+        remember({ ...memory, status: isUnsure ? "paymentUnsure" : "failed" });
+      }
+      return result;
+    },
+  );
 
   return {
     fields,
