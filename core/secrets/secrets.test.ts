@@ -13,6 +13,7 @@ it.each([
     '{"routing":"…","driver_license_number":"…"}',
   ],
   ["typed 123-45-6789", "typed …"],
+  [`{"activationCode":"1$smdp.example$K4-47"}`, `{"activationCode":"…"}`],
 ])("masks %s", (text, masked) => {
   expect(maskSecrets(text)).toBe(masked);
 });

@@ -1,6 +1,6 @@
 /** Field names by the kind of secret they hold, in lower case with "_" between their words. */
 const NAMES = {
-  session: /cookie|token|jwt|authorization|credential|secret/,
+  session: /cookie|token|jwt|authorization|credential|secret|activation_code/,
   password: /pass_?(word|code|phrase)|(^|_)(pwd|psk|pin|(wifi|network|wpa|pre_?shared)_key)$/,
   payment:
     /(card|bank_?account|routing|checking|savings)_?(number|num|no$)|security_?code|payment_?data|(^|_)(cvv|cvc)|^routing$/,

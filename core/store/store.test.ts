@@ -88,6 +88,22 @@ it("keeps no answer of a query service for the next customer", async () => {
   expect(cached()).toBeUndefined();
 });
 
+it("lets what belongs to the phone arrive, and stay, after a customer has left", async () => {
+  const arrival = Promise.withResolvers<void>();
+  const trials = createApi({
+    reducerPath: "trialsApi",
+    baseQuery: (name: string) => arrival.promise.then(() => ({ data: `the phone's ${name}` })),
+    endpoints: (build) => ({ load: build.query<string, string>({ query: (name) => name }) }),
+  });
+  registerQueryService(trials, { isKept: true });
+  const answer = store.dispatch(trials.endpoints.load.initiate("trial")).unwrap();
+  endSession();
+  arrival.resolve();
+  expect(await answer).toBe("the phone's trial");
+  endSession();
+  expect(trials.endpoints.load.select("trial")(store.getState() as never).data).toBe("the phone's trial");
+});
+
 it("begins every slice anew for the next customer, unless it is kept", () => {
   reducerManager.registerReducer("wifi", (state = { password: "" }) => state);
   reducerManager.registerReducer("labels", (state = { title: "" }) => state, { isKept: true });

@@ -60,7 +60,8 @@ export const store = configureStore({
 onSessionEnd(() => {
   store.dispatch(sessionEnded());
   for (const [reducerPath, state] of Object.entries(store.getState()))
-    if (isQueryService(state)) store.dispatch({ type: `${reducerPath}/resetApiState` });
+    if (isQueryService(state) && !kept.has(reducerPath))
+      store.dispatch({ type: `${reducerPath}/resetApiState` });
 });
 
 export const reducerManager = {
