@@ -1,5 +1,4 @@
 export { LumaroProFeatureListType, LumaroProFeatureType, VexlonFeatureType } from "./addonFeatures";
-export { FlowType } from "./flows";
 export {
   BusinessRulesCardsSectionId,
   DynamicHomeCards,

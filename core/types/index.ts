@@ -5,13 +5,7 @@ export {
   BroadbandCartInternetItemType,
   ExtenderCoverageFeatureType,
 } from "./broadband";
-export {
-  AgnosticIntent,
-  CategoriesFlow,
-  DeviceCategoryName,
-  DeviceSaleStatus,
-  EDeviceBrands,
-} from "./devices";
+export { CategoriesFlow, DeviceCategoryName, EDeviceBrands } from "./devices";
 export { ActionType } from "./errors";
 export { FIBER_CART_INTERNET_LUMARO_PRO_ITEM_TYPE, FiberPdpCardsFS, PlanSpeedTier } from "./fiber";
 export { FOR_YOU_CARD_NO_IMAGE } from "./forYou";

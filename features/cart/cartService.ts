@@ -4,8 +4,16 @@ import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 
 const TIMEOUT_MS = 10_000;
 
+/** What one line, account or address gets. */
+export interface CartLine {
+  losgId: string;
+  /** The products that it holds. */
+  skuIds: string[];
+}
+
 export interface CartMetaData {
   itemsCount: number;
+  lines?: CartLine[];
   /** Below the site's base URL. */
   cartSummaryPageURL: string;
 }
@@ -21,7 +29,7 @@ export async function getCartMetaData(): Promise<ServiceResult<CartMetaData>> {
     ),
   );
   if (error) return [error, undefined];
-  const { itemsCount, cartSummaryPageURL } = answer.payload ?? {};
+  const { itemsCount, lines, cartSummaryPageURL } = answer.payload ?? {};
   if (typeof itemsCount !== "number") return [new Error("The cart's answer has no count"), undefined];
-  return [undefined, { itemsCount, cartSummaryPageURL: cartSummaryPageURL ?? "" }];
+  return [undefined, { itemsCount, lines, cartSummaryPageURL: cartSummaryPageURL ?? "" }];
 }

@@ -1,9 +1,10 @@
 export { cartModule } from "./cartModule";
-export type { CartMetaData } from "./cartService";
+export type { CartLine, CartMetaData } from "./cartService";
 export { openWebView } from "./openWebView";
 export {
   CART_ITEMS_ERROR_COUNTER,
   INITIAL_CART_ITEMS_COUNTER,
   selectCartItemsCount,
+  selectCartLines,
   selectCartSummaryPageURL,
 } from "./state";

@@ -15,6 +15,7 @@ const cartSlice = createSlice({
     loaded: (_state, { payload }: PayloadAction<CartMetaData>) => payload,
     failed: (state) => {
       state.itemsCount = CART_ITEMS_ERROR_COUNTER;
+      state.lines = undefined;
     },
   },
 });
@@ -32,3 +33,6 @@ export const selectCartItemsCount = (state: StoreWithCart) =>
   state.cartReducer?.itemsCount ?? INITIAL_CART_ITEMS_COUNTER;
 
 export const selectCartSummaryPageURL = (state: StoreWithCart) => state.cartReducer?.cartSummaryPageURL ?? "";
+
+/** Nothing while the cart could not be read. */
+export const selectCartLines = (state: StoreWithCart) => state.cartReducer?.lines;

@@ -1,10 +1,7 @@
-import type { AgnosticIntent } from "@quarvel/core/types";
+import type { AgnosticIntent } from "@quarvel/features/buying/names";
 
 /** Answers true when it has taken the journey over. */
-export type AgnosticDeepLinkHandler = (
-  url: string,
-  options: { intent: (typeof AgnosticIntent)[keyof typeof AgnosticIntent] },
-) => Promise<boolean>;
+export type AgnosticDeepLinkHandler = (url: string, options: { intent: AgnosticIntent }) => Promise<boolean>;
 
 let handler: AgnosticDeepLinkHandler = async () => false;
 

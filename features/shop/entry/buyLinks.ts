@@ -1,6 +1,6 @@
 import { logger } from "@quarvel/core/logger";
-import { AgnosticIntent } from "@quarvel/core/types";
 import { getUrlParams } from "@quarvel/core/utils/urls";
+import { AgnosticIntent } from "@quarvel/features/buying/names";
 import { QueueItHandler } from "@quarvel/features/shop/waiting-room";
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";

@@ -8,7 +8,7 @@ import {
   PageUrl,
 } from "@quarvel/core/analytics";
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { LinkType } from "@quarvel/frame/navigation/links";
+import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { getWebViewLoader } from "./WebViewLoader";
 
@@ -20,13 +20,14 @@ export function abTestWebViewLoader(
   openOrdinarily: (url: string) => void,
   useLoader = false,
   pageLoadFields?: PageLoadFields,
+  link: LinkDescriptor = { type: LinkType.URL, forceWeb: true },
 ): void {
   const isLoaderOn = useLoader && featureFlagsManager.getFeatureFlag("SVC_WEB_VIEW_LOADER_CART");
   if (!isLoaderOn) {
     openOrdinarily(url);
     return;
   }
-  urlNavigationHandler.navigateToURI({ type: LinkType.URL, url, customLoader: getWebViewLoader() });
+  urlNavigationHandler.navigateToURI({ ...link, url, customLoader: getWebViewLoader() });
   pageLoadAbTestWebViewLoader(pageLoadFields);
 }
 

@@ -1,5 +1,6 @@
 import {
   defaultFeatureFlags,
+  ExpAALAddOnUsersValues,
   ExpAATest,
   ExpAgnosticAbTestPdpValues,
   type ExperimentKey,
@@ -43,6 +44,7 @@ const beforeLanders: FlagSet = {
     "SVC_NEW_NOTIFICATIONS_SCREEN",
     "SVC_NEW_ORDER_CARD_V2_ZIDARUDU",
     "SVC_SHOW_ZIDARUDU_APP_FEEDBACK",
+    "SVC_SUPPORT_MODIFY_CART",
     "SVC_USE_FIBER_BUYFLOW_FS",
     "SVC_WBB_BOOSTER_SELECT_DEFAULT_ADD_BOOSTER",
     "SVC_ZIDARUDU_TOAST",
@@ -90,6 +92,7 @@ export const flagSets: Record<FlagSetName, FlagSet> = { newest, new: beforeLande
 
 export const experiments: Record<ExperimentKey, string> = {
   EXP_ACCR_AA_TEST_WITH_TAMREL_EXPERIMENT_VALUE: ExpAATest.CONTROL,
+  EXP_AAL_ADD_ON_USERS: ExpAALAddOnUsersValues.TREATMENT_A,
   EXP_AGNOSTIC_PDP: ExpAgnosticAbTestPdpValues.AGNOSTIC_PDP,
   EXP_NOTIFICATION_PERMISSION: ExpNotificationPermissionValues.CONTROL,
 };

@@ -1,0 +1,39 @@
+export {
+  type ByodDeviceDetails,
+  type ByodPurchase,
+  byodPDPActions,
+  byodPDPDispatch,
+  dispatchSetFulfillmentSelection,
+  selectByodPDPDeviceDetails,
+  selectByodPurchase,
+} from "./byodPurchase";
+export {
+  selectedDeviceIconSourceSelector,
+  setSelectedDeviceIconSource,
+  wirelessPlanConfigurationDispatch,
+} from "./deviceIcon";
+export type {
+  CartItemId,
+  KeepMyNumberPortInDetails,
+  LinePurchase,
+  LostAdd,
+  NewNumberPortInDetails,
+  NumberPortInSelection,
+} from "./linePurchase";
+export {
+  buyNewDevicePDPActions,
+  buyNewdevicePDPDispatch,
+  selectNewDevicePurchase,
+} from "./newDevicePurchase";
+export {
+  clearNumberPortInSelection,
+  dispatchSetNumberPortInSelection,
+  getKeepMyNumberPortInDetails,
+  getNewNumberPortInDetails,
+  type NumberChoice,
+  type NumberFields,
+  numberFieldsOf,
+  updateNumberPortInSelection,
+  updatePortInKeepMyNumberSelection,
+  updatePortInNewNumberSelection,
+} from "./numberChoice";

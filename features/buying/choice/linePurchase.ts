@@ -1,0 +1,71 @@
+import { NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
+import type { PayloadAction } from "@reduxjs/toolkit";
+
+export interface NumberPortInSelection {
+  option: NumberPortInSelectionEnum;
+  /** The offer for a kept number, if it has one. */
+  offerId?: string;
+}
+
+/** What the back end answered for the number that the customer keeps. */
+export interface KeepMyNumberPortInDetails {
+  ctn?: string;
+  portEligibilityInd?: string;
+  [answered: string]: unknown;
+}
+
+/** The place that the new number comes from. */
+export interface NewNumberPortInDetails {
+  areaCode?: string;
+  serviceAreaId?: string;
+  city?: string;
+  zipCode?: string;
+}
+
+/** A line in the cart and the product that it holds. While a page knows its line, its next add changes that line. */
+export interface CartItemId {
+  losgid: string;
+  skuId: string;
+}
+
+/** An add whose answer was lost: the cart may hold its line, which is none of those that were there before. */
+export interface LostAdd {
+  skuId: string;
+  linesBefore: string[];
+}
+
+/** A new line, from its product page into the cart. */
+export interface LinePurchase {
+  numberPortInSelection: NumberPortInSelection;
+  keepMyNumberPortInDetails?: KeepMyNumberPortInDetails;
+  newNumberPortInDetails?: NewNumberPortInDetails;
+  cartItemId?: CartItemId;
+  lostAdd?: LostAdd;
+}
+
+const NO_NUMBER: NumberPortInSelection = { option: NumberPortInSelectionEnum.NOTHING_SELECTED };
+
+export const newPurchase: LinePurchase = { numberPortInSelection: NO_NUMBER };
+
+/** Each flow that adds a line has these in a slice of its own. */
+export const linePurchaseReducers = {
+  setNumberPortInSelection(state: LinePurchase, { payload }: PayloadAction<NumberPortInSelection>) {
+    state.numberPortInSelection = payload;
+  },
+  setKeepMyNumberPortInDetails(state: LinePurchase, { payload }: PayloadAction<KeepMyNumberPortInDetails>) {
+    state.keepMyNumberPortInDetails = payload;
+  },
+  setNewNumberPortInDetails(state: LinePurchase, { payload }: PayloadAction<NewNumberPortInDetails>) {
+    state.newNumberPortInDetails = payload;
+  },
+  /** The details stay: the customer may choose the same number again. */
+  clearNumberPortInSelection(state: LinePurchase) {
+    state.numberPortInSelection = NO_NUMBER;
+  },
+  setCartItemId(state: LinePurchase, { payload }: PayloadAction<CartItemId>) {
+    state.cartItemId = payload;
+  },
+  setLostAdd(state: LinePurchase, { payload }: PayloadAction<LostAdd | undefined>) {
+    state.lostAdd = payload;
+  },
+};

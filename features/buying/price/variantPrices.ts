@@ -1,0 +1,82 @@
+import {
+  PortInOfferDiscountType,
+  SelectedInstallment,
+  SelectedTrevant,
+} from "@quarvel/features/buying/names";
+
+/** A price and the terms under which it holds. */
+export interface PriceRecord {
+  /** In dollars. */
+  price?: number;
+  commitmentTerm?: string;
+  commitmentTermId?: string;
+  /** Months. */
+  contractLength?: number | string;
+  contractType?: string;
+}
+
+/** One colour and capacity of a phone. */
+export interface Variant {
+  productId?: string;
+  model?: string;
+  cpopProductcode?: string;
+  monthly?: { base?: PriceRecord; trevant?: PriceRecord };
+  onetime?: PriceRecord;
+}
+
+export type Variants = Record<string, Variant | undefined>;
+
+export interface PortInOffer {
+  value?: number;
+  type?: string;
+}
+
+/** The price that holds for the customer's choices. Who pays at once has no programme price. */
+export function getVariantPriceDetails(
+  variants: Variants | undefined,
+  skuId: string | undefined,
+  installment: string | undefined,
+  trevant?: string,
+): PriceRecord | undefined {
+  const variant = variants?.[skuId ?? ""];
+  if (installment === SelectedInstallment.ONETIME) return variant?.onetime;
+  if (installment !== SelectedInstallment.MONTHLY) return undefined;
+  return trevant === SelectedTrevant.TREVANT ? variant?.monthly?.trevant : variant?.monthly?.base;
+}
+
+/** What the trade-in takes off each month's price. */
+export const getMonthlyTradeInDiscount = (
+  tradeIn: { tradeInPrice?: number } | undefined,
+  months = 1,
+): number => (tradeIn?.tradeInPrice ?? 0) / (months || 1);
+
+/** What a kept number takes off each month's price. */
+export function getPortInDiscount(
+  variants: Variants | undefined,
+  skuId: string | undefined,
+  offer: PortInOffer | undefined,
+): number {
+  const fullPrice = variants?.[skuId ?? ""]?.onetime?.price;
+  if (!fullPrice || !offer?.value) return 0;
+  const months = monthsOf(variants, skuId);
+  if (offer.type === PortInOfferDiscountType.FLAT_OFF) return offer.value / months;
+  return offer.type === PortInOfferDiscountType.PERCENTAGE ? (fullPrice * offer.value) / 100 / months : 0;
+}
+
+/** A phone's monthly price after all that is taken off, which never makes it negative. */
+export function getMonthlyPrice(
+  variants: Variants | undefined,
+  skuId: string | undefined,
+  tradeIn: { tradeInPrice?: number } | undefined,
+  trevant: string | undefined,
+  portInOffer: PortInOffer | undefined,
+): number {
+  const { price = 0 } = getVariantPriceDetails(variants, skuId, SelectedInstallment.MONTHLY, trevant) ?? {};
+  const credits =
+    getMonthlyTradeInDiscount(tradeIn, monthsOf(variants, skuId)) +
+    getPortInDiscount(variants, skuId, portInOffer);
+  return Math.max(0, price - credits);
+}
+
+const monthsOf = (variants: Variants | undefined, skuId: string | undefined) =>
+  Number(variants?.[skuId ?? ""]?.monthly?.base?.contractLength) || 1;

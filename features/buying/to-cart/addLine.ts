@@ -1,0 +1,94 @@
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import {
+  buyNewDevicePDPActions,
+  byodPDPActions,
+  type CartItemId,
+  type LostAdd,
+  selectByodPurchase,
+  selectNewDevicePurchase,
+} from "@quarvel/features/buying/choice";
+import { type CartLine, cartModule, selectCartLines } from "@quarvel/features/cart";
+import { type CartOutcome, sendToCart } from "./sendToCart";
+
+/** The status of an answer for a phone that does not go together with what the cart holds. */
+export const CART_BYOD_CONFLICT_CLEAR_CART_STATUS = "WIRELESS_UP_BYOD_CONFLICT_CLEAR_CART";
+
+/** The reasons for which an answer is not a success. */
+export const CartReason = {
+  NO_LINE: "Error_add_to_cart_response_did_not_include_valid_losgIds",
+  CONFLICT: "Error_add_to_cart_conflict",
+  CART_NOT_READ: "Error_add_to_cart_earlier_add_unknown",
+} as const;
+
+export interface AddLineAnswer {
+  content?: { status?: string; cart?: { losgIds?: (string | number)[] } };
+}
+
+const purchases = {
+  byod: { actions: byodPDPActions, select: selectByodPurchase },
+  newDevice: { actions: buyNewDevicePDPActions, select: selectNewDevicePurchase },
+};
+
+export interface LineToAdd {
+  /** Whose cart line it is. */
+  purchase: keyof typeof purchases;
+  /** The product that the line will hold. */
+  skuId: string;
+  path: string;
+  /** With a line of the cart the request changes that one, without it adds another. */
+  bodyFor: (line: CartItemId | undefined) => object;
+}
+
+/**
+ * Adds a new line, or changes the one that the purchase has in the cart already, and answers with its id. After an
+ * add whose answer was lost, the cart is asked first: what it has by now is changed and not added again.
+ */
+export async function addLineToCart({
+  purchase,
+  skuId,
+  path,
+  bodyFor,
+}: LineToAdd): Promise<CartOutcome<string>> {
+  const { actions, select } = purchases[purchase];
+  const dispatch = getAppDispatch();
+  const { cartItemId, lostAdd } = getAppSelector(select);
+  let line = cartItemId;
+  if (!line && lostAdd) {
+    await cartModule.fetchCartMetaData();
+    const lines = getAppSelector(selectCartLines);
+    if (!lines) return { kind: "unknown", reason: CartReason.CART_NOT_READ };
+    line = lineOfLostAdd(lostAdd, lines);
+    if (line) dispatch(actions.setCartItemId(line));
+  }
+
+  const linesBefore = (getAppSelector(selectCartLines) ?? []).map(({ losgId }) => losgId);
+  const outcome = await sendToCart({
+    path,
+    body: bodyFor(line),
+    read: (answer: AddLineAnswer | undefined) => readLine(answer, line),
+  });
+  dispatch(actions.setLostAdd(outcome.kind === "unknown" && !line ? { skuId, linesBefore } : undefined));
+  return outcome;
+}
+
+function lineOfLostAdd({ skuId, linesBefore }: LostAdd, lines: CartLine[]): CartItemId | undefined {
+  const line = lines.find(({ losgId, skuIds }) => !linesBefore.includes(losgId) && skuIds.includes(skuId));
+  return line && { losgid: line.losgId, skuId };
+}
+
+function readLine({ content }: AddLineAnswer = {}, changed?: CartItemId): CartOutcome<string> {
+  const isConflict = content?.status === CART_BYOD_CONFLICT_CLEAR_CART_STATUS;
+  const lines = (content?.cart?.losgIds ?? []).map(String);
+  // The answer lists the whole cart.
+  const added = lines.find((id) => id === changed?.losgid) ?? highestLosgId(lines);
+  if (!added) return { kind: isConflict ? "refused" : "unknown", reason: CartReason.NO_LINE };
+  return isConflict ? { kind: "refused", reason: CartReason.CONFLICT } : { kind: "added", added };
+}
+
+/** The line that was added last: ids are counted up, whatever stands around the number. */
+export function highestLosgId(ids: string[]): string | undefined {
+  const numbered = ids.filter((id) => /\d/.test(id));
+  return numbered.sort((one, other) => numberIn(other) - numberIn(one))[0];
+}
+
+const numberIn = (id: string) => Number(id.replace(/\D/g, ""));

@@ -1,0 +1,65 @@
+import { appConfig } from "@quarvel/core/config";
+import { logger } from "@quarvel/core/logger";
+import { HttpError, mayHaveArrived, network, type QueryParams, RequestMethod } from "@quarvel/core/network";
+import { isRecord, until } from "@quarvel/core/utils/pure";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+
+/** What became of an add. A reason is a code for reports, not for the customer. */
+export type CartOutcome<Added> =
+  | { kind: "added"; added: Added }
+  /** The cart is as it was. */
+  | { kind: "refused"; reason: string; error?: unknown }
+  /** The cart may have it: ask the cart before it is added again. */
+  | { kind: "unknown"; reason: string; error?: unknown };
+
+export interface CartRequest<Payload, Added> {
+  /** Below the site. */
+  path: string;
+  body: object;
+  queryParams?: QueryParams;
+  /** What the answer says. Nothing that names what was added is "unknown". */
+  read: (payload: Payload | undefined) => CartOutcome<Added>;
+}
+
+/** Every purchase fills the cart through here: once, and everything that shows the cart hears of it. */
+export async function sendToCart<Payload, Added>({
+  path,
+  body,
+  queryParams,
+  read,
+}: CartRequest<Payload, Added>): Promise<CartOutcome<Added>> {
+  const [error, answer] = await until(
+    network.sendRequest<Payload | undefined>(appConfig.brenlowBaseUrl, path, {
+      requestMethod: RequestMethod.POST,
+      bodyParams: body,
+      queryParams,
+      retryCount: 0,
+    }),
+  );
+  const outcome = error ? outcomeOf(error) : read(answer.payload ?? undefined);
+  if (outcome.kind !== "added") logger.error("Error adding item to cart:", outcome.reason);
+  if (outcome.kind !== "refused") await realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_UPDATED);
+  return outcome;
+}
+
+const outcomeOf = (error: unknown) => ({
+  kind: mayHaveArrived(error) ? ("unknown" as const) : ("refused" as const),
+  reason: getCartErrorCode(error) ?? "unknown_error",
+  error,
+});
+
+/** The code by which the back end tells why it refused. */
+export function getCartErrorCode(failure: unknown): string | undefined {
+  const body = failure instanceof HttpError ? failure.error : failure;
+  if (!isRecord(body)) return undefined;
+  const conflict = recordAt(body, "content", "payload", "conflictingCartDetails");
+  const error = recordAt(body, "error") ?? body;
+  const code = conflict?.conflictCode || error.errorId || error.code;
+  return code ? String(code) : undefined;
+}
+
+function recordAt(record: Record<string, unknown>, ...path: string[]) {
+  let value: unknown = record;
+  for (const key of path) value = isRecord(value) ? value[key] : undefined;
+  return isRecord(value) ? value : undefined;
+}

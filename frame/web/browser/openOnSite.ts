@@ -1,0 +1,29 @@
+import { appConfig } from "@quarvel/core/config";
+import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { abTestWebViewLoader } from "./abTestWebViewLoader";
+
+/**
+ * How a flow hands over to the site. The app shows some of the site's pages itself, and a link that may be routed
+ * would lead straight back into the flow. Settles once the page covers what was in front.
+ */
+export function openOnSite(address: string, { isBehindLoader = false } = {}): Promise<void> {
+  const site = appConfig.brenlowBaseUrl;
+  // Only a path is opened with the customer signed in.
+  const url = address.startsWith(`${site}/`) ? address.slice(site.length) : address;
+  return new Promise((resolve) => {
+    const link: LinkDescriptor = {
+      type: LinkType.URL,
+      forceWeb: true,
+      requiresAuth: false,
+      navigatedCallback: () => resolve(),
+    };
+    abTestWebViewLoader(
+      url,
+      () => urlNavigationHandler.navigateToURI({ ...link, url }),
+      isBehindLoader,
+      undefined,
+      link,
+    );
+  });
+}
