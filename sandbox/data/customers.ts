@@ -32,7 +32,16 @@ export interface Account {
   isPrimary?: boolean;
   lines: Line[];
   /** Every broadband account has it. */
-  internet?: { kind: "fiber" | "fixedWireless" | "dsl"; address: Address };
+  internet?: {
+    kind: "fiber" | "fixedWireless" | "dsl";
+    address: Address;
+    /** By its catalogue's id; without it the usual one of its kind. */
+    plan?: string;
+    /** What is paid beside the plan, by catalogue's id. */
+    extras?: string[];
+  };
+  /** An ordered account comes to life, or its gateway arrives, at this moment. */
+  startsAt?: number;
   /** A suspension that the customer asked for. The status follows it by the clock. */
   hold?: { startsAt: number; endsAt: number };
   /** Why the customer cannot ask for a hold in the app, besides an unpaid bill. */

@@ -16,7 +16,10 @@ export function worldOf(browser: Browser, userId: string | undefined): World | u
   const seed = customers.find((known) => known.userId === userId);
   if (!seed) return undefined;
   const customer = valueIn(browser, seed, () => structuredClone(seed));
-  for (const account of customer.accounts) followHold(account, nowIn(browser));
+  for (const account of customer.accounts) {
+    followHold(account, nowIn(browser));
+    followDelivery(account, nowIn(browser));
+  }
   return { browser, customer, now: () => nowIn(browser) };
 }
 
@@ -24,6 +27,12 @@ function followHold(account: Account, now: number) {
   if (!account.hold) return;
   if (now < account.hold.endsAt) account.status = now < account.hold.startsAt ? "suspending" : "suspended";
   else Object.assign(account, { status: "active", hold: undefined });
+}
+
+/** Phones and Velora work as soon as they have come. A fiber gateway waits for its customer to set it up. */
+function followDelivery(account: Account, now: number) {
+  if (!account.startsAt || now < account.startsAt || account.internet?.kind === "fiber") return;
+  if (["new", "awaitsInstallation"].includes(account.status)) account.status = "active";
 }
 
 const shares = new WeakMap<Customer | Account, Map<unknown, unknown>>();

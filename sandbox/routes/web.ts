@@ -5,9 +5,9 @@ import { newestBillOn } from "../data/bills/newestBill";
 import { statementLinksOn } from "../data/bills/statementLinks";
 import { contactPage } from "../data/conversations/contactPage";
 import { customers } from "../data/customers";
-import { orderStatus, ordersOf } from "../data/home/orders";
 import { titleInSearch } from "../data/search/searchSite";
-import { storefront } from "../data/shop/storefront";
+import { itemsOf, mainItemOf, orderStatus, ordersOf } from "../data/shop/orders";
+import { storefront } from "../data/shop/site/storefront";
 import { messageButton, SEND } from "../data/web/messageButton";
 import { SITE_ROOT, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
@@ -100,7 +100,9 @@ function ordersOn({ customer, ...call }: GuestCall, path: string): string {
   return orders
     .map((order) => {
       const { title, status } = orderStatus(call, order);
-      const product = order.itemCount > 1 ? `${order.product} + ${order.itemCount - 1}` : order.product;
+      const name = mainItemOf(order).name[call.language];
+      const others = itemsOf(order).length - 1;
+      const product = others ? `${name} + ${others}` : name;
       return `<p><b>${escapeHtml(product)}</b><br>${escapeHtml(`${title} · ${status}`)}</p>`;
     })
     .join("\n");

@@ -14,7 +14,7 @@ it.each([
   await expect.poll(() => app.links()[0]?.url).toBe("/buy/order-status?order=23-5110466");
 });
 
-const order = { title: "Order on its way", subtitle: "Lumo 12", icon: "/content/devices/lumo-12.svg" };
+const order = { title: "Order on its way", subtitle: "Lumo 12", icon: "/content/devices/6712A.svg" };
 
 it("the classic card reports an order only once it is in view", async () => {
   const sent = vi.spyOn(AnalyticsManager, "sendRNImpression");

@@ -2,7 +2,7 @@ import { getFormattedUSSubscriberPhoneNumber } from "@quarvel/core/utils/pure";
 import type { LockDevice, WalStatus } from "@quarvel/features/wireless/account-lock";
 import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { linesOf } from "../wireless/lines";
 import { canBeLocked, lockOf } from "../wireless/lock";
 

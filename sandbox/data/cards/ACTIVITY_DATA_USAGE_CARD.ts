@@ -6,7 +6,7 @@ import { homeOf, homesOf } from "../household/households";
 import { lastDays } from "../household/periods";
 import { bytesOf, trafficIn } from "../household/usage";
 import { linkClick } from "../services/reports";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { allLinesOf } from "../wireless/lines";
 
 const click = (name: string, page: string) => linkClick(name, `/myquarvelapp/virtual/usage/${page}`);

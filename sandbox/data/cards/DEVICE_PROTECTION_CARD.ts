@@ -2,7 +2,7 @@ import type { DeviceProtectionData } from "@quarvel/features/wireless/hub";
 import type { Call } from "../../frame/routes";
 import { dollars } from "../bills/words";
 import { viewOf } from "../device-hub/view";
-import { deviceProtection } from "../wireless/plans";
+import { deviceProtection } from "../shop/catalogue/plans";
 
 const PAGE = "/acctmgmt/wireless/device-protection";
 

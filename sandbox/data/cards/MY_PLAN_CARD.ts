@@ -2,7 +2,7 @@ import type { PlanCardData } from "@quarvel/features/wireless/hub";
 import type { Call } from "../../frame/routes";
 import { costDetailsOf } from "../device-hub/costs";
 import { perMonth, viewOf } from "../device-hub/view";
-import { plans } from "../wireless/plans";
+import { plans } from "../shop/catalogue/plans";
 
 const CUSTOMER_SERVICE = "800-555-0100";
 const FEATURES_ON_THE_CARD = 3;

@@ -9,7 +9,7 @@ import type { Household } from "../household/model";
 import { pausedSetOf, serviceStateOf, standingOfLine } from "../household/status";
 import { networkDevices, profiles } from "../household/views";
 import { linkClick } from "../services/reports";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { allLinesOf, lineState } from "../wireless/lines";
 
 const HOME = "/myquarvelapp/virtual/home";

@@ -1,19 +1,23 @@
 import type { DeviceLaunchData } from "@quarvel/features/shop/pages";
 import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
-import { cartOf, INSTALLMENTS } from "../shop/cart";
+import { cartOf } from "../shop/cart";
+import { deviceOf, devicePictureUrl, devicesOnSale } from "../shop/catalogue/devices";
+import { installmentOf } from "../shop/catalogue/items";
 import { legalContainerUrl } from "../shop/legal";
 import { toSite } from "../shop/links";
-import { deviceModels, devicePictureUrl } from "../wireless/devices";
 
 export default forGuests((call): { data: DeviceLaunchData } | undefined => {
-  const [newest] = deviceModels;
+  const [newest] = devicesOnSale;
   if (!newest) return undefined;
   const say = speaking(call);
-  const monthly = (newest.priceCents / INSTALLMENTS / 100).toFixed(2);
+  const monthly = (installmentOf(newest) / 100).toFixed(2);
+  const isInCart = cartOf(call).lines.some(({ items }) =>
+    items.some(({ id }) => deviceOf(id)?.id === newest.id),
+  );
   return {
     data: {
-      status: cartOf(call).items.includes(newest.id) ? "POST_LAUNCH_IN_CART" : "POST_LAUNCH_NOT_IN_CART",
+      status: isInCart ? "POST_LAUNCH_IN_CART" : "POST_LAUNCH_NOT_IN_CART",
       eyebrow: say("Just arrived", "Recién llegado"),
       title: newest.name,
       subTitle: say(

@@ -1,9 +1,9 @@
 import type { CombinedCardData } from "@quarvel/features/shop/pages";
 import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
+import { plans } from "../shop/catalogue/plans";
 import { toSite } from "../shop/links";
 import { shopPictureUrl } from "../shop/pictures";
-import { plans } from "../wireless/plans";
 
 export default forGuests((call): { data: CombinedCardData } => {
   const say = speaking(call);

@@ -3,17 +3,18 @@ import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { dollars } from "../bills/words";
 import { reportsOf } from "../home/cardLink";
-import { deviceModels, devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl, devicesOnSale } from "../shop/catalogue/devices";
+import { installmentOf } from "../shop/catalogue/items";
 
 /** What a customer last looked at in the shop. */
 const lastViewed: Record<string, string> = { jane: "lumo-11", cole: "slate-8" };
 
 export default function card(call: Call): RecentlyViewedItem | undefined {
-  const device = deviceModels.find(({ id }) => id === lastViewed[call.customer.userId]);
+  const device = devicesOnSale.find(({ id }) => id === lastViewed[call.customer.userId]);
   if (!device) return undefined;
   const say = speaking(call);
   const eyebrow = say("Recently viewed:", "Visto hace poco:");
-  const price = dollars(device.priceCents / 36);
+  const price = dollars(installmentOf(device));
   const destLink = `/buy/phones/${device.id}`;
   return {
     eyebrow,

@@ -2,7 +2,7 @@ import type { UpgradeDevice } from "@quarvel/features/account-overview/templates
 import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { clickOf } from "../overview/wording";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { allLinesOf, canUpgrade, lineState, paymentsLeft } from "../wireless/lines";
 
 const card: Card = (call) => {

@@ -3,7 +3,7 @@ import type { Card } from "../../frame/pages";
 import { standingOfLine } from "../household/status";
 import { LINE_STATES } from "../services/lines";
 import { linkClick } from "../services/reports";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { canUpgrade, lineState } from "../wireless/lines";
 import { DASHBOARD_URL, shownLine } from "../wireless-dashboard/linePage";
 import { words } from "../wireless-dashboard/words";

@@ -2,7 +2,7 @@ import type { DeviceInfoData } from "@quarvel/features/wireless/dashboard";
 import { dayOf } from "../../frame/clock";
 import type { Card } from "../../frame/pages";
 import { linkClick, pageReport } from "../services/reports";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { deviceContent } from "../wireless-dashboard/deviceContent";
 import { DASHBOARD_URL, shownLine } from "../wireless-dashboard/linePage";
 import { words } from "../wireless-dashboard/words";

@@ -5,7 +5,7 @@ import type { Call } from "../../frame/routes";
 import { reportsOf } from "../home/cardLink";
 import { standingOfLine } from "../household/status";
 import { LINE_STATES, postpaidLinesOf } from "../services/lines";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { canUpgrade, lineState, type WirelessLine } from "../wireless/lines";
 
 const WORDS = {

@@ -2,7 +2,7 @@ import type { Card } from "../../frame/pages";
 import { shownNumber } from "../device-hub/view";
 import { LINE_STATES, postpaidLinesOf } from "../services/lines";
 import { linkClick } from "../services/reports";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { lineState } from "../wireless/lines";
 
 const DETAILS = "native://wirelessDeviceDetailsPage";

@@ -5,7 +5,7 @@ import { shownNumber, viewOf } from "../device-hub/view";
 import { householdsOf } from "../household/households";
 import { profiles } from "../household/views";
 import { LINE_STATES } from "../services/lines";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { canUpgrade } from "../wireless/lines";
 
 const card: Card = (call) => {

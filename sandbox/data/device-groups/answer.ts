@@ -13,7 +13,7 @@ import { isUnitOnline, serviceStateOf } from "../household/status";
 import { TIME_ZONES } from "../household/timeZones";
 import { bytesOf, trafficIn } from "../household/usage";
 import { cellularDevices, deviceGroups, networkDevices } from "../household/views";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { lineOf } from "../wireless/lines";
 import { groupLabels } from "./labels";
 

@@ -4,7 +4,7 @@ import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { dayText } from "../bills/words";
 import { linkClick } from "../services/reports";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { lineOf, lineState, type WirelessLine } from "../wireless/lines";
 
 /** The line that a card of the device hub is about, and the words to tell of it. */

@@ -7,7 +7,7 @@ import type { World } from "../../frame/world";
 import { homesOf } from "../household/households";
 import type { Home } from "../household/model";
 import { phoneOf } from "../phone";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { allLinesOf } from "../wireless/lines";
 import { cycleUsage } from "../wireless/usage";
 

@@ -5,7 +5,7 @@ import type { Address } from "../customers";
 import { phoneOf } from "../phone";
 import { placeOf } from "../places";
 import { pageReport } from "../services/reports";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { allLinesOf, lineState, type WirelessLine } from "../wireless/lines";
 import { locationLabels, tovrinTexts } from "./labels";
 

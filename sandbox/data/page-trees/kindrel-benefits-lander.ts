@@ -5,7 +5,7 @@ import { benefitsPageLoad } from "../benefits/hub";
 import { membershipOf } from "../benefits/memberships";
 import { benefitsPictureUrl } from "../benefits/pictures";
 import { benefitsTexts } from "../benefits/texts";
-import { devicePictureUrl } from "../wireless/devices";
+import { devicePictureUrl } from "../shop/catalogue/devices";
 import { linesOf } from "../wireless/lines";
 
 const page: TreePage = (call) => {

@@ -1,4 +1,5 @@
 import type { ServiceAddress } from "@quarvel/features/shop/address";
+import { refuse } from "../../frame/routes";
 
 export type Coverage = "fiber" | "partnerFiber" | "fixedWireless" | "none";
 
@@ -30,6 +31,10 @@ export const knownAddresses: KnownAddress[] = ADDRESSES.map(
     glid: `GL${4100 + index}`,
   }),
 );
+
+export const knownAddress = (glid: string): KnownAddress =>
+  knownAddresses.find((known) => known.glid === glid) ??
+  refuse(404, { errorTitle: "Which address?", errorMessage: "It has not been surveyed" });
 
 export const inOneLine = ({ addressLine1, city, state, zip }: KnownAddress) =>
   `${addressLine1}, ${city}, ${state} ${zip}`;

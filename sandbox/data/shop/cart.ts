@@ -1,95 +1,93 @@
-import type { Localized } from "../../frame/language";
+import { valueIn } from "../../frame/browsers";
 import type { GuestCall } from "../../frame/routes";
-import { deviceModels } from "../wireless/devices";
-import { plans } from "../wireless/plans";
-import { type shopPictures, shopPictureUrl } from "./pictures";
+import { defineShare } from "../../frame/world";
+import type { Item, ItemKind } from "./catalogue/items";
 
-export interface Product {
+/** What a purchase is for. */
+export type Owner =
+  /** Nothing in particular, such as accessories. */
+  | { kind: "account" }
+  /** A line that the customer has: an upgrade. */
+  | { kind: "number"; ctn: string }
+  /** Its number may be chosen later, or never: then it gets one. */
+  | { kind: "newLine"; number?: { ctn: string; isPortedIn: boolean } }
+  /** Home internet, at an address by its `glid`. */
+  | { kind: "address"; glid: string };
+
+/** One purchase with all that belongs to it. It counts as one on the cart's badge. */
+export interface CartLine {
+  /** A number, so that flows can tell the newest. No two of a browser's purchases ever share it. */
   id: string;
-  name: Localized;
-  cents: number;
-  isMonthly?: boolean;
-  /** The page of the site that sells it. */
-  shelf: string;
-  picture?: string;
+  owner: Owner;
+  items: Item[];
+  /** The path of the flow that sells it where that has a checkout of its own: the site's leaves it in the cart. */
+  ownCheckout?: string;
 }
 
-export const INSTALLMENTS = 36;
+export interface Cart {
+  lines: CartLine[];
+}
 
-const devices = deviceModels.map(({ id, name, priceCents }) => ({
-  id,
-  name: { en: name, es: name },
-  cents: priceCents / INSTALLMENTS,
-  isMonthly: true,
-  shelf: "/buy/phones",
-  picture: `/content/devices/${id}.svg`,
-}));
+const guestCartIn = ({ browser }: Pick<GuestCall, "browser">) =>
+  valueIn<Cart>(browser, "guest's cart", () => ({ lines: [] }));
 
-const wirelessPlans = [plans.premium, plans.starter].map(({ id, name, monthlyCents }) => ({
-  id,
-  name,
-  cents: monthlyCents,
-  isMonthly: true,
-  shelf: "/buy/plans",
-}));
+const customerCart = defineShare((): Cart => ({ lines: [] }));
 
-const pictureOf = (name: keyof typeof shopPictures) => shopPictureUrl({ site: "" }, name);
+/** Guests have a cart too. It goes along when they sign in, and leaves nothing for the next customer. */
+export function cartOf({ customer, ...call }: Pick<GuestCall, "browser" | "customer" | "now">): Cart {
+  const ofGuest = guestCartIn(call);
+  if (!customer) return ofGuest;
+  const cart = customerCart({ ...call, customer });
+  for (const line of ofGuest.lines.splice(0)) put(cart, line);
+  return cart;
+}
 
-export const products: Product[] = [
-  ...devices,
-  ...wirelessPlans,
-  {
-    id: "earbuds",
-    name: { en: "Wireless earbuds", es: "Audífonos inalámbricos" },
-    cents: 7900,
-    shelf: "/buy/accessories",
-    picture: pictureOf("earbuds"),
-  },
-  {
-    id: "case",
-    name: { en: "Clear case", es: "Funda transparente" },
-    cents: 2900,
-    shelf: "/buy/accessories",
-    picture: pictureOf("clearCase"),
-  },
-  {
-    id: "charger",
-    name: { en: "Fast charger, 30 W", es: "Cargador rápido de 30 W" },
-    cents: 2400,
-    shelf: "/buy/accessories",
-    picture: pictureOf("charger"),
-  },
-  {
-    id: "protection",
-    name: { en: "Device protection", es: "Protección de equipo" },
-    cents: 1400,
-    isMonthly: true,
-    shelf: "/buy/add-ons",
-  },
-  {
-    id: "calls-abroad",
-    name: { en: "International calling", es: "Llamadas internacionales" },
-    cents: 1500,
-    isMonthly: true,
-    shelf: "/buy/add-ons",
-  },
-  {
-    id: "sim",
-    name: { en: "SIM for your own phone", es: "SIM para tu propio teléfono" },
-    cents: 500,
-    shelf: "/buy/byod",
-    picture: pictureOf("sim"),
-  },
-  {
-    id: "line",
-    name: { en: "New line", es: "Línea nueva" },
-    cents: plans.starter.monthlyCents,
-    isMonthly: true,
-    shelf: "/buy/add-a-line",
-    picture: pictureOf("newLine"),
-  },
-];
+const isSameOwner = (one: Owner, other: Owner) =>
+  (one.kind === "number" && other.kind === "number" && one.ctn === other.ctn) ||
+  (one.kind === "address" && other.kind === "address" && one.glid === other.glid);
 
-/** The ids of the products in the cart, one for each piece. Guests have a cart too. */
-export const cartOf = ({ state, customer }: GuestCall) =>
-  state(`cart of ${customer?.userId}`, () => ({ items: [] as string[] }));
+function put(cart: Cart, line: CartLine) {
+  cart.lines = [...cart.lines.filter(({ owner }) => !isSameOwner(owner, line.owner)), line];
+}
+
+type Caller = Parameters<typeof cartOf>[0];
+
+/**
+ * Takes the place of an earlier purchase for the same number or address. Any other is booked each time that it is
+ * sent: a double one has to show.
+ */
+export function addToCart(
+  call: Caller,
+  owner: Owner,
+  items: Item[],
+  more?: Pick<CartLine, "ownCheckout">,
+): CartLine {
+  const count = valueIn(call.browser, "purchases", () => ({ last: 0 }));
+  const line = { id: String(++count.last), owner, items, ...more };
+  put(cartOf(call), line);
+  return line;
+}
+
+/** To be changed in place: its owner's number, its items by `replaceItems`. */
+export const lineInCart = (call: Caller, id: string | undefined): CartLine | undefined =>
+  cartOf(call).lines.find((line) => line.id === id);
+
+/** A later step of a purchase, or a second thought: the items take the place of all others of these kinds. */
+export function replaceItems(line: CartLine, kinds: ItemKind[], items: Item[]) {
+  line.items = [...line.items.filter(({ kind }) => !kinds.includes(kind)), ...items];
+}
+
+export function removeFromCart(call: Caller, id: string) {
+  const cart = cartOf(call);
+  cart.lines = cart.lines.filter((line) => line.id !== id);
+}
+
+export interface Costs {
+  nowCents: number;
+  monthlyCents: number;
+}
+
+export const costsOf = (items: Item[]): Costs => ({
+  nowCents: items.reduce((sum, { nowCents }) => sum + nowCents, 0),
+  monthlyCents: items.reduce((sum, { monthlyCents }) => sum + monthlyCents, 0),
+});

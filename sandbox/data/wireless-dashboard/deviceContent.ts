@@ -1,7 +1,7 @@
 import type { DeviceDetailsInfoData } from "@quarvel/features/wireless/device-info";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import type { DeviceModel } from "../wireless/devices";
+import type { Device } from "../shop/catalogue/devices";
 
 export const FEATURE_ICONS_PATH = "/content/device-features";
 
@@ -21,10 +21,7 @@ export function featureIcon(file: string | undefined): string | undefined {
 }
 
 /** What the catalogue says of a model. Its codes are left open: they belong to a variant. */
-export function deviceContent(
-  { language, site }: Call,
-  model: DeviceModel,
-): DeviceDetailsInfoData["content"] {
+export function deviceContent({ language, site }: Call, model: Device): DeviceDetailsInfoData["content"] {
   const say = speaking({ language });
   const iconUrl = (name: keyof typeof OUTLINES) => `${site}${FEATURE_ICONS_PATH}/${name}.svg`;
   const section = (title: string, entries: Record<string, string>) => ({

@@ -3,8 +3,9 @@ import { accountOfLine, own } from "../../frame/guards";
 import type { Localized } from "../../frame/language";
 import { defineAccountShare, type World } from "../../frame/world";
 import type { Account, Line } from "../customers";
-import { type DeviceModel, deviceModels } from "./devices";
-import { type AddOn, addOns, deviceProtection, type Offer, type Plan, plans } from "./plans";
+import { type Device, deviceNamed } from "../shop/catalogue/devices";
+import { INSTALLMENTS, installmentOf } from "../shop/catalogue/items";
+import { type AddOn, addOns, deviceProtection, type Offer, type Plan, plans } from "../shop/catalogue/plans";
 
 /** All that is known of one line. Cards, the services tab and the bill are views of it. Days read "2027-03-10". */
 export interface WirelessLine {
@@ -12,14 +13,23 @@ export interface WirelessLine {
   ban: string;
   name: string;
   isPrimary: boolean;
-  device: DeviceModel & { imei: string; boughtOn: string };
+  device: Device & { imei: string; boughtOn: string };
   plan: Plan;
   /** For sharing an account with other phones. */
   discountCents: number;
   taxesCents: number;
   addOns: AddOn[];
   /** None for a device that was bought outright; it is paid off when `paid` reaches `count`. */
-  installments?: { monthlyCents: number; count: number; paid: number; upgradeAfter: number };
+  installments?: {
+    monthlyCents: number;
+    count: number;
+    paid: number;
+    upgradeAfter: number;
+    /** Each month, for the right to upgrade early. */
+    trevantCents?: number;
+    /** Each month, for the phone that was handed in. */
+    tradeInCents?: number;
+  };
   protection?: Offer & {
     claim?: { number: string; filedOn: string; step: "filed" | "shipped" | "delivered" };
   };
@@ -31,6 +41,10 @@ export interface WirelessLine {
   suspendedOn?: string;
   /** Whether a refresh of its connection succeeds. */
   canRefresh: boolean;
+  /** A bought line is not active before this moment. */
+  startsAt?: number;
+  /** What orders change once they are delivered. */
+  coming: { at: number; change: Partial<WirelessLine> }[];
 }
 
 interface Story {
@@ -43,7 +57,6 @@ interface Story {
   isSuspendedByChoice?: boolean;
 }
 
-const INSTALLMENTS = 36;
 const DAYS_PER_MONTH = 30;
 const DAYS_SUSPENDED = { byChoice: 30, unpaid: 3 };
 
@@ -72,9 +85,25 @@ const stories: Record<string, Story> = {
   "5550100191": { plan: plans.premium, addOns: [addOns.travelPass], paidInstallments: 4 },
 };
 
-export const linesOf = defineAccountShare((world, account) =>
+const keptLinesOf = defineAccountShare((world, account) =>
   account.lines.map((line) => seed(world, account, line)),
 );
+
+export function linesOf(world: World, account: Account): WirelessLine[] {
+  const lines = keptLinesOf(world, account);
+  for (const line of lines) {
+    for (const { at, change } of line.coming) if (at <= world.now()) Object.assign(line, change);
+    line.coming = line.coming.filter(({ at }) => at > world.now());
+  }
+  return lines;
+}
+
+/** Puts a bought line on the account, with all that sets it apart from a usual one. */
+export function addLine(world: World, account: Account, line: Line, more: Partial<WirelessLine>) {
+  const lines = keptLinesOf(world, account);
+  account.lines.push(line);
+  lines.push({ ...seed(world, account, line), ...more });
+}
 
 /** One of the customer's lines, on whichever account; 403 for any other number. */
 export const lineOf = (world: World, ctn: string): WirelessLine =>
@@ -85,9 +114,9 @@ export const allLinesOf = (world: World): WirelessLine[] =>
 
 export type LineState = "active" | "notActivated" | "suspendedByChoice" | "suspendedUnpaid";
 
-export function lineState({ customer }: World, line: WirelessLine): LineState {
+export function lineState({ customer, now }: World, line: WirelessLine): LineState {
   const { status, hold } = accountOfLine(customer, line.ctn);
-  if (status === "new") return "notActivated";
+  if (status === "new" || now() < (line.startsAt ?? 0)) return "notActivated";
   if (status === "suspended") return hold ? "suspendedByChoice" : "suspendedUnpaid";
   return line.isSuspendedByChoice ? "suspendedByChoice" : "active";
 }
@@ -100,15 +129,16 @@ export const canUpgrade = ({ installments }: WirelessLine) =>
   !installments || installments.paid >= installments.upgradeAfter;
 
 export interface Charge {
-  kind: "plan" | "discount" | "installment" | "protection" | "addOn" | "taxes";
+  kind: "plan" | "discount" | "installment" | "tradeIn" | "protection" | "addOn" | "taxes";
   name: Localized;
-  /** Below zero for a discount. */
+  /** Below zero for a discount or credit. */
   cents: number;
 }
 
 /** The rows of the line's cost details, and of its part of the bill. */
 export function monthlyCharges(line: WirelessLine): Charge[] {
-  const { plan, device, installments, protection } = line;
+  const { plan, device, protection } = line;
+  const installments = paymentsLeft(line) ? line.installments : undefined;
   const charges: Charge[] = [
     { kind: "plan", name: plan.name, cents: plan.monthlyCents },
     {
@@ -119,8 +149,14 @@ export function monthlyCharges(line: WirelessLine): Charge[] {
     {
       kind: "installment",
       name: { en: `${device.name} installment`, es: `Cuota del ${device.name}` },
-      cents: installments && paymentsLeft(line) ? installments.monthlyCents : 0,
+      cents: installments?.monthlyCents ?? 0,
     },
+    {
+      kind: "tradeIn",
+      name: { en: "Trade-in credit", es: "Crédito por entrega" },
+      cents: -(installments?.tradeInCents ?? 0),
+    },
+    { kind: "addOn", name: { en: "Trevant", es: "Trevant" }, cents: installments?.trevantCents ?? 0 },
     { kind: "protection", name: deviceProtection.name, cents: protection?.monthlyCents ?? 0 },
     ...line.addOns.map(({ name, monthlyCents }): Charge => ({ kind: "addOn", name, cents: monthlyCents })),
     { kind: "taxes", name: { en: "Taxes and fees", es: "Impuestos y cargos" }, cents: line.taxesCents },
@@ -132,7 +168,7 @@ export const monthlyCents = (line: WirelessLine) =>
   monthlyCharges(line).reduce((sum, { cents }) => sum + cents, 0);
 
 function seed(world: World, account: Account, { ctn, name, device, isPrimary = false }: Line): WirelessLine {
-  const model = deviceModels.find((known) => known.name === device);
+  const model = deviceNamed(device);
   if (!model) throw new Error(`No device is called ${device}`);
   const story = stories[ctn] ?? {};
   const { paidInstallments: paid } = story;
@@ -159,17 +195,18 @@ function seed(world: World, account: Account, { ctn, name, device, isPrimary = f
     installments:
       paid === undefined
         ? undefined
-        : { monthlyCents: model.priceCents / INSTALLMENTS, count: INSTALLMENTS, paid, upgradeAfter: 9 },
+        : { monthlyCents: installmentOf(model), count: INSTALLMENTS, paid, upgradeAfter: 9 },
     protection: story.protection && { ...deviceProtection, ...(story.protection === "claimed" && { claim }) },
     warrantyEndsOn: dayOf(world, 365 - ageInDays),
     usualGbPerDay: story.usualGbPerDay ?? 0.4,
     isSuspendedByChoice: story.isSuspendedByChoice ?? false,
     suspendedOn: suspended && dayOf(world, -DAYS_SUSPENDED[suspended]),
     canRefresh: isPhone,
+    coming: [],
   });
 }
 
-function usualPlan({ type }: Account, { category }: DeviceModel): Plan {
+function usualPlan({ type }: Account, { category }: Device): Plan {
   if (category === "tablet") return plans.tablet;
   return type === "business" || type === "prepaid" ? plans[type] : plans.starter;
 }

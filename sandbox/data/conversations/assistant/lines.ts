@@ -1,6 +1,6 @@
 import { formatCtn } from "@quarvel/core/utils/pure";
 import { dollars } from "../../bills/words";
-import { devicePictureUrl } from "../../wireless/devices";
+import { devicePictureUrl } from "../../shop/catalogue/devices";
 import {
   allLinesOf,
   canUpgrade,

@@ -6,19 +6,18 @@ import type {
   SalesComponent,
 } from "@quarvel/features/assistant/conversation";
 import { dollars } from "../../bills/words";
+import { type Device, devicePictureUrl, devicesOnSale } from "../../shop/catalogue/devices";
+import { installmentOf } from "../../shop/catalogue/items";
+import { addOns, deviceProtection } from "../../shop/catalogue/plans";
 import { shopPictureUrl } from "../../shop/pictures";
-import { type DeviceModel, deviceModels, devicePictureUrl } from "../../wireless/devices";
 import { allLinesOf, canUpgrade, lineOf } from "../../wireless/lines";
-import { addOns, deviceProtection } from "../../wireless/plans";
 import type { AssistantAnswer } from "../answers";
 import { choice, defineScript, type Turn } from "../script";
 import { subjectChips, withBlocks, withSalesBlocks } from "./blocks/write";
 
-const INSTALLMENTS = 36;
-const PHONES = deviceModels.filter(({ category }) => category === "phone").slice(0, 3);
+const PHONES = devicesOnSale.filter(({ category }) => category === "phone").slice(0, 3);
 const EXTRAS = [deviceProtection, addOns.photoStorage, addOns.callBlocker];
 
-const monthlyCentsOf = ({ priceCents }: DeviceModel) => Math.round(priceCents / INSTALLMENTS);
 const monthly = (cents: number) => ({ amount: cents / 100, unit: "month" });
 
 const buttons = (...values: SalesButton[]): SalesComponent => ({
@@ -38,7 +37,7 @@ const choices = (
 
 function phoneCard(
   { call, say }: Turn,
-  phone: DeviceModel,
+  phone: Device,
   cents: number,
   paragraph: string,
   badge?: string,
@@ -95,7 +94,7 @@ function offer(turn: Turn): AssistantAnswer {
       phoneCard(
         turn,
         newest,
-        monthlyCentsOf(newest),
+        installmentOf(newest),
         `${newest.storageGb} GB. ${newest.color.name}`,
         say("New", "Nuevo"),
       ),
@@ -141,7 +140,7 @@ export default defineScript<AssistantAnswer>({
         title: phone.name,
         description: `${phone.storageGb} GB · ${phone.color.name}`,
         imageUrl: devicePictureUrl(call, phone),
-        price: monthly(monthlyCentsOf(phone)),
+        price: monthly(installmentOf(phone)),
       }));
       const tip = {
         message: say(
@@ -180,7 +179,7 @@ export default defineScript<AssistantAnswer>({
       if (!phone) return undefined;
       const { name } = lineOf(call, ctn);
       const extras = EXTRAS.filter(({ id }) => payload.selectedValues?.includes(id));
-      const cents = extras.reduce((sum, { monthlyCents }) => sum + monthlyCents, monthlyCentsOf(phone));
+      const cents = extras.reduce((sum, { monthlyCents }) => sum + monthlyCents, installmentOf(phone));
       const included =
         extras.map((extra) => extra.name[call.language]).join(", ") || say("No extras", "Sin complementos");
       return {

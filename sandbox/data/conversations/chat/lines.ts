@@ -1,7 +1,7 @@
 import { formatCtn } from "@quarvel/core/utils/pure";
 import { dollars } from "../../bills/words";
+import { plans } from "../../shop/catalogue/plans";
 import { allLinesOf, type WirelessLine } from "../../wireless/lines";
-import { plans } from "../../wireless/plans";
 import { cycleUsage } from "../../wireless/usage";
 import type { ChatAnswer } from "../answers";
 import { defineScript, type Turn } from "../script";

@@ -1,7 +1,8 @@
+import { dayOfMoment } from "../../../frame/clock";
 import { dayText } from "../../bills/words";
-import { type OpenOrder, ordersOf } from "../../home/orders";
 import { internetPictureUrl } from "../../internet/pictures";
-import { deviceModels, devicePictureUrl } from "../../wireless/devices";
+import { deviceOf } from "../../shop/catalogue/devices";
+import { hasArrived, itemsOf, mainItemOf, type Order, ordersOf } from "../../shop/orders";
 import type { ChatAnswer } from "../answers";
 import { choice, defineScript, type Reply, type Turn } from "../script";
 import { cancelled, form } from "./cards/forms";
@@ -13,18 +14,24 @@ const cue = ({ say }: Turn, english: string, spanish: string) =>
   say(english, `<!-- ${english} -->${spanish}`);
 
 const orderOf = ({ call, text }: Turn) => ordersOf(call).find(({ orderNumber }) => orderNumber === text);
-const modelOf = ({ product }: OpenOrder) => deviceModels.find(({ name }) => name === product);
+const deviceIn = (order: Order) => deviceOf(mainItemOf(order).id);
 
-const heading = ({ say }: Turn, { orderNumber, product, arrivesOn }: OpenOrder) => ({
-  title: product,
-  subtitle: say(`Order ${orderNumber}`, `Pedido ${orderNumber}`),
-  status: arrivesOn ? say("Shipped", "Enviado") : say("On hold", "En espera"),
-});
+const nameOf = ({ call }: Turn, order: Order) => mainItemOf(order).name[call.language];
 
-function picture({ call }: Turn, order: OpenOrder, slot: string) {
-  const model = modelOf(order);
-  const url = model ? devicePictureUrl(call, model) : internetPictureUrl(call, "gateway");
-  return card("Image", { url, altText: order.product }, slot);
+function heading(turn: Turn, order: Order) {
+  const { call, say } = turn;
+  const shipped = hasArrived(call, order) ? say("Delivered", "Entregado") : say("Shipped", "Enviado");
+  return {
+    title: nameOf(turn, order),
+    subtitle: say(`Order ${order.orderNumber}`, `Pedido ${order.orderNumber}`),
+    status: order.arrivesAt ? shipped : say("On hold", "En espera"),
+  };
+}
+
+function picture(turn: Turn, order: Order, slot: string) {
+  const { picture } = mainItemOf(order);
+  const url = picture ? turn.call.site + picture : internetPictureUrl(turn.call, "gateway");
+  return card("Image", { url, altText: nameOf(turn, order) }, slot);
 }
 
 function askForOrder(turn: Turn, response: string): Reply<ChatAnswer> {
@@ -102,8 +109,10 @@ export default defineScript<ChatAnswer>({
       const { call, say } = turn;
       const order = orderOf(turn);
       if (!order) return undefined;
-      const { arrivesOn, itemCount, orderNumber } = order;
-      const arrival = arrivesOn ? dayText(arrivesOn, call.language) : say("Not known yet", "Aún sin fecha");
+      const { arrivesAt, orderNumber } = order;
+      const arrival = arrivesAt
+        ? dayText(dayOfMoment(call, arrivesAt), call.language)
+        : say("Not known yet", "Aún sin fecha");
       const entry = {
         ...heading(turn, order),
         steps: [
@@ -112,7 +121,7 @@ export default defineScript<ChatAnswer>({
           say("On its way", "En camino"),
           say("Delivered", "Entregado"),
         ],
-        stepsDone: arrivesOn ? 3 : 1,
+        stepsDone: hasArrived(call, order) ? 4 : arrivesAt ? 3 : 1,
         Component: ["arrival", "items"],
         action: {
           labels: say("See the item", "Ver el artículo"),
@@ -125,7 +134,7 @@ export default defineScript<ChatAnswer>({
           turn,
           card("GroupCard", [entry]),
           card("Text", { label: say("Arrives", "Llega"), text: arrival }, "arrival"),
-          card("Text", { label: say("Items", "Artículos"), text: String(itemCount) }, "items"),
+          card("Text", { label: say("Items", "Artículos"), text: String(itemsOf(order).length) }, "items"),
         ),
       };
     },
@@ -134,9 +143,9 @@ export default defineScript<ChatAnswer>({
       const { say } = turn;
       const order = orderOf(turn);
       if (!order) return undefined;
-      const model = modelOf(order);
+      const device = deviceIn(order);
       const facts = [
-        ...(model ? [card("Text", { label: "Color", text: model.color.name }, "color")] : []),
+        ...(device ? [card("Text", { label: "Color", text: device.color.name }, "color")] : []),
         card(
           "Text",
           { label: say("Returns", "Devoluciones"), text: say("Within 14 days", "En 14 días") },
@@ -144,7 +153,7 @@ export default defineScript<ChatAnswer>({
         ),
       ];
       const entry = {
-        title: order.product,
+        title: nameOf(turn, order),
         Component: ["picture", ...facts.flatMap(({ slot }) => slot ?? [])],
       };
       return {

@@ -1,21 +1,20 @@
 import { dollars } from "../../bills/words";
-import { type DeviceModel, deviceModels, devicePictureUrl } from "../../wireless/devices";
-import { deviceProtection } from "../../wireless/plans";
+import { type Device, devicePictureUrl, devicesOnSale } from "../../shop/catalogue/devices";
+import { INSTALLMENTS, installmentOf } from "../../shop/catalogue/items";
+import { deviceProtection } from "../../shop/catalogue/plans";
 import type { ChatAnswer } from "../answers";
 import { choice, defineScript, type Turn } from "../script";
 import { cancelled, form } from "./cards/forms";
 import { iconUrl } from "./cards/pictures";
 import { card, chips, withCards } from "./cards/write";
 
-const INSTALLMENTS = 36;
-const PHONES = deviceModels.filter(({ category }) => category === "phone").slice(0, 4);
+const PHONES = devicesOnSale.filter(({ category }) => category === "phone").slice(0, 4);
 const SLOTS = { displayName: "name", description: "details", amount: "price" };
 
 const phoneOf = (id: string | undefined) => PHONES.find((phone) => phone.id === id);
-const installmentOf = ({ priceCents }: DeviceModel) => Math.round(priceCents / INSTALLMENTS);
 const monthly = ({ say }: Turn, cents: number) => `${dollars(cents)}${say("/mo", "/mes")}`;
 
-const offerOf = (turn: Turn, phone: DeviceModel) => ({
+const offerOf = (turn: Turn, phone: Device) => ({
   name: phone.name,
   details: `${phone.storageGb} GB · ${phone.screenInches}″`,
   price: monthly(turn, installmentOf(phone)),

@@ -1,4 +1,4 @@
-import type { Localized } from "../../frame/language";
+import type { Localized } from "../../../frame/language";
 
 /** Something that a line pays for each month. */
 export interface Offer {
@@ -80,6 +80,14 @@ export const plans = {
     hotspotGb: 60,
     features: [fullSpeed, hotspot(60), talkAndText, fiveG],
   },
+  extra: {
+    id: "unlimited-extra",
+    name: { en: "Unlimited Extra", es: "Ilimitado Extra" },
+    monthlyCents: 6500,
+    dataGb: "unlimited",
+    hotspotGb: 30,
+    features: [fullSpeed, hotspot(30), talkAndText, fiveG],
+  },
   starter: {
     id: "unlimited-starter",
     name: { en: "Unlimited Starter", es: "Ilimitado Inicial" },
@@ -115,6 +123,9 @@ export const plans = {
   },
 } satisfies Record<string, Plan>;
 
+/** What a new phone's line can be had with, the best first. */
+export const plansOnSale: Plan[] = [plans.premium, plans.extra, plans.starter];
+
 export const addOns = {
   callBlocker: {
     id: "call-blocker",
@@ -140,10 +151,41 @@ export const addOns = {
     icon: "CLOUD_UPLOAD",
     path: "/wireless/add-ons/photo-storage",
   },
+  callsAbroad: {
+    id: "calls-abroad",
+    name: { en: "International calling", es: "Llamadas internacionales" },
+    description: { en: "Call 85 countries from home", es: "Llama a 85 países desde casa" },
+    monthlyCents: 1500,
+    icon: "LUGGAGE",
+    path: "/wireless/add-ons/international-calling",
+  },
 } satisfies Record<string, AddOn>;
 
-export const deviceProtection: Offer = {
+export interface Protection extends Offer {
+  covers: Localized;
+  /** What each claim costs. */
+  deductibleCents: number;
+}
+
+export const deviceProtection: Protection = {
   id: "device-protection",
   name: { en: "Device Protection", es: "Protección de Dispositivo" },
   monthlyCents: 1400,
+  covers: { en: "Loss, theft and damage", es: "Pérdida, robo y daños" },
+  deductibleCents: 9900,
 };
+
+/** All that can be had, the usual one first. */
+export const protections: Protection[] = [
+  deviceProtection,
+  {
+    id: "device-protection-plus",
+    name: { en: "Device Protection Plus", es: "Protección de Dispositivo Plus" },
+    monthlyCents: 1800,
+    covers: {
+      en: "Loss, theft and damage, with repairs of the screen at no cost",
+      es: "Pérdida, robo y daños, con reparación de pantalla sin costo",
+    },
+    deductibleCents: 4900,
+  },
+];

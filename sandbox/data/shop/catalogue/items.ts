@@ -1,0 +1,114 @@
+import type { Localized } from "../../../frame/language";
+import { SHOP_PICTURES_PATH, type shopPictures } from "../pictures";
+import type { Accessory, Sim } from "./accessories";
+import { DEVICE_PICTURES_PATH, type Device } from "./devices";
+import type { InternetExtra, InternetPlan } from "./internet";
+import type { Offer } from "./plans";
+
+export type ItemKind =
+  "device" | "sim" | "plan" | "protection" | "addOn" | "accessory" | "internet" | "internetExtra" | "tradeIn";
+
+/** Something that can be bought, with what it costs on the day of the order and then each month. */
+export interface Item {
+  kind: ItemKind;
+  /** Of a device its SKU, else the catalogue's id. */
+  id: string;
+  name: Localized;
+  /** "Harbor, 256 GB" */
+  detail?: Localized;
+  /** Below the site's address. */
+  picture?: string;
+  nowCents: number;
+  /** Below zero for a credit. */
+  monthlyCents: number;
+  /** How many months it is paid for; without it until it is canceled. */
+  months?: number;
+  /** The device may be handed back and upgraded early, for a monthly fee that is part of its price. */
+  hasTrevant?: boolean;
+  /** Of a SIM the customer's own phone that it is for, by the SKU of one like it. */
+  ownDevice?: string;
+}
+
+/** A device is paid for at once, in installments, or in installments with Trevant, which lets one upgrade early. */
+export type Payment = "once" | "monthly" | "trevant";
+
+export const INSTALLMENTS = 36;
+/** Each month, on top of the installment. */
+export const TREVANT_CENTS = 600;
+
+const same = (name: string): Localized => ({ en: name, es: name });
+const pictureOf = (name: keyof typeof shopPictures) => `${SHOP_PICTURES_PATH}/${name}.svg`;
+
+export const installmentOf = ({ priceCents }: Pick<Device, "priceCents">) => priceCents / INSTALLMENTS;
+
+export function deviceItem(device: Device, payment: Payment = "monthly"): Item {
+  const { sku, name, color, storageGb, priceCents, pictureCount } = device;
+  const isMonthly = payment !== "once";
+  return {
+    kind: "device",
+    id: sku,
+    name: same(name),
+    detail: same(`${color.name}, ${storageGb} GB`),
+    picture: pictureCount ? `${DEVICE_PICTURES_PATH}/${sku}.svg` : undefined,
+    nowCents: isMonthly ? 0 : priceCents,
+    monthlyCents: isMonthly ? installmentOf(device) + (payment === "trevant" ? TREVANT_CENTS : 0) : 0,
+    months: isMonthly ? INSTALLMENTS : undefined,
+    hasTrevant: payment === "trevant",
+  };
+}
+
+/** What a line pays for each month: its plan, protection or an add-on. */
+export const serviceItem = (
+  kind: Extract<ItemKind, "plan" | "protection" | "addOn">,
+  { id, name, monthlyCents }: Offer,
+): Item => ({ kind, id, name, nowCents: 0, monthlyCents });
+
+export const accessoryItem = ({ id, name, cents, picture }: Accessory): Item => ({
+  kind: "accessory",
+  id,
+  name,
+  picture: pictureOf(picture),
+  nowCents: cents,
+  monthlyCents: 0,
+});
+
+export const simItem = ({ id, name, cents }: Sim, phone?: Device): Item => ({
+  kind: "sim",
+  detail: phone && { en: `For your ${phone.name}`, es: `Para tu ${phone.name}` },
+  ownDevice: phone?.sku,
+  id,
+  name,
+  picture: pictureOf("sim"),
+  nowCents: cents,
+  monthlyCents: 0,
+});
+
+export const internetItem = ({ id, name, monthlyCents }: InternetPlan): Item => ({
+  kind: "internet",
+  id,
+  name: same(name),
+  picture: pictureOf("gateway"),
+  nowCents: 0,
+  monthlyCents,
+});
+
+export const internetExtraItem = (
+  { id, name, monthlyCents, includedIn }: InternetExtra,
+  planId: string,
+): Item => ({
+  kind: "internetExtra",
+  id,
+  name,
+  nowCents: 0,
+  monthlyCents: includedIn?.includes(planId) ? 0 : monthlyCents,
+});
+
+/** The credit for a phone that is handed in. */
+export const tradeInItem = (id: string, phone: string, creditCents: number): Item => ({
+  kind: "tradeIn",
+  id,
+  name: { en: `Trade-in: ${phone}`, es: `Entrega: ${phone}` },
+  nowCents: 0,
+  monthlyCents: -Math.round(creditCents / INSTALLMENTS),
+  months: INSTALLMENTS,
+});

@@ -1,0 +1,110 @@
+import { DAY_MS, dayOfMoment } from "../../frame/clock";
+import { speaking } from "../../frame/language";
+import type { Call } from "../../frame/routes";
+import type { Account } from "../customers";
+import { ledgerOf } from "../ledger/ledger";
+import { addLine, lineOf, type WirelessLine } from "../wireless/lines";
+import { knownAddress } from "./addresses";
+import type { CartLine, Owner } from "./cart";
+import { type Device, deviceNamed, deviceOf } from "./catalogue/devices";
+import { internetPlans } from "./catalogue/internet";
+import { INSTALLMENTS, type Item, installmentOf, TREVANT_CENTS } from "./catalogue/items";
+import { addOns, plans, protections } from "./catalogue/plans";
+import { newNumber } from "./numbers";
+
+const WARRANTY_DAYS = 365;
+/** An early upgrade is open after so many payments. */
+const UPGRADE_AFTER = { withTrevant: 9, without: 24 };
+
+/** What was bought comes true: at once what has to be seen of it, the rest when it arrives. */
+export function fulfil(call: Call, lines: CartLine[], arrivesAt: number) {
+  // Bills of the past must not know of it.
+  for (const account of call.customer.accounts) ledgerOf(call, account);
+  for (const { owner, items } of lines) {
+    if (owner.kind === "number") upgrade(call, owner.ctn, items, arrivesAt);
+    if (owner.kind === "newLine") openLine(call, owner, items, arrivesAt);
+    if (owner.kind === "address") openHome(call, owner.glid, items, arrivesAt);
+  }
+}
+
+const itemOf = (items: Item[], kind: Item["kind"]) => items.find((item) => item.kind === kind);
+
+/** What the items make of a line. What none of them is about stays as it is. */
+function changeBy(call: Call, ctn: string, items: Item[], at: number): Partial<WirelessLine> {
+  const bought = itemOf(items, "device");
+  const device = deviceOf(bought?.id ?? itemOf(items, "sim")?.ownDevice);
+  const plan = Object.values(plans).find(({ id }) => id === itemOf(items, "plan")?.id);
+  const protection = protections.find(({ id }) => id === itemOf(items, "protection")?.id);
+  return {
+    ...(device && {
+      device: { ...device, imei: `00440${ctn}`, boughtOn: dayOfMoment(call, at) },
+      installments: bought?.months ? installmentsOf(device, bought, itemOf(items, "tradeIn")) : undefined,
+      warrantyEndsOn: dayOfMoment(call, at + WARRANTY_DAYS * DAY_MS),
+    }),
+    ...(plan && { plan }),
+    ...(protection && { protection }),
+  };
+}
+
+const installmentsOf = (
+  device: Device,
+  { hasTrevant }: Item,
+  tradeIn: Item | undefined,
+): WirelessLine["installments"] => ({
+  monthlyCents: installmentOf(device),
+  count: INSTALLMENTS,
+  paid: 0,
+  upgradeAfter: hasTrevant ? UPGRADE_AFTER.withTrevant : UPGRADE_AFTER.without,
+  trevantCents: hasTrevant ? TREVANT_CENTS : undefined,
+  tradeInCents: tradeIn && -tradeIn.monthlyCents,
+});
+
+const addOnsIn = (items: Item[]) =>
+  Object.values(addOns).filter(({ id }) => items.some((item) => item.id === id));
+
+function upgrade(call: Call, ctn: string, items: Item[], at: number) {
+  const line = lineOf(call, ctn);
+  const added = addOnsIn(items).filter(({ id }) => line.addOns.every((own) => own.id !== id));
+  const change = { ...changeBy(call, ctn, items, at), addOns: [...line.addOns, ...added] };
+  line.coming.push({ at, change });
+}
+
+/** On the customer's own account, or on a new one where they have none that can take it. */
+function openLine(call: Call, { number }: Extract<Owner, { kind: "newLine" }>, items: Item[], at: number) {
+  const { accounts } = call.customer;
+  const canTakeIt = ({ type, status }: Account) =>
+    type === "wireless" && status !== "cancelled" && status !== "suspended";
+  const account =
+    accounts.find(canTakeIt) ??
+    openAccount(call, { type: "wireless", status: "new", lines: [], startsAt: at }, "00447");
+  const ctn = number?.ctn ?? newNumber(call);
+  const change = changeBy(call, ctn, items, at);
+  const device = change.device?.name ?? deviceNamed("Lumo 10")!.name;
+  const line = {
+    ctn,
+    name: speaking(call)("New line", "Línea nueva"),
+    device,
+    isPrimary: account.lines.length === 0,
+  };
+  addLine(call, account, line, { ...change, addOns: addOnsIn(items), startsAt: at });
+}
+
+function openHome(call: Call, glid: string, items: Item[], at: number) {
+  const { addressLine1: street, city, state, zip } = knownAddress(glid);
+  const plan = Object.values(internetPlans).find(({ id }) => id === itemOf(items, "internet")?.id);
+  if (!plan) return;
+  const extras = items.filter(({ kind }) => kind === "internetExtra").map(({ id }) => id);
+  const internet = { kind: plan.kind, address: { street, city, state, zip }, plan: plan.id, extras };
+  const series = plan.kind === "fiber" ? "31889" : "54129";
+  openAccount(
+    call,
+    { type: "broadband", status: "awaitsInstallation", lines: [], internet, startsAt: at },
+    series,
+  );
+}
+
+function openAccount({ customer }: Call, opened: Omit<Account, "ban">, series: string): Account {
+  const account = { ...opened, ban: `${series}${String(customer.accounts.length * 13 + 1001)}` };
+  customer.accounts.push(account);
+  return account;
+}

@@ -1,0 +1,45 @@
+import type { World } from "../../frame/world";
+import { customers } from "../customers";
+
+const AREA_CODES: Record<string, string[]> = {
+  "78704": ["512", "737"],
+  "78676": ["512"],
+  "75201": ["214", "469", "972"],
+  "74105": ["918", "539"],
+  "27608": ["919", "984"],
+};
+
+/** Postal codes to try, and how many area codes each has. */
+export const ZIP_CODES = { several: "75201", one: "78676", none: "79852" };
+
+/** Where a new number can come from; none where the carrier has no numbers. */
+export const areaCodesIn = (zip: string): string[] => AREA_CODES[zip] ?? [];
+
+type MoveVerdict = "canMove" | "isOurs" | "isLocked" | "isLandline";
+
+/** Numbers that somebody may want to keep. Any other that is well formed can move. */
+export const PORT_NUMBERS = {
+  canMove: "5125550123",
+  isLocked: "5125550177",
+  isLandline: "5125550188",
+} satisfies Partial<Record<MoveVerdict, string>>;
+
+/** Whether a number can come over from another carrier. */
+export function moveVerdictOf(ctn: string): MoveVerdict {
+  const isOurs = customers.some(({ accounts }) =>
+    accounts.some(({ lines }) => lines.some((line) => line.ctn === ctn)),
+  );
+  if (isOurs) return "isOurs";
+  const [verdict] = Object.entries(PORT_NUMBERS).find(([, number]) => number === ctn) ?? [];
+  return (verdict as MoveVerdict | undefined) ?? "canMove";
+}
+
+/** One that nobody has yet. */
+export function newNumber({ customer }: World, areaCode = "512"): string {
+  const taken = customer.accounts.flatMap(({ lines }) => lines.map(({ ctn }) => ctn));
+  const free = (_: unknown, index: number) => `${areaCode}55501${String(index + 20).padStart(2, "0")}`;
+  const numbers = Array.from({ length: 80 }, free).filter(
+    (ctn) => !taken.includes(ctn) && moveVerdictOf(ctn) === "canMove" && ctn !== PORT_NUMBERS.canMove,
+  );
+  return numbers[0]!;
+}

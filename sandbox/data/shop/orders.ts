@@ -1,0 +1,109 @@
+import { DAY_MS } from "../../frame/clock";
+import { type Call, refuse } from "../../frame/routes";
+import { defineShare, type World } from "../../frame/world";
+import { monthAndDay } from "../overview/wording";
+import { type CartLine, cartOf } from "./cart";
+import { accessories } from "./catalogue/accessories";
+import { deviceNamed } from "./catalogue/devices";
+import { internetPlans } from "./catalogue/internet";
+import { accessoryItem, deviceItem, type Item, internetItem } from "./catalogue/items";
+import { fulfil } from "./fulfilment";
+
+export interface Order {
+  /** "23-5108842" */
+  orderNumber: string;
+  lines: CartLine[];
+  /** Absent for one that was placed before the customer first came here. */
+  placedAt?: number;
+  /** Absent while the order is on hold. */
+  arrivesAt?: number;
+}
+
+const DAYS_TO_DELIVER = 3;
+
+const earlierOrder = (orderNumber: string, items: Item[], arrivesAt?: number): Order => ({
+  orderNumber,
+  lines: [{ id: orderNumber, owner: { kind: "account" }, items }],
+  arrivesAt,
+});
+
+/** The newest first. */
+export const ordersOf = defineShare((world): Order[] => {
+  const [, clearCase, charger] = accessories;
+  const inDays = (days: number) => world.now() + days * DAY_MS;
+  const device = (name: string) => deviceItem(deviceNamed(name)!);
+  switch (world.customer.userId) {
+    case "jane": {
+      const items = [device("Lumo 12"), accessoryItem(clearCase!), accessoryItem(charger!)];
+      return [earlierOrder("23-5108842", items, inDays(3))];
+    }
+    case "noor":
+      return [
+        earlierOrder("23-5110317", [internetItem(internetPlans.fiber1000)], inDays(5)),
+        earlierOrder("23-5110466", [device("Slate 8")]),
+      ];
+    default:
+      return [];
+  }
+});
+
+/**
+ * Orders these purchases of the cart. Sent again, after a second press or a lost answer, they are the same order with
+ * the same number. Refused with 409 when one of them has left the cart otherwise.
+ */
+export function placeOrder(call: Call, lineIds: string[]): Order {
+  const orders = ordersOf(call);
+  const isAmong = (lines: CartLine[]) => lineIds.every((id) => lines.some((line) => line.id === id));
+  const placed = orders.find(({ lines }) => isAmong(lines));
+  if (placed) return placed;
+
+  const cart = cartOf(call);
+  if (lineIds.length === 0 || !isAmong(cart.lines)) {
+    return refuse(409, { errorTitle: "The cart has changed", errorMessage: "Look at it again, then order" });
+  }
+  const lines = cart.lines.filter(({ id }) => lineIds.includes(id));
+  const order = {
+    orderNumber: `23-${5_120_000 + Number(lines[0]!.id) * 37}`,
+    lines,
+    placedAt: call.now(),
+    arrivesAt: call.now() + DAYS_TO_DELIVER * DAY_MS,
+  } satisfies Order;
+  cart.lines = cart.lines.filter((line) => !lines.includes(line));
+  orders.unshift(order);
+  fulfil(call, lines, order.arrivesAt);
+  return order;
+}
+
+export const itemsOf = ({ lines }: Pick<Order, "lines">): Item[] => lines.flatMap(({ items }) => items);
+
+/** What names an order in few words: a device before a plan before a cable. */
+const LEADING = ["device", "internet", "sim", "accessory"] as const;
+
+export function mainItemOf(order: Order): Item {
+  const items = itemsOf(order);
+  return LEADING.map((kind) => items.find((item) => item.kind === kind)).find(Boolean) ?? items[0]!;
+}
+
+export const hasArrived = ({ now }: Pick<World, "now">, { arrivesAt = Number.POSITIVE_INFINITY }: Order) =>
+  now() >= arrivesAt;
+
+const WORDS = {
+  en: {
+    shipped: ["Order on its way", "Arrives {day}"],
+    delivered: ["Order delivered", "Arrived {day}"],
+    held: ["Order on hold", "Confirm your address"],
+  },
+  es: {
+    shipped: ["Pedido en camino", "Llega el {day}"],
+    delivered: ["Pedido entregado", "Llegó el {day}"],
+    held: ["Pedido en espera", "Confirma tu dirección"],
+  },
+} as const;
+
+/** How an order stands, as the home page and the site say it. */
+export function orderStatus(call: Pick<Call, "now" | "headers" | "language">, order: Order) {
+  const { arrivesAt } = order;
+  const state = !arrivesAt ? "held" : hasArrived(call, order) ? "delivered" : "shipped";
+  const [title, status] = WORDS[call.language][state];
+  return { title, status: arrivesAt ? status.replace("{day}", monthAndDay(call, arrivesAt)) : status };
+}

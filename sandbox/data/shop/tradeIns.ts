@@ -1,0 +1,53 @@
+import { INSTALLMENTS } from "./catalogue/items";
+
+/** A phone that the trade-in partner takes, whoever sold it. */
+export interface TradeInModel {
+  /** The partner's code. */
+  code: string;
+  brand: string;
+  name: string;
+  /** What a whole one is worth; nothing where the partner gives no price before it has seen the phone. */
+  capacities: { storageGb: number; cents?: number }[];
+}
+
+const model = (
+  brand: string,
+  name: string,
+  ...capacities: [storageGb: number, cents?: number][]
+): TradeInModel => ({
+  code: name.toUpperCase().replaceAll(" ", "-"),
+  brand,
+  name,
+  capacities: capacities.map(([storageGb, cents]) => ({ storageGb, cents })),
+});
+
+export const tradeInModels: TradeInModel[] = [
+  model("Lumo", "Lumo 12", [256, 54_000], [512, 58_000], [1024, 62_000]),
+  model("Lumo", "Lumo 11", [128, 36_000], [256, 40_000]),
+  model("Lumo", "Lumo 10", [128, 24_000]),
+  model("Lumo", "Lumo 9", [128, 15_000]),
+  model("Lumo", "Lumo 8", [64, 6_000]),
+  model("Trail", "Trail 4", [128, 18_000]),
+  model("Trail", "Trail 3", [64]),
+  model("Kestrel", "Kestrel K7", [128, 30_000], [256, 33_000]),
+  model("Kestrel", "Kestrel K5", [64, 9_000], [128, 11_000]),
+];
+
+/** For each "no" to a question about its condition the partner pays half as much. A phone that is still locked is worth nothing. */
+export function tradeInCents(
+  { capacities }: TradeInModel,
+  storageGb: number,
+  answers: { code: string; isYes: boolean }[] = [],
+): number | undefined {
+  const whole = capacities.find((capacity) => capacity.storageGb === storageGb)?.cents;
+  if (whole === undefined) return undefined;
+  const noes = answers.filter(({ isYes }) => !isYes);
+  if (noes.some(({ code }) => code === "DEACTIVATED")) return 0;
+  return Math.round(whole / 2 ** noes.length);
+}
+
+const MOST_CREDIT_CENTS = 79_200;
+
+/** With a new phone in installments the carrier adds as much again, paid as equal credits on the bill. */
+export const tradeInCreditCents = (partnerCents: number) =>
+  Math.min(MOST_CREDIT_CENTS, Math.round((partnerCents * 2) / INSTALLMENTS) * INSTALLMENTS);
