@@ -1,6 +1,31 @@
 export {
+  type MsdbDevice,
+  msdbDeviceDetailsReducer,
+  selectMsdbDeviceDetails,
+  selectMsdbDevices,
+  setCurrentDeviceDetails,
+  setCurrentRingmoatSettingsCtns,
+  setDevices,
+  setHasTermsAndConditionsAccepted,
+  setHasVisitedSpamBlockSettings,
+  setMsdbDevicesToggles,
+} from "./deviceDetails";
+export { getMsdbModalData, loadMsdbData, type MsdbModalData } from "./getMsdbModalData";
+export type { MsdbLabels, RedesignLabels, RingmoatSettingsContent } from "./labels";
+export { MsdbStorage } from "./MsdbStorage";
+export {
+  manageSecurityRingmoatSettingsModal,
+  msdbModel,
+  msdbPlanInformationModal,
+  safeguardModel,
+} from "./pageModels";
+export { getInputRange, getOutputRange, getSelectedAction, getSelectedIndex } from "./selection";
+export { sendFormResponse } from "./sendFormResponse";
+export {
   type MsdbData,
+  selectMsdbLabels,
   selectMsdbRedesignLabels,
+  selectMsdbSettingsContent,
   selectSecurityDashboardOverview,
   setMsdbData,
 } from "./state";

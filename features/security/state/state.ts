@@ -1,5 +1,6 @@
 import { type RootState, reducerManager } from "@quarvel/core/store";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { MsdbLabels, RedesignLabels, RingmoatSettingsContent } from "./labels";
 
 export interface MsdbData {
   securityDashboardOverview?: {
@@ -8,7 +9,9 @@ export interface MsdbData {
     ringmoat?: { activeDevices?: number };
     mobileSecurity?: { activeDevices?: number };
   };
-  redesignLabels?: Record<string, string | undefined>;
+  securityDashboardLabels?: MsdbLabels;
+  redesignLabels?: RedesignLabels;
+  settingsContent?: RingmoatSettingsContent;
 }
 
 const slice = createSlice({
@@ -21,8 +24,13 @@ reducerManager.registerReducer("msdbReducer", slice.reducer);
 
 export const { setMsdbData } = slice.actions;
 
+const NO_LABELS: MsdbLabels = {};
+
 const selectMsdb = (state: RootState): MsdbData | undefined => state.msdbReducer;
 
 export const selectSecurityDashboardOverview = (state: RootState) =>
   selectMsdb(state)?.securityDashboardOverview;
 export const selectMsdbRedesignLabels = (state: RootState) => selectMsdb(state)?.redesignLabels;
+export const selectMsdbSettingsContent = (state: RootState) => selectMsdb(state)?.settingsContent;
+export const selectMsdbLabels = (state: RootState): MsdbLabels =>
+  selectMsdb(state)?.securityDashboardLabels ?? NO_LABELS;

@@ -1,5 +1,5 @@
 import type { Page } from "../../frame/pages";
-import { BILL_EVENTS, reloadedAfter, STATUS_EVENTS } from "../services/reloading";
+import { BILL_EVENTS, reloadedAfter, reloadedAfterChange, STATUS_EVENTS } from "../services/reloading";
 import { pageReport } from "../services/reports";
 
 const page: Page = () => ({
@@ -14,7 +14,7 @@ const page: Page = () => ({
         { name: "ACCOUNT_LANDER_BILL_HISTORY_CARD" },
         reloadedAfter("ACCOUNT_LANDER_LINK_GROUP_CARD", BILL_EVENTS),
         reloadedAfter("ACCOUNT_LANDER_WAL_CARD", STATUS_EVENTS),
-        { name: "MSDB_ENTRYPOINT_CARD" },
+        reloadedAfterChange("MSDB_ENTRYPOINT_CARD"),
         { name: "PERSONAL_ASSISTANT_CARD_ENTRY_POINT" },
       ],
     },

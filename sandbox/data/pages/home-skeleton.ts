@@ -3,7 +3,7 @@ import type { Page } from "../../frame/pages";
 import { type Call, forGuests } from "../../frame/routes";
 import { refreshedWithTheBill } from "../bills/refreshed";
 import { homeAnalytics } from "../homeAnalytics";
-import { reloadedAfter } from "../services/reloading";
+import { reloadedAfter, reloadedAfterChange } from "../services/reloading";
 
 /** Cards that the page can do without come in one request, and say nothing when it fails. */
 const extras = (groupName: string, ...names: string[]): SkeletonCardEntry[] =>
@@ -24,7 +24,7 @@ const cardsOf = ({ userId }: Call["customer"]): SkeletonCardEntry[] => [
   ...(ownCards[userId] ?? []),
   { ...reloadedAfter("OPEN_CASES_CARD", ["CASE_UPDATED"]), groupName: "status", hideOnError: true },
   ...extras("status", "EQUIPMENT_RETURN_CARD", "SLIM_ONBOARDING_CARD"),
-  { name: "MSDB_CARD" },
+  reloadedAfterChange("MSDB_CARD"),
   ...extras(
     "offers",
     "SMR_FOR_YOU_CARD",

@@ -1,7 +1,7 @@
 import type { SkeletonCardEntry } from "@quarvel/core/types";
 import { cardsFor } from "../../frame/cards";
 import type { Page } from "../../frame/pages";
-import { reloadedAfter, STATUS_EVENTS } from "../services/reloading";
+import { reloadedAfter, reloadedAfterChange, STATUS_EVENTS } from "../services/reloading";
 import { pageReport } from "../services/reports";
 
 const TITLES = {
@@ -27,8 +27,8 @@ const page: Page = (call) => {
     ]),
     section("internet", titles.internet, [reloadedAfter("WBB_CARD", ["BILL_PAY_STATUS_CHANGED"])]),
     section("protection", titles.protection, [
-      { name: "MSDB_ENTRYPOINT_CARD" },
-      { name: "WAL_SECURITY_CARD" },
+      reloadedAfterChange("MSDB_ENTRYPOINT_CARD"),
+      reloadedAfterChange("WAL_SECURITY_CARD"),
       { name: "PERSONAL_ASSISTANT_CARD_ENTRY_POINT" },
     ]),
   ];

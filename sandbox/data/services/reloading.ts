@@ -13,3 +13,6 @@ export const reloadedAfter = (name: string, events: string[] = []) => ({
     })),
   },
 });
+
+/** For cards that tell of a line's settings or an account's lock. */
+export const reloadedAfterChange = (name: string) => reloadedAfter(name, ["ACCOUNT_STATUS_CHANGED_EVENT"]);

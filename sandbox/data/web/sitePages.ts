@@ -308,6 +308,27 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/wireless/add-ons/photo-storage": { title: { en: "Photo storage", es: "Almacenamiento de fotos" } },
   "/wireless/add-ons/travel-pass": { title: { en: "Travel Pass", es: "Travel Pass" } },
   "/wireless/bring-your-own-device": { title: { en: "Bring your own phone", es: "Trae tu teléfono" } },
+  "/wireless/call-blocking/start": {
+    title: { en: "Call blocking", es: "Bloqueo de llamadas" },
+    text: {
+      en: "We stop spam and fraud calls before they ring. It's free, and you can end it at any time.",
+      es: "Detenemos las llamadas de spam y fraude antes de que suenen. Es gratis y puedes dejarlo cuando quieras.",
+    },
+  },
+  "/wireless/mobile-security/basic": {
+    title: { en: "Phone protection", es: "Protección del teléfono" },
+    text: {
+      en: "Vexlon warns you of harmful apps and stolen passwords. It comes with every line.",
+      es: "Vexlon te avisa de apps dañinas y contraseñas robadas. Viene con cada línea.",
+    },
+  },
+  "/wireless/mobile-security/advanced": {
+    title: { en: "Advanced protection", es: "Protección avanzada" },
+    text: {
+      en: "Blocks fake websites and makes public Wi-Fi safe. Included in Premium plans, $7 a month with others.",
+      es: "Bloquea sitios falsos y hace seguro el Wi-Fi público. Incluida en los planes Premium, $7 al mes con otros.",
+    },
+  },
   "/wireless/device-protection": { title: { en: "Device protection", es: "Protección de equipo" } },
   "/wireless/travel": { title: { en: "Your phone abroad", es: "Tu teléfono en el extranjero" } },
   "/wireless/travel-pass": { title: { en: "Travel Pass", es: "Travel Pass" } },

@@ -1,0 +1,1 @@
+export type { LockData } from "./lockData";

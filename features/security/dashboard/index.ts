@@ -1,0 +1,8 @@
+export type {
+  DayOfCalls,
+  DeviceData,
+  EntrypointDetails,
+  LockOverviewData,
+  OverviewGraphData,
+  SpamAlertData,
+} from "./cardData";

@@ -1,0 +1,14 @@
+export type {
+  ActionCardData,
+  ActionOfCard,
+  BlockedCallsData,
+  CallSetting,
+  CallSettingsData,
+  CountOfCalls,
+  DetailsOverviewData,
+  DeviceSecurityData,
+  MessageData,
+  OverviewTabsData,
+  ScoreData,
+  ScorePart,
+} from "./cardData";

@@ -1,0 +1,1 @@
+export { default } from "./MSDB_DETAILS_ACTION_CARD";

@@ -1,0 +1,1 @@
+export { blockedCallsOf as default } from "../protection/callsData";

@@ -1,0 +1,1 @@
+export { callSettingsOf as default } from "../protection/callsData";

@@ -1,0 +1,1 @@
+export { scoreDataOf as default } from "../protection/scoreData";

@@ -1,0 +1,38 @@
+import type { EntrypointDetails } from "@quarvel/features/security/dashboard";
+import { speaking } from "../../frame/language";
+import type { Card } from "../../frame/pages";
+import { reportsOf } from "../home/cardLink";
+import { phonesOf } from "../protection/protection";
+import { locksOf, standingOf, standingText } from "../protection/view";
+
+const card: Card = (call) => {
+  const phones = phonesOf(call);
+  if (phones.length === 0) return undefined;
+  const say = speaking(call);
+  const weak = phones
+    .map((line) => ({ line, standing: standingOf(call, line) }))
+    .filter(({ standing }) => standing !== "fine");
+  const [first] = weak;
+  const cardDetails: EntrypointDetails = {
+    isFullyProtected: !first,
+    isLocked: locksOf(call).locked > 0,
+  };
+  const lock = cardDetails.isLocked ? `${say("Account locked", "Cuenta bloqueada")} · ` : "";
+  const ofPhone = first && `${lock}${first.line.name}: ${standingText(call, first.standing)}`;
+  return {
+    title: say("Mobile security", "Seguridad móvil"),
+    subtitle: say(
+      "Call blocking and protection for your phones",
+      "Bloqueo de llamadas y protección para tus teléfonos",
+    ),
+    description: ofPhone ?? say("All your phones are protected", "Todos tus teléfonos están protegidos"),
+    cardDetails,
+    analytics: reportsOf(
+      "Security Card",
+      "Mobile security",
+      "/myquarvelapp/virtual/mobile-security-overview",
+    ),
+  };
+};
+
+export default card;
