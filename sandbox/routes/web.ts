@@ -5,6 +5,7 @@ import { newestBillOn } from "../data/bills/newestBill";
 import { statementLinksOn } from "../data/bills/statementLinks";
 import { contactPage } from "../data/conversations/contactPage";
 import { customers } from "../data/customers";
+import { protectionButtonOn } from "../data/protection/startButton";
 import { titleInSearch } from "../data/search/searchSite";
 import { itemsOf, mainItemOf, orderStatus, ordersOf } from "../data/shop/orders";
 import { storefront } from "../data/shop/site/storefront";
@@ -54,6 +55,7 @@ function sitePage(call: GuestCall, path: string): Answer {
 <p><small>${escapeHtml(whoOf(call))}</small></p>
 ${ordersOn(call, path)}
 ${billsOn(call, path)}
+${protectionButtonOn(call, path)}
 ${storefront(call, path)}
 ${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED)}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
