@@ -71,6 +71,7 @@ import { QueueItModule } from "@quarvel/features/shop/waiting-room/module";
 import { TessalyModule } from "@quarvel/features/smart-home/module";
 import speedTest from "@quarvel/features/speed-test/stacks/module";
 import webSpeedTest from "@quarvel/features/speed-test/web-page/module";
+import storeFinder from "@quarvel/features/store-finder/entry/module";
 import appointments from "@quarvel/features/support/appointments/module";
 import buriedWire from "@quarvel/features/support/buried-wire/module";
 import { CaseCreationModule } from "@quarvel/features/support/case-creation/module";
@@ -229,6 +230,7 @@ export function featureModules(): Record<string, StartupModule> {
     shopTab,
     shopPages,
     ShopLanderV2Module,
+    storeFinder,
     ByodModule,
     AddALineModule,
     QueueItModule,

@@ -7,10 +7,14 @@ import NativeMapView, {
 import type { CircleProps, MapHandle, MapViewProps, MarkerProps, PolygonProps } from "./types";
 import { useCamera } from "./useCamera";
 
+/** Android's maps have no switch for them. */
+const WITHOUT_POINTS_OF_INTEREST = [{ featureType: "poi", stylers: [{ visibility: "off" }] }];
+
 export function MapView({
   region,
   ground: _,
   isInteractive = true,
+  showsPointsOfInterest = true,
   onPress,
   onPanDrag,
   onRegionChange,
@@ -31,6 +35,8 @@ export function MapView({
       rotateEnabled={false}
       pitchEnabled={false}
       toolbarEnabled={false}
+      showsPointsOfInterests={showsPointsOfInterest}
+      customMapStyle={showsPointsOfInterest ? undefined : WITHOUT_POINTS_OF_INTEREST}
       onPress={onPress && (({ nativeEvent }) => onPress(nativeEvent.coordinate))}
       onPanDrag={onPanDrag && (() => onPanDrag())}
       onRegionChangeComplete={onRegionChange && ((region) => onRegionChange(region))}

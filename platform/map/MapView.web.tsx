@@ -17,6 +17,7 @@ export function MapView({
   ground,
   mapType = "standard",
   isInteractive = true,
+  showsPointsOfInterest: _,
   showsUserLocation,
   onReady,
   children,

@@ -25,6 +25,8 @@ export interface MapViewProps {
   ground?: MapGround;
   mapType?: "standard" | "satellite" | "hybrid";
   isInteractive?: boolean;
+  /** Off where shops and restaurants around would distract from the one place shown. */
+  showsPointsOfInterest?: boolean;
   showsUserLocation?: boolean;
   onPress?(place: MapPoint): void;
   /** While the customer drags the map. */

@@ -8,7 +8,7 @@ export interface Place {
 /** Nothing stands near it: no tower and no Wi-Fi. */
 export const EMPTY_COUNTRY: Place = { latitude: 29.321, longitude: -103.616 };
 
-const TOWNS = [
+export const TOWNS = [
   { city: "austin", state: "TX", zip: "78704", latitude: 30.245, longitude: -97.765 },
   { city: "wimberley", state: "TX", zip: "78676", latitude: 29.997, longitude: -98.099 },
   { city: "dallas", state: "TX", zip: "75201", latitude: 32.787, longitude: -96.799 },

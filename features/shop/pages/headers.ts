@@ -38,9 +38,14 @@ export const innerHeader = (page: "wireless" | "internet") => (): HeaderOptions 
   },
 });
 
-export const storeHeader = (): HeaderOptions => ({
-  title: title("shopTitles.store"),
-  headerShown: true,
-  headerRightShown: false,
-  headerBackButtonOptions: { labelVisible: false },
-});
+/** The finder with the map has a header of its own. */
+export function findStoreOptionsBuilder(): HeaderOptions {
+  const isMap = featureFlagsManager.getFeatureFlag("SVC_ENABLE_FIND_STORE_FS");
+  return {
+    title: title("shopTitles.store"),
+    headerShown: !isMap,
+    shouldReplaceHeader: isMap,
+    headerRightShown: false,
+    headerBackButtonOptions: { labelVisible: false },
+  };
+}

@@ -15,7 +15,6 @@ export type {
   ShopPromoItem,
   ShopTile,
   SlimFeed,
-  StoreLinkData,
 } from "./shopCards";
 export {
   ShopMakeoverInternetSkeletonPage,

@@ -4,7 +4,7 @@ import {
   ShopMakeoverTemplateNames,
 } from "@quarvel/features/shop/names";
 import { lazyComponent, register } from "@quarvel/frame/register";
-import { innerHeader, landingHeader, storeHeader } from "./headers";
+import { findStoreOptionsBuilder, innerHeader, landingHeader } from "./headers";
 
 const placeholder = (name: keyof typeof import("./placeholders")) =>
   lazyComponent<object>(() => import("./placeholders").then((file) => file[name]));
@@ -21,10 +21,9 @@ export default {
     register.screen(Screen.SHOP_MAKEOVER_FIND_A_STORE, {
       at: ["root", "tabs"],
       load: () => import("./plainPages").then((file) => file.ShopMakeoverFindAStorePage),
-      header: storeHeader,
+      header: findStoreOptionsBuilder,
     });
 
-    const CardPlaceholder = placeholder("ShopCardSkeleton");
     register.skeletonCard(
       Cards.SHOP_LANDING_CARD,
       () => import("./landing/ShopLandingCard"),
@@ -50,11 +49,10 @@ export default {
     register.skeletonCard(Cards.SHOP_FIND_STORE_BUTTON_CARD, () =>
       import("./store/FindStoreButton").then((file) => file.FindStoreButtonCard),
     );
-    register.skeletonCard(Cards.SHOP_STORE_LINK_CARD, () => import("./store/StoreLinkCard"), CardPlaceholder);
     register.skeletonCard(
       Cards.SHOP_INTERNET_CONTENT_CARD,
       () => import("./internet/ShopInternetContentCard"),
-      CardPlaceholder,
+      placeholder("ShopCardSkeleton"),
     );
   },
 };

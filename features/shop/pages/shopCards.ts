@@ -54,13 +54,6 @@ export type ShopPromoItem = {
   link?: ShopLink;
 };
 
-export interface StoreLinkData {
-  title: string;
-  text: string;
-  image?: string;
-  button: ShopButton;
-}
-
 export interface ActionButton {
   title: string;
   /** A value of `ButtonLogicLinkType`; the server may send others. */

@@ -1,7 +1,9 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
 import { useSafeTimeout } from "@quarvel/core/utils/hooks";
 import { until } from "@quarvel/core/utils/pure";
 import { buildAddressToBE } from "@quarvel/features/shop/address";
 import { ShopMakeoverStackScreenName as Screen, ShopMakeoverSkeletonId } from "@quarvel/features/shop/names";
+import { ShimmerSkeletonPage } from "@quarvel/features/store-finder/placeholder";
 import { trial } from "@quarvel/frame/login/trial";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
@@ -86,14 +88,20 @@ export function ShopMakeoverInternetSkeletonPage() {
   );
 }
 
-export const ShopMakeoverFindAStoreSkeletonPage = () => (
-  <Ground>
-    <ShopPage
-      pageName={Screen.SHOP_MAKEOVER_FIND_A_STORE}
-      skeletonId={ShopMakeoverSkeletonId.SHOP_MAKEOVER_STORE}
-      refetchEnabled={false}
-    />
-  </Ground>
-);
+export function ShopMakeoverFindAStoreSkeletonPage() {
+  // Which finder there is was settled at the start.
+  const isMap = featureFlagsManager.getFeatureFlag("SVC_ENABLE_FIND_STORE_FS");
+  return (
+    <Ground>
+      <ShopPage
+        pageName={Screen.SHOP_MAKEOVER_FIND_A_STORE}
+        skeletonId={ShopMakeoverSkeletonId.SHOP_MAKEOVER_STORE}
+        refetchEnabled={false}
+        scrollEnabled={!isMap}
+        CustomSkeletonPage={isMap ? ShimmerSkeletonPage : undefined}
+      />
+    </Ground>
+  );
+}
 
 const styles = StyleSheet.create({ underCurvedBar: { ...StyleSheet.absoluteFill, bottom: -Spacing.XL } });

@@ -27,7 +27,7 @@ export const shopPages = {
     "SHOP_FIND_STORE_BUTTON_CARD",
   ),
   ShopMakeoverInternet: page("Internet", "/internet", "SHOP_INTERNET_CONTENT_CARD"),
-  ShopMakeoverFindStore: page("Find Store", "/find-store", "SHOP_STORE_LINK_CARD"),
+  ShopMakeoverFindStore: page("Find Store", "/find-store", "SHOW_NEW_FIND_A_STORE"),
 } satisfies Record<ShopPageName, unknown>;
 
 export const landerPage = page(

@@ -63,6 +63,7 @@ export const MyQuarvelPictograms = iconTable({
   GlobalNetwork: pictogram(s.globalNetwork),
   Handshake: pictogram(s.handshake),
   HighMeter: pictogram(s.gauge),
+  Hiker: pictogram(s.hiker),
   Inbox: pictogram(s.tray),
   InformationCircle: pictogram(s.information),
   Integrated: pictogram(s.integrated),

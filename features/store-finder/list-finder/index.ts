@@ -1,0 +1,1 @@
+export { NewFindAStore } from "./NewFindAStore";

@@ -1,0 +1,1 @@
+export { FindStoreFSPage } from "./FindStoreFSPage";

@@ -1,0 +1,98 @@
+import { translate } from "@quarvel/core/i18n";
+import { useAppSelector } from "@quarvel/core/store";
+import type { StoreErrorLabels, StoreListLabels } from "@quarvel/features/store-finder/names";
+import { checkIsStorePreferred, selectPreferredStore } from "@quarvel/features/store-finder/records";
+import { searchText } from "@quarvel/features/store-finder/search";
+import { Button } from "@quarvel/ui/design-system/button";
+import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
+import { Words } from "@quarvel/ui/page-pieces";
+import type { ReactNode } from "react";
+import { FlatList, ScrollView, View } from "react-native";
+import { useFinder } from "../finder";
+import { StoreRow } from "./StoreRow";
+
+interface FoundStoresProps {
+  labels?: StoreListLabels;
+  errorLabels?: StoreErrorLabels;
+}
+
+export function FoundStores({ labels = {}, errorLabels = {} }: FoundStoresProps) {
+  const styles = useStyles();
+  const { search, openStore } = useFinder();
+  const preferred = useAppSelector(selectPreferredStore);
+
+  if (search.isLoading) return <ListPlaceholder />;
+  if (search.hasFailed) {
+    return (
+      <Explanation title={searchText("storeSearch.storesFailed")}>
+        <Button variant="frameless" label={translate("errorMessage.tryAgainLabel")} onPress={search.retry} />
+      </Explanation>
+    );
+  }
+  if (search.stores.length === 0) {
+    const { noResultErrorLabels, noAddressErrorLabels } = errorLabels;
+    return <Explanation {...(search.place ? noResultErrorLabels : noAddressErrorLabels)} />;
+  }
+  return (
+    <FlatList
+      data={search.stores}
+      keyExtractor={({ storeId, storeName }) => `${storeId}-${storeName}`}
+      renderItem={({ item }) => (
+        <StoreRow
+          store={item}
+          labels={labels}
+          isPreferred={checkIsStorePreferred(item, preferred)}
+          openStore={openStore}
+        />
+      )}
+      ItemSeparatorComponent={Divider}
+      keyboardShouldPersistTaps="handled"
+      accessibilityLabel={labels.nearbyStoreLabel}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+interface ExplanationProps {
+  title?: string;
+  message?: string;
+  children?: ReactNode;
+}
+
+/** Short enough for the sheet at its lowest. */
+function Explanation({ title, message, children }: ExplanationProps) {
+  const styles = useStyles();
+  return (
+    <ScrollView role="alert" contentContainerStyle={styles.explanation}>
+      <Words isTitle isCentered styleName="headingSmBold" text={title} />
+      <Words isCentered styleName="bodyBaseRegular" color="textBodySubtle" text={message} />
+      {children}
+    </ScrollView>
+  );
+}
+
+const ListPlaceholder = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.content}>
+      {[0, 1, 2].map((row) => (
+        <View key={row} style={styles.placeholder}>
+          <LoaderSkeletonElement fixedHeight={22} customStyle={{ width: "45%" }} />
+          <LoaderSkeletonElement fixedHeight={18} customStyle={{ width: "60%" }} />
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const Divider = () => <View style={useStyles().divider} />;
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  list: { flex: 1 },
+  content: { paddingHorizontal: Space.lg, paddingTop: Space.xs, paddingBottom: Space.lg },
+  divider: { height: BorderWidth.md, backgroundColor: colors.uiContainersStroke },
+  explanation: { alignItems: "center", gap: Space._2Xs, padding: Space.lg },
+  placeholder: { gap: Space.xs, paddingVertical: Space.md },
+}));

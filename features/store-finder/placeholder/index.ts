@@ -1,0 +1,2 @@
+export { ShimmerSkeletonPage } from "./ShimmerSkeletonPage";
+export { LOWEST_STOP } from "./stops";

@@ -1,0 +1,16 @@
+import { useSend } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import type { Coordinates } from "@quarvel/platform/location";
+import { findPosition } from "./position";
+
+/** For a button that takes the finder to the customer. While the position is read, further presses do nothing. */
+export function useLocateMe(onLocated: (coords: Coordinates) => void, onUnknown?: () => void) {
+  const { send, isSending } = useSend(
+    async (): Promise<ServiceResult<Coordinates>> => {
+      const coords = (await findPosition())?.coords;
+      return coords ? [undefined, coords] : [new Error("The position is not known"), undefined];
+    },
+    { onSent: onLocated, onFailed: onUnknown },
+  );
+  return { locate: () => void send(), isLocating: isSending };
+}

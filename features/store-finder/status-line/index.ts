@@ -1,0 +1,1 @@
+export { FindStoreCurrentStoreStatus, storeListItemTestIds } from "./FindStoreCurrentStoreStatus";
