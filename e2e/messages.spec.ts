@@ -67,13 +67,13 @@ test("an e-mail that fails stays unread; loaded, it runs no script and its link 
   page,
 }) => {
   await app.openAs("jane");
-  await app.haveFaults({ route: "GET /msapi/mail/*", status: 503, times: 1 });
+  await app.haveFaults({ route: "GET /mail/*", status: 503, times: 1 });
   await litBell(page).click();
   await row(page, /Going abroad/).click();
   await expect(page.getByText("That didn’t load")).toBeVisible();
   expect(await app.journal("update-status")).toEqual([]);
 
-  await page.route("**/msapi/mail/**", async (route) => {
+  await page.route("**/mail/**", async (route) => {
     const response = await route.fetch();
     const trap = `<script>localStorage.setItem("stolen", "yes")</script><meta http-equiv="refresh" content="0;/deals">`;
     await route.fulfill({ response, body: (await response.text()) + trap });

@@ -40,5 +40,6 @@ export {
   PAGE_TREES_PATH,
   QUERY_API_ROUTES,
   SEARCH_SUGGESTIONS_PATH,
+  SERVICES_PATH,
 } from "./routes";
 export { settings } from "./settings";

@@ -1,4 +1,5 @@
 import { setTimeout as wait } from "node:timers/promises";
+import { SERVICES_PATH } from "@quarvel/core/config/routes";
 import type { FastifyReply, FastifyRequest } from "fastify";
 import { type Received, receive, toStream } from "./bodies";
 import { type Fault, note, takeFault, valueIn } from "./browsers";
@@ -6,12 +7,21 @@ import { parseCookies, setCookie } from "./cookies";
 import { flagChoiceOf, flagsOf } from "./flagChoice";
 import { guarded } from "./guards";
 import { languageOf } from "./language";
-import { Answer, fail, type GuestCall, Refusal, type Routes, StreamedAnswer, text } from "./routes";
+import {
+  Answer,
+  fail,
+  forGuests,
+  type GuestCall,
+  Refusal,
+  type Routes,
+  StreamedAnswer,
+  text,
+} from "./routes";
 import { customerOf, SESSION_COOKIE } from "./session";
 import { nowIn } from "./world";
 
 /** The way of every request: a fault if one is wished for, the guards, the route, the journal. */
-export async function handle(request: FastifyRequest, reply: FastifyReply, route: Routes[string]) {
+export async function handle(request: FastifyRequest, reply: FastifyReply, givenRoute: Routes[string]) {
   const { browser, method } = request;
   const path = request.url.split("?")[0] ?? "/";
   const isControl = /^\/sandbox(\/|$)/.test(path);
@@ -20,6 +30,7 @@ export async function handle(request: FastifyRequest, reply: FastifyReply, route
   if (fault?.delayMs) await wait(fault.delayMs);
 
   const call = callOf(request, reply, received);
+  const route = isOpenedAsPage(request) ? notAPage : givenRoute;
   const answer = fault?.status || fault?.body !== undefined ? faultAnswer(fault) : await attempt(route, call);
   const { status, body, type, isText } = answer;
   const sent = { bytes: 0 };
@@ -33,6 +44,16 @@ export async function handle(request: FastifyRequest, reply: FastifyReply, route
   if (answer instanceof StreamedAnswer) return reply.send(toStream(answer.chunks, sent));
   return reply.send(isText ? body : JSON.stringify(body));
 }
+
+/** Some services change things by a GET. A page, frame or picture that asks for one was led there by somebody else. */
+function isOpenedAsPage({ routeOptions, headers }: FastifyRequest): boolean {
+  const isService = routeOptions.url?.includes(`${SERVICES_PATH}/`) ?? false;
+  return isService && ![undefined, "empty"].includes(headers["sec-fetch-dest"] as string | undefined);
+}
+
+const notAPage = forGuests(() =>
+  fail(403, { errorTitle: "Not a page", errorMessage: "Services answer the app alone" }),
+);
 
 async function attempt(route: Routes[string], call: GuestCall): Promise<Answer> {
   try {

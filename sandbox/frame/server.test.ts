@@ -3,6 +3,7 @@ import { createServer as createHttpServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import type { FastifyInstance } from "fastify";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import { customerPassword } from "../data/customers";
@@ -74,6 +75,18 @@ describe("the sandbox", () => {
   it("knows a browser from the page on", async () => {
     const { cookies } = await server.inject("/");
     expect(cookies.map(({ name }) => name)).toEqual(["quarvel-sandbox"]);
+  });
+
+  it("lets no frame and no picture ask a service", async () => {
+    const restart = (dest: string) =>
+      server.inject({
+        url: `/msapi/myquarvel-native-experience${API_ROUTES.DOMIVO.routerReboot}`,
+        headers: { "sec-fetch-dest": dest },
+      });
+    expect((await restart("iframe")).statusCode).toBe(403);
+    expect((await restart("image")).statusCode).toBe(403);
+    // Asked by the app itself, for whom nobody is signed in here.
+    expect((await restart("empty")).statusCode).toBe(401);
   });
 
   it("can be slow or answer with a broken body, for as often as asked", async () => {

@@ -3,6 +3,9 @@
  * This room imports nothing, so that both can.
  */
 
+/** Below it lies every service. Some change things by a GET, so no address there may be opened as a page. */
+export const SERVICES_PATH = "/msapi";
+
 export const API_VERSION = "/v1/brenlowcms";
 export const API_VERSION_2 = "/v2/brenlowcms";
 export const API_EXPERIENCE = "/msapi/myquarvel-native-experience";

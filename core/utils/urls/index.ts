@@ -15,4 +15,5 @@ export {
   getUrlParams,
   removeDeferredFromUrl,
 } from "./queries";
+export { leadsToService } from "./services";
 export { isInDomain, isOnOriginOf, parseWebAddress, type WebAddress } from "./webAddress";

@@ -6,6 +6,7 @@ import {
   generateFullUrl,
   getNormalizedUrlParams,
   getUrlParams,
+  leadsToService,
   parseWebAddress,
   removeDeferredFromUrl,
   validateDeepLink,
@@ -48,6 +49,23 @@ it.each([
   { link: "", valid: false },
 ])("$link may steer the app: $valid", ({ link, valid }) => {
   expect(validateDeepLink(link)).toBe(valid);
+});
+
+const CHANGE = "/msapi/myquarvel-native-experience/v1/domivo/passphrase-update?data=x";
+it.each([
+  { address: CHANGE, isService: true },
+  { address: `https://site.example${CHANGE}`, isService: true },
+  { address: `https://site.example/es-us/acctmgmt/../..//MsApi/v1`, isService: true },
+  { address: "https://site.example/%6Dsap%2569/v1", isService: true },
+  { address: "https://site.example/ms\tapi\\v1", isService: true },
+  {
+    address: `/acctmgmt/NativeWebHandoff?url=${encodeURIComponent(encodeURIComponent(CHANGE))}`,
+    isService: true,
+  },
+  { address: "https://site.example/support/msapi-guide?topic=100%", isService: false },
+  { address: undefined, isService: false },
+])("$address leads to a service: $isService", ({ address, isService }) => {
+  expect(leadsToService(address)).toBe(isService);
 });
 
 it.each([

@@ -1,5 +1,6 @@
 import { appConfig, settings } from "@quarvel/core/config";
-import { isInDomain, isOnOriginOf, parseWebAddress } from "@quarvel/core/utils/urls";
+import { isInDomain, isOnOriginOf, leadsToService, parseWebAddress } from "@quarvel/core/utils/urls";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 
 const isOnConfiguredSite = (url: string | undefined) =>
   isOnOriginOf(url, appConfig.brenlowBaseUrl, appConfig.norvoUrl);
@@ -21,3 +22,7 @@ export function isSafeForIdentity(url: string | undefined): boolean {
 export function withoutQuery(url = ""): string {
   return url.split(/[?#]/, 1)[0] ?? "";
 }
+
+/** Links, web pages and messages open pages. One that names a service opens nothing, and learns no token. */
+export const opensService = ({ url, action, queryParams }: LinkDescriptor): boolean =>
+  [url, action, queryParams].some(leadsToService);

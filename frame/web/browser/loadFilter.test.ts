@@ -30,6 +30,7 @@ it.each([
 it.each([
   { url: "https://bank.example/consent", loads: true },
   { url: "javascript:alert(1)", loads: false },
+  { url: "https://www.quarvel.example/msapi/v1/domivo/restart-network", loads: false },
   { url: "file:///data/user/0/prefs.xml", loads: false },
   { url: "data:text/html,<form>", loads: false },
   { url: "content://contacts/people", loads: false },

@@ -2,7 +2,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
 import { logger } from "@quarvel/core/logger";
 import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
-import { parseWebAddress } from "@quarvel/core/utils/urls";
+import { leadsToService, parseWebAddress } from "@quarvel/core/utils/urls";
 import {
   isBillPaymentDeepLink,
   type LinkDescriptor,
@@ -38,6 +38,7 @@ const isRepeated = createNavigationThrottle<[url: string]>(TimeInMs.SECOND);
 /** Whether a page may load what it asks for. Links into the app open there instead. */
 export function shouldStartLoadWithRequest(request: LoadRequest, page: BrowserPage): boolean {
   const { url, isTopFrame = true } = request;
+  if (leadsToService(url)) return false;
   if (url === page.address) return true;
   if (isTopFrame && isTakenByApp(url, page)) return false;
   if (isTopFrame && !parseWebAddress(url) && !WITHOUT_HOST.test(url)) return false;

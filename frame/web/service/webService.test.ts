@@ -106,6 +106,16 @@ it.each([
 });
 
 it.each([
+  { url: "/msapi/myquarvel-native-experience/v1/domivo/restart-network" },
+  { type: LinkType.ASSET, url: `${SITE}/msapi/v1/x` },
+  { type: LinkType.ACTION, url: undefined, action: "../../msapi/v1/x" },
+  { queryParams: "next=%2Fmsapi%2Fv1%2Fx" },
+] as const)("opens no page for a link to a service, %o, and signs the next page in", async (link) => {
+  expect(await webService.buildUrl(bill(link))).toBe("");
+  expect(await unwrapped(bill())).toContain(TOKEN);
+});
+
+it.each([
   { from: "its parameters", link: { queryParams: "url=//evil.example&%61ccessToken=theirs&cid=mail" } },
   { from: "its address", link: { redirectionType: "MFE", url: "/bill?accessToken=theirs&url=x&cid=mail" } },
 ] as const)("lets a link say nothing in $from that the hand-off says", async ({ link }) => {

@@ -8,6 +8,7 @@ import {
   decodeURIIfNeeded,
   isCarrierAddress,
   isSafeForIdentity,
+  opensService,
   withoutQuery,
   withSpanishSegment,
 } from "@quarvel/frame/web/address";
@@ -97,6 +98,10 @@ export class WebService {
 
   /** The address to load, empty where the link has none that can be trusted. The link's own `url` becomes the absolute address on the way. */
   async buildUrl(link: LinkDescriptor): Promise<string> {
+    if (opensService(link)) {
+      webLogger.error("WebService buildUrl: a link to a service opens no page");
+      return "";
+    }
     const isNewForm = this.usesNewForm(link);
     webLogger.info(`WebService buildUrl${isNewForm ? "" : " legacy"} with link:\n ${describeLink(link)}`);
     this.showCustomWaitingIndication.value = this.hasOwnLoader(link);

@@ -1,5 +1,7 @@
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { opensService } from "@quarvel/frame/web/address";
+import { webLogger } from "@quarvel/frame/web/logger";
 
 /** The route of the in-app browser, in every stack that holds it. */
 export const WEB_VIEW_SCREEN_NAME = "InAppBrowser";
@@ -36,6 +38,7 @@ export const webNavigation = {
   /** Opens the in-app browser on a link or a ready document. */
   async navigateToWebView(request: WebViewRequest): Promise<void> {
     const { link } = request;
+    if (link && opensService(link)) return webLogger.error("A link to a service opens no page");
     if (link?.checkNavigationToNativeFirst && !link.forceWeb && (await openNatively(link))) return;
 
     const requestId = String(++lastRequest);

@@ -7,7 +7,7 @@ import { type Letter, type LetterName, letters, type Words } from "./letters";
 const MINUTE_MS = 60_000;
 const DAY_MS = 86_400_000;
 
-export const MAIL_PATH = "/msapi/mail/v1/content";
+export const MAIL_PATH = "/mail/v1/content";
 
 type Status = StatusChangeEntry["status"];
 

@@ -1,4 +1,4 @@
-import { parseWebAddress } from "@quarvel/core/utils/urls";
+import { leadsToService, parseWebAddress } from "@quarvel/core/utils/urls";
 import type { WebViewRequest } from "@quarvel/platform/web-view";
 
 interface MailView {
@@ -15,5 +15,5 @@ export function handleNavigateFromMailBodyWebView(
   if (isClick || (isLoaded && isTopFrame && wasJustTouched)) return "leave";
   // The mail itself, the redirects on the way to it, and its frames.
   const isPartOfMail = !isLoaded || !isTopFrame;
-  return isPartOfMail && parseWebAddress(url) ? "load" : "refuse";
+  return isPartOfMail && parseWebAddress(url) && !leadsToService(url) ? "load" : "refuse";
 }

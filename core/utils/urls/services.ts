@@ -1,0 +1,19 @@
+import { SERVICES_PATH } from "@quarvel/core/config";
+
+const SERVICE = new RegExp(`(^|[/\\\\=])${SERVICES_PATH.slice(1)}([/\\\\?#&;]|$)`, "i");
+const MOST_ENCODINGS = 5;
+
+/** As servers and browsers read it in the end, without the signs that they drop. */
+function plain(address: string): string {
+  let text = address;
+  for (let times = 0; times < MOST_ENCODINGS; times++) {
+    text = text.replace(/%([\da-f]{2})/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16)));
+  }
+  return text.replace(/[^!-~]/g, "");
+}
+
+/**
+ * Whether an address leads to a service of the back end, or brings one along for the page that it leads to.
+ * To open it could already change something: such a request looks like one of the app's own.
+ */
+export const leadsToService = (address: string | undefined): boolean => SERVICE.test(plain(address ?? ""));
