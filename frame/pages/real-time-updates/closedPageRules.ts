@@ -4,7 +4,8 @@ import { SPANISH_PATH } from "@quarvel/frame/web/address";
 import { UpdateTriggers } from "./updateTriggers";
 
 interface ClosedPageRule {
-  flag: FlagName;
+  /** Without one the rule always holds. */
+  flag?: FlagName;
   /** Sections of the carrier's site, where the customer may have changed something. */
   paths: string[];
   trigger: UpdateTriggers;
@@ -27,6 +28,10 @@ const rules: ClosedPageRule[] = [
     paths: ["/acctmgmt/passthrough/settings", "/acctmgmt/billpayment/managepaymentmethods"],
     trigger: UpdateTriggers.AUTOPAY_OCCURRED,
   },
+  {
+    paths: ["/wireless/call-blocking", "/wireless/mobile-security"],
+    trigger: UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT,
+  },
 ];
 
 /** What a web page may have changed by the time it is closed. */
@@ -35,6 +40,6 @@ export function triggersOfClosedPage(url: string): UpdateTriggers[] {
   const isOf = (path: string) =>
     sites.some((site) => url.includes(site + path) || url.includes(site + SPANISH_PATH + path));
   return rules
-    .filter(({ flag, paths }) => featureFlagsManager.getFeatureFlag(flag) && paths.some(isOf))
+    .filter(({ flag, paths }) => (!flag || featureFlagsManager.getFeatureFlag(flag)) && paths.some(isOf))
     .map(({ trigger }) => trigger);
 }
