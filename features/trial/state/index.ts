@@ -1,12 +1,4 @@
-export {
-  ImeiType,
-  type RegistrationValues,
-  TRYQUARVEL_FLOW_CODE,
-  type TrialEntryParams,
-  TryQuarvelDashboardPageScreen,
-  TryQuarvelPageUrl,
-  TryQuarvelStackScreenName,
-} from "./names";
+export { isTryQuarvelV2Enabled } from "./generation";
 export {
   getTrialPeriodStatus,
   latestTrialActivationData,

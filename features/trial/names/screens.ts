@@ -4,7 +4,6 @@ export const TryQuarvelStackScreenName = {
   TRYQUARVEL_STACK_NAVIGATOR: "TryQuarvelStackNavigator",
   TRYQUARVEL_START_TRIAL: "TryQuarvelStartTrial",
   TRYQUARVEL_CHECK_ELIGIBILITY: "TryQuarvelCheckEligibility",
-  TRYQUARVEL_INELIGIBLE: "TryQuarvelIneligible",
   TRYQUARVEL_REGISTRATION: "TryQuarvelRegistration",
   TRYQUARVEL_CONFIRM_REGISTRATION: "TryQuarvelConfirmRegistration",
   /** How the eSIM gets onto the phone: an introduction, then step by step. */
@@ -29,7 +28,6 @@ const VIRTUAL_PAGES = "/myquarvelapp/virtual/tryquarvel";
 export const TryQuarvelPageUrl = {
   [Screen.TRYQUARVEL_START_TRIAL]: `${VIRTUAL_PAGES}/start`,
   [Screen.TRYQUARVEL_CHECK_ELIGIBILITY]: `${VIRTUAL_PAGES}/eligibility`,
-  [Screen.TRYQUARVEL_INELIGIBLE]: `${VIRTUAL_PAGES}/ineligible`,
   [Screen.TRYQUARVEL_REGISTRATION]: `${VIRTUAL_PAGES}/registration`,
   [Screen.TRYQUARVEL_CONFIRM_REGISTRATION]: `${VIRTUAL_PAGES}/registration/confirm`,
   [Screen.TRYQUARVEL_TUTORIAL_INTRO]: `${VIRTUAL_PAGES}/tutorial`,
@@ -42,10 +40,6 @@ export const TryQuarvelPageUrl = {
 } as const;
 
 export const TRYQUARVEL_FLOW_CODE = "TRYQUARVEL";
-
-/** What a registration says of the phone. */
-export const ImeiType = { NON_SA_DEVICE: "S6", SA_DEVICE: "6A" } as const;
-export type ImeiType = (typeof ImeiType)[keyof typeof ImeiType];
 
 /** What a link into the trial brings along. */
 export interface TrialEntryParams {
@@ -72,7 +66,6 @@ declare module "@quarvel/frame/navigation/screens" {
     TryQuarvelStackNavigator: Nested<TrialScreen> | undefined;
     TryQuarvelStartTrial: TrialEntryParams | undefined;
     TryQuarvelCheckEligibility: undefined;
-    TryQuarvelIneligible: Titled | undefined;
     TryQuarvelRegistration: Titled | undefined;
     TryQuarvelConfirmRegistration: Titled & { userDetails: RegistrationValues };
     TryQuarvelTutorialIntro: Titled | undefined;

@@ -1,0 +1,5 @@
+export { activateEsim, type EsimActivationResult } from "./installation";
+export type { TrialActivationRequest } from "./records";
+export { activateTrial } from "./registration";
+export { resetDeviceCheckData } from "./resetDeviceCheckData";
+export { useTrialPage } from "./state";

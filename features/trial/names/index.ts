@@ -1,0 +1,36 @@
+export type {
+  ConfirmPage,
+  EligibilityItem,
+  EligibilityModal,
+  EsimErrorPage,
+  LegalData,
+  LegalLink,
+  RegistrationField,
+  RegistrationFormConfig,
+  RegistrationPage,
+  RegistrationSection,
+  TrialCta,
+  TrialFact,
+  TrialFeed,
+  TrialNumberData,
+  TrialPage,
+} from "./feed";
+export {
+  type EligibilityModalId,
+  EligibilityModals,
+  type HowToModalId,
+  ImeiType,
+  InputFieldId,
+  SectionId,
+  TRIAL_DASHBOARD_PAGE,
+  TrialCardName,
+  TryQuarvelHowToModals,
+} from "./ids";
+export {
+  type RegistrationValues,
+  TRYQUARVEL_FLOW_CODE,
+  type TrialEntryParams,
+  TryQuarvelDashboardPageScreen,
+  TryQuarvelPageUrl,
+  TryQuarvelStackScreenName,
+} from "./screens";
