@@ -32,10 +32,15 @@ function availabilityPage(call: GuestCall): CheckAvailabilityPageData {
 
 function suggestions({ body }: GuestCall): AutoCompleteAnswer {
   const { address_or_glid: typed = "", size } = body.params;
-  const hits = addressesLike(typed).map((known) => {
-    const { coverage: _, ...parts } = known;
-    return { ...parts, address: inOneLine(known) };
-  });
+  const hits = addressesLike(typed).map((known) => ({
+    glid: known.glid,
+    address: inOneLine(known),
+    baseAddress: known.addressLine1,
+    city: known.city,
+    state: known.state,
+    zip5: known.zip,
+    postCode: `${known.zip}-${known.glid.slice(-4)}`,
+  }));
   return { status: "SUCCESS", hits: hits.slice(0, size) };
 }
 

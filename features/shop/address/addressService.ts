@@ -1,7 +1,6 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { network, RequestMethod } from "@quarvel/core/network";
-import { until } from "@quarvel/core/utils/pure";
-import { withoutNulls } from "@quarvel/frame/pages/answers";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { type AddressHit, AddressType } from "./address";
 
 export const DELAY_BEFORE_FETCHING_SUGGESTED_ADDRESSES = 1000;
@@ -21,19 +20,20 @@ const buildAddressAutoCompleteRequest = (address: string, type: AddressType) => 
   params: { address_type: type, address_or_glid: address, size: SUGGESTIONS_WANTED },
 });
 
-/** Suggestions are a help and no more: whatever fails, there are none. */
+/** A service that reports an error of its own has no suggestions, and neither has one that fails. */
 export async function fetchAddressSuggestions(
   address: string,
   type: AddressType = AddressType.SERVICE_ADDRESS,
-): Promise<AddressHit[]> {
-  const [, answer] = await until(
+): Promise<ServiceResult<AddressHit[]>> {
+  const [error, answer] = await until(
     network.sendRequest<AutoCompleteAnswer | undefined>(baseUrlRuskellService(), `/${autoComplete}`, {
       requestMethod: RequestMethod.POST,
       bodyParams: buildAddressAutoCompleteRequest(address, type),
     }),
   );
-  const { status, hits } = (withoutNulls(answer?.payload) ?? {}) as AutoCompleteAnswer;
-  if (status === "ERROR" || !Array.isArray(hits)) return [];
+  if (error) return [error, undefined];
+  const { status, hits } = answer.payload ?? {};
+  if (status === "ERROR" || !Array.isArray(hits)) return [undefined, []];
   // The service lists its own remarks, such as "[3 more units]", among the addresses.
-  return hits.filter((hit) => hit && !String(hit.address).startsWith("["));
+  return [undefined, hits.filter((hit) => hit && !String(hit.address).startsWith("["))];
 }

@@ -1,6 +1,12 @@
 export { AddressBar, type AddressBarData, addressBarTestId } from "./AddressBar";
 export { AddressForm } from "./AddressForm";
-export { type AddressHit, AddressType, buildAddressToBE, type ServiceAddress } from "./address";
+export {
+  type AddressHit,
+  AddressType,
+  addressOfHit,
+  buildAddressToBE,
+  type ServiceAddress,
+} from "./address";
 export {
   type AutoCompleteAnswer,
   DELAY_BEFORE_FETCHING_SUGGESTED_ADDRESSES,
@@ -13,3 +19,5 @@ export {
   ChangeShippingAddressSheet,
   changeShippingAddressSheetTestId,
 } from "./ChangeShippingAddressSheet";
+export { searchTextOf } from "./useAddressForm";
+export { useAddressSuggestions } from "./useAddressSuggestions";

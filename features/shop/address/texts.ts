@@ -11,6 +11,8 @@ export const text = registerTexts({
       enterStreet: "Enter your street address.",
       enterZip: "Enter the 5 digits of your ZIP code.",
       check: "Check address",
+      suggestions: "There are {count} address suggestions available.",
+      noSuggestions: "no address suggestions available",
     },
   },
   es: {
@@ -23,6 +25,8 @@ export const text = registerTexts({
       enterStreet: "Escribe tu dirección.",
       enterZip: "Escribe los 5 dígitos de tu código postal.",
       check: "Consultar dirección",
+      suggestions: "Hay {count} direcciones sugeridas.",
+      noSuggestions: "no hay direcciones sugeridas",
     },
   },
 });

@@ -1,17 +1,16 @@
-import { useEffect, useState } from "react";
-import { type AddressHit, isZip, type ServiceAddress } from "./address";
+import { useState } from "react";
+import { addressOfHit, isZip, type ServiceAddress } from "./address";
 import {
-  DELAY_BEFORE_FETCHING_SUGGESTED_ADDRESSES,
-  fetchAddressSuggestions,
   MIN_ADDRESS_LINE1_CHARS_BEFORE_FETCHING_ADDRESSES,
   MIN_ADDRESS_LINE2_CHARS_BEFORE_FETCHING_ADDRESSES,
 } from "./addressService";
+import { useAddressSuggestions } from "./useAddressSuggestions";
 
 export function useAddressForm(onChosen: (address: ServiceAddress) => void) {
   const [address, setAddress] = useState<ServiceAddress>({ addressLine1: "", addressLine2: "", zip: "" });
   const [isPicked, setIsPicked] = useState(false);
   const [wasTried, setWasTried] = useState(false);
-  const hits = useSuggestions(isPicked ? "" : searchTextOf(address));
+  const hits = useAddressSuggestions(isPicked ? "" : searchTextOf(address)) ?? [];
   const { addressLine1, addressLine2, zip } = address;
   const street = addressLine1.trim();
 
@@ -31,9 +30,9 @@ export function useAddressForm(onChosen: (address: ServiceAddress) => void) {
     setUnit: (typed: string) => retype({ addressLine2: typed }),
     setZip: (typed: string) => retype({ zip: typed.replace(/\D/g, "") }),
     pick(line: string) {
-      const { address: _, ...parts } = hits.find((hit) => hit.address === line) ?? {};
+      const hit = hits.find(({ address }) => address === line);
       setIsPicked(true);
-      setAddress({ addressLine1: line, addressLine2, zip, ...parts });
+      setAddress({ addressLine1: line, addressLine2, zip, ...(hit && addressOfHit(hit)) });
     },
     submit() {
       setWasTried(true);
@@ -43,26 +42,9 @@ export function useAddressForm(onChosen: (address: ServiceAddress) => void) {
   };
 }
 
-function searchTextOf({ addressLine1, addressLine2 = "" }: ServiceAddress): string {
+/** Too few letters mean anything. */
+export function searchTextOf({ addressLine1 = "", addressLine2 = "" }: Partial<ServiceAddress>): string {
   const [street, unit] = [addressLine1.trim(), addressLine2.trim()];
   if (street.length < MIN_ADDRESS_LINE1_CHARS_BEFORE_FETCHING_ADDRESSES) return "";
   return unit.length < MIN_ADDRESS_LINE2_CHARS_BEFORE_FETCHING_ADDRESSES ? street : `${street} ${unit}`;
-}
-
-/** Asks once the customer pauses. An answer to an earlier text is dropped, however late it comes. */
-function useSuggestions(searchText: string): AddressHit[] {
-  const [hits, setHits] = useState<AddressHit[]>([]);
-  useEffect(() => {
-    if (!searchText) return setHits([]);
-    let isWanted = true;
-    const timer = setTimeout(async () => {
-      const found = await fetchAddressSuggestions(searchText);
-      if (isWanted) setHits(found);
-    }, DELAY_BEFORE_FETCHING_SUGGESTED_ADDRESSES);
-    return () => {
-      isWanted = false;
-      clearTimeout(timer);
-    };
-  }, [searchText]);
-  return hits;
 }
