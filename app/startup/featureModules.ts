@@ -17,6 +17,7 @@ import classicBillCard from "@quarvel/features/bills/classic-card/module";
 import { BillHistoryModule } from "@quarvel/features/bills/history/module";
 import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
 import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
+import callAssistant from "@quarvel/features/call-assistant/entry/module";
 import cart from "@quarvel/features/cart/module";
 import { ChatModule } from "@quarvel/features/chat/entry/module";
 import { NetworkMapModule } from "@quarvel/features/coverage-map/module";
@@ -60,6 +61,11 @@ import { MakePaymentModule } from "@quarvel/features/payments/pay/module";
 import storedMethods from "@quarvel/features/payments/stored-methods/module";
 import { promotionModule } from "@quarvel/features/promotion/module";
 import { searchModule } from "@quarvel/features/search/module";
+import { SecurityDashboardModule } from "@quarvel/features/security/dashboard/module";
+import {
+  DeviceDetailsModule,
+  MobileSecurityFsModule,
+} from "@quarvel/features/security/device-details/module";
 import selfSetup from "@quarvel/features/self-setup/module";
 import classicServices from "@quarvel/features/services/classic/module";
 import { ServiceLanderModule } from "@quarvel/features/services/lander/module";
@@ -202,6 +208,9 @@ export function featureModules(): Record<string, StartupModule> {
     paymentHistory,
     WalLanderPageModule,
     trial,
+    SecurityDashboardModule,
+    DeviceDetailsModule,
+    MobileSecurityFsModule,
     SupportModule,
     CaseCreationModule,
     casesModule,
@@ -237,6 +246,7 @@ export function featureModules(): Record<string, StartupModule> {
     cart,
     assistant,
     assistantScreens,
+    callAssistant,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

@@ -4,6 +4,7 @@ import { maskSecrets } from ".";
 it.each([
   ["/wifi?newPassphrase=blue%20heron&ssid=Home", "/wifi?newPassphrase=…&ssid=Home"],
   ["/domivo/passphrase-update?data=blue%20heron&id=1", "/domivo/passphrase-update?data=…&id=1"],
+  ["/call/upload-contacts?contacts=%5B%22Ann%20Lee%22%5D 200", "/call/upload-contacts?… 200"],
   ["/go?to=/wifi?password=heron", "/go?to=/wifi?password=…"],
   ['{"securityCode":123,"routingNumber":"021000021"}', '{"securityCode":"…","routingNumber":"…"}'],
   ['{"bankAccountNumber":"77\\"01","lastFourSSN":"6789"}', '{"bankAccountNumber":"…","lastFourSSN":"…"}'],

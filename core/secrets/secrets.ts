@@ -23,6 +23,8 @@ export function secretKindOf(name: string): SecretKind | undefined {
 const PARAMETER = /\b(\w[\w-]{0,60})=([^&\s?]+)/g;
 /** The gateway takes a new Wi-Fi password under a name that does not say so. */
 const NEW_PASSPHRASE = /(passphrase-update\?(?:\S*&)?data=)[^&\s]+/g;
+/** The call assistant's contacts travel in the address: other people's names and numbers. */
+const CONTACTS = /((?:upload|delete)-contacts\?)[^\s"]+/g;
 const JSON_FIELD = /"([\w-]+)"\s*:\s*("(?:[^"\\]|\\.)*"|\d+)/g;
 /** No card's number begins with 1, as times in milliseconds do. */
 const CARD_NUMBER = /\b[2-6]\d{3}([ -]?)\d{4,6}\1\d{4,5}(?:\1\d{1,7})?\b/g;
@@ -32,6 +34,7 @@ const SOCIAL_SECURITY_NUMBER = /\b\d{3}-\d{2}-\d{4}\b/g;
 export function maskSecrets(text: string): string {
   return text
     .replace(NEW_PASSPHRASE, `$1${MASK}`)
+    .replace(CONTACTS, `$1${MASK}`)
     .replace(PARAMETER, (whole, name, value) =>
       secretKindOf(name) && !/^(true|false)\b/.test(value) ? `${name}=${MASK}` : whole,
     )

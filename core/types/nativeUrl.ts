@@ -26,6 +26,7 @@ export const NativeUrl = {
   INTERNET_DASHBOARD_PAGE: "native://internetDashboardPage",
   NOTIFICATION_SETTINGS: "native://notificationSettings",
   PAYMENT: "native://payment",
+  PERSONAL_ASSISTANT: "native://personalAssistant",
   PROFILE: "native://profile",
   PUSH: "native://push",
   QR: "native://qr",

@@ -1,18 +1,25 @@
-import { ContactField, Contact as NativeContact } from "expo-contacts";
-import type { Contact } from "./types";
+import { ContactField, getPermissionsAsync, Contact as NativeContact } from "expo-contacts";
+import type { Contact, ContactDetail } from "./types";
 
-const FIELDS = [
+const NAMES = [
   ContactField.FULL_NAME,
   ContactField.GIVEN_NAME,
+  ContactField.MIDDLE_NAME,
   ContactField.FAMILY_NAME,
-  ContactField.PHONES,
-  ContactField.EMAILS,
-  ContactField.THUMBNAIL,
 ] as const;
 
-type Details = Awaited<ReturnType<typeof NativeContact.getAllDetails<typeof FIELDS>>>[number];
+const DETAILS = {
+  phoneNumbers: ContactField.PHONES,
+  emails: ContactField.EMAILS,
+  image: ContactField.THUMBNAIL,
+} as const satisfies Record<ContactDetail, ContactField>;
 
-function contactOf({ id, fullName, givenName, familyName, phones, emails, thumbnail }: Details): Contact {
+const ALL_FIELDS = [...NAMES, ...Object.values(DETAILS)] as const;
+
+type Details = Awaited<ReturnType<typeof NativeContact.getAllDetails<typeof ALL_FIELDS>>>[number];
+
+function contactOf(details: Details): Contact {
+  const { id, fullName, givenName, middleName, familyName, phones, emails, thumbnail } = details;
   const numbers = (phones ?? []).map(({ label, number }) => ({
     label: label ?? undefined,
     number: number ?? "",
@@ -21,6 +28,7 @@ function contactOf({ id, fullName, givenName, familyName, phones, emails, thumbn
     id,
     name: fullName ?? "",
     firstName: givenName ?? undefined,
+    middleName: middleName ?? undefined,
     lastName: familyName ?? undefined,
     phoneNumbers: numbers.filter(({ number }) => number),
     emails: (emails ?? []).flatMap(({ address }) => address ?? []),
@@ -31,9 +39,16 @@ function contactOf({ id, fullName, givenName, familyName, phones, emails, thumbn
 /** Lets the customer choose one contact; null when they choose none. */
 export async function pickContact(): Promise<Contact | null> {
   const chosen = await NativeContact.presentPicker();
-  return chosen && contactOf((await chosen.getDetails(FIELDS)) as Details);
+  return chosen && contactOf((await chosen.getDetails(ALL_FIELDS)) as Details);
 }
 
-export async function allContacts(): Promise<Contact[]> {
-  return (await NativeContact.getAllDetails(FIELDS)).map(contactOf);
+export async function allContacts(details: readonly ContactDetail[]): Promise<Contact[]> {
+  const fields = [...NAMES, ...details.map((detail) => DETAILS[detail])];
+  return ((await NativeContact.getAllDetails(fields)) as Details[]).map(contactOf);
+}
+
+/** iOS may hand out only the contacts that the customer chose. */
+export async function hasSomeContactsOnly(): Promise<boolean> {
+  const { accessPrivileges } = await getPermissionsAsync();
+  return accessPrivileges === "limited";
 }

@@ -1,4 +1,5 @@
-import type { Contact } from "./types";
+import { phoneSituation } from "@quarvel/platform/phone-situation";
+import type { Contact, ContactDetail } from "./types";
 
 interface ContactsManager {
   select(fields: string[]): Promise<{ name: string[]; tel: string[]; email: string[] }[]>;
@@ -13,6 +14,8 @@ export async function pickContact(): Promise<Contact | null> {
   return { id: name, name, phoneNumbers: chosen.tel.map((number) => ({ number })), emails: chosen.email };
 }
 
-export async function allContacts(): Promise<Contact[]> {
-  return [];
-}
+/** Those of the phone that the sandbox plays. */
+export const allContacts = async (_details: readonly ContactDetail[]): Promise<Contact[]> =>
+  (await phoneSituation()).contacts ?? [];
+
+export const hasSomeContactsOnly = async (): Promise<boolean> => false;

@@ -1,2 +1,2 @@
-export { allContacts, pickContact } from "./contacts";
-export type { Contact } from "./types";
+export { allContacts, hasSomeContactsOnly, pickContact } from "./contacts";
+export type { Contact, ContactDetail } from "./types";

@@ -1,3 +1,4 @@
+import { phoneSituation } from "@quarvel/platform/phone-situation";
 import type { PermissionKind, PermissionStatus, Permissions } from "./types";
 
 /** What browsers call the things that they ask about. The rest needs no permission there. */
@@ -30,6 +31,8 @@ const ASK: Record<string, () => Promise<unknown>> = {
 
 export const permission: Permissions = {
   async check(kind) {
+    // Browsers have no address book: it is that of the phone which the sandbox plays.
+    if (kind === "contacts") return (await phoneSituation()).contactsPermission ?? "unavailable";
     const name = NAMES[kind];
     if (!name) return "granted";
     try {
@@ -42,6 +45,7 @@ export const permission: Permissions = {
   async request(kind) {
     const status = await permission.check(kind);
     if (status !== "denied") return status;
+    if (kind === "contacts") return "granted";
     await ASK[NAMES[kind] ?? ""]?.().catch(() => {});
     return permission.check(kind);
   },

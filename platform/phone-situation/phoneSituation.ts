@@ -1,3 +1,6 @@
+import type { Contact } from "@quarvel/platform/contacts";
+import type { PermissionStatus } from "@quarvel/platform/permissions";
+
 /** What a phone knows of itself and a browser does not. An empty text stands for "unknown". */
 export interface PhoneSituation {
   ownNumber: string;
@@ -5,6 +8,8 @@ export interface PhoneSituation {
   wifiName?: string;
   ipAddress: string;
   pushToken: string;
+  contacts: Contact[];
+  contactsPermission: PermissionStatus;
 }
 
 /** The twins and the host's stand-in take it from the sandbox. Any other site tells nothing. */

@@ -17,6 +17,7 @@ export function ServicesTab() {
         pageName={Pages.SERVICES}
         skeletonId="services-skeleton"
         shouldUseGetSkeletonV2
+        selectCardsParams={nameOfPage}
         redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
         CustomSkeletonPage={ServicesTabSkeleton}
         ListHeaderComponent={Head}
@@ -26,6 +27,9 @@ export function ServicesTab() {
     </View>
   );
 }
+
+/** Some cards have another form here. */
+const nameOfPage = () => ({ pageName: Pages.SERVICES });
 
 const Head = () => <View style={{ height: Spacing.S }} />;
 

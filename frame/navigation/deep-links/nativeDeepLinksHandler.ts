@@ -24,6 +24,7 @@ const NATIVE_DEEP_LINKS: Record<string, NativeDeepLink> = {
   internetDashboard: { Native_Url: NativeUrl.INTERNET_DASHBOARD_PAGE, requiresAuth: true },
   notificationSettings: { Native_Url: NativeUrl.NOTIFICATION_SETTINGS, requiresAuth: true },
   oneClickPayment: { Native_Url: NativeUrl.PAYMENT, requiresAuth: true },
+  personalAssistant: { Native_Url: NativeUrl.PERSONAL_ASSISTANT, requiresAuth: true },
   speedTest: { Native_Url: NativeUrl.SPEED_TEST, requiresAuth: false },
   tryQuarvel: { Native_Url: NativeUrl.TRY_QUARVEL, requiresAuth: false },
   vozidi: { Native_Url: NativeUrl.VOZIDI },

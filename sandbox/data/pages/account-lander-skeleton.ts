@@ -15,7 +15,7 @@ const page: Page = () => ({
         reloadedAfter("ACCOUNT_LANDER_LINK_GROUP_CARD", BILL_EVENTS),
         reloadedAfter("ACCOUNT_LANDER_WAL_CARD", STATUS_EVENTS),
         reloadedAfterChange("MSDB_ENTRYPOINT_CARD"),
-        { name: "PERSONAL_ASSISTANT_CARD_ENTRY_POINT" },
+        reloadedAfter("PERSONAL_ASSISTANT_CARD_ENTRY_POINT", STATUS_EVENTS),
       ],
     },
   ],

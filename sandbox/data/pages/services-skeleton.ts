@@ -29,7 +29,7 @@ const page: Page = (call) => {
     section("protection", titles.protection, [
       reloadedAfterChange("MSDB_ENTRYPOINT_CARD"),
       reloadedAfterChange("WAL_SECURITY_CARD"),
-      { name: "PERSONAL_ASSISTANT_CARD_ENTRY_POINT" },
+      reloadedAfter("PERSONAL_ASSISTANT_CARD_ENTRY_POINT", STATUS_EVENTS),
     ]),
   ];
   const hasStarted = accounts.some(({ status }) => status !== "new");

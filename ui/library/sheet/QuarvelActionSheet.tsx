@@ -20,6 +20,8 @@ export interface QuarvelActionSheetProps extends Pick<ModalShellProps, "setToast
   /** Lets the sheet be pulled down by its handle. */
   gestureEnabled?: boolean;
   indicatorColor?: string;
+  /** Drawn in place of the handle, and pulls the sheet as it does. */
+  CustomHeaderComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   backdropColor?: string;
   /** False keeps the sheet open when the page beside it is pressed. */
@@ -41,6 +43,7 @@ export function QuarvelActionSheet({
   id,
   gestureEnabled = false,
   indicatorColor,
+  CustomHeaderComponent,
   containerStyle,
   closeOnTouchBackdrop = true,
   onOpen,
@@ -70,9 +73,13 @@ export function QuarvelActionSheet({
         <>
           {gestureEnabled && (
             <GestureDetector gesture={pull}>
-              <View style={styles.handleArea}>
-                <ModalGrabber customGrabberStyle={{ backgroundColor: indicatorColor ?? GRAY_300 }} />
-              </View>
+              {CustomHeaderComponent ? (
+                <View>{CustomHeaderComponent}</View>
+              ) : (
+                <View style={styles.handleArea}>
+                  <ModalGrabber customGrabberStyle={{ backgroundColor: indicatorColor ?? GRAY_300 }} />
+                </View>
+              )}
             </GestureDetector>
           )}
           <ScrollView

@@ -1,0 +1,10 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  callAssistantCommon: {
+    unknownCaller: "Desconocido",
+    loading: "Cargando",
+    notDone: "No funcionó",
+    tryAgain: "Inténtalo de nuevo en un momento.",
+  },
+};

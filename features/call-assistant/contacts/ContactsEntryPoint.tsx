@@ -1,0 +1,107 @@
+import {
+  failureToast,
+  type ScreenLabels,
+  useGetLabelsAndAnalyticsByScreenIdQuery,
+} from "@quarvel/features/call-assistant/common";
+import { ScreenIds } from "@quarvel/features/call-assistant/names";
+import { PagePlaceholder } from "@quarvel/frame/pages/plain-page";
+import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
+import { openPermissionsNeededAlert } from "@quarvel/frame/prompts/permissions";
+import { allContacts, hasSomeContactsOnly } from "@quarvel/platform/contacts";
+import { type PermissionStatus, permission } from "@quarvel/platform/permissions";
+import { showToast, ToastIconType, useToastMessageInsideModal } from "@quarvel/ui/library/toast";
+import { useEffect, useMemo, useState } from "react";
+import { ContactsSelector } from "./ContactsSelector";
+import { rowsOf } from "./contactRules";
+import type { ContactRow, ContactsLabels } from "./records";
+import { text } from "./texts";
+import { useContactsListAnalytics } from "./useContactsListAnalytics";
+import { useHandedContacts } from "./useHandedContacts";
+import { EmptyContactsListScreen, SelectedContactsScreen } from "./views";
+
+interface AddressBook {
+  rows: ContactRow[];
+  hasSomeOnly: boolean;
+}
+
+/** A step in which the customer hands contacts over to the assistant, and takes them back. */
+export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
+  const { data, isError, refetch } = useGetLabelsAndAnalyticsByScreenIdQuery(ScreenIds.CONTACTS);
+  const labels = (data as ScreenLabels<ContactsLabels> | undefined)?.labels;
+  const [toasts, setToasts] = useToastMessageInsideModal();
+  const [status, setStatus] = useState<PermissionStatus>();
+  const [book, setBook] = useState<AddressBook>();
+  const handed = useHandedContacts({
+    upload: {
+      onSent: () => setBook(undefined),
+      // The ticks stay for another try.
+      onFailed: (error) => toasts.current.genericShowToast?.(failureToast(error)),
+    },
+    remove: { onFailed: (error) => showToast(failureToast(error)) },
+  });
+  const { contacts } = handed;
+
+  useEffect(() => void permission.check("contacts").then(setStatus), []);
+  useContactsListAnalytics({
+    data: labels,
+    isLoadingContactsList: !contacts,
+    hasSelectedContacts: !!contacts?.length,
+    isUnavailable: status === "unavailable",
+    isPermissionGranted: status === "granted",
+    isContactsListSelectorModalVisible: !!book,
+  });
+  const known = useMemo(() => new Set(contacts?.map(({ recordID }) => recordID)), [contacts]);
+
+  async function openBook() {
+    const answer = await permission.request("contacts");
+    setStatus(answer);
+    if (answer === "unavailable") {
+      return showToast({ title: text("callAssistantContacts.noBook"), iconType: ToastIconType.INFO });
+    }
+    if (answer !== "granted") return openPermissionsNeededAlert(text("callAssistantContacts.notAllowed"));
+    const [rows, hasSomeOnly] = await Promise.all([
+      allContacts(["phoneNumbers"]).then(rowsOf),
+      hasSomeContactsOnly(),
+    ]);
+    setBook({ rows, hasSomeOnly });
+  }
+
+  if (!labels || !contacts) {
+    if (!isError && !handed.isError) return <PagePlaceholder />;
+    const retry = () => {
+      if (isError) void refetch();
+      void handed.load();
+    };
+    return <PageError title={text("callAssistantContacts.notLoaded")} onRetry={retry} />;
+  }
+  return (
+    <>
+      <EmptyContactsListScreen
+        data={labels.empty}
+        shouldRender={contacts.length === 0}
+        onPressPositiveButton={openBook}
+        onPressNegativeButton={onDone}
+      />
+      <SelectedContactsScreen
+        data={labels.contactsListScreen}
+        shouldRender={contacts.length > 0}
+        selectedContacts={contacts}
+        onDone={onDone}
+        onPressAddMore={openBook}
+        onDeleteContact={({ id = "" }) => void handed.remove.send(id)}
+        showLoader={handed.remove.isSending}
+      />
+      <ContactsSelector
+        isVisible={!!book}
+        labels={labels.contactsListModal}
+        rows={book?.rows ?? []}
+        hasSomeOnly={book?.hasSomeOnly ?? false}
+        known={known}
+        isSending={handed.upload.isSending}
+        onCancel={() => setBook(undefined)}
+        onDone={handed.upload.send}
+        setToastMessagesFuncs={setToasts}
+      />
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+export { ContactsEntryPoint } from "./ContactsEntryPoint";
+export type { BlockedCallers, ContactsLabels, HandedContact, UploadedContact } from "./records";

@@ -1,0 +1,30 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
+import { registerQueryService } from "@quarvel/core/store";
+import type { BlockedCallers } from "./records";
+
+const { baseUrl, getBlockedCallers, uploadContacts, deleteContacts } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
+
+const contactsListApi = createQueryApi({
+  reducerPath: "contactsListApi",
+  baseQuery: baseQuery({ baseUrl }),
+  refetchOnMountOrArgChange: true,
+  endpoints: (build) => ({
+    getBlockedCallers: build.query<BlockedCallers, void>({
+      query: () => ({ url: getBlockedCallers }),
+      keepUnusedDataFor: 0,
+    }),
+    uploadContacts: build.mutation<unknown, { contacts: string }>({
+      query: (params) => ({ url: uploadContacts, method: RequestMethod.POST, params }),
+    }),
+    deleteContacts: build.mutation<unknown, { id: string }>({
+      // A GET that deletes: repeated after a lost answer, it would be refused.
+      query: (params) => ({ url: deleteContacts, params, retryCount: 0 }),
+    }),
+  }),
+});
+
+registerQueryService(contactsListApi);
+
+export const { useLazyGetBlockedCallersQuery, useUploadContactsMutation, useDeleteContactsMutation } =
+  contactsListApi;

@@ -1,0 +1,13 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  callAssistantContacts: {
+    notLoaded: "No podemos cargar los contactos de tu asistente en este momento",
+    notAllowed: "myQuarvel necesita acceso a tus contactos para que elijas a quién conoce tu asistente.",
+    noBook: "Este dispositivo no tiene libreta de contactos.",
+    noContacts: "Tu libreta no tiene contactos con número de teléfono.",
+    noMatch: "Ningún nombre empieza así.",
+    someOnly: "myQuarvel solo ve algunos de tus contactos. Elige más en la configuración.",
+    remove: "Quitar a {name}",
+  },
+};

@@ -1,0 +1,2 @@
+export { menuButtonsNavigationHandler } from "./menuButtonsNavigationHandler";
+export type { EntryPointCardRecord } from "./PersonalAssistantEntryPointCard";

@@ -1,0 +1,6 @@
+export const en = {
+  callAssistantFigure: {
+    play: "Play",
+    pause: "Pause",
+  },
+};

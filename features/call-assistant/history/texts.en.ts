@@ -1,0 +1,5 @@
+export const en = {
+  callAssistantHistory: {
+    notLoaded: "We can’t load your calls right now",
+  },
+};

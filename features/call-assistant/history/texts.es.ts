@@ -1,0 +1,7 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  callAssistantHistory: {
+    notLoaded: "No podemos cargar tus llamadas en este momento",
+  },
+};

@@ -1,0 +1,10 @@
+export { PersonalAssistantLanderPage } from "./PersonalAssistantLanderPage";
+export type {
+  ActionButton,
+  AssistantState,
+  DailyReportData,
+  LanderNotice,
+  LanderPageData,
+  MenuButton,
+  UpdateAssistantBody,
+} from "./records";

@@ -1,0 +1,28 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
+import { registerQueryService } from "@quarvel/core/store";
+import type { LanderPageData, UpdateAssistantBody } from "./records";
+
+const { baseUrl, landerPageData, updateAssistantEnabled } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
+
+const LANDER_TAG = "LanderPageData";
+
+const landerPageApi = createQueryApi({
+  reducerPath: "personalAssistantLanderPageApi",
+  baseQuery: baseQuery({ baseUrl }),
+  tagTypes: [LANDER_TAG],
+  endpoints: (build) => ({
+    getLanderPageData: build.query<LanderPageData, void>({
+      query: () => ({ url: landerPageData }),
+      providesTags: [LANDER_TAG],
+    }),
+    updateAssistantEnabled: build.mutation<unknown, UpdateAssistantBody>({
+      query: (body) => ({ url: updateAssistantEnabled, method: RequestMethod.POST, body }),
+      invalidatesTags: [LANDER_TAG],
+    }),
+  }),
+});
+
+registerQueryService(landerPageApi);
+
+export const { useGetLanderPageDataQuery, useUpdateAssistantEnabledMutation } = landerPageApi;

@@ -1,0 +1,93 @@
+import type { LinkClick } from "@quarvel/core/analytics";
+import { useSend } from "@quarvel/core/sending";
+import { until } from "@quarvel/core/utils/pure";
+import { failureToast, reportOutcome } from "@quarvel/features/call-assistant/common";
+import { PersonalAssistantOnBoardingStackScreenName as Screen } from "@quarvel/features/call-assistant/names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { reportClick, usePageLoad } from "@quarvel/frame/pages/plain-page";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { outOfReach } from "@quarvel/platform/accessibility";
+import { usePaging } from "@quarvel/ui/library/paging";
+import { showToast } from "@quarvel/ui/library/toast";
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { getOnboardingAnalytics } from "./getOnboardingAnalytics";
+import { OnBoardingPanel } from "./OnBoardingPanel";
+import { ActivatePageContent, InfoPageContent, OnBoardingCallScreeningPage, ReportingPage } from "./pages";
+import { useGetOnBoardingDataQuery, useLazyActivatePhoneLineQuery } from "./state";
+
+/** Four pages to swipe through; the last one switches the assistant on. */
+export function PersonalAssistantOnBoardingContent({
+  navigation,
+}: ScreenProps<"PersonalAssistantOnBoardingContent">) {
+  const { data } = useGetOnBoardingDataQuery();
+  const { width } = useWindowDimensions();
+  const [pageIndex, setPageIndex] = useState(0);
+  const swipeReports = useRef<(LinkClick | undefined)[]>([]);
+  const { scrollView, ...paging } = usePaging({
+    step: width,
+    index: pageIndex,
+    onIndexChange(next) {
+      if (next > pageIndex) reportClick(swipeReports.current[pageIndex]);
+      setPageIndex(next);
+    },
+  });
+  usePageLoad(getOnboardingAnalytics(data, pageIndex));
+
+  const [activatePhoneLine] = useLazyActivatePhoneLineQuery();
+  const activation = useSend(
+    async () => {
+      const outcome = await until<unknown, unknown>(activatePhoneLine({ isActivated: true }).unwrap());
+      reportOutcome(data?.activatePage?.activateFormResponse, outcome[0]);
+      return outcome;
+    },
+    {
+      isFinal: true,
+      onSent() {
+        realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+        navigation.replace(Screen.ON_BOARDING_SETUP_NOTIFICATIONS_PAGE);
+      },
+      onFailed: (error) => showToast(failureToast(error)),
+    },
+  );
+
+  const propsOf = (index: number) => ({
+    onNext: () => setPageIndex(index + 1),
+    handleSwipeAnalytics(linkClick?: LinkClick) {
+      swipeReports.current[index] = linkClick;
+    },
+  });
+  const pages = [
+    <OnBoardingCallScreeningPage key="screening" {...propsOf(0)} />,
+    <ReportingPage key="reporting" page={data?.reportingPage} {...propsOf(1)} />,
+    <InfoPageContent key="info" page={data?.infoPage} {...propsOf(2)} />,
+    <ActivatePageContent
+      key="activation"
+      page={data?.activatePage}
+      {...propsOf(3)}
+      onNext={activation.send}
+      isSending={activation.isSending}
+    />,
+  ];
+  return (
+    <OnBoardingPanel>
+      <ScrollView
+        ref={scrollView}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        {...paging}
+        style={styles.pages}
+      >
+        {pages.map((page, index) => (
+          <View key={page.key} {...outOfReach(index !== pageIndex)} style={{ width }}>
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+    </OnBoardingPanel>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1 } });

@@ -1,0 +1,2 @@
+export { PersonalAssistantOnBoardingNavigator } from "./PersonalAssistantOnBoardingNavigator";
+export type { NotificationPage, OnBoardingData } from "./records";

@@ -1,0 +1,7 @@
+export const en = {
+  callAssistantOnboarding: {
+    notLoaded: "We can’t load the introduction right now",
+    close: "Close",
+    pause: "Pause",
+  },
+};

@@ -1,0 +1,2 @@
+export { PersonalAssistantPreferencesScreen } from "./PersonalAssistantPreferencesScreen";
+export type { PreferencesData, UpdatePreferencesBody } from "./records";

@@ -1,0 +1,64 @@
+import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
+import type { ButtonRecord } from "@quarvel/features/call-assistant/common";
+
+export interface Option {
+  value: string;
+  label: string;
+}
+
+interface Step {
+  title: string;
+  description: string;
+  analytics?: { pageLoad?: PageLoad };
+}
+
+/** Told with the outcome of a save. */
+type SaveReport = LinkClick & { eventCode?: string };
+
+export interface EditStep extends Step {
+  voice?: {
+    genderLabel: string;
+    genderRadio?: Option[];
+    selectedVoiceGender?: string;
+    styleLabel: string;
+    styleRadio?: Option[];
+    selectedVoiceStyle?: string;
+    exampleLabel: string;
+    /** "femaleFriendly" and the like, with the address of a recording. */
+    examples?: Record<string, string>;
+  };
+  color?: { label: string; colorRadio?: Option[]; selectedColor?: string };
+  button: ButtonRecord;
+}
+
+export interface OutroStep extends Step {
+  button: ButtonRecord;
+}
+
+export interface PreferencesData {
+  intro: Step & { button: ButtonRecord };
+  edit: EditStep;
+  play: Step & { button: ButtonRecord; saveFormResponse?: SaveReport };
+  nameEntryPoint: Step & {
+    /** "[[name]]" stands for the name in the greeting. */
+    greeting: string;
+    changeButton: ButtonRecord;
+    keepButton: ButtonRecord;
+  };
+  nameCustomization: Step & {
+    fieldLabel: string;
+    selectedName: string;
+    maxLength: number;
+    button: ButtonRecord;
+    saveFormResponse?: SaveReport;
+  };
+  outro: OutroStep;
+}
+
+/** What is left out stays as it is. */
+export interface UpdatePreferencesBody {
+  voiceGender?: string;
+  voiceStyle?: string;
+  selectedColor?: string;
+  name?: string;
+}

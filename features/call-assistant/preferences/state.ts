@@ -1,0 +1,21 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { RequestMethod } from "@quarvel/core/network";
+import { ICON_COLOR_TAG, personalAssistantPreferencesApi } from "@quarvel/features/call-assistant/figure";
+import type { PreferencesData, UpdatePreferencesBody } from "./records";
+
+const { preferences, updatePreferences } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
+
+const preferencesApi = personalAssistantPreferencesApi.injectEndpoints({
+  endpoints: (build) => ({
+    getPreferencesData: build.query<PreferencesData, void>({
+      query: () => ({ url: preferences }),
+      keepUnusedDataFor: 0,
+    }),
+    updatePreferences: build.mutation<unknown, UpdatePreferencesBody>({
+      query: (body) => ({ url: updatePreferences, method: RequestMethod.POST, body }),
+      invalidatesTags: [ICON_COLOR_TAG],
+    }),
+  }),
+});
+
+export const { useGetPreferencesDataQuery, useUpdatePreferencesMutation } = preferencesApi;

@@ -1,0 +1,49 @@
+import type { LinkClick } from "@quarvel/core/analytics";
+import { PersonalAssistantPreferencesNavigatorScreens as Step } from "@quarvel/features/call-assistant/names";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { createContext, useContext, useState } from "react";
+import { type Choices, validateData } from "./choices";
+import type { PreferencesData } from "./records";
+
+/** The steps that the dots count; the name takes two pages. */
+const COUNTED: string[][] = [
+  [Step.EDIT],
+  [Step.PLAY],
+  [Step.NAME_ENTRY_POINT, Step.NAME_CUSTOMIZATION],
+  [Step.CONTACT_LIST],
+];
+
+export const STEP_COUNT = COUNTED.length;
+
+/** -1 for a page before or after the steps. */
+export const numberOfStep = (page: string): number => COUNTED.findIndex((pages) => pages.includes(page));
+
+/** What the wizard remembers while it is open, and its way out. */
+export function useCustomizationNavigationHook(data: PreferencesData, close: () => void) {
+  const [choices, setChoices] = useState<Choices>(() => validateData(data));
+  const [name, setName] = useState(data.nameCustomization.selectedName);
+  return {
+    data,
+    choices,
+    choose: (choice: Choices) => setChoices((before) => ({ ...before, ...choice })),
+    name,
+    setName,
+    /** Ends the wizard, and reports what ended it. */
+    skipFlow(linkClick?: LinkClick) {
+      reportClick(linkClick);
+      close();
+    },
+  };
+}
+
+type Wizard = ReturnType<typeof useCustomizationNavigationHook>;
+
+const WizardContext = createContext<Wizard | undefined>(undefined);
+
+export const WizardProvider = WizardContext;
+
+export function useWizard(): Wizard {
+  const wizard = useContext(WizardContext);
+  if (!wizard) throw new Error("A step of the preferences stands outside of the wizard");
+  return wizard;
+}

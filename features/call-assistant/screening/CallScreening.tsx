@@ -1,0 +1,169 @@
+import { usePoller } from "@quarvel/core/polling";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import { useFailureReport, useLargeText } from "@quarvel/features/call-assistant/common";
+import { ViewReportsButton } from "@quarvel/features/call-assistant/history";
+import {
+  AiAssistantLiveActivityNavigationFlow as Flow,
+  RejectedCallsSheetHolderPage,
+  RejectedCallsSheetsIds,
+} from "@quarvel/features/call-assistant/names";
+import { ConfirmationSheet, RejectedCallsActionSheet } from "@quarvel/features/call-assistant/topics";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Page, PagePlaceholder, usePageColor, usePageLoad } from "@quarvel/frame/pages/plain-page";
+import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
+import { Button } from "@quarvel/ui/design-system/button";
+import { SheetManager } from "@quarvel/ui/library/sheet";
+import { Notice } from "@quarvel/ui/page-pieces";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CallActions } from "./CallActions";
+import { CallerHead, ConnectionDropped } from "./CallerHead";
+import { buildCallScreeningPageAnalytics } from "./callScreeningAnalytics";
+import type { CallSession } from "./records";
+import { useGetCallSessionDataQuery } from "./state";
+import { TranscriptionRecords } from "./TranscriptionRecords";
+import { TransferringCallScreen } from "./TransferringCallScreen";
+import { text } from "./texts";
+import { useCallActions } from "./useCallActions";
+
+const POLL_MS = 1500;
+
+/** One call that the assistant answers, word by word, and afterwards what was said. */
+export function CallScreening({ route, navigation }: ScreenProps<"PersonalAssistantCallScreening">) {
+  const { sessionId, flow } = route.params ?? {};
+  const { currentData, error, isError, isFetching, refetch } = useGetCallSessionDataQuery({ id: sessionId });
+  useFailureReport(isError && !currentData, error);
+  usePageColor("uiRibbonBackgroundWhite");
+  const isLive = !!currentData?.id && !currentData.endTimestamp;
+  // A failed answer does not end it: the call goes on without us.
+  usePoller({ ask: async () => void (await refetch()), onAnswer: () => {}, intervalMs: POLL_MS }, isLive);
+
+  if (!currentData) {
+    return (
+      <Page>
+        {isFetching ? (
+          <PagePlaceholder />
+        ) : (
+          <PageError title={text("callAssistantScreening.notLoaded")} onRetry={refetch} />
+        )}
+      </Page>
+    );
+  }
+  if (!currentData.id) {
+    return (
+      <Page>
+        <Notice pictogram="PaymentContactUs" {...currentData.labels.noCall} />
+      </Page>
+    );
+  }
+  return (
+    <Call
+      key={currentData.id}
+      session={currentData}
+      readSession={refetch}
+      isOffline={isLive && !!error && "status" in error && error.status === "FETCH_ERROR"}
+      flow={flow}
+      // Before it is acted on: going back or forth in a browser brings the parameters again.
+      onFlowTaken={() => navigation.setParams({ flow: undefined })}
+      onBack={navigation.goBack}
+    />
+  );
+}
+
+interface CallProps {
+  session: CallSession;
+  readSession: () => Promise<{ data?: CallSession }>;
+  isOffline: boolean;
+  flow?: Flow;
+  onFlowTaken: () => void;
+  onBack: () => void;
+}
+
+function Call({ session, readSession, isOffline, flow, onFlowTaken, onBack }: CallProps) {
+  const { labels, intent = "", id = "", endTimestamp, analytics, classification } = session;
+  const isLarge = useLargeText();
+  const actions = useCallActions(session, readSession);
+  const isTransferring = useTimeLimit(actions.isTransferring, actions.showError);
+  usePageLoad(buildCallScreeningPageAnalytics(!!endTimestamp, analytics, classification));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link is followed once, when it comes
+  useEffect(() => {
+    if (!flow) return;
+    onFlowTaken();
+    if (endTimestamp) return;
+    if (flow === Flow.ACCEPT) void actions.performAcceptAction();
+    if (flow === Flow.REJECT) void actions.performRejectAction();
+  }, [flow]);
+
+  const head = <CallerHead session={session} />;
+  return (
+    <View style={styles.page}>
+      {isOffline && (
+        <ConnectionDropped youSeemToBeOffline={labels.youSeemToBeOffline} rejectIcon={labels.icons.offline} />
+      )}
+      {/* Large text needs the room, and has it scroll with the rest. */}
+      {!isLarge && head}
+      <TranscriptionRecords
+        transcript={session.transcript}
+        callerName={session.callerName}
+        callerNumber={session.callerNumber}
+        assistantName={labels.assistantName}
+        callStarted={labels.callStarted}
+        callEnded={labels.callEnded}
+        icons={labels.icons}
+        header={isLarge ? head : undefined}
+      />
+      {endTimestamp ? (
+        <>
+          {session.isIntentRejected && (
+            <Button
+              variant="frameless"
+              label={labels.manageTopics}
+              onPress={() =>
+                void SheetManager.show(RejectedCallsSheetsIds.REJECTED_CALLS, {
+                  openedFromScreen: RejectedCallsSheetHolderPage.SCREENING,
+                })
+              }
+            />
+          )}
+          <ViewReportsButton callHistoryData={session.callHistoryData} />
+        </>
+      ) : (
+        <CallActions
+          labels={labels}
+          isBusy={actions.isRejecting}
+          onAccept={actions.performAcceptAction}
+          onReject={actions.performRejectAction}
+        />
+      )}
+      <TransferringCallScreen visible={isTransferring} {...labels.transferring} onBack={onBack} />
+      <ConfirmationSheet
+        id={RejectedCallsSheetsIds.REJECT_TOPIC_CONFIRMATION_MODAL}
+        topic={intent}
+        labels={labels.rejectTopic}
+        isSending={actions.isBlocking}
+        onYes={() => void actions.performUpdateBlock(id, intent)}
+      />
+      <RejectedCallsActionSheet />
+    </View>
+  );
+}
+
+const LONGEST_TRANSFER_MS = TimeInMs.MINUTE / 2;
+
+/** Nobody sits before the transfer for good: when the call does not come through, the page is there again. */
+function useTimeLimit(isTransferring: boolean, onGiveUp: () => void): boolean {
+  const [hasGivenUp, setHasGivenUp] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the time runs from the moment of the transfer
+  useEffect(() => {
+    if (!isTransferring) return setHasGivenUp(false);
+    const timer = setTimeout(() => {
+      setHasGivenUp(true);
+      onGiveUp();
+    }, LONGEST_TRANSFER_MS);
+    return () => clearTimeout(timer);
+  }, [isTransferring]);
+  return isTransferring && !hasGivenUp;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,2 @@
+export { CallScreening } from "./CallScreening";
+export type { CallSession, TakeoverAnswer, TranscriptEntry } from "./records";

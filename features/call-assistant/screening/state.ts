@@ -1,0 +1,35 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { baseQuery, createQueryApi } from "@quarvel/core/network";
+import { registerQueryService } from "@quarvel/core/store";
+import type { UpdateTopicBody } from "@quarvel/features/call-assistant/topics";
+import type { CallSession, TakeoverAnswer } from "./records";
+
+const { baseUrl, session, takeover, reject, block } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
+
+/** These change something although they are GETs: one that met a failure may have arrived. */
+const once = { retryCount: 0 } as const;
+
+const callScreeningApi = createQueryApi({
+  reducerPath: "personalAssistantCallScreeningApi",
+  baseQuery: baseQuery({ baseUrl }),
+  endpoints: (build) => ({
+    getCallSessionData: build.query<CallSession, { id?: string }>({
+      query: (params) => ({ url: session, params }),
+      keepUnusedDataFor: 0,
+    }),
+    takeover: build.query<TakeoverAnswer, { id: string }>({
+      query: (params) => ({ url: takeover, params, ...once }),
+    }),
+    reject: build.query<unknown, { id: string }>({
+      query: (params) => ({ url: reject, params, ...once }),
+    }),
+    /** The older way to reject a topic; the app takes that of the topics. */
+    block: build.query<unknown, UpdateTopicBody>({
+      query: ({ ...params }) => ({ url: block, params, ...once }),
+    }),
+  }),
+});
+
+registerQueryService(callScreeningApi);
+
+export const { useGetCallSessionDataQuery, useLazyTakeoverQuery, useLazyRejectQuery } = callScreeningApi;

@@ -1,0 +1,5 @@
+export const en = {
+  callAssistantScreening: {
+    notLoaded: "We can’t load this call right now",
+  },
+};

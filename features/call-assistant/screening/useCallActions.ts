@@ -1,0 +1,95 @@
+import { useSend } from "@quarvel/core/sending";
+import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { errorActionsOf, reportOutcome } from "@quarvel/features/call-assistant/common";
+import { RejectedCallsSheetsIds } from "@quarvel/features/call-assistant/names";
+import { blockTopic } from "@quarvel/features/call-assistant/topics";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { SheetManager } from "@quarvel/ui/library/sheet";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useState } from "react";
+import type { CallSession, TakeoverAnswer } from "./records";
+import { useLazyRejectQuery, useLazyTakeoverQuery } from "./state";
+
+type Outcome = ServiceResult<unknown, unknown>;
+
+/** A refusal carries the report's template too. */
+const templateIn = (answer: unknown) =>
+  (answer as TakeoverAnswer | undefined)?.analytics?.callScreeningPage?.answerTakeOverCallFormResponse;
+const bodyOf = (error: unknown) => (isRecord(error) ? error.data : undefined);
+
+/**
+ * What the customer does with a call. After each change the session is read again: it tells whether a request whose
+ * answer was lost has arrived.
+ */
+export function useCallActions(session: CallSession, readSession: () => Promise<{ data?: CallSession }>) {
+  const { id, labels, analytics } = session;
+  const [takeover] = useLazyTakeoverQuery();
+  const [reject] = useLazyRejectQuery();
+  const [isAccepted, setIsAccepted] = useState(false);
+
+  function showError(error?: unknown) {
+    const actions = errorActionsOf(error);
+    if (actions?.length === 0) return;
+    const { title = labels.weHitASnag, message = labels.pleaseTryAgainLater } = actions?.[0]?.data ?? {};
+    showToast({ title, text: message, iconType: ToastIconType.ERROR_ALERT_ICON, showCloseButton: false });
+  }
+
+  const accept = useSend(
+    async (): Promise<Outcome> => {
+      if (!id) return [undefined, undefined];
+      const [error, answer] = await until<TakeoverAnswer, unknown>(takeover({ id }).unwrap());
+      reportOutcome(templateIn(answer ?? bodyOf(error)), error);
+      if (!error && session.endTimestamp) return [undefined, answer];
+      const { data: now } = await readSession();
+      if (error && !now?.isTransferring) return [error, undefined];
+      setIsAccepted(true);
+      return [undefined, answer];
+    },
+    { onFailed: showError },
+  );
+
+  const rejection = useSend(
+    async (): Promise<ServiceResult<CallSession | undefined, unknown>> => {
+      reportClick(analytics?.callScreeningPage?.rejectCallsLinkClick);
+      if (!id) return [undefined, undefined];
+      const [error] = await until<unknown, unknown>(reject({ id }).unwrap());
+      const { data: now } = await readSession();
+      return error && !now?.endTimestamp ? [error, undefined] : [undefined, now ?? session];
+    },
+    {
+      onSent(now) {
+        // Without a topic there is nothing to reject from now on.
+        if (now?.intent && !now.isIntentRejected)
+          void SheetManager.show(RejectedCallsSheetsIds.REJECT_TOPIC_CONFIRMATION_MODAL);
+      },
+      onFailed: showError,
+    },
+  );
+
+  const topic = useSend(
+    async (sessionId: string, intent: string): Promise<Outcome> => {
+      const template = analytics?.rejectIntentConfirmationModal?.yesRemoveFormResponse;
+      const [error] = await blockTopic(intent, sessionId, template);
+      const { data: now } = await readSession();
+      return error && !now?.isIntentRejected ? [error, undefined] : [undefined, now];
+    },
+    {
+      onSent() {
+        void SheetManager.hide(RejectedCallsSheetsIds.REJECT_TOPIC_CONFIRMATION_MODAL);
+        showToast({ title: labels.topicRejected, iconType: ToastIconType.SUCCESS, showCloseButton: false });
+      },
+      onFailed: showError,
+    },
+  );
+
+  return {
+    performAcceptAction: accept.send,
+    performRejectAction: rejection.send,
+    performUpdateBlock: topic.send,
+    showError,
+    isRejecting: rejection.isSending,
+    isBlocking: topic.isSending,
+    /** The phone is about to ring: also when the customer has left the page meanwhile and comes back. */
+    isTransferring: !session.endTimestamp && (accept.isSending || isAccepted || !!session.isTransferring),
+  };
+}

@@ -1,0 +1,32 @@
+import { useSend } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type ConfirmationLabels, failureToast } from "@quarvel/features/call-assistant/common";
+import { RejectedCallsSheetsIds } from "@quarvel/features/call-assistant/names";
+import { SheetManager } from "@quarvel/ui/library/sheet";
+import { ConfirmationSheet } from "./ConfirmationSheet";
+import { useAllowConfirmationModal } from "./useAllowConfirmationModal";
+
+interface AllowIntentConfirmationModalProps {
+  topic: string;
+  onAllow: (labels: ConfirmationLabels | undefined) => Promise<ServiceResult<unknown, unknown>>;
+}
+
+/** Asks whether calls on a topic may come through again. */
+export function AllowIntentConfirmationModal({ topic, onAllow }: AllowIntentConfirmationModalProps) {
+  const { onOpen, data, toasts, setToastMessagesFuncs } = useAllowConfirmationModal();
+  const { send, isSending } = useSend(() => onAllow(data?.labels), {
+    onSent: () => void SheetManager.hide(RejectedCallsSheetsIds.CONFIRMATION_MODAL),
+    onFailed: (error) => toasts.current.genericShowToast?.(failureToast(error)),
+  });
+  return (
+    <ConfirmationSheet
+      id={RejectedCallsSheetsIds.CONFIRMATION_MODAL}
+      topic={topic}
+      labels={data?.labels}
+      isSending={isSending}
+      onYes={send}
+      onOpen={() => void onOpen()}
+      setToastMessagesFuncs={setToastMessagesFuncs}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import type { LinkClick } from "@quarvel/core/analytics";
+import { oneAtATime } from "@quarvel/core/sending";
+import { getAppDispatch } from "@quarvel/core/store";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { reportOutcome } from "@quarvel/features/call-assistant/common";
+import type { UpdateTopicBody } from "./records";
+import { rejectedCallApi } from "./state";
+
+type FormTemplate = LinkClick & { eventCode?: string };
+
+/** The topic goes back as it came: the assistant knows it letter for letter. */
+const changeTopic = oneAtATime(
+  async (body: UpdateTopicBody, template?: FormTemplate): Promise<ServiceResult<unknown, unknown>> => {
+    const request = getAppDispatch()(
+      rejectedCallApi.endpoints.updateBlockedIntentsList.initiate(body, {
+        forceRefetch: true,
+        subscribe: false,
+      }),
+    );
+    const [error, answer] = await until<unknown, unknown>(request.unwrap());
+    reportOutcome(template, error);
+    return error ? [error, undefined] : [undefined, answer];
+  },
+  ({ intent, action }) => `${action} ${intent}`,
+);
+
+/** Calls on the topic are turned away from now on. */
+export const blockTopic = (intent: string, sessionId: string, template?: FormTemplate) =>
+  changeTopic({ intent, sessionId, action: "block" }, template);
+
+/** Calls on the topic are screened and reported again. */
+export const removeItemFromList = (intent: string, sessionId?: string, template?: FormTemplate) =>
+  changeTopic({ intent, sessionId, action: "allow" }, template);

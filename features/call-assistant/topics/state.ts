@@ -1,0 +1,25 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
+import { registerQueryService } from "@quarvel/core/store";
+import type { RejectedTopics, UpdateTopicBody } from "./records";
+
+const { baseUrl, getBlockedIntents, updateBlockedIntents } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
+
+export const rejectedCallApi = createQueryApi({
+  reducerPath: "personalAssistantRejectedCallApi",
+  baseQuery: baseQuery({ baseUrl }),
+  endpoints: (build) => ({
+    getBlockedIntentsList: build.query<RejectedTopics, void>({
+      query: () => ({ url: getBlockedIntents }),
+    }),
+    // A change, but asked for like a query: each call of its trigger sends a request.
+    updateBlockedIntentsList: build.query<unknown, UpdateTopicBody>({
+      query: (body) => ({ url: updateBlockedIntents, method: RequestMethod.POST, body }),
+      keepUnusedDataFor: 0,
+    }),
+  }),
+});
+
+registerQueryService(rejectedCallApi);
+
+export const { useLazyGetBlockedIntentsListQuery } = rejectedCallApi;

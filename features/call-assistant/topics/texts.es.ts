@@ -1,0 +1,7 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  callAssistantTopics: {
+    notLoaded: "No podemos cargar tus temas rechazados en este momento",
+  },
+};
