@@ -27,6 +27,10 @@ export const settings = {
   /** Where the home-network manager app is to be had. */
   domivoAppStoreUrl: `https://apps.${webDomain}/domivo/ios`,
   domivoGooglePlayUrl: `https://apps.${webDomain}/domivo/android`,
+  /** The maker's app that protects phones. `app/app.json` and `app/app.config.js` let the phone find it. */
+  vexlonAppScheme: "com.vexlon.security://",
+  /** Its pages open outside of the app. */
+  vexlonDomain: "vexlon.example",
   /** The home gateway inside its own network. `app/app.config.js` lets Android reach it without TLS. */
   gatewayLanAddress: givenOrigin || "http://192.168.1.1",
   /** The gateway that the page of the older speed test is told of. */

@@ -1,1 +1,2 @@
 export type { LockData } from "./lockData";
+export { WALLockInfo } from "./WALLockInfo";

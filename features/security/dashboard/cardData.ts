@@ -7,10 +7,6 @@ export interface EntrypointDetails {
   isLocked?: boolean;
 }
 
-/** The icon before a card's words; any other word draws none. */
-export const IconType = { WARNING: "warning", INFO: "info", NONE: "non" } as const;
-export type IconType = (typeof IconType)[keyof typeof IconType];
-
 export interface DayOfCalls {
   label: string;
   calls: number;

@@ -1,5 +1,6 @@
 import type { FormResponse, Impression, ImpressionClick, LinkClick } from "@quarvel/core/analytics";
 import type { SecurityScoreType } from "@quarvel/core/types";
+import type { RingmoatSettingsTexts } from "@quarvel/features/security/call-blocking";
 import type {
   CardAction,
   RingmoatSettingsToggleAction,
@@ -81,16 +82,6 @@ export interface CallSetting {
   id: RingmoatSettingsToggleId;
   label?: string;
   options: SettingOption[];
-}
-
-/** The toasts of a change. */
-export interface RingmoatSettingsTexts {
-  successMessage?: string;
-  errorTitle?: string;
-  errorMessage?: string;
-  tryAgainErrorTitle?: string;
-  tryAgainErrorMessage?: string;
-  tryAgainAction?: string;
 }
 
 /** What a line is told that nobody has enrolled yet. */

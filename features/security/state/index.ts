@@ -1,3 +1,4 @@
+export { setTermsAndConditionsAccepted } from "./acceptTerms";
 export {
   type MsdbDevice,
   msdbDeviceDetailsReducer,
@@ -21,6 +22,7 @@ export {
 } from "./pageModels";
 export { getInputRange, getOutputRange, getSelectedAction, getSelectedIndex } from "./selection";
 export { sendFormResponse } from "./sendFormResponse";
+export { noteSpamSettingsVisited, readSpamSettingsVisited } from "./spamSettingsVisited";
 export {
   type MsdbData,
   selectMsdbLabels,

@@ -1,6 +1,6 @@
 import { BorderWidth, Space } from "@quarvel/ui/design-system/tokens";
 import { area, curveBumpX, curveMonotoneX, line } from "d3-shape";
-import { Fragment, useId } from "react";
+import { Fragment, type ReactNode, useId } from "react";
 import { Defs, LinearGradient, Path, Stop } from "react-native-svg";
 import { GraphFrame, type GraphFrameOptions, type Plot } from "./GraphFrame";
 import { drawnValue, type GraphPoint } from "./graphScale";
@@ -14,8 +14,8 @@ export type LineSet = {
   data: readonly GraphPoint[];
   color?: string;
   strokeWidth?: number;
-  /** The area under the line, in its colour and fading towards the ground. */
-  fill?: boolean;
+  /** The area under the line, in its colour and fading towards the ground, or in one of the graph's `gradients`. */
+  fill?: boolean | { gradientId: string; opacity?: number };
 };
 
 export type LineGraphProps = GraphFrameOptions & {
@@ -25,9 +25,17 @@ export type LineGraphProps = GraphFrameOptions & {
   spacing?: number;
   /** A bump leaves and reaches every point level. */
   curve?: keyof typeof CURVES;
+  /** Definitions for areas, in the drawing's own points. */
+  gradients?: ReactNode;
 };
 
-export function LineGraph({ datasets, spacing = 0, curve = "monotone", ...frame }: LineGraphProps) {
+export function LineGraph({
+  datasets,
+  spacing = 0,
+  curve = "monotone",
+  gradients,
+  ...frame
+}: LineGraphProps) {
   const graphId = useId();
   const [first, second] = useSeriesColors(frame.textColor);
   const colorOf = ({ color }: LineSet, index: number) => color ?? (index === 0 ? first : second);
@@ -38,24 +46,28 @@ export function LineGraph({ datasets, spacing = 0, curve = "monotone", ...frame 
       (drawnValue(point) / top) * height,
     ]);
 
-  const drawPlot = (plot: Plot) =>
+  const drawLines = (plot: Plot) =>
     datasets.map((set, setIndex) => {
       const points = places(set, plot).map(([x, y]): [number, number] => [x, plot.height - y]);
       const color = colorOf(set, setIndex);
-      const gradientId = `gradientStroke${graphId}${setIndex}`;
+      const ownId = `gradientStroke${graphId}${setIndex}`;
+      const given = typeof set.fill === "object" ? set.fill : undefined;
       return (
         <Fragment key={setIndex}>
           {set.fill && (
             <>
-              <Defs>
-                <LinearGradient id={gradientId} x1="0%" y1="0%" x2="0%" y2="100%">
-                  <Stop offset={0} stopColor={color} stopOpacity={0.4} />
-                  <Stop offset={1} stopColor={color} stopOpacity={0} />
-                </LinearGradient>
-              </Defs>
+              {!given && (
+                <Defs>
+                  <LinearGradient id={ownId} x1="0%" y1="0%" x2="0%" y2="100%">
+                    <Stop offset={0} stopColor={color} stopOpacity={0.4} />
+                    <Stop offset={1} stopColor={color} stopOpacity={0} />
+                  </LinearGradient>
+                </Defs>
+              )}
               <Path
                 d={area().y0(plot.height).curve(CURVES[curve])(points) ?? ""}
-                fill={`url(#${gradientId})`}
+                fill={`url(#${given?.gradientId ?? ownId})`}
+                fillOpacity={given?.opacity}
               />
             </>
           )}
@@ -71,6 +83,12 @@ export function LineGraph({ datasets, spacing = 0, curve = "monotone", ...frame 
         </Fragment>
       );
     });
+  const drawPlot = (plot: Plot) => (
+    <>
+      {gradients}
+      {drawLines(plot)}
+    </>
+  );
 
   const drawPointers = (index: number, plot: Plot) =>
     datasets.map((set, setIndex) => {

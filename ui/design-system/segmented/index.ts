@@ -9,4 +9,4 @@ export {
   segmentedControlTestId,
   TAB_SPRING_PARAMS,
 } from "./segmentedConstants";
-export type { Segment } from "./useSegmentChoice";
+export { type Segment, useSegmentChoice } from "./useSegmentChoice";

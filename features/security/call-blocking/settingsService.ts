@@ -1,0 +1,72 @@
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { logger } from "@quarvel/core/logger";
+import { mobileConfigManager } from "@quarvel/core/mobile-config";
+import { getStatusCode, HttpStatusCode, network, RequestMethod } from "@quarvel/core/network";
+import { getErrorMessage, until } from "@quarvel/core/utils/pure";
+import type {
+  RingmoatSettingsStatus,
+  RingmoatSettingsToggleId,
+  RingmoatToggle,
+} from "@quarvel/features/security/names";
+import { isConfirmed } from "./confirmed";
+import { sendResponseAnalytics } from "./reports";
+import { isRingmoatSettingsCtns, type RingmoatSettingsAnswer, SuccessFlag } from "./ringmoat";
+
+const { ringmoatSettingsToggles } = API_ROUTES.MSDB;
+
+/** All settings of a line, as they are to be. */
+export interface RingmoatSettingsUpdate {
+  ctn: string;
+  toggles: RingmoatToggle[];
+}
+
+let chosenTimeoutMs: number | undefined;
+/** The configuration's word at the first request holds until the app ends. */
+export const togglesTimeoutMs = () =>
+  (chosenTimeoutMs ??= Number(mobileConfigManager.getConfigValue("togglesTimeout")));
+
+function failed(message: string, cause?: unknown): Error {
+  logger.info(message);
+  return new Error(message, { cause });
+}
+
+export async function getRingmoatSettings(ctns: string[]): Promise<RingmoatSettingsAnswer | Error> {
+  if (!ctns?.length) return failed("Could not send request to get ringmoat toggles due to missing CTNs");
+  const [error, answer] = await until(
+    network.sendRequest<RingmoatSettingsAnswer>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
+      queryParams: { ctns: ctns.join(",") },
+      timeout: togglesTimeoutMs(),
+    }),
+  );
+  if (!error && isRingmoatSettingsCtns(answer.payload)) return answer.payload;
+  const reason = error ? getErrorMessage(error) : "not the settings of any line";
+  return failed(`Error occurred while getting ringmoat toggles: ${reason}`, error);
+}
+
+/** The settings of one line, or nothing where they cannot be read. */
+export async function getRingmoatSettingsOf(ctn: string): Promise<RingmoatSettingsStatus | undefined> {
+  const answer = await getRingmoatSettings([ctn]);
+  return isRingmoatSettingsCtns(answer) ? answer.ctns.find((line) => line.ctn === ctn) : undefined;
+}
+
+/** Sends all settings of a line; `changedId` is the one that the customer changed. */
+export async function updateRingmoatSettings(
+  body: RingmoatSettingsUpdate,
+  changedId?: RingmoatSettingsToggleId,
+): Promise<string | Error> {
+  const [error, answer] = await until(
+    network.sendRequest<string>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
+      requestMethod: RequestMethod.POST,
+      bodyParams: body,
+      parseResponseAsText: true,
+      timeout: togglesTimeoutMs(),
+    }),
+  );
+  if (!error && isConfirmed(answer.payload)) {
+    sendResponseAnalytics(SuccessFlag.Success, body, changedId, HttpStatusCode.OK_200);
+    return answer.payload;
+  }
+  sendResponseAnalytics(SuccessFlag.Failure, body, changedId, getStatusCode(error) || undefined);
+  const reason = error ? getErrorMessage(error) : "the service did not confirm it";
+  return failed(`Error occurred while updating ringmoat toggles: ${reason}`, error);
+}

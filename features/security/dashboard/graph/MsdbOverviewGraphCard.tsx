@@ -1,0 +1,85 @@
+import { GraphLabel } from "@quarvel/features/security/pieces";
+import { Graph, type GraphPoint } from "@quarvel/ui/design-system/graph";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { useMemo } from "react";
+import { View } from "react-native";
+import type { DayOfCalls, OverviewGraphData } from "../cardData";
+import { EmbraceShape } from "./EmbraceShape";
+import { GRAPH_OVERLAP, getContainerMargin } from "./getContainerMargin";
+import {
+  CALLS_GRAPH_FILL_GRADIENT_ID,
+  COMPARED_GRAPH_FILL_GRADIENT_ID,
+  ComparedLineFillGradient,
+  LineAreaFillGradient,
+} from "./gradients";
+
+const GRAPH_HEIGHT = 160;
+
+/** The calls that were blocked on each day, over those of the week before. */
+export default function MsdbOverviewGraphCard({ days = [], ...texts }: OverviewGraphData) {
+  const styles = useStyles();
+  const [white, quiet, lines] = useColors(
+    "fixedGraysWhite",
+    "fixedIconsInverseNeutralSubtle",
+    "graysWhite20",
+  );
+  return (
+    <View style={getContainerMargin(GRAPH_OVERLAP, "body")}>
+      <EmbraceShape />
+      <View style={styles.content}>
+        <Text
+          styleName="headingLgMedium"
+          text={texts.title}
+          accessibilityRole="header"
+          customStyle={styles.text}
+        />
+        <Text styleName="bodySmRegular" text={texts.subtitle} customStyle={styles.text} />
+        <Graph
+          variation="line"
+          height={GRAPH_HEIGHT}
+          datasets={useDatasets(days)}
+          gradients={
+            <>
+              <ComparedLineFillGradient />
+              <LineAreaFillGradient />
+            </>
+          }
+          textColor={white}
+          sectionLineColor={lines}
+        />
+        <View style={styles.legend}>
+          <GraphLabel text={texts.callsLabel} dotStyle={{ fill: white }} color={white} />
+          <GraphLabel text={texts.comparedLabel} dotStyle={{ fill: quiet }} color={white} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function useDatasets(days: DayOfCalls[]) {
+  const [white, quiet] = useColors("fixedGraysWhite", "fixedIconsInverseNeutralSubtle");
+  return useMemo(() => {
+    const points = (value: "calls" | "comparedCalls"): GraphPoint[] =>
+      days.map((day) => ({ value: day[value], label: day.label, spokenText: day.spokenText }));
+    return [
+      {
+        data: points("comparedCalls"),
+        color: quiet,
+        strokeWidth: 1,
+        fill: { gradientId: COMPARED_GRAPH_FILL_GRADIENT_ID, opacity: 0.25 },
+      },
+      {
+        data: points("calls"),
+        color: white,
+        fill: { gradientId: CALLS_GRAPH_FILL_GRADIENT_ID, opacity: 0.4 },
+      },
+    ];
+  }, [days, white, quiet]);
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  content: { gap: Space._2Xs, paddingHorizontal: Space.lg, paddingTop: Space.xl, paddingBottom: 140 },
+  text: { color: colors.fixedGraysWhite },
+  legend: { flexDirection: "row", flexWrap: "wrap", gap: Space.md, marginTop: Space.xs },
+}));

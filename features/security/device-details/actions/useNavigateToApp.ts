@@ -1,0 +1,16 @@
+import type { ImpressionClick } from "@quarvel/core/analytics";
+import { CardAction } from "@quarvel/features/security/names";
+import { sendClickImpression } from "@quarvel/frame/pages/card-factory/links";
+import { useCallback } from "react";
+import type { ActionOfCard } from "../cardData";
+import { handleOpenApplicationUrl, handleWebViewUrl } from "./openUrl";
+
+/** The press on a card's action: it opens an app, a store page or a page of the site. */
+export const useNavigateToApp = (action?: ActionOfCard, click?: ImpressionClick, positionIndex = 0) =>
+  useCallback(() => {
+    if (click) sendClickImpression(click, positionIndex);
+    const url = action?.data?.handoffUrl;
+    if (action?.type === CardAction.DOWNLOAD || action?.type === CardAction.MANAGE) {
+      void handleOpenApplicationUrl(url);
+    } else if (action?.type === CardAction.UPGRADE) handleWebViewUrl(url);
+  }, [action, click, positionIndex]);

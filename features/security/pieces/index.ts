@@ -1,0 +1,5 @@
+export { BlurCardWrapper, CommonMsdbCardStyle } from "./cards";
+export { GraphDot, GraphLabel } from "./GraphLabel";
+export { IconType, SecurityStatusAlertIcon } from "./SecurityStatusAlertIcon";
+export { SpamAlert } from "./SpamAlert";
+export { mobileSecurityTestIds, msdbTestIds } from "./testIds";

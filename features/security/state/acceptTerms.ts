@@ -1,0 +1,9 @@
+import type { AppDispatch } from "@quarvel/core/store";
+import { setHasTermsAndConditionsAccepted } from "./deviceDetails";
+import { MsdbStorage } from "./MsdbStorage";
+
+/** Later locks are then saved without asking again. */
+export function setTermsAndConditionsAccepted(dispatch: AppDispatch): void {
+  dispatch(setHasTermsAndConditionsAccepted(true));
+  void MsdbStorage.setTermsAndConditionsAccepted(true);
+}
