@@ -6,7 +6,8 @@ await install();
 const folder = process.argv[2]?.replace(/^\.\//, "").replace(/\/$/, "");
 
 const [types, rooms, lint] = await Promise.all([
-  run("tsc", ["-p", ".", "--pretty", "false"]),
+  // It remembers what it found, and looks again only at what a change can have broken.
+  run("tsc", ["-p", ".", "--pretty", "false", "--incremental", "--tsBuildInfoFile", ".cache/types.json"]),
   run("node", ["tools/rooms.mjs"]),
   run("biome", ["check", "--colors=off", folder ?? "."]),
 ]);

@@ -128,18 +128,22 @@ async function journeys(name, choice, titles = options.title) {
   });
 }
 
+let bundles;
+
 /** The journeys come last and in shares, so that neither half of the machine is idle for long at the end. */
 const allJobs = () => [
   () => vitest("components"),
-  () =>
-    Promise.all([
+  async () => {
+    const [areTypesRight] = await Promise.all([
       check("types", run("tsc", ["-p", "."])),
       check("lint", run("biome", ["check", "."])),
       check("rooms", run("node", ["tools/rooms.mjs"])),
-    ]),
+    ]);
+    // They mostly use one core, for minutes: nobody waits for them before the end.
+    if (areTypesRight) bundles = check("phone bundles", bundleForPhones(join(root, "dist/phones"), 2));
+  },
   () => Promise.all([isBuilt(), vitest("logic")]),
   phones,
-  () => check("phone bundles", bundleForPhones(join(root, "dist/phones"), workers)),
   ...Array.from({ length: JOURNEY_SHARES }, (_, index) => {
     const share = index + 1;
     return () => journeys(`journeys ${share} of ${JOURNEY_SHARES}`, [`--shard=${share}/${JOURNEY_SHARES}`]);
@@ -206,6 +210,7 @@ async function work() {
   while (jobs.length > 0) await jobs.shift()();
 }
 await Promise.all([work(), work()]);
+await bundles;
 if (isWhole) await giveSecondChance();
 
 if (faults.length > 0) console.log(`\nWhat failed:\n${faults.map((fault) => `  ${fault}`).join("\n")}\n`);

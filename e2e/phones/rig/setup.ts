@@ -26,6 +26,9 @@ globalThis.Date = new Proxy(Date, {
 // Where it finds this, React describes every drawing with all its properties for a profiler, and Jest keeps it all.
 Object.assign(console, { timeStamp: undefined });
 
+// React Native's preset makes a mock of the clock, which keeps a record of every look at it.
+performance.now = () => Date.now();
+
 // It also notes where each element was made, by as many calls as Jest allows: a hundred.
 Error.stackTraceLimit = 15;
 
