@@ -1,6 +1,7 @@
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BorderRadius, getStylesWithColorsHook, Spacing, useColors } from "@quarvel/ui/theme";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { ReactNode } from "react";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { PromoBannerIcon } from "./PromoBannerIcon";
 import { promoFlagTestIds } from "./promoType";
 
@@ -11,6 +12,11 @@ export type PromoBannerProps = {
   shouldDisplayIcon?: boolean;
   icon?: string;
   containerCustomStyle?: StyleProp<ViewStyle>;
+  textCustomStyle?: StyleProp<TextStyle>;
+  /** For banners in lists. */
+  memoized?: boolean;
+  /** Stands after the words. */
+  trailing?: ReactNode;
 };
 
 /** An offer in a few words. */
@@ -20,6 +26,9 @@ export function PromoBanner({
   shouldDisplayIcon,
   icon,
   containerCustomStyle,
+  textCustomStyle,
+  memoized,
+  trailing,
 }: PromoBannerProps) {
   const styles = useStyles();
   const { BLUE } = useColors();
@@ -29,13 +38,14 @@ export function PromoBanner({
       testID={promoFlagTestIds.bannerTestId}
       style={[styles.strip, isStandalone && styles.card, containerCustomStyle]}
     >
-      <PromoBannerIcon icon={icon} color={BLUE} shouldDisplayIcon={shouldDisplayIcon} />
+      <PromoBannerIcon icon={icon} color={BLUE} shouldDisplayIcon={shouldDisplayIcon} memoized={memoized} />
       <TextWithStyle
         testID={promoFlagTestIds.textTestId}
         text={description}
         styleName="subtitleSmMedium"
-        customStyle={styles.text}
+        customStyle={[styles.text, textCustomStyle]}
       />
+      {trailing}
     </View>
   );
 }

@@ -3,12 +3,12 @@ import { Accordion } from "@quarvel/ui/design-system/accordion";
 import { Button } from "@quarvel/ui/design-system/button";
 import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { HtmlView } from "@quarvel/ui/library/html";
+import { HtmlView, orderedListStyles, transformOrderedListsForV5 } from "@quarvel/ui/library/html";
 import { Sheet } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { Platform, StyleSheet } from "react-native";
 import type { BackupAgreement, FaqContent } from "./content";
-import { transformFaqItemsToAccordionData, transformOrderedListsForV5 } from "./faq";
+import { transformFaqItemsToAccordionData } from "./faq";
 
 interface SheetProps {
   isVisible: boolean;
@@ -61,11 +61,6 @@ export function IBTNCModal({ terms, isVisible, onClose }: SheetProps & { terms?:
 }
 
 const TAGS = { p: { marginTop: 0, marginBottom: Space.sm } };
-const LISTS = {
-  listItem: { flexDirection: "row", marginBottom: Space.xs },
-  listMarkerWrapper: { marginRight: Space.xs },
-  listContent: { flex: 1 },
-} as const;
 
 function Prose({ html }: { html: string }) {
   const words = scaleTextStyle(textStyles.bodyBaseRegular, useTextScale({}));
@@ -75,7 +70,7 @@ function Prose({ html }: { html: string }) {
       html={transformOrderedListsForV5(html)}
       baseStyle={baseStyle}
       tagsStyles={TAGS}
-      classesStyles={LISTS}
+      classesStyles={orderedListStyles}
     />
   );
 }

@@ -1,0 +1,97 @@
+import { Button } from "@quarvel/ui/design-system/button";
+import { Text } from "@quarvel/ui/design-system/text";
+import {
+  BorderRadius,
+  BorderWidth,
+  BoxShadow,
+  getStylesWithColorsHook,
+  Space,
+  useIsTextLarge,
+} from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
+import { View } from "react-native";
+import { text } from "../texts";
+
+export interface PriceBarProps {
+  /** "$25.10" */
+  monthlyPrice: string;
+  /** What it was before a credit. */
+  formerPrice?: string;
+  /** "$0.00 today, plus tax" */
+  todayText?: string;
+  buttonLabel: string;
+  isBusy?: boolean;
+  /** The button keeps its label; a press says what is missing. */
+  isIncomplete?: boolean;
+  onPress: () => void;
+  testIDs?: { container?: string; monthlyPrice?: string; todayPrice?: string; button?: string };
+}
+
+/** What all choices come to, and the one way on. */
+export function PriceBar({
+  monthlyPrice,
+  formerPrice,
+  todayText,
+  buttonLabel,
+  isBusy,
+  isIncomplete = false,
+  onPress,
+  testIDs = {},
+}: PriceBarProps) {
+  const styles = useStyles();
+  const isTextLarge = useIsTextLarge();
+  return (
+    <View testID={testIDs.container} style={[styles.bar, isTextLarge && styles.stacked]}>
+      <View accessible aria-live="polite" style={!isTextLarge && styles.prices}>
+        <View style={styles.line}>
+          <Text
+            testID={testIDs.monthlyPrice}
+            styleName="headingLgBold"
+            text={monthlyPrice}
+            customStyle={styles.price}
+          />
+          <Words styleName="bodySmRegular" text={text("buyingPieces.perMonth")} />
+          {!!formerPrice && formerPrice !== monthlyPrice && (
+            <Text styleName="bodySmRegular" text={formerPrice} customStyle={styles.former} />
+          )}
+        </View>
+        <Words
+          testID={testIDs.todayPrice}
+          styleName="bodyXsRegular"
+          color="textBodySubtle"
+          text={todayText}
+        />
+      </View>
+      <View style={[styles.button, isIncomplete && styles.incomplete]}>
+        <Button testID={testIDs.button} label={buttonLabel} showSpinner={isBusy} onPress={onPress} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Space.md,
+    paddingHorizontal: Space.lg,
+    paddingVertical: Space.md,
+    borderTopLeftRadius: BorderRadius._24,
+    borderTopRightRadius: BorderRadius._24,
+    borderTopWidth: BorderWidth.md,
+    borderColor: colors.uiContainersStroke,
+    backgroundColor: colors.uiContainersFullWidth,
+    ...BoxShadow.shadowOmni,
+  },
+  stacked: { flexDirection: "column", alignItems: "stretch" },
+  prices: { flex: 1 },
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: Space._3Xs },
+  price: { color: colors.textHeading, fontVariant: ["tabular-nums"] },
+  former: {
+    color: colors.textBodySubtle,
+    textDecorationLine: "line-through",
+    fontVariant: ["tabular-nums"],
+  },
+  button: { minWidth: 144 },
+  incomplete: { opacity: 0.6 },
+}));
