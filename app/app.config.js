@@ -8,14 +8,16 @@ const {
   withMainActivity,
 } = require("expo/config-plugins");
 
-/** Android tells only an app that asks beforehand whether something can dial, text, mail, show a map or a store page, or is Tovrin or Domivo. */
+/** Android tells only an app that asks beforehand whether something can dial, text, mail, show a map or a store page, or is Tovrin, Domivo or Vexlon. */
 const withQueries = (config) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
     modResults.manifest.queries.push({
-      intent: ["tel", "sms", "mailto", "market", "geo", "tovrin", "domivo"].map((scheme) => ({
-        action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
-        data: [{ $: { "android:scheme": scheme } }],
-      })),
+      intent: ["tel", "sms", "mailto", "market", "geo", "tovrin", "domivo", "com.vexlon.security"].map(
+        (scheme) => ({
+          action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
+          data: [{ $: { "android:scheme": scheme } }],
+        }),
+      ),
     });
     return { modResults, ...rest };
   });

@@ -1,9 +1,9 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { AppHeader } from "@quarvel/frame/navigation/headers/app-header";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { nonDifferingColors } from "@quarvel/ui/theme";
 import { createElement } from "react";
+import { ClearHeader } from "./ClearHeader";
 import { title } from "./titles";
 
 const { ALWAYS_WHITE } = nonDifferingColors;
@@ -28,9 +28,8 @@ export function msdbDashboardNavigatorOptionsBuilder(): HeaderOptions {
   return featureFlagsManager.getFeatureFlag("SVC_MSDB_OVERVIEW_GRAPH_CARD") ? fixedDashboardHeader() : {};
 }
 
-/** The page begins with a band of its own, which the newer look's ribbon would cover. */
 const overTheBand: HeaderOptions = {
-  header: (props) => createElement(AppHeader, props),
+  header: (props) => createElement(ClearHeader, props),
   headerShown: true,
   headerTransparent: true,
   headerMode: "float",

@@ -98,8 +98,9 @@ export interface BlockedCalls {
   sales: number;
 }
 
-const MOST_PER_DAY: BlockedCalls = { spam: 2, fraud: 1, sales: 1 };
-const KINDS = Object.keys(MOST_PER_DAY) as (keyof BlockedCalls)[];
+/** Chance gives each day less than this many calls of a kind: two, one or none. */
+const CALLS_BELOW: BlockedCalls = { spam: 2.5, fraud: 1.7, sales: 1.25 };
+const KINDS = Object.keys(CALLS_BELOW) as (keyof BlockedCalls)[];
 
 /** What a phone was spared on a day: the same whoever asks, by the settings of that day. */
 function blockedOn(line: WirelessLine, { history }: Protection, day: string): BlockedCalls {
@@ -108,11 +109,9 @@ function blockedOn(line: WirelessLine, { history }: Protection, day: string): Bl
   const count = (kind: keyof BlockedCalls, index: number) => {
     const setting = kind === "fraud" ? calls?.Fraud : calls?.Spam;
     if (!setting || setting === "Allow") return 0;
-    return Math.floor(((chances[index] ?? 0) / 256) ** 1.3 * (MOST_PER_DAY[kind] + 1));
+    return Math.floor(((chances[index] ?? 0) / 256) * CALLS_BELOW[kind]);
   };
-  return Object.fromEntries(
-    KINDS.map((kind, index) => [kind, count(kind, index)]),
-  ) as unknown as BlockedCalls;
+  return { spam: count("spam", 0), fraud: count("fraud", 1), sales: count("sales", 2) };
 }
 
 /** Of the days from `first` to `last`, counted from today: 0 is today, -1 yesterday. */

@@ -1,5 +1,6 @@
 import { GraphLabel } from "@quarvel/features/security/pieces";
 import { Graph, type GraphPoint } from "@quarvel/ui/design-system/graph";
+import { CAP_HEIGHT } from "@quarvel/ui/design-system/ribbon";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";
@@ -24,10 +25,13 @@ export default function MsdbOverviewGraphCard({ days = [], ...texts }: OverviewG
     "fixedIconsInverseNeutralSubtle",
     "graysWhite20",
   );
+  const overlap = getContainerMargin(GRAPH_OVERLAP, "body");
+  // The legend ends above what the next card hides, or above the band's curve.
+  const hidden = overlap ? -GRAPH_OVERLAP - Number(overlap.paddingBottom) : CAP_HEIGHT;
   return (
-    <View style={getContainerMargin(GRAPH_OVERLAP, "body")}>
+    <View style={overlap}>
       <EmbraceShape />
-      <View style={styles.content}>
+      <View style={[styles.content, { paddingBottom: hidden + Space.md }]}>
         <Text
           styleName="headingLgMedium"
           text={texts.title}
@@ -79,7 +83,7 @@ function useDatasets(days: DayOfCalls[]) {
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  content: { gap: Space._2Xs, paddingHorizontal: Space.lg, paddingTop: Space.xl, paddingBottom: 140 },
+  content: { gap: Space._2Xs, paddingHorizontal: Space.lg, paddingTop: Space.xl },
   text: { color: colors.fixedGraysWhite },
   legend: { flexDirection: "row", flexWrap: "wrap", gap: Space.md, marginTop: Space.xs },
 }));

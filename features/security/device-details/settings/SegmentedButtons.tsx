@@ -3,7 +3,7 @@ import type { RingmoatSettingsToggleId } from "@quarvel/features/security/names"
 import { getInputRange, getOutputRange, getSelectedAction } from "@quarvel/features/security/state";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { useSegmentChoice } from "@quarvel/ui/design-system/segmented";
-import { Motion } from "@quarvel/ui/design-system/tokens";
+import { Motion, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BorderRadius, getStylesWithColorsHook, Opacity, Spacing } from "@quarvel/ui/theme";
 import { useEffect, useState } from "react";
@@ -28,16 +28,18 @@ export function SegmentedButtons({ settingsData, onSettingsChange }: SegmentedBu
     isAsyncAction: true,
   });
   const chosen = settingsData.findIndex(({ action }) => action === chosenId);
-  const [width, setWidth] = useState(0);
-  const slider = useSlider(chosen, width, settingsData);
+  // Large words stand under each other.
+  const isStacked = useIsTextLarge();
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const slider = useSlider(chosen, isStacked ? size.height : size.width, settingsData, isStacked);
   return (
     <View
       accessibilityRole="radiogroup"
       aria-busy={isPending}
-      onLayout={({ nativeEvent }) => setWidth((last) => nativeEvent.layout.width || last)}
-      style={styles.row}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && setSize(nativeEvent.layout)}
+      style={[styles.row, isStacked && styles.column]}
     >
-      {chosen >= 0 && width > 0 && <Animated.View style={[styles.slider, slider]} />}
+      {chosen >= 0 && size.width > 0 && <Animated.View style={[styles.slider, slider]} />}
       {settingsData.map(({ action, label = action }) => (
         <ChoicePressable
           key={action}
@@ -47,24 +49,27 @@ export function SegmentedButtons({ settingsData, onSettingsChange }: SegmentedBu
           onPress={() => choose({ id: action, label })}
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >
-          <TextWithStyle text={label} styleName="bodySmMedium" customStyle={styles.label} />
+          <TextWithStyle text={label} styleName="bodyXsMedium" customStyle={styles.label} />
         </ChoicePressable>
       ))}
     </View>
   );
 }
 
-function useSlider(chosen: number, width: number, options: SettingOption[]) {
+function useSlider(chosen: number, length: number, options: SettingOption[], isStacked: boolean) {
   const at = useSharedValue(chosen);
   useEffect(() => {
     at.value = withTiming(chosen, { duration: Motion.dur200 });
   }, [at, chosen]);
   const places = getInputRange(options);
-  const starts = getOutputRange(width, options);
-  return useAnimatedStyle(() => ({
-    width: width / places.length,
-    transform: [{ translateX: places.length > 1 ? interpolate(at.value, places, starts) : 0 }],
-  }));
+  const starts = getOutputRange(length, options);
+  return useAnimatedStyle(() => {
+    const start = places.length > 1 ? interpolate(at.value, places, starts) : 0;
+    const part = length / places.length;
+    return isStacked
+      ? { width: "100%", height: part, transform: [{ translateY: start }] }
+      : { width: part, height: "100%", transform: [{ translateX: start }] };
+  });
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
@@ -75,17 +80,19 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderRadius: BorderRadius.XL,
     backgroundColor: colors.UTILITY_BLUE,
   },
+  column: { flexDirection: "column" },
   slider: {
     position: "absolute",
     top: 0,
-    bottom: 0,
+    left: 0,
     borderWidth: 1,
     borderColor: colors.BLUE,
     borderRadius: BorderRadius.XL,
     backgroundColor: colors.FLOATING_CARD,
   },
   button: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: 0,
     minHeight: 44,
     alignItems: "center",
     justifyContent: "center",

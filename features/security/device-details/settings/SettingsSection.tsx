@@ -32,6 +32,6 @@ export function SettingsSection({ label, ...buttons }: SettingsSectionProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: Spacing.S },
   column: { alignItems: "flex-start", gap: Spacing["2XS"] },
-  beside: { flex: 1, maxWidth: 232 },
+  beside: { flex: 1, maxWidth: 240 },
   below: { alignSelf: "stretch" },
 });
