@@ -9,6 +9,7 @@ import { getPrepareHeadersFn } from "./headers/prepareHeaders";
 import { observed } from "./observers";
 import { RequestMethod } from "./types";
 import { isOwnHost } from "./urls";
+import { withoutNulls } from "./withoutNulls";
 
 export interface Exchange {
   url: string;
@@ -74,11 +75,11 @@ function bodyOf(body: unknown, headers: Headers): string | FormData | undefined 
   return JSON.stringify(body);
 }
 
-/** What an answer's text holds; `isReadable` is false when it should be JSON and is not. */
+/** What an answer's text holds, without its nulls; `isReadable` is false when it should be JSON and is not. */
 export function readJson(text: string): { isReadable: boolean; value: unknown } {
   if (!text.trim()) return { isReadable: true, value: undefined };
   try {
-    return { isReadable: true, value: JSON.parse(text) };
+    return { isReadable: true, value: withoutNulls(JSON.parse(text)) ?? undefined };
   } catch {
     return { isReadable: false, value: undefined };
   }

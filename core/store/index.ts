@@ -17,7 +17,7 @@ export {
   useScopedSelector,
   useSelectorGetMultipleValues,
 } from "./hooks";
-export { registerQueryService } from "./queryServices";
+export { forgetUnusedAnswers, registerQueryService } from "./queryServices";
 export { refreshOnReturn } from "./refreshOnReturn";
 export {
   type AppDispatch,

@@ -3,6 +3,7 @@ import { createSlice, type Middleware, type UnknownAction } from "@reduxjs/toolk
 import { createApi } from "@reduxjs/toolkit/query";
 import { expect, it } from "vitest";
 import {
+  forgetUnusedAnswers,
   getAppSelector,
   getLocalSelectorCreator,
   getScopedDispatch,
@@ -71,6 +72,21 @@ it("runs query services side by side, each with its own answers", async () => {
     [usage, plans].map((api) => store.dispatch(api.endpoints.load.initiate("now"))),
   );
   expect(answers.map(({ data }) => data)).toEqual(["dataUsageApi now", "plansApi now"]);
+});
+
+it("forgets the answers that nobody uses, and no other", async () => {
+  const cards = createApi({
+    reducerPath: "cardsApi",
+    baseQuery: async (name: string) => ({ data: name }),
+    endpoints: (build) => ({ load: build.query<string, string>({ query: (name) => name }) }),
+  });
+  registerQueryService(cards);
+  const left = store.dispatch(cards.endpoints.load.initiate("left"));
+  await Promise.all([left, store.dispatch(cards.endpoints.load.initiate("shown"))]);
+  left.unsubscribe();
+  forgetUnusedAnswers();
+  const known = (name: string) => cards.endpoints.load.select(name)(store.getState() as never).data;
+  expect([known("left"), known("shown")]).toEqual([undefined, "shown"]);
 });
 
 it("keeps no answer of a query service for the next customer", async () => {

@@ -9,7 +9,6 @@ import {
 } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { isRecord, until } from "@quarvel/core/utils/pure";
-import { withoutNulls } from "@quarvel/frame/pages/answers";
 import { getAllowedDevices, isChoiceChanged } from "./devices";
 import type { LocationAnswer, LocationChoice } from "./records";
 import { handleResponseData } from "./state";
@@ -25,7 +24,7 @@ async function ask(route: string, options?: RequestOptions): Promise<ServiceResu
   const [error, result] = await until(
     network.sendRequest<unknown>(appConfig.brenlowBaseUrl, `${API_EXPERIENCE}${route}`, options),
   );
-  const answer = withoutNulls(result?.payload);
+  const answer = result?.payload;
   if (!isLocationAnswer(answer)) {
     const failure = error ?? new Error("The answer is not whole");
     logger.error(`${route} failed`, getErrorCode(failure, "LOCATIONS"));

@@ -3,7 +3,6 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
 import { network } from "@quarvel/core/network";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { withoutNulls } from "@quarvel/frame/pages/answers";
 import type { MoreListPage, MoreTabData } from "./moreData";
 
 const { GENERAL, TELLIRA } = API_ROUTES;
@@ -11,7 +10,7 @@ const TIMEOUT_MS = 10_000;
 
 async function getListPage(route: string, failure: string): Promise<MoreListPage | null> {
   const [error, answer] = await until(network.sendRequest<MoreListPage>(appConfig.brenlowBaseUrl, route));
-  if (!error) return (withoutNulls(answer.payload) as MoreListPage | undefined) ?? null;
+  if (!error) return answer.payload ?? null;
   logger.error(failure, error);
   return null;
 }
@@ -31,7 +30,7 @@ export async function getMoreTabData(): Promise<ServiceResult<MoreTabData | unde
     }),
   );
   if (error) return [new Error(`Error occured while getting more tab data: ${error}`), undefined];
-  return [undefined, withoutNulls(answer.payload) as MoreTabData | undefined];
+  return [undefined, answer.payload];
 }
 
 export async function getTelliraAccountStatus(): Promise<ServiceResult<boolean | undefined>> {

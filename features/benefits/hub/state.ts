@@ -2,7 +2,6 @@ import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { createQueryApi, network, RequestMethod } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
 import { getErrorMessage, type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { withoutNulls } from "@quarvel/frame/pages/answers";
 import { fakeBaseQuery } from "@reduxjs/toolkit/query";
 import type { BenefitsHubData } from "./hubData";
 
@@ -16,7 +15,7 @@ async function getBenefitsHubData(
       bodyParams: { fanId, associatedBans },
     }),
   );
-  return error ? [error, undefined] : [undefined, withoutNulls(answer.payload) as BenefitsHubData];
+  return error ? [error, undefined] : [undefined, answer.payload];
 }
 
 const benefitsHubApi = createQueryApi({

@@ -9,7 +9,6 @@ import {
   toErrorWithMessage,
   until,
 } from "@quarvel/core/utils/pure";
-import { withoutNulls } from "@quarvel/frame/pages/answers";
 import type { InternetFeed } from "./feed";
 
 const internetFeedTimeout = 10 * TimeInMs.SECOND;
@@ -20,7 +19,7 @@ export async function getInternetFeed(): Promise<ServiceResult<InternetFeed>> {
       timeout: internetFeedTimeout,
     }),
   );
-  const feed = withoutNulls(answer?.payload);
+  const feed = answer?.payload;
   if (isRecord(feed) && !isEmpty(feed)) return [undefined, feed as InternetFeed];
   const failure = toErrorWithMessage(error ?? new Error("The answer is empty"));
   logger.info(`Error occurred while getting internet feed from AEM: ${failure}`);

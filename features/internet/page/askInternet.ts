@@ -1,7 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { network, type RequestOptions } from "@quarvel/core/network";
 import { isEmpty, isRecord } from "@quarvel/core/utils/pure";
-import { withoutNulls } from "@quarvel/frame/pages/answers";
 
 export const internetPath = (route: string) => `/${appConfig.microServiceEndpoint}${route}`;
 
@@ -11,8 +10,7 @@ export async function askInternet<Answer extends object>(
   options: RequestOptions,
   needed?: keyof Answer & string,
 ): Promise<Answer> {
-  const { payload } = await network.sendRequest(appConfig.brenlowBaseUrl, internetPath(route), options);
-  const answer = withoutNulls(payload);
+  const { payload: answer } = await network.sendRequest(appConfig.brenlowBaseUrl, internetPath(route), options);
   if (!isRecord(answer) || isEmpty(answer) || (needed && !answer[needed]))
     throw new Error("The answer is not whole");
   return answer as Answer;

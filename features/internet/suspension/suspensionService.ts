@@ -1,7 +1,6 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { HttpError, network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
 import { isRecord, type ServiceResult, TimeInMs, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
-import { withoutNulls } from "@quarvel/frame/pages/answers";
 import { formatDateForServer } from "./dates";
 import type {
   AccountBalance,
@@ -27,7 +26,7 @@ async function ask<Answer>(
     }),
   );
   if (error) return [toErrorWithMessage(error), undefined];
-  const payload = withoutNulls(answer.payload);
+  const { payload } = answer;
   return isRecord(payload) && needed in payload
     ? [undefined, payload as Answer]
     : [new Error("The answer is not whole"), undefined];

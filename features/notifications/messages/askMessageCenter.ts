@@ -1,7 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, isSuccessStatusCode, type QueryArgs } from "@quarvel/core/network";
 import { isRecord } from "@quarvel/core/utils/pure";
-import { withoutNulls } from "@quarvel/frame/pages/answers";
 import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
 
 const ask = baseQuery({ baseUrl: QUERY_API_ROUTES.MESSAGE_CENTER.baseUrl });
@@ -22,8 +21,7 @@ export const askMessageCenter: BaseQueryFn<
   const result = await ask(args, api, {});
   if (result.error) return { error: result.error };
 
-  const body = withoutNulls(result.data);
-  const data = isRecord(body) ? body : {};
+  const data = isRecord(result.data) ? result.data : {};
   const hasStatus = "statusCode" in data;
   const status = Number(data.statusCode);
   if (hasStatus && !isSuccessStatusCode(status)) return { error: { status, data } };

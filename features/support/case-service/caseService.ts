@@ -12,7 +12,6 @@ import {
 } from "@quarvel/core/utils/pure";
 import type { CaseFlow, SubmissionAnswer } from "@quarvel/features/support/case-names";
 import type { CaseListAnswer } from "@quarvel/features/support/state";
-import { withoutNulls } from "@quarvel/frame/pages/answers";
 import { appendFile, type PickedFile } from "@quarvel/platform/files";
 
 const ROUTES = API_ROUTES.CASE_MANAGEMENT;
@@ -53,7 +52,7 @@ async function ask<Answer>(
 ): Promise<Answer> {
   const path = `/${appConfig.microServiceEndpoint}${route}`;
   const answer = await network.sendRequest(appConfig.brenlowBaseUrl, path, options);
-  const payload = withoutNulls(answer.payload) as Answer;
+  const payload = answer.payload as Answer;
   const isUsable = isRecord(payload) && !isEmpty(payload) && payload.status !== "ERROR" && isWhole(payload);
   if (!isUsable) throw new Error("The answer is not whole");
   return payload;

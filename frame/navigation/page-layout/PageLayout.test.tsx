@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { Pressable, Text } from "react-native";
+import { Pressable, Text, View } from "react-native";
 import { expect, it } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
@@ -41,4 +41,34 @@ it("keeps the keyboard in the page in front, and brings it back to the button th
   await expect.element(button("Done")).toHaveFocus();
   await userEvent.keyboard("{Enter}");
   await expect.element(button("See bill")).toHaveFocus();
+});
+
+it("lets a screen that cannot be drawn cost itself alone, and tries it again", async () => {
+  const navigation = createNavigationContainerRef();
+  let isWhole = false;
+  const Profiles = () => {
+    if (!isWhole) throw new TypeError("name is undefined");
+    return <Text>Theo</Text>;
+  };
+  const screen = await render(
+    <View style={{ height: 800 }}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenLayout={pageLayout}>
+          <Stack.Screen name="Usage">{() => <Text>5 GB left</Text>}</Stack.Screen>
+          <Stack.Screen name="Profiles" component={Profiles} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </View>,
+  );
+  const open = () => navigation.dispatch(StackActions.push("Profiles"));
+  open();
+  await screen.getByRole("button", { name: "Go back" }).click();
+  await expect.element(screen.getByText("5 GB left")).toBeVisible();
+  open();
+  const retry = screen.getByRole("button", { name: "Try again" });
+  await retry.click();
+  await expect.element(retry).toBeVisible();
+  isWhole = true;
+  await retry.click();
+  await expect.element(screen.getByText("Theo")).toBeVisible();
 });

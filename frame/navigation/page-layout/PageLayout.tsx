@@ -2,6 +2,7 @@ import { IS_WEB } from "@quarvel/core/utils/pure";
 import { useNavigationState } from "@react-navigation/native";
 import { type ReactElement, useEffect, useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
+import { ScreenBoundary } from "./ScreenBoundary";
 
 /** In a field, focus would bring up the keyboard of a touch screen. */
 const REACHED_BY_KEYBOARD = ":focus-visible:not(input, textarea)";
@@ -16,7 +17,7 @@ function goOn() {
 }
 
 interface PageLayoutProps {
-  route: { key: string };
+  route: { key: string; name: string };
   children: ReactElement;
 }
 
@@ -45,7 +46,7 @@ function PageLayout({ route, children }: PageLayoutProps) {
 
   return (
     <View ref={page} style={{ flex: 1 }}>
-      {children}
+      <ScreenBoundary name={route.name}>{children}</ScreenBoundary>
     </View>
   );
 }

@@ -2,10 +2,10 @@ import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Text, View } from "react-native";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { createScreenRegistry, type ScreenEntry, toScreenElements } from ".";
+import { createScreenRegistry, lazyComponent, type ScreenEntry, toScreenElements } from ".";
 
 const Stack = createStackNavigator();
 const Bills = () => <Text>Your bills</Text>;
@@ -40,4 +40,19 @@ it("loads a screen when it opens, says so when that takes long, and tries again 
   isOnline = true;
   await retry.click();
   await expect.element(page.getByText("Your bills")).toBeVisible();
+});
+
+it("brings a header's button once the connection is back, without being asked", async () => {
+  let isOnline = false;
+  const Gear = lazyComponent(async () => {
+    if (!isOnline) throw new Error("offline");
+    return () => <Text>Settings</Text>;
+  });
+  vi.useFakeTimers();
+  await render(<Gear />);
+  await vi.advanceTimersByTimeAsync(10_000);
+  isOnline = true;
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  await expect.element(page.getByText("Settings")).toBeVisible();
 });

@@ -1,7 +1,6 @@
 import type { AppBaseQuery, QueryArgs, QueryMeta } from "@quarvel/core/network";
 import { isRecord } from "@quarvel/core/utils/pure";
 import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
-import { withoutNulls } from "./withoutNulls";
 
 /** An endpoint's `extraOptions`. */
 interface Expectation {
@@ -11,7 +10,7 @@ interface Expectation {
   field: string;
 }
 
-/** The door through which pages and cards come in: behind it nothing is `null`, and no answer is hollow. */
+/** The door through which pages and cards come in: behind it no answer is hollow. */
 export function checkingAnswers(
   ask: AppBaseQuery,
 ): BaseQueryFn<string | QueryArgs, unknown, FetchBaseQueryError, Partial<Expectation>, QueryMeta> {
@@ -19,7 +18,7 @@ export function checkingAnswers(
     const result = await ask(args, api, {});
     if (result.error && result.error.status !== "PARSING_ERROR") return result;
 
-    const data = withoutNulls(result.data);
+    const { data } = result;
     const isWhole = isRecord(data) && (!list || Array.isArray(data[list])) && (!field || field in data);
     if (isWhole) return { data, meta: result.meta };
     // Without a status, like a lost connection: another try may help.

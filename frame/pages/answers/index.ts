@@ -1,2 +1,1 @@
 export { checkingAnswers } from "./checkingAnswers";
-export { withoutNulls } from "./withoutNulls";

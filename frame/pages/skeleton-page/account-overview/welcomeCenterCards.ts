@@ -4,7 +4,6 @@ import { network } from "@quarvel/core/network";
 import type { AppDispatch } from "@quarvel/core/store";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
-import { withoutNulls } from "@quarvel/frame/pages/answers";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { setWelcomeCenterCards, setWelcomeCenterCardsLoading } from "./actions";
 
@@ -21,7 +20,7 @@ export async function fetchWelcomeCenterCards(): Promise<WelcomeCenterAnswer | u
   try {
     const path = `${API_ROUTES.SKELETON_PAGE.feed}/wccards`;
     const { payload } = await network.sendRequest<WelcomeCenterAnswer>(appConfig.brenlowBaseUrl, path);
-    return withoutNulls(payload) as WelcomeCenterAnswer | undefined;
+    return payload;
   } catch (error) {
     logger.error("failed to load wccards", getErrorMessage(error));
     return undefined;

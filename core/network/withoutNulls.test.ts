@@ -9,6 +9,12 @@ it.each([
   },
   { what: "a missing card", sent: { cards: [null, { name: "BILL" }] }, read: { cards: [{ name: "BILL" }] } },
   { what: "the only case of a list", sent: { caseList: [null] }, read: { caseList: [] } },
+  { what: "a missing text", sent: { names: ["Ann", null] }, read: { names: ["Ann"] } },
+  {
+    what: "no word of the native router that an address stays on the web",
+    sent: { "/sale": { exactMatch: null, prefixMatch: null } },
+    read: { "/sale": { exactMatch: null, prefixMatch: null } },
+  },
   { what: "no day of a chart", sent: { usedGb: [1, null, 3] }, read: { usedGb: [1, null, 3] } },
   {
     what: "no value that a layout writes",
