@@ -4,7 +4,8 @@ export {
   reportOutcome,
 } from "./analytics";
 export { CallerDetails } from "./CallerDetails";
-export { errorActionsOf, failureToast } from "./failureToast";
+export { errorActionsOf } from "./errorActions";
+export { failureToast } from "./failureToast";
 export type { ButtonRecord, ConfirmationLabels, ErrorAction, PageAnalytics } from "./records";
 export { Spinner } from "./Spinner";
 export {

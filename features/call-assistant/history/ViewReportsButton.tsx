@@ -12,7 +12,7 @@ import type { ViewReportsData } from "./records";
 
 /** Leads to the last days, as they were when it was first drawn. */
 export function ViewReportsButton({ callHistoryData }: { callHistoryData: ViewReportsData }) {
-  const { FLOATING_CARD, HIGH_EMPHASIS } = useColors();
+  const { FLOATING_CARD, HIGH_EMPHASIS, NESTED_CARD_STROKE } = useColors();
   const bottom = useBottomPaddingStyle();
   const [window] = useState(() => getBeforeAndAfterTime(DAYS_IN_HISTORY));
 
@@ -28,7 +28,7 @@ export function ViewReportsButton({ callHistoryData }: { callHistoryData: ViewRe
         onPress={open}
         style={({ pressed }) => [
           styles.card,
-          { backgroundColor: FLOATING_CARD },
+          { backgroundColor: FLOATING_CARD, borderColor: NESTED_CARD_STROKE },
           pressed && { opacity: Opacity.L },
         ]}
       >
@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     marginHorizontal: Spacing.L,
     marginBottom: Spacing.M,
+    borderWidth: 1,
     borderRadius: BorderRadius.L,
     ...shadow.sm,
   },

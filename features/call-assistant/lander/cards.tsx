@@ -22,9 +22,9 @@ interface PaCardWrapperProps {
 }
 
 export function PaCardWrapper({ children, testID, customStyles }: PaCardWrapperProps) {
-  const { FULL_WIDTH_CARD } = useColors();
+  const { FLOATING_CARD } = useColors();
   return (
-    <View testID={testID} style={[styles.card, { backgroundColor: FULL_WIDTH_CARD }, customStyles]}>
+    <View testID={testID} style={[styles.card, { backgroundColor: FLOATING_CARD }, customStyles]}>
       {children}
     </View>
   );

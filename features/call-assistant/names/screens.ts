@@ -44,7 +44,7 @@ export interface CallsWindow {
 }
 
 export interface ScreeningParams {
-  sessionId?: string;
+  sessionId: string;
   /** What the customer pressed outside of the app. It is done once, and then gone from here. */
   flow?: AiAssistantLiveActivityNavigationFlow;
 }

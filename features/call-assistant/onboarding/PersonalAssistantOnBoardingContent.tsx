@@ -79,6 +79,7 @@ export function PersonalAssistantOnBoardingContent({
         scrollEventThrottle={16}
         {...paging}
         style={styles.pages}
+        contentContainerStyle={styles.row}
       >
         {pages.map((page, index) => (
           <View key={page.key} {...outOfReach(index !== pageIndex)} style={{ width }}>
@@ -90,4 +91,8 @@ export function PersonalAssistantOnBoardingContent({
   );
 }
 
-const styles = StyleSheet.create({ pages: { flex: 1 } });
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  // Browsers would make the pages no higher than their content.
+  row: { height: "100%" },
+});

@@ -13,7 +13,7 @@ import { Page, PagePlaceholder, usePageColor, usePageLoad } from "@quarvel/frame
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { SheetManager } from "@quarvel/ui/library/sheet";
-import { Notice } from "@quarvel/ui/page-pieces";
+import { Spacing } from "@quarvel/ui/theme";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CallActions } from "./CallActions";
@@ -30,11 +30,11 @@ const POLL_MS = 1500;
 
 /** One call that the assistant answers, word by word, and afterwards what was said. */
 export function CallScreening({ route, navigation }: ScreenProps<"PersonalAssistantCallScreening">) {
-  const { sessionId, flow } = route.params ?? {};
+  const { sessionId, flow } = route.params;
   const { currentData, error, isError, isFetching, refetch } = useGetCallSessionDataQuery({ id: sessionId });
   useFailureReport(isError && !currentData, error);
   usePageColor("uiRibbonBackgroundWhite");
-  const isLive = !!currentData?.id && !currentData.endTimestamp;
+  const isLive = !!currentData && !currentData.endTimestamp;
   // A failed answer does not end it: the call goes on without us.
   usePoller({ ask: async () => void (await refetch()), onAnswer: () => {}, intervalMs: POLL_MS }, isLive);
 
@@ -49,16 +49,9 @@ export function CallScreening({ route, navigation }: ScreenProps<"PersonalAssist
       </Page>
     );
   }
-  if (!currentData.id) {
-    return (
-      <Page>
-        <Notice pictogram="PaymentContactUs" {...currentData.labels.noCall} />
-      </Page>
-    );
-  }
   return (
     <Call
-      key={currentData.id}
+      key={sessionId}
       session={currentData}
       readSession={refetch}
       isOffline={isLive && !!error && "status" in error && error.status === "FETCH_ERROR"}
@@ -102,7 +95,7 @@ function Call({ session, readSession, isOffline, flow, onFlowTaken, onBack }: Ca
         <ConnectionDropped youSeemToBeOffline={labels.youSeemToBeOffline} rejectIcon={labels.icons.offline} />
       )}
       {/* Large text needs the room, and has it scroll with the rest. */}
-      {!isLarge && head}
+      {!isLarge && <View style={styles.head}>{head}</View>}
       <TranscriptionRecords
         transcript={session.transcript}
         callerName={session.callerName}
@@ -166,4 +159,7 @@ function useTimeLimit(isTransferring: boolean, onGiveUp: () => void): boolean {
   return isTransferring && !hasGivenUp;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: { paddingTop: Spacing.M, paddingHorizontal: Spacing.L },
+});

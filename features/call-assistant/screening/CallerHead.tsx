@@ -75,8 +75,7 @@ export function ConnectionDropped({
 const styles = StyleSheet.create({
   head: {
     gap: Spacing.XS,
-    marginHorizontal: Spacing.L,
-    paddingTop: Spacing.M,
+    marginBottom: Spacing.M,
     paddingBottom: Spacing.M,
     borderBottomWidth: 1,
   },

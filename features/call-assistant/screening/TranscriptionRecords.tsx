@@ -103,6 +103,6 @@ const Entry = memo(function Entry({ entry, caller, warning, assistantName, ...wh
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingHorizontal: Spacing.L, paddingVertical: Spacing.M },
+  content: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.M },
   entry: { paddingBottom: Spacing.L },
 });

@@ -28,7 +28,6 @@ export interface ScreeningLabels {
   accept: string;
   reject: string;
   manageTopics: string;
-  noCall: { title: string; description: string };
   transferring: { title: string; subtitle: string; description: string };
   rejectTopic: ConfirmationLabels;
   topicRejected: string;
@@ -39,7 +38,6 @@ export interface ScreeningLabels {
 }
 
 export interface CallSession {
-  /** Missing when no call is being screened. */
   id?: string;
   startTimestamp?: string;
   /** The moment of this answer. */

@@ -13,7 +13,7 @@ const callScreeningApi = createQueryApi({
   reducerPath: "personalAssistantCallScreeningApi",
   baseQuery: baseQuery({ baseUrl }),
   endpoints: (build) => ({
-    getCallSessionData: build.query<CallSession, { id?: string }>({
+    getCallSessionData: build.query<CallSession, { id: string }>({
       query: (params) => ({ url: session, params }),
       keepUnusedDataFor: 0,
     }),

@@ -44,14 +44,9 @@ export function historySummary(call: Call): CallHistorySummary {
     },
     summaryRecords: [...days].map(([day, calls]) => {
       const midnight = midnightOf(call, day);
-      const [important, rejected] = [countOf(calls, "IMPORTANT"), countOf(calls, "BLOCKED")];
-      const others = countOf(calls, "UNCATEGORIZED");
       return {
         displayDate: dayName(call, day, midnight),
-        description: say(
-          `${important} important, ${rejected} rejected, ${others} uncategorized`,
-          `${important} importantes, ${rejected} rechazadas, ${others} sin clasificar`,
-        ),
+        description: countsText(call, calls),
         startedAfter: new Date(midnight).toISOString(),
         startedBefore: new Date(midnightOf(call, nextDay(day))).toISOString(),
       };
@@ -59,6 +54,20 @@ export function historySummary(call: Call): CallHistorySummary {
     analytics: { analyticsPageLoad: page("All Calls") },
   };
 }
+
+const COUNTED = {
+  IMPORTANT: { en: ["important", "important"], es: ["importante", "importantes"] },
+  BLOCKED: { en: ["rejected", "rejected"], es: ["rechazada", "rechazadas"] },
+  UNCATEGORIZED: { en: ["other", "others"], es: ["otra", "otras"] },
+} as const;
+
+/** "2 important, 1 other" */
+const countsText = ({ language }: Call, calls: ScreenedCall[]) =>
+  Object.values(CallHistoryCardType)
+    .map((type) => ({ count: countOf(calls, type), words: COUNTED[type][language] }))
+    .filter(({ count }) => count > 0)
+    .map(({ count, words }) => `${count} ${words[count === 1 ? 0 : 1]}`)
+    .join(", ");
 
 const nextDay = (day: string) => new Date(Date.parse(day) + DAY_MS).toISOString().slice(0, 10);
 

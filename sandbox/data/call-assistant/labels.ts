@@ -67,7 +67,7 @@ function contacts(call: Call): ContactsLabels {
     contactsListScreen: {
       title: say("Your assistant knows them", "Tu asistente los conoce"),
       description: say("Their calls are greeted by name.", "Sus llamadas reciben un saludo por su nombre."),
-      listHeaderTitle: say("[[numOfImportedContacts]] contacts", "[[numOfImportedContacts]] contactos"),
+      listHeaderTitle: say("Contacts: [[numOfImportedContacts]]", "Contactos: [[numOfImportedContacts]]"),
       ctaAddMore: { title: say("Add more", "Añadir"), linkClick: press("Add more contacts") },
       ctaNext: { title: say("Next", "Siguiente"), linkClick: press("Next from Contacts") },
       analyticsPageLoad: page("Contacts"),

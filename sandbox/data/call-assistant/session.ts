@@ -10,12 +10,9 @@ import { form, page, press } from "./reports";
 import { type ScriptLine, scriptNamed } from "./scripts";
 import { topicText } from "./topics";
 
-/** The call that the request names, else the one that is being screened. */
 export function callSession(call: Call): CallSession {
   const assistant = ownAssistant(call);
-  const screened = call.query.id
-    ? ownCall(call, call.query.id)
-    : assistant.calls.findLast((one) => !isOver(call, one));
+  const screened = ownCall(call, call.query.id);
   const common = {
     labels: labels(call, screened),
     callHistoryData: viewReports(call),
@@ -27,7 +24,6 @@ export function callSession(call: Call): CallSession {
   const { callerName, callerNumber, topic, topicAt = 0 } = scriptNamed(screened.script);
   const isTopicKnown = topic && heardUntil(call, screened) >= startsAt + topicAt * SECOND_MS;
   return {
-    ...common,
     id,
     startTimestamp: new Date(startsAt).toISOString(),
     updatedTimestamp: new Date(call.now()).toISOString(),
@@ -41,6 +37,9 @@ export function callSession(call: Call): CallSession {
     transcript: scriptNamed(screened.script)
       .lines.filter(({ at }) => startsAt + at * SECOND_MS <= heardUntil(call, screened))
       .map((line, index) => entryOf(call, screened, line, index)),
+    labels: labels(call, screened),
+    callHistoryData: viewReports(call),
+    analytics: analytics(),
   };
 }
 
@@ -68,28 +67,21 @@ const ENDINGS = {
   byItself: ["Call ended", "Llamada terminada"],
 } as const;
 
-function labels(call: Call, screened: ScreenedCall | undefined): CallSession["labels"] {
+function labels(call: Call, screened: ScreenedCall): CallSession["labels"] {
   const say = speaking(call);
   const { name } = ownAssistant(call).preferences;
-  const isLive = screened && !isOver(call, screened);
+  const isLive = !isOver(call, screened);
   return {
     status: isLive ? say("Screening", "Atendiendo") : say("Ended", "Terminada"),
     assistantName: say(`${name}’s assistant`, `Asistente de ${name}`),
     callStarted: say("Call answered", "Llamada atendida"),
-    callEnded: isLive || !screened ? undefined : say(...ENDINGS[screened.outcome ?? "byItself"]),
+    callEnded: isLive ? undefined : say(...ENDINGS[screened.outcome ?? "byItself"]),
     accept: say("Accept", "Contestar"),
     reject: say("Reject", "Rechazar"),
     manageTopics: say("Rejected topics", "Temas rechazados"),
-    noCall: {
-      title: say("No call right now", "Ninguna llamada en este momento"),
-      description: say(
-        "When your assistant answers one, you can follow it here.",
-        "Cuando tu asistente conteste una, podrás seguirla aquí.",
-      ),
-    },
     transferring: {
       title: say("Connecting you", "Conectándote"),
-      subtitle: scriptNamed(screened?.script ?? "silence").callerName ?? "",
+      subtitle: scriptNamed(screened.script).callerName ?? "",
       description: say("Your phone rings in a moment.", "Tu teléfono sonará en un momento."),
     },
     rejectTopic: rejectTopic(call),

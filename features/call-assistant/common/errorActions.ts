@@ -1,0 +1,9 @@
+import { isRecord } from "@quarvel/core/utils/pure";
+import type { ErrorAction } from "./records";
+
+/** What the back end wants the customer to read: nothing in a plain failure, an empty list for silence. */
+export function errorActionsOf(error: unknown): ErrorAction[] | undefined {
+  const body = isRecord(error) ? error.data : undefined;
+  const actions = isRecord(body) ? body.actions : undefined;
+  return Array.isArray(actions) ? (actions as ErrorAction[]) : undefined;
+}

@@ -1,0 +1,66 @@
+import { getBeforeAndAfterTime } from "@quarvel/features/call-assistant/common";
+import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const aMonth = getBeforeAndAfterTime(30);
+
+const openToday = async () => {
+  const app = await renderScreen("PersonalAssistantAllCallsHistory", { customer: "jane", params: aMonth });
+  await app.getByRole("button", { name: /^Today/ }).click();
+  return app;
+};
+const group = (app: Bench, name: string) => app.getByRole("radio", { name });
+
+it("moves a call to another category and back, and the day’s row follows", async () => {
+  const app = await openToday();
+  await expect.element(group(app, "Important 1")).toBeChecked();
+  await app.getByRole("button", { name: /^Filed wrongly/ }).click();
+  await app.getByRole("button", { name: "Rejected", exact: true }).click();
+  await expect.element(app.getByText("Moved to “Rejected”")).toBeVisible();
+  await expect.element(group(app, "Rejected 2")).toBeVisible();
+
+  await app.getByText("Undo").click();
+  await expect.element(group(app, "Important 1")).toBeVisible();
+  expect((await app.journal("/feedback-report")).map(({ body }) => body)).toEqual([
+    { sessionId: expect.any(String), sentiment: "NEGATIVE", desiredValue: "BLOCKED" },
+    { sessionId: expect.any(String), sentiment: "NEUTRAL", desiredValue: "IMPORTANT" },
+  ]);
+  // The topic joined the rejected ones with the call, and left them with it.
+  expect((await app.journal("/update-blocked-intents")).map(({ body }) => body)).toMatchObject([
+    { action: "block" },
+    { action: "allow" },
+  ]);
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect.element(app.getByRole("button", { name: /^Today 1 important/ })).toBeVisible();
+});
+
+it("moves nothing and shows no success when the report is refused", async () => {
+  const app = await openToday();
+  await app.haveFaults({ route: "/*/feedback-report", status: 503 });
+  await app.getByRole("button", { name: /^Filed wrongly/ }).click();
+  await app.getByRole("button", { name: "Neither" }).click();
+  await expect.element(app.getByText("That didn’t work")).toBeVisible();
+  expect(app.getByText(/^Moved to/).query()).toBeNull();
+  await expect.element(group(app, "Important 1")).toBeVisible();
+});
+
+it("remembers praise, and opens a call with what was said", async () => {
+  const app = await openToday();
+  const praise = app.getByRole("button", { name: /^Filed correctly/ });
+  await praise.click();
+  await expect.element(praise).toHaveAttribute("aria-pressed", "true");
+  await app
+    .getByRole("button", { name: /^(Northway|Dr\.)/ })
+    .first()
+    .click();
+  await expect.element(app.getByText("Call ended")).toBeVisible();
+});
+
+it("tells a malformed answer from a month without calls", async () => {
+  const faults = [{ route: "/*/history", body: { title: "Last 30 days" }, times: 2 }];
+  const params = aMonth;
+  const app = await renderScreen("PersonalAssistantAllCallsHistory", { customer: "jane", params, faults });
+  await expect.element(app.getByText("We can’t load your calls right now")).toBeVisible();
+  const quiet = await renderScreen("PersonalAssistantAllCallsHistory", { customer: "noor", params });
+  await expect.element(quiet.getByText("No calls yet")).toBeVisible();
+});

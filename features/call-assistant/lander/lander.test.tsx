@@ -1,0 +1,71 @@
+import { holdRequests, renderCard, renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+it("pauses and resumes with one press each, and calls ring through meanwhile", async () => {
+  const app = await renderScreen("PersonalAssistant", { customer: "jane" });
+  const release = holdRequests("/update-assistant-enabled");
+  const pause = app.getByRole("button", { name: "Pause assistant" });
+  await pause.click();
+  await expect.element(pause).toBeDisabled();
+  release();
+  await expect.element(app.getByText("Paused: calls ring as usual")).toBeVisible();
+  expect(await app.control("calls", { script: "doctor" })).toEqual({ links: {} });
+
+  await app.getByRole("button", { name: "Resume assistant" }).click();
+  await expect.element(app.getByRole("button", { name: "Pause assistant" })).toBeVisible();
+  expect(await app.journal("/update-assistant-enabled")).toHaveLength(2);
+});
+
+it("stays on, and says so, when it cannot be turned off", async () => {
+  const faults = [{ route: "/*/update-assistant-enabled", status: 503 }];
+  const app = await renderScreen("PersonalAssistant", { customer: "jane", faults });
+  await app.getByRole("button", { name: "Turn off assistant" }).click();
+  await expect.element(app.getByText("That didn’t work")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Turn off assistant" })).toBeEnabled();
+  await app.haveFaults();
+  await app.getByRole("button", { name: "Turn off assistant" }).click();
+  await expect.element(app.getByText("Your call assistant is off")).toBeVisible();
+  // Whoever has just turned it off is not asked to set it up.
+  expect(app.route().name).toBe("PersonalAssistantLander");
+});
+
+it("lets a topic go after a question, as it was written", async () => {
+  const app = await renderScreen("PersonalAssistant", { customer: "jane" });
+  await app.getByRole("button", { name: "Rejected topics" }).click();
+  const remove = app.getByRole("button", { name: /Remove final notice/ });
+  await remove.click();
+  await app.getByRole("button", { name: "Allow", exact: true }).click();
+  await expect.element(remove).not.toBeInTheDocument();
+  const [change] = await app.journal("/update-blocked-intents");
+  expect(change?.body).toEqual({ intent: "final notice:  car WARRANTY", action: "allow" });
+  await app.getByRole("button", { name: "Close" }).click();
+  expect(await app.control("calls", { script: "warranty" })).toHaveProperty("id");
+});
+
+it("keeps a topic whose question cannot be asked", async () => {
+  const faults = [{ route: "/*/get-screen-labels", status: 503 }];
+  const app = await renderScreen("PersonalAssistant", { customer: "jane", faults });
+  await app.getByRole("button", { name: "Rejected topics" }).click();
+  await app.getByRole("button", { name: /Remove Free solar/ }).click();
+  const question = app.getByRole("progressbar", { name: "Loading" });
+  await expect.element(question).toBeVisible();
+  await expect.element(question).not.toBeInTheDocument();
+  await expect.element(app.getByRole("button", { name: /Remove Free solar/ })).toBeVisible();
+});
+
+it("offers another try when it does not load", async () => {
+  const faults = [{ route: "/*/lander-page-data", status: 500 }];
+  const app = await renderScreen("PersonalAssistant", { customer: "jane", faults });
+  await expect.element(app.getByText("We can’t load your call assistant right now")).toBeVisible();
+  await app.haveFaults();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText("4 calls screened today")).toBeVisible();
+});
+
+it("the card leads a customer without the assistant to its introduction, and one without a phone nowhere", async () => {
+  const app = await renderCard("PERSONAL_ASSISTANT_CARD_ENTRY_POINT", { customer: "noor" });
+  await app.getByRole("button", { name: /Call assistant/ }).click();
+  await expect.element(app.getByRole("button", { name: "Get started" })).toBeVisible();
+  const other = await renderCard("PERSONAL_ASSISTANT_CARD_ENTRY_POINT", { customer: "ravi" });
+  expect(other.getByRole("button", { name: /Call assistant/ }).query()).toBeNull();
+});

@@ -1,0 +1,54 @@
+import { permission } from "@quarvel/platform/permissions";
+import { holdRequests, renderScreen } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+import { getOnboardingAnalytics } from "./getOnboardingAnalytics";
+
+const open = () => renderScreen("PersonalAssistantOnBoardingNavigator", { customer: "noor" });
+
+it("plays its film to the end, and again", async () => {
+  const app = await open();
+  await app.getByRole("button", { name: "Get started" }).click();
+  const play = app.getByRole("button", { name: "See how it works" });
+  await play.click();
+  await expect.element(app.getByRole("button", { name: "Pause" })).toBeVisible();
+  const film = document.querySelector("video")!;
+  film.dispatchEvent(new Event("ended"));
+  await play.click();
+  await app.getByRole("button", { name: "Next" }).click();
+  await expect.poll(() => film.paused).toBe(true);
+});
+
+it("turns the assistant on once, and asks for notifications", async () => {
+  const answers = vi.spyOn(permission, "check").mockResolvedValue("blocked");
+  const app = await open();
+  await app.getByRole("button", { name: "Get started" }).click();
+  for (const title of ["It answers, you read along", "Every call in one report", "Good to know"]) {
+    await expect.element(app.getByRole("heading", { name: title })).toBeVisible();
+    await app.getByRole("button", { name: "Next" }).click();
+  }
+  const release = holdRequests("/activate");
+  const button = app.getByRole("button", { name: "Turn on" });
+  await button.click();
+  await button.click({ force: true });
+  release();
+  await expect.element(app.getByRole("button", { name: "Turn on notifications" })).toBeVisible();
+  expect(await app.journal("/activate")).toHaveLength(1);
+
+  // The customer has been to the settings.
+  answers.mockResolvedValue("granted");
+  document.dispatchEvent(new Event("visibilitychange"));
+  await app.getByRole("button", { name: "Continue" }).click();
+  expect(app.route().name).toBe("Start");
+});
+
+it("knows the page load of each page, and of no other", () => {
+  const page = { data: { title: "", subtitle: "" }, continueCta: { title: "" } };
+  const analyticsPageLoad = { friendlyPageName: "Info" };
+  const data = { infoPage: { ...page, data: { ...page.data, facts: [] }, analyticsPageLoad } };
+  expect([-1, 1, 2, 4].map((index) => getOnboardingAnalytics(data, index))).toEqual([
+    undefined,
+    undefined,
+    analyticsPageLoad,
+    undefined,
+  ]);
+});

@@ -1,0 +1,38 @@
+import { renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const press = { exact: true };
+
+it("saves voice and colour, and stays on its step with all choices when that fails", async () => {
+  const faults = [{ route: "/*/update-preferences", status: 503, times: 1 }];
+  const app = await renderScreen("PERSONAL_ASSISTANT_PREFERENCES", { customer: "jane", faults });
+  const button = (name: string) => app.getByRole("button", { name, ...press });
+  await button("Start").click();
+  await app.getByRole("radio", { name: "Male", ...press }).click();
+  await app.getByRole("radio", { name: "Coral" }).click();
+  await button("Next").click();
+  await button("Save").click();
+  await expect.element(app.getByText("That didn’t work")).toBeVisible();
+  await button("Save").click();
+
+  await button("Change name").click();
+  await app.getByRole("textbox", { name: "Name" }).fill(" Janie ");
+  await button("Save").click();
+  await expect.element(button("Import contacts")).toBeVisible();
+  expect((await app.journal("/update-preferences")).map(({ body }) => body)).toEqual([
+    { voiceGender: "MALE", voiceStyle: "FRIENDLY", selectedColor: "CORAL" },
+    { voiceGender: "MALE", voiceStyle: "FRIENDLY", selectedColor: "CORAL" },
+    { name: "Janie" },
+  ]);
+  await button("Skip").click();
+  await button("Done").click();
+  expect(app.route().name).toBe("Start");
+});
+
+it("says so when the preferences do not load", async () => {
+  const faults = [{ route: "/*/preferences", status: 500 }];
+  const app = await renderScreen("PERSONAL_ASSISTANT_PREFERENCES", { customer: "jane", faults });
+  await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+  await app.getByRole("button", { name: "Close" }).click();
+  expect(app.route().name).toBe("Start");
+});
