@@ -1,3 +1,4 @@
+export { BulletPointIcon, bulletPoint, bulletPointIcon } from "./BulletPointIcon";
 export { BlurCardWrapper, CommonMsdbCardStyle } from "./cards";
 export { GraphDot, GraphLabel } from "./GraphLabel";
 export { IconType, SecurityStatusAlertIcon } from "./SecurityStatusAlertIcon";

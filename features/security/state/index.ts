@@ -14,6 +14,7 @@ export {
 export { getMsdbModalData, loadMsdbData, type MsdbModalData } from "./getMsdbModalData";
 export type { MsdbLabels, RedesignLabels, RingmoatSettingsContent } from "./labels";
 export { MsdbStorage } from "./MsdbStorage";
+export { isMsdbOverhaulEnabled } from "./overhaul";
 export {
   manageSecurityRingmoatSettingsModal,
   msdbModel,

@@ -34,14 +34,11 @@ export async function changeLock(
 ): Promise<ServiceResult<AccountLock>> {
   const event = addDeviceCtnToAnalyticsFormResponse(changeSubmitEvent(change, entrypointLocation), deviceCTN);
   const [error] = await updateWalStatus([change]);
-  if (error instanceof NotSent) {
-    showToast({ ...offlineToast(), ...toastPlace });
-    return [error, undefined];
-  }
   if (error) {
+    showToast({ ...lockFailureToast(error, labels), ...toastPlace });
+    if (error instanceof NotSent) return [error, undefined];
     logger.error("updateWalStatus failed", getErrorCode(error, "WAL"));
     sendAnalyticsFormResponse(false, event, String(statusOfFailure(error)), error.message);
-    showToast({ ...failureToast(error, labels), ...toastPlace });
     return [error, undefined];
   }
 
@@ -52,6 +49,10 @@ export async function changeLock(
   showToast({ title, iconType: ToastIconType.SUCCESS, ...toastPlace });
   return [undefined, change];
 }
+
+/** What every page says of a lock that could not be changed. */
+export const lockFailureToast = (error: unknown, labels?: LockLabels): ToastRecord =>
+  error instanceof NotSent ? offlineToast() : failureToast(error, labels);
 
 const hasNewerToasts = () => featureFlagsManager.getFeatureFlag("SVC_ZIDARUDU_TOAST");
 

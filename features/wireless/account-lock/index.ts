@@ -1,3 +1,4 @@
+export { lockFailureToast } from "./changeLock";
 export type {
   Advantage,
   DevicesData,
@@ -16,4 +17,5 @@ export {
   WalStatus,
 } from "./lock";
 export { WirelessAccountLockStackScreenName } from "./names";
+export { fetchLocks, showLock } from "./state";
 export { updateWalStatus } from "./updateWalStatus";

@@ -1,6 +1,7 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import { getAppDispatch, reducerManager, registerQueryService } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { AccountLock, LockIntro, LockStatusAnswer } from "./lock";
@@ -24,6 +25,14 @@ registerQueryService(wirelessAccountLockApi);
 
 export const { useGetWirelessAccountLockIntroQuery, useGetWirelessAccountLockStatusQuery } =
   wirelessAccountLockApi;
+
+/** Asks anew how the accounts are locked; the pages that show them follow. */
+export async function fetchLocks(): Promise<ServiceResult<LockStatusAnswer, unknown>> {
+  const { getWirelessAccountLockStatus } = wirelessAccountLockApi.endpoints;
+  const options = { forceRefetch: true, subscribe: false };
+  const { data, error } = await getAppDispatch()(getWirelessAccountLockStatus.initiate(undefined, options));
+  return data ? [undefined, data] : [error ?? new Error("No answer"), undefined];
+}
 
 /** Puts a change that the back end has made into the list of accounts. */
 export function showLock({ ban, status }: AccountLock): void {

@@ -48,6 +48,8 @@ export interface UserAccountsInfo {
   /** The accounts are held in the billing system of the fixed-wireless product. */
   isDraviel?: boolean;
   serviceTypes?: string[];
+  /** Works for the carrier, and sees some things first. */
+  isEmployee?: boolean;
   /** The signed form of this record, which goes back to the server as it came. */
   jwtToken?: string;
   /** The customer has to enter the account's passcode before the session is complete. */

@@ -152,6 +152,7 @@ export const MyQuarvelIcons = iconTable({
   Sync: icon(o.arrowsClockwise),
   Tablet: icon(o.deviceTabletSpeaker),
   Tag: icon(o.tag),
+  Tap: icon(o.handTap),
   Telepresence: icon(o.videoConference),
   ThumbsDown: icon(o.thumbsDown),
   ThumbsUp: icon(o.thumbsUp),

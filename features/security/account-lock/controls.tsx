@@ -1,0 +1,44 @@
+import { translate } from "@quarvel/core/i18n";
+import { chevronLeftIcon } from "@quarvel/ui/icons/chevrons";
+import { DeprecatedButton } from "@quarvel/ui/library/buttons/links";
+import { Touchable } from "@quarvel/ui/library/touchable";
+import { BorderRadius, useColors } from "@quarvel/ui/theme";
+import { StyleSheet } from "react-native";
+
+export function BackArrow({ onPress }: { onPress: () => void }) {
+  const { HIGH_EMPHASIS } = useColors();
+  return (
+    <Touchable
+      accessibilityLabel={translate("headerIconsAccessibilitylabel.back")}
+      onPress={onPress}
+      style={styles.arrow}
+    >
+      {chevronLeftIcon(HIGH_EMPHASIS, { height: 24, width: 24 })}
+    </Touchable>
+  );
+}
+
+interface BlueButtonProps {
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** The one way on. */
+export function BlueButton(props: BlueButtonProps) {
+  const { BLUE, ALWAYS_WHITE } = useColors();
+  return (
+    <DeprecatedButton
+      {...props}
+      accessibilityLabel={props.text}
+      colors={{ textColor: ALWAYS_WHITE, backgroundColor: BLUE, borderColor: BLUE }}
+      style={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  arrow: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  button: { borderRadius: BorderRadius["5XL"] },
+});

@@ -1,0 +1,21 @@
+export const en = {
+  safeguard: {
+    saved: "Your account locks are saved",
+    unknown: {
+      title: "We don't know whether your locks were saved",
+      text: "Look at them again in a moment.",
+    },
+    continue: "Continue",
+    save: "Save",
+    accept: "Accept and save",
+    moreInfo: "More information",
+    account: "Account {ban}",
+    lockOf: "Lock account {ban}",
+    unavailable: "Lock not available",
+    needsProof: "Confirm it's you to save changes.",
+    prove: "Enter your password",
+    notLoaded: "We couldn't load your accounts",
+    tryAgain: "Try again",
+    none: "None of your accounts can be locked here.",
+  },
+};

@@ -1,0 +1,20 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  safeguard: {
+    saved: "Los bloqueos de tus cuentas están guardados",
+    unknown: { title: "No sabemos si se guardaron tus bloqueos", text: "Revísalos de nuevo en un momento." },
+    continue: "Continuar",
+    save: "Guardar",
+    accept: "Aceptar y guardar",
+    moreInfo: "Más información",
+    account: "Cuenta {ban}",
+    lockOf: "Bloquear la cuenta {ban}",
+    unavailable: "Bloqueo no disponible",
+    needsProof: "Confirma que eres tú para guardar los cambios.",
+    prove: "Ingresa tu contraseña",
+    notLoaded: "No pudimos cargar tus cuentas",
+    tryAgain: "Intentar de nuevo",
+    none: "Ninguna de tus cuentas se puede bloquear aquí.",
+  },
+};
