@@ -1,5 +1,4 @@
-import { renderCard, renderScreen, type Scenes } from "@quarvel/testing/screens";
-import { austin, standAt } from "./samples";
+import { austin, renderCard, renderScreen, type Scenes, standAt } from "@quarvel/testing/screens";
 
 function open(place: typeof austin | undefined, hasAdvice = false) {
   standAt(place);

@@ -1,9 +1,8 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { austin, type Bench, renderScreen, type Situation, standAt } from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
-import { austin, standAt } from "./samples";
 
 const NO_ADVICE = { SVC_ACCR_FETCH_RECOMMENDATION_NETWORK_MAP: false };
 

@@ -5,3 +5,4 @@ export { hurry, hurryUntil, takeOverTimers } from "./hurry";
 export { loseConnection } from "./loseConnection";
 export { renderBuilderCard, renderCard } from "./renderCard";
 export { type Bench, closeApp, renderInApp, renderScreen, type Scenes, untilQuiet } from "./renderScreen";
+export { austin, standAt } from "./standAt";

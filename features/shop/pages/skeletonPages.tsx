@@ -89,7 +89,6 @@ export function ShopMakeoverInternetSkeletonPage() {
 }
 
 export function ShopMakeoverFindAStoreSkeletonPage() {
-  // Which finder there is was settled at the start.
   const isMap = featureFlagsManager.getFeatureFlag("SVC_ENABLE_FIND_STORE_FS");
   return (
     <Ground>

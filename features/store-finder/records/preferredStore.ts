@@ -24,6 +24,7 @@ export function usePreferredStoreReload(): void {
   useEffect(() => {
     async function reload() {
       const kept = await getMMKVPreferredStore();
+      if (!kept) getAppDispatch()(setPreferredStore({}));
       const { latLon, physicalAddress } = kept?.storeLocation ?? {};
       if (!kept || !latLon || !physicalAddress) return;
       const { city = "", state = "", postal: postalCode = "" } = physicalAddress;

@@ -3,7 +3,7 @@ import { getAppDispatch } from "@quarvel/core/store";
 import type { StoreFinderAnalytics } from "@quarvel/features/store-finder/names";
 import { resetSelectedStore, sendLinkClickAnalytics } from "@quarvel/features/store-finder/records";
 import { Button } from "@quarvel/ui/design-system/button";
-import { Space } from "@quarvel/ui/design-system/tokens";
+import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -22,6 +22,7 @@ function sendStoreDetailsPageLoadAnalytics(analytics: StoreFinderAnalytics | und
 
 export function StoreDetailsPage({ route, navigation }: SheetRouteProps<"StoreDetailsFS">) {
   const { store, storeDetailsLabels: labels = {}, analytics } = route.params;
+  const isTextLarge = useIsTextLarge();
   useEffect(() => sendStoreDetailsPageLoadAnalytics(analytics), [analytics]);
 
   function close() {
@@ -46,8 +47,8 @@ export function StoreDetailsPage({ route, navigation }: SheetRouteProps<"StoreDe
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
-        <View style={styles.top}>
-          <View style={styles.facts}>
+        <View style={[styles.top, !isTextLarge && styles.sideBySide]}>
+          <View style={[styles.facts, !isTextLarge && styles.wide]}>
             <StoreInformation storeName={store.storeName} storeLocation={store.storeLocation} />
             <MyStoreButton
               store={store}
@@ -73,6 +74,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   close: { alignSelf: "flex-end", marginRight: Space.sm },
   content: { gap: Space.lg, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
-  top: { flexDirection: "row", gap: Space.md },
-  facts: { flex: 1, alignItems: "flex-start", gap: Space.sm },
+  top: { gap: Space.md },
+  sideBySide: { flexDirection: "row" },
+  facts: { alignItems: "flex-start", gap: Space.sm },
+  wide: { flex: 1 },
 });

@@ -7,8 +7,8 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { Words } from "@quarvel/ui/page-pieces";
-import type { ReactNode } from "react";
-import { FlatList, ScrollView, View } from "react-native";
+import { Fragment, type ReactNode } from "react";
+import { ScrollView, View } from "react-native";
 import { useFinder } from "../finder";
 import { StoreRow } from "./StoreRow";
 
@@ -17,7 +17,9 @@ interface FoundStoresProps {
   errorLabels?: StoreErrorLabels;
 }
 
-export function FoundStores({ labels = {}, errorLabels = {} }: FoundStoresProps) {
+const NO_LABELS = {};
+
+export function FoundStores({ labels = NO_LABELS, errorLabels = {} }: FoundStoresProps) {
   const styles = useStyles();
   const { search, openStore } = useFinder();
   const preferred = useAppSelector(selectPreferredStore);
@@ -31,27 +33,26 @@ export function FoundStores({ labels = {}, errorLabels = {} }: FoundStoresProps)
     );
   }
   if (search.stores.length === 0) {
+    // The suggestions lie over the place of these words.
+    if (search.suggestions) return null;
     const { noResultErrorLabels, noAddressErrorLabels } = errorLabels;
     return <Explanation {...(search.place ? noResultErrorLabels : noAddressErrorLabels)} />;
   }
   return (
-    <FlatList
-      data={search.stores}
-      keyExtractor={({ storeId, storeName }) => `${storeId}-${storeName}`}
-      renderItem={({ item }) => (
-        <StoreRow
-          store={item}
-          labels={labels}
-          isPreferred={checkIsStorePreferred(item, preferred)}
-          openStore={openStore}
-        />
-      )}
-      ItemSeparatorComponent={Divider}
+    // The page around is a list already: another one in it would not scroll.
+    <ScrollView
       keyboardShouldPersistTaps="handled"
       accessibilityLabel={labels.nearbyStoreLabel}
-      style={styles.list}
+      tabIndex={0}
       contentContainerStyle={styles.content}
-    />
+    >
+      {search.stores.map((store, index) => (
+        <Fragment key={`${store.storeId}-${store.storeName}`}>
+          {index > 0 && <Divider />}
+          <StoreRow isPreferred={checkIsStorePreferred(store, preferred)} {...{ store, labels, openStore }} />
+        </Fragment>
+      ))}
+    </ScrollView>
   );
 }
 
@@ -90,7 +91,6 @@ const ListPlaceholder = () => {
 const Divider = () => <View style={useStyles().divider} />;
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  list: { flex: 1 },
   content: { paddingHorizontal: Space.lg, paddingTop: Space.xs, paddingBottom: Space.lg },
   divider: { height: BorderWidth.md, backgroundColor: colors.uiContainersStroke },
   explanation: { alignItems: "center", gap: Space._2Xs, padding: Space.lg },

@@ -7,7 +7,7 @@ import {
   selectSelectedStore,
 } from "@quarvel/features/store-finder/records";
 import { searchText, useLocateMe } from "@quarvel/features/store-finder/search";
-import { BorderRadius } from "@quarvel/ui/design-system/tokens";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useMemo, useState } from "react";
 import { View } from "react-native";
@@ -46,8 +46,8 @@ export function FindStoreMap({ analytics }: { analytics?: StoreFinderAnalytics }
         ref={mapRef}
         region={region}
         showsUserLocation
-        // It goes on behind the sheet's round corners.
-        style={{ width: "100%", height: heights.mapHeight + BorderRadius._24 }}
+        // It goes on behind the sheet's round corners, and hides its scale there.
+        style={{ width: "100%", height: heights.mapHeight + Space._2Xl }}
       >
         {shown.map((store) => {
           const isPreferred = checkIsStorePreferred(store, preferred);

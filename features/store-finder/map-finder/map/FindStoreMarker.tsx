@@ -6,7 +6,6 @@ import {
   BorderRadius,
   BorderWidth,
   BoxShadow,
-  IconSize,
   Space,
   useColors,
 } from "@quarvel/ui/design-system/tokens";
@@ -15,6 +14,7 @@ import { memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { findStoreTestIds } from "../testIds";
 
+const ICON_SIZE = 20;
 const CENTER = { x: 0.5, y: 0.5 };
 
 interface FindStoreMarkerProps {
@@ -54,7 +54,7 @@ export function PreferredMarker() {
   return (
     <Badge color={colors.iconLink}>
       <MyQuarvelIcons.HeartFilled
-        size={IconSize._SM}
+        size={ICON_SIZE}
         colorKey="iconInverseNeutral"
         testID={findStoreTestIds.mapMarkerHeartIconTestId}
       />
@@ -67,7 +67,7 @@ export function PinpointMarker() {
   return (
     <Badge color={colors.fixedGraysWhite}>
       <MyQuarvelIcons.Pinpoint
-        size={IconSize._SM}
+        size={ICON_SIZE}
         colorKey="fixedSurfaceActive"
         testID={findStoreTestIds.mapMarkerPointIconTestId}
       />
