@@ -10,6 +10,7 @@ export default {
     register.atSignIn(loadFetch);
     realTimeUpdateService.subscribeToInvokeRefresh(async (trigger) => {
       if (trigger === UpdateTriggers.CART_UPDATED) await (await loadFetch())();
+      if (trigger === UpdateTriggers.ORDER_OCCURRED) await (await import("./followOrder")).followOrder();
     });
   },
 };

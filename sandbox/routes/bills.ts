@@ -15,12 +15,11 @@ export default defineRoutes({
     const [newest] = bills;
     return {
       billHistoryData: entriesOf(bills),
-      billHistoryVarianceData: newest && breakdownOf(call, call.account, newest),
+      billHistoryVarianceData: newest && breakdownOf(call, newest),
     };
   },
   [`GET ${billHistoryFeed}`]: ({ language }) => ({ labels: { pageTitle: words[language].billHistory } }),
-  [`GET ${billBreakdown}`]: (call) =>
-    breakdownOf(call, call.account, billOf(call, call.account, call.query.statementId)),
+  [`GET ${billBreakdown}`]: (call) => breakdownOf(call, billOf(call, call.account, call.query.statementId)),
   [`POST ${billPdf}`]: (call) =>
     statementAsPdf(call, ownAccount(call.customer, call.body.account), call.body.stmtIDStr),
 });

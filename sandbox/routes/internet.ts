@@ -6,7 +6,8 @@ import { BLOCK_PATH, exceptionsPage } from "../data/internet/exceptions";
 import { askedHome, coverageOf } from "../data/internet/home";
 import { INTERNET_PICTURES_PATH, internetPictures } from "../data/internet/pictures";
 import { returnPages } from "../data/internet/returnPages";
-import { askedLine, own } from "../frame/guards";
+import { internetExtras } from "../data/shop/catalogue/internet";
+import { askedLine, own, ownAccount } from "../frame/guards";
 import { defineRoutes, fail, forGuests, text } from "../frame/routes";
 
 const { INTERNET_BACKUP: backup, RETURN_EQUIPMENT: returns, INTERNET_SECURITY: security } = API_ROUTES;
@@ -59,6 +60,8 @@ export default defineRoutes({
     const home = askedHome(call);
     coverageOf(call, home).isActive = false;
     home.extenders = [];
+    const { internet } = ownAccount(call.customer, home.ban);
+    if (internet) internet.extras = internet.extras?.filter((id) => id !== internetExtras.veloraBooster.id);
     return text("");
   },
 

@@ -7,8 +7,8 @@ import { contactPage } from "../data/conversations/contactPage";
 import { customers } from "../data/customers";
 import { protectionButtonOn } from "../data/protection/startButton";
 import { titleInSearch } from "../data/search/searchSite";
-import { itemsOf, mainItemOf, orderStatus, ordersOf } from "../data/shop/orders";
-import { storefront } from "../data/shop/site/storefront";
+import { isBuying, shopOn } from "../data/shop/site/shopOn";
+import { storesOn } from "../data/stores/sitePage";
 import { messageButton, SEND } from "../data/web/messageButton";
 import { SITE_ROOT, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
@@ -53,11 +53,11 @@ function sitePage(call: GuestCall, path: string): Answer {
     `<h1>${escapeHtml(title)}</h1>
 <p>${escapeHtml(text)}</p>
 <p><small>${escapeHtml(whoOf(call))}</small></p>
-${ordersOn(call, path)}
 ${billsOn(call, path)}
 ${protectionButtonOn(call, path)}
-${storefront(call, path)}
-${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED)}
+${shopOn(call, path)}
+${storesOn(call, path)}
+${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, isBuying(path) ? "quiet" : "")}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
     language,
   );
@@ -91,23 +91,6 @@ function billsOn({ customer, ...call }: GuestCall, path: string): string {
     messageButton(label, WebModules.PDF, { functionName: WebFuncName.PDF_BILL, data: { value } }, "quiet"),
   );
   return [newestBillOn(path, world, account), ...buttons].join("\n");
-}
-
-/** The order that the address names, or all of them. */
-function ordersOn({ customer, ...call }: GuestCall, path: string): string {
-  if (!customer || !["/acctmgmt/orders", "/buy/order-status"].includes(path)) return "";
-  const { order: asked } = call.query;
-  const orders = ordersOf({ ...call, customer }).filter(({ orderNumber }) => !asked || orderNumber === asked);
-  if (orders.length === 0) return `<p>${escapeHtml(siteTexts[call.language].noOrders)}</p>`;
-  return orders
-    .map((order) => {
-      const { title, status } = orderStatus(call, order);
-      const name = mainItemOf(order).name[call.language];
-      const others = itemsOf(order).length - 1;
-      const product = others ? `${name} + ${others}` : name;
-      return `<p><b>${escapeHtml(product)}</b><br>${escapeHtml(`${title} · ${status}`)}</p>`;
-    })
-    .join("\n");
 }
 
 function whoOf(call: GuestCall): string {

@@ -3,11 +3,15 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import { DefaultServicesCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { ServicesEmptyPage } from "./ServicesEmptyPage";
+
+/** A first line or home brings a card of its own. */
+const ORDERS = [UpdateTriggers.ORDER_OCCURRED];
 
 export function ServicesTab() {
   const backgroundColor = useColors("uiRibbonBackgroundGray");
@@ -21,6 +25,7 @@ export function ServicesTab() {
         redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
         CustomSkeletonPage={ServicesTabSkeleton}
         ListHeaderComponent={Head}
+        reloadedAfter={ORDERS}
         emptyPage={<ServicesEmptyPage />}
         errorPage={<PageError title={text("services.notLoaded")} />}
       />

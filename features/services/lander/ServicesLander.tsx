@@ -1,7 +1,11 @@
 import { text } from "@quarvel/features/services/texts";
 import { SectionSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
+import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { NavProtectionFooter } from "@quarvel/ui/design-system/nav-protection";
+
+/** A first line or home brings a section of its own. */
+const ORDERS = [UpdateTriggers.ORDER_OCCURRED];
 
 export function ServicesLander() {
   return (
@@ -11,6 +15,7 @@ export function ServicesLander() {
       firstPageLoader={SectionSkeleton}
       errorTitle={text("services.notLoaded")}
       footer={NavProtectionFooter}
+      reloadedAfter={ORDERS}
     />
   );
 }

@@ -27,7 +27,7 @@ const row = (name: string, amount: string | number, look = "") =>
 export function newestBillOn(path: string, world: World & { language: Language }, account: Account): string {
   const [bill] = path === BILL_PAGE ? ledgerOf(world, account).bills : [];
   if (!bill) return "";
-  const { period, sections } = breakdownOf(world, account, bill);
+  const { period, sections } = breakdownOf(world, bill);
   const groups = sections.map(({ description, amount, items }) =>
     [
       row(description, amount),

@@ -11,7 +11,7 @@ export const billOf = (call: Call, account: Account, id: string | undefined) =>
 /** Without an id it is the newest. */
 export function statementAsPdf(call: Call, account: Account, statementId?: string) {
   const bill = billOf(call, account, statementId || ledgerOf(call, account).bills[0]?.statementId);
-  const { period, sections } = breakdownOf(call, account, bill);
+  const { period, sections } = breakdownOf(call, bill);
   const money = (decimal: string) => dollars(Number(decimal) * 100);
   const file = pdfOf([
     { left: "Quarvel", isBold: true },

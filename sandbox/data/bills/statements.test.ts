@@ -9,7 +9,7 @@ it.each(["jane", "cole", "wes", "studio"])(
   (userId) => {
     const world = { ...worldOf(browserOf(undefined), userId)!, language: "en" as const };
     for (const account of world.customer.accounts) {
-      const { sections } = breakdownOf(world, account, ledgerOf(world, account).bills[0]!);
+      const { sections } = breakdownOf(world, ledgerOf(world, account).bills[0]!);
       expect(sections.filter(({ description }) => /Credits|One-time/.test(description))).toEqual([]);
     }
   },

@@ -5,7 +5,7 @@ import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
 import { setupCta } from "../activation/serviceCards";
 import type { Home } from "../household/model";
-import { serviceStateOf } from "../household/status";
+import { canBeSetUp, serviceStateOf } from "../household/status";
 import { canHaveBackup, statusOf } from "../internet/dashboard";
 import { addressOf, askedHome, clicked } from "../internet/home";
 import { internetPictureUrl } from "../internet/pictures";
@@ -40,7 +40,7 @@ function suspendedWords(call: Call, { ban }: Home): DashboardHeaderData {
 
 function preInstallWords(call: Call, { ban }: Home): DashboardHeaderData {
   const say = speaking(call);
-  if (ownAccount(call.customer, ban).internet?.kind !== "fiber")
+  if (!canBeSetUp(call, ownAccount(call.customer, ban)))
     return { header: say("Your internet is on its way", "Tu internet está en camino") };
   return {
     header: say("Your gateway has arrived", "Tu puerta de enlace ya llegó"),

@@ -6,7 +6,7 @@ import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { homesOf } from "../household/households";
 import type { Home } from "../household/model";
-import { serviceStateOf } from "../household/status";
+import { canBeSetUp, serviceStateOf } from "../household/status";
 import { monthAndDay } from "../overview/wording";
 import { caseState, casesOf } from "../support/cases";
 import { comingVisitsOf, type Visit } from "../support/visits";
@@ -114,7 +114,7 @@ function outageNotice(call: Call, home: Home): Notice | undefined {
 
 function gatewayNotice(call: Call, { ban }: Home): Notice | undefined {
   const account = ownAccount(call.customer, ban);
-  if (account.status !== "awaitsInstallation" || account.internet?.kind !== "fiber") return undefined;
+  if (!canBeSetUp(call, account)) return undefined;
   const street = streetOf(call, account);
   return {
     iconName: "Gateway",

@@ -5,6 +5,7 @@ import { defineAccountShare, type World } from "../../frame/world";
 import { homeOf } from "../household/households";
 import type { Home } from "../household/model";
 import { linkClick } from "../services/reports";
+import { internetExtras } from "../shop/catalogue/internet";
 
 /** The home that a request names, else the customer's first. */
 export const askedHome = (call: Call) => homeOf(call, call.account);
@@ -13,7 +14,9 @@ export const addressOf = ({ customer }: World, { ban }: Home) => ownAccount(cust
 
 /** Extenders come with a monthly service, which outlasts their return until it is cancelled. */
 const coverage = defineAccountShare((world, account) => ({
-  isActive: homeOf(world, account).extenders.length > 0,
+  isActive:
+    homeOf(world, account).extenders.length > 0 ||
+    Boolean(account.internet?.extras?.includes(internetExtras.veloraBooster.id)),
 }));
 
 export const coverageOf = (world: World, { ban }: Home) => coverage(world, ownAccount(world.customer, ban));

@@ -5,8 +5,9 @@ import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { supportFooter } from "../gateway/supportFooter";
 import { homeOf } from "../household/households";
-import { HOME_CENTS } from "../ledger/seed";
+import { totalOf } from "../ledger/charges";
 import { linkClick, pageReport } from "../services/reports";
+import { extrasAt, planAt } from "../shop/catalogue/internet";
 import { coverageOf } from "./home";
 
 const DISCOUNT_DOLLARS = 5;
@@ -21,9 +22,13 @@ export function planOf(call: Call, account: Account): InternetService {
     say("Unlimited data &amp; no annual contract", "Datos ilimitados y sin contrato anual"),
     say("Wi-Fi gateway included", "Puerta de enlace Wi-Fi incluida"),
   ];
+  const planCents = account.internet ? planAt(account.internet).monthlyCents : 0;
+  const extraCents = account.internet ? totalOf(extrasAt(account.internet)) : 0;
   const addOns = [
-    { name: say("Internet security", "Seguridad de internet") },
-    ...(coverageOf(call, home).isActive ? [{ name: "Extended Wi-Fi Coverage Service" }] : []),
+    { name: say("Internet security", "Seguridad de internet"), cents: 0 },
+    ...(coverageOf(call, home).isActive
+      ? [{ name: "Extended Wi-Fi Coverage Service", cents: extraCents }]
+      : []),
   ];
   const discount =
     account.membership === "kindrel"
@@ -31,14 +36,18 @@ export function planOf(call: Call, account: Account): InternetService {
       : { lineName: say("Online order discount", "Descuento por pedido en línea") };
   return {
     planHighlights: `<ul>${highlights.map((highlight) => `<li>${highlight}</li>`).join("")}</ul>`,
-    addOns,
+    addOns: addOns.map(({ name }) => ({ name })),
     costLines: [
       {
         lineType: "PLAN",
         lineName: packageName,
-        linePrice: HOME_CENTS.fixedWireless / 100 + DISCOUNT_DOLLARS,
+        linePrice: planCents / 100 + DISCOUNT_DOLLARS,
       },
-      ...addOns.map(({ name }) => ({ lineType: "ADDONS" as const, lineName: name, linePrice: 0 })),
+      ...addOns.map(({ name, cents }) => ({
+        lineType: "ADDONS" as const,
+        lineName: name,
+        linePrice: cents / 100,
+      })),
       { lineType: "DISCOUNTS", ...discount, linePrice: -DISCOUNT_DOLLARS },
     ],
     equipment: [home.gateway, ...home.extenders].map(({ name, model, serialNo }) => ({

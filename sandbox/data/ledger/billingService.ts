@@ -3,7 +3,7 @@ import type { Language } from "../../frame/language";
 import type { World } from "../../frame/world";
 import { accountName } from "../accountNames";
 import type { Account } from "../customers";
-import { ledgerOf, scheduledPaymentOf } from "./ledger";
+import { isAutopayPaused, ledgerOf, scheduledPaymentOf } from "./ledger";
 import type { Ledger } from "./types";
 import { amountOf, decimalOf, utcMidnight } from "./wire";
 
@@ -14,6 +14,7 @@ export function billingServiceOf(world: World, account: Account, language: Langu
   return {
     accountNumber: account.ban,
     serviceName: accountName(account, language),
+    serviceAddress: account.internet?.address.street,
     serviceIcon: iconOf(account),
     combinedAccountType: account.combinedBill ? "Combined" : "Single",
     isDravielBan: account.internet?.kind === "fixedWireless",
@@ -44,7 +45,7 @@ function autoPayDetailsOf(ledger: Ledger): AutoPayDetails {
     return { enrolled: true, autoPayStatus: "NotScheduled_NoActionRequired_NoBalanceDue" };
   }
   if (ledger.pastDueCents > 0) return { enrolled: true, autoPayStatus: "NotScheduled_NotReady_BalanceDue" };
-  const isPaused = Boolean(scheduledPaymentOf(ledger)?.pausesAutopay);
+  const isPaused = isAutopayPaused(ledger);
   return {
     enrolled: true,
     autoPayStatus: isPaused ? "Paused_BalanceDue" : "Scheduled_NoActionRequired",

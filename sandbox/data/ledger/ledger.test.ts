@@ -8,8 +8,8 @@ import { book, ledgerOf } from "./ledger";
 function primaryAccountOf(userId: string) {
   const world = worldOf(browserOf(undefined), userId)!;
   const account = world.customer.accounts[0]!;
-  const pay = (cents: number, inDays = 0) =>
-    book(world, account, { cents, day: dayOf(world, inDays), paidWith: { kind: "points" } });
+  const pay = (cents: number, inDays = 0, more = {}) =>
+    book(world, account, { cents, day: dayOf(world, inDays), paidWith: { kind: "points" }, ...more });
   return { world, account, pay, owed: () => billingServiceOf(world, account, "en").amount?.amountDue };
 }
 
@@ -27,6 +27,13 @@ it("takes a scheduled payment off the balance on its day, once", () => {
   expect(owed()).toBe("184.37");
   world.browser.clockAheadMs += 4 * DAY_MS;
   expect([owed(), owed()]).toEqual(["84.37", "84.37"]);
+});
+
+it("leaves to the customer what a payment in the place of the automatic one does not cover", () => {
+  const { world, account, pay, owed } = primaryAccountOf("jane");
+  pay(10_000, 3, { pausesAutopay: true });
+  world.browser.clockAheadMs += 13 * DAY_MS;
+  expect([owed(), ledgerOf(world, account).pastDueCents]).toEqual(["84.37", 8_437]);
 });
 
 it.each([

@@ -1,7 +1,9 @@
-import { dayOf } from "../../frame/clock";
+import { DAY_MS, dayOf } from "../../frame/clock";
 import { defineAccountShare, type World } from "../../frame/world";
 import type { Account } from "../customers";
-import { instrumentOf, seedLedger } from "./seed";
+import { linesOf, paymentsLeft } from "../wireless/lines";
+import { chargesOf, totalOf } from "./charges";
+import { DAYS_TO_PAY, instrumentOf, LAST_BILLING_DAY, seedLedger, statementIdOf } from "./seed";
 import type { Ledger, Payment, StoredMethod } from "./types";
 
 const keptLedgerOf = defineAccountShare(seedLedger);
@@ -10,22 +12,53 @@ const keptLedgerOf = defineAccountShare(seedLedger);
 export function ledgerOf(world: World, account: Account): Ledger {
   const ledger = keptLedgerOf(world, account);
   const today = dayOf(world);
+  for (let day = nextBillDay(ledger, account); day && day <= today; day = nextBillDay(ledger, account)) {
+    settle(ledger, account, day);
+    writeBill(world, ledger, account, day);
+  }
+  settle(ledger, account, today);
+  return ledger;
+}
+
+function settle(ledger: Ledger, account: Account, today: string) {
   for (const payment of ledger.payments) {
     if (payment.status === "SCHEDULED" && payment.day <= today) post(ledger, account, payment);
   }
   meetDueDay(ledger, account, today);
-  return ledger;
+}
+
+/** A month after the last one; the first, a month after the service began. */
+function nextBillDay({ bills }: Ledger, { status, startsAt }: Account): string | undefined {
+  if (["new", "awaitsInstallation", "cancelled"].includes(status)) return undefined;
+  const last = bills[0]?.day ?? (startsAt && new Date(startsAt).toISOString().slice(0, 10));
+  if (!last) return undefined;
+  const day = new Date(last);
+  const dayOfMonth = Math.min(day.getUTCDate(), LAST_BILLING_DAY);
+  return new Date(Date.UTC(day.getUTCFullYear(), day.getUTCMonth() + 1, dayOfMonth))
+    .toISOString()
+    .slice(0, 10);
+}
+
+/** With the charges of its day, however late it is first looked at. */
+function writeBill(world: World, ledger: Ledger, account: Account, day: string) {
+  const then = { ...world, now: () => Date.parse(day) };
+  const charges = chargesOf(then, account);
+  const cents = totalOf(charges);
+  ledger.bills.unshift({ statementId: statementIdOf(account.ban, day), day, cents, charges });
+  ledger.balanceCents += cents;
+  ledger.dueDay = new Date(Date.parse(day) + DAYS_TO_PAY * DAY_MS).toISOString().slice(0, 10);
+  for (const line of linesOf(then, account)) if (paymentsLeft(line)) line.installments!.paid++;
 }
 
 /** Autopay pays the bill on its due day. Without it the bill is late from the next day on. */
 function meetDueDay(ledger: Ledger, account: Account, today: string) {
   const { dueDay, balanceCents: cents, pastDueCents } = ledger;
-  if (!dueDay || today < dueDay || cents <= 0 || pastDueCents > 0 || scheduledPaymentOf(ledger)) return;
-  const method = storedMethod(ledger, ledger.autopayMethodId);
+  if (!dueDay || today < dueDay || cents <= 0 || pastDueCents > 0) return;
+  const method = isAutopayPaused(ledger) ? undefined : storedMethod(ledger, ledger.autopayMethodId);
   if (method) {
     const order = { day: dueDay, cents, paidWith: instrumentOf(method), isAutopay: true };
     post(ledger, account, add(ledger, account, order));
-  } else if (dueDay < today) {
+  } else if (dueDay < today && !scheduledPaymentOf(ledger)) {
     ledger.pastDueCents = cents;
   }
 }
@@ -58,6 +91,13 @@ function post(ledger: Ledger, account: Account, payment: Payment) {
 
 export const scheduledPaymentOf = ({ payments }: Ledger): Payment | undefined =>
   payments.find(({ status }) => status === "SCHEDULED");
+
+/** A payment that takes the place of the automatic one does so for the whole bill, also when it pays only a part. */
+export const isAutopayPaused = ({ payments, bills }: Ledger): boolean =>
+  payments.some(
+    ({ pausesAutopay, day, status }) =>
+      pausesAutopay && day > (bills[0]?.day ?? "") && (status === "SCHEDULED" || status === "POSTED"),
+  );
 
 export const storedMethod = ({ methods }: Ledger, id: string | undefined): StoredMethod | undefined =>
   methods.find((method) => method.id === id);

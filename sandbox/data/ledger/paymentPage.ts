@@ -12,6 +12,8 @@ const LEAST_CENTS = 100;
 const MOST_AHEAD_CENTS = 50_000;
 const LEAST_SCHEDULED_CENTS = 1_000;
 const DAYS_OF_GRACE = 14;
+/** A bank takes its time to send a payment back. */
+const DAYS_OF_GRACE_BY_BANK = 7;
 
 /** What an account may pay, and until when. */
 export function paymentLimitsOf(call: Call, account: Account) {
@@ -25,14 +27,16 @@ export function paymentLimitsOf(call: Call, account: Account) {
     mostCents: owedCents + MOST_AHEAD_CENTS,
     maySchedule: owedCents > 0 && account.status !== "suspended" && !scheduledPaymentOf(ledger),
     leastScheduledCents: ledger.pastDueCents || Math.min(LEAST_SCHEDULED_CENTS, owedCents),
-    latestDay: dayOf(call, daysUntilDue + DAYS_OF_GRACE),
+    latestDay: {
+      card: dayOf(call, daysUntilDue + DAYS_OF_GRACE),
+      bank: dayOf(call, daysUntilDue + DAYS_OF_GRACE_BY_BANK),
+    },
   };
 }
 
 export function oneClickPaymentData(call: Call, account: Account): OneClickPaymentData {
   const ledger = ledgerOf(call, account);
   const limits = paymentLimitsOf(call, account);
-  const latest = utcMidnight(limits.latestDay);
   const url = `/acctmgmt/passthrough/billandpay?ban=${account.ban}`;
   return {
     service: billingServiceOf(call, account, call.language),
@@ -47,7 +51,10 @@ export function oneClickPaymentData(call: Call, account: Account): OneClickPayme
     schedulePaymentAllowed: limits.maySchedule,
     paymentOptionOne: {
       futurePaymentAllowed: true,
-      latestPaymentDates: { CARD: latest, BANKACCOUNT: latest },
+      latestPaymentDates: {
+        CARD: utcMidnight(limits.latestDay.card),
+        BANKACCOUNT: utcMidnight(limits.latestDay.bank),
+      },
     },
     eligibilityAmounts: { maxAmountAllowed: decimalOf(limits.owedCents) },
     paymentRecommendationDetails: { minimumTotalAmountByDueDate: decimalOf(limits.leastScheduledCents) },

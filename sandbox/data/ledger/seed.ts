@@ -1,16 +1,13 @@
 import { DAY_MS, dayOf } from "../../frame/clock";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
-import { linesOf, monthlyCents } from "../wireless/lines";
-import type { Bill, Instrument, Ledger, Payment, StoredMethod } from "./types";
+import { chargesOf, totalOf } from "./charges";
+import type { Bill, BilledCharge, Instrument, Ledger, Payment, StoredMethod } from "./types";
 
 const BILL_COUNT = 18;
-const DAYS_TO_PAY = 21;
-
-export const HOME_CENTS = { fiber: 8_000, fixedWireless: 6_000, dsl: 5_500 };
-
-/** The television that a linked combined bill carries beside its lines. */
-export const COMBINED_TV_CENTS = 7_200;
+export const DAYS_TO_PAY = 21;
+/** Every month has it. */
+export const LAST_BILLING_DAY = 28;
 
 /** How earlier bills differ from the newest. */
 const EARLIER_CENTS = [0, -1_212, -1_212, 830, -1_212, -1_540, -1_540, 2_275, -1_540, -1_540, -420, -1_540];
@@ -23,12 +20,11 @@ export function seedLedger(world: World, account: Account): Ledger {
   if (["new", "awaitsInstallation"].includes(account.status)) return { ...ledger, payments: [], bills: [] };
 
   const isLate = account.status === "pastDue" || (account.status === "suspended" && !account.hold);
-  const dueDay = dayOf(world, isLate ? -9 : 12);
-  const cents = account.internet
-    ? HOME_CENTS[account.internet.kind]
-    : linesOf(world, account).reduce((sum, line) => sum + monthlyCents(line), 0) +
-      (account.combinedBill === "linked" ? COMBINED_TV_CENTS : 0);
-  const bills = billsUpTo(dueDay, cents, account);
+  // Late, but before the day of the next bill.
+  const dueDay = dayOf(world, isLate ? -6 : 12);
+  const charges = chargesOf(world, account);
+  const cents = totalOf(charges);
+  const bills = billsUpTo(dueDay, charges, account);
   const hasAutopay = !isLate && account.type === "wireless" && methods.length > 0;
   const credit = CREDIT_CENTS[account.ban];
   return {
@@ -77,9 +73,9 @@ function methodsOf(world: World, { ban }: Account): StoredMethod[] {
   ];
 }
 
-function billsUpTo(dueDay: string, cents: number, { ban, type, internet }: Account): Bill[] {
+function billsUpTo(dueDay: string, charges: BilledCharge[], { ban, type, internet }: Account): Bill[] {
   const newest = new Date(Date.parse(dueDay) - DAYS_TO_PAY * DAY_MS);
-  const dayOfMonth = Math.min(newest.getUTCDate(), 28);
+  const dayOfMonth = Math.min(newest.getUTCDate(), LAST_BILLING_DAY);
   return Array.from({ length: BILL_COUNT }, (_, age) => {
     const day = new Date(Date.UTC(newest.getUTCFullYear(), newest.getUTCMonth() - age, dayOfMonth))
       .toISOString()
@@ -87,9 +83,11 @@ function billsUpTo(dueDay: string, cents: number, { ban, type, internet }: Accou
     const usual = EARLIER_CENTS[Math.min(age, EARLIER_CENTS.length - 1)] ?? 0;
     // A home's price moves only when an offer ends, a prepaid one not at all.
     const change = type === "prepaid" ? 0 : internet ? (age < 5 ? 0 : -1_000) : usual;
-    return { statementId: `${day.replaceAll("-", "")}-${ban}`, day, cents: cents + change };
+    return { statementId: statementIdOf(ban, day), day, cents: totalOf(charges) + change, charges };
   });
 }
+
+export const statementIdOf = (ban: string, day: string) => `${day.replaceAll("-", "")}-${ban}`;
 
 /** Nine payments for the bills before the newest: one of them came back and was made again, one was split. */
 function paymentsOf(bills: Bill[], methods: StoredMethod[], account: Account, isAutopay: boolean): Payment[] {

@@ -1,4 +1,5 @@
 import type { BankAccountType } from "@quarvel/features/payments/model";
+import type { Localized } from "../../frame/language";
 
 export type CardNetwork = "VISA" | "MASTERCARD" | "AMEX" | "DISCOVER" | "DINERS";
 
@@ -41,10 +42,19 @@ export interface Payment {
   splitBy?: string;
 }
 
+export interface BilledCharge {
+  group: "lines" | "internet" | "tv" | "taxes";
+  ctn?: string;
+  name: Localized;
+  cents: number;
+}
+
 export interface Bill {
   statementId: string;
   day: string;
   cents: number;
+  /** The monthly charges of its time. What it has more or less than they is a charge or credit of its month. */
+  charges: BilledCharge[];
 }
 
 export interface Ledger {

@@ -2,6 +2,8 @@ import type { MessageCenterMessage, StatusChangeEntry } from "@quarvel/features/
 import type { Call } from "../../frame/routes";
 import { defineShare, type World } from "../../frame/world";
 import { ledgerOf } from "../ledger/ledger";
+import { monthAndDay } from "../overview/wording";
+import { mainItemOf, type Order, ordersOf } from "../shop/orders";
 import { type Letter, type LetterName, letters, type Words } from "./letters";
 
 const MINUTE_MS = 60_000;
@@ -15,6 +17,8 @@ export interface Delivery {
   id: string;
   letter: LetterName;
   sentAt: number;
+  /** What it is about. */
+  order?: Order;
   /** One for each way in which it was sent; each has its own status. */
   sources: { id: string; status: Status }[];
 }
@@ -58,22 +62,49 @@ const USUAL: Seed[] = [
   ["welcome", 12 * DAY_MS, "read"],
 ];
 
-/** The newest first. */
-export const inboxOf = defineShare((world: World) => {
+const keptInboxOf = defineShare((world: World) => {
   const { customer, now } = world;
   return (SEEDS[customer.userId]?.(world) ?? USUAL).map(([letter, ageMs, status], index) =>
     deliveryOf(`${customer.userId}-${index + 1}`, letter, now() - ageMs, status),
   );
 });
 
+/** The newest first. Each order is confirmed by a letter, and its arrival told by another. */
+export function inboxOf(world: World): Delivery[] {
+  const inbox = keptInboxOf(world);
+  for (const order of ordersOf(world)) {
+    const { orderNumber, placedAt, arrivesAt = Number.POSITIVE_INFINITY } = order;
+    if (!placedAt) continue;
+    for (const [letter, sentAt] of [
+      ["order", placedAt],
+      ["orderArrived", arrivesAt],
+    ] as const) {
+      const id = `${letter}-${orderNumber}`;
+      if (sentAt > world.now() || inbox.some((delivery) => delivery.id === id)) continue;
+      inbox.push({ ...deliveryOf(id, letter, sentAt, "sent"), order });
+      inbox.sort((one, other) => other.sentAt - one.sentAt);
+    }
+  }
+  return inbox;
+}
+
 /** Unread while one of its sources is. */
 export const statusOf = ({ sources }: Delivery): Status =>
   (["sent", "read"] as const).find((status) => sources.some((source) => source.status === status)) ??
   "delete";
 
-export function wordsOf({ language, site, customer }: Call, { letter }: Delivery): Words {
+export function wordsOf(call: Call, { letter, order }: Delivery): Words {
+  const { language, site, customer } = call;
   const words: Words = letters[letter][language];
-  return { ...words, body: words.body.replace("{site}", site).replace("{name}", customer.firstName) };
+  const facts: Record<string, string | undefined> = {
+    site,
+    name: customer.firstName,
+    order: order?.orderNumber,
+    product: order && mainItemOf(order).name[language],
+    day: order?.arrivesAt ? monthAndDay(call, order.arrivesAt) : undefined,
+  };
+  const fill = (text: string) => text.replace(/\{(\w+)\}/g, (place, fact) => facts[fact] ?? place);
+  return { ...words, summary: words.summary && fill(words.summary), body: fill(words.body) };
 }
 
 export function messageOf(call: Call, delivery: Delivery): MessageCenterMessage {

@@ -3,7 +3,7 @@ import type { Language } from "../../frame/language";
 export interface Words {
   title?: string;
   summary?: string;
-  /** "{site}" stands for the site's address, "{name}" for the customer's first name. */
+  /** "{site}" stands for the site's address, "{name}" for the customer's first name, the rest for what it is about. */
   body: string;
   /** The button of an e-mail. */
   action?: string;
@@ -101,6 +101,33 @@ export const letters = {
     type: "sms",
     en: { body: "Quarvel: Thanks, {name}. We’ve received your payment." },
     es: { body: "Quarvel: Gracias, {name}. Recibimos tu pago." },
+  },
+  order: {
+    type: "email",
+    path: "/acctmgmt/orders",
+    en: {
+      title: "Thanks for your order",
+      body: "We’re getting your {product} ready. Your order {order} arrives on {day}.",
+      action: "Track your order",
+    },
+    es: {
+      title: "Gracias por tu pedido",
+      body: "Estamos preparando tu {product}. Tu pedido {order} llega el {day}.",
+      action: "Seguir tu pedido",
+    },
+  },
+  orderArrived: {
+    type: "push",
+    en: {
+      title: "Your order has arrived",
+      summary: "{product}",
+      body: "Your {product} came on {day}. Order {order}.",
+    },
+    es: {
+      title: "Tu pedido ya llegó",
+      summary: "{product}",
+      body: "Tu {product} llegó el {day}. Pedido {order}.",
+    },
   },
 } satisfies Record<string, Letter>;
 

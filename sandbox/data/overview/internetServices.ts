@@ -51,6 +51,7 @@ function statusOf(call: Call, { status, hold }: Account): ServiceStatusDetails {
       ),
     };
   }
+  if (status === "awaitsInstallation") return {};
   if (status !== "suspended") return { status: "ACTIVE" };
   if (byChoice) {
     return {

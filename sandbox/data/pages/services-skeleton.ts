@@ -21,11 +21,16 @@ const page: Page = (call) => {
   const sections = [
     section("notice", "", [reloadedAfter("REACTIVATE_CARD", STATUS_EVENTS)]),
     section("wireless", titles.wireless, [
-      { ...reloadedAfter("WIRELESS_LINE_CARD", STATUS_EVENTS), preference: "PRIORITY" },
+      {
+        ...reloadedAfter("WIRELESS_LINE_CARD", [...STATUS_EVENTS, "ORDER_OCCURRED"]),
+        preference: "PRIORITY",
+      },
       { name: "PREPAID_CARD" },
       { name: "SMB_CARD" },
     ]),
-    section("internet", titles.internet, [reloadedAfter("WBB_CARD", ["BILL_PAY_STATUS_CHANGED"])]),
+    section("internet", titles.internet, [
+      reloadedAfter("WBB_CARD", ["BILL_PAY_STATUS_CHANGED", "ORDER_OCCURRED"]),
+    ]),
     section("protection", titles.protection, [
       reloadedAfterChange("MSDB_ENTRYPOINT_CARD"),
       reloadedAfterChange("WAL_SECURITY_CARD"),

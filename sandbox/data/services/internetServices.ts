@@ -5,7 +5,7 @@ import { ownAccount } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import { gatewayReadyCard } from "../activation/serviceCards";
 import type { Home } from "../household/model";
-import { isUnitOnline, serviceStateOf } from "../household/status";
+import { canBeSetUp, isUnitOnline, serviceStateOf } from "../household/status";
 import { networkDevices, totalDailyUsage } from "../household/views";
 import { isOfGateway } from "../speed-test/history";
 import { DEVICE_KINDS, WORDS } from "./internetWords";
@@ -29,7 +29,8 @@ const TIME = { hour: "numeric", minute: "2-digit" } as const;
 
 /** The card of one home, by how its service stands. */
 export function internetServiceOf(call: Call, home: Home): InternetService {
-  const { internet, status, hold } = ownAccount(call.customer, home.ban);
+  const account = ownAccount(call.customer, home.ban);
+  const { internet, status, hold, startsAt } = account;
   const words = WORDS[call.language];
   const service = {
     id: home.ban,
@@ -45,9 +46,11 @@ export function internetServiceOf(call: Call, home: Home): InternetService {
   });
 
   const state = serviceStateOf(call, home);
-  if (state === "preInstall" && internet?.kind === "fiber") return { ...service, ...gatewayReadyCard(call) };
-  if (state === "preInstall")
-    return { ...quiet(words.installBadge, words.install), cardName: "PRE_INSTALL_CARD" };
+  if (canBeSetUp(call, account)) return { ...service, ...gatewayReadyCard(call) };
+  if (state === "preInstall") {
+    const content = startsAt ? words.gatewayComes(dateText(call, startsAt, DAY)) : words.install;
+    return { ...quiet(words.installBadge, content), cardName: "PRE_INSTALL_CARD" };
+  }
   if (status === "cancelled") return { ...quiet(words.cancelledBadge, words.cancelled), action: undefined };
   if (state === "suspended" && hold)
     return quiet(words.suspendedBadge, words.hold(dateText(call, hold.endsAt, DAY)));

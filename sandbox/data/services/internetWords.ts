@@ -3,6 +3,7 @@ import { DeviceGroupTypes as Kind } from "@quarvel/features/home-network/names";
 const en = {
   installBadge: "Coming soon",
   install: "Your internet starts once it is installed.",
+  gatewayComes: (day: string) => `Your gateway arrives on ${day}.`,
   cancelledBadge: "Canceled",
   cancelled: "This service has ended.",
   hold: (day: string) => `Your service resumes on ${day}.`,
@@ -28,6 +29,7 @@ const en = {
 const es: typeof en = {
   installBadge: "Próximamente",
   install: "Tu internet empieza en cuanto se instale.",
+  gatewayComes: (day) => `Tu puerta de enlace llega el ${day}.`,
   cancelledBadge: "Cancelado",
   cancelled: "Este servicio terminó.",
   hold: (day) => `Tu servicio se reanuda el ${day}.`,

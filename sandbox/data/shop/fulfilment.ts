@@ -1,6 +1,7 @@
 import { DAY_MS, dayOfMoment } from "../../frame/clock";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
+import type { World } from "../../frame/world";
 import type { Account } from "../customers";
 import { ledgerOf } from "../ledger/ledger";
 import { addLine, lineOf, type WirelessLine } from "../wireless/lines";
@@ -12,12 +13,15 @@ import { INSTALLMENTS, type Item, installmentOf, TREVANT_CENTS } from "./catalog
 import { addOns, plans, protections } from "./catalogue/plans";
 import { newNumber } from "./numbers";
 
+/** Whoever orders, in their language and by their calendar. */
+export type Buyer = World & Pick<Call, "language" | "headers">;
+
 const WARRANTY_DAYS = 365;
 /** An early upgrade is open after so many payments. */
 const UPGRADE_AFTER = { withTrevant: 9, without: 24 };
 
 /** What was bought comes true: at once what has to be seen of it, the rest when it arrives. */
-export function fulfil(call: Call, lines: CartLine[], arrivesAt: number) {
+export function fulfil(call: Buyer, lines: CartLine[], arrivesAt: number) {
   // Bills of the past must not know of it.
   for (const account of call.customer.accounts) ledgerOf(call, account);
   for (const { owner, items } of lines) {
@@ -30,7 +34,7 @@ export function fulfil(call: Call, lines: CartLine[], arrivesAt: number) {
 const itemOf = (items: Item[], kind: Item["kind"]) => items.find((item) => item.kind === kind);
 
 /** What the items make of a line. What none of them is about stays as it is. */
-function changeBy(call: Call, ctn: string, items: Item[], at: number): Partial<WirelessLine> {
+function changeBy(call: Buyer, ctn: string, items: Item[], at: number): Partial<WirelessLine> {
   const bought = itemOf(items, "device");
   const device = deviceOf(bought?.id ?? itemOf(items, "sim")?.ownDevice);
   const plan = Object.values(plans).find(({ id }) => id === itemOf(items, "plan")?.id);
@@ -62,7 +66,7 @@ const installmentsOf = (
 const addOnsIn = (items: Item[]) =>
   Object.values(addOns).filter(({ id }) => items.some((item) => item.id === id));
 
-function upgrade(call: Call, ctn: string, items: Item[], at: number) {
+function upgrade(call: Buyer, ctn: string, items: Item[], at: number) {
   const line = lineOf(call, ctn);
   const added = addOnsIn(items).filter(({ id }) => line.addOns.every((own) => own.id !== id));
   const change = { ...changeBy(call, ctn, items, at), addOns: [...line.addOns, ...added] };
@@ -70,7 +74,7 @@ function upgrade(call: Call, ctn: string, items: Item[], at: number) {
 }
 
 /** On the customer's own account, or on a new one where they have none that can take it. */
-function openLine(call: Call, { number }: Extract<Owner, { kind: "newLine" }>, items: Item[], at: number) {
+function openLine(call: Buyer, { number }: Extract<Owner, { kind: "newLine" }>, items: Item[], at: number) {
   const { accounts } = call.customer;
   const canTakeIt = ({ type, status }: Account) =>
     type === "wireless" && status !== "cancelled" && status !== "suspended";
@@ -89,7 +93,7 @@ function openLine(call: Call, { number }: Extract<Owner, { kind: "newLine" }>, i
   addLine(call, account, line, { ...change, addOns: addOnsIn(items), startsAt: at });
 }
 
-function openHome(call: Call, glid: string, items: Item[], at: number) {
+function openHome(call: Buyer, glid: string, items: Item[], at: number) {
   const { addressLine1: street, city, state, zip } = knownAddress(glid);
   const plan = Object.values(internetPlans).find(({ id }) => id === itemOf(items, "internet")?.id);
   if (!plan) return;
@@ -103,7 +107,7 @@ function openHome(call: Call, glid: string, items: Item[], at: number) {
   );
 }
 
-function openAccount({ customer }: Call, opened: Omit<Account, "ban">, series: string): Account {
+function openAccount({ customer }: Buyer, opened: Omit<Account, "ban">, series: string): Account {
   const account = { ...opened, ban: `${series}${String(customer.accounts.length * 13 + 1001)}` };
   customer.accounts.push(account);
   return account;

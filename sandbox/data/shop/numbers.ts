@@ -1,5 +1,5 @@
-import type { World } from "../../frame/world";
 import { customers } from "../customers";
+import { cartOf } from "./cart";
 
 const AREA_CODES: Record<string, string[]> = {
   "78704": ["512", "737"],
@@ -34,9 +34,11 @@ export function moveVerdictOf(ctn: string): MoveVerdict {
   return (verdict as MoveVerdict | undefined) ?? "canMove";
 }
 
-/** One that nobody has yet. */
-export function newNumber({ customer }: World, areaCode = "512"): string {
-  const taken = customer.accounts.flatMap(({ lines }) => lines.map(({ ctn }) => ctn));
+/** One that nobody has yet, nor has in the cart. */
+export function newNumber(call: Parameters<typeof cartOf>[0], areaCode = "512"): string {
+  const own = call.customer?.accounts.flatMap(({ lines }) => lines.map(({ ctn }) => ctn)) ?? [];
+  const chosen = cartOf(call).lines.map(({ owner }) => (owner.kind === "newLine" ? owner.number?.ctn : ""));
+  const taken = [...own, ...chosen];
   const free = (_: unknown, index: number) => `${areaCode}55501${String(index + 20).padStart(2, "0")}`;
   const numbers = Array.from({ length: 80 }, free).filter(
     (ctn) => !taken.includes(ctn) && moveVerdictOf(ctn) === "canMove" && ctn !== PORT_NUMBERS.canMove,

@@ -1,13 +1,16 @@
 import { DAY_MS } from "../../frame/clock";
+import { accountOfLine } from "../../frame/guards";
+import { speaking } from "../../frame/language";
 import { type Call, refuse } from "../../frame/routes";
 import { defineShare, type World } from "../../frame/world";
 import { monthAndDay } from "../overview/wording";
+import { lockOf } from "../wireless/lock";
 import { type CartLine, cartOf } from "./cart";
 import { accessories } from "./catalogue/accessories";
 import { deviceNamed } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
 import { accessoryItem, deviceItem, type Item, internetItem } from "./catalogue/items";
-import { fulfil } from "./fulfilment";
+import { type Buyer, fulfil } from "./fulfilment";
 
 export interface Order {
   /** "23-5108842" */
@@ -19,7 +22,7 @@ export interface Order {
   arrivesAt?: number;
 }
 
-const DAYS_TO_DELIVER = 3;
+export const DAYS_TO_DELIVER = 3;
 
 const earlierOrder = (orderNumber: string, items: Item[], arrivesAt?: number): Order => ({
   orderNumber,
@@ -47,21 +50,49 @@ export const ordersOf = defineShare((world): Order[] => {
   }
 });
 
+const areAmong = (lineIds: string[], lines: CartLine[]) =>
+  lineIds.length > 0 && lineIds.every((id) => lines.some((line) => line.id === id));
+
+/** The order that these purchases of a cart have become. */
+export const placedOrder = (world: World, lineIds: string[]): Order | undefined =>
+  ordersOf(world).find(({ lines }) => areAmong(lineIds, lines));
+
+export function cartHasChanged(call: Pick<Call, "language">): never {
+  const say = speaking(call);
+  return refuse(409, {
+    errorTitle: say("Your cart has changed", "Tu carrito cambió"),
+    errorMessage: say("Look at it again, then order.", "Revísalo y haz el pedido."),
+  });
+}
+
+/** A lock keeps everybody from buying on the account, its holder too. */
+function refuseForLocked(call: Buyer, lines: CartLine[]) {
+  const isLocked = lines.some(
+    ({ owner }) => owner.kind === "number" && lockOf(call, accountOfLine(call.customer, owner.ctn)).isLocked,
+  );
+  if (!isLocked) return;
+  const say = speaking(call);
+  refuse(423, {
+    errorTitle: say("Your account is locked", "Tu cuenta está bloqueada"),
+    errorMessage: say(
+      "Turn off the wireless account lock, then order.",
+      "Quita el bloqueo de la cuenta y haz el pedido.",
+    ),
+  });
+}
+
 /**
  * Orders these purchases of the cart. Sent again, after a second press or a lost answer, they are the same order with
  * the same number. Refused with 409 when one of them has left the cart otherwise.
  */
-export function placeOrder(call: Call, lineIds: string[]): Order {
-  const orders = ordersOf(call);
-  const isAmong = (lines: CartLine[]) => lineIds.every((id) => lines.some((line) => line.id === id));
-  const placed = orders.find(({ lines }) => isAmong(lines));
+export function placeOrder(call: Buyer, lineIds: string[]): Order {
+  const placed = placedOrder(call, lineIds);
   if (placed) return placed;
-
   const cart = cartOf(call);
-  if (lineIds.length === 0 || !isAmong(cart.lines)) {
-    return refuse(409, { errorTitle: "The cart has changed", errorMessage: "Look at it again, then order" });
-  }
+  if (!areAmong(lineIds, cart.lines)) return cartHasChanged(call);
   const lines = cart.lines.filter(({ id }) => lineIds.includes(id));
+  refuseForLocked(call, lines);
+
   const order = {
     orderNumber: `23-${5_120_000 + Number(lines[0]!.id) * 37}`,
     lines,
@@ -69,7 +100,7 @@ export function placeOrder(call: Call, lineIds: string[]): Order {
     arrivesAt: call.now() + DAYS_TO_DELIVER * DAY_MS,
   } satisfies Order;
   cart.lines = cart.lines.filter((line) => !lines.includes(line));
-  orders.unshift(order);
+  ordersOf(call).unshift(order);
   fulfil(call, lines, order.arrivesAt);
   return order;
 }

@@ -157,8 +157,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/stores": {
     title: { en: "Find a store", es: "Encuentra una tienda" },
     text: {
-      en: "The store nearest to you is open until 8 PM.",
-      es: "La tienda más cercana está abierta hasta las 8 PM.",
+      en: "Try a phone, pick up an order or get help in person.",
+      es: "Prueba un teléfono, recoge un pedido o recibe ayuda en persona.",
     },
   },
   "/acctmgmt/internet/cancel": {
@@ -207,6 +207,7 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
     title: { en: "Your cart", es: "Tu carrito" },
     text: { en: "We keep it for 30 days.", es: "Lo guardamos por 30 días." },
   },
+  "/buy/checkout": { title: { en: "Checkout", es: "Finalizar compra" }, text: { en: "", es: "" } },
   "/buy/phones": {
     title: { en: "Phones", es: "Teléfonos" },
     text: { en: "Pay in 36 installments, without interest.", es: "Paga en 36 cuotas, sin intereses." },
@@ -340,7 +341,6 @@ export const siteTexts = {
     account: "Account {ban}",
     guest: "You are not signed in",
     done: "Back to the app",
-    noOrders: "You have no open orders.",
     otherPages: {
       account: "You look after this part of your account on the web site.",
       advice: "What to try yourself, step by step, and whom to ask if it does not help.",
@@ -356,7 +356,6 @@ export const siteTexts = {
     account: "Cuenta {ban}",
     guest: "No has iniciado sesión",
     done: "Volver a la aplicación",
-    noOrders: "No tienes pedidos abiertos.",
     otherPages: {
       account: "Esta parte de tu cuenta se administra en el sitio web.",
       advice: "Qué puedes probar, paso a paso, y a quién preguntar si no ayuda.",

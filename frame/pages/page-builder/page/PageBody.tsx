@@ -4,6 +4,7 @@ import { ErrorScreen, FullPageSpinner, usePageAnalytics } from "@quarvel/frame/p
 import { useRealtimeEventBridge } from "@quarvel/frame/pages/page-builder/events";
 import { firstPageLoaderRegistry, nextPageLoaderRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
+import { useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
 import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { Suspense, useDeferredValue, useEffect, useMemo } from "react";
@@ -22,6 +23,7 @@ export function PageBody(props: SkeletonPageProps) {
   const request = useMemo(() => ({ pageName, pageParams, pageHeaders }), [pageName, pageParams, pageHeaders]);
   const page = usePageTree(request);
   const sections = useDrawnSections(page.sections);
+  useReloadAfter(props.reloadedAfter, page.refetch);
 
   const { onFailure } = props;
   useEffect(() => onFailure?.(page.hasFailed), [onFailure, page.hasFailed]);

@@ -1,5 +1,6 @@
 import { EventBusProvider } from "@quarvel/frame/pages/page-builder/events";
 import { type PageState, SkeletonPageProvider } from "@quarvel/frame/pages/page-builder/state";
+import type { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { subjectKey, subjectOf } from "@quarvel/frame/pages/subject";
 import type { ColorKey } from "@quarvel/ui/design-system/tokens";
 import type { ComponentType } from "react";
@@ -32,6 +33,8 @@ export interface SkeletonPageProps {
   errorTitle?: string;
   /** What stays within reach when the page cannot be loaded. */
   errorFooter?: ComponentType;
+  /** After these changes the page is fetched again as a whole: sections may have come or gone. */
+  reloadedAfter?: readonly UpdateTriggers[];
   /** Told that the page cannot be loaded, and when another try has brought it. */
   onFailure?: (hasFailed: boolean) => void;
   screenBackgroundColor?: ColorKey;

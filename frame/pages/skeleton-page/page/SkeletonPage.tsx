@@ -1,6 +1,7 @@
 import type { PageLoad } from "@quarvel/core/analytics";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
+import type { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { AD_SLOT_CARD, AdSlotCard } from "@quarvel/frame/pages/skeleton-page/ad-slot";
 import { type PageState, SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
 import type { LazyListProps, ViewableItemsChanged } from "@quarvel/frame/pages/skeleton-page/list";
@@ -28,6 +29,8 @@ export interface InnerPageProps extends ListProps {
   /** The way out of a page that is not for this customer. */
   redirectToMainPage: () => void;
   errorPage?: ReactElement;
+  /** After these changes the page is fetched again as a whole: cards may have come or gone. */
+  reloadedAfter?: readonly UpdateTriggers[];
   /** Drawn when the page has no cards. */
   emptyPage?: ReactElement;
   /** Stands in the page's place while it loads. */

@@ -1,6 +1,6 @@
 import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
-import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
+import realTimeUpdateService, { useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
 import { useGetSkeletonPageQuery } from "@quarvel/frame/pages/skeleton-page/api";
 import {
   selectIsInitialized,
@@ -73,6 +73,7 @@ function usePage(props: InnerPageProps) {
       refetchOnReconnect: refetchEnabled,
     },
   );
+  useReloadAfter(props.reloadedAfter, refetch);
 
   const updateContext = useUpdateSkeletonState();
   useLayoutEffect(() => {

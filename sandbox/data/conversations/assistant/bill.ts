@@ -15,7 +15,7 @@ function showBill(turn: Turn): AssistantAnswer {
   const { bills, balanceCents } = ledgerOf(call, account);
   const [bill] = bills;
   if (!bill) return { response: say("You have no bill yet.", "Aún no tienes ninguna factura.") };
-  const { period, sections } = breakdownOf(call, account, bill);
+  const { period, sections } = breakdownOf(call, bill);
   const owed = dollars(balanceCents);
   return {
     response:

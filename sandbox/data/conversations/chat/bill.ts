@@ -75,7 +75,7 @@ function start(turn: Turn): ChatAnswer {
   if (!bill)
     return { response: say("Your first bill isn’t ready yet.", "Tu primera factura aún no está lista.") };
 
-  const { period, sections } = breakdownOf(call, account, bill);
+  const { period, sections } = breakdownOf(call, bill);
   const cards = withCards(
     turn,
     card("ListCard", {

@@ -4,6 +4,7 @@ import type { World } from "../../../frame/world";
 import type { Account } from "../../customers";
 import { PHONE_AT_HOME } from "../../phone";
 import { placeOf } from "../../places";
+import { planAt } from "../../shop/catalogue/internet";
 import { cycleOf } from "../../wireless/usage";
 import type { Home, SpeedTest, StoredDevice, StoredGroup, StoredProfile, StoredSet, Unit } from "../model";
 import { noise, seedOf } from "../noise";
@@ -12,11 +13,7 @@ import { CENTRAL_TIME } from "../timeZones";
 /** The address of the phone in hand while it is at home. */
 export const PHONE_IP = PHONE_AT_HOME.ipAddress;
 
-const PACKAGES = {
-  fiber: { packageName: "Fiber 1000", downloadMbps: 1000, uploadMbps: 1000, gatewayModel: "QG-620" },
-  fixedWireless: { packageName: "Velora", downloadMbps: 300, uploadMbps: 30, gatewayModel: "QV-450" },
-  dsl: { packageName: "Internet 25", downloadMbps: 25, uploadMbps: 3, gatewayModel: "QG-210" },
-};
+const GATEWAYS = { fiber: "QG-620", fixedWireless: "QV-450", dsl: "QG-210" };
 
 /** Locally administered, so that it is no maker's. */
 function macOf(ban: string, part: number, index: number): string {
@@ -32,7 +29,7 @@ function unit(ban: string, index: number, name: string, model: string): Unit {
 /** A home as it is delivered: a gateway with one network on both bands. */
 export function emptyHome(world: World, account: Account): Home {
   const { ban, internet } = account;
-  const { gatewayModel, ...site } = PACKAGES[internet?.kind ?? "fiber"];
+  const { kind, name, downloadMbps, uploadMbps } = planAt(internet!);
   const main: WifiNetwork = {
     networkId: "1",
     ssid: `${world.customer.firstName.normalize("NFD").replace(/\W/g, "")}Home${ban.slice(-3)}`,
@@ -46,11 +43,13 @@ export function emptyHome(world: World, account: Account): Home {
     ban,
     timeZone: CENTRAL_TIME,
     site: {
-      ...site,
+      packageName: name,
+      downloadMbps,
+      uploadMbps,
       cycleDay: new Date(cycleOf(world, account).firstDay).getUTCDate(),
       position: placeOf(internet!.address),
     },
-    gateway: unit(ban, 0, "Gateway", gatewayModel),
+    gateway: unit(ban, 0, "Gateway", GATEWAYS[kind]),
     extenders: [],
     networks: { MAIN: main, MAIN5G: { ...main, networkId: "5", frequency: "5GHz" } },
     devices: [],

@@ -1,4 +1,5 @@
 import type { Localized } from "../../../frame/language";
+import type { Account } from "../../customers";
 
 /** A plan for home internet. Its price holds the gateway and taxes. */
 export interface InternetPlan {
@@ -86,3 +87,28 @@ export const internetExtras = {
     monthlyCents: 1_000,
   },
 } satisfies Record<string, InternetExtra>;
+
+type Internet = NonNullable<Account["internet"]>;
+
+const USUAL_PLANS: Record<Internet["kind"], InternetPlan> = {
+  fiber: internetPlans.fiber1000,
+  fixedWireless: internetPlans.velora,
+  dsl: internetPlans.dsl,
+};
+
+/** The plan of a home that has one. */
+export const planAt = ({ kind, plan }: Internet): InternetPlan =>
+  Object.values(internetPlans).find(({ id }) => id === plan) ?? USUAL_PLANS[kind];
+
+export const isIncluded = ({ includedIn }: InternetExtra, planId: string) =>
+  includedIn?.includes(planId) ?? false;
+
+/** What a home pays for beside its plan. */
+export const extrasAt = (internet: Internet): { id: string; name: Localized; cents: number }[] =>
+  Object.values<InternetExtra>(internetExtras)
+    .filter(({ id }) => internet.extras?.includes(id))
+    .map((extra) => ({
+      id: extra.id,
+      name: extra.name,
+      cents: isIncluded(extra, planAt(internet).id) ? 0 : extra.monthlyCents,
+    }));

@@ -2,7 +2,7 @@ import type { Localized } from "../../../frame/language";
 import { SHOP_PICTURES_PATH, type shopPictures } from "../pictures";
 import type { Accessory, Sim } from "./accessories";
 import { DEVICE_PICTURES_PATH, type Device } from "./devices";
-import type { InternetExtra, InternetPlan } from "./internet";
+import { type InternetExtra, type InternetPlan, isIncluded } from "./internet";
 import type { Offer } from "./plans";
 
 export type ItemKind =
@@ -92,15 +92,12 @@ export const internetItem = ({ id, name, monthlyCents }: InternetPlan): Item => 
   monthlyCents,
 });
 
-export const internetExtraItem = (
-  { id, name, monthlyCents, includedIn }: InternetExtra,
-  planId: string,
-): Item => ({
+export const internetExtraItem = (extra: InternetExtra, planId: string): Item => ({
   kind: "internetExtra",
-  id,
-  name,
+  id: extra.id,
+  name: extra.name,
   nowCents: 0,
-  monthlyCents: includedIn?.includes(planId) ? 0 : monthlyCents,
+  monthlyCents: isIncluded(extra, planId) ? 0 : extra.monthlyCents,
 });
 
 /** The credit for a phone that is handed in. */

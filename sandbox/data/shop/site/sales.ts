@@ -1,17 +1,17 @@
 import { ownLine } from "../../../frame/guards";
+import { speaking } from "../../../frame/language";
 import { type GuestCall, refuse } from "../../../frame/routes";
-import { coverageAt, knownAddresses } from "../addresses";
+import { knownAddresses } from "../addresses";
 import { addToCart, type CartLine, cartOf, replaceItems } from "../cart";
 import { accessories, sims } from "../catalogue/accessories";
-import { deviceOf, devicesOnSale } from "../catalogue/devices";
+import { deviceModels, deviceOf, devicesOf, devicesOnSale } from "../catalogue/devices";
 import { internetPlans } from "../catalogue/internet";
 import { accessoryItem, deviceItem, type Item, internetItem, serviceItem, simItem } from "../catalogue/items";
 import { addOns, plans, plansOnSale, protections } from "../catalogue/plans";
 
 const { fiber300, fiber500, fiber1000, velora } = internetPlans;
 
-/** What each page of the site sells, as it lies on the shelf. */
-export const SHELVES: Record<string, Item[]> = {
+const SHELVES: Record<string, Item[]> = {
   "/buy/phones": devicesOnSale.map((device) => deviceItem(device)),
   "/buy/plans": plansOnSale.map((plan) => serviceItem("plan", plan)),
   "/buy/accessories": accessories.map(accessoryItem),
@@ -24,43 +24,76 @@ export const SHELVES: Record<string, Item[]> = {
   "/internet/velora": [internetItem(velora)],
 };
 
-/** Whom a thing on a shelf can be for: one of the customer's lines, or an address where it can be had. */
-export function choicesFor({ customer }: GuestCall, path: string): { value: string; name: string }[] {
-  if (path.startsWith("/internet")) {
-    const wanted = path === "/internet/fiber" ? "fiber" : "fixedWireless";
+/** "/buy/upgrade/5550100143" and "/internet/fiber/GL4100" name whom or what their shelf is for. */
+const FOR_SOMEBODY = /^(\/buy\/upgrade|\/internet\/\w+)\/(\w+)$/;
+
+const shelfOf = (path: string) => path.replace(FOR_SOMEBODY, "$1").replace("/buy/upgrade", "/buy/phones");
+
+/** What a page of the site sells. A model's own page has it in every color and capacity. */
+export function itemsOn(path: string): Item[] {
+  const model = deviceModels.find(({ id, sale }) => path === `/buy/phones/${id}` && sale === "onSale");
+  if (!model) return SHELVES[shelfOf(path)] ?? [];
+  return devicesOf(model)
+    .filter(({ inStock }) => inStock)
+    .map((device) => deviceItem(device));
+}
+
+export interface Choice {
+  value: string;
+  name: string;
+  isChosen: boolean;
+}
+
+/** Whom a thing on a page can be for: one of the customer's lines, or an address where it can be had. */
+export function choicesFor(call: GuestCall, path: string): Choice[] {
+  const [, , chosen] = FOR_SOMEBODY.exec(path) ?? [];
+  const choice = (value: string, name: string) => ({ value, name, isChosen: value === chosen });
+  const shelf = shelfOf(path);
+  if (shelf === "/internet/fiber" || shelf === "/internet/velora") {
+    const wanted = shelf === "/internet/fiber" ? "fiber" : "fixedWireless";
     return knownAddresses
-      .filter((address) => coverageAt(address) === wanted)
-      .map(({ glid, addressLine1, city }) => ({ value: glid, name: `${addressLine1}, ${city}` }));
+      .filter(({ coverage }) => coverage === wanted)
+      .map(({ glid, addressLine1, city }) => choice(glid, `${addressLine1}, ${city}`));
   }
-  if (!["/buy/phones", "/buy/add-ons"].includes(path)) return [];
-  const accounts = customer?.accounts.filter(({ type }) => type === "wireless") ?? [];
-  return accounts.flatMap(({ lines }) => lines.map(({ ctn, name }) => ({ value: ctn, name })));
+  if (!shelf.startsWith("/buy/phones") && shelf !== "/buy/add-ons") return [];
+  const lines =
+    call.customer?.accounts.flatMap(({ type, lines }) => (type === "wireless" ? lines : [])) ?? [];
+  const newLine = choice("", speaking(call)("A new line", "Una línea nueva"));
+  return lines.length ? [newLine, ...lines.map(({ ctn, name }) => choice(ctn, name))] : [];
 }
 
 /** Puts what a page sells into the cart. A later plan, protection or add-on joins the purchase that it is meant for. */
 export function sell(call: GuestCall, id: string, forWhom = ""): CartLine {
-  const item = Object.values(SHELVES)
-    .flat()
-    .find((one) => one.id === id);
-  if (!item) return refuse(404, { errorTitle: "Not for sale" });
+  const device = deviceOf(id);
+  const item = device?.sale === "onSale" && device.inStock ? deviceItem(device) : onShelf(id);
   if (item.kind === "accessory") return addToCart(call, { kind: "account" }, [item]);
   if (item.kind === "internet") return addToCart(call, { kind: "address", glid: forWhom }, [item]);
 
   const ctn = forWhom && call.customer && ownLine(call.customer, forWhom).ctn;
-  if (item.kind === "device") {
+  const newLine = (...items: Item[]) => addToCart(call, { kind: "newLine" }, items);
+  if (device) {
     if (ctn) return addToCart(call, { kind: "number", ctn }, [item]);
-    const plan = deviceOf(id)?.category === "tablet" ? plans.tablet : plans.starter;
-    return addToCart(call, { kind: "newLine" }, [item, serviceItem("plan", plan)]);
+    return newLine(item, serviceItem("plan", device.category === "tablet" ? plans.tablet : plans.starter));
   }
-  const newLine = (items: Item[]) => addToCart(call, { kind: "newLine" }, items);
-  if (item.kind === "sim") return newLine([item, serviceItem("plan", plans.starter)]);
+  if (item.kind === "sim") return newLine(item, serviceItem("plan", plans.starter));
 
   const purchase = cartOf(call).lines.findLast(({ owner }) =>
     ctn ? owner.kind === "number" && owner.ctn === ctn : owner.kind === "newLine",
   );
-  if (!purchase && ctn) return addToCart(call, { kind: "number", ctn }, [item]);
-  if (!purchase) return newLine(item.kind === "plan" ? [simItem(sims.esim), item] : [item]);
-  const others = purchase.items.filter(({ kind, id }) => kind === "addOn" && id !== item.id);
+  if (!purchase) {
+    if (ctn) return addToCart(call, { kind: "number", ctn }, [item]);
+    return newLine(
+      simItem(sims.esim),
+      ...(item.kind === "plan" ? [] : [serviceItem("plan", plans.starter)]),
+      item,
+    );
+  }
+  const others = purchase.items.filter((other) => other.kind === "addOn" && other.id !== item.id);
   replaceItems(purchase, [item.kind], item.kind === "addOn" ? [...others, item] : [item]);
   return purchase;
 }
+
+const onShelf = (id: string): Item =>
+  Object.values(SHELVES)
+    .flat()
+    .find((item) => item.id === id) ?? refuse(404, { errorTitle: "Not for sale" });

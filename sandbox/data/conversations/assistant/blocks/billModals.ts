@@ -15,7 +15,7 @@ export const money = (decimal: string) => dollars(Math.round(Number(decimal) * 1
 export function chargesModal(call: Call): ModalRecord {
   const say = speaking(call);
   const account = billedAccountOf(call);
-  const { sections } = breakdownOf(call, account, ledgerOf(call, account).bills[0] ?? refuse(404));
+  const { sections } = breakdownOf(call, ledgerOf(call, account).bills[0] ?? refuse(404));
   const parts = sections.map(({ description, amount, items }, place) => ({
     heading: `${description}: ${money(amount)}`,
     displayName: items?.map((item) => `${item.description}: ${money(item.amount)}`).join("\n"),

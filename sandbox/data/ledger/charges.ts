@@ -1,0 +1,40 @@
+import type { Localized } from "../../frame/language";
+import type { World } from "../../frame/world";
+import type { Account } from "../customers";
+import { extrasAt, planAt } from "../shop/catalogue/internet";
+import { linesOf, monthlyCharges } from "../wireless/lines";
+import type { BilledCharge } from "./types";
+
+/** The television that a linked combined bill carries beside its lines. */
+export const COMBINED_TV_CENTS = 7_200;
+
+const INTERNET: Localized = {
+  en: "Internet plan, with equipment and taxes",
+  es: "Plan de internet, con equipos e impuestos",
+};
+const TV: Localized = {
+  en: "TV plan, with equipment and taxes",
+  es: "Plan de TV, con equipos e impuestos",
+};
+
+/** What an account pays each month, row by row. A line that is not active yet costs nothing. */
+export function chargesOf(world: World, account: Account): BilledCharge[] {
+  const lines = linesOf(world, account).filter(({ startsAt = 0 }) => startsAt <= world.now());
+  const charges: BilledCharge[] = lines.flatMap((line) =>
+    monthlyCharges(line).map(({ kind, name, cents }) => ({
+      group: kind === "taxes" ? "taxes" : "lines",
+      ctn: line.ctn,
+      name: { en: `${line.name}: ${name.en}`, es: `${line.name}: ${name.es}` },
+      cents,
+    })),
+  );
+  if (account.internet) {
+    charges.push({ group: "internet", name: INTERNET, cents: planAt(account.internet).monthlyCents });
+    for (const { name, cents } of extrasAt(account.internet))
+      charges.push({ group: "internet", name, cents });
+  }
+  if (account.combinedBill === "linked") charges.push({ group: "tv", name: TV, cents: COMBINED_TV_CENTS });
+  return charges;
+}
+
+export const totalOf = (charges: { cents: number }[]) => charges.reduce((sum, { cents }) => sum + cents, 0);

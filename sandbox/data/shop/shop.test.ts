@@ -1,0 +1,189 @@
+import { expect, it } from "vitest";
+import { browserOf } from "../../frame/browsers";
+import { DAY_MS } from "../../frame/clock";
+import { worldOf } from "../../frame/world";
+import { breakdownOf } from "../bills/statements";
+import { canBeSetUp } from "../household/status";
+import { ledgerOf } from "../ledger/ledger";
+import { inboxOf, wordsOf } from "../messages/inbox";
+import { lineOf, lineState, linesOf, monthlyCents } from "../wireless/lines";
+import { addToCart, cartOf, lineInCart, type Owner, replaceItems } from "./cart";
+import { accessories } from "./catalogue/accessories";
+import { deviceNamed } from "./catalogue/devices";
+import { internetPlans } from "./catalogue/internet";
+import { accessoryItem, deviceItem, internetItem, serviceItem, tradeInItem } from "./catalogue/items";
+import { deviceProtection, plans } from "./catalogue/plans";
+import { ordersOf, placeOrder } from "./orders";
+
+const english = { language: "en", headers: {}, site: "" } as const;
+
+function buyer(userId: string, browser = browserOf(undefined)) {
+  const world = () => ({ ...worldOf(browser, userId)!, ...english });
+  const pass = (days: number) => {
+    browser.clockAheadMs += days * DAY_MS;
+  };
+  return { world, pass };
+}
+
+const phone = deviceItem(deviceNamed("Lumo 12")!);
+const earbuds = accessoryItem(accessories[0]!);
+const fiber = internetItem(internetPlans.fiber500);
+const THEO = "5550100143";
+
+it.each<{ what: string; first: Owner; second: Owner; count: number }>([
+  {
+    what: "a phone for the same number replaces the first",
+    first: { kind: "number", ctn: THEO },
+    second: { kind: "number", ctn: THEO },
+    count: 1,
+  },
+  {
+    what: "a phone for another number joins it",
+    first: { kind: "number", ctn: THEO },
+    second: { kind: "number", ctn: "5550100142" },
+    count: 2,
+  },
+  {
+    what: "a plan for the same address replaces the first",
+    first: { kind: "address", glid: "GL4100" },
+    second: { kind: "address", glid: "GL4100" },
+    count: 1,
+  },
+  {
+    what: "a second new line joins the first",
+    first: { kind: "newLine" },
+    second: { kind: "newLine" },
+    count: 2,
+  },
+  {
+    what: "an accessory sent twice is there twice",
+    first: { kind: "account" },
+    second: { kind: "account" },
+    count: 2,
+  },
+])("$what", ({ first, second, count }) => {
+  const call = buyer("jane").world();
+  addToCart(call, first, [earbuds]);
+  const last = addToCart(call, second, [earbuds]);
+  expect([cartOf(call).lines.length, cartOf(call).lines.at(-1)?.id]).toEqual([count, last.id]);
+});
+
+it("takes a guest's cart along to whoever signs in, and keeps none of it for the next", () => {
+  const browser = browserOf(undefined);
+  const guest = { browser, customer: undefined, now: Date.now };
+  const bought = addToCart(guest, { kind: "newLine" }, [phone]);
+
+  const jane = buyer("jane", browser).world();
+  expect(lineInCart(jane, bought.id)?.items).toEqual([phone]);
+  expect(cartOf(guest).lines).toEqual([]);
+  expect(cartOf(buyer("ravi", browser).world()).lines).toEqual([]);
+  // The flow still knows its line by this id.
+  expect(addToCart(jane, { kind: "newLine" }, [phone]).id).not.toBe(bought.id);
+});
+
+it("places an order once, however often it is sent, and nothing that has left the cart", () => {
+  const call = buyer("ravi").world();
+  const first = addToCart(call, { kind: "account" }, [earbuds]);
+  const other = addToCart(call, { kind: "newLine" }, [phone]);
+  const order = placeOrder(call, [first.id]);
+  expect(placeOrder(call, [first.id])).toBe(order);
+  expect(ordersOf(call)).toEqual([order]);
+  expect(cartOf(call).lines).toEqual([other]);
+
+  expect(() => placeOrder(call, [first.id, other.id])).toThrow("409");
+  expect(() => placeOrder(call, [])).toThrow("409");
+  expect(cartOf(call).lines).toEqual([other]);
+});
+
+it("gives an upgraded line its phone on the day of delivery, and the next bill its costs", () => {
+  const { world, pass } = buyer("jane");
+  const [account] = world().customer.accounts;
+  const billed = () => {
+    const [newest] = ledgerOf(world(), account!).bills;
+    return breakdownOf(english, newest!).sections.flatMap(({ items }) =>
+      (items ?? []).map((item) => item.description),
+    );
+  };
+  const line = addToCart(world(), { kind: "number", ctn: THEO }, [phone]);
+  replaceItems(line, ["tradeIn"], [tradeInItem("offer", "Lumo 10", 36_000)]);
+  replaceItems(line, ["protection"], [serviceItem("protection", deviceProtection)]);
+  placeOrder(world(), [line.id]);
+
+  const before = monthlyCents(lineOf(world(), THEO));
+  pass(2);
+  expect(lineOf(world(), THEO).device.name).toBe("Lumo 10");
+  pass(1);
+  const upgraded = lineOf(world(), THEO);
+  expect(upgraded).toMatchObject({
+    device: { name: "Lumo 12" },
+    installments: { paid: 0, tradeInCents: 1000 },
+  });
+  expect(monthlyCents(upgraded) - before).toBe(3510 - 1000 + 1400);
+
+  expect(billed()).not.toContain("Theo: Lumo 12 installment");
+  pass(31);
+  expect(billed()).toEqual(
+    expect.arrayContaining(["Theo: Lumo 12 installment", "Theo: Trade-in credit", "Theo: Device Protection"]),
+  );
+  expect(lineOf(world(), THEO).installments?.paid).toBe(1);
+});
+
+it("opens an account for a first line, which is active once its phone has come", () => {
+  const { world, pass } = buyer("ravi");
+  const items = [phone, serviceItem("plan", plans.premium)];
+  const line = addToCart(
+    world(),
+    { kind: "newLine", number: { ctn: "5125550123", isPortedIn: true } },
+    items,
+  );
+  placeOrder(world(), [line.id]);
+  const state = () => {
+    const call = world();
+    const account = call.customer.accounts.find(({ type }) => type === "wireless")!;
+    return [account.status, ...linesOf(call, account).map((own) => `${own.ctn} ${lineState(call, own)}`)];
+  };
+  expect(state()).toEqual(["new", "5125550123 notActivated"]);
+  pass(3);
+  expect(state()).toEqual(["active", "5125550123 active"]);
+});
+
+it("leaves the other lines of the account as they are while a new one is on its way", () => {
+  const { world, pass } = buyer("jane");
+  const line = addToCart(world(), { kind: "newLine" }, [phone]);
+  placeOrder(world(), [line.id]);
+  const states = () => linesOf(world(), world().customer.accounts[0]!).map((own) => lineState(world(), own));
+  expect(states()).toEqual(["active", "active", "active", "notActivated"]);
+  pass(3);
+  expect(states()).toEqual(["active", "active", "active", "active"]);
+});
+
+it("lets a fiber home be set up once its gateway has come, and has Velora work by then", () => {
+  const { world, pass } = buyer("nell");
+  const home = addToCart(world(), { kind: "address", glid: "GL4100" }, [fiber]);
+  const velora = addToCart(world(), { kind: "address", glid: "GL4105" }, [
+    internetItem(internetPlans.velora),
+  ]);
+  placeOrder(world(), [home.id, velora.id]);
+  const homes = () =>
+    world()
+      .customer.accounts.filter(({ internet }) => internet)
+      .map((account) => [account.status, canBeSetUp(world(), account)]);
+  expect(homes()).toEqual([
+    ["awaitsInstallation", false],
+    ["awaitsInstallation", false],
+  ]);
+  pass(3);
+  expect(homes()).toEqual([
+    ["awaitsInstallation", true],
+    ["active", false],
+  ]);
+});
+
+it("confirms each order by a letter, and tells of its arrival by another", () => {
+  const { world, pass } = buyer("nell");
+  const { orderNumber } = placeOrder(world(), [addToCart(world(), { kind: "account" }, [earbuds]).id]);
+  const letters = () => inboxOf(world()).map((delivery) => wordsOf(world() as never, delivery));
+  expect(letters()).toEqual([expect.objectContaining({ body: expect.stringContaining(orderNumber) })]);
+  pass(3);
+  expect(letters().map(({ title }) => title)).toEqual(["Your order has arrived", "Thanks for your order"]);
+});

@@ -1,0 +1,39 @@
+import { speaking } from "../../../frame/language";
+import { escapeHtml } from "../../../frame/page";
+import type { GuestCall } from "../../../frame/routes";
+import { type CartLine, cartOf, costsOf } from "../cart";
+import { CART_ITEMS_PATH, CHECKOUT_PATH, inShop, itemRow, ownerName, SCRIPT, STYLE, sums } from "./parts";
+
+export function cartPage(call: GuestCall): string {
+  const say = speaking(call);
+  const { lines } = cartOf(call);
+  const content = lines.length
+    ? `${lines.map((line) => purchase(call, line)).join("")}
+${sums(call, costsOf(lines.flatMap(({ items }) => items)))}
+<a class="button" href="${CHECKOUT_PATH}">${say("Check out", "Pagar")}</a>`
+    : `<p>${say("Your cart is empty.", "Tu carrito está vacío.")}</p>`;
+  const failed = say("That didn't work. Please try again.", "No funcionó. Inténtalo de nuevo.");
+  return `${STYLE}${inShop(content)}
+<p id="note" role="status"></p>
+<script>${SCRIPT}
+async function remove(id) {
+  const answer = await request("DELETE", "${CART_ITEMS_PATH}/" + id);
+  if (!answer?.ok) return say(${JSON.stringify(failed)});
+  announce("CART_UPDATED", { itemsCount: (await answer.json()).itemsCount });
+  say("");
+  await redraw();
+}
+</script>`;
+}
+
+function purchase(call: GuestCall, line: CartLine): string {
+  const say = speaking(call);
+  const remove = say("Remove", "Quitar");
+  const goOn = line.ownCheckout
+    ? `<p><a href="${escapeHtml(line.ownCheckout)}">${say("Order it on its own", "Pedirlo por separado")}</a></p>`
+    : "";
+  const first = escapeHtml(line.items[0]?.name[call.language] ?? "");
+  return `<section class="purchase"><h2>${escapeHtml(ownerName(call, line))}</h2>
+${line.items.map((item) => itemRow(call, item)).join("")}${goOn}
+<button class="quiet" aria-label="${remove}: ${first}" onclick="remove('${line.id}')">${remove}</button></section>`;
+}

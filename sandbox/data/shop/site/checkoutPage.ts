@@ -1,0 +1,112 @@
+import { WebFuncName, WebModules } from "@quarvel/core/types";
+import { DAY_MS } from "../../../frame/clock";
+import { speaking } from "../../../frame/language";
+import { escapeHtml } from "../../../frame/page";
+import type { GuestCall } from "../../../frame/routes";
+import { isExpired, ledgerOf } from "../../ledger/ledger";
+import { TEST_CARDS } from "../../ledger/testCards";
+import { monthAndDay } from "../../overview/wording";
+import { SITE_ROOT } from "../../web/sitePages";
+import { cartOf, costsOf } from "../cart";
+import { DAYS_TO_DELIVER } from "../orders";
+import {
+  CHECKOUT_PATH,
+  type CustomerCall,
+  inShop,
+  itemRow,
+  ORDERS_PATH,
+  ownerName,
+  PLACE_ORDER_PATH,
+  SCRIPT,
+  STYLE,
+  sums,
+} from "./parts";
+
+/** All that the site's own checkout orders. */
+export const payableLines = (call: GuestCall) => cartOf(call).lines.filter(({ ownCheckout }) => !ownCheckout);
+
+export function checkoutPage(call: GuestCall): string {
+  const say = speaking(call);
+  const { customer } = call;
+  const lines = payableLines(call);
+  if (lines.length === 0) return `<p>${say("There is nothing to order.", "No hay nada que pedir.")}</p>`;
+
+  const costs = costsOf(lines.flatMap(({ items }) => items));
+  const purchases = lines.map(
+    (line) =>
+      `<section class="purchase"><h2>${escapeHtml(ownerName(call, line))}</h2>${line.items.map((item) => itemRow(call, item)).join("")}</section>`,
+  );
+  const left = cartOf(call).lines.length - lines.length;
+  const rest = left
+    ? `<p class="notes">${say("What has a checkout of its own stays in your cart.", "Lo que se pide por separado se queda en tu carrito.")}</p>`
+    : "";
+  const way = customer ? orderForm({ ...call, customer }, costs.nowCents) : signIn(call);
+  return `${STYLE}${inShop(`${purchases.join("")}${rest}${sums(call, costs)}${way}`)}
+<p id="note" role="alert"></p>
+<script>${SCRIPT}${orderScript(call)}</script>`;
+}
+
+/** The app signs the guest in and opens this page anew, with the same cart. */
+function signIn(call: GuestCall): string {
+  const say = speaking(call);
+  const message = {
+    module: WebModules.LOGIN,
+    functionName: WebFuncName.LOGIN,
+    params: SITE_ROOT[call.language] + CHECKOUT_PATH,
+  };
+  return `<p>${say("Sign in to order. Your cart comes along.", "Inicia sesión para hacer el pedido. Tu carrito va contigo.")}</p>
+<button onclick="${escapeHtml(`send(${JSON.stringify(message)})`)}">${say("Sign in", "Iniciar sesión")}</button>`;
+}
+
+function orderForm(call: CustomerCall, nowCents: number): string {
+  const say = speaking(call);
+  const day = monthAndDay(call, call.now() + DAYS_TO_DELIVER * DAY_MS);
+  const methods = call.customer.accounts.flatMap((account) =>
+    ledgerOf(call, account)
+      .methods.filter((method) => !isExpired(call, method))
+      .map(({ id, name, lastFour }) => [`${escapeHtml(name)} ··${lastFour}`, id] as const),
+  );
+  // Accounts may share a method.
+  const options = [...new Map(methods)].map(([name, id]) => `<option value="${id}">${name}</option>`);
+  const card = `<div id="card"${methods.length ? " hidden" : ""}><label for="card-number">${say("Card number", "Número de tarjeta")}</label>
+<input id="card-number" inputmode="numeric" autocomplete="cc-number" placeholder="${TEST_CARDS.pays}"></div>`;
+  const payment = `<label for="paid-with">${say("Pay with", "Pagar con")}</label>
+<select id="paid-with" onchange="document.getElementById('card').hidden = this.value">${options.join("")}<option value="">${say("Another card", "Otra tarjeta")}</option></select>${card}`;
+  return `<p>${say(`Free delivery on ${day}.`, `Entrega gratis el ${day}.`)}</p>
+<form onsubmit="event.preventDefault(); order(this)" data-lines="${payableLines(call)
+    .map(({ id }) => id)
+    .join(" ")}" data-cents="${nowCents}">
+${nowCents ? payment : ""}
+<button>${say("Place order", "Hacer pedido")}</button></form>`;
+}
+
+const orderScript = (call: GuestCall) => {
+  const say = speaking(call);
+  const unknown = say(
+    "We couldn't tell whether your order arrived. Press again: it is placed only once.",
+    "No sabemos si tu pedido llegó. Presiona otra vez: se hace una sola vez.",
+  );
+  return `
+async function order(form) {
+  const button = form.querySelector("button");
+  if (button.disabled) return;
+  button.disabled = true;
+  say("");
+  const answer = await request("POST", "${PLACE_ORDER_PATH}", {
+    lineIds: form.dataset.lines.split(" "),
+    nowCents: Number(form.dataset.cents),
+    methodId: form["paid-with"]?.value,
+    cardNumber: form["card-number"]?.value,
+  });
+  const outcome = await answer?.json().catch(() => undefined);
+  button.disabled = false;
+  if (!answer || answer.status >= 500 || !outcome) return say(${JSON.stringify(unknown)});
+  if (!answer.ok) {
+    if (answer.status === 409) await redraw();
+    return say(outcome.errorTitle + ". " + outcome.errorMessage);
+  }
+  announce("ORDER_OCCURRED", { orderNumber: outcome.orderNumber });
+  announce("CART_UPDATED", { itemsCount: outcome.itemsCount });
+  location.replace("${SITE_ROOT[call.language]}${ORDERS_PATH}?placed=" + outcome.orderNumber);
+}`;
+};

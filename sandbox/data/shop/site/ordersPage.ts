@@ -1,0 +1,28 @@
+import { speaking } from "../../../frame/language";
+import { escapeHtml } from "../../../frame/page";
+import { type Order, orderStatus, ordersOf } from "../orders";
+import { type CustomerCall, itemRow, ownerName, STYLE } from "./parts";
+
+/** All orders, or the one that the address names. */
+export function ordersPage(call: CustomerCall): string {
+  const say = speaking(call);
+  const { order: asked, placed } = call.query;
+  const orders = ordersOf(call).filter(({ orderNumber }) => !asked || orderNumber === asked);
+  const thanks = orders.some(({ orderNumber }) => orderNumber === placed)
+    ? `<p role="status"><b>${say(`Thanks, ${call.customer.firstName}. Your order is placed.`, `Gracias, ${call.customer.firstName}. Tu pedido está hecho.`)}</b></p>`
+    : "";
+  if (orders.length === 0) return `<p>${say("You have no open orders.", "No tienes pedidos abiertos.")}</p>`;
+  return `${STYLE}${thanks}${orders.map((order) => orderSection(call, order)).join("")}`;
+}
+
+function orderSection(call: CustomerCall, order: Order): string {
+  const { title, status } = orderStatus(call, order);
+  const number = speaking(call)(`Order ${order.orderNumber}`, `Pedido ${order.orderNumber}`);
+  const purchases = order.lines.map((line) => {
+    const owner =
+      line.owner.kind === "account" ? "" : `<p class="notes">${escapeHtml(ownerName(call, line))}</p>`;
+    return `${owner}${line.items.map((item) => itemRow(call, item)).join("")}`;
+  });
+  return `<section class="purchase"><h2>${escapeHtml(`${title} · ${status}`)}</h2>
+<small>${number}</small>${purchases.join("")}</section>`;
+}

@@ -1,0 +1,96 @@
+import { WebFuncName, WebModules } from "@quarvel/core/types";
+import { formatCtn } from "@quarvel/core/utils/pure";
+import { speaking } from "../../../frame/language";
+import { escapeHtml } from "../../../frame/page";
+import type { GuestCall } from "../../../frame/routes";
+import type { World } from "../../../frame/world";
+import { dollars } from "../../bills/words";
+import { knownAddress } from "../addresses";
+import type { CartLine, Costs } from "../cart";
+import type { Item } from "../catalogue/items";
+
+/** Of somebody who is signed in on the site. */
+export type CustomerCall = GuestCall & World;
+
+export const CART_PATH = "/buy/cart";
+export const CHECKOUT_PATH = "/buy/checkout";
+export const CART_ITEMS_PATH = "/buy/cart/items";
+export const ORDERS_PATH = "/acctmgmt/orders";
+/** Takes the order that the checkout's button sends. */
+export const PLACE_ORDER_PATH = "/buy/checkout/order";
+
+export const STYLE = `<style>
+.purchase { margin: 0 0 12px; padding: 16px; border: 1px solid color-mix(in srgb, var(--line) 35%, transparent); border-radius: 16px; }
+.purchase h2 { margin: 0; font-size: 1rem; }
+.purchase > button { width: auto; min-height: 44px; margin: 4px 0 -8px; padding: 8px 0; color: var(--link); border: 0; }
+.item { display: flex; flex-wrap: wrap; align-items: center; gap: 12px; padding: 12px 0; }
+.item + .item, .shelf .item { border-top: 1px solid color-mix(in srgb, var(--line) 30%, transparent); }
+.item img { width: 56px; height: 56px; }
+.item div { flex: 1; min-width: 96px; color: var(--title); font-weight: 500; }
+.item small { display: block; color: var(--quiet); font-weight: 400; }
+.item button { width: auto; min-height: 44px; margin: 0; padding: 8px 16px; }
+.price { font-variant-numeric: tabular-nums; color: var(--title); }
+.sum { display: flex; flex-wrap: wrap; justify-content: space-between; gap: 0 16px; margin: 0 0 8px; color: var(--title); }
+.sum.month { font-size: 1.25rem; font-weight: 700; }
+.notes { margin: 16px 0; font-size: 0.8125rem; color: var(--quiet); }
+[role="status"] { min-height: 24px; margin: 12px 0; }
+</style>`;
+
+/** What shows of the shop on a page can be drawn anew by `redraw`, without losing the page's talk with the app. */
+export const inShop = (content: string) => `<div id="shop">${content}</div>`;
+
+/** Tells the app of each change. The count goes along: the app takes a message that repeats the last for an echo. */
+export const SCRIPT = `
+const headers = { "content-type": "application/json", "native-locale": document.documentElement.lang };
+const request = (method, path, body) =>
+  fetch(path, { method, headers, body: JSON.stringify(body) }).catch(() => undefined);
+const announce = (triggerValue, more) => send({ module: "${WebModules.GENERIC}", functionName: "${WebFuncName.INVOKE_REFRESH}", data: { triggerValue, ...more } });
+const say = (text) => void (document.getElementById("note").textContent = text);
+async function redraw() {
+  const text = await (await fetch(location.href)).text();
+  const fresh = new DOMParser().parseFromString(text, "text/html").getElementById("shop");
+  document.getElementById("shop").replaceWith(fresh);
+}`;
+
+/** "$35.10/mo.", "$79.00", or both */
+export function priceText(call: Pick<GuestCall, "language">, { nowCents, monthlyCents }: Costs): string {
+  const say = speaking(call);
+  if (!nowCents && !monthlyCents) return say("Included", "Incluido");
+  const monthly = `${monthlyCents < 0 ? "−" : ""}${dollars(Math.abs(monthlyCents))}${say("/mo.", "/mes")}`;
+  return [nowCents && dollars(nowCents), monthlyCents && monthly].filter(Boolean).join(" + ");
+}
+
+export function itemRow(call: Pick<GuestCall, "language">, item: Item, button = ""): string {
+  const { name, detail, picture } = item;
+  const price = `<span class="price">${priceText(call, item)}</span>`;
+  const lines = [escapeHtml(detail?.[call.language] ?? ""), button && price].filter(Boolean);
+  return `<div class="item">${picture ? `<img src="${picture}" alt="">` : ""}
+<div>${escapeHtml(name[call.language])}${lines.map((line) => `<small>${line}</small>`).join("")}</div>
+${button || price}</div>`;
+}
+
+/** Whom or what a purchase is for. */
+export function ownerName(call: GuestCall, { owner }: CartLine): string {
+  const say = speaking(call);
+  switch (owner.kind) {
+    case "account":
+      return say("Accessories", "Accesorios");
+    case "number": {
+      const lines = call.customer?.accounts.flatMap((account) => account.lines) ?? [];
+      const name = lines.find(({ ctn }) => ctn === owner.ctn)?.name ?? "";
+      return say(`For ${name}, `, `Para ${name}, `) + formatCtn(owner.ctn);
+    }
+    case "newLine":
+      return say("New line", "Línea nueva") + (owner.number ? `, ${formatCtn(owner.number.ctn)}` : "");
+    case "address":
+      return knownAddress(owner.glid).addressLine1;
+  }
+}
+
+export function sums(call: GuestCall, { nowCents, monthlyCents }: Costs): string {
+  const say = speaking(call);
+  const sum = (name: string, cents: number, look = "") =>
+    `<p class="sum ${look}"><span>${name}</span> <span class="price">${dollars(cents)}</span></p>`;
+  return `${sum(say("Each month", "Cada mes"), monthlyCents, "month")}${sum(say("Due today", "A pagar hoy"), nowCents)}
+<p class="notes">${say("Before taxes. Monthly charges come with your bill.", "Más impuestos. Los cargos mensuales llegan con tu factura.")}</p>`;
+}

@@ -1,0 +1,19 @@
+import type { GuestCall } from "../../../frame/routes";
+import { cartPage } from "./cartPage";
+import { checkoutPage } from "./checkoutPage";
+import { ordersPage } from "./ordersPage";
+import { CART_PATH, CHECKOUT_PATH, ORDERS_PATH } from "./parts";
+import { shelfOn } from "./shelf";
+
+/** These pages have a button of their own that leads on. */
+export const isBuying = (path: string) => [CART_PATH, CHECKOUT_PATH].includes(path);
+
+/** What the shop shows on a page of the site: a shelf, the cart, the checkout, the orders or nothing. */
+export function shopOn(call: GuestCall, path: string): string {
+  const { customer } = call;
+  if (path === CART_PATH) return cartPage(call);
+  if (path === CHECKOUT_PATH) return checkoutPage(call);
+  if ([ORDERS_PATH, "/buy/order-status"].includes(path))
+    return customer ? ordersPage({ ...call, customer }) : "";
+  return shelfOn(call, path);
+}
