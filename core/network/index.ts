@@ -1,5 +1,6 @@
 export { isClientErrorStatusCode } from "@quarvel/core/utils/pure";
 export { getCmsFeed } from "./cmsFeed";
+export { confirmed, isForeignAnswer, NotConfirmed } from "./confirmed";
 export {
   cookieService,
   NATIVE_BRENLOW_COOKIE_NAME,

@@ -65,6 +65,7 @@ describe("repeats what may pass and never a payment", () => {
     { what: "a GET met by 503", options: {}, failure: answer(503), attempts: 2 },
     { what: "a GET without connection", options: { retryCount: 2 }, failure: offline, attempts: 3 },
     { what: "a GET met by 404", options: { retryCount: 2 }, failure: answer(404), attempts: 1 },
+    { what: "a GET out of time", options: {}, failure: new HttpFailure("timeout"), attempts: 1 },
     { what: "a GET that must not", options: { retryCount: 0 }, failure: answer(503), attempts: 1 },
     { what: "a POST", options: { requestMethod: "POST" as const }, failure: offline, attempts: 1 },
   ])("$what is tried $attempts times", async ({ options, failure, attempts }) => {

@@ -1,7 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { sessionDelay } from "@quarvel/core/session";
 import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
-import { isServerErrorStatusCode, isSuccessStatusCode } from "../errors";
+import { isServerErrorStatusCode, isSuccessStatusCode, NETWORK_TIMEOUT } from "../errors";
 import { exchange, readJson, stepOf } from "../exchange";
 import { isAppNetworkLayerEnabled } from "../flagReader";
 import { type QueryParams, RequestMethod } from "../types";
@@ -51,7 +51,8 @@ function isWorthRepeating(
   { error }: QueryResult,
 ): boolean {
   if (!error || retryCount === 0 || method !== RequestMethod.GET || !isAppNetworkLayerEnabled()) return false;
-  return error.status === "FETCH_ERROR" || isServerErrorStatusCode(Number(error.status));
+  if (error.status === "FETCH_ERROR") return error.error !== NETWORK_TIMEOUT;
+  return isServerErrorStatusCode(Number(error.status));
 }
 
 export async function ask(baseUrl: string, query: QueryArgs): Promise<QueryResult> {

@@ -140,7 +140,19 @@ it("shows what became of a change whose answer was lost", async () => {
   await app.haveFaults({ route: "*/pause-device", status: 504 });
   await button("Paused").click();
   await expect.element(button("Active")).toBeVisible();
+  expect(app.getByText(/^The internet is still off/).query()).toBeNull();
 });
+
+it.each(["<!doctype html><title>Hotel Wi-Fi</title>", { status: "ERROR" }])(
+  "takes no word of somebody else for a resume: %o",
+  async (body) => {
+    const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
+    await app.haveFaults({ route: "*/pause-device", status: 200, body });
+    await button("Paused").click();
+    await expect.element(app.getByText(/^The internet is still off/)).toBeVisible();
+    await expect.element(button("Paused")).toBeVisible();
+  },
+);
 
 it("changes its words at the third failure in a row, and takes them back after a success", async () => {
   const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");

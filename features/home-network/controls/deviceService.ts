@@ -9,7 +9,7 @@ import {
   type DeviceAssociationAction,
   type NetworkDevice,
 } from "@quarvel/features/home-network/names";
-import { isAccepted, requestChange, type Switch } from "./request";
+import { isAccepted, isBlocked, requestChange, type Switch } from "./request";
 
 const { DOMIVO } = API_ROUTES;
 
@@ -21,7 +21,9 @@ export async function blockedDevice(
   ban = "",
 ): Promise<boolean> {
   const isBlock = currentStatus !== ConnectedDeviceStatus.BLOCKED;
-  const [error, isDone] = await until(isAccepted(DOMIVO.blockDevice, { data: isBlock, id: macId, ban }));
+  const [error, isDone] = await until(
+    isAccepted(DOMIVO.blockDevice, { data: isBlock, id: macId, ban }, isBlocked(macId, isBlock)),
+  );
   if (error) {
     logger.error(`Error occured while setting block status: ${getErrorMessage(error)}`);
     throw error;
@@ -37,7 +39,9 @@ export async function blockMobilityDevice(
   ban = "",
   onError?: (error: Error) => void,
 ): Promise<boolean> {
-  const [error, isDone] = await until(isAccepted(DOMIVO.blockMobilityDevice, { data, ctn, ban }));
+  const [error, isDone] = await until(
+    isAccepted(DOMIVO.blockMobilityDevice, { data, ctn, ban }, isBlocked(ctn, data === "true")),
+  );
   if (!error) return isDone;
   logger.error(`Error occured while setting mobility block status: ${getErrorMessage(error)}`);
   onError?.(error);

@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { getAppSelector } from "@quarvel/core/store";
 import { getAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
-import { isAccepted, type Switch } from "./request";
+import { isAccepted, isPaused, type Switch } from "./request";
 
 /** Minutes, `UNTIL_RESUMED`, or nothing for a resume. */
 export type PauseDuration = number | "";
@@ -14,7 +14,11 @@ export function pauseDevice(
   home = "",
 ): Promise<boolean> {
   const ban = home || getAppSelector(selectSelectedBan) || getAccountInfo().internetAccountBan;
-  return isAccepted(API_ROUTES.DOMIVO.pauseDevice, { data, id: macId, duration, ban, reset: false });
+  return isAccepted(
+    API_ROUTES.DOMIVO.pauseDevice,
+    { data, id: macId, duration, ban, reset: false },
+    isPaused(macId, data === "true"),
+  );
 }
 
 export function pauseCellularDevice(
@@ -23,7 +27,11 @@ export function pauseCellularDevice(
   duration: PauseDuration = "",
 ): Promise<boolean> {
   const ban = getAppSelector(selectSelectedBan) || getAccountInfo().wirelessAccountBan;
-  return isAccepted(API_ROUTES.DOMIVO.pauseCellularDevice, { data: pause, ctn, ban, duration, reset: false });
+  return isAccepted(
+    API_ROUTES.DOMIVO.pauseCellularDevice,
+    { data: pause, ctn, ban, duration, reset: false },
+    isPaused(ctn, pause),
+  );
 }
 
 export function advancedPauseProfile(
@@ -34,5 +42,9 @@ export function advancedPauseProfile(
 ): Promise<boolean> {
   const { accountBan, isWirelessOnlyAccount } = getAccountInfo();
   const routes = isWirelessOnlyAccount ? API_ROUTES.WIRELESS_ONLY_PROFILE : API_ROUTES.ADVANCED_PROFILE;
-  return isAccepted(routes.pauseProfile, { data, id, duration, ban: home || accountBan });
+  return isAccepted(
+    routes.pauseProfile,
+    { data, id, duration, ban: home || accountBan },
+    isPaused(id, data === "true"),
+  );
 }

@@ -1,6 +1,7 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import {
+  confirmed,
   network,
   type QueryParams,
   RequestMethod,
@@ -57,7 +58,8 @@ async function change(
 
 const WITH_HEADERS = { getResponseHeaders: true };
 const AS_TEXT = { ...WITH_HEADERS, parseResponseAsText: true };
-const REBOOT = { ...AS_TEXT, retryCount: 1 };
+/** A gateway that went down twice, or a radio, would cut the customer off twice. */
+const ONCE = { ...AS_TEXT, retryCount: 0 };
 const SPEED_TEST = { ...WITH_HEADERS, retryCount: 1, timeout: 120_000 };
 
 function readRouterStatus(payload: unknown): RouterStatusAnswer {
@@ -102,23 +104,34 @@ export const saveDeviceSpeedTest = (
   );
 
 export const initRouterReboot = (ban = "") =>
-  change("rebooting router", sendToGateway("routerReboot", { ban }, REBOOT));
+  change("rebooting router", sendToGateway<string>("routerReboot", { ban }, ONCE).then(confirmed));
 
 export const initExtenderReboot = (ban = "", extenderSerial = "") =>
-  change("rebooting extender", sendToGateway("restartExtender", { ban, extenderSerial }, REBOOT));
+  change(
+    "rebooting extender",
+    sendToGateway<string>("restartExtender", { ban, extenderSerial }, ONCE).then(confirmed),
+  );
 
 /** The gateway and every extender. A POST, which is never repeated; the answer tells how each unit took it. */
 export const initRestartNetworkService = (ban: string) =>
   change(
     "restarting network",
-    sendToGateway("restartNetwork", { ban }, { ...AS_TEXT, requestMethod: RequestMethod.POST }),
+    sendToGateway<string>("restartNetwork", { ban }, { ...ONCE, requestMethod: RequestMethod.POST }).then(
+      confirmed,
+    ),
   );
 
 export const updateNetworkSSID = (data: string, id: string, ban = "") =>
-  change("updating network SSID", sendToGateway("ssidUpdate", { data, id, ban }, AS_TEXT));
+  change(
+    "updating network SSID",
+    sendToGateway<string>("ssidUpdate", { data, id, ban }, ONCE).then(confirmed),
+  );
 
 export const updateNetworkPassphrase = (data: string, id: string, ban = "") =>
-  change("updating network passphrae", sendToGateway("passphraseUpdate", { data, id, ban }, AS_TEXT));
+  change(
+    "updating network passphrae",
+    sendToGateway<string>("passphraseUpdate", { data, id, ban }, ONCE).then(confirmed),
+  );
 
 /** Whether the gateway accepted it. Rejects when the request fails. */
 export async function enableGuestWifi(enabled: boolean, ban: string): Promise<boolean> {

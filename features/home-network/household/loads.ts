@@ -78,12 +78,15 @@ export function refreshInternetLanderData(): void {
   realTimeUpdateService.invokeRefresh(UpdateTriggers.DEVICE_AND_PROFILE_UPDATE_EVENT);
 }
 
-/** After a change that touches many devices: cards and lists load again, and the lists stay on screen meanwhile. */
-export function refreshDeviceAndProfileData(): void {
+/**
+ * After a change that touches many devices: cards and lists load again, and the lists stay on screen meanwhile.
+ * Ends when the lists are there.
+ */
+export async function refreshDeviceAndProfileData(): Promise<void> {
   refreshInternetLanderData();
   const { home, lines } = newest.value;
-  if (home) loadHome(getAppDispatch(), home.ban);
-  else if (lines) loadLines(getAppDispatch(), lines.ban);
+  if (home) await loadHome(getAppDispatch(), home.ban);
+  else if (lines) await loadLines(getAppDispatch(), lines.ban);
 }
 
 const awaitedEnds = sessionValue(() => new Set<number>());

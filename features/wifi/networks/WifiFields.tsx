@@ -60,7 +60,11 @@ export function WifiFields({ form, hints }: { form: WifiForm; hints: ReactNode }
       </View>
       {form.state === "failed" && (
         <View role="alert">
-          <InlineMessage preset="urgent" message={wifiActionErrorText} showBackplate />
+          <InlineMessage
+            preset="urgent"
+            message={form.isUnsure ? text("wifiNetworks.unsure") : wifiActionErrorText}
+            showBackplate
+          />
         </View>
       )}
     </View>

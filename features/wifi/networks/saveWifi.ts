@@ -1,5 +1,6 @@
-import { HttpStatusCode } from "@quarvel/core/network";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { HttpStatusCode, NotConfirmed } from "@quarvel/core/network";
+import { sessionDelay } from "@quarvel/core/session";
+import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import {
   enableSecuredGuestWifi,
   gatewayRecord,
@@ -73,10 +74,29 @@ export async function saveWifi(
   if (accepted.ssid || accepted.passphrase) recordChange(ban, network, accepted);
   // The speed tests tell the home's Wi-Fi by its name.
   if (change.ssid) refreshSpeedTestMetaData();
-  if (accepted.ssid !== change.ssid || accepted.passphrase !== change.passphrase) {
-    // A call whose answer was lost may have been applied all the same.
-    void loadGatewayStatus(ban);
-    return [new Error("The Wi-Fi network was not changed"), undefined];
+  if (isSame(accepted, change)) return [undefined, change];
+  const seen = await lookAtGateway(ban, network);
+  if (!seen) return [new NotConfirmed(), undefined];
+  return isSame(seen, change)
+    ? [undefined, change]
+    : [new Error("The Wi-Fi network was not changed"), undefined];
+}
+
+const isSame = (network: WifiChange, { ssid, passphrase }: WifiChange) =>
+  (ssid === undefined || network.ssid === ssid) &&
+  (passphrase === undefined || network.passphrase === passphrase);
+
+const LOOKS = 3;
+const PAUSE_BETWEEN_LOOKS_MS = 3 * TimeInMs.SECOND;
+
+/**
+ * A change whose answer was lost may have been applied all the same. With the radio the customer's own connection
+ * may be gone for a moment, so one look is not enough.
+ */
+async function lookAtGateway(ban: string, { networkId }: WifiNetwork): Promise<WifiChange | undefined> {
+  for (let look = 1; look <= LOOKS; look++) {
+    const networks = (await loadGatewayStatus(ban))?.networks;
+    if (networks) return Object.values(networks).find((one) => one.networkId === networkId) ?? {};
+    if (look < LOOKS) await sessionDelay(PAUSE_BETWEEN_LOOKS_MS);
   }
-  return [undefined, change];
 }

@@ -1,3 +1,4 @@
+import { NotConfirmed } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
 import { useState } from "react";
@@ -26,7 +27,7 @@ export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormO
     ...((password !== network.passphrase || "passphrase" in lastTry) && { passphrase: password }),
   };
 
-  const { send, state } = useSend(
+  const { send, state, error } = useSend(
     async () => {
       Keyboard.dismiss();
       const outcome = await saveWifi(ban, network, change);
@@ -50,6 +51,8 @@ export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormO
     password: { value: password, onChangeText: setPassword, problem: passwordProblem },
     passwordHints: rules.passwordHints,
     state,
+    /** The last save got no answer, and the gateway could not be asked what became of it. */
+    isUnsure: error instanceof NotConfirmed,
     canSave,
     save: () => void (canSave && send()),
   };

@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
-import { enableSecuredGuestWifi } from "@quarvel/features/home-network/gateway";
+import { enableSecuredGuestWifi, getPassphraseUpdate } from "@quarvel/features/home-network/gateway";
 import { type Bench, renderScreen } from "@quarvel/testing/screens";
 import { describe, expect, it } from "vitest";
 import { userEvent } from "vitest/browser";
@@ -42,7 +42,7 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     await field(app, "Wi-Fi name").fill("Juniper");
     await field(app, "Wi-Fi password").fill("blue-heron");
     await button(app, "Save").click();
-    await sees(app, /We couldn't save your changes/);
+    await sees(app, /We can't tell yet whether your changes were saved/);
     await expect.element(field(app, "Wi-Fi name")).toHaveValue("Juniper");
 
     await button(app, "Cancel").click();
@@ -137,6 +137,17 @@ it("asks the gateway when the answer to a guest switch is lost", async () => {
   await sees(app, /Guest Wi-Fi is off/);
   await expect.element(guestSwitch).toBeEnabled();
   await expect.element(guestSwitch).not.toBeChecked();
+});
+
+it("asks the gateway when the answer to a new password is lost, and sends it once", async () => {
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
+  await button(app, /^Edit JaneHome/).click();
+  await field(app, "Wi-Fi password").fill("blue-heron");
+  await getPassphraseUpdate("blue-heron", "1,5", "318820417");
+  await app.haveFaults({ route: `GET *${passphraseUpdate}`, status: 504 });
+  await button(app, "Save").click();
+  await isClosed(app);
+  expect(await sent(app, passphraseUpdate)).toHaveLength(2);
 });
 
 it("takes back the half of a save that the gateway took", async () => {
