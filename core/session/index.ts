@@ -1,7 +1,9 @@
 export {
   duringSession,
   endSession,
+  holdBack,
   onSessionEnd,
+  sendHeldBack,
   sessionDelay,
   sessionSignal,
   sessionTimeout,

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from "vitest";
-import { endSession, onSessionEnd, sessionTimeout, sessionValue } from ".";
+import { endSession, holdBack, onSessionEnd, sendHeldBack, sessionTimeout, sessionValue } from ".";
 
 afterEach(() => vi.useRealTimers());
 
@@ -17,4 +17,17 @@ it("ends a module's memory and timers with the session, also when another room f
   sessionTimeout(() => drafts.value.push("Ravi's reminder"), 5000);
   vi.runAllTimers();
   expect(drafts.value).toEqual(["Ravi's reminder"]);
+});
+
+it("sends at sign-out what waits for an undo, once, and nothing that was undone", async () => {
+  vi.useFakeTimers();
+  const sent: string[] = [];
+  const hold = (what: string) => holdBack(async () => sent.push(what), 5000);
+  hold("an old one");
+  vi.advanceTimersByTime(5000);
+  hold("undone")();
+  hold("confirmed");
+  await sendHeldBack();
+  vi.runAllTimers();
+  expect(sent).toEqual(["an old one", "confirmed"]);
 });

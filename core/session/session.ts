@@ -67,5 +67,30 @@ export function sessionTimeout(run: () => void, ms: number): () => void {
   return cancel;
 }
 
+const heldBack = new Set<() => Promise<unknown>>();
+
+onSessionEnd(() => heldBack.clear());
+
+/**
+ * A change that the customer has confirmed and may still undo. It is sent after that time, or when they sign out
+ * before. The answer takes it back.
+ */
+export function holdBack(send: () => Promise<unknown>, ms: number): () => void {
+  const takeBack = () => {
+    heldBack.delete(sendNow);
+    cancelTimer();
+  };
+  const sendNow = () => {
+    takeBack();
+    return send();
+  };
+  const cancelTimer = sessionTimeout(() => void sendNow(), ms);
+  heldBack.add(sendNow);
+  return takeBack;
+}
+
+/** For the login alone, while the back end still knows the customer. */
+export const sendHeldBack = () => Promise.allSettled([...heldBack].map((sendNow) => sendNow()));
+
 /** A pause after which nothing goes on if the customer has left. */
 export const sessionDelay = (ms: number) => new Promise<void>((resolve) => sessionTimeout(resolve, ms));

@@ -1,5 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { sessionTimeout, sessionValue } from "@quarvel/core/session";
+import { holdBack, sessionTimeout, sessionValue } from "@quarvel/core/session";
 import { retryNumber, retryTimeout } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import {
@@ -44,16 +44,17 @@ function stopHiding({ paymentMethodId }: Deletion): void {
 }
 
 /**
- * Hides a method at once, and deletes it when the time for an undo is over: nothing brings a deleted one back.
+ * Hides a method at once, and deletes it when the time for an undo is over, or at a sign-out before: nothing brings a
+ * deleted one back.
  * That time is ours and not the toast's, so neither leaving the page nor another toast changes it.
  */
 export function deleteWithUndo(deletion: Deletion): void {
   if (!hide(deletion)) return;
   let isOffered = false;
 
-  const cancel = sessionTimeout(() => {
+  const cancel = holdBack(() => {
     if (isOffered) showToast({ show: false });
-    void send(deletion);
+    return send(deletion);
   }, TOAST_DELAY_MS + UNDO_MS);
 
   sessionTimeout(() => {

@@ -1,7 +1,11 @@
 import { logger, monitor } from "@quarvel/core/logger";
-import { getErrorMessage, until } from "@quarvel/core/utils/pure";
-import type { LogOutReason } from "@quarvel/frame/login/types";
+import { sendHeldBack } from "@quarvel/core/session";
+import { delay, getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
+import { LogOutReason } from "@quarvel/frame/login/types";
 import { loginStorage } from "./loginStorage";
+
+/** The longest that a sign-out waits for what the customer has changed just before. */
+const LAST_CHANGES_MS = TimeInMs.TWO_SECONDS;
 
 /** What every logout clears, a failed login's included. */
 export class LogoutHandler {
@@ -12,6 +16,7 @@ export class LogoutHandler {
 
   async logout(reason: LogOutReason): Promise<void> {
     monitor.sendLoginEvent(`Clear Session (${reason})`);
+    if (reason !== LogOutReason.SESSION_EXPIRED) await Promise.race([sendHeldBack(), delay(LAST_CHANGES_MS)]);
     await loginStorage.saveUserInfo({ userId: null, isAutoLoginPossible: false });
     // Whoever signs out is signed out, also where something cannot be cleared.
     const [error] = await until(this.onLogout());
