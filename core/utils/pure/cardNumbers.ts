@@ -12,3 +12,10 @@ function passesLuhn(digits: string): boolean {
   const values = [...digits].reverse().map((digit, place) => Number(digit) * (place % 2 ? 2 : 1));
   return values.reduce((sum, value) => sum + (value > 9 ? value - 9 : value), 0) % 10 === 0;
 }
+
+/** What was typed of a card's last month, as "03/27". Browsers fill in "03/2027". */
+export function asShortExpiry(typed: string): string {
+  const digits = typed.replace(/\D/g, "").replace(/^(\d\d)20(\d\d)$/, "$1$2");
+  // The stroke comes with the third digit, so that it can be deleted.
+  return digits.slice(0, 4).replace(/^(\d\d)(?=\d)/, "$1/");
+}

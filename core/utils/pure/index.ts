@@ -1,4 +1,4 @@
-export { isAmexCard, isValidCardNumber } from "./cardNumbers";
+export { asShortExpiry, isAmexCard, isValidCardNumber } from "./cardNumbers";
 export {
   type ErrorWithMessage,
   getErrorMessage,

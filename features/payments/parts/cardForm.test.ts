@@ -1,4 +1,4 @@
-import { isAmexCard } from "@quarvel/core/utils/pure";
+import { asShortExpiry, isAmexCard } from "@quarvel/core/utils/pure";
 import { expect, it } from "vitest";
 import { formatExpiry } from "./cardForm";
 
@@ -10,7 +10,12 @@ it.each([
   ["1 2a203199", "12/2031"],
 ])("the expiry %s reads %s", (typed, shown) => expect(formatExpiry(typed)).toBe(shown));
 
-it("cuts a short expiry after two digits of its year", () => expect(formatExpiry("12319", 2)).toBe("12/31"));
+it.each([
+  ["12319", "12/31"],
+  ["12/2039", "12/39"],
+  ["12 / 2039", "12/39"],
+  ["12/20", "12/20"],
+])("the expiry %s with a short year reads %s", (typed, shown) => expect(asShortExpiry(typed)).toBe(shown));
 
 it.each([
   ["3 782 8224", true],

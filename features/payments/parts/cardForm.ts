@@ -8,9 +8,9 @@ export const inputFieldsData = {
 } as const;
 
 /** Puts the slash between month and year while they are typed. */
-export function formatExpiry(typed: string | undefined, yearDigits: 2 | 4 = 4): string {
-  const digits = (typed ?? "").replace(/\D/g, "");
-  return digits.length <= 2 ? digits : `${digits.slice(0, 2)}/${digits.slice(2, 2 + yearDigits)}`;
+export function formatExpiry(typed: string): string {
+  const digits = typed.replace(/\D/g, "");
+  return digits.length <= 2 ? digits : `${digits.slice(0, 2)}/${digits.slice(2, 6)}`;
 }
 
 /** A field's state in a form, as a text field wants to be told. */

@@ -1,3 +1,4 @@
+import { asShortExpiry } from "@quarvel/core/utils/pure";
 import { withDecimalPoint } from "@quarvel/features/dialog";
 import type { KeyboardTypeOptions } from "react-native";
 import type { FormInput, InputType } from "../records";
@@ -26,12 +27,6 @@ export function getKeyboardTypeForInput({ type, key, digitsOnly }: FormInput): K
   return digitsOnly || DIGIT_KEYS.includes(key) || DIGIT_TYPES.includes(type) ? "number-pad" : "default";
 }
 
-/** "0327" as "03/27". The stroke comes with the third digit, so that it can be deleted. */
-export const asExpiry = (typed: string) =>
-  digitsOf(typed)
-    .slice(0, 4)
-    .replace(/^(\d\d)(?=\d)/, "$1/");
-
 /** What a field shows of its value. */
 export function getFormattedValue(input: FormInput): string {
   if (input.type === "amount") return input.val || input.val === 0 ? `$${input.val}` : "";
@@ -43,7 +38,7 @@ export function getFormattedValue(input: FormInput): string {
 export function valueOfTyped(input: FormInput, typed: string): string {
   const { type } = input;
   if (type === "amount") return asAmount(typed);
-  if (type === "expirationDate") return asExpiry(typed);
+  if (type === "expirationDate") return asShortExpiry(typed);
   if (type === "creditCardNumber") return digitsOf(typed).slice(0, 19);
   if (type === "phoneNumber") return typed;
   const kept = getKeyboardTypeForInput(input) === "number-pad" ? digitsOf(typed) : typed;

@@ -1,7 +1,7 @@
+import { asShortExpiry } from "@quarvel/core/utils/pure";
 import type { Mappings } from "@quarvel/features/dialog";
 import type { FormInput, FormOption } from "../records";
 import { digitsOf, isFaulty, validateInputValue } from "./fieldChecks";
-import { asExpiry } from "./fieldEditing";
 
 export interface FormValue {
   key: string;
@@ -26,7 +26,7 @@ export function submitForm(
 function settledValue(input: FormInput, mappings?: Mappings): FormInput["val"] {
   const { type, val, list } = input;
   if (type === "radio") return list?.values?.find(({ checked }) => checked)?.value ?? val;
-  if (type === "expirationDate" && typeof val === "string") return asExpiry(val);
+  if (type === "expirationDate" && typeof val === "string") return asShortExpiry(val);
   return type === "optionList" && list?.values ? deriveOptionListValue(input, mappings) : val;
 }
 

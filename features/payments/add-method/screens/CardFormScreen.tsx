@@ -1,9 +1,9 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { useIsFontFactorOverThreshold } from "@quarvel/core/utils/hooks";
-import { getGeneratedTestID, Tempo } from "@quarvel/core/utils/pure";
+import { asShortExpiry, getGeneratedTestID, Tempo } from "@quarvel/core/utils/pure";
 import type { TypedCard } from "@quarvel/features/payments/model";
-import { CardCvvModal, formatExpiry, HelpLine, LegalAgreement } from "@quarvel/features/payments/parts";
+import { CardCvvModal, HelpLine, LegalAgreement } from "@quarvel/features/payments/parts";
 import { cardFormPageSelector } from "@quarvel/features/payments/state";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -63,7 +63,7 @@ export function CardFormScreen() {
           <Field {...field("cardNumber", formatCardNumber)} autoComplete="cc-number" />
           <View style={isStacked ? styles.fields : styles.pair}>
             <View style={!isStacked && styles.half}>
-              <Field {...field("expires", (entry) => formatExpiry(entry, 2))} autoComplete="cc-exp" />
+              <Field {...field("expires", asShortExpiry)} autoComplete="cc-exp" />
             </View>
             <View style={!isStacked && styles.half}>
               <Field

@@ -29,6 +29,13 @@ it.each([
     masked: "555.123.4567",
   },
   {
+    what: "a card's last month with its whole year",
+    kind: "custom",
+    text: "12/2039",
+    options: { mask: "99/99" },
+    masked: "12/39",
+  },
+  {
     what: "an account number that grows too long",
     kind: "custom",
     text: "12345678901",

@@ -1,3 +1,5 @@
+import { asShortExpiry } from "@quarvel/core/utils/pure";
+
 export type MaskOptions = {
   /** For "custom": each 9 takes a digit, everything else stands as it is. */
   mask?: string;
@@ -41,7 +43,10 @@ function money(digits: string, options: MaskOptions): string {
 /** No area code begins with 1: a number with eleven digits was copied with its country's code. */
 const PHONE_MASK = /^\D*9{3}\D+9{3}\D+9{4}$/;
 
+const EXPIRY_MASK = "99/99";
+
 function digitsFor(mask: string, text: string): string {
+  if (mask === EXPIRY_MASK) return digitsOf(asShortExpiry(text));
   const digits = digitsOf(text.replace(/^\s*\+1/, ""));
   return PHONE_MASK.test(mask) && digits.length > 10 ? digits.replace(/^1/, "") : digits;
 }
