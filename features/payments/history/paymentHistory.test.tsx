@@ -1,6 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { openPaymentHistory } from "@quarvel/features/payments/openers";
+import { getPaymentHistoryData, openPaymentHistory } from "@quarvel/features/payments/openers";
 import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 
@@ -28,6 +28,13 @@ it("shows six payments at once, and the rest on request", async () => {
   await app.getByRole("button", { name: "See more payments" }).click();
   await expect.element(rows(app)).toHaveLength(9);
   await app.getByRole("button", { name: "See fewer payments" }).click();
+  await expect.element(rows(app)).toHaveLength(6);
+});
+
+it("keeps its list when another account's payments arrive late", async () => {
+  const app = await open();
+  await expect.element(rows(app)).toHaveLength(6);
+  await getPaymentHistoryData("318820417");
   await expect.element(rows(app)).toHaveLength(6);
 });
 

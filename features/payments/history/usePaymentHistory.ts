@@ -17,8 +17,8 @@ export type History = ReturnType<typeof usePaymentHistory>;
 
 /** The history that the opener left in the store; a page that was reached without it loads it. */
 export function usePaymentHistory(accountNumber: string) {
-  const stored = useAppSelector(selectPaymentHistory);
-  const isLoaded = stored.accountNumber === accountNumber;
+  const stored = useAppSelector(selectPaymentHistory(accountNumber));
+  const isLoaded = stored !== undefined;
   const [hasFailed, setHasFailed] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
   // The details keep their payment while they slide away.
@@ -29,15 +29,15 @@ export function usePaymentHistory(accountNumber: string) {
     setHasFailed(!(await getPaymentHistoryData(accountNumber)));
   }, [accountNumber]);
   useEffect(() => {
-    if (getAppSelector(selectPaymentHistory).accountNumber !== accountNumber) void load();
+    if (!getAppSelector(selectPaymentHistory(accountNumber))) void load();
   }, [accountNumber, load]);
 
   useEffect(() => {
     if (isLoaded || hasFailed) sendPaymentHistoryPageLoad(isLoaded ? "Success" : "Failure", accountNumber);
   }, [isLoaded, hasFailed, accountNumber]);
 
-  const all = isLoaded ? stored.paymentActivityList : [];
-  const label = labelsOf(stored.paymentHistoryLabels);
+  const all = stored?.paymentActivityList ?? [];
+  const label = labelsOf(stored?.paymentHistoryLabels);
   const toggleText = label(
     isExpanded ? "paymentHistorySeeFewerPaymentsBtn" : "paymentHistorySeeMorePaymentsBtn",
   );
@@ -46,7 +46,7 @@ export function usePaymentHistory(accountNumber: string) {
     state: isLoaded ? "loaded" : hasFailed ? "failed" : "loading",
     load,
     label,
-    caseLink: stored.paymentHistoryLabels?.paymentHistoryCreateCaseLink,
+    caseLink: stored?.paymentHistoryLabels?.paymentHistoryCreateCaseLink,
     payments: isExpanded ? all : all.slice(0, SHOWN_AT_ONCE),
     toggle: all.length > SHOWN_AT_ONCE && {
       text: toggleText,

@@ -7,11 +7,10 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
 import { createLastPress } from "./lastPress";
 
-/** Loads an account's payments into the store, if still wanted; answers whether they came. */
-export async function getPaymentHistoryData(accountNumber: string, isWanted = () => true): Promise<boolean> {
+/** Loads an account's payments into the store; answers whether they came. */
+export async function getPaymentHistoryData(accountNumber: string): Promise<boolean> {
   const [error, answer] = await fetchPaymentHistoryData(accountNumber);
   if (error) return false;
-  if (!isWanted()) return true;
   const { paymentActivityList, labels } = answer;
   dispatch(
     setPaymentHistory({
@@ -38,7 +37,7 @@ export async function openPaymentHistory({ accountNumber, headerTitle, isClassic
   const isLastPress = press();
   const isWanted = () => isLastPress() && rootNavigation.getCurrentRouteKey() === opener;
   setIsLoading?.(true);
-  const isLoaded = await getPaymentHistoryData(accountNumber, isWanted);
+  const isLoaded = await getPaymentHistoryData(accountNumber);
   setIsLoading?.(false);
   if (!isWanted()) return;
   if (!isLoaded) return handleGenericGetDataError();

@@ -20,7 +20,7 @@ import { getFromPayments } from "./paymentRequest";
 const isAddOption = (entry: PaymentProfile | AddOption): entry is AddOption =>
   "type" in entry && entry.type === ADD_OPTION_TYPE;
 
-/** Loads an account's methods, and leaves in the store what the pages that add and manage them read, if still wanted. */
+/** Loads an account's methods. What the pages read that add and manage them is about this account from then on, if still wanted. */
 export async function getPaymentMethods(
   selectedAcct: string,
   flowType: FlowID,
@@ -33,18 +33,21 @@ export async function getPaymentMethods(
     skipStoredProfiles,
   });
   if (error) return [error, undefined];
-  if (!isWanted()) return [undefined, answer];
 
   const entries = answer.paymentMethods ?? [];
   const paymentMethods = entries.filter((entry): entry is PaymentProfile => !isAddOption(entry));
+  if (flowType === FlowID.MANAGE_PAYMENT_METHODS) {
+    const { labels, termsAndConditions, securityCardOnFileData } = answer;
+    const stored = { paymentMethods, labels, termsAndConditions, securityCardOnFileData };
+    dispatch(setPaymentMethodsData({ accountNumber: selectedAcct, ...stored }));
+  }
+  if (!isWanted()) return [undefined, answer];
+
   const paymentMethodPageList = entries.filter(isAddOption);
   dispatchResult({ ...answer, paymentMethodPageList });
   CommonBillAndPaymentModule.setSelectedAccountNumber(selectedAcct);
 
   if (flowType === FlowID.MANAGE_PAYMENT_METHODS) {
-    const { labels, termsAndConditions, securityCardOnFileData } = answer;
-    const stored = { paymentMethods, labels, termsAndConditions, securityCardOnFileData };
-    dispatch(setPaymentMethodsData({ accountNumber: selectedAcct, ...stored }));
     dispatch(setOneClickPaymentData({ ...answer, labels: undefined, paymentMethods, paymentMethodPageList }));
     dispatch(setSelectedAccount({ accountNumber: selectedAcct, isDravielBan: isDravielBan(selectedAcct) }));
   }

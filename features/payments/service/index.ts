@@ -7,6 +7,7 @@ export {
   PaymentRefusal,
   paymentRequest,
   postToPayments,
+  refusalIn,
   SERVICE_TIMEOUT_MS,
 } from "./paymentRequest";
 export {

@@ -7,11 +7,24 @@ export const SERVICE_TIMEOUT_MS = 30_000;
 
 export type PaymentRoute = keyof typeof API_ROUTES.PAYMENTS;
 
+interface Refusal {
+  errorId?: string;
+  errorTitle?: string;
+  errorMessage?: string;
+}
+
+/** What an answer says of a refusal: some of the billing systems write it at the top, others under `error`. */
+export function refusalIn(answer: unknown): Refusal | undefined {
+  if (!isRecord(answer)) return undefined;
+  if (answer.error) return isRecord(answer.error) ? answer.error : {};
+  return answer.errorId ? answer : undefined;
+}
+
 /** The back end understood and said no, inside an answer that reads as a success. The message is its code. */
 export class PaymentRefusal extends Error {
   override name = "PaymentRefusal";
 
-  constructor(readonly error: { errorId?: string; errorTitle?: string; errorMessage?: string }) {
+  constructor(readonly error: Refusal) {
     super(error.errorId ?? "");
   }
 }
@@ -37,7 +50,8 @@ export async function paymentRequest<Payload>(
   const isChange = options.requestMethod === RequestMethod.POST;
   if (!isRecord(payload) || (isEmpty(payload) && !isChange))
     return [new Error("The answer is empty"), undefined];
-  if (payload.error) return [new PaymentRefusal(isRecord(payload.error) ? payload.error : {}), undefined];
+  const refusal = refusalIn(payload);
+  if (refusal) return [new PaymentRefusal(refusal), undefined];
   // The back end writes null for what it does not have; behind this line it is simply absent.
   const given = Object.entries(payload).filter(([, value]) => value !== null);
   return [undefined, Object.fromEntries(given) as Payload];

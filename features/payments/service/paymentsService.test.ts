@@ -18,6 +18,7 @@ const WES = "541210031";
 
 it.each([
   { what: "a refusal inside a 200", body: { error: { errorId: "MSPMT_E300101" } }, message: "MSPMT_E300101" },
+  { what: "one at the top of it", body: { errorId: "MSPMT_E300101" }, message: "MSPMT_E300101" },
   { what: "a refusal without a code", body: { accountNumber: JANE, error: "no" }, message: "" },
   { what: "an empty answer", body: "", message: "The answer is empty" },
 ])("takes $what for a failure", async ({ body, message }) => {
@@ -42,11 +43,13 @@ it("stores the forms for every flow, and the methods and the account only for ma
   await getPaymentMethods(WES, FlowID.AUTOPAY, false);
   expect(getAppSelector(cardFormPageSelector)).toBeDefined();
   expect(getAppSelector(selectSelectedAccountNumber)).toBe(WES);
-  expect(getAppSelector(paymentMethodsDataSelector)).toBeUndefined();
+  expect(getAppSelector(paymentMethodsDataSelector(WES))).toBeUndefined();
   expect(getAppSelector(billAndPaymentSelectedAccountSelector)).toBeUndefined();
 
   await getPaymentMethods(WES, FlowID.MANAGE_PAYMENT_METHODS, false);
-  expect(getAppSelector(paymentMethodsDataSelector)?.paymentMethods).toMatchObject([{ methodType: "CARD" }]);
+  expect(getAppSelector(paymentMethodsDataSelector(WES))?.paymentMethods).toMatchObject([
+    { methodType: "CARD" },
+  ]);
   expect(getAppSelector(billAndPaymentSelectedAccountSelector)).toEqual({
     accountNumber: WES,
     isDravielBan: true,

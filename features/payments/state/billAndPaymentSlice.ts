@@ -43,7 +43,8 @@ interface BillAndPaymentState {
   paymentMethodErrorCode: string;
 
   manageAutoPayData?: ManageAutoPayData;
-  paymentMethodsData?: PaymentMethodsData;
+  /** By account: a slow answer for one must not take away the list of another. */
+  paymentMethodsData: Record<string, PaymentMethodsData | undefined>;
   paymentMethodsNames: string[];
 
   addPaymentData?: AddPaymentData;
@@ -61,6 +62,7 @@ const initialState: BillAndPaymentState = {
   wasCalledWithDeepLink: false,
   analyticsMakePaymentPageParams: {},
   calendarData: {},
+  paymentMethodsData: {},
   paymentMethodErrorCode: "",
   paymentMethodsNames: [],
   addPaymentMethodLabels: {},
@@ -96,7 +98,9 @@ const slice = createSlice({
     setPaymentMethodErrorCode: set("paymentMethodErrorCode"),
 
     setManageAutoPayData: set("manageAutoPayData"),
-    setPaymentMethodsData: set("paymentMethodsData"),
+    setPaymentMethodsData(state, { payload }: PayloadAction<PaymentMethodsData>) {
+      state.paymentMethodsData[payload.accountNumber] = payload;
+    },
     setPaymentMethodsNames: set("paymentMethodsNames"),
 
     setAddPaymentData: set("addPaymentData"),
@@ -161,7 +165,10 @@ export const paymentArrangementCalendarDataSelector = select("calendarData");
 export const paymentMethodErrorCodeSelector = select("paymentMethodErrorCode");
 
 export const manageAutoPayDataSelector = select("manageAutoPayData");
-export const paymentMethodsDataSelector = select("paymentMethodsData");
+export const paymentMethodsDataSelector =
+  (accountNumber: string) =>
+  (state: RootState): PaymentMethodsData | undefined =>
+    state[slice.name].paymentMethodsData[accountNumber];
 
 export const addPaymentDataSelector = select("addPaymentData");
 export const billAndPaymentAddPaymentMethodLabelsSelector = select("addPaymentMethodLabels");

@@ -2,23 +2,30 @@ import { type RootState, reducerManager } from "@quarvel/core/store";
 import type { PaymentActivity, PaymentHistoryLabels } from "@quarvel/features/payments/model";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-/** The history that was loaded last. */
 interface PaymentHistory {
-  accountNumber?: string;
   paymentActivityList: PaymentActivity[];
   paymentHistoryLabels?: PaymentHistoryLabels;
 }
 
-const initialState: PaymentHistory = { paymentActivityList: [] };
+/** By account: a slow answer for one must not take away the list of another. */
+const initialState: Record<string, PaymentHistory | undefined> = {};
 
 const slice = createSlice({
   name: "paymentHistorySlice",
   initialState,
-  reducers: { setPaymentHistory: (_, { payload }: PayloadAction<PaymentHistory>) => payload },
+  reducers: {
+    setPaymentHistory(state, { payload }: PayloadAction<PaymentHistory & { accountNumber: string }>) {
+      const { accountNumber, ...history } = payload;
+      state[accountNumber] = history;
+    },
+  },
 });
 
 reducerManager.registerReducer(slice.name, slice.reducer);
 
 export const { setPaymentHistory } = slice.actions;
 
-export const selectPaymentHistory = (state: RootState): PaymentHistory => state[slice.name];
+export const selectPaymentHistory =
+  (accountNumber: string) =>
+  (state: RootState): PaymentHistory | undefined =>
+    state[slice.name][accountNumber];

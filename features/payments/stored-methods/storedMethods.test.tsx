@@ -1,7 +1,12 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
+import { FlowID } from "@quarvel/features/payments/model";
 import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
-import { getOneClickPaymentData, type getPaymentMethodsData } from "@quarvel/features/payments/service";
+import {
+  getOneClickPaymentData,
+  getPaymentMethods,
+  type getPaymentMethodsData,
+} from "@quarvel/features/payments/service";
 import { paymentMethodsDataSelector } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp, type Situation } from "@quarvel/testing/screens";
@@ -63,6 +68,8 @@ it("keeps an account's methods when those of one asked for before come late", as
   await expect.element(app.getByText("Travel card")).toBeVisible();
   await late;
   await expect.element(app.getByText("Travel card")).toBeVisible();
+  await getPaymentMethods("318820417", FlowID.MANAGE_PAYMENT_METHODS, false, () => false);
+  await expect.element(app.getByText("Travel card")).toBeVisible();
 });
 
 it("renews an expired card once for two presses, puts it on file and on autopay, and keeps no code", async () => {
@@ -87,6 +94,15 @@ it("renews an expired card once for two presses, puts it on file and on autopay,
     { tncId: "CF-4", paymentMethod: { profileName: "Travel card" } },
   ]);
   expect(JSON.stringify(getAppSelector((state) => state))).not.toContain('"7319"');
+});
+
+it("says so when an edited card could not be kept on file", async () => {
+  const app = await open();
+  await app.haveFaults({ route: `POST ${addUpdateSecurityCardOnFile}`, status: 422 });
+  await renewTravelCard(app);
+  await app.getByRole("checkbox", { name: /on file/ }).click();
+  press(app, "Save");
+  await expect.element(app.getByText("Your card was updated, but we couldn't keep it on file")).toBeVisible();
 });
 
 it("sends nothing while a field is wrong", async () => {
@@ -149,15 +165,11 @@ it.each(["newest", "legacy"] as const)(
   },
 );
 
-it.each([
-  { after: "an undo", stop: (app: Bench) => pressInToast(app, "Undo") },
-  { after: "a sign-out", stop: (app: Bench) => app.signOut() },
-])("deletes nothing after $after", async ({ stop }) => {
+it("deletes nothing after an undo", async () => {
   const app = await open();
   startDeleting(app, "Travel card");
-  await stop(app);
+  await pressInToast(app, "Undo");
   letUndoPass();
-  await app.signIn("jane");
   expect(await sent(app, deleteMethod)).toEqual([]);
   expect(namesOf(await getOneClickPaymentData(BAN))).toContain("Travel card");
 });
@@ -252,8 +264,15 @@ it.each([
     return String(url).includes(path) ? new Response("", { status: 504 }) : answer;
   });
   await make(app);
-  const listed = () => namesOf([undefined, getAppSelector(paymentMethodsDataSelector) ?? {}]);
+  const listed = () => namesOf([undefined, getAppSelector(paymentMethodsDataSelector(BAN)) ?? {}]);
   await expect.poll(listed).toEqual(left);
+});
+
+it("deletes a card also when the customer signs out before the undo is over", async () => {
+  const app = await open();
+  startDeleting(app, "Travel card");
+  await app.signOut();
+  expect(await sent(app, deleteMethod)).toMatchObject([{ paymentMethodId: `${BAN}-3` }]);
 });
 
 it("says why the card that pays autopay stays", async () => {

@@ -28,8 +28,7 @@ export type Label = ReturnType<typeof labelsOf>;
 
 /** The methods that the opener left in the store; a page that was reached without it loads them. */
 export function useStoredMethods(accountNumber: string) {
-  const inStore = useAppSelector(paymentMethodsDataSelector);
-  const data = inStore?.accountNumber === accountNumber ? inStore : undefined;
+  const data = useAppSelector(paymentMethodsDataSelector(accountNumber));
   const [hasFailed, setHasFailed] = useState(false);
 
   const load = useCallback(async () => {
@@ -43,7 +42,7 @@ export function useStoredMethods(accountNumber: string) {
   }, [accountNumber]);
 
   useEffect(() => {
-    if (getAppSelector(paymentMethodsDataSelector)?.accountNumber !== accountNumber) void load();
+    if (!getAppSelector(paymentMethodsDataSelector(accountNumber))) void load();
   }, [accountNumber, load]);
 
   return {
@@ -55,13 +54,12 @@ export function useStoredMethods(accountNumber: string) {
   };
 }
 
-/** A change may end after the customer has gone on to another account, whose list it must leave alone. */
 export function changeStoredMethods(
   accountNumber: string,
   change: (data: PaymentMethodsData) => Partial<PaymentMethodsData>,
 ): void {
-  const data = getAppSelector(paymentMethodsDataSelector);
-  if (data?.accountNumber === accountNumber) dispatch(setPaymentMethodsData({ ...data, ...change(data) }));
+  const data = getAppSelector(paymentMethodsDataSelector(accountNumber));
+  if (data) dispatch(setPaymentMethodsData({ ...data, ...change(data) }));
 }
 
 export async function reloadStoredMethods(accountNumber: string): Promise<void> {

@@ -31,6 +31,8 @@ export const en = {
     routingNumberLabel: "Routing number",
     addToAutopayLabel: "Use this payment method for AutoPay",
     keepOnFileLabel: "Keep this card on file",
+    notKeptOnFile: "Your card was updated, but we couldn't keep it on file",
+    keepOnFileLater: "Edit it again to try once more.",
     storePaymentMethodLegalText: "By saving, you agree to the [[terms and conditions]].",
     termsAndConditionsModalText: "Terms and conditions",
     termsAndConditionsGotItModalText: "Got it",

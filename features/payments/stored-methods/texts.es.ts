@@ -33,6 +33,8 @@ export const es: typeof en = {
     routingNumberLabel: "Número de ruta",
     addToAutopayLabel: "Usar esta forma de pago para AutoPay",
     keepOnFileLabel: "Dejar esta tarjeta registrada",
+    notKeptOnFile: "Actualizamos tu tarjeta, pero no pudimos dejarla registrada",
+    keepOnFileLater: "Edítala de nuevo para volver a intentarlo.",
     storePaymentMethodLegalText: "Al guardar, aceptas los [[términos y condiciones]].",
     termsAndConditionsModalText: "Términos y condiciones",
     termsAndConditionsGotItModalText: "Entendido",

@@ -1,10 +1,10 @@
-import { useAppSelector } from "@quarvel/core/store";
+import { getAppSelector, useAppSelector } from "@quarvel/core/store";
 import { beginAddFlow } from "@quarvel/features/payments/add-flow";
 import { SelectPaymentMethod } from "@quarvel/features/payments/methods";
 import { FlowID } from "@quarvel/features/payments/model";
 import { showGeneralErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
 import { getPaymentMethods } from "@quarvel/features/payments/service";
-import { addPaymentDataSelector } from "@quarvel/features/payments/state";
+import { addPaymentDataSelector, selectSelectedAccountNumber } from "@quarvel/features/payments/state";
 import { reportStoredMethodsPage, StoredMethods } from "@quarvel/features/payments/stored-methods";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -62,7 +62,8 @@ function ManagedMethods({ accountNumber }: { accountNumber: string }) {
 
 async function showAdded(accountNumber: string) {
   showPaymentToast("success", { title: text("addMethod.added") });
-  const [error] = await getPaymentMethods(accountNumber, FlowID.MANAGE_PAYMENT_METHODS, false);
+  const isWanted = () => getAppSelector(selectSelectedAccountNumber) === accountNumber;
+  const [error] = await getPaymentMethods(accountNumber, FlowID.MANAGE_PAYMENT_METHODS, false, isWanted);
   if (error) showGeneralErrorToast();
 }
 

@@ -59,7 +59,7 @@ function updateOf({ accountNumber, method, values, addToAutopay, terms, cardOnFi
 }
 
 async function finish(edit: MethodEdit) {
-  const { accountNumber, method, values, addToAutopay, cardOnFileTerms: cof, label, isNewerLook } = edit;
+  const { accountNumber, method, addToAutopay, label, isNewerLook } = edit;
   showPaymentToast("success", {
     title: label(isNewerLook ? "toasts.paymentMethodUpdatedToastZidarudu.title" : "successToastTitle"),
     text: label("successToastMessageUpdate"),
@@ -67,15 +67,20 @@ async function finish(edit: MethodEdit) {
     toastCustomTimeout: 5,
   });
   if (addToAutopay) dispatch(setAutopayOffers({ accountNumber, autoPayMethodId: method.paymentMethodId }));
-  if (cof)
-    await addUpdateCardOnFile(
-      accountNumber,
-      cof.tncId,
-      cof.customerAgreement,
-      undefined,
-      values.paymentMethodName,
-    );
+  await keepOnFile(edit);
   await refreshPages(edit);
+}
+
+async function keepOnFile({ accountNumber, values, cardOnFileTerms: cof, label }: MethodEdit) {
+  if (!cof) return;
+  const [error] = await addUpdateCardOnFile(
+    accountNumber,
+    cof.tncId,
+    cof.customerAgreement,
+    undefined,
+    values.paymentMethodName,
+  );
+  if (error) showPaymentToast("warning", { title: label("notKeptOnFile"), text: label("keepOnFileLater") });
 }
 
 /** After a lost answer, too: they show whether the change was made. */
