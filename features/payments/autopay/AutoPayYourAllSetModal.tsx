@@ -1,5 +1,4 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
-import { useAppSelector } from "@quarvel/core/store";
 import { formatMoney, toCents } from "@quarvel/core/utils/pure";
 import { sendAnalyticsPageLoad } from "@quarvel/features/payments/analytics";
 import { formatPaymentMethod } from "@quarvel/features/payments/methods";
@@ -10,7 +9,6 @@ import {
   ManagePaymentMethodIconMapper,
   PaymentMethodCardTemplate,
 } from "@quarvel/features/payments/parts";
-import { manageAutoPayDataSelector } from "@quarvel/features/payments/state";
 import { AppLottiePlayer, LoadingIndicator, lotties } from "@quarvel/ui/design-system/animation";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
@@ -20,10 +18,11 @@ import { View } from "react-native";
 import { AutoPayPage } from "./AutoPayPage";
 import { enrolledMethodOf, shortDay } from "./autopay";
 import { text } from "./texts";
+import { useAutoPayData } from "./useAutoPayData";
 
 export default function AutoPayYourAllSetModal() {
   const styles = useStyles();
-  const data = useAppSelector(manageAutoPayDataSelector);
+  const data = useAutoPayData();
   const method = data && enrolledMethodOf(data);
   useReportPageOnFocus(() => sendAnalyticsPageLoad("INSTANT_AUTOPAY_CONFIRMATION_MODAL"));
 

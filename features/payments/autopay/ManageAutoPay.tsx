@@ -1,16 +1,16 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
-import { useAppSelector } from "@quarvel/core/store";
 import { sendManageAutoPayPageLoad } from "@quarvel/features/payments/analytics";
-import { type ManageAutoPayData, manageAutoPayDataSelector } from "@quarvel/features/payments/state";
+import type { ManageAutoPayData } from "@quarvel/features/payments/state";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { AutoPayPage } from "./AutoPayPage";
 import { ClassicAutoPay } from "./ClassicAutoPay";
 import { NewerAutoPay } from "./NewerAutoPay";
 import { text } from "./texts";
 import { useAutoPay } from "./useAutoPay";
+import { useAutoPayData } from "./useAutoPayData";
 
 export default function ManageAutoPay() {
-  const data = useAppSelector(manageAutoPayDataSelector);
+  const data = useAutoPayData();
   if (data) return <AccountAutoPay key={data.accountNumber} data={data} />;
   return (
     <AutoPayPage>

@@ -48,7 +48,7 @@ it("stays with its account when the answer for one asked for before comes late",
   await expect.element(app.getByText(new RegExp(NOT_ENROLLED))).toBeVisible();
 });
 
-it("saves no choice before the swipe, then enrols once and offers the open bill", async () => {
+it("saves no choice before the swipe, then enrols once and offers the open bill until it is paid", async () => {
   const app = await open(NOT_ENROLLED);
   await expect.element(app.getByText("Save $5 a month with AutoPay")).toBeVisible();
   await chooseChecking(app);
@@ -67,6 +67,11 @@ it("saves no choice before the swipe, then enrols once and offers the open bill"
   await button(app, /^Pay \$80\.00/).click();
   await expect.poll(() => app.route().name).toBe("makePayment");
   await expect.element(button(app, /^Pay with.*Household checking/)).toBeVisible();
+
+  await swipe(app);
+  await button(app, "Done").click();
+  await expect.element(app.getByText("You're all set")).toBeVisible();
+  await expect.element(button(app, /^Pay \$/)).not.toBeInTheDocument();
 });
 
 it.each([
