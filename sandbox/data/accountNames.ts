@@ -15,3 +15,9 @@ export function accountName({ type, internet, combinedBill }: Account, language:
   const name = NAMES[type][language];
   return combinedBill === "linked" ? `${name} + TV` : name;
 }
+
+/** The same, where a customer may have several of a kind. */
+export function nameWithAddress(account: Account, language: Language): string {
+  const name = accountName(account, language);
+  return account.internet ? `${name}, ${account.internet.address.street}` : `${name} ${account.ban}`;
+}

@@ -15,6 +15,9 @@ export function dayOf(clock: Clock, daysFromToday = 0): string {
   return new Date(today + daysFromToday * DAY_MS).toISOString().slice(0, 10);
 }
 
+export const dayAfter = (day: string): string =>
+  new Date(Date.parse(day) + DAY_MS).toISOString().slice(0, 10);
+
 /** The day on which a moment lies for the customer. */
 export const dayOfMoment = ({ headers }: Zoned, moment: number): string =>
   dayIn(headers?.["native-tz"], moment);

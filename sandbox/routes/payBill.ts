@@ -12,7 +12,7 @@ import { rewardsTokenOf } from "../data/ledger/profiles";
 import { declineOf, instrumentOfSelection } from "../data/ledger/testCards";
 import type { StoredCard } from "../data/ledger/types";
 import { amountOf, centsOf, utcMidnight } from "../data/ledger/wire";
-import { dayOf, SECOND_MS } from "../frame/clock";
+import { dayAfter, dayOf, SECOND_MS } from "../frame/clock";
 import { ownAccount } from "../frame/guards";
 import { type Call, defineRoutes, refuse } from "../frame/routes";
 
@@ -45,12 +45,14 @@ async function pay(call: Call): Promise<PaymentAnswer | { error: object }> {
 
   const paidWith = instrumentOfSelection(call, account, paymentMethod);
   if (paymentDate) {
-    const mayWait = limits.maySchedule && !rewards && ["card", "bank"].includes(paidWith.kind);
-    if (!mayWait || paymentDate < dayOf(call) || paymentDate > limits.latestDay)
-      refuseInput("Not on that day");
+    const { kind } = paidWith;
+    const latestDay = kind === "card" || kind === "bank" ? limits.latestDay[kind] : "";
+    const mayWait = limits.maySchedule && !rewards;
+    if (!mayWait || paymentDate < dayOf(call) || paymentDate > latestDay) refuseInput("Not on that day");
   }
   const pausesAutopay = Boolean(body.pauseAutopayIndicator);
-  if (pausesAutopay && body.autopayDate !== ledgerOf(call, account).dueDay)
+  const { dueDay } = ledgerOf(call, account);
+  if (pausesAutopay && body.autopayDate !== (dueDay && dayAfter(dueDay)))
     refuseInput("No autopay on that day");
 
   const decline = declineOf(call, account, paymentMethod);
@@ -94,6 +96,6 @@ export default defineRoutes({
 
   [`POST ${getPaymentEligibility}`]: (call) => {
     const { maySchedule, latestDay } = paymentLimitsOf(call, call.account);
-    return { schedulePaymentAllowed: maySchedule, latestPaymentDate: utcMidnight(latestDay) };
+    return { schedulePaymentAllowed: maySchedule, latestPaymentDate: utcMidnight(latestDay.card) };
   },
 });

@@ -5,6 +5,7 @@ import { ServiceIcons } from "@quarvel/features/payments/model";
 import {
   getSelectedAccount,
   openOneClickPayment,
+  openPaymentArrangement,
   openPaymentLandingPage,
 } from "@quarvel/features/payments/openers";
 import { isPaying } from "@quarvel/features/payments/state";
@@ -58,9 +59,10 @@ export async function onNavigate(request: NativeFlowRequest): Promise<void> {
 
   const accountNumber = accountOr(request.accountNumber ?? request.pageParams?.ban);
   if (!accountNumber) return nativeFlowNavigationHandler.onUrlNavigation(request);
-  return request.nativeFlowId === NATIVE_FLOW_ID.oneClickPayment
-    ? openOneClickPayment(accountNumber, undefined, undefined, undefined, request)
-    : openAutopayOf(serviceOf(accountNumber));
+  if (request.nativeFlowId !== NATIVE_FLOW_ID.oneClickPayment) return openAutopayOf(serviceOf(accountNumber));
+  return request.pageParams?.needs === "moreTime"
+    ? openPaymentArrangement(accountNumber, request)
+    : openOneClickPayment(accountNumber, undefined, undefined, undefined, request);
 }
 
 const serviceOf = (accountNumber: string): BillService => ({

@@ -1,5 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { Tempo } from "@quarvel/core/utils/pure";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { renderBuilderCard, renderScreen } from "@quarvel/testing/screens";
@@ -26,10 +27,15 @@ it("stacks several alerts, which unfold, lead on and collapse", async () => {
   await expect.poll(() => app.links()[0]?.url).toBe("native://caseDetails?caseNumber=CM2048117");
 });
 
-it("opens a single alert at once: for a late bill the payment, where a later day can be arranged", async () => {
+it("opens a single alert at once: for a late bill the choice of a later day, which it names afterwards", async () => {
   const app = await alertsOf("dana");
   await app.getByRole("button", { name: /Need more time to pay/ }).click();
-  await expect.element(app.getByRole("button", { name: /^Payment date/ })).toBeVisible();
+  const lastDay = Tempo(Tempo.addDays(Tempo.today(), 14));
+  await expect.element(app.getByRole("textbox")).toHaveValue(lastDay.format("MM/DD/YYYY"));
+  await app.getByRole("button", { name: "Continue" }).click();
+  await app.getByRole("button", { name: "Confirm date" }).click();
+  ((await app.getByRole("button", { name: /^Swipe to schedule/ }).findElement()) as HTMLElement).click();
+  await expect.element(app.getByText(`Arranged for ${lastDay.format("MMM D")}`)).toBeVisible();
 });
 
 it("says which of several homes is suspended, and has that one paid", async () => {

@@ -24,5 +24,7 @@ export function formatTypedDate(typed: string): string {
   return `${month}${slash || day ? "/" : ""}${day}${secondSlash || year ? "/" : ""}${year}`;
 }
 
+export const typedFormOf = (day: CalendarDay): string => Tempo(day).format("MM/DD/YYYY");
+
 /** "1/5/2027" → "01/05/2027"; all else stays as it was typed. */
 export const padTypedDate = (typed: string): string => typed.replace(/^(\d)\/(\d)\/(\d{4})$/, "0$1/0$2/$3");

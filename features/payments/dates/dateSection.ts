@@ -1,5 +1,9 @@
 import { type CalendarDay, centsToDecimal, Tempo, toCents } from "@quarvel/core/utils/pure";
-import { type OneClickPaymentData, PaymentMethodType } from "@quarvel/features/payments/model";
+import {
+  type OneClickPaymentData,
+  type PaymentMethodEligibility,
+  PaymentMethodType,
+} from "@quarvel/features/payments/model";
 import { dueDayOf } from "./dueDates";
 import { isDateInFuture } from "./paymentDay";
 
@@ -24,6 +28,22 @@ export interface PaymentSoFar {
   isRewardsPointsApplied: boolean;
 }
 
+/** The last day on which a method of that kind may pay; absent where it can only pay now. */
+const latestDayOf = (
+  { paymentOptionOne }: OneClickPaymentData,
+  methodType: PaymentMethodType,
+): CalendarDay | undefined => Tempo.serverDay(paymentOptionOne?.latestPaymentDates?.[methodType]);
+
+/** The kinds of method that may pay on that day. */
+export function eligibilityOn(day: CalendarDay, data: OneClickPaymentData): PaymentMethodEligibility {
+  const { card, bank } = data.paymentMethodEligibility ?? {};
+  const mayPay = (methodType: PaymentMethodType) => day <= (latestDayOf(data, methodType) ?? "");
+  return {
+    card: Boolean(card) && mayPay(PaymentMethodType.CARD),
+    bank: Boolean(bank) && mayPay(PaymentMethodType.BANKACCOUNT),
+  };
+}
+
 /** Whether this payment may be made on a later day, and if not, why. */
 export function paymentDateSection(
   data: OneClickPaymentData,
@@ -41,7 +61,7 @@ export function paymentDateSection(
   const { methodType } = payment;
   if (payment.isRewardsPointsApplied) return disabled({ kind: "points" });
   if (!methodType || !SCHEDULABLE.includes(methodType)) return disabled({ kind: "immediateMethod" });
-  const latestDay = Tempo.serverDay(paymentOptionOne.latestPaymentDates?.[methodType]);
+  const latestDay = latestDayOf(data, methodType);
   if (!isDateInFuture(today, latestDay)) return disabled({ kind: "methodNotAllowed" });
 
   const cents = toCents(payment.amountDue) ?? 0;

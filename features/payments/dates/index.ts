@@ -1,4 +1,4 @@
-export { type DateObstacle, paymentDateSection } from "./dateSection";
+export { type DateObstacle, eligibilityOn, paymentDateSection } from "./dateSection";
 export {
   dueDayOf,
   formatDay,

@@ -13,6 +13,8 @@ export interface MethodChoice {
   selection: PaymentSelection;
   /** It was added a moment ago. */
   isNew?: boolean;
+  /** What the card network asked the customer to allow: no other amount may be taken. */
+  allowedAmount?: string;
 }
 
 const REPORTED_TYPES: Partial<Record<PaymentMethodType, string>> = {

@@ -60,8 +60,8 @@ const later = { hasFutureDate: true, eligibility: { card: true, bank: false } };
 it.each([
   { name: "Household checking", options: { acceptCheck: false }, toast: "This method can’t be used" },
   { name: "Click to Pay", options: { acceptCreditCard: false }, toast: "This method can’t be used" },
-  { name: "Household checking", options: later, toast: "This method can only pay today" },
-  { name: "Apple Pay", options: later, toast: "This method can only pay today" },
+  { name: "Household checking", options: later, toast: "This method can’t pay on that day" },
+  { name: "Apple Pay", options: later, toast: "This method can’t pay on that day" },
 ])("refuses $name for $options", async ({ name, options, toast }) => {
   const { app, choices } = await renderPicker({ options });
   await method(app, name).click();

@@ -14,7 +14,7 @@ export const en = {
       text: "It isn’t accepted for this payment. Please choose another one.",
     },
     notOnThatDay: {
-      title: "This method can only pay today",
+      title: "This method can’t pay on that day",
       text: "Choose another method, or change the payment date.",
     },
     clickToPay: "Click to Pay",

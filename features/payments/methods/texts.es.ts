@@ -16,7 +16,7 @@ export const es: typeof en = {
       text: "No se acepta para este pago. Elige otra.",
     },
     notOnThatDay: {
-      title: "Esta forma de pago solo sirve para pagar hoy",
+      title: "Esta forma de pago no sirve para ese día",
       text: "Elige otra o cambia la fecha de pago.",
     },
     clickToPay: "Click to Pay",

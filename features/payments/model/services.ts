@@ -38,6 +38,8 @@ export interface BalanceSummary {
 export interface BillingService {
   accountNumber: string;
   serviceName: string;
+  /** Where the service is, as "1418 Alder Lane"; a wireless account has none. */
+  serviceAddress?: string;
   serviceIcon?: ServiceIcons;
   combinedAccountType?: CombinedAccountType;
   /** Billed by the fixed-wireless billing system. */

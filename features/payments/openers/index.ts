@@ -9,4 +9,5 @@ export {
   openPaymentLandingPage,
   storeAndValidateOneClickPaymentData,
 } from "./openOneClickPayment";
+export { openPaymentArrangement } from "./openPaymentArrangement";
 export { getPaymentHistoryData, openPaymentHistory } from "./openPaymentHistory";

@@ -195,6 +195,7 @@ it.each([
     title: "Too many payments for now",
     fault: { status: 400, body: { error: { errorId: "MSPMT_E400204" } } },
   },
+  { title: "Payment declined", fault: { status: 400, body: { errorId: "MSPMT_E300101" } } },
   {
     title: "Your payment didn't go through",
     fault: { body: { paymentStatus: "FAILED", responseCode: "1" } },
@@ -335,8 +336,53 @@ it("schedules a payment in the place of the automatic one", async () => {
   await swipe(app);
   await see(app, "Your payment is scheduled");
   expect(await payments(app)).toMatchObject([
-    { paymentDate: inDays(1), pauseAutopayIndicator: true, autopayDate: inDays(12) },
+    { paymentDate: inDays(1), pauseAutopayIndicator: true, autopayDate: inDays(13) },
   ]);
+});
+
+it("says before the swipe what neither the scheduled payment nor AutoPay will pay", async () => {
+  const app = await openPayment();
+  await chooseTomorrow(app);
+  await typeAmount(app, "50.00");
+  const rest = `It won't pay the other $134.37, due ${Tempo(inDays(12)).format("MMM D")}.`;
+  await expect.element(app.getByText(rest, { exact: false })).toBeVisible();
+});
+
+it("refuses a method that cannot pay on the chosen day, and keeps the day", async () => {
+  const app = await openPayment();
+  await press(app, /^Payment date/);
+  await press(app, "Need more time to pay?");
+  await app.getByRole("textbox").fill(Tempo(inDays(22)).format("MMDDYYYY"));
+  await press(app, "Continue");
+  await press(app, "Confirm date");
+  await press(app, /^Pay with/);
+  await app.getByRole("radio", { name: /Household checking/ }).click();
+  await see(app, "This method can’t pay on that day");
+  await press(app, "Cancel");
+  await swipe(app);
+  await expect.poll(() => payments(app)).toMatchObject([{ paymentDate: inDays(22) }]);
+});
+
+it("says on the older page why the chosen day is today again", async () => {
+  const app = await openPayment("jane", legacy);
+  await chooseTomorrow(app);
+  await press(app, "Edit amount");
+  await app.getByRole("radio", { name: /Other amount/ }).click();
+  await app.getByRole("textbox").fill("200.00");
+  await press(app, "Save");
+  await see(app, `You'll pay today, not ${Tempo(inDays(1)).format("MMM D")}`);
+  await see(app, "To pay on a later day, enter $184.37 or less.");
+});
+
+it("has a click-to-pay card chosen again for another amount", async () => {
+  const app = await openPayment();
+  await press(app, /^Pay with/);
+  await app.getByRole("radio", { name: /Click to Pay/ }).click();
+  await pressInFrame("Click to Pay", /Visa/);
+  await expect.element(app.getByRole("button", { name: /^Pay with.*Click to Pay/ })).toBeVisible();
+  await typeAmount(app, "100.00");
+  await see(app, /^Choose a payment method again/);
+  await expect.element(knobOf(app)).toBeDisabled();
 });
 
 it("pays now, and says so, when the chosen day has begun before the swipe", async () => {
@@ -368,6 +414,7 @@ it("sends no day that it does not show, and keeps none for the next payment", as
 
   await chooseTomorrow(app);
   await typeAmount(app, "9.00");
+  await see(app, /^You'll pay today, not/);
   await see(app, "To pay on a later day, enter $10.00 or more.");
   await swipe(app);
   await see(app, "Thanks for your payment");
@@ -440,6 +487,7 @@ it.each(["newest", "legacy"] as const)(
 
 it("takes a fixed-wireless account through its own add flow, and says that a typed card was declined", async () => {
   const app = await openPayment("wes");
+  await see(app, "310 Mesa Drive");
   await press(app, /^Pay with/);
   await press(app, /Add a payment method/);
   await press(app, /Credit or debit card/);

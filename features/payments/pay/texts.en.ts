@@ -48,6 +48,9 @@ export const en = {
     autoPayWillBePausedTitle: "AutoPay will pause for this bill",
     autoPayWillBePausedText:
       "This payment takes the place of your next automatic one. AutoPay resumes with your next bill.",
+    autoPayLeavesRest: "It won't pay the other [[X]], due [[Y]].",
+    dayDropped: "You'll pay today, not [[X]]",
+    methodPaysUntil: "This payment method can pay until [[X]].",
     futurePaymentToastText: "To pay on a later day, choose a card or a bank account.",
     schedulePaymentIncorrectPaymentMethodToastText: "This payment method can only pay today.",
     adjustPaymentAmountToastText: "To pay on a later day, enter $[xx] or [x/y].",
@@ -81,6 +84,7 @@ export const en = {
     swipeToSchedule: "Swipe to schedule [[X]]",
     methodStored: "Saved for your next payments",
     addPaymentMethod: "Add a payment method first.",
+    chooseForAmount: "Choose a payment method again: Click to Pay allowed another amount.",
     paymentMethodIsExpired: "This card has expired. Choose another payment method.",
 
     modalErrorTitle: "Your payment didn't go through",
@@ -111,6 +115,7 @@ export const en = {
     confirmation: "Confirmation number",
     posted: "Posted",
     account: "Account",
+    accountWithNumber: "Account [[X]]",
     paymentMethod: "Payment method",
     amountPaid: "Amount paid",
     amountScheduled: "Amount scheduled",

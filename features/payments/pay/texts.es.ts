@@ -51,6 +51,9 @@ export const es: typeof en = {
     autoPayWillBePausedTitle: "AutoPay se pausará para esta factura",
     autoPayWillBePausedText:
       "Este pago reemplaza tu próximo pago automático. AutoPay se reanuda con tu próxima factura.",
+    autoPayLeavesRest: "No pagará los otros [[X]], que vencen el [[Y]].",
+    dayDropped: "Pagarás hoy, no el [[X]]",
+    methodPaysUntil: "Esta forma de pago sirve hasta el [[X]].",
     futurePaymentToastText: "Para pagar otro día, elige una tarjeta o una cuenta bancaria.",
     schedulePaymentIncorrectPaymentMethodToastText: "Esta forma de pago solo sirve para pagar hoy.",
     adjustPaymentAmountToastText: "Para pagar otro día, ingresa $[xx] o [x/y].",
@@ -84,6 +87,7 @@ export const es: typeof en = {
     swipeToPay: "Desliza para pagar [[X]]",
     swipeToSchedule: "Desliza para programar [[X]]",
     methodStored: "Guardada para tus próximos pagos",
+    chooseForAmount: "Elige de nuevo la forma de pago: Click to Pay autorizó otro monto.",
     addPaymentMethod: "Primero agrega una forma de pago.",
     paymentMethodIsExpired: "Esta tarjeta venció. Elige otra forma de pago.",
 
@@ -115,6 +119,7 @@ export const es: typeof en = {
     confirmation: "Número de confirmación",
     posted: "Aplicado",
     account: "Cuenta",
+    accountWithNumber: "Cuenta [[X]]",
     paymentMethod: "Forma de pago",
     amountPaid: "Monto pagado",
     amountScheduled: "Monto programado",

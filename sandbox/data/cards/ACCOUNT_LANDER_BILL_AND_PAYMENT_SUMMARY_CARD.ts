@@ -2,14 +2,18 @@ import type { SummaryCardData } from "@quarvel/features/bills/model";
 import type { Call } from "../../frame/routes";
 import { billServiceOf, impressionOf } from "../bills/services";
 import { dayText, dollars, words } from "../bills/words";
-import { ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
+import { isAutopayPaused, ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
+import type { Ledger, Payment } from "../ledger/types";
 
 function statusOf(call: Call): string {
   const text = words[call.language];
   const ledger = ledgerOf(call, call.account);
   const scheduled = scheduledPaymentOf(ledger);
   if (!ledger.dueDay) return text.firstBill;
-  if (scheduled) return text.scheduled(dollars(scheduled.cents), dayText(scheduled.day, call.language));
+  if (scheduled) {
+    const words = text.scheduled(dollars(scheduled.cents), dayText(scheduled.day, call.language));
+    return [words, ...restOf(call, ledger, scheduled)].join("</p><p>");
+  }
   if (ledger.balanceCents <= 0) return ledger.balanceCents < 0 ? text.hasCredit : text.paid;
 
   const day = dayText(ledger.dueDay, call.language);
@@ -17,7 +21,21 @@ function statusOf(call: Call): string {
     const isSuspended = call.account.status === "suspended";
     return `<span>${isSuspended ? text.suspended(day) : text.late(day)}</span>`;
   }
-  return ledger.autopayMethodId ? text.autopayPays(day) : text.due(day);
+  if (!ledger.autopayMethodId) return text.due(day);
+  return isAutopayPaused(ledger) ? text.autopayPaused(day) : text.autopayPays(day);
+}
+
+/** What a scheduled payment leaves of the bill, and who pays that. */
+function restOf(call: Call, ledger: Ledger, scheduled: Payment): string[] {
+  const text = words[call.language];
+  const day = dayText(ledger.dueDay ?? "", call.language);
+  const isPaused = isAutopayPaused(ledger);
+  if (ledger.autopayMethodId && !isPaused) return [text.autopayPays(day)];
+  const restCents = ledger.balanceCents - scheduled.cents;
+  if (restCents <= 0) return [];
+  const rest = dollars(restCents);
+  if (ledger.pastDueCents > 0) return [text.restIsLate(rest)];
+  return [isPaused ? text.autopayLeaves(rest, day) : text.restIsDue(rest, day)];
 }
 
 export default function card(call: Call): SummaryCardData {

@@ -1,1 +1,31 @@
-export { default } from "./ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD";
+import type { SummaryCardData } from "@quarvel/features/bills/model";
+import type { Call } from "../../frame/routes";
+import { nameWithAddress } from "../accountNames";
+import { dayText, dollars, words } from "../bills/words";
+import { ledgerOf } from "../ledger/ledger";
+import accountCard from "./ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD";
+
+/** The other accounts' bills that are still to be paid, a line each. */
+function otherBillsOf(call: Call): string[] {
+  const { customer, account, language } = call;
+  const text = words[language];
+  return customer.accounts.flatMap((other) => {
+    const { balanceCents, pastDueCents, dueDay } = ledgerOf(call, other);
+    if (other === account || !dueDay || balanceCents <= 0) return [];
+    const [name, amount] = [nameWithAddress(other, language), dollars(balanceCents)];
+    return pastDueCents > 0
+      ? text.otherLateBill(name, amount)
+      : text.otherBill(name, amount, dayText(dueDay, language));
+  });
+}
+
+/** Home has room for one account's card, and names what is open beside it. */
+export default function card(call: Call): SummaryCardData {
+  const data = accountCard(call);
+  const status = data.billAndPaymentStatus?.informationalStatus?.text ?? "";
+  const others = otherBillsOf(call).map((bill) => `<p>${bill}</p>`);
+  return {
+    ...data,
+    billAndPaymentStatus: { informationalStatus: { text: [status, ...others].join("") } },
+  };
+}

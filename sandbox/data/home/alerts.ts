@@ -3,10 +3,13 @@ import { dayOf } from "../../frame/clock";
 import { ownAccount } from "../../frame/guards";
 import type { Language, Localized } from "../../frame/language";
 import type { Call } from "../../frame/routes";
+import { dollars } from "../bills/words";
 import type { Account } from "../customers";
 import { homesOf } from "../household/households";
 import type { Home } from "../household/model";
 import { canBeSetUp, serviceStateOf } from "../household/status";
+import { ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
+import type { Payment } from "../ledger/types";
 import { monthAndDay } from "../overview/wording";
 import { caseState, casesOf } from "../support/cases";
 import { comingVisitsOf, type Visit } from "../support/visits";
@@ -52,6 +55,9 @@ function accountNotice(call: Call, account: Account): Notice | undefined {
   }
   if (status === "pastDue") {
     const street = streetOf(call, account);
+    const ledger = ledgerOf(call, account);
+    const arranged = scheduledPaymentOf(ledger);
+    if (arranged) return arrangementNotice(call, account, arranged, ledger.balanceCents - arranged.cents);
     return {
       iconName: "PiggyBank",
       severity: "warning",
@@ -62,7 +68,7 @@ function accountNotice(call: Call, account: Account): Notice | undefined {
       },
       url: "/acctmgmt/billandpay/arrangement",
       nativeFlowId: "oneClickPayment",
-      pageParams: { ban },
+      pageParams: { ban, needs: "moreTime" },
     };
   }
   if (status !== "new") return undefined;
@@ -72,6 +78,26 @@ function accountNotice(call: Call, account: Account): Notice | undefined {
     title: { en: "Your first bill is on its way", es: "Tu primera factura está en camino" },
     subtitle: { en: "We’ll tell you when it’s ready", es: "Te avisaremos cuando esté lista" },
     url: "/support/first-bill",
+  };
+}
+
+/** A late bill for which the customer has named a day. */
+function arrangementNotice(call: Call, { ban }: Account, { day, cents }: Payment, restCents: number): Notice {
+  const rest = dollars(restCents);
+  return {
+    iconName: "CalendarCheck",
+    severity: restCents > 0 ? "warning" : "info",
+    title: both(
+      (language) =>
+        `${language === "es" ? "Acordado para el" : "Arranged for"} ${monthAndDay({ ...call, language }, day)}`,
+    ),
+    subtitle:
+      restCents > 0
+        ? { en: `Another ${rest} is still past due`, es: `Aún hay ${rest} vencidos` }
+        : { en: `We’ll charge ${dollars(cents)} then`, es: `Cobraremos ${dollars(cents)} ese día` },
+    url: "/acctmgmt/passthrough/billandpay",
+    nativeFlowId: "oneClickPayment",
+    pageParams: { ban },
   };
 }
 

@@ -1,6 +1,8 @@
 import { Tempo } from "@quarvel/core/utils/pure";
 import { sendAnalyticsLinkClick } from "@quarvel/features/payments/analytics";
+import { formatDay } from "@quarvel/features/payments/dates";
 import { HelpLine } from "@quarvel/features/payments/parts";
+import { PaymentDayPicker } from "@quarvel/features/payments/pay";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -11,7 +13,7 @@ import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
 import { useLabel } from "../labels";
 import { arrangeDateInputFieldTestId } from "../testIds";
-import { formatTypedDate, padTypedDate, readTypedDate, TYPED_DATE_LENGTH } from "../typedDate";
+import { formatTypedDate, padTypedDate, readTypedDate, TYPED_DATE_LENGTH, typedFormOf } from "../typedDate";
 import { ArrangementPage } from "./ArrangementPage";
 import { validDateNavigate } from "./validDateNavigate";
 
@@ -20,12 +22,22 @@ export function PaymentArrangementDateModal({
 }: ScreenProps<"PaymentArrangementDateModal">) {
   const styles = useStyles();
   const label = useLabel();
-  const [typed, setTyped] = useState("");
+  const { maxDate } = params;
+  const [typed, setTyped] = useState(typedFormOf(maxDate));
+  // The calendar keeps what is picked in it, and begins anew with a day that is typed.
+  const [calendar, setCalendar] = useState({ day: maxDate, key: 0 });
   const [wasLeft, setWasLeft] = useState(false);
   const { day, problem } = readTypedDate(typed, Tempo.today());
   // A date that is still being typed is not wrong yet.
   const message = problem && (wasLeft || typed.length === TYPED_DATE_LENGTH) ? label(problem) : undefined;
   const onContinue = () => day && validDateNavigate(day, params);
+
+  function onType(text: string) {
+    const entry = formatTypedDate(text);
+    setTyped(entry);
+    const { day: typedDay } = readTypedDate(entry, Tempo.today());
+    if (typedDay && typedDay <= maxDate) setCalendar(({ key }) => ({ day: typedDay, key: key + 1 }));
+  }
 
   function seeMoreOptionsOnPress() {
     const url = label("moreOptionsCtaUrl").replace("[ban]", params.accountNumber);
@@ -56,7 +68,7 @@ export function PaymentArrangementDateModal({
         keyboardType="number-pad"
         maxLength={TYPED_DATE_LENGTH}
         value={typed}
-        onChangeText={(text) => setTyped(formatTypedDate(text))}
+        onChangeText={onType}
         onFocus={() => setWasLeft(false)}
         onBlur={() => {
           setTyped(padTypedDate);
@@ -68,6 +80,15 @@ export function PaymentArrangementDateModal({
         trailingIcon={
           message && <MyQuarvelIconByName name="ExclamationCircle" size={Space.lg} colorKey="iconUrgent" />
         }
+      />
+      <Text styleName="bodyBaseMedium" text={label("chooseByText", formatDay(maxDate))} />
+      <PaymentDayPicker
+        key={calendar.key}
+        day={calendar.day}
+        firstDay={Tempo.addDays(Tempo.today(), 1)}
+        lastDay={maxDate}
+        dueDay={params.billDueDate}
+        onPick={(picked) => setTyped(typedFormOf(picked))}
       />
     </ArrangementPage>
   );

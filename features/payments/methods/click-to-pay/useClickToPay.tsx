@@ -64,6 +64,7 @@ export function useClickToPay({ accountNumber, amount = "", onStepAside }: Payme
       card && {
         displayed: { ...method, shortCardNumber: card.shortCardNumber },
         selection: { clicktopay: card },
+        allowedAmount: amount,
       }
     );
   }

@@ -1,13 +1,17 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { PaymentMethodSelection } from "@quarvel/features/payments/methods";
-import type { PaymentProfile } from "@quarvel/features/payments/model";
+import type { BillingService, PaymentProfile } from "@quarvel/features/payments/model";
 import { Divider, oneClickPaymentTestIds } from "@quarvel/features/payments/parts";
+import { loginModule } from "@quarvel/frame/login/module";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
+import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect } from "react";
+import { useLayoutEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
+import { useLabel } from "../labels";
 import type { MakePaymentParams } from "../names";
 import { PaymentRewardsSection } from "../points/PaymentRewardsSection";
 import { Landing } from "./LandingScreen";
@@ -36,6 +40,7 @@ function OneClickPayment({
   preferredMethod?: PaymentProfile;
 }) {
   const styles = useStyles();
+  const label = useLabel();
   const navigation = useNavigation();
   const isNewer = useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
   const page = usePaymentPage(data, isNewer, preferredMethod);
@@ -55,6 +60,7 @@ function OneClickPayment({
         contentContainerStyle={styles.scroll}
       >
         <View style={styles.content}>
+          <PaidAccount {...data.service} />
           {isNewer ? <MakePaymentHeader page={page} /> : <OneClickPaymentHeader page={page} />}
           <View>
             <PaymentMethodSelection
@@ -66,6 +72,11 @@ function OneClickPayment({
             <PaymentDateRow page={page} isNewer={isNewer} />
             <PaymentRewardsSection page={page} isNewer={isNewer} />
             <Divider />
+            {page.isMethodForOtherAmount && !isLocked && (
+              <View style={styles.notice}>
+                <InlineMessage showBackplate preset="warning" message={label("chooseForAmount")} />
+              </View>
+            )}
             <PaymentDateNotice page={page} isNewer={isNewer} />
           </View>
         </View>
@@ -77,9 +88,26 @@ function OneClickPayment({
   );
 }
 
+/** Which account it is, for a customer with several. */
+function PaidAccount({ accountNumber, serviceAddress }: BillingService) {
+  const styles = useStyles();
+  const label = useLabel();
+  const [hasOthers] = useState(() => (loginModule.getAccountInfo()?.accounts?.length ?? 0) > 1);
+  if (!hasOthers) return null;
+  return (
+    <Text
+      styleName="bodySmMedium"
+      text={serviceAddress || label("accountWithNumber", accountNumber)}
+      customStyle={styles.account}
+    />
+  );
+}
+
 const useStyles = getStylesWithColorsHook((colors) => ({
   page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
   scroll: { flexGrow: 1 },
+  account: { textAlign: "center", marginBottom: -Space.md },
+  notice: { marginTop: Space.md },
   content: {
     flexGrow: 1,
     gap: Space.lg,

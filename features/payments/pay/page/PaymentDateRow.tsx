@@ -1,10 +1,12 @@
-import { Tempo } from "@quarvel/core/utils/pure";
+import { formatCents, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { PaymentPageDestinationUrl, sendAnalyticsLinkClick } from "@quarvel/features/payments/analytics";
 import {
   clearPaymentArrangementDate,
   type DateObstacle,
+  formatDay,
   getDateWarning,
   getFormattedBillDueDate,
+  isAutoPayPaused,
   isTodayEqualOrPastBillDueDate,
   savePaymentDay,
 } from "@quarvel/features/payments/dates";
@@ -81,13 +83,29 @@ export function PaymentDateRow({ page, isNewer }: DateProps) {
   );
 }
 
-/** Under the rows: what a later day brings with it, or why none can be chosen. */
+/** Under the rows: what a later day brings with it, why none can be chosen, or why it is today again. */
 export function PaymentDateNotice({
-  page: { dateSection: section, data, day, isLocked, method },
+  page: { dateSection: section, data, amount, day, droppedDay, isLocked, method },
   isNewer,
 }: DateProps) {
   const label = useLabel();
   if (section.state === "hidden") return null;
+  if (droppedDay && !isLocked) {
+    const reason =
+      section.state === "disabled"
+        ? obstacleWords(section.obstacle, label).text
+        : label("methodPaysUntil", formatDay(section.latestDay));
+    return (
+      <View style={styles.notice}>
+        <InlineMessage
+          showBackplate
+          preset="warning"
+          header={label("dayDropped", formatDay(droppedDay))}
+          message={reason}
+        />
+      </View>
+    );
+  }
   if (section.state === "disabled") {
     if (!isNewer || !method) return null;
     return (
@@ -108,6 +126,11 @@ export function PaymentDateNotice({
   const warning = getDateWarning(section.dueDay, day, labels, isAutoPay);
   if (!warning) return null;
 
+  const restCents = (toCents(data.amountToPay?.amountDue) ?? 0) - (toCents(amount.amountDue) ?? 0);
+  const leavesRest = restCents > 0 && isAutoPayPaused(data.service, day);
+  const rest = leavesRest
+    ? label("autoPayLeavesRest", formatCents(restCents), formatDay(section.dueDay))
+    : "";
   const canUndo = warning.isScheduledDateAfterDueDate && !isLocked;
   return (
     <View style={styles.notice}>
@@ -115,7 +138,7 @@ export function PaymentDateNotice({
         showBackplate
         preset="warning"
         header={warning.title}
-        message={warning.text}
+        message={`${warning.text} ${rest}`.trimEnd()}
         link={canUndo ? { text: label("payTodayInstead"), onPress: clearPaymentArrangementDate } : undefined}
       />
     </View>

@@ -35,8 +35,9 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
 
   function onDisabledSwipeTouch() {
     if (method && !method.expired) return;
+    const missing = page.isMethodForOtherAmount ? "chooseForAmount" : "addPaymentMethod";
     showToast({
-      title: label(method ? "paymentMethodIsExpired" : "addPaymentMethod"),
+      title: label(method ? "paymentMethodIsExpired" : missing),
       iconType: ToastIconType.URGENT,
       showCloseButton: false,
       toastCustomTimeout: 5,

@@ -2,6 +2,7 @@ import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { centsToDecimal, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { sendMakePaymentPageLoadUpdated } from "@quarvel/features/payments/analytics";
 import {
+  eligibilityOn,
   isDateInFuture,
   paymentDateSection,
   shouldDisableSwipeToPay,
@@ -26,10 +27,12 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     amountDue: centsToDecimal(Math.max(0, toCents(amountToPay?.amountDue) ?? 0)),
   });
   const [isTypingAmount, setIsTypingAmount] = useState(false);
-  const [method, setMethod] = useState(() => firstChoice(paymentMethods, preferredMethod));
+  const [choice, setChoice] = useState(() => firstChoice(paymentMethods, preferredMethod));
   const submission = useSubmission(data, isNewer);
   const { isLocked } = submission;
   const { amountDue } = amount;
+  const isMethodForOtherAmount = (choice?.allowedAmount ?? amountDue) !== amountDue;
+  const method = isMethodForOtherAmount ? undefined : choice;
   const terms = termsFor(data.termsAndConditions, PaymentEventTypes.PAYMENT_AUTHORIZATION);
 
   const points = usePoints(amountDue, isTypingAmount);
@@ -48,6 +51,7 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     savedDay <= dateSection.latestDay
       ? savedDay
       : undefined;
+  const isDayDropped = !day && isDateInFuture(Tempo.today(), savedDay);
 
   const picker = useMethodPicker({
     flowID: FlowID.MAKE_PAYMENT,
@@ -58,13 +62,13 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     acceptCheck: data.acceptCheck,
     acceptCreditCard: data.acceptCreditCard,
     hasFutureDate: day !== undefined,
-    eligibility: data.paymentMethodEligibility,
+    eligibility: day ? eligibilityOn(day, data) : data.paymentMethodEligibility,
     analytics: data.analytics?.selectPaymentMethodFormResponse,
     saveAnalytics: data.analytics?.addPaymentMethodFormResponse,
-    onChoose(choice) {
-      setMethod(choice);
+    onChoose(chosen) {
+      setChoice(chosen);
       submission.dismissRefusal();
-      if (choice.isNew && "profile" in choice.selection)
+      if (chosen.isNew && "profile" in chosen.selection)
         showPaymentToast("success", { title: label("methodStored"), toastCustomTimeout: 3 });
     },
   });
@@ -95,9 +99,12 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     isTypingAmount,
     setIsTypingAmount,
     method: method?.displayed,
+    isMethodForOtherAmount,
     picker,
     dateSection,
     day,
+    /** The later day that the customer chose, when this payment can no longer be made on it. */
+    droppedDay: isDayDropped ? savedDay : undefined,
     points,
     submission,
     onPaymentSwipeSuccess,

@@ -72,13 +72,15 @@ async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
   }
 
   const today = Tempo.today();
+  const autopayDay = Tempo.serverDay(account.autoPayDetails?.paymentDate);
   const answer = await sendPayment({
     accountList: [{ ...account, amount }],
     termsAndConditions,
     paymentMethod,
     paymentDate: futurePaymentDateVerification(day, today),
     pauseAutopayIndicator: isAutoPayPaused(account, day, today),
-    autopayDate: Tempo.serverDay(account.autoPayDetails?.paymentDate),
+    // The billing system looks for the automatic payment before this day.
+    autopayDate: autopayDay && Tempo.addDays(autopayDay, 1),
     rewards,
   });
   if (answer[0]) logger.error("performPayment failed", getErrorCode(answer[0], "PMT"));

@@ -1,11 +1,11 @@
 import { HttpError, mayHaveArrived, NotSent } from "@quarvel/core/network";
-import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
   type PaymentAnswer,
   PaymentStatusResponseCode,
   PaymentSuccessStatus,
 } from "@quarvel/features/payments/model";
-import { PaymentRefusal } from "@quarvel/features/payments/service";
+import { PaymentRefusal, refusalIn } from "@quarvel/features/payments/service";
 
 export type PaymentOutcome =
   | { kind: "accepted"; answer: PaymentAnswer }
@@ -33,6 +33,5 @@ function outcomeOfError(error: unknown): PaymentOutcome {
   if (error instanceof PaymentRefusal) return { kind: "refused", code: error.message };
   if (mayHaveArrived(error)) return { kind: "unknown" };
 
-  const refusal = error instanceof HttpError && isRecord(error.error) ? error.error.error : undefined;
-  return { kind: "refused", code: isRecord(refusal) ? String(refusal.errorId ?? "") : undefined };
+  return { kind: "refused", code: error instanceof HttpError ? refusalIn(error.error)?.errorId : undefined };
 }
