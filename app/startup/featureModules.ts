@@ -61,6 +61,7 @@ import { MakePaymentModule } from "@quarvel/features/payments/pay/module";
 import storedMethods from "@quarvel/features/payments/stored-methods/module";
 import { promotionModule } from "@quarvel/features/promotion/module";
 import { searchModule } from "@quarvel/features/search/module";
+import { SafeguardModule } from "@quarvel/features/security/account-lock/module";
 import { SecurityDashboardModule } from "@quarvel/features/security/dashboard/module";
 import {
   DeviceDetailsModule,
@@ -86,6 +87,7 @@ import { moreHelpModule } from "@quarvel/features/support/more-help/module";
 import { OutageModule } from "@quarvel/features/support/outage/module";
 import { SupportModule } from "@quarvel/features/support/state/module";
 import troubleshoot from "@quarvel/features/support/troubleshoot/module";
+import { trialDashboardModule } from "@quarvel/features/trial/dashboard/module";
 import trial from "@quarvel/features/trial/entry/module";
 import usageScreens from "@quarvel/features/usage/views/module";
 import { HomeUsageWidget } from "@quarvel/features/usage/widget/module";
@@ -207,7 +209,9 @@ export function featureModules(): Record<string, StartupModule> {
     autopay,
     paymentHistory,
     WalLanderPageModule,
+    trialDashboardModule,
     trial,
+    SafeguardModule,
     SecurityDashboardModule,
     DeviceDetailsModule,
     MobileSecurityFsModule,

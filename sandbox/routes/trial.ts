@@ -1,8 +1,14 @@
+import { Readable } from "node:stream";
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { trialFeed } from "../data/trial/feed";
-import { TRIAL_PICTURES_PATH, trialPictures } from "../data/trial/pictures";
+import {
+  SEE_PLANS_PICTURE,
+  seePlansPicture,
+  TRIAL_PICTURES_PATH,
+  trialPictures,
+} from "../data/trial/pictures";
 import { activationCodeOf, CODE_QUESTIONS, registerTrial, trialByIccid } from "../data/trial/trials";
-import { defineGuestRoutes, fail, text } from "../frame/routes";
+import { defineGuestRoutes, fail, stream, text } from "../frame/routes";
 
 const { baseUrl, feed, feedV2, createProfile, activationCode, resetDeviceCheck } =
   QUERY_API_ROUTES.TRY_QUARVEL;
@@ -26,6 +32,7 @@ export default defineGuestRoutes({
   [`POST ${baseUrl}/${resetDeviceCheck}`]: () => ({}),
 
   [`GET ${TRIAL_PICTURES_PATH}/:file`]: ({ params }) => {
+    if (params.file === SEE_PLANS_PICTURE) return stream(Readable.from(seePlansPicture()), "image/png");
     const [, picture] = Object.entries(trialPictures).find(([name]) => `${name}.svg` === params.file) ?? [];
     return picture ? text(picture, "image/svg+xml") : fail(404);
   },

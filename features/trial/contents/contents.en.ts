@@ -6,9 +6,9 @@ export const en: TrialFeed = {
     title: "Try our network for 30 days",
     subtitle: "On the phone you have, beside your own number and carrier.",
     facts: [
-      { icon: "Simcard", title: "A second line by eSIM", subtitle: "Installed in a few minutes" },
-      { icon: "Usage", title: "100 GB of data", subtitle: "With unlimited calls and texts" },
-      { icon: "CalendarCheck", title: "Ends by itself", subtitle: "No card, no contract, nothing to cancel" },
+      { icon: "Smartphone", title: "A second line by eSIM", subtitle: "Installed in a few minutes" },
+      { icon: "HighMeter", title: "100 GB of data", subtitle: "With unlimited calls and texts" },
+      { icon: "Calendar", title: "Ends by itself", subtitle: "No card, no contract, nothing to cancel" },
     ],
     continueCta: { label: "Start your trial" },
   },

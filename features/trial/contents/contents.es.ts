@@ -6,10 +6,10 @@ export const es: TrialFeed = {
     title: "Prueba nuestra red por 30 días",
     subtitle: "En el teléfono que tienes, junto a tu número y tu operador.",
     facts: [
-      { icon: "Simcard", title: "Una segunda línea por eSIM", subtitle: "Se instala en pocos minutos" },
-      { icon: "Usage", title: "100 GB de datos", subtitle: "Con llamadas y mensajes ilimitados" },
+      { icon: "Smartphone", title: "Una segunda línea por eSIM", subtitle: "Se instala en pocos minutos" },
+      { icon: "HighMeter", title: "100 GB de datos", subtitle: "Con llamadas y mensajes ilimitados" },
       {
-        icon: "CalendarCheck",
+        icon: "Calendar",
         title: "Termina por sí sola",
         subtitle: "Sin tarjeta, sin contrato y nada que cancelar",
       },

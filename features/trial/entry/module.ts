@@ -1,7 +1,55 @@
-import { readStoredTrial } from "@quarvel/features/trial/state";
+import { NATIVE_FLOW_ID, NativeUrl } from "@quarvel/core/types";
+import {
+  TryQuarvelStackScreenName as Screen,
+  TRYQUARVEL_FLOW_CODE,
+  TryQuarvelPageUrl,
+} from "@quarvel/features/trial/names";
+import {
+  getTrialData,
+  readStoredTrial,
+  useEsimSupport,
+  useHasTrialActivated,
+} from "@quarvel/features/trial/state";
+import { registerTrial } from "@quarvel/frame/login/trial";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { SharedTabsScreensStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { requestLocationPermissionIfNeeded } from "@quarvel/frame/prompts/permissions";
+import { lazyComponent, register } from "@quarvel/frame/register";
+import { tryQuarvelDashboardOptionsBuilder } from "./dashboardHeader";
+
+const { TRYQUARVEL_DASHBOARD } = SharedTabsScreensStackScreenName;
+
+const entryPoints = () => import("./entryPoints");
 
 export const TryQuarvelModule = {
   async init() {
+    register.screen(Screen.TRYQUARVEL_STACK_NAVIGATOR, {
+      at: "root",
+      load: () => import("./NewerTrialStack"),
+      holds: [Screen.TRYQUARVEL_START_TRIAL],
+    });
+    register.screen(TRYQUARVEL_DASHBOARD, {
+      at: "tabs",
+      load: () => import("@quarvel/features/trial/dashboard").then((room) => room.TryQuarvelDashboard),
+      header: tryQuarvelDashboardOptionsBuilder,
+      initialParams: { addHeaderHeightPadding: true },
+    });
+    register.tabStack("trialDashboard", () => import("./TryQuarvelDashboardStackScreen"));
+    register.nativeUrl(NativeUrl.TRY_QUARVEL, () => entryPoints().then((file) => file.openTrialLink));
+    register.nativeFlow(NATIVE_FLOW_ID.locationPermission, async () => requestLocationPermissionIfNeeded);
+    register.nativeFlow(NATIVE_FLOW_ID.tryquarvel, () =>
+      entryPoints().then((file) => () => file.handleTryQuarvelNavigation()),
+    );
+    registerTrial({
+      getTrialData,
+      useHasTrialActivated,
+      useIsOffered: () => useEsimSupport() ?? false,
+      Dashboard: lazyComponent(() => import("./DashboardForSignIn")),
+      openDashboard: () => rootNavigation.navigate(TRYQUARVEL_DASHBOARD),
+      start: () => void entryPoints().then((file) => file.handleTryQuarvelNavigation()),
+      dashboardPageUrl: TryQuarvelPageUrl[TRYQUARVEL_DASHBOARD],
+      flowCode: TRYQUARVEL_FLOW_CODE,
+    });
     await readStoredTrial();
   },
 };

@@ -17,7 +17,7 @@ export interface TrialPage {
   analyticsPageLoad?: PageLoad;
 }
 
-/** An icon of the design system beside a few words. */
+/** A few words with a pictogram, which `icon` names. */
 export interface TrialFact {
   icon: string;
   title: string;

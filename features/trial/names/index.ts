@@ -1,4 +1,19 @@
 export type {
+  BringYourOwnCardData,
+  FaqCardData,
+  HowToCardData,
+  HowToItem,
+  ImageTitleItem,
+  InviteOthersCardData,
+  LicenseAgreementCardData,
+  MainTrialCardData,
+  SecurityCardData,
+  SeePlanCardData,
+  TipsCardData,
+  TrialCardLink,
+  UsageCardData,
+} from "./cards";
+export type {
   ConfirmPage,
   EligibilityItem,
   EligibilityModal,

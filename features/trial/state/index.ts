@@ -1,3 +1,5 @@
+export { navigateToTryQuarvelEntryPoint } from "./entryPoint";
+export { useEsimSupport } from "./esimSupport";
 export { isTryQuarvelV2Enabled } from "./generation";
 export {
   getTrialPeriodStatus,
@@ -11,7 +13,7 @@ export {
   useHasTrialActivated,
   useTrialActivationData,
 } from "./publishedTrial";
-export { calculateTrialPeriodStatus, TrialPeriodStatus } from "./trialPeriod";
+export { calculateTrialPeriodStatus, daysLeftOf, TrialPeriodStatus, trialLengthInDays } from "./trialPeriod";
 export {
   getTrialActivationData,
   getTrialData,

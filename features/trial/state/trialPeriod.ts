@@ -14,13 +14,26 @@ export type TrialPeriodStatus = (typeof TrialPeriodStatus)[keyof typeof TrialPer
 /** Days since the trial began. */
 const DAYS = { length: 30, expiredUntil: 60, endUntil: 90 };
 
+const periodDays = () => ({
+  ...DAYS,
+  ...mobileConfigManager.getConfigValue<Partial<typeof DAYS>>("trialPeriodDays"),
+});
+
+export const trialLengthInDays = () => periodDays().length;
+
 /** Where a trial stands that ends, or has ended, on the given date. */
 export function calculateTrialPeriodStatus(expirationDate: string, now = Date.now()): TrialPeriodStatus {
-  const days = { ...DAYS, ...mobileConfigManager.getConfigValue<Partial<typeof DAYS>>("trialPeriodDays") };
+  const days = periodDays();
   const expiry = Date.parse(expirationDate);
   const start = expiry - days.length * TimeInMs.DAY;
   if (now < expiry) return TrialPeriodStatus.ACTIVE;
   if (now < start + days.expiredUntil * TimeInMs.DAY) return TrialPeriodStatus.EXPIRED;
   if (now < start + days.endUntil * TimeInMs.DAY) return TrialPeriodStatus.END;
   return TrialPeriodStatus.RENEW;
+}
+
+/** The last day counts whole; 0 or less once the trial is over, and nothing without a readable end. */
+export function daysLeftOf(expirationDate = "", now = Date.now()): number | undefined {
+  const days = Math.ceil((Date.parse(expirationDate) - now) / TimeInMs.DAY);
+  return Number.isNaN(days) ? undefined : days;
 }

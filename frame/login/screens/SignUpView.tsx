@@ -19,8 +19,9 @@ import { translate } from "./texts";
 export function SignUpView() {
   const loginState = loginModule.useLoginState();
   const isTrialOffered = useFeatureFlagEnabled("SVC_ACCR_TRYQUARVEL_ENABLED");
-  const { useHasTrialActivated, openDashboard, start, isOffered } = trial();
+  const { useHasTrialActivated, useIsOffered, openDashboard, start } = trial();
   const isTrialActivated = useHasTrialActivated();
+  const canBeginTrial = useIsOffered();
   const isSigningIn = loginState === LoginState.LOGGING_IN || loginState === LoginState.CHECK_AUTO_LOGIN;
 
   return (
@@ -46,7 +47,7 @@ export function SignUpView() {
           }}
         />
       )}
-      {isTrialOffered && isOffered && !isTrialActivated && (
+      {isTrialOffered && canBeginTrial && !isTrialActivated && (
         <Button label={translate("signIn.tryQuarvel")} testID={loginTestids.signInBtn} onPress={start} />
       )}
       <Button

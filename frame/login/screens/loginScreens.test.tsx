@@ -40,7 +40,7 @@ it.each([
   );
   registerTrial({
     ...trial(),
-    isOffered: true,
+    useIsOffered: () => true,
     useHasTrialActivated: () => isActivated,
     Dashboard: () => <Text>Your trial</Text>,
   });

@@ -5,8 +5,8 @@ export interface Trial {
   /** While a trial runs, the headers that the account request carries. */
   getTrialData: () => Promise<{ inTrial: boolean; headers?: Record<string, string> }>;
   useHasTrialActivated: () => boolean;
-  /** This phone can begin one. */
-  isOffered: boolean;
+  /** Whether this phone can begin one, which it tells after a while. */
+  useIsOffered: () => boolean;
   Dashboard: ComponentType;
   openDashboard: () => void;
   /** Starts the way into a trial. */
@@ -19,7 +19,7 @@ export interface Trial {
 const noTrial: Trial = {
   getTrialData: async () => ({ inTrial: false }),
   useHasTrialActivated: () => false,
-  isOffered: false,
+  useIsOffered: () => false,
   Dashboard: () => null,
   openDashboard: () => {},
   start: () => {},

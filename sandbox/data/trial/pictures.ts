@@ -1,3 +1,5 @@
+import { png } from "../../frame/png";
+
 export const TRIAL_PICTURES_PATH = "/content/trial";
 
 const INK = "#13232D";
@@ -63,3 +65,17 @@ export const trialPictures = {
 
 export const trialPictureUrl = ({ site }: { site: string }, name: keyof typeof trialPictures) =>
   `${site}${TRIAL_PICTURES_PATH}/${name}.svg`;
+
+export const SEE_PLANS_PICTURE = "plans.png";
+
+const [WIDTH, HEIGHT] = [342, 132];
+
+/** Light enough for dark words on its left; on the right the ribbon rises. */
+export const seePlansPicture = () =>
+  png(WIDTH, HEIGHT, (x, y) => {
+    const across = x / WIDTH;
+    const edge = HEIGHT * (1.1 - 0.9 / (1 + Math.exp(14 * (0.72 - across))));
+    const isRibbon = y > edge;
+    const depth = isRibbon ? Math.min(1, (y - edge) / HEIGHT) : 0;
+    return isRibbon ? [0, 159 - 60 * depth, 219 - 50 * depth, 255] : [223 - 20 * across, 241, 250, 255];
+  });

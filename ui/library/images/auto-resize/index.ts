@@ -1,2 +1,3 @@
 export { AutoResizeImage, type AutoResizeImageProps } from "./AutoResizeImage";
+export { readNaturalSize } from "./readNaturalSize";
 export { useAutoResizeImageProps } from "./useAutoResizeImageProps";

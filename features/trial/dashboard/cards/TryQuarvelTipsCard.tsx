@@ -1,0 +1,1 @@
+export { TryQuarvelTipsCardV2 as default } from "../newer/TryQuarvelTipsCardV2";

@@ -1,0 +1,30 @@
+import type { UsageCardData } from "@quarvel/features/trial/names";
+import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
+import { ProgressStepper } from "@quarvel/ui/design-system/stepper";
+import { IconSize, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Words } from "@quarvel/ui/page-pieces";
+import { StyleSheet, View } from "react-native";
+
+/** How much of the trial's data is used. */
+export default function TryQuarvelUsageCard({ title, usedGb, totalGb, usage }: UsageCardData) {
+  const isTextLarge = useIsTextLarge();
+  return (
+    <PageCard style={styles.card}>
+      <MyQuarvelIcons.MobileTower size={IconSize._MD} colorKey="iconNeutral" />
+      <View style={styles.content}>
+        <View style={!isTextLarge && styles.words}>
+          <Words styleName="headingXsMedium" text={title} />
+          <Words styleName="bodySmRegular" color="textBodySubtle" text={usage} />
+        </View>
+        <ProgressStepper variation="continuous" progress={usedGb} total={totalGb} />
+      </View>
+    </PageCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: "row", alignItems: "center", gap: Space.md },
+  content: { flex: 1, gap: Space.xs },
+  words: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
+});

@@ -1,0 +1,8 @@
+export {
+  type LongLegalModalProps,
+  TryQuarvelConfirmLongLegalModal,
+  TryQuarvelConfirmLongLegalModalV2,
+} from "./legal/longLegalModals";
+export { TrialNumber, type TrialNumberProps } from "./TrialNumber";
+export { TryQuarvelDashboard } from "./TryQuarvelDashboard";
+export { useModalPageLoad } from "./useModalPageLoad";

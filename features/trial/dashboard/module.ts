@@ -1,0 +1,31 @@
+import { TrialCardName as Card } from "@quarvel/features/trial/names";
+import { isTryQuarvelV2Enabled } from "@quarvel/features/trial/state";
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { register } from "@quarvel/frame/register";
+
+type LoadCard = Parameters<typeof register.skeletonCard>[1];
+
+/** The older dashboard draws its cards in one engine, the newer one in the other. */
+function registerInBoth(name: string, load: LoadCard): void {
+  register.skeletonCard(name, load, SlimCardSkeleton);
+  register.pageBuilderCard(name, load);
+}
+
+function registerNewerCards(): void {
+  registerInBoth(Card.MAIN, () => import("./newer/MainTrialCardV2"));
+  register.pageBuilderCard(Card.HOW_TO, () => import("./newer/TryQuarvelHowToCardV2"));
+  register.pageBuilderCard(Card.SECURITY, () => import("./newer/TryQuarvelSecurityCardV2"));
+  register.pageBuilderCard(Card.BYOD, () => import("./newer/TryQuarvelBYODCardV2"));
+  register.pageBuilderCard(Card.FAQ, () => import("./newer/FaqCardV2"));
+}
+
+export const trialDashboardModule = {
+  init() {
+    registerInBoth(Card.USAGE, () => import("./cards/TryQuarvelUsageCard"));
+    registerInBoth(Card.LICENSE_AGREEMENT, () => import("./cards/TryQuarvelLicenseAgreementCard"));
+    registerInBoth(Card.TIPS, () => import("./cards/TryQuarvelTipsCard"));
+    if (isTryQuarvelV2Enabled()) registerNewerCards();
+    registerInBoth(Card.INVITE_OTHERS, () => import("./cards/TryQuarvelInviteOthersCard"));
+    registerInBoth(Card.SEE_PLAN, () => import("./cards/TryQuarvelSeePlanCard"));
+  },
+};

@@ -1,0 +1,8 @@
+import type { BringYourOwnCardData } from "@quarvel/features/trial/names";
+import { openLink } from "../openLink";
+import { PageRow } from "../PageRow";
+
+/** Leads to a line for the phone that one has. */
+export default function TryQuarvelBYODCardV2({ icon, title, subtitle, cta }: BringYourOwnCardData) {
+  return <PageRow {...{ icon, title, subtitle }} onPress={() => openLink(cta)} />;
+}

@@ -1,0 +1,2 @@
+export { TryQuarvelConfirmRegistration } from "./TryQuarvelConfirmRegistration";
+export { TryQuarvelRegistration } from "./TryQuarvelRegistration";

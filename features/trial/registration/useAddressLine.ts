@@ -1,0 +1,44 @@
+import { addressOfHit, searchTextOf, useAddressSuggestions } from "@quarvel/features/shop/address";
+import { InputFieldId } from "@quarvel/features/trial/names";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useRef, useState } from "react";
+import { useWatch } from "react-hook-form";
+import { text } from "./texts";
+import type { RegistrationForm } from "./useRegistrationForm";
+
+const { ADDRESS1, ADDRESS2, CITY, STATE, ZIP } = InputFieldId;
+
+/** Suggests whole addresses for a street that is being typed, and fills the form with the one that is taken. */
+export function useAddressLine({ control, report, fill }: RegistrationForm) {
+  const [street = "", unit = ""] = useWatch({ control, name: [ADDRESS1, ADDRESS2] });
+  const [pickedStreet, setPickedStreet] = useState<string>();
+  const wasTold = useRef(false);
+  const searchText =
+    street === pickedStreet ? "" : searchTextOf({ addressLine1: street, addressLine2: unit });
+
+  const hits = useAddressSuggestions(searchText, {
+    onError() {
+      report.setAnalyticsAutocompleteAddress(false, 0, 0);
+      // The address can be typed whole: once is enough.
+      if (wasTold.current) return;
+      wasTold.current = true;
+      showToast({
+        title: text("trialForm.toastErrorTitle"),
+        text: text("trialForm.toastErrorSubTitle"),
+        iconType: ToastIconType.ERROR,
+      });
+    },
+  });
+
+  return {
+    suggestions: hits?.flatMap(({ address }) => address ?? []) ?? [],
+    pick(line: string) {
+      const hit = hits?.find(({ address }) => address === line);
+      if (!hit) return;
+      const { addressLine1 = line, addressLine2, city, state, zip } = addressOfHit(hit);
+      setPickedStreet(addressLine1);
+      fill({ [ADDRESS1]: addressLine1, [ADDRESS2]: addressLine2, [CITY]: city, [STATE]: state, [ZIP]: zip });
+      report.setAnalyticsAutocompleteAddress(true, 1, 1);
+    },
+  };
+}

@@ -1,0 +1,3 @@
+import { trialCards } from "../trial/cards";
+
+export default trialCards.usage;
