@@ -3,7 +3,14 @@ import { useAppSelector } from "@quarvel/core/store";
 import { pdNetworkDevicesSelector, showDevicesOf } from "@quarvel/features/home-network/household";
 import { restartNetwork } from "@quarvel/features/home-network/restart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, hurryUntil, renderInApp, renderScreen, takeOverTimers } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  hurry,
+  hurryUntil,
+  renderInApp,
+  renderScreen,
+  takeOverTimers,
+} from "@quarvel/testing/screens";
 import { useState } from "react";
 import { expect, it } from "vitest";
 import { SupportInternetNavigator } from ".";
@@ -23,7 +30,10 @@ it("reboots once, however often the flow is closed and started, and leaves from 
   rootNavigation.navigate("RestartRouterScreen");
   await press(app, "Restart now");
   await expect.element(app.getByText("Restarting your gateway")).toBeVisible();
-  await app.moveClock(60_000);
+  // It has not gone down yet.
+  await app.control("units", { online: true });
+  await hurry(25_000);
+  expect(app.getByText("You're back online").query()).toBeNull();
   await hurryUntil(() => app.getByText("You're back online").query());
   expect(await app.journal(routerReboot)).toMatchObject([{ query: { ban: "318820417" } }]);
   await press(app, "Done");

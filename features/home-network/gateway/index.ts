@@ -33,4 +33,9 @@ export {
 } from "./statusRecords";
 export { transformNetworks } from "./transformNetworks";
 export { extenderUnit, gatewayUnit, type Unit } from "./units";
-export { getRebootProcessTimeoutMS, waitForExtender, waitForGateway } from "./waitUntilOnline";
+export {
+  DELAY_TIMEOUT_MS,
+  getRebootProcessTimeoutMS,
+  waitForExtender,
+  waitForGateway,
+} from "./waitUntilOnline";

@@ -7,6 +7,9 @@ import { getExtenderStatus, getRouterStatus } from "./gatewayService";
 export const DEFAULT_POLLING_INTERVAL_SEC = 10;
 export const DEFAULT_REBOOT_PROCESS_TIMEOUT_MIN = 10;
 
+/** A unit still answers for a while after it was told to restart. */
+export const DELAY_TIMEOUT_MS = 40 * TimeInMs.SECOND;
+
 const getPollingIntervalMs = () =>
   (mobileConfigManager.getConfigValue("defaultPollingIntervalSec") || DEFAULT_POLLING_INTERVAL_SEC) *
   TimeInMs.SECOND;

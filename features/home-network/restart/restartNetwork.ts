@@ -3,6 +3,7 @@ import { sessionDelay, sessionTimeout, sessionValue } from "@quarvel/core/sessio
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import {
+  DELAY_TIMEOUT_MS,
   getRebootProcessTimeoutMS,
   getSecuredExtenderStatus,
   initRestartNetworkService,
@@ -19,7 +20,7 @@ import {
 import { RouterStatus } from "@quarvel/features/home-network/names";
 import { type RestartAnalytics, reportRestart } from "./analytics";
 import { HardwareDeviceType, parseOutcomes, worstFailure } from "./outcomes";
-import { DELAY_TIMEOUT_MS, giveUp, refreshAfterRestart } from "./run";
+import { giveUp, refreshAfterRestart } from "./run";
 import { setIsRebootingByBan } from "./state";
 import { TOAST_TIMEOUT, tellOffline, tellSuccess } from "./toasts";
 

@@ -1,8 +1,7 @@
-import { sessionDelay } from "@quarvel/core/session";
 import { extenderUnit, gatewayUnit, type Unit } from "@quarvel/features/home-network/gateway";
 import { RouterStatus } from "@quarvel/features/home-network/names";
 import { HardwareDeviceType } from "./outcomes";
-import { DELAY_TIMEOUT_MS, giveUp, refreshAfterRestart } from "./run";
+import { giveUp, refreshAfterRestart } from "./run";
 import { tellOffline, tellSuccess } from "./toasts";
 
 async function restartUnit(type: HardwareDeviceType, unit: Unit): Promise<void> {
@@ -16,7 +15,6 @@ async function restartUnit(type: HardwareDeviceType, unit: Unit): Promise<void> 
     return giveUp(attempt);
   }
 
-  await sessionDelay(DELAY_TIMEOUT_MS);
   const sighting = await unit.wait();
   refreshAfterRestart();
   unit.note({ ...sighting, rebooting: false });

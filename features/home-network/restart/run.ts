@@ -1,16 +1,12 @@
 import { logger } from "@quarvel/core/logger";
 import { duringSession } from "@quarvel/core/session";
 import { store } from "@quarvel/core/store";
-import { TimeInMs } from "@quarvel/core/utils/pure";
 import { refreshDeviceAndProfileData } from "@quarvel/features/home-network/household";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { selectIsGatewayRebooting } from "./state";
 import { type Attempt, tellRefusal } from "./toasts";
 
 // What the restart of a whole network and that of one unit share.
-
-/** A unit still answers for a while after it was told to restart. */
-export const DELAY_TIMEOUT_MS = 40 * TimeInMs.SECOND;
 
 export function giveUp(attempt: Attempt) {
   const error = new Error("Network restart failed, reattempting...");

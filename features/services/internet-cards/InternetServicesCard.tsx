@@ -1,4 +1,7 @@
+import { useAppSelector } from "@quarvel/core/store";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { selectIsGatewayRebooting } from "@quarvel/features/home-network/restart";
+import { text } from "@quarvel/features/services/texts";
 import { lazyComponent } from "@quarvel/frame/register";
 import type { ComponentType } from "react";
 import { View } from "react-native";
@@ -20,14 +23,31 @@ const VARIANTS = new Map<InternetServiceCardName | undefined, ComponentType<Inte
 
 const internetServiceCardTestId = getGeneratedTestID("InternetServicesCard", "InternetServicesCard");
 
+/** What a gateway that is there says of itself, or one that is not: wrong for as long as it restarts. */
+const OF_GATEWAY: (InternetServiceCardName | undefined)[] = ["SPEED_TEST_SERVICE_CARD", "OFFLINE_CARD"];
+
+function InternetServiceCard(service: InternetService) {
+  const { id = "", serviceType, fiberHub, action, cardName } = service;
+  const isRestarting = useAppSelector(selectIsGatewayRebooting(id)) && OF_GATEWAY.includes(cardName);
+  const Variant = VARIANTS.get(cardName) ?? InternetServiceDefaultCard;
+  if (!isRestarting) return <Variant {...service} />;
+  return (
+    <InternetServiceDefaultCard
+      {...{ id, serviceType, fiberHub, action }}
+      badgeInfo={text("internetService.restartingBadge")}
+      badgeVariant="badgeSecondaryNeutral"
+      content={text("internetService.restarting")}
+    />
+  );
+}
+
 /** A card for each home, by how its service stands. */
 export function InternetServicesCard({ services = [] }: { services?: InternetService[] }) {
   return (
     <View testID={internetServiceCardTestId}>
-      {services.map((service, index) => {
-        const Variant = VARIANTS.get(service.cardName) ?? InternetServiceDefaultCard;
-        return <Variant key={`${service.id}-${index}`} {...service} />;
-      })}
+      {services.map((service, index) => (
+        <InternetServiceCard key={`${service.id}-${index}`} {...service} />
+      ))}
     </View>
   );
 }

@@ -4,6 +4,10 @@ export const en = {
     notLoaded: "We can’t load your services right now",
     connectedCar: "Connected Car",
   },
+  internetService: {
+    restartingBadge: "Restarting",
+    restarting: "Your gateway is restarting. You’ll be back online in a few minutes.",
+  },
   servicesTabEmptyPage: {
     title: "No services to show yet",
     subtitle: "Your lines and your internet will appear here as soon as they are active.",

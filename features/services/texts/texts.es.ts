@@ -6,6 +6,10 @@ export const es: typeof en = {
     notLoaded: "No podemos cargar tus servicios en este momento",
     connectedCar: "Auto conectado",
   },
+  internetService: {
+    restartingBadge: "Reiniciando",
+    restarting: "Tu puerta de enlace se está reiniciando. Volverás a conectarte en unos minutos.",
+  },
   servicesTabEmptyPage: {
     title: "Aún no hay servicios",
     subtitle: "Tus líneas y tu internet aparecerán aquí en cuanto estén activos.",

@@ -1,5 +1,6 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { QUARVELConnectionState } from "@quarvel/features/home-network/names";
+import { selectIsGatewayRebooting } from "@quarvel/features/home-network/restart";
 import type { PhoneConnection } from "@quarvel/features/speed-test/device";
 import {
   homePath,
@@ -24,6 +25,7 @@ import { SpeedTestLandingInfoModal } from "./SpeedTestLandingInfoModal";
 import { useGoAnimation } from "./useGoAnimation";
 
 interface SpeedTestInitProps {
+  ban: string;
   isWireless: boolean;
   /** Nothing while it is looked up. */
   phone?: PhoneConnection;
@@ -31,11 +33,12 @@ interface SpeedTestInitProps {
 }
 
 /** The lander before a run. */
-export function SpeedTestInit({ isWireless, phone, onGo }: SpeedTestInitProps) {
+export function SpeedTestInit({ ban, isWireless, phone, onGo }: SpeedTestInitProps) {
   const styles = useStyles();
   const labels = useAppSelector(selectSpeedTestHistoryLabels);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const { plateStyle, labelStyle, markStyle, tap } = useGoAnimation(onGo);
+  const isRestarting = useAppSelector(selectIsGatewayRebooting(ban)) && !isWireless;
   const isAtHome = phone?.state === QUARVELConnectionState.HOME_WIFI;
 
   return (
@@ -44,6 +47,9 @@ export function SpeedTestInit({ isWireless, phone, onGo }: SpeedTestInitProps) {
       <Animated.View style={plateStyle}>
         <SpeedTestDialPlate onGo={tap} labelStyle={labelStyle} />
       </Animated.View>
+      {isRestarting && (
+        <InlineMessage showBackplate preset="informative" message={text("speedTest.card.restarting")} />
+      )}
       {phone && (
         <>
           <SpeedTestPill path={isWireless ? phonePath(phone) : homePath(isAtHome ? phone : undefined)} />

@@ -48,7 +48,8 @@ export function SpeedTestLander({ route: { params = {} }, navigation }: ScreenPr
   };
 
   function content() {
-    if (!params.goTap || !isFocused) return <SpeedTestInit isWireless={isWireless} phone={phone} onGo={go} />;
+    if (!params.goTap || !isFocused)
+      return <SpeedTestInit ban={ban} isWireless={isWireless} phone={phone} onGo={go} />;
     if (!phone) return <GettingReady />;
     if (isWireless) return <WlsSpeedTestRun {...run} phone={phone} ctn={params.phoneNumber} />;
     // A browser that loads this address anew has lost the record.

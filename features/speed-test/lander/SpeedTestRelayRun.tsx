@@ -19,7 +19,13 @@ export function SpeedTestRelayRun(props: RunProps) {
   const labels = useAppSelector(selectSpeedTestHistoryLabels);
   const { status, facts, gatewayName } = useSpeedTestRelayRun(props);
   if (hasRelayFailed(status))
-    return <RunFailure isFinal={status === Status.UNABLE_TO_REACH_GATEWAY} onTryAgain={props.onTryAgain} />;
+    return (
+      <RunFailure
+        isFinal={status === Status.UNABLE_TO_REACH_GATEWAY}
+        onTryAgain={props.onTryAgain}
+        ban={props.ban}
+      />
+    );
 
   return (
     <>

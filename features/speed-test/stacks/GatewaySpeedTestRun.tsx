@@ -31,7 +31,7 @@ export function GatewaySpeedTestRun({ ban, onRunAgain }: { ban: string; onRunAga
     plan,
   } = useSpeedTestMetaDataQuery(ban, { skip: !ban }).currentData ?? {};
 
-  if (error) return <RunFailure isFinal={error.isFinal} onTryAgain={onRunAgain} />;
+  if (error) return <RunFailure isFinal={error.isFinal} onTryAgain={onRunAgain} ban={ban} />;
   if (download && upload) {
     return (
       <ResultsContainer onRunAgain={onRunAgain}>
