@@ -2,12 +2,12 @@ import { useAppSelector } from "@quarvel/core/store";
 import { MobileSecurityModalStackScreenName as Names } from "@quarvel/features/security/names";
 import { selectMsdbLabels } from "@quarvel/features/security/state";
 import { useFontScale } from "@quarvel/platform/appearance";
-import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
 import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { BackArrow } from "./controls";
-import { icon, iconAdjustHeight, iconAdjustWidth, shieldAccentIcon } from "./icons";
+import { icon, iconAdjustHeight, iconAdjustWidth, ShieldPicture, shieldAccentIcon } from "./icons";
 import { StepFrame } from "./StepFrame";
 import { SmallPrint, StepTitle } from "./StepTexts";
 import { useSafeguardSteps } from "./useSafeguardSteps";
@@ -27,7 +27,7 @@ export function MoreInfoModalContent() {
   return (
     <StepFrame left={<BackArrow onPress={() => steps.open(Names.SAFEGUARD_ACCOUNT_LIST)} />}>
       <View style={styles.picture}>
-        <MyQuarvelPictograms.GeneralSecurity size={96} />
+        <ShieldPicture size={96} />
         <View testID="shieldAccentId" style={styles.accent}>
           {shieldAccentIcon()}
         </View>

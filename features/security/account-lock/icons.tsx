@@ -1,5 +1,10 @@
 import { SvgText } from "@quarvel/ui/icons/picture";
-import { darkModeColorsDeprecated, lightModeColorsDeprecated, useDarkModeSelect } from "@quarvel/ui/theme";
+import {
+  darkModeColorsDeprecated,
+  lightModeColorsDeprecated,
+  useColors,
+  useDarkModeSelect,
+} from "@quarvel/ui/theme";
 import type { StyleProp, ViewStyle } from "react-native";
 
 type Length = string | number;
@@ -13,6 +18,17 @@ export const infoIconDarkMode = getInfoIconXml(darkModeColorsDeprecated.ALWAYS_L
 export function InfoIcon({ width = "16", height = "16" }: { width?: Length; height?: Length }) {
   return (
     <SvgText xml={useDarkModeSelect(infoIconLightMode, infoIconDarkMode)} width={width} height={height} />
+  );
+}
+
+export function ShieldPicture({ size }: { size: number }) {
+  const { ALWAYS_LIGHT_BLUE, HIGH_EMPHASIS } = useColors();
+  return (
+    <SvgText
+      xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path fill="${ALWAYS_LIGHT_BLUE}" stroke="${HIGH_EMPHASIS}" stroke-linejoin="round" d="M3.5 4.5h17V12c0 4.8-3.6 8.2-8.5 10-4.9-1.8-8.5-5.2-8.5-10Z"/></svg>`}
+      width={size}
+      height={size}
+    />
   );
 }
 

@@ -2,7 +2,12 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { getAppSelector } from "@quarvel/core/store";
 import type { GroupAnimation, Slide } from "@quarvel/features/security/modal-group";
 import { MobileSecurityModalStackScreenName as Names } from "@quarvel/features/security/names";
-import { type MsdbDevice, selectMsdbDevices, selectMsdbLabels } from "@quarvel/features/security/state";
+import {
+  type MsdbDevice,
+  selectMsdbDeviceDetails,
+  selectMsdbDevices,
+  selectMsdbLabels,
+} from "@quarvel/features/security/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { type AccountStatusMap, selectSafeGuardStatus } from "./state";
 
@@ -27,6 +32,14 @@ export const enableLockIcon = (status?: AccountStatusMap): boolean =>
   Object.values(status ?? getAppSelector(selectSafeGuardStatus).safeGuardStatus ?? {}).some(
     ({ banSafeguardEnabled }) => banSafeguardEnabled,
   );
+
+/** Whoever has agreed to the terms and has proven who they are knows the lock, and begins with the accounts. */
+export function firstSafeguardStep() {
+  const isProofNeeded = featureFlagsManager.getFeatureFlag("SVC_ENABLE_SAFEGUARD_EAP");
+  const isProven = !isProofNeeded || getAppSelector(selectSafeGuardStatus).hasAccessToken;
+  const { hasTermsAndConditionsAccepted } = getAppSelector(selectMsdbDeviceDetails);
+  return hasTermsAndConditionsAccepted && isProven ? Names.SAFEGUARD_ACCOUNT_LIST : Names.SAFEGUARD_INTRO;
+}
 
 export interface AccountLine {
   ctn?: string;

@@ -33,13 +33,7 @@ export const SecurityDashboardModule = {
       [MSDB_OVERVIEW]: msdbDashboardNavigatorOptionsBuilder,
       [MSDB_SCORE]: mobileSecurityScoreOptionsBuilder,
       [MSDB_DEVICE_DETAILS]: mobileSecurityDeviceDetailsOptionsBuilder,
-    });
-    register.screen(MsdbScreenName.MSDB_DEVICE_DETAILS_FS, {
-      at: "root",
-      load: () =>
-        import("@quarvel/features/security/device-details").then((room) => room.MsdbDeviceDetailsFs),
-      header: mobileSecurityDeviceDetailsFsOptionsBuilder,
-      initialParams: { addHeaderHeightPadding: true },
+      [MsdbScreenName.MSDB_DEVICE_DETAILS_FS]: mobileSecurityDeviceDetailsFsOptionsBuilder,
     });
     register.skeletonCard(CardNames.MSDB_ENTRYPOINT_CARD, () => import("./MsdbEntrypointCard"));
     register.skeletonCard(

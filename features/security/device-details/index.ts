@@ -12,6 +12,5 @@ export type {
   ScoreData,
   ScorePart,
 } from "./cardData";
-export { MsdbDeviceDetailsFs } from "./full-screen/MsdbDeviceDetailsFs";
 export { MobileSecurityDeviceDetails } from "./MobileSecurityDeviceDetails";
 export { MsdbSecuritySectionPage } from "./MsdbSecuritySectionPage";

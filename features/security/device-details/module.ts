@@ -1,6 +1,7 @@
 import {
   MobileSecurityDashboardCardName as Cards,
   MobileSecurityDashboardFsCardName as FsCards,
+  MsdbScreenName,
 } from "@quarvel/features/security/names";
 import { lazyComponent, register } from "@quarvel/frame/register";
 
@@ -51,9 +52,14 @@ export const DeviceDetailsModule = {
   },
 };
 
-/** The cards of the full-screen page. */
+/** The full-screen page and its cards. */
 export const MobileSecurityFsModule = {
   init() {
+    register.screen(MsdbScreenName.MSDB_DEVICE_DETAILS_FS, {
+      at: "root",
+      load: () => import("./full-screen/MsdbDeviceDetailsFs").then((file) => file.MsdbDeviceDetailsFs),
+      initialParams: { addHeaderHeightPadding: true },
+    });
     register.skeletonCard(
       FsCards.MSDB_DETAILS_CALLS_PROTECTION_SETTINGS_FS_CARD,
       () => import("./settings/MsdbDetailsCallProtectionSettingsFsCard"),

@@ -1,4 +1,4 @@
-import type { AppDispatch } from "@quarvel/core/store";
+import { type AppDispatch, getAppDispatch } from "@quarvel/core/store";
 import { setHasTermsAndConditionsAccepted } from "./deviceDetails";
 import { MsdbStorage } from "./MsdbStorage";
 
@@ -6,4 +6,8 @@ import { MsdbStorage } from "./MsdbStorage";
 export function setTermsAndConditionsAccepted(dispatch: AppDispatch): void {
   dispatch(setHasTermsAndConditionsAccepted(true));
   void MsdbStorage.setTermsAndConditionsAccepted(true);
+}
+
+export async function readTermsAndConditionsAccepted(): Promise<void> {
+  getAppDispatch()(setHasTermsAndConditionsAccepted(await MsdbStorage.getTermsAndConditionsAccepted()));
 }

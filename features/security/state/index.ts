@@ -1,4 +1,4 @@
-export { setTermsAndConditionsAccepted } from "./acceptTerms";
+export { readTermsAndConditionsAccepted, setTermsAndConditionsAccepted } from "./acceptTerms";
 export {
   type MsdbDevice,
   msdbDeviceDetailsReducer,
