@@ -22,10 +22,10 @@ export function InfoIcon({ width = "16", height = "16" }: { width?: Length; heig
 }
 
 export function ShieldPicture({ size }: { size: number }) {
-  const { ALWAYS_LIGHT_BLUE, HIGH_EMPHASIS } = useColors();
+  const { ALWAYS_QUARVEL_BLUE_200, HIGH_EMPHASIS } = useColors();
   return (
     <SvgText
-      xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path fill="${ALWAYS_LIGHT_BLUE}" stroke="${HIGH_EMPHASIS}" stroke-linejoin="round" d="M3.5 4.5h17V12c0 4.8-3.6 8.2-8.5 10-4.9-1.8-8.5-5.2-8.5-10Z"/></svg>`}
+      xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path fill="${ALWAYS_QUARVEL_BLUE_200}" stroke="${HIGH_EMPHASIS}" stroke-linejoin="round" d="M3.5 4.5h17V12c0 4.8-3.6 8.2-8.5 10-4.9-1.8-8.5-5.2-8.5-10Z"/></svg>`}
       width={size}
       height={size}
     />
