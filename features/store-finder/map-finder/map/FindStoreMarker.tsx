@@ -2,13 +2,7 @@ import { getMarkerDescription } from "@quarvel/features/map";
 import type { StoreRecord } from "@quarvel/features/store-finder/names";
 import { placeOf } from "@quarvel/features/store-finder/records";
 import { Marker } from "@quarvel/platform/map";
-import {
-  BorderRadius,
-  BorderWidth,
-  BoxShadow,
-  Space,
-  useColors,
-} from "@quarvel/ui/design-system/tokens";
+import { BorderRadius, BorderWidth, BoxShadow, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
