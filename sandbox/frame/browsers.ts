@@ -11,6 +11,10 @@ export interface Fault {
   delayMs?: number;
   /** Sent as it is when it is a text, so that a broken JSON can be sent too. */
   body?: unknown;
+  /** The request does its work all the same, and only its true answer is lost. */
+  arrives?: boolean;
+  /** Fields that are missing in the true answer; "*" stands for all that the app can do without. */
+  without?: string[];
   /** How often it happens; always when left out. */
   times?: number;
 }

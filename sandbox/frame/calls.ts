@@ -5,6 +5,7 @@ import { type Received, receive, toStream } from "./bodies";
 import { type Fault, note, takeFault, valueIn } from "./browsers";
 import { parseCookies, setCookie } from "./cookies";
 import { flagChoiceOf, flagsOf } from "./flagChoice";
+import { withGaps } from "./gaps";
 import { guarded } from "./guards";
 import { languageOf } from "./language";
 import {
@@ -31,7 +32,7 @@ export async function handle(request: FastifyRequest, reply: FastifyReply, given
 
   const call = callOf(request, reply, received);
   const route = isOpenedAsPage(request) ? notAPage : givenRoute;
-  const answer = fault?.status || fault?.body !== undefined ? faultAnswer(fault) : await attempt(route, call);
+  const answer = await answerOf(route, call, fault);
   const { status, body, type, isText } = answer;
   const sent = { bytes: 0 };
   if (!isControl) {
@@ -54,6 +55,17 @@ function isOpenedAsPage({ routeOptions, headers }: FastifyRequest): boolean {
 const notAPage = forGuests(() =>
   fail(403, { errorTitle: "Not a page", errorMessage: "Services answer the app alone" }),
 );
+
+async function answerOf(
+  route: Routes[string],
+  call: GuestCall,
+  fault: Fault = { route: "" },
+): Promise<Answer> {
+  const isReplaced = fault.status !== undefined || fault.body !== undefined;
+  const answer = isReplaced && !fault.arrives ? undefined : await attempt(route, call);
+  if (!answer || isReplaced) return faultAnswer(fault);
+  return fault.without ? withGaps(answer, fault.without) : answer;
+}
 
 async function attempt(route: Routes[string], call: GuestCall): Promise<Answer> {
   try {

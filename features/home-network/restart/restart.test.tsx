@@ -100,6 +100,17 @@ it.each([
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
+it("restarts no gateway twice that went down, although the answer was lost", async () => {
+  const app = await restart({}, (app) =>
+    app.haveFaults({ route: `POST *${RESTART}`, status: 504, arrives: true }),
+  );
+  await expect.poll(() => app.journal(RESTART)).toHaveLength(1);
+  await hurry(10_000);
+  await app.moveClock(60_000);
+  await hurryUntil(shows(app, BACK_ONLINE));
+  expect(await app.journal(RESTART)).toHaveLength(1);
+});
+
 it("looks once more before it gives up: a phone in a pocket sleeps through the polls", async () => {
   const app = await restart({}, undefined, { defaultPollingIntervalSec: 300 });
   await bringBack(app);

@@ -7,6 +7,8 @@ import {
   getRebootProcessTimeoutMS,
   getSecuredExtenderStatus,
   initRestartNetworkService,
+  isGatewayOnline,
+  orGoneDown,
   recordExtender,
   recordGateway,
   waitForExtender,
@@ -40,8 +42,9 @@ function beginRun(ban: string): AbortSignal {
 /** Nothing when the request was refused. */
 const requestRestart = oneAtATime(
   async (ban: string, analytics?: RestartAnalytics) => {
-    const [error, answer] = await initRestartNetworkService(ban);
-    const outcomes = answer && parseOutcomes(answer.payload);
+    const [error, answer] = await orGoneDown(initRestartNetworkService(ban), () => isGatewayOnline(ban));
+    // Without an answer nobody knows of a unit that refused.
+    const outcomes = error ? undefined : answer ? parseOutcomes(answer.payload) : [];
     if (error) reportRestart(false, analytics);
     if (outcomes) reportRestart(!worstFailure(outcomes), analytics);
     return outcomes;

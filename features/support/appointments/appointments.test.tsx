@@ -2,10 +2,11 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { getAppSelector } from "@quarvel/core/store";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
-import { idsOf } from "./appointment";
+import { idsOf, type PendingAppointmentInfo } from "./appointment";
 import { cancelAppointment, makeAppointment } from "./appointmentService";
+import { CancelAppointmentModal } from "./details/CancelAppointmentModal";
 import { selectAppointmentInfo } from "./state";
 
 const params = { ban: "318820417" };
@@ -73,6 +74,24 @@ it.each([
   await expect.element(app.getByText("1 PM – 3 PM")).not.toBeInTheDocument();
 });
 
+it("looks before it calls a visit not moved, or not cancelled", async () => {
+  const lost = { status: 504, arrives: true, times: 1 };
+  const app = await details({
+    faults: ["make-appointments", "cancel-appointment"].map((path) => ({ route: `POST */${path}`, ...lost })),
+  });
+  await button(app, "Reschedule").click();
+  await app
+    .getByRole("radio", { name: /10 AM – 12 PM/ })
+    .first()
+    .click();
+  await button(app, "Book this time").click();
+  await shows(app, "Your visit is rescheduled");
+  await button(app, "Done").click();
+  await button(app, "Cancel appointment").click();
+  await button(app, "Yes, cancel it").click();
+  await shows(app, "Your appointment is canceled");
+});
+
 it("books no slot of a day that is no longer shown", async () => {
   const app = await reschedule();
   await app.getByRole("radio").first().click();
@@ -93,6 +112,14 @@ it.each([
   await shows(app, words);
   await button(app, "Try again").click();
   await expect.element(app.getByRole("radio").first()).toBeVisible();
+});
+
+it("can be left also when the server has no words for the cancellation", async () => {
+  const [info, close] = [{ appointment: {} } as PendingAppointmentInfo, vi.fn()];
+  const app = await renderInApp(<CancelAppointmentModal appointmentInfoLayout={info} callback={close} />);
+  await shows(app, "Cancel this appointment?");
+  await button(app, "Keep it").click();
+  expect(close).toHaveBeenCalledWith(false);
 });
 
 it("does not call an empty answer a cancellation, and cancels on the second try", async () => {

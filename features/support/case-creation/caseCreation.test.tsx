@@ -155,6 +155,15 @@ it("a failed submission keeps the text and offers one retry; a double tap then s
   );
 });
 
+it("a case whose answer was lost is found in the list, and not sent again", async () => {
+  const app = await open({ faults: [{ route: `POST ${SUBMIT}`, status: 504, arrives: true }] });
+  await toSummary(app);
+  await tap(app, "Submit case");
+  await heading(app, "We've got your case");
+  await expect.element(button(app, "View case")).toBeVisible();
+  expect(await app.journal(SUBMIT)).toHaveLength(1);
+});
+
 it("a summary that was left while its case is under way does not send a second one", async () => {
   const app = await open({ faults: [{ route: `POST ${SUBMIT}`, delayMs: 1500 }] });
   await toSummary(app);

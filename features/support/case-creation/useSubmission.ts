@@ -1,16 +1,40 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
-import { useAppDispatch } from "@quarvel/core/store";
-import { CASE_CONFIRMATION_SCREEN } from "@quarvel/features/support/case-names";
-import { refreshAfterChange, submitCase, toUploadable } from "@quarvel/features/support/case-service";
+import { getAppSelector, useAppDispatch } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { CASE_CONFIRMATION_SCREEN, type SubmissionAnswer } from "@quarvel/features/support/case-names";
+import {
+  refreshAfterChange,
+  refreshCaseList,
+  submitCase,
+  toUploadable,
+} from "@quarvel/features/support/case-service";
+import { type CaseListAnswer, selectSupportCaseList } from "@quarvel/features/support/state";
 import type { PickedFile } from "@quarvel/platform/files";
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { setConfirmationData } from "./state";
 
+const knownCases = async () => getAppSelector(selectSupportCaseList) ?? (await refreshCaseList())[1];
+
 const submitOncePerFlow = oneAtATime(
-  async (_flowKey: string, newCase: object, file?: PickedFile) =>
-    submitCase(newCase, file && (await toUploadable(file))),
+  async (_flowKey: string, newCase: object, file?: PickedFile): Promise<ServiceResult<SubmissionAnswer>> => {
+    const before = await knownCases();
+    const result = await submitCase(newCase, file && (await toUploadable(file)));
+    const [error] = result;
+    if (!error || !before || !mayHaveArrived(error)) return result;
+
+    // Only the answer may be lost: sent again, the case would be opened twice.
+    const [, after] = await refreshCaseList();
+    const caseNumber = after && newCaseIn(after, before);
+    return caseNumber ? [undefined, { steps: { caseConfirmation: { caseNumber } } }] : result;
+  },
   (flowKey) => flowKey,
 );
+
+function newCaseIn({ caseList = [] }: CaseListAnswer, before: CaseListAnswer): string | undefined {
+  const known = before.caseList?.map(({ caseNumber }) => caseNumber) ?? [];
+  return caseList.find(({ caseNumber }) => !known.includes(caseNumber))?.caseNumber;
+}
 
 /**
  * Sends the case, and puts the confirmation in the flow's place. It belongs to the whole flow: a browser's back

@@ -8,6 +8,7 @@ export {
   feedbackReasonList,
   feedbackReasonSubmit,
   type NoteBody,
+  refreshCaseList,
   sendDocumentFormData,
   sendNote,
   submitCase,

@@ -26,12 +26,14 @@ import {
 import { cancelAppointment } from "../appointmentService";
 import { announceOwnChange } from "../state";
 import { CancelAppointmentModalTestId as ids } from "../testIds";
+import { text } from "../texts";
+import { visitAfter } from "../visitAfter";
 
 type Step = "confirmation" | "progress" | "success" | "error";
 
 const STEP_OF_SENDING = { idle: "confirmation", sending: "progress", failed: "error" } as const;
 
-function getScreenLabels(step: Step, { cancelLabels, techLabels }: AppointmentInfo): CancelLabels {
+function serverLabels(step: Step, { cancelLabels, techLabels }: AppointmentInfo): CancelLabels {
   if (step !== "error") return cancelLabels?.[step] ?? {};
   return {
     header: techLabels?.somethingWentWrongHeader,
@@ -41,10 +43,24 @@ function getScreenLabels(step: Step, { cancelLabels, techLabels }: AppointmentIn
   };
 }
 
+/** Our own words stand in for what the server does not send: without a button nobody could leave. */
+function getScreenLabels(step: Step, info: AppointmentInfo): CancelLabels {
+  const given = serverLabels(step, info);
+  const labelOf = (key: keyof CancelLabels) => given[key] || text(`appointments.cancel.${step}.${key}`);
+  return {
+    header: labelOf("header"),
+    subDesc: given.header ? given.subDesc : labelOf("subDesc"),
+    primaryCta: labelOf("primaryCta"),
+    secondaryCta: labelOf("secondaryCta"),
+  };
+}
+
 async function cancelSelectedAppointment(appointment: Appointment, pressedLabel?: string) {
-  const result = await cancelAppointment({
+  const answer = await cancelAppointment({
     appointment: { ...idsOf(appointment), customer: { region: appointment.customerRegion } },
   });
+  const now = await visitAfter(answer[0]);
+  const result: typeof answer = now && !now.appointment ? [undefined, {}] : answer;
   const [error] = result;
   if (error) logger.info(`Error occured while cancelling appointment - ${error}`);
   announceOwnChange(error);

@@ -1,4 +1,5 @@
 import { useSend } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { useState } from "react";
 import { EventCode, Pages, sendEventAnalytics, sendPageLoadAnalytics } from "../analytics";
@@ -12,6 +13,8 @@ import {
 } from "../appointment";
 import { getAvailableappointments, makeAppointment } from "../appointmentService";
 import { announceOwnChange } from "../state";
+import { text } from "../texts";
+import { visitAfter } from "../visitAfter";
 
 async function fetchAvailableAppointments(
   appointment: Appointment,
@@ -26,12 +29,26 @@ async function fetchAvailableAppointments(
   throw error;
 }
 
-async function book({ appointment, scheduleLabels }: PendingAppointmentInfo, slot: AppointmentSlot) {
-  const { id, date, startTime, endTime } = slot;
+async function request(
+  { appointment, calendarEvent }: PendingAppointmentInfo,
+  { id, date, startTime, endTime, dateStr, timeStr }: AppointmentSlot,
+): Promise<ServiceResult<AppointmentConfirmation>> {
   const result = await makeAppointment({
     appointment: idsOf(appointment),
     slot: { id, date, startTime, endTime },
   });
+  const now = await visitAfter(result[0]);
+  const hasMoved = now?.calendarEvent && now.calendarEvent.startDate !== calendarEvent?.startDate;
+  if (!hasMoved) return result;
+  return [
+    undefined,
+    { header: text("appointments.moved"), dateStr, timeStr, calendarEvent: now.calendarEvent },
+  ];
+}
+
+async function book(info: PendingAppointmentInfo, slot: AppointmentSlot) {
+  const { appointment, scheduleLabels } = info;
+  const result = await request(info, slot);
   const [error] = result;
   const isSuccess = !error;
   announceOwnChange(error);
