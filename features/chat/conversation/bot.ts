@@ -18,6 +18,7 @@ import { duringChat } from "./lifetime";
 import { handleConnectToLiveAgent } from "./liveAgent";
 import { rememberRetry } from "./retries";
 import { chatDispatch, chatState, isEscalated, isFeatureEnabled, tamrelFlagAction } from "./store";
+import { textsOf } from "./transcript";
 
 type Message = Omit<BotRequest, "conversationId">;
 
@@ -43,13 +44,18 @@ function followUp(answer: BotAnswer) {
   if (durationMs !== undefined) void runWaitTask(durationMs, answer.agentResponse?.processingRules?.taskName);
 }
 
+/** The history that an answer has loaded may end with that answer. It holds words, never cards. */
+function isInHistory(answer: BotAnswer): boolean {
+  const words = textsOf(answer).join("\n");
+  const last = chatState().chatTranscript.findLast(({ isChatHistory }) => isChatHistory);
+  return !answer.agentResponse?.components?.length && !!last && textsOf(last).join("\n") === words;
+}
+
 async function takeAnswer(answer: BotAnswer) {
   const loadsPrevious = isFeatureEnabled(...ChatExperiment.LOAD_PREVIOUS_CONVERSATION);
-  if (loadsPrevious) {
-    if (answer.agentResponse?.loadPrevConv)
-      await fetchChatHistory(answer.conversationId ?? chatState().conversationId);
-    const { agentResponse, jsondata } = chatState().recentAgentResponse;
-    if (agentResponse?.isContinuePrompt || jsondata?.welcomeIntro) return;
+  if (loadsPrevious && answer.agentResponse?.loadPrevConv) {
+    await fetchChatHistory(answer.conversationId ?? chatState().conversationId);
+    if (isInHistory(answer)) return;
   }
   chatDispatch(chatAction.updateSuccessChatResponse({ chatResponse: answer }));
   if (loadsPrevious && chatState().botCount === 1)

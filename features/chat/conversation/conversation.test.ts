@@ -87,13 +87,25 @@ it("makes only the next message a continue request", async () => {
   expect(chatState().botCount).toBe(4);
 });
 
-it("drops the answer that comes after a continue prompt to an earlier question", async () => {
+it("shows the answer to an earlier question also when it comes after a continue prompt", async () => {
   const { world } = await chatAs("jane");
   const route = `POST ${CHAT_ROUTES.message}`;
   const body = { agentResponse: { response: "Shall we go on?", isContinuePrompt: true } };
   await world.haveFaults({ route, body, times: 1 }, { route, delayMs: 300, times: 1 });
   await Promise.all([sendText("one"), sendText("topics")]);
-  expect(said().at(-1)).toBe("Shall we go on?");
+  expect(said()).toEqual(expect.arrayContaining(["Shall we go on?", "What is your question about?"]));
+});
+
+it("says once what the history that it loads ends with", async () => {
+  const { world } = await chatAs("jane");
+  const conversation = [{ sender: "agent", text: "Where were we?", timestamp: 0 }];
+  const body = { agentResponse: { response: "Where were we?", loadPrevConv: true } };
+  await world.haveFaults(
+    { route: `POST ${CHAT_ROUTES.message}`, body, times: 1 },
+    { route: `GET ${CHAT_ROUTES.history}/*`, body: { response: { conversation } } },
+  );
+  await sendText("one");
+  expect(said().filter((words) => words === "Where were we?")).toHaveLength(1);
 });
 
 it("asks for a person, whatever words the chip has", async () => {
