@@ -1,4 +1,4 @@
-import { CameraView as NativeCameraView } from "expo-camera";
+import { type BarcodeBounds, CameraView as NativeCameraView } from "expo-camera";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import type { CameraHandle, CameraViewProps } from "./types";
 
@@ -36,9 +36,18 @@ export function CameraView({
       videoQuality={format && (format.height <= 720 ? "720p" : "1080p")}
       mute={isMuted}
       barcodeScannerSettings={onCode && { barcodeTypes: codeTypes }}
-      onBarcodeScanned={onCode && (({ data, type }) => onCode({ text: data, type }))}
+      onBarcodeScanned={
+        onCode && (({ data, type, bounds }) => onCode({ text: data, type, position: middleOf(bounds) }))
+      }
       onCameraReady={onReady}
       onMountError={onError && (({ message }) => onError(message))}
     />
   );
+}
+
+function middleOf(bounds?: BarcodeBounds) {
+  // Phones that can't tell where the code lies answer an empty frame.
+  if (!bounds?.size.width && !bounds?.size.height) return undefined;
+  const { origin, size } = bounds;
+  return { x: Number(origin.x) + size.width / 2, y: Number(origin.y) + size.height / 2 };
 }

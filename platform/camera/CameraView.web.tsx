@@ -1,21 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
-import type { CameraHandle, CameraViewProps, CapturedMedia } from "./types";
+import { createCodeReader } from "./codeReader.web";
+import type { CameraHandle, CameraViewProps, CapturedMedia, CodeType } from "./types";
 
-/** Chromium on phones and on macOS reads codes by itself; other browsers show the picture alone. */
-type Detector = {
-  detect(video: HTMLVideoElement): Promise<{ rawValue: string; format: string }[]>;
-};
-declare const BarcodeDetector: (new (options: { formats: string[] }) => Detector) | undefined;
-
-const FORMATS: Record<string, string> = {
-  qr: "qr_code",
-  code128: "code_128",
-  code39: "code_39",
-  ean13: "ean_13",
-  pdf417: "pdf417",
-  datamatrix: "data_matrix",
-};
 const LOOK_EVERY_MS = 250;
 
 export function CameraView({
@@ -85,18 +72,25 @@ export function CameraView({
     };
   }, [audio, width, height, fps]);
 
-  const formats = codeTypes.map((type) => FORMATS[type]).join();
+  const types = codeTypes.join();
   const isLooking = Boolean(onCode);
   useEffect(() => {
-    if (!isLooking || typeof BarcodeDetector === "undefined") return;
-    const detector = new BarcodeDetector({ formats: formats.split(",") });
-    const timer = setInterval(async () => {
-      if (!video.current?.videoWidth) return;
-      const [code] = await detector.detect(video.current).catch(() => []);
-      if (code) latest.current.onCode?.({ text: code.rawValue, type: code.format });
-    }, LOOK_EVERY_MS);
-    return () => clearInterval(timer);
-  }, [isLooking, formats]);
+    if (!isLooking) return;
+    let isGone = false;
+    (async () => {
+      const read = await createCodeReader(types.split(",") as CodeType[]);
+      while (!isGone) {
+        const code = video.current && (await read(video.current));
+        if (isGone) return;
+        if (code && video.current)
+          latest.current.onCode?.({ ...code, position: positionIn(video.current, code.place) });
+        await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY_MS));
+      }
+    })().catch((error) => latest.current.onError?.(`Codes can't be read: ${error}`));
+    return () => {
+      isGone = true;
+    };
+  }, [isLooking, types]);
 
   return (
     <View style={[{ overflow: "hidden", backgroundColor: "#000" }, style]} testID={testID}>
@@ -109,6 +103,15 @@ export function CameraView({
       />
     </View>
   );
+}
+
+/** Where a place of the picture lies in the view, which the picture covers and may reach beyond. */
+function positionIn(video: HTMLVideoElement, place: { x: number; y: number }) {
+  const { clientWidth, clientHeight, videoWidth, videoHeight } = video;
+  const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
+  const along = (side: number, pictureSide: number, part: number) =>
+    side / 2 + (part - 0.5) * pictureSide * scale;
+  return { x: along(clientWidth, videoWidth, place.x), y: along(clientHeight, videoHeight, place.y) };
 }
 
 async function pictureOf(video: HTMLVideoElement | null, quality: number): Promise<CapturedMedia> {

@@ -1,2 +1,2 @@
 export { CameraView } from "./CameraView";
-export type { CameraHandle, CameraViewProps, CapturedMedia, CodeType } from "./types";
+export type { CameraHandle, CameraViewProps, CapturedMedia, CodeType, ReadCode } from "./types";

@@ -7,13 +7,20 @@ export interface CameraViewProps {
   /** Records without sound. With sound no device records that has refused the microphone. */
   isMuted?: boolean;
   /** Without it the camera looks for no codes. */
-  onCode?(code: { text: string; type: string }): void;
+  onCode?(code: ReadCode): void;
   codeTypes?: CodeType[];
   onReady?(): void;
   onError?(message: string): void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   accessibilityLabel?: string;
+}
+
+export interface ReadCode {
+  text: string;
+  type: string;
+  /** The code's middle in the view, in points; some phones don't tell it. */
+  position?: { x: number; y: number };
 }
 
 export type CodeType = "qr" | "code128" | "code39" | "ean13" | "pdf417" | "datamatrix";

@@ -184,7 +184,14 @@ export const API_ROUTES = {
   ...wholePaths({
     ACCOUNT_INFOCUS: ["feed", "webApi"],
     BENEFITS_HUB: ["benefitsV2HubUrl"],
-    BRING_YOUR_DEVICE: ["getFulfillments", "getPlanGroupId", "getSimInfo"],
+    BRING_YOUR_DEVICE: [
+      "addToCart",
+      "getFulfillments",
+      "getPlanGroupId",
+      "getSimInfo",
+      "validateEid",
+      "validateImei",
+    ],
     CART: ["azureCartMetaData"],
     DOORS_PAGES: ["url"],
     GENERAL: [

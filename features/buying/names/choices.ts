@@ -77,3 +77,6 @@ export const ScreenName = {
   AGNOSTIC_PDP_PAGE: "AgnosticPdp",
 } as const;
 export type ScreenName = (typeof ScreenName)[keyof typeof ScreenName];
+
+/** The status of a cart's answer for a phone of one's own that does not go together with what the cart holds. */
+export const CART_BYOD_CONFLICT_CLEAR_CART_STATUS = "WIRELESS_UP_BYOD_CONFLICT_CLEAR_CART";

@@ -2,6 +2,7 @@ export { AddOnCardNames, PlansNativeCards } from "./cards";
 export {
   AddOnCardFlowTypes,
   AgnosticIntent,
+  CART_BYOD_CONFLICT_CLEAR_CART_STATUS,
   DEEP_LINK_PPO,
   DEEP_LINK_PPO_AAL,
   DeviceSaleStatus,

@@ -3,15 +3,14 @@ import {
   buyNewDevicePDPActions,
   byodPDPActions,
   type CartItemId,
+  type LinePurchase,
   type LostAdd,
   selectByodPurchase,
   selectNewDevicePurchase,
 } from "@quarvel/features/buying/choice";
+import { CART_BYOD_CONFLICT_CLEAR_CART_STATUS } from "@quarvel/features/buying/names";
 import { type CartLine, cartModule, selectCartLines } from "@quarvel/features/cart";
 import { type CartOutcome, sendToCart } from "./sendToCart";
-
-/** The status of an answer for a phone that does not go together with what the cart holds. */
-export const CART_BYOD_CONFLICT_CLEAR_CART_STATUS = "WIRELESS_UP_BYOD_CONFLICT_CLEAR_CART";
 
 /** The reasons for which an answer is not a success. */
 export const CartReason = {
@@ -51,15 +50,10 @@ export async function addLineToCart({
 }: LineToAdd): Promise<CartOutcome<string>> {
   const { actions, select } = purchases[purchase];
   const dispatch = getAppDispatch();
-  const { cartItemId, lostAdd } = getAppSelector(select);
-  let line = cartItemId;
-  if (!line && lostAdd) {
-    await cartModule.fetchCartMetaData();
-    const lines = getAppSelector(selectCartLines);
-    if (!lines) return { kind: "unknown", reason: CartReason.CART_NOT_READ };
-    line = lineOfLostAdd(lostAdd, lines);
-    if (line) dispatch(actions.setCartItemId(line));
-  }
+  const found = await findLine(getAppSelector(select));
+  if (!found) return { kind: "unknown", reason: CartReason.CART_NOT_READ };
+  const { line } = found;
+  if (line) dispatch(actions.setCartItemId(line));
 
   const linesBefore = (getAppSelector(selectCartLines) ?? []).map(({ losgId }) => losgId);
   const outcome = await sendToCart({
@@ -69,6 +63,20 @@ export async function addLineToCart({
   });
   dispatch(actions.setLostAdd(outcome.kind === "unknown" && !line ? { skuId, linesBefore } : undefined));
   return outcome;
+}
+
+/** The purchase's line, if the cart has it; nothing if the cart would have to be asked and does not answer. */
+async function findLine({ cartItemId, lostAdd }: LinePurchase): Promise<{ line?: CartItemId } | undefined> {
+  const holds = (lines?: CartLine[]) => lines?.some(({ losgId }) => losgId === cartItemId?.losgid);
+  if (!cartItemId && !lostAdd) return {};
+  if (cartItemId && holds(getAppSelector(selectCartLines))) return { line: cartItemId };
+
+  await cartModule.fetchCartMetaData();
+  const lines = getAppSelector(selectCartLines);
+  if (!lines) return undefined;
+  // The customer may have taken it out on the site.
+  if (cartItemId) return { line: holds(lines) ? cartItemId : undefined };
+  return { line: lostAdd && lineOfLostAdd(lostAdd, lines) };
 }
 
 function lineOfLostAdd({ skuId, linesBefore }: LostAdd, lines: CartLine[]): CartItemId | undefined {

@@ -1,7 +1,6 @@
 export {
   type AddLineAnswer,
   addLineToCart,
-  CART_BYOD_CONFLICT_CLEAR_CART_STATUS,
   CartReason,
   highestLosgId,
   type LineToAdd,

@@ -1,0 +1,57 @@
+import { TextField, type TextFieldProps } from "@quarvel/ui/design-system/text-field";
+import { ValidationState } from "@quarvel/ui/library/inputs/form";
+import { useState } from "react";
+import { text } from "../texts";
+import type { ValidationResult } from "../validationEvents";
+import { TextFieldTrailingIcon } from "./TextFieldTrailingIcon";
+import type { useDeviceId } from "./useDeviceId";
+
+interface DeviceIdFieldProps extends Pick<TextFieldProps, "label" | "placeholder" | "testID"> {
+  id: ReturnType<typeof useDeviceId<ValidationResult>>;
+  /** Opens what explains the identifier. */
+  onPressToolTip?: () => void;
+  /** Told once the customer has left the field. */
+  onLeft?: () => void;
+}
+
+/** The field of an IMEI or an EID, with all that is known of what stands in it. */
+export function DeviceIdField({ id, onPressToolTip, onLeft, ...field }: DeviceIdFieldProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const { value, state, details } = id;
+  const isRefused = details?.validationState === ValidationState.INVALID;
+
+  function judge() {
+    if (isRefused) return { valid: false, message: details?.displayMessage };
+    if (value && !id.isWhole) return { valid: false, message: text("buyingDeviceId.incomplete") };
+    return { valid: true };
+  }
+
+  return (
+    <TextField
+      {...field}
+      type="generic"
+      keyboardType="number-pad"
+      autoCorrect={false}
+      value={value}
+      onChangeText={id.change}
+      customValidation={judge}
+      isError={isRefused || state === "failed"}
+      supplementaryText={details?.displayMessage}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => {
+        setIsFocused(false);
+        onLeft?.();
+      }}
+      trailingIcon={
+        <TextFieldTrailingIcon
+          value={value}
+          isValidating={state === "checking"}
+          validationState={details?.validationState}
+          isFocused={isFocused && !!onPressToolTip}
+          onPressToolTip={onPressToolTip}
+          onPressClear={id.clear}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { parseWebAddress } from "@quarvel/core/utils/urls";
+import { open } from "@quarvel/platform/links";
+import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
+import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
+import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ServiceFactSheetError } from "../ServiceFactSheetError";
+import { text } from "../texts";
+import type { FactSheetErrorLabels, ServiceFactSheetAnalytics } from "../types";
+
+interface ServiceFactSheetHtmlProps {
+  /** Only a web page is shown. Nothing while the address is not known yet. */
+  url?: string;
+  errorLabels?: FactSheetErrorLabels;
+  errorAnalytics?: ServiceFactSheetAnalytics["errorAnalytics"];
+  onLoaded?: () => void;
+  onFailed?: () => void;
+}
+
+/** The page of a fact sheet. It has no way to talk to the app, and leads to no other page. */
+export function ServiceFactSheetHtml({ url, ...page }: ServiceFactSheetHtmlProps) {
+  return url ? <FactSheetPage key={url} url={url} {...page} /> : <FactSheetPlaceholder />;
+}
+
+function FactSheetPage({
+  url,
+  errorLabels,
+  errorAnalytics,
+  onLoaded,
+  onFailed,
+}: ServiceFactSheetHtmlProps & { url: string }) {
+  const isWebPage = !!parseWebAddress(url);
+  const [state, setState] = useState<"loading" | "shown" | "failed">(isWebPage ? "loading" : "failed");
+
+  function fail() {
+    setState("failed");
+    onFailed?.();
+  }
+
+  if (state === "failed")
+    return <ServiceFactSheetError errorLabels={errorLabels} errorAnalytics={errorAnalytics} />;
+  return (
+    <View style={{ flex: 1 }}>
+      <WebView
+        source={{ uri: url }}
+        accessibilityLabel={text("buyingFactSheet.name")}
+        onShouldStartLoad={(request) => mayLoad(url, request)}
+        onLoadEnd={() => {
+          if (state !== "loading") return;
+          setState("shown");
+          onLoaded?.();
+        }}
+        onError={fail}
+        onHttpError={fail}
+        style={{ flex: 1 }}
+      />
+      {state === "loading" && (
+        <View style={StyleSheet.absoluteFill}>
+          <FactSheetPlaceholder />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function mayLoad(url: string, request: WebViewRequest): boolean {
+  const withoutAnchor = (address: string) => address.split("#", 1)[0];
+  if (!request.isTopFrame || withoutAnchor(request.url) === withoutAnchor(url)) return true;
+  if (/^(tel|mailto):/.test(request.url)) void open(request.url);
+  return false;
+}
+
+export function FactSheetPlaceholder() {
+  const styles = useStyles();
+  return (
+    <View style={styles.placeholder}>
+      <ShimmerEffect>
+        <View style={styles.bars}>
+          {["60%", "100%", "100%", "80%", "100%", "70%"].map((width, index) => (
+            <View key={`${width}${index}`} style={[styles.bar, { width: width as "60%" }]} />
+          ))}
+        </View>
+      </ShimmerEffect>
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  placeholder: { flex: 1, padding: Spacing.M, backgroundColor: colors.FLOATING_CARD },
+  bars: { gap: Spacing.M },
+  bar: { height: Spacing.L, borderRadius: BorderRadius.S, backgroundColor: colors.GRAY_300 },
+}));

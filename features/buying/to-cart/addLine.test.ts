@@ -1,0 +1,88 @@
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { buyNewDevicePDPActions, selectNewDevicePurchase } from "@quarvel/features/buying/choice";
+import { cartModule, selectCartLines } from "@quarvel/features/cart";
+import { startAs } from "@quarvel/testing/services";
+import { afterEach, expect, it } from "vitest";
+import { addLineToCart, highestLosgId } from "./addLine";
+
+const PATH = "/msapi/myquarvel-native-experience/v1/add-to-cart-direct";
+const ROUTE = `POST ${PATH}`;
+const HARBOR = "6712A";
+const GRAPHITE = "6712A4";
+
+const dispatch = getAppDispatch();
+const beginPurchase = () => dispatch(buyNewDevicePDPActions.beginPurchase());
+afterEach(beginPurchase);
+
+const add = (skuId = HARBOR) =>
+  addLineToCart({
+    purchase: "newDevice",
+    skuId,
+    path: PATH,
+    bodyFor: (line) => ({
+      itemsList: [{ productSKU: skuId, action: line ? "MODIFY" : "ADD", losgId: line?.losgid }],
+    }),
+  });
+
+async function phonesInCart() {
+  await cartModule.fetchCartMetaData();
+  return getAppSelector(selectCartLines)?.map(({ skuIds }) => skuIds.join());
+}
+
+it("changes the line that a page has added, and adds another for the next phone", async () => {
+  await startAs("jane");
+  const first = await add();
+  expect(first.kind).toBe("added");
+  dispatch(
+    buyNewDevicePDPActions.setCartItemId({ losgid: (first as { added: string }).added, skuId: HARBOR }),
+  );
+  expect(await add(GRAPHITE)).toEqual(first);
+  expect(await phonesInCart()).toEqual([GRAPHITE]);
+
+  beginPurchase();
+  await add();
+  expect(await phonesInCart()).toEqual([GRAPHITE, HARBOR]);
+});
+
+it.each([
+  { when: "the cart had got it", isBooked: true },
+  { when: "it had never arrived", isBooked: false },
+])("has one line after a lost answer and a second press, when $when", async ({ isBooked }) => {
+  const world = await startAs("jane");
+  await cartModule.fetchCartMetaData();
+  await world.haveFaults({ route: ROUTE, status: 503, times: 1 });
+  expect((await add()).kind).toBe("unknown");
+  if (isBooked) await world.control("cart", { itemsCount: 1 });
+
+  expect((await add()).kind).toBe("added");
+  expect(await phonesInCart()).toEqual([HARBOR]);
+});
+
+it("adds nothing as long as the cart can't tell what became of the last press", async () => {
+  const world = await startAs("jane");
+  await world.haveFaults(
+    { route: ROUTE, status: 503 },
+    { route: "GET /msapi/*/azure-cart-meta-data", status: 503 },
+  );
+  await add();
+  await add();
+  expect(await world.journal(PATH)).toHaveLength(1);
+  expect(getAppSelector(selectNewDevicePurchase).lostAdd).toMatchObject({ skuId: HARBOR });
+});
+
+it("begins anew with a line that the customer has taken out on the site", async () => {
+  await startAs("jane");
+  dispatch(buyNewDevicePDPActions.setCartItemId({ losgid: "999", skuId: HARBOR }));
+  expect((await add()).kind).toBe("added");
+  expect(await phonesInCart()).toEqual([HARBOR]);
+});
+
+it("says why the back end refuses", async () => {
+  await startAs("jane");
+  expect(await add("no such phone")).toMatchObject({ kind: "refused", reason: "UNKNOWN_SKU" });
+});
+
+it("tells the newest line by its number, not by its letters", () => {
+  expect(highestLosgId(["losg9", "losg10", "none"])).toBe("losg10");
+  expect(highestLosgId([])).toBeUndefined();
+});

@@ -1,0 +1,117 @@
+import { CART_BYOD_CONFLICT_CLEAR_CART_STATUS } from "@quarvel/features/buying/names";
+import { speaking } from "../../frame/language";
+import { type GuestCall, refuse } from "../../frame/routes";
+import { addToCart, type CartLine, cartOf, lineInCart, type Owner, replaceItems } from "./cart";
+import { sims } from "./catalogue/accessories";
+import { deviceOf, modelOf, showpieceOf } from "./catalogue/devices";
+import { deviceItem, type Item, simItem } from "./catalogue/items";
+import { newNumber } from "./numbers";
+import { type OwnPhone, ownPhoneOf } from "./ownPhones";
+
+/** What the app sends to put a phone, or a SIM for one, on a new line. */
+export interface NewLineRequest {
+  itemsList: [
+    {
+      action: "ADD" | "MODIFY";
+      productSKU: string;
+      contractType?: string;
+      losgId?: string;
+      extraData?: { imei_number?: string };
+    },
+  ];
+  checkoutNumberSelection?: { ctn?: string; areaCode?: string };
+}
+
+/** Books the line, or changes it, and answers with all lines of the cart. */
+export function bookNewLine(call: GuestCall) {
+  const { itemsList, checkoutNumberSelection: number }: NewLineRequest = call.body;
+  const [{ action, losgId, productSKU, contractType, extraData }] = itemsList;
+  const ownPhone = ownPhoneOf(extraData?.imei_number ?? "");
+  const isConflict = ownPhone && cartOf(call).lines.some(({ owner }) => owner.kind === "number");
+  if (!isConflict) {
+    const item = ownPhone ? simFor(ownPhone, productSKU) : phoneOf(productSKU, contractType);
+    const owner = newLineWith(call, number);
+    if (action === "MODIFY") change(lineInCart(call, losgId) ?? refuse(409), owner, item);
+    else addToCart(call, owner, [item]);
+  }
+  return {
+    content: {
+      status: isConflict ? CART_BYOD_CONFLICT_CLEAR_CART_STATUS : "SUCCESS",
+      cart: { losgIds: cartOf(call).lines.map(({ id }) => id) },
+    },
+  };
+}
+
+function change(line: CartLine, owner: Owner, item: Item) {
+  line.owner = owner;
+  replaceItems(line, ["device", "sim"], [item]);
+}
+
+function phoneOf(sku: string, contractType?: string): Item {
+  const device = deviceOf(sku) ?? refuse(400, { error: { errorId: "UNKNOWN_SKU" } });
+  return deviceItem(device, contractType === "onetime" ? "once" : "monthly");
+}
+
+function simFor({ model }: OwnPhone, id: string): Item {
+  const sim = Object.values(sims).find((each) => each.id === id) ?? sims.card;
+  const like = modelOf(model);
+  return simItem(sim, like && showpieceOf(like));
+}
+
+function newLineWith(call: GuestCall, number: NewLineRequest["checkoutNumberSelection"]): Owner {
+  if (number?.ctn) return { kind: "newLine", number: { ctn: number.ctn, isPortedIn: true } };
+  const { customer } = call;
+  if (!number?.areaCode || !customer) return { kind: "newLine" };
+  return {
+    kind: "newLine",
+    number: { ctn: newNumber({ ...call, customer }, number.areaCode), isPortedIn: false },
+  };
+}
+
+/** What the register says of a customer's own phone. */
+export function checkImei(call: GuestCall) {
+  const say = speaking(call);
+  const phone = ownPhoneOf(call.body.imei);
+  const model = modelOf(phone?.model);
+  if (!phone || !model)
+    return invalid(
+      say(
+        "We don't know this phone. Check the digits and try again.",
+        "No conocemos este teléfono. Revisa los dígitos.",
+      ),
+    );
+  if (phone.isBlocked)
+    return invalid(
+      say(
+        "This phone was reported lost or stolen and can't be used.",
+        "Este teléfono se reportó perdido o robado y no se puede usar.",
+      ),
+    );
+  return detailsOf(call, phone);
+}
+
+/** The eSIM has to be the one in that phone. */
+export function checkEid(call: GuestCall) {
+  const { imei, eid } = call.body;
+  const phone = ownPhoneOf(imei);
+  if (phone && phone.eid === eid) return { ...detailsOf(call, phone), eid };
+  return invalid(speaking(call)("This EID doesn't belong to your phone.", "Este EID no es de tu teléfono."));
+}
+
+const invalid = (displayMessage: string) => ({ validationState: "INVALID", displayMessage });
+
+function detailsOf(call: GuestCall, { imei, model, sims }: OwnPhone) {
+  const say = speaking(call);
+  const like = showpieceOf(modelOf(model)!);
+  return {
+    validationState: "VALID",
+    displayMessage: say(`${like.name}: works on our network`, `${like.name}: funciona en nuestra red`),
+    deviceType: "smartphone",
+    model,
+    imei,
+    imeiType: "D",
+    physicalSimCompatible: sims.includes("card"),
+    deviceFriendlyName: like.name,
+    skuId: like.sku,
+  };
+}
