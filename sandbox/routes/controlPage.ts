@@ -4,6 +4,7 @@ import { promotionChoiceOf } from "../data/home/promotion";
 import { phoneOf } from "../data/phone";
 import { escapeHtml, page } from "../frame/page";
 import { defineGuestRoutes, type GuestCall } from "../frame/routes";
+import { type TryOut, tryOuts } from "../frame/tryOuts";
 
 const GENERATIONS: Record<FlagSetName, string> = {
   newest: "Newest: today's home page and tabs",
@@ -32,6 +33,19 @@ function select(name: string, label: string, choices: [string, string][], chosen
 
 const input = (name: string, label: string, value = "", whenEmpty = "Unknown") =>
   `<label for="${name}">${label}</label><input id="${name}" name="${name}" value="${escapeHtml(String(value))}" placeholder="${whenEmpty}" spellcheck="false">`;
+
+const STYLE = `<style>
+details { margin-bottom: 8px; }
+summary { min-height: 44px; padding: 10px 0; font-weight: 500; color: var(--title); cursor: pointer; }
+dl { margin: 0 0 16px; }
+dt { font-variant-numeric: tabular-nums; overflow-wrap: anywhere; user-select: all; color: var(--title); }
+dd { margin: 0 0 8px; font-size: 0.875rem; color: var(--quiet); }
+</style>`;
+
+const tryOutList = ({ title, entries }: TryOut) =>
+  `<details><summary>${escapeHtml(title)}</summary><dl>${entries
+    .map(([value, effect]) => `<dt>${escapeHtml(value)}</dt><dd>${escapeHtml(effect)}</dd>`)
+    .join("")}</dl></details>`;
 
 const SCRIPT = `const post = async (what, body) => {
   const headers = { "content-type": "application/json" };
@@ -62,7 +76,7 @@ function controlPage(call: GuestCall) {
   const phone = phoneOf(call);
   return page(
     "myQuarvel sandbox",
-    `<main class="column">
+    `${STYLE}<main class="column">
 <h1>Sandbox</h1>
 <p>What you choose here holds for this browser, until the sandbox restarts.</p>
 <form>
@@ -77,6 +91,8 @@ ${input("pushToken", "Push token", phone.pushToken)}
 <p role="alert"></p>
 <button>Save and open the app</button>
 </form>
+<h2>To try things out</h2>
+${tryOuts.map(tryOutList).join("\n")}
 <h2>From the beginning</h2>
 <p>Signs you out, undoes all that you paid, changed and chose, and opens the app as if newly installed.</p>
 <button class="quiet" id="afresh">Start afresh</button>

@@ -7,6 +7,7 @@ import { contactPage } from "../data/conversations/contactPage";
 import { customers } from "../data/customers";
 import { protectionButtonOn } from "../data/protection/startButton";
 import { titleInSearch } from "../data/search/searchSite";
+import { shelfOf } from "../data/shop/site/sales";
 import { isBuying, shopOn } from "../data/shop/site/shopOn";
 import { storesOn } from "../data/stores/sitePage";
 import { messageButton, SEND } from "../data/web/messageButton";
@@ -45,7 +46,7 @@ const inFocus = defineShare(() => ({ ban: "", ctn: "" }));
 function sitePage(call: GuestCall, path: string): Answer {
   if (call.query.loginId !== undefined) return signInAt(call, path);
   const { language } = call;
-  const known = sitePages[path];
+  const known = sitePages[shelfOf(path)];
   const title = known?.title[language] ?? titleInSearch(path, language) ?? titleInAddress(path);
   const text = known?.text?.[language] ?? generalText(path, language);
   return page(

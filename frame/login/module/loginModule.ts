@@ -226,6 +226,8 @@ class LoginModule {
         requiresAuth: true,
         alwaysUseFirstTimeUrl: true,
         redirectionType: RedirectionType.OSKADEL,
+        // The guest's page would still lie beneath, out of date.
+        replaceScreenInStack: webService.isWebViewOpen(),
       });
     } catch (error) {
       const reason = getErrorMessage(error);

@@ -6,13 +6,14 @@ import { reportsOf } from "../home/cardLink";
 import { standingOfLine } from "../household/status";
 import { LINE_STATES, postpaidLinesOf } from "../services/lines";
 import { devicePictureUrl } from "../shop/catalogue/devices";
-import { canUpgrade, lineState, type WirelessLine } from "../wireless/lines";
+import { canUpgrade, isOnItsWay, lineState, type WirelessLine } from "../wireless/lines";
 
 const WORDS = {
   en: {
     upgrade: "Ready for an upgrade",
     pay: "Pay to restore service",
     activate: "Activate this line",
+    track: "Track your order",
     reactivate: "Reactivate this line",
     paused: "Data is paused",
     controls: "Manage in Controls",
@@ -21,6 +22,7 @@ const WORDS = {
     upgrade: "Listo para renovar",
     pay: "Paga para restablecer el servicio",
     activate: "Activar esta línea",
+    track: "Seguir tu pedido",
     reactivate: "Reactivar esta línea",
     paused: "Los datos están en pausa",
     controls: "Administrar en Controles",
@@ -47,10 +49,9 @@ function stateOf(call: Call, line: WirelessLine): Partial<WirelessDevice> {
   if (state !== "active") {
     const secondaryCta = {
       suspendedUnpaid: quickAction(call, "pay", "exclamation", { nativeFlowId: "oneClickPayment" }),
-      notActivated: quickAction(call, "activate", "phone", {
-        url: "/acctmgmt/wireless/activate",
-        requiresAuth: true,
-      }),
+      notActivated: isOnItsWay(call, line)
+        ? quickAction(call, "track", "phone", { url: "/acctmgmt/orders", requiresAuth: true })
+        : quickAction(call, "activate", "phone", { url: "/acctmgmt/wireless/activate", requiresAuth: true }),
       suspendedByChoice: quickAction(call, "reactivate", "phone", {
         url: "/acctmgmt/wireless/reactivate",
         requiresAuth: true,

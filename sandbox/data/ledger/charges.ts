@@ -2,7 +2,7 @@ import type { Localized } from "../../frame/language";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
 import { extrasAt, planAt } from "../shop/catalogue/internet";
-import { linesOf, monthlyCharges } from "../wireless/lines";
+import { isOnItsWay, linesOf, monthlyCharges } from "../wireless/lines";
 import type { BilledCharge } from "./types";
 
 /** The television that a linked combined bill carries beside its lines. */
@@ -19,7 +19,7 @@ const TV: Localized = {
 
 /** What an account pays each month, row by row. A line that is not active yet costs nothing. */
 export function chargesOf(world: World, account: Account): BilledCharge[] {
-  const lines = linesOf(world, account).filter(({ startsAt = 0 }) => startsAt <= world.now());
+  const lines = linesOf(world, account).filter((line) => !isOnItsWay(world, line));
   const charges: BilledCharge[] = lines.flatMap((line) =>
     monthlyCharges(line).map(({ kind, name, cents }) => ({
       group: kind === "taxes" ? "taxes" : "lines",

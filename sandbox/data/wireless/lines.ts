@@ -114,9 +114,12 @@ export const allLinesOf = (world: World): WirelessLine[] =>
 
 export type LineState = "active" | "notActivated" | "suspendedByChoice" | "suspendedUnpaid";
 
-export function lineState({ customer, now }: World, line: WirelessLine): LineState {
-  const { status, hold } = accountOfLine(customer, line.ctn);
-  if (status === "new" || now() < (line.startsAt ?? 0)) return "notActivated";
+/** It was bought, and its phone or SIM has not come yet. */
+export const isOnItsWay = ({ now }: World, { startsAt = 0 }: WirelessLine) => now() < startsAt;
+
+export function lineState(world: World, line: WirelessLine): LineState {
+  const { status, hold } = accountOfLine(world.customer, line.ctn);
+  if (status === "new" || isOnItsWay(world, line)) return "notActivated";
   if (status === "suspended") return hold ? "suspendedByChoice" : "suspendedUnpaid";
   return line.isSuspendedByChoice ? "suspendedByChoice" : "active";
 }

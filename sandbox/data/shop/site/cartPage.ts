@@ -1,6 +1,7 @@
 import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
 import type { GuestCall } from "../../../frame/routes";
+import { SITE_ROOT } from "../../web/sitePages";
 import { type CartLine, cartOf, costsOf } from "../cart";
 import { CART_ITEMS_PATH, CHECKOUT_PATH, inShop, itemRow, ownerName, SCRIPT, STYLE, sums } from "./parts";
 
@@ -10,11 +11,12 @@ export function cartPage(call: GuestCall): string {
   const content = lines.length
     ? `${lines.map((line) => purchase(call, line)).join("")}
 ${sums(call, costsOf(lines.flatMap(({ items }) => items)))}
-<a class="button" href="${CHECKOUT_PATH}">${say("Check out", "Pagar")}</a>`
+<a class="button" href="${SITE_ROOT[call.language]}${CHECKOUT_PATH}">${say("Check out", "Pagar")}</a>`
     : `<p>${say("Your cart is empty.", "Tu carrito está vacío.")}</p>`;
   const failed = say("That didn't work. Please try again.", "No funcionó. Inténtalo de nuevo.");
   return `${STYLE}${inShop(content)}
 <p id="note" role="status"></p>
+<p>${wayBack(call)}</p>
 <script>${SCRIPT}
 async function remove(id) {
   const answer = await request("DELETE", "${CART_ITEMS_PATH}/" + id);
@@ -24,6 +26,19 @@ async function remove(id) {
   await redraw();
 }
 </script>`;
+}
+
+function wayBack(call: GuestCall): string {
+  const say = speaking(call);
+  const shelves = {
+    "/buy/phones": say("Phones", "Teléfonos"),
+    "/buy/accessories": say("Accessories", "Accesorios"),
+    "/internet/fiber": say("Fiber", "Fibra"),
+  };
+  const links = Object.entries(shelves).map(
+    ([path, name]) => `<a href="${SITE_ROOT[call.language]}${path}">${name}</a>`,
+  );
+  return `${say("Keep shopping:", "Seguir comprando:")} ${links.join(" · ")}`;
 }
 
 function purchase(call: GuestCall, line: CartLine): string {

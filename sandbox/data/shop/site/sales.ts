@@ -27,7 +27,9 @@ const SHELVES: Record<string, Item[]> = {
 /** "/buy/upgrade/5550100143" and "/internet/fiber/GL4100" name whom or what their shelf is for. */
 const FOR_SOMEBODY = /^(\/buy\/upgrade|\/internet\/\w+)\/(\w+)$/;
 
-const shelfOf = (path: string) => path.replace(FOR_SOMEBODY, "$1").replace("/buy/upgrade", "/buy/phones");
+/** The page that an address shows, whomever it is for. */
+export const shelfOf = (path: string) =>
+  path.replace(FOR_SOMEBODY, "$1").replace("/buy/upgrade", "/buy/phones");
 
 /** What a page of the site sells. A model's own page has it in every color and capacity. */
 export function itemsOn(path: string): Item[] {

@@ -1,6 +1,7 @@
 import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
 import type { GuestCall } from "../../../frame/routes";
+import { SITE_ROOT } from "../../web/sitePages";
 import type { Item } from "../catalogue/items";
 import { CART_ITEMS_PATH, CART_PATH, inShop, itemRow, SCRIPT, STYLE } from "./parts";
 import { choicesFor, itemsOn } from "./sales";
@@ -19,7 +20,7 @@ export function shelfOn(call: GuestCall, path: string): string {
   };
   return `${STYLE}${inShop(`${choice(call, path)}<div class="shelf">${items.map((item) => itemRow(call, item, button(item))).join("")}</div>`)}
 <p id="note" role="status"></p>
-<p><a href="${CART_PATH}">${say("Go to cart", "Ir al carrito")}</a></p>
+<p><a href="${SITE_ROOT[call.language]}${CART_PATH}">${say("Go to cart", "Ir al carrito")}</a></p>
 <script>${SCRIPT}
 async function add(id) {
   const forWhom = document.getElementById("for-whom")?.value;
