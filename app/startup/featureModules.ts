@@ -67,6 +67,7 @@ import {
   DeviceDetailsModule,
   MobileSecurityFsModule,
 } from "@quarvel/features/security/device-details/module";
+import { MsdbModalModule } from "@quarvel/features/security/modal-dashboard/module";
 import selfSetup from "@quarvel/features/self-setup/module";
 import classicServices from "@quarvel/features/services/classic/module";
 import { ServiceLanderModule } from "@quarvel/features/services/lander/module";
@@ -215,6 +216,7 @@ export function featureModules(): Record<string, StartupModule> {
     SecurityDashboardModule,
     DeviceDetailsModule,
     MobileSecurityFsModule,
+    MsdbModalModule,
     SupportModule,
     CaseCreationModule,
     casesModule,

@@ -41,6 +41,14 @@ export function firstSafeguardStep() {
   return hasTermsAndConditionsAccepted && isProven ? Names.SAFEGUARD_ACCOUNT_LIST : Names.SAFEGUARD_INTRO;
 }
 
+/** What the icon of the lock's button says. */
+export const SafeguardIconActionType = {
+  /** It is not known yet. */
+  settings: "settings",
+  locked: "locked",
+  unlocked: "unlocked",
+} as const;
+
 export interface AccountLine {
   ctn?: string;
   isPrimary: boolean;

@@ -4,6 +4,7 @@ import {
   MOBILE_SECURITY_PAGE_NAME,
   MobileSecurityDashboardCardName,
 } from "@quarvel/features/security/names";
+import { NoPhones } from "@quarvel/features/security/pieces";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
@@ -16,7 +17,6 @@ import { View } from "react-native";
 import { MsdbOverviewGraphSkeleton } from "./graph/MsdbOverviewGraphSkeleton";
 import { Logo } from "./Logo";
 import { MsdbOverviewSkeleton } from "./MsdbOverviewSkeleton";
-import { NoPhones } from "./NoPhones";
 
 /** How well the customer's phones are protected, and the way to each of them. */
 export function MobileSecurityOverview() {

@@ -85,3 +85,9 @@ export const {
 export const selectMsdbDeviceDetails = (state: RootState): MsdbDeviceDetails =>
   state.msdbDeviceDetailsReducer ?? initialState;
 export const selectMsdbDevices = (state: RootState) => selectMsdbDeviceDetails(state).devices;
+
+/** The phone in view, as it is now. */
+export const selectCurrentMsdbDevice = (state: RootState): MsdbDevice | undefined => {
+  const { devices, currentDevice } = selectMsdbDeviceDetails(state);
+  return devices.find(({ ctn }) => ctn === currentDevice.ctn) ?? devices[0];
+};

@@ -2,9 +2,9 @@ import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { network } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
-import { getAppDispatch } from "@quarvel/core/store";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { until } from "@quarvel/core/utils/pure";
-import { type MsdbDevice, setDevices } from "./deviceDetails";
+import { type MsdbDevice, selectMsdbDevices, setDevices } from "./deviceDetails";
 import { type MsdbData, setMsdbData } from "./state";
 
 /** All that the older dashboard and the account lock show, but for the settings of each line. */
@@ -24,9 +24,15 @@ export async function getMsdbModalData(): Promise<MsdbModalData | null> {
 export const loadMsdbData = oneAtATime(async (): Promise<boolean> => {
   const data = await getMsdbModalData();
   if (!data) return false;
-  const { devices, ...shared } = data;
+  const { devices = [], ...shared } = data;
+  const known = getAppSelector(selectMsdbDevices);
   const dispatch = getAppDispatch();
   dispatch(setMsdbData(shared));
-  dispatch(setDevices(devices));
+  // Their settings come by themselves, and the last ones stand until then.
+  dispatch(
+    setDevices(
+      devices.map((device) => ({ ...device, toggles: known.find(({ ctn }) => ctn === device.ctn)?.toggles })),
+    ),
+  );
   return true;
 });

@@ -2,6 +2,7 @@ export { readTermsAndConditionsAccepted, setTermsAndConditionsAccepted } from ".
 export {
   type MsdbDevice,
   msdbDeviceDetailsReducer,
+  selectCurrentMsdbDevice,
   selectMsdbDeviceDetails,
   selectMsdbDevices,
   setCurrentDeviceDetails,
@@ -29,6 +30,7 @@ export {
   selectMsdbLabels,
   selectMsdbRedesignLabels,
   selectMsdbSettingsContent,
+  selectSecurityDashboardIndex,
   selectSecurityDashboardOverview,
   setMsdbData,
 } from "./state";

@@ -1,6 +1,6 @@
 import type { MobileSecurityDeviceStatus } from "@quarvel/features/security/names";
 
-/** Texts of a phone's call to action: "PLUS_ACTIVE_UNLIMITED_ctaBtnText". */
+/** A phone's call to action: "PLUS_ACTIVE_UNLIMITED_ctaBtnText". Its number goes where an address has "[line]". */
 type CtaLabels = { [key: `${MobileSecurityDeviceStatus}_${string}`]: string | undefined };
 
 type Texts<Key extends string> = { [Each in Key]?: string };
@@ -48,6 +48,8 @@ export type MsdbLabels = CtaLabels &
     | "legalLink"
     | "moreSectionTitle"
     | "safeguardButtonTitle"
+    | "safeguardIntroTitle"
+    | "safeguardIntroText"
     | "introInfoTitle"
     | "introInfoDescription"
     | "introInfoModalButtonTitle"
@@ -91,6 +93,9 @@ export type RingmoatSettingsContent = Texts<
   | "cancelText"
   | "smallPrint"
   | "optInText"
+  | "optInLinkText"
+  /** The page on which a line is enrolled; its number goes where "[line]" stands. */
+  | "optInUrl"
   | "errorText"
   | "errorSubmitText"
   | "refreshText"

@@ -12,6 +12,8 @@ export interface MsdbData {
   securityDashboardLabels?: MsdbLabels;
   redesignLabels?: RedesignLabels;
   settingsContent?: RingmoatSettingsContent;
+  /** Where the card stood that led to the dashboard. */
+  securityDashboardIndex?: number;
 }
 
 const slice = createSlice({
@@ -31,6 +33,8 @@ const selectMsdb = (state: RootState): MsdbData | undefined => state.msdbReducer
 export const selectSecurityDashboardOverview = (state: RootState) =>
   selectMsdb(state)?.securityDashboardOverview;
 export const selectMsdbRedesignLabels = (state: RootState) => selectMsdb(state)?.redesignLabels;
+export const selectSecurityDashboardIndex = (state: RootState) =>
+  selectMsdb(state)?.securityDashboardIndex ?? 0;
 export const selectMsdbSettingsContent = (state: RootState) => selectMsdb(state)?.settingsContent;
 export const selectMsdbLabels = (state: RootState): MsdbLabels =>
   selectMsdb(state)?.securityDashboardLabels ?? NO_LABELS;

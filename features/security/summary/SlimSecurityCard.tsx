@@ -14,7 +14,7 @@ export function SlimSecurityCard({ title, data, analytics, positionIndex = 0 }: 
 
   function open() {
     if (analytics?.linkClick) sendClickImpression(analytics.linkClick, positionIndex);
-    openSecurityDashboard();
+    openSecurityDashboard(positionIndex);
   }
 
   return (

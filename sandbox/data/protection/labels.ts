@@ -1,7 +1,7 @@
 import type { MsdbLabels, RedesignLabels, RingmoatSettingsContent } from "@quarvel/features/security/state";
 import type { Language } from "../../frame/language";
 import { lockTexts } from "../account-lock/texts";
-import { ADVANCED_PATH, BASIC_PATH } from "./links";
+import { ADVANCED_PATH, BASIC_PATH, ENROLL_PATH } from "./links";
 
 interface Labels {
   dashboard: MsdbLabels;
@@ -10,11 +10,9 @@ interface Labels {
 }
 
 const links: MsdbLabels = {
-  PLUS_ACTIVE_ctaBtnHref: "https://care.vexlon.example/phone",
-  PLUS_ACTIVE_UNLIMITED_ctaBtnHref: "https://care.vexlon.example/phone",
-  PLUS_NOT_ACTIVE_ctaBtnHref: ADVANCED_PATH,
-  PLUS_NOT_ACTIVE_UNLIMITED_ctaBtnHref: ADVANCED_PATH,
-  BASIC_NOT_ACTIVE_ctaBtnHref: BASIC_PATH,
+  PLUS_NOT_ACTIVE_ctaBtnHref: `${ADVANCED_PATH}?line=[line]`,
+  PLUS_NOT_ACTIVE_UNLIMITED_ctaBtnHref: `${ADVANCED_PATH}?line=[line]`,
+  BASIC_NOT_ACTIVE_ctaBtnHref: `${BASIC_PATH}?line=[line]`,
 };
 
 const choice = (id: string, action: string, buttonText: string, descriptionText: string) =>
@@ -23,7 +21,7 @@ const choice = (id: string, action: string, buttonText: string, descriptionText:
 const en: Labels = {
   dashboard: {
     ...links,
-    manageSecurityOverviewTitle: "<b>Mobile security</b>",
+    manageSecurityOverviewTitle: "<b>Protect your phones</b>",
     spamBlockAlertText: "You decide for each phone what happens to spam and fraud calls.",
     ringmoatCardTitle: "Call blocking",
     ringmoatCardDescription: "Choose what happens to unwanted calls to this phone.",
@@ -71,6 +69,8 @@ const en: Labels = {
     legalLink: "Legal details",
     moreSectionTitle: "More protection",
     safeguardButtonTitle: "Account lock",
+    safeguardIntroTitle: "Lock your accounts",
+    safeguardIntroText: "Keep anybody from moving your numbers or buying in your name.",
     introInfoTitle: lockTexts.en.intro,
     introInfoDescription: lockTexts.en.stops.body,
     introInfoItems: lockTexts.en.stops.points,
@@ -107,6 +107,8 @@ const en: Labels = {
     cancelText: "Cancel",
     smallPrint: "Changes take a few minutes to reach the network.",
     optInText: "This phone has no call blocking yet. Start it on our website, then choose here.",
+    optInLinkText: "Start call blocking",
+    optInUrl: `${ENROLL_PATH}?line=[line]`,
     errorText: "We couldn't load this phone's settings.",
     errorSubmitText: "We couldn't save your choice.",
     refreshText: "Try again",
@@ -123,7 +125,7 @@ const en: Labels = {
 const es: Labels = {
   dashboard: {
     ...links,
-    manageSecurityOverviewTitle: "<b>Seguridad móvil</b>",
+    manageSecurityOverviewTitle: "<b>Protege tus teléfonos</b>",
     spamBlockAlertText: "Tú decides en cada teléfono qué pasa con las llamadas de spam y fraude.",
     ringmoatCardTitle: "Bloqueo de llamadas",
     ringmoatCardDescription: "Elige qué pasa con las llamadas no deseadas a este teléfono.",
@@ -177,6 +179,8 @@ const es: Labels = {
     legalLink: "Detalles legales",
     moreSectionTitle: "Más protección",
     safeguardButtonTitle: "Bloqueo de cuenta",
+    safeguardIntroTitle: "Bloquea tus cuentas",
+    safeguardIntroText: "Evita que alguien mueva tus números o compre en tu nombre.",
     introInfoTitle: lockTexts.es.intro,
     introInfoDescription: lockTexts.es.stops.body,
     introInfoItems: lockTexts.es.stops.points,
@@ -214,6 +218,8 @@ const es: Labels = {
     smallPrint: "Los cambios tardan unos minutos en llegar a la red.",
     optInText:
       "Este teléfono aún no tiene bloqueo de llamadas. Actívalo en nuestro sitio y luego elige aquí.",
+    optInLinkText: "Activar el bloqueo",
+    optInUrl: `${ENROLL_PATH}?line=[line]`,
     errorText: "No pudimos cargar la configuración de este teléfono.",
     errorSubmitText: "No pudimos guardar tu elección.",
     refreshText: "Intentar de nuevo",

@@ -7,6 +7,7 @@ import { devicePictureUrl } from "../shop/catalogue/devices";
 import type { WirelessLine } from "../wireless/lines";
 import { hasLock } from "../wireless/lock";
 import { protectionLabels } from "./labels";
+import { storePageOf } from "./links";
 import { blocksCalls, isProtected, phonesOf, protectionOf } from "./protection";
 
 const countOf = (all: WirelessLine[], isCounted: (line: WirelessLine) => boolean) => ({
@@ -46,11 +47,17 @@ export function modalDataOf(call: Call): MsdbModalData {
       isUnlimited,
     };
   });
+  const vexlon = `${storePageOf(call, "vexlon")}?from=vexlon.example`;
   const lockable = phones.filter(({ ban }) => hasLock(ownAccount(call.customer, ban))).map(({ ctn }) => ctn);
   return {
     securityDashboardOverview: overviewOf(call),
-    // An empty list would offer the lock to everybody.
-    securityDashboardLabels: { ...dashboard, safeGuardCtns: lockable.length ? lockable : ["none"] },
+    securityDashboardLabels: {
+      ...dashboard,
+      PLUS_ACTIVE_ctaBtnHref: vexlon,
+      PLUS_ACTIVE_UNLIMITED_ctaBtnHref: vexlon,
+      // An empty list would offer the lock to everybody.
+      safeGuardCtns: lockable.length ? lockable : ["none"],
+    },
     redesignLabels: redesign,
     settingsContent: settings,
     devices,

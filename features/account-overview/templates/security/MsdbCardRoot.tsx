@@ -31,7 +31,7 @@ export function MsdbCardRoot({ title = "", data, analytics, positionIndex = 0 }:
 
   function open() {
     if (analytics?.linkClick) sendClickImpression(analytics.linkClick, positionIndex);
-    openSecurityDashboard();
+    openSecurityDashboard(positionIndex);
   }
 
   const overview = data?.securityDashboardOverview;

@@ -1,8 +1,8 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { ringmoatSettingsUpdate } from "@quarvel/features/security/call-blocking";
 import type { RingmoatSettingsToggleAction } from "@quarvel/features/security/names";
+import { handleWebViewUrl } from "@quarvel/features/security/pieces";
 import { ToastIconType, useToastMessage } from "@quarvel/ui/library/toast";
-import { handleWebViewUrl } from "../actions/openUrl";
 import type { CallSetting, CallSettingsData } from "../cardData";
 
 type ChangeInputs = Pick<CallSetting, "id"> &

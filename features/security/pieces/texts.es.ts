@@ -7,7 +7,5 @@ export const es: typeof en = {
       text: "Aquí verías los teléfonos de tus cuentas móviles.",
       back: "Volver",
     },
-    closeAlert: "Cerrar este aviso",
-    openPhone: "Ver cómo está protegido este teléfono",
   },
 };

@@ -5,7 +5,5 @@ export const en = {
       text: "Here you would see the phones on your wireless accounts.",
       back: "Go back",
     },
-    closeAlert: "Close this notice",
-    openPhone: "See how this phone is protected",
   },
 };

@@ -1,0 +1,40 @@
+import { ModalGrabber } from "@quarvel/ui/design-system/modal";
+import { SheetShell } from "@quarvel/ui/library/modal";
+import { Spacing } from "@quarvel/ui/theme";
+import { StyleSheet, View } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import SettingsScreen, { type SettingsScreenProps } from "./SettingsScreen";
+
+interface MsdbSettingsModalProps extends Omit<SettingsScreenProps, "handleModalClose"> {
+  visible: boolean;
+  onCloseModal: () => void;
+}
+
+/** Stays visible above the sheet. */
+const FREE_ABOVE = 104;
+
+/** The sheet in which one kind of a line's calls is set. */
+export default function MsdbSettingsModal({ visible, onCloseModal, ...settings }: MsdbSettingsModalProps) {
+  return (
+    <SheetShell
+      isVisible={visible}
+      freeAbove={FREE_ABOVE}
+      onBackButtonPress={onCloseModal}
+      onBackdropPress={onCloseModal}
+      onSwipeComplete={onCloseModal}
+    >
+      {(pull) => (
+        <>
+          <GestureDetector gesture={pull}>
+            <View style={styles.top}>
+              <ModalGrabber />
+            </View>
+          </GestureDetector>
+          <SettingsScreen {...settings} handleModalClose={onCloseModal} />
+        </>
+      )}
+    </SheetShell>
+  );
+}
+
+const styles = StyleSheet.create({ top: { paddingTop: Spacing.XS, paddingBottom: Spacing.S } });

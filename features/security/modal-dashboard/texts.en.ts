@@ -1,0 +1,28 @@
+export const en = {
+  msdbModal: {
+    notLoaded: "We couldn't load your phones",
+    learnMore: "Learn more",
+    openApp: "Open the app",
+    activate: "Turn it on",
+    sendMessage: "Send a message",
+    allFeatures: "All features",
+    legal: "Legal details",
+    lockAccounts: "Account lock",
+    locked: "Some accounts are locked",
+    unlocked: "No account is locked",
+    back: "Back",
+  },
+  callSettings: {
+    Allow: "Allow",
+    Block: "Block",
+    Voicemail: "Voicemail",
+    spam: "Spam calls",
+    fraud: "Fraud calls",
+    save: "Save",
+    cancel: "Cancel",
+    start: "Start call blocking",
+    notLoaded: "We couldn't load the settings",
+    notSaved: "We couldn't save your choice",
+    tryAgain: "Try again",
+  },
+};
