@@ -1,3 +1,4 @@
+import { type CallScript, callScripts } from "../data/call-assistant/scripts";
 import { customers } from "../data/customers";
 import type { FlagSetName } from "../data/flags/flagSets";
 import { promotionChoiceOf } from "../data/home/promotion";
@@ -14,6 +15,8 @@ const GENERATIONS: Record<FlagSetName, string> = {
 const PROMOTIONS = { false: "None", true: "One, shown twice after signing in" };
 const CONNECTIONS = { wifi: "Wi-Fi", cellular: "Mobile data", none: "None" };
 
+const ESIM = { installs: "Installs it", refuses: "Refuses to install it", none: "Has no room for one" };
+
 const ownNumbers = (): [string, string][] => [
   ["", "Unknown"],
   ...customers.flatMap(({ userId, accounts }) =>
@@ -22,6 +25,11 @@ const ownNumbers = (): [string, string][] => [
     ),
   ),
 ];
+
+const callers = () =>
+  Object.entries(callScripts as Record<string, CallScript>).map(
+    ([name, { callerName = "Nobody known" }]): [string, string] => [name, `${callerName} (${name})`],
+  );
 
 function select(name: string, label: string, choices: [string, string][], chosen: string) {
   const options = choices.map(
@@ -65,6 +73,18 @@ document.forms[0].onsubmit = thenOpen("/", () => {
   const { set, promotion, ...phone } = Object.fromEntries(new FormData(document.forms[0]));
   return Promise.all([post("flags", { set }), post("promotion", { isRunning: promotion === "true" }), post("phone", phone)]);
 });
+document.getElementById("call").onclick = async () => {
+  const { script } = Object.fromEntries(new FormData(document.forms[1]));
+  const headers = { "content-type": "application/json" };
+  const answer = await fetch("/sandbox/calls", { method: "POST", headers, body: JSON.stringify({ script }) });
+  const { links = {} } = answer.ok ? await answer.json() : {};
+  const place = document.getElementById("live-activity");
+  const words = answer.ok ? "Nobody screens this call: the assistant is off or paused, or its topic is rejected." : "Sign in first, as a customer with a phone.";
+  place.replaceChildren(...(Object.keys(links).length ? [] : [words]));
+  for (const [flow, href] of Object.entries(links)) {
+    place.append(Object.assign(document.createElement("a"), { href, textContent: flow }), " ");
+  }
+};
 document.getElementById("afresh").onclick = thenOpen("/", async () => {
   await post("reset", {});
   localStorage.clear();
@@ -85,12 +105,20 @@ ${select("promotion", "Promotion over the home page", Object.entries(PROMOTIONS)
 <h2>The phone</h2>
 ${select("ownNumber", "Its own number", ownNumbers(), phone.ownNumber)}
 ${select("connection", "Connection", Object.entries(CONNECTIONS), phone.connection)}
+${select("esim", "What it does with an eSIM", Object.entries(ESIM), phone.esim)}
 ${input("wifiName", "Wi-Fi name", phone.wifiName, "That of the customer's home")}
 ${input("ipAddress", "Address in the Wi-Fi", phone.ipAddress)}
 ${input("pushToken", "Push token", phone.pushToken)}
 <p role="alert"></p>
 <button>Save and open the app</button>
 </form>
+<h2>A call comes in</h2>
+<p>The call assistant answers it. The links are those of the phone's live view of the call.</p>
+<form>
+${select("script", "Who calls", callers(), "")}
+<button type="button" class="quiet" id="call">Call the customer</button>
+</form>
+<p id="live-activity" role="status"></p>
 <h2>To try things out</h2>
 ${tryOuts.map(tryOutList).join("\n")}
 <h2>From the beginning</h2>

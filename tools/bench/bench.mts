@@ -1,6 +1,7 @@
 import { availableParallelism, loadavg } from "node:os";
 import { type Measures, report } from "./figures.mts";
 import { activity } from "./subjects/activity.mts";
+import { callAssistant } from "./subjects/callAssistant.mts";
 import { cases } from "./subjects/cases.mts";
 import { commands } from "./subjects/commands.mts";
 import { conversations } from "./subjects/conversations.mts";
@@ -43,6 +44,7 @@ const subjects: Record<string, Measures> = {
   shop,
   messages,
   conversations,
+  callAssistant,
   maps,
   commands,
 };

@@ -9,7 +9,7 @@ const box = (app: Bench, name: RegExp) => app.getByRole("checkbox", { name });
 
 it("hands contacts over, takes one back and adds another", async () => {
   const app = await open();
-  await button(app, "Import contacts").click();
+  await button(app, "Import").click();
   // A number that nobody can call from elsewhere is none that the assistant could know.
   expect(box(app, /Voicemail/).query()).toBeNull();
   await box(app, /Ann Lee/).click();
@@ -28,7 +28,7 @@ it("hands contacts over, takes one back and adds another", async () => {
 
 it("keeps the ticks when the upload fails", async () => {
   const app = await open({ faults: [{ route: "POST /*/upload-contacts", status: 503, times: 1 }] });
-  await button(app, "Import contacts").click();
+  await button(app, "Import").click();
   await box(app, /Ann Lee/).click();
   await button(app, "Done").click();
   await expect.element(app.getByText("That didn’t work")).toBeVisible();
@@ -39,6 +39,9 @@ it("keeps the ticks when the upload fails", async () => {
 
 it("leads to the settings when the address book is closed to the app", async () => {
   const app = await open({ prepare: (world) => world.control("phone", { contactsPermission: "blocked" }) });
-  await button(app, "Import contacts").click();
-  await expect.element(app.getByText(/needs access to your contacts/)).toBeVisible();
+  const told = vi.spyOn(window, "alert").mockReturnValue();
+  await button(app, "Import").click();
+  await vi.waitFor(() =>
+    expect(told).toHaveBeenCalledWith(expect.stringContaining("access to your contacts")),
+  );
 });

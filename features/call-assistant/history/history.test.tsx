@@ -49,10 +49,7 @@ it("remembers praise, and opens a call with what was said", async () => {
   const praise = app.getByRole("button", { name: /^Filed correctly/ });
   await praise.click();
   await expect.element(praise).toHaveAttribute("aria-pressed", "true");
-  await app
-    .getByRole("button", { name: /^(Northway|Dr\.)/ })
-    .first()
-    .click();
+  await app.getByText(/Parcel that needs|Your appointment moves/).click();
   await expect.element(app.getByText("Call ended")).toBeVisible();
 });
 

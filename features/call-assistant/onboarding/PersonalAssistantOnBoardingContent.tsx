@@ -82,7 +82,7 @@ export function PersonalAssistantOnBoardingContent({
         contentContainerStyle={styles.row}
       >
         {pages.map((page, index) => (
-          <View key={page.key} {...outOfReach(index !== pageIndex)} style={{ width }}>
+          <View key={page.key} {...outOfReach(index !== pageIndex)} style={[styles.page, { width }]}>
             {page}
           </View>
         ))}
@@ -95,4 +95,5 @@ const styles = StyleSheet.create({
   pages: { flex: 1 },
   // Browsers would make the pages no higher than their content.
   row: { height: "100%" },
+  page: { height: "100%" },
 });

@@ -3,7 +3,7 @@ import { ContactsEntryPoint } from "@quarvel/features/call-assistant/contacts";
 import { PersonalAssistantPreferencesNavigatorScreens as Step } from "@quarvel/features/call-assistant/names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
-import { Page, PagePlaceholder } from "@quarvel/frame/pages/plain-page";
+import { Page, PagePlaceholder, usePageColor } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
@@ -69,17 +69,22 @@ function Wizard({ data, onClose }: { data: PreferencesData; onClose: () => void 
         <Stack.Screen name={Step.NAME_ENTRY_POINT} component={NameCustomizationEntryPoint} />
         <Stack.Screen name={Step.NAME_CUSTOMIZATION} component={NameCustomization} />
         <Stack.Screen name={Step.CONTACT_LIST}>
-          {({ navigation }) => (
-            <View style={styles.contacts}>
-              <ContactsEntryPoint onDone={() => navigation.navigate(Step.OUTRO)} />
-            </View>
-          )}
+          {({ navigation }) => <ContactsStep onDone={() => navigation.navigate(Step.OUTRO)} />}
         </Stack.Screen>
         <Stack.Screen name={Step.OUTRO}>
           {() => <PreferencesOutroScreen data={data.outro} skipFlow={wizard.skipFlow} />}
         </Stack.Screen>
       </Stack.Navigator>
     </WizardProvider>
+  );
+}
+
+function ContactsStep({ onDone }: { onDone: () => void }) {
+  usePageColor("uiRibbonBackgroundWhite");
+  return (
+    <View style={styles.contacts}>
+      <ContactsEntryPoint onDone={onDone} />
+    </View>
   );
 }
 

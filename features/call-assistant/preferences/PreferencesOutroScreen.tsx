@@ -1,7 +1,7 @@
 import type { LinkClick } from "@quarvel/core/analytics";
 import { outroTestID } from "@quarvel/features/call-assistant/names";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
-import { usePageLoad } from "@quarvel/frame/pages/plain-page";
+import { usePageColor, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
@@ -19,6 +19,7 @@ export function PreferencesOutroScreen({ data, skipFlow }: PreferencesOutroScree
   const bottom = useBottomPaddingStyle();
   const { title, description, button, analytics } = data;
   usePageLoad(analytics?.pageLoad);
+  usePageColor("uiRibbonBackgroundWhite");
   return (
     <View style={[styles.page, bottom]}>
       <ScrollView contentContainerStyle={styles.words}>

@@ -18,7 +18,7 @@ it("saves voice and colour, and stays on its step with all choices when that fai
   await button("Change name").click();
   await app.getByRole("textbox", { name: "Name" }).fill(" Janie ");
   await button("Save").click();
-  await expect.element(button("Import contacts")).toBeVisible();
+  await expect.element(button("Import")).toBeVisible();
   expect((await app.journal("/update-preferences")).map(({ body }) => body)).toEqual([
     { voiceGender: "MALE", voiceStyle: "FRIENDLY", selectedColor: "CORAL" },
     { voiceGender: "MALE", voiceStyle: "FRIENDLY", selectedColor: "CORAL" },

@@ -149,7 +149,7 @@ export function PreferencesPlayScreen({ navigation }: ScreenProps<"PLAY">) {
 export function NameCustomizationEntryPoint({ navigation }: ScreenProps<"NAME_ENTRY_POINT">) {
   const { data, name } = useWizard();
   const { HIGH_EMPHASIS } = useColors();
-  const { greeting, changeButton, keepButton, ...step } = data.nameEntryPoint;
+  const { greeting = "[[name]]", changeButton, keepButton, ...step } = data.nameEntryPoint;
   return (
     <StepPage
       step={step}

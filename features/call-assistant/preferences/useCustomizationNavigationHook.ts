@@ -21,7 +21,7 @@ export const numberOfStep = (page: string): number => COUNTED.findIndex((pages) 
 /** What the wizard remembers while it is open, and its way out. */
 export function useCustomizationNavigationHook(data: PreferencesData, close: () => void) {
   const [choices, setChoices] = useState<Choices>(() => validateData(data));
-  const [name, setName] = useState(data.nameCustomization.selectedName);
+  const [name, setName] = useState(data.nameCustomization.selectedName ?? "");
   return {
     data,
     choices,

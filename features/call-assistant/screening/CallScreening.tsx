@@ -35,6 +35,10 @@ export function CallScreening({ route, navigation }: ScreenProps<"PersonalAssist
   useFailureReport(isError && !currentData, error);
   usePageColor("uiRibbonBackgroundWhite");
   const isLive = !!currentData && !currentData.endTimestamp;
+  const hasEnded = !!currentData?.endTimestamp;
+  useEffect(() => {
+    if (hasEnded) navigation.setOptions({ title: text("callAssistantScreening.endedTitle") });
+  }, [hasEnded, navigation]);
   // A failed answer does not end it: the call goes on without us.
   usePoller({ ask: async () => void (await refetch()), onAnswer: () => {}, intervalMs: POLL_MS }, isLive);
 

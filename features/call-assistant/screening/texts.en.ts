@@ -1,5 +1,6 @@
 export const en = {
   callAssistantScreening: {
+    endedTitle: "Screened call",
     notLoaded: "We can’t load this call right now",
   },
 };

@@ -59,7 +59,7 @@ function contacts(call: Call): ContactsLabels {
         "Comparte contactos y tu asistente los saludará por su nombre. Quarvel guarda sus nombres y números solo para esto.",
       ),
       ctaImportContacts: {
-        title: say("Import contacts", "Importar contactos"),
+        title: say("Import", "Importar"),
         linkClick: press("Import contacts"),
       },
       ctaSkip: { title: say("Skip", "Omitir"), linkClick: press("Skip contacts") },

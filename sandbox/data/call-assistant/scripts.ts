@@ -216,6 +216,27 @@ export const callScripts = {
     endsAfter: 15,
     filedAs: "UNCATEGORIZED",
   },
+  /** Two hundred lines, for who wants to see a long conversation. */
+  talkative: {
+    callerName: "Great-aunt Odile",
+    callerNumber: "(555) 010-0360",
+    topic: "bike",
+    topicAt: 400,
+    lines: [
+      greeting,
+      ...Array.from({ length: 199 }, (_, line) =>
+        line % 2
+          ? assistant(3 + line * 2, "I see. Please go on.", "Entiendo. Continúe, por favor.")
+          : caller(
+              3 + line * 2,
+              `And another thing, number ${line / 2 + 1}: the garden, and then Theo’s bicycle.`,
+              `Y otra cosa, la número ${line / 2 + 1}: el jardín, y luego la bicicleta de Theo.`,
+            ),
+      ),
+    ],
+    endsAfter: 900,
+    filedAs: "IMPORTANT",
+  },
 } satisfies Record<string, CallScript>;
 
 export type ScriptName = keyof typeof callScripts;

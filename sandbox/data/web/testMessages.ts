@@ -45,6 +45,12 @@ const choices = new URLSearchParams({
   "button-list-native-flow-id": NATIVE_FLOW_ID.accountOverviewTab,
 });
 
+const callAssistant = new URLSearchParams({
+  "button-list-button-title": "Assistant",
+  "button-list-button-action": "/support",
+  "button-list-native-flow-id": NATIVE_FLOW_ID.personalAssistant,
+});
+
 const billQuestion = new URLSearchParams({ flowIdentifier: "billing", searchTerm: "Explain my bill" });
 const chatSearch = new URLSearchParams({ vozidiSearch: "true", query: "roaming & travel" });
 
@@ -52,6 +58,7 @@ const chatSearch = new URLSearchParams({ vozidiSearch: "true", query: "roaming &
 export const testLinks = [
   { label: "Native URL: app feedback", url: NativeUrl.APP_FEEDBACK },
   { label: "Native URL: a choice", url: `${NativeUrl.BUTTON_LIST_ACTION_SHEET}?${choices}` },
+  { label: "Native flow: call assistant", url: `${NativeUrl.BUTTON_LIST_ACTION_SHEET}?${callAssistant}` },
   { label: "Assistant: a sale", url: `${NativeUrl.VOZIDI}?linkType=salesUpgrade&source=push` },
   { label: "Assistant: a question", url: `${NativeUrl.VOZIDI}?${billQuestion}` },
   { label: "Chat: a search", url: `${NativeUrl.ZELVO_CHAT}?${chatSearch}` },
