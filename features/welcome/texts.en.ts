@@ -16,6 +16,8 @@ export const en = {
       lastDay: "Less than a day left",
       over: "Your trial has ended.",
       link: "See your trial",
+      registered: "You're registered. The eSIM is still to be installed.",
+      install: "Install it",
     },
   },
 };

@@ -18,6 +18,8 @@ export const es: typeof en = {
       lastDay: "Queda menos de un día",
       over: "Tu prueba ha terminado.",
       link: "Ver tu prueba",
+      registered: "Ya te registraste. Falta instalar la eSIM.",
+      install: "Instalarla",
     },
   },
 };

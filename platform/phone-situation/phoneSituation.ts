@@ -8,6 +8,8 @@ export interface PhoneSituation {
   wifiName?: string;
   ipAddress: string;
   pushToken: string;
+  /** What the phone does with an eSIM. */
+  esim: "installs" | "refuses" | "none";
   contacts: Contact[];
   contactsPermission: PermissionStatus;
 }

@@ -32,6 +32,7 @@ export const PHONE_AT_HOME: Readonly<PhoneSituation> = {
   connection: "wifi",
   ipAddress: "192.168.1.64",
   pushToken: "push-token-of-this-browser",
+  esim: "installs",
   contacts: ADDRESS_BOOK,
   contactsPermission: "granted",
 };

@@ -11,6 +11,7 @@ import { customers } from "../data/customers";
 import { accountsInfoOf, profileAccountsOf, signed } from "../data/login/accountsInfo";
 import { handOffContent, handOffContentSpanish } from "../data/login/handOffContent";
 import { loginTexts } from "../data/login/texts";
+import { trialOf } from "../data/trial/trials";
 import { page } from "../frame/page";
 import { type Call, defineGuestRoutes, defineRoutes, fail, type GuestCall, text } from "../frame/routes";
 import { SESSION_COOKIE, sessionCookie } from "../frame/session";
@@ -24,8 +25,11 @@ const signInAgain = () => fail(401, { errorTitle: "Sign in again", errorMessage:
 
 const passcodesGiven = ({ state }: Call) => state("login/passcodes", () => new Set<string>());
 
-const accountsInfo = (call: Call) =>
-  accountsInfoOf(call.customer, passcodesGiven(call).has(call.cookies[SESSION_COOKIE] ?? ""));
+function accountsInfo(call: Call) {
+  const info = accountsInfoOf(call.customer, passcodesGiven(call).has(call.cookies[SESSION_COOKIE] ?? ""));
+  const trial = trialOf(call);
+  return trial ? { ...info, trial: { ban: trial.ban, subscriberNumber: trial.subscriberNumber } } : info;
+}
 
 const loginAnimationPage = (language: "en" | "es") => () => ({
   "brenlow-cms-feed": {

@@ -130,6 +130,7 @@ export const en: TrialFeed = {
     backCta: { label: "Change" },
   },
   tutorial: {
+    title: "Install your eSIM",
     intro: {
       title: "Thanks, we're setting up your line",
       subtitle: "Meanwhile, see how the eSIM gets onto your phone.",

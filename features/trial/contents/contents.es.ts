@@ -134,6 +134,7 @@ export const es: TrialFeed = {
     backCta: { label: "Cambiar" },
   },
   tutorial: {
+    title: "Instala tu eSIM",
     intro: {
       title: "Gracias, estamos creando tu línea",
       subtitle: "Mientras tanto, mira cómo llega la eSIM a tu teléfono.",

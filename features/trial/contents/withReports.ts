@@ -96,6 +96,7 @@ export function withReports(feed: TrialFeed): TrialFeed {
       },
     },
     tutorial: {
+      ...feed.tutorial,
       intro: withPageReports(intro, { name: "Tutorial", url: Url.TryQuarvelTutorialIntro, next: tutorial }),
       steps: steps.map((step, index) =>
         withPageReports(step, {

@@ -5,9 +5,11 @@ import { register } from "@quarvel/frame/register";
 
 type LoadCard = Parameters<typeof register.skeletonCard>[1];
 
+const registerOlder = (name: string, load: LoadCard) => register.skeletonCard(name, load, SlimCardSkeleton);
+
 /** The older dashboard draws its cards in one engine, the newer one in the other. */
 function registerInBoth(name: string, load: LoadCard): void {
-  register.skeletonCard(name, load, SlimCardSkeleton);
+  registerOlder(name, load);
   register.pageBuilderCard(name, load);
 }
 
@@ -15,8 +17,16 @@ function registerNewerCards(): void {
   registerInBoth(Card.MAIN, () => import("./newer/MainTrialCardV2"));
   register.pageBuilderCard(Card.HOW_TO, () => import("./newer/TryQuarvelHowToCardV2"));
   register.pageBuilderCard(Card.SECURITY, () => import("./newer/TryQuarvelSecurityCardV2"));
-  register.pageBuilderCard(Card.BYOD, () => import("./newer/TryQuarvelBYODCardV2"));
+  register.pageBuilderCard(Card.BYOD, () => import("./cards/TryQuarvelBYODCard"));
   register.pageBuilderCard(Card.FAQ, () => import("./newer/FaqCardV2"));
+}
+
+function registerOlderCards(): void {
+  registerOlder(Card.MAIN, () => import("./older/MainTrialCard"));
+  registerOlder(Card.HOW_TO, () => import("./older/TryQuarvelHowToCard"));
+  registerOlder(Card.SECURITY, () => import("./older/TryQuarvelSecurityCard"));
+  registerOlder(Card.BYOD, () => import("./cards/TryQuarvelBYODCard"));
+  registerOlder(Card.FAQ, () => import("./older/FaqCard"));
 }
 
 export const trialDashboardModule = {
@@ -25,6 +35,7 @@ export const trialDashboardModule = {
     registerInBoth(Card.LICENSE_AGREEMENT, () => import("./cards/TryQuarvelLicenseAgreementCard"));
     registerInBoth(Card.TIPS, () => import("./cards/TryQuarvelTipsCard"));
     if (isTryQuarvelV2Enabled()) registerNewerCards();
+    else registerOlderCards();
     registerInBoth(Card.INVITE_OTHERS, () => import("./cards/TryQuarvelInviteOthersCard"));
     registerInBoth(Card.SEE_PLAN, () => import("./cards/TryQuarvelSeePlanCard"));
   },

@@ -10,6 +10,7 @@ import {
 import { TryQuarvelConfirmRegistration, TryQuarvelRegistration } from "@quarvel/features/trial/registration";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import {
+  esimErrorOptionsBuilder,
   tryQuarvelFeedOptionsBuilder,
   tryQuarvelLoaderOptionsBuilder,
   tryQuarvelOptionsBuilder,
@@ -39,6 +40,7 @@ export default function NewerTrialStack() {
       <Stack.Screen
         name={Screen.TRYQUARVEL_ESIM_ACTIVATION_ERROR}
         component={TryQuarvelEsimActivationError}
+        options={esimErrorOptionsBuilder}
       />
       <Stack.Screen
         name={Screen.TRYQUARVEL_SUCCESS}

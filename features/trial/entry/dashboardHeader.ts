@@ -1,6 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { isTryQuarvelV2Enabled } from "@quarvel/features/trial/state";
-import { loginModule } from "@quarvel/frame/login/module";
 import { flatBackground } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { title } from "./titles";
@@ -14,11 +13,9 @@ const signedOutButtons = (): HeaderOptions["headerButtonsOptions"] => ({
   ...(!featureFlagsManager.getFeatureFlag("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER") && { profile: hidden }),
 });
 
-export function tryQuarvelDashboardOptionsBuilder(): HeaderOptions {
-  const isLoggedIn = loginModule.isLoggedIn();
+export function tryQuarvelDashboardOptionsBuilder(isLoggedIn: boolean): HeaderOptions {
   const common: HeaderOptions = {
     headerShown: true,
-    headerTransparent: true,
     headerBackground: flatBackground("FLOATING_CARD", { elevation: 0 }),
     headerBackButtonOptions: { labelVisible: false },
   };

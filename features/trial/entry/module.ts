@@ -6,6 +6,7 @@ import {
 } from "@quarvel/features/trial/names";
 import {
   getTrialData,
+  isTryQuarvelV2Enabled,
   readStoredTrial,
   useEsimSupport,
   useHasTrialActivated,
@@ -15,24 +16,22 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SharedTabsScreensStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { requestLocationPermissionIfNeeded } from "@quarvel/frame/prompts/permissions";
 import { lazyComponent, register } from "@quarvel/frame/register";
-import { tryQuarvelDashboardOptionsBuilder } from "./dashboardHeader";
 
 const { TRYQUARVEL_DASHBOARD } = SharedTabsScreensStackScreenName;
 
+const dashboard = () => import("./DashboardScreen");
 const entryPoints = () => import("./entryPoints");
 
 export const TryQuarvelModule = {
   async init() {
     register.screen(Screen.TRYQUARVEL_STACK_NAVIGATOR, {
       at: "root",
-      load: () => import("./NewerTrialStack"),
+      load: () => (isTryQuarvelV2Enabled() ? import("./NewerTrialStack") : import("./OlderTrialStack")),
       holds: [Screen.TRYQUARVEL_START_TRIAL],
     });
     register.screen(TRYQUARVEL_DASHBOARD, {
       at: "tabs",
-      load: () => import("@quarvel/features/trial/dashboard").then((room) => room.TryQuarvelDashboard),
-      header: tryQuarvelDashboardOptionsBuilder,
-      initialParams: { addHeaderHeightPadding: true },
+      load: dashboard,
     });
     register.tabStack("trialDashboard", () => import("./TryQuarvelDashboardStackScreen"));
     register.nativeUrl(NativeUrl.TRY_QUARVEL, () => entryPoints().then((file) => file.openTrialLink));
@@ -44,7 +43,7 @@ export const TryQuarvelModule = {
       getTrialData,
       useHasTrialActivated,
       useIsOffered: () => useEsimSupport() ?? false,
-      Dashboard: lazyComponent(() => import("./DashboardForSignIn")),
+      Dashboard: lazyComponent(dashboard),
       openDashboard: () => rootNavigation.navigate(TRYQUARVEL_DASHBOARD),
       start: () => void entryPoints().then((file) => file.handleTryQuarvelNavigation()),
       dashboardPageUrl: TryQuarvelPageUrl[TRYQUARVEL_DASHBOARD],

@@ -124,7 +124,7 @@ export interface TrialFeed {
   ineligiblePage: TrialPage;
   registrationPage: RegistrationPage;
   confirmRegistrationPage: ConfirmPage;
-  tutorial: { intro: TrialPage; steps: TrialPage[]; pause: TrialPage };
+  tutorial: { title: string; intro: TrialPage; steps: TrialPage[]; pause: TrialPage };
   eSimActivationLoaderPage: TrialPage;
   eSimDownloadErrorPage: EsimErrorPage;
   successPage: TrialPage & { trialNumberData: TrialNumberData };

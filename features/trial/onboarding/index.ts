@@ -1,5 +1,8 @@
 export { EsimActivationLoader } from "./EsimActivationLoader";
 export { TryQuarvelEligibility } from "./eligibility/TryQuarvelEligibility";
+export { OlderEsimActivationLoader, OlderSuccessPage } from "./older/closingPages";
+export { OlderStartTrial, TryQuarvelTutorialIntro, TryQuarvelTutorialPause } from "./older/introPages";
+export { TryQuarvelTutorial } from "./older/TryQuarvelTutorial";
 export { StartTrial } from "./StartTrial";
 export { SuccessPage } from "./SuccessPage";
 export { TryQuarvelEsimActivationError } from "./TryQuarvelEsimActivationError";

@@ -6,6 +6,7 @@ import {
   TryQuarvelStackScreenName,
 } from "@quarvel/features/trial/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { InputRefs } from "@quarvel/ui/library/inputs/text";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useRef, useState } from "react";
 import { useForm } from "react-hook-form";
@@ -19,13 +20,19 @@ export type RegistrationForm = ReturnType<typeof useRegistrationForm>;
 export function useRegistrationForm({ formConfig, continueCta, data }: RegistrationPage) {
   const fieldIds = formConfig.sections.flatMap(({ fields }) => fields.map(({ fieldId }) => fieldId));
   const [report] = useState(createFormReport);
-  const inputs = useRef<Record<string, TextInput | null>>({});
+  /** In the order of the fields; the older kit's fields take their places by themselves. */
+  const inputRefs: InputRefs = useRef(fieldIds.map(() => null));
   const { control, setValue, handleSubmit } = useForm<Record<string, string>>({
     mode: "onChange",
     defaultValues: Object.fromEntries(fieldIds.map((id) => [id, ""])),
     // It would look for the fields in the order in which they were drawn.
     shouldFocusError: false,
   });
+
+  function focus(fieldId: string | undefined) {
+    const input = inputRefs.current[fieldIds.indexOf(fieldId ?? "")];
+    (input && "getElement" in input ? input.getElement() : input)?.focus();
+  }
 
   function onFieldChange(value: string, fieldId: string) {
     setValue(fieldId, fieldId === InputFieldId.STATE ? value.toUpperCase() : value, { shouldValidate: true });
@@ -45,8 +52,7 @@ export function useRegistrationForm({ formConfig, continueCta, data }: Registrat
       text: data?.toastForgotErrorSubTitle ?? text("trialForm.toastForgotErrorSubTitle"),
       iconType: ToastIconType.ERROR_ALERT_ICON,
     });
-    const firstWrong = fieldIds.find((id) => id in errors);
-    if (firstWrong) inputs.current[firstWrong]?.focus();
+    focus(fieldIds.find((id) => id in errors));
   }
 
   const submit = handleSubmit(onPress, executeValidationFailure);
@@ -58,11 +64,12 @@ export function useRegistrationForm({ formConfig, continueCta, data }: Registrat
     /** The keyboard's return key leads from field to field, and from the last one on. */
     goOnFrom(fieldId: string) {
       const next = fieldIds[fieldIds.indexOf(fieldId) + 1];
-      if (next) inputs.current[next]?.focus();
+      if (next) focus(next);
       else void submit();
     },
+    inputRefs,
     keepInput: (fieldId: string) => (input: TextInput | null) => {
-      inputs.current[fieldId] = input;
+      inputRefs.current[fieldIds.indexOf(fieldId)] = input;
     },
     fill(values: RegistrationValues) {
       for (const [id, value] of Object.entries(values)) if (value !== undefined) onFieldChange(value, id);

@@ -1,10 +1,12 @@
 import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
+import { trialOffersOf } from "../trial/offers";
 
 /** The promotions that every generation of the shop shows. */
 export function offersOf(call: GuestCall) {
   const say = speaking(call);
   return [
+    ...trialOffersOf(call),
     {
       name: "Trade in",
       path: "/buy/phones",

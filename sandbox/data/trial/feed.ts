@@ -22,6 +22,7 @@ export function trialFeed(call: GuestCall, isNewer: boolean): TrialFeed {
       })),
     },
     tutorial: {
+      ...tutorial,
       intro: { ...tutorial.intro, image: picture("start") },
       steps: tutorial.steps.map((step, index) => ({
         ...step,

@@ -1,12 +1,10 @@
-import type { HowToCardData, HowToItem } from "@quarvel/features/trial/names";
-import { reportClick } from "@quarvel/frame/pages/plain-page";
+import type { HowToCardData } from "@quarvel/features/trial/names";
 import { BulletItem } from "@quarvel/ui/design-system/bullet-item";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PageRow } from "../PageRow";
-import { useModalPageLoad } from "../useModalPageLoad";
+import { useHowTo } from "../useHowTo";
 
 /** Things to try next, each with its own few steps. */
 export default function TryQuarvelHowToCardV2({ title, items }: HowToCardData) {
@@ -28,23 +26,6 @@ export default function TryQuarvelHowToCardV2({ title, items }: HowToCardData) {
       </Sheet>
     </View>
   );
-}
-
-/** Which of the windows is open. Its words stay until it has slid away. */
-export function useHowTo() {
-  const [shown, setShown] = useState<HowToItem>();
-  const [isVisible, setIsVisible] = useState(false);
-  useModalPageLoad(shown?.analyticsPageLoad, isVisible);
-  return {
-    shown,
-    isVisible,
-    open(item: HowToItem) {
-      reportClick(item.analyticsLinkClick);
-      setShown(item);
-      setIsVisible(true);
-    },
-    close: () => setIsVisible(false),
-  };
 }
 
 const styles = StyleSheet.create({

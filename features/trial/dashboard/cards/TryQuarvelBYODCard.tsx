@@ -3,6 +3,6 @@ import { openLink } from "../openLink";
 import { PageRow } from "../PageRow";
 
 /** Leads to a line for the phone that one has. */
-export default function TryQuarvelBYODCardV2({ icon, title, subtitle, cta }: BringYourOwnCardData) {
+export default function TryQuarvelBYODCard({ icon, title, subtitle, cta }: BringYourOwnCardData) {
   return <PageRow {...{ icon, title, subtitle }} onPress={() => openLink(cta)} />;
 }
