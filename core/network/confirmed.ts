@@ -5,6 +5,8 @@ import type { RequestResult } from "./types";
 /** A change got an answer, but none of the back end: whether it was made is open. */
 export class NotConfirmed extends Error {
   override name = "NotConfirmed";
+  /** It is told like a bad gateway: no refusal, and another try may help. */
+  readonly status = 502;
 
   constructor() {
     super("The answer does not confirm the change");

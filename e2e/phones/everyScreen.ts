@@ -3,6 +3,7 @@ import { expect, jest } from "@jest/globals";
 import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigationRef } from "@quarvel/frame/navigation/root";
 import type { ScreenSample } from "@quarvel/frame/navigation/screens";
+import type { Fault } from "@quarvel/sandbox/frame/browsers";
 import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { cleanup } from "@testing-library/react-native/pure";
 import { takeComplaints } from "./rig/complaints";
@@ -26,8 +27,8 @@ const wordsOfFolder = new Set(
 );
 const isChosen = (name: string) => isWanted(name) || wordsOfFolder.has(name);
 
-/** Opens every screen that a navigator of the running app knows, for one generation of flags. */
-export async function drawEveryScreen(flagSet: string): Promise<void> {
+/** Opens every screen that a navigator of the running app knows, for one generation of flags and with these faults. */
+export async function drawEveryScreen(flagSet: string, ...faults: Fault[]): Promise<void> {
   await control("flags", { set: flagSet });
   skipFirstRun();
   await launch();
@@ -37,14 +38,20 @@ export async function drawEveryScreen(flagSet: string): Promise<void> {
   for (const customer of new Set([USUAL_CUSTOMER, ...sampled])) {
     await signIn(customer);
     await until(() => expect(loginModule.isLoggedIn()).toBe(true));
+    await control("faults", faults);
     await tour.goRound(customer);
+    await control("faults", []);
     await loginModule.logout();
   }
   // What guests alone can reach.
   await tour.goRound(USUAL_CUSTOMER);
 
   if (only.length) process.stdout.write(`Screens drawn (${flagSet}): ${[...tour.drawn].join(", ")}\n`);
-  expect(tour.faults).toEqual({});
+  // From answers with gaps React gets some keys twice, or none. Only a screen that broke counts there.
+  const broken = Object.entries(tour.faults).filter(([, told]) =>
+    told.some((text) => text.startsWith("Caught")),
+  );
+  expect(faults.length > 0 ? Object.fromEntries(broken) : tour.faults).toEqual({});
   expect([...tour.drawn]).toContain("MainPage");
 }
 

@@ -35,7 +35,7 @@ export function PersonalAssistantTranscriptionRecord({
         <PersonalAssistantIcon size={34} />
       </View>
       <TextWithStyle
-        text={callerMessage.replace(/\r\n|\r|\n/g, "")}
+        text={(callerMessage ?? "").replace(/\r\n|\r|\n/g, "")}
         styleName={isLarge ? "heading3XlMediumDeprecated" : "bodyRegular"}
         allowFontScaling={false}
         testID={aiTransacriptionRecordTextTestId + callerMessage}

@@ -1,13 +1,14 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode, mayHaveArrived, network, RequestMethod } from "@quarvel/core/network";
-import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { isEqual, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { DeviceGroupsAnswer, Group, NewGroup } from "@quarvel/features/device-groups/names";
 import {
   profileDevicesDispatch,
   refreshDeviceAndProfileData,
   setDeviceGroupSelectedBan,
 } from "@quarvel/features/home-network/household";
+import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
 
 export type GroupsResult = ServiceResult<DeviceGroupsAnswer>;
 
@@ -36,22 +37,37 @@ function parsed(text: string): unknown {
 const isAnswer = (payload: unknown): payload is DeviceGroupsAnswer =>
   isRecord(payload) && typeof payload.ban === "string";
 
-async function change(route: Route, bodyParams: object): Promise<GroupsResult> {
+/** `isMade` tells a change that was made although its answer was lost. */
+async function change<Body extends { ban: string }>(
+  route: Route,
+  bodyParams: Body,
+  isMade: (groups: Group[]) => boolean,
+): Promise<GroupsResult> {
   const result = await ask(route, { requestMethod: RequestMethod.POST, bodyParams, retryCount: 0 });
   const [error] = result;
-  // A change whose answer was lost may have been made all the same: the screens ask for their groups again.
-  if (error && mayHaveArrived(error)) {
-    profileDevicesDispatch(setDeviceGroupSelectedBan(null));
-    refreshDeviceAndProfileData();
-  }
+  if (!error || !mayHaveArrived(error)) return result;
+  const look = await getDeviceGroups(bodyParams.ban);
+  if (look[1] && isMade(look[1].manageDeviceGroups?.deviceGroups ?? [])) return look;
+  // It may still be made: the screens ask for their groups again.
+  profileDevicesDispatch(setDeviceGroupSelectedBan(null));
+  void refreshDeviceAndProfileData();
   return result;
 }
 
+const isPaused = (groups: Group[], id: string) =>
+  groups.find((group) => group.id === id)?.status === ConnectedDeviceStatus.PAUSED;
+
 export const getDeviceGroups = (ban: string) => ask("deviceGroups", { queryParams: { ban } });
-export const createDeviceGroup = (group: NewGroup) => change("createDeviceGroup", group);
-export const updateDeviceGroup = (group: Group) => change("updateDeviceGroup", group);
-export const deleteDeviceGroup = ({ id, ban }: Group) => change("deleteDeviceGroup", { id, ban });
-export const resumeDeviceGroup = ({ id, ban }: Group) => change("resumeDeviceGroup", { id, ban });
+export const createDeviceGroup = (group: NewGroup) =>
+  change("createDeviceGroup", group, (groups) => groups.some(({ name }) => name === group.name));
+export const updateDeviceGroup = (group: Group) =>
+  change("updateDeviceGroup", group, (groups) =>
+    groups.some((one) => one.id === group.id && isEqual({ ...one, ...group }, one)),
+  );
+export const deleteDeviceGroup = ({ id, ban }: Group) =>
+  change("deleteDeviceGroup", { id, ban }, (groups) => groups.every((group) => group.id !== id));
+export const resumeDeviceGroup = ({ id, ban }: Group) =>
+  change("resumeDeviceGroup", { id, ban }, (groups) => !isPaused(groups, id));
 /** For so many minutes, or `UNTIL_RESUMED`. */
 export const pauseDeviceGroup = ({ id, ban }: Group, duration: number) =>
-  change("pauseDeviceGroup", { id, duration, ban });
+  change("pauseDeviceGroup", { id, duration, ban }, (groups) => isPaused(groups, id));

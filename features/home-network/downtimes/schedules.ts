@@ -19,7 +19,7 @@ export const toggleDay = (days: Weekday[], toggled: Weekday) =>
   WEEKDAYS.filter((day) => days.includes(day) !== (day === toggled));
 
 /** "Weekdays", or "Mon, Wed, Fri". */
-export function daysText(days: Weekday[]): string {
+export function daysText(days: Weekday[] = []): string {
   if (haveSameDays(days, [...WEEKDAYS])) return text("downtimes.everyDay");
   if (haveSameDays(days, WEEKDAYS.slice(1, 6))) return text("downtimes.weekdays");
   if (haveSameDays(days, ["Sat", "Sun"])) return text("downtimes.weekends");
@@ -28,6 +28,6 @@ export function daysText(days: Weekday[]): string {
     .join(", ");
 }
 
-/** "9:30 PM – 7:00 AM". */
-export const hoursText = ({ startTime, endTime }: Omit<Schedule, "days">) =>
-  `${normalizeAmPmString(startTime)} – ${normalizeAmPmString(endTime)}`;
+/** "9:30 PM – 7:00 AM". A time that the back end has lost is left out. */
+export const hoursText = ({ startTime, endTime }: Partial<Schedule>) =>
+  [startTime, endTime].flatMap((time) => (time ? normalizeAmPmString(time) : [])).join(" – ");

@@ -3,7 +3,7 @@ import type { TimeOfDay } from "@quarvel/platform/time-picker";
 import { text } from "./texts";
 
 /** Of "9:30pm", "9:30 PM", "9:30 p.m." or "21:30". What is no time reads as midnight. */
-export function timeOfDay(text: string): TimeOfDay {
+export function timeOfDay(text = ""): TimeOfDay {
   const minute = parseMinuteOfDay(text) ?? 0;
   return { hours: Math.floor(minute / 60), minutes: minute % 60 };
 }

@@ -55,13 +55,13 @@ export function nameProblem(typed: string, profiles: Profile[], ownId?: string):
   const name = typed.trim();
   if (!name) return "missing";
   if ([...name].length > MAX_DEVICE_NAME_LENGTH) return "tooLong";
-  const isSame = (other: string) => other.toLocaleLowerCase().localeCompare(name.toLocaleLowerCase()) === 0;
+  const isSame = (other = "") => other.toLocaleLowerCase().localeCompare(name.toLocaleLowerCase()) === 0;
   return profiles.some((other) => other.id !== ownId && isSame(other.name)) ? "taken" : undefined;
 }
 
 /** The stored record under the typed name; an empty one keeps the old. */
 export function renamed(profile: Profile, typed: string): Profile {
-  const name = typed.trim() || profile.name;
+  const name = typed.trim() || profile.name || "";
   const [initial = profile.initial] = name;
   return { ...profile, name, initial };
 }

@@ -15,7 +15,6 @@ import {
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { selectWirelessAccountLockInfo } from "./state";
-import { updateWalStatus } from "./updateWalStatus";
 
 const UPDATE = API_ROUTES.PEMBERLO.updateSafeguardStatus;
 const [JANES, COLES_FIRST, COLES_SECOND, COLES_THIRD] = ["004417285", "004436712", "004436729", "880152046"];
@@ -100,15 +99,18 @@ describe("the lander", () => {
     expect(await sent(app)).toHaveLength(1);
   });
 
-  it("locks at another try what a change without an answer has locked already", async () => {
-    const app = await openLander();
-    await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
-    await updateWalStatus([{ ban: JANES, status: "Y" }]);
-    await app.haveFaults({ route: `POST ${UPDATE}`, status: 504, times: 1 });
+  it("looks at the lock when a change has no answer", async () => {
+    const app = await openLander({ faults: [{ route: `POST ${UPDATE}`, status: 504, arrives: true }] });
+    await swipe(app, /^Swipe to lock/);
+    await expect.element(app.getByRole("heading", { name: "Your account is locked" })).toBeVisible();
+    expect(await sent(app)).toHaveLength(1);
+  });
+
+  it.each(["", { status: "ERROR" }])("takes %o for no lock", async (body) => {
+    const app = await openLander({ faults: [{ route: `POST ${UPDATE}`, status: 200, body }] });
     await swipe(app, /^Swipe to lock/);
     await expect.element(app.getByText(/Try again in a moment/)).toBeVisible();
-    await swipe(app, /^Swipe to/);
-    await expect.element(app.getByRole("heading", { name: "Your account is locked" })).toBeVisible();
+    await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
   });
 
   it("believes its swipe card over a page that was made before the swipe", async () => {

@@ -1,6 +1,12 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, isStatusCode4xx, NotSent, statusOfFailure } from "@quarvel/core/network";
+import {
+  getErrorCode,
+  isStatusCode4xx,
+  mayHaveArrived,
+  NotSent,
+  statusOfFailure,
+} from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
@@ -15,7 +21,7 @@ import {
   sendAnalyticsFormResponse,
 } from "./analytics";
 import { type AccountLock, type LockLabels, verbOf } from "./lock";
-import { showLock } from "./state";
+import { fetchLocks, showLock } from "./state";
 import { text } from "./texts";
 import { updateWalStatus } from "./updateWalStatus";
 
@@ -33,7 +39,8 @@ export async function changeLock(
   { labels, deviceCTN = "", entrypointLocation, toastPlace }: Circumstances,
 ): Promise<ServiceResult<AccountLock>> {
   const event = addDeviceCtnToAnalyticsFormResponse(changeSubmitEvent(change, entrypointLocation), deviceCTN);
-  const [error] = await updateWalStatus([change]);
+  const [failure] = await updateWalStatus([change]);
+  const error = failure && mayHaveArrived(failure) && (await isMade(change)) ? undefined : failure;
   if (error) {
     showToast({ ...lockFailureToast(error, labels), ...toastPlace });
     if (error instanceof NotSent) return [error, undefined];
@@ -48,6 +55,12 @@ export async function changeLock(
   const title = text(`wirelessAccountLock.${verbOf(change)}.done`, { ban: change.ban });
   showToast({ title, iconType: ToastIconType.SUCCESS, ...toastPlace });
   return [undefined, change];
+}
+
+/** After a lost answer the lock itself tells. */
+async function isMade({ ban, status }: AccountLock): Promise<boolean> {
+  const [, answer] = await fetchLocks();
+  return answer?.accounts?.find((account) => account.ban === ban)?.status === status;
 }
 
 /** What every page says of a lock that could not be changed. */

@@ -36,7 +36,12 @@ const QUIET = { ...ONE_LINE, styleName: "bodySmRegular", colorKey: "MEDIUM_EMPHA
 
 export function DeviceDetailsView({ index, ...device }: CarouselDevice & { index: number }) {
   const styles = useStyles();
-  const { subscriberNumber, subscriberNumberLabel = "", upgradeEligibleBanner, manageDeviceButton } = device;
+  const {
+    subscriberNumber = "",
+    subscriberNumberLabel = "",
+    upgradeEligibleBanner,
+    manageDeviceButton,
+  } = device;
   return (
     <View testID={getDeviceWrapperIndexTestIds(index)} style={styles.device}>
       <HubText

@@ -6,4 +6,4 @@ export const deviceInHand = (devices: BackupDevice[], ctn: string) =>
 
 /** The other phones that were enrolled in this app. */
 export const otherBackupDevices = (devices: BackupDevice[], ctn: string) =>
-  devices.filter(({ device }) => !isSameDevice(device, ctn) && device.includes("_myQuarvel"));
+  devices.filter(({ device }) => !isSameDevice(device, ctn) && device?.includes("_myQuarvel"));
