@@ -20,7 +20,7 @@ async function chooseVacation(app: App) {
 test("fixed wireless is suspended from its hub once, and hub and row show it", async ({ app, page }) => {
   await openHub(app, /310 Mesa Drive|3 1 0 Mesa Drive/);
   await button(app, "See cost details").click();
-  await expect(page.getByRole("dialog")).toContainText(/Total per month\s*\$60\.00/);
+  await expect(page.getByRole("dialog")).toContainText(/Total per month\s*\$50\.00/);
   await button(app, "Close").click();
 
   await chooseVacation(app);

@@ -1,5 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useState } from "react";
@@ -35,6 +36,19 @@ it("opens the usual cart soon when its address does not come", async () => {
   const app = await renderInApp(<CartButton />, { faults: [{ route, delayMs: 60_000 }] });
   await app.getByRole("button", { name: "Cart" }).click();
   await expect.poll(() => app.journal("/buy/cart"), { timeout: 15_000 }).not.toEqual([]);
+});
+
+it("after an order counts the cart anew, and asks which accounts the customer has now", async () => {
+  const app = await renderInApp(<CartButton />, withItems(3));
+  await cartModule.fetchCartMetaData();
+  await expect.element(app.getByRole("button", { name: "Cart, 3 items" })).toBeVisible();
+  const lookUps = async () => (await app.journal("user-accounts-info")).length;
+  const before = await lookUps();
+
+  await app.control("cart", { itemsCount: 1 });
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
+  await expect.element(app.getByRole("button", { name: "Cart, 1 item" })).toBeVisible();
+  await expect.poll(lookUps).toBe(before + 1);
 });
 
 function Hideable() {

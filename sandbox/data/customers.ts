@@ -42,6 +42,8 @@ export interface Account {
   };
   /** An ordered account comes to life, or its gateway arrives, at this moment. */
   startsAt?: number;
+  /** Another service at the same address takes its place at this moment. */
+  endsAt?: number;
   /** A suspension that the customer asked for. The status follows it by the clock. */
   hold?: { startsAt: number; endsAt: number };
   /** Why the customer cannot ask for a hold in the app, besides an unpaid bill. */

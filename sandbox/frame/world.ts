@@ -31,6 +31,7 @@ function followHold(account: Account, now: number) {
 
 /** Phones and Velora work as soon as they have come. A fiber gateway waits for its customer to set it up. */
 function followDelivery(account: Account, now: number) {
+  if (account.endsAt && now >= account.endsAt) account.status = "cancelled";
   if (!account.startsAt || now < account.startsAt || account.internet?.kind === "fiber") return;
   if (["new", "awaitsInstallation"].includes(account.status)) account.status = "active";
 }

@@ -107,14 +107,20 @@ describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
     });
   });
 
-  it("know the customer's own cart once a guest has signed in", async () => {
+  it("keep a guest's cart through the sign-in, and leave none of it to the next", async () => {
     const app = await shop({ flagSet, prepare: (world) => world.control("cart", { itemsCount: 1 }) });
     await press(app, "Wireless");
     await expect.element(app.getByRole("button", { name: "Go to cart" })).toBeInTheDocument();
+    const comeAgain = async () => {
+      rootNavigation.navigate("ShopMakeover");
+      await untilQuiet();
+      rootNavigation.navigate("ShopMakeoverWireless");
+    };
     await app.signIn("jane");
-    rootNavigation.navigate("ShopMakeover");
-    await untilQuiet();
-    rootNavigation.navigate("ShopMakeoverWireless");
+    await comeAgain();
+    await expect.element(app.getByRole("button", { name: "Go to cart" })).toBeInTheDocument();
+    await app.signOut();
+    await comeAgain();
     await expect.element(app.getByRole("button", { name: "Buy now" })).toBeInTheDocument();
   });
 

@@ -6,9 +6,12 @@ import type { Customer } from "../customers";
 import { reportsOf } from "../home/cardLink";
 import { homePictureUrl } from "../home/pictures";
 import { postpaidLinesOf } from "../services/lines";
+import { internetPlans } from "../shop/catalogue/internet";
 
 const hasLines = ({ accounts }: Customer) => accounts.some(({ lines }) => lines.length > 0);
 const hasInternet = ({ accounts }: Customer) => accounts.some(({ internet }) => internet);
+
+const FIBER_FROM = internetPlans.fiber300.monthlyCents / 100;
 
 const OFFERS = [
   {
@@ -74,14 +77,14 @@ const OFFERS = [
     url: "/internet/fiber",
     en: {
       eyebrow: "Quarvel Fiber",
-      title: "Fiber at home from $55",
+      title: `Fiber at home from $${FIBER_FROM}`,
       description: "As fast up as down, with the gateway included.",
       button: "Check my address",
       shortLegal: "A month, with AutoPay. Not available everywhere.",
     },
     es: {
       eyebrow: "Quarvel Fiber",
-      title: "Fibra en casa desde $55",
+      title: `Fibra en casa desde $${FIBER_FROM}`,
       description: "Igual de rápida al subir y al bajar, con puerta de enlace incluida.",
       button: "Revisar mi dirección",
       shortLegal: "Al mes, con AutoPay. No disponible en todas las áreas.",

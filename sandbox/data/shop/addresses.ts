@@ -3,11 +3,30 @@ import { refuse } from "../../frame/routes";
 
 export type Coverage = "fiber" | "partnerFiber" | "fixedWireless" | "none";
 
+/** What makes buying internet there different from elsewhere. */
+export type Peculiarity =
+  /** The cell has no room for another home. */
+  | "cellFull"
+  | "noBooster"
+  /** No line leads into the house yet. */
+  | "needsTechnician"
+  | "localPricing"
+  /** Its plans are sold on the site alone. */
+  | "onSiteOnly";
+
 export interface KnownAddress extends Required<Omit<ServiceAddress, "addressLine2">> {
   coverage: Coverage;
+  peculiarity?: Peculiarity;
 }
 
-const ADDRESSES: [street: string, city: string, state: string, zip: string, coverage: Coverage][] = [
+const ADDRESSES: [
+  street: string,
+  city: string,
+  state: string,
+  zip: string,
+  coverage: Coverage,
+  peculiarity?: Peculiarity,
+][] = [
   ["88 Maple Row", "Raleigh", "NC", "27608", "fiber"],
   ["52 Juniper Court", "Raleigh", "NC", "27608", "fiber"],
   ["1418 Alder Lane", "Austin", "TX", "78704", "fiber"],
@@ -18,16 +37,24 @@ const ADDRESSES: [street: string, city: string, state: string, zip: string, cove
   ["15 Maple Creek Road", "Wimberley", "TX", "78676", "fixedWireless"],
   ["9 Canyon Pass", "Wimberley", "TX", "78676", "none"],
   ["4100 Ridge Road", "Tulsa", "OK", "74105", "none"],
+  ["17 Old Mill Road", "Wimberley", "TX", "78676", "fixedWireless"],
+  ["561 Depot Street", "Austin", "TX", "78704", "fiber"],
+  ["26 Willow Bend", "Wimberley", "TX", "78676", "fixedWireless", "cellFull"],
+  ["640 Prairie Way", "Tulsa", "OK", "74105", "fixedWireless", "noBooster"],
+  ["12 Orchard Close", "Austin", "TX", "78704", "fiber", "needsTechnician"],
+  ["305 Beacon Hill", "Raleigh", "NC", "27608", "fiber", "localPricing"],
+  ["77 Quarry Lane", "Austin", "TX", "78704", "fiber", "onSiteOnly"],
 ];
 
 /** All addresses that the carrier has surveyed, with what it can offer there. */
 export const knownAddresses: KnownAddress[] = ADDRESSES.map(
-  ([addressLine1, city, state, zip, coverage], index) => ({
+  ([addressLine1, city, state, zip, coverage, peculiarity], index) => ({
     addressLine1,
     city,
     state,
     zip,
     coverage,
+    peculiarity,
     glid: `GL${4100 + index}`,
   }),
 );

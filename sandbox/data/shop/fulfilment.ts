@@ -99,6 +99,11 @@ function openHome(call: Buyer, glid: string, items: Item[], at: number) {
   if (!plan) return;
   const extras = items.filter(({ kind }) => kind === "internetExtra").map(({ id }) => id);
   const internet = { kind: plan.kind, address: { street, city, state, zip }, plan: plan.id, extras };
+  const former = call.customer.accounts.find(
+    ({ status, internet }) => status !== "cancelled" && internet?.address.street === street,
+  );
+  // A fiber home keeps what it has until its gateway is set up.
+  if (former && plan.kind !== "fiber") former.endsAt = at;
   const series = plan.kind === "fiber" ? "31889" : "54129";
   openAccount(
     call,

@@ -2,16 +2,20 @@ import type { InternetTopData } from "@quarvel/features/shop/pages";
 import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
 import type { Coverage } from "./addresses";
+import { internetPlans } from "./catalogue/internet";
 import { legalContainerUrl } from "./legal";
 import { shopPictureUrl } from "./pictures";
+
+/** The partner sells and bills it. */
+const PARTNER_CENTS = 6_000;
 
 /** What the internet page leads with: an invitation, or what can be had at the address that was checked. */
 export function internetOffer(call: GuestCall, coverage: Coverage | undefined): InternetTopData {
   const say = speaking(call);
   const image = shopPictureUrl(call, "gateway");
-  const order = (price: number, path: string) => ({
+  const order = (cents: number, path: string) => ({
     image,
-    price,
+    price: cents / 100,
     button: { title: say("See plans", "Ver planes"), type: "urlLink", value: call.site + path },
     legalContainerUrl: legalContainerUrl("internet-offer"),
   });
@@ -24,7 +28,7 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined): 
           "Up to 1,000 Mbps, both down and up, from",
           "Hasta 1,000 Mbps de bajada y de subida, desde",
         ),
-        ...order(55, "/internet/fiber"),
+        ...order(internetPlans.fiber300.monthlyCents, "/internet/fiber"),
       };
     case "partnerFiber":
       return {
@@ -33,13 +37,13 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined): 
           "Our partner brings you up to 500 Mbps, from",
           "Nuestro socio te ofrece hasta 500 Mbps, desde",
         ),
-        ...order(60, "/internet/quellon-fiber"),
+        ...order(PARTNER_CENTS, "/internet/quellon-fiber"),
       };
     case "fixedWireless":
       return {
         title: say("Velora is available", "Velora está disponible"),
         subTitle: say("Up to 300 Mbps over our 5G network, for", "Hasta 300 Mbps por nuestra red 5G, por"),
-        ...order(50, "/internet/velora"),
+        ...order(internetPlans.velora.monthlyCents, "/internet/velora"),
       };
     case "none":
       return {

@@ -1,5 +1,3 @@
-import { INSTALLMENTS } from "./catalogue/items";
-
 /** A phone that the trade-in partner takes, whoever sold it. */
 export interface TradeInModel {
   /** The partner's code. */
@@ -46,8 +44,7 @@ export function tradeInCents(
   return Math.round(whole / 2 ** noes.length);
 }
 
-const MOST_CREDIT_CENTS = 79_200;
+const MOST_CREDIT_CENTS = 80_000;
 
 /** With a new phone in installments the carrier adds as much again, paid as equal credits on the bill. */
-export const tradeInCreditCents = (partnerCents: number) =>
-  Math.min(MOST_CREDIT_CENTS, Math.round((partnerCents * 2) / INSTALLMENTS) * INSTALLMENTS);
+export const tradeInCreditCents = (partnerCents: number) => Math.min(MOST_CREDIT_CENTS, partnerCents * 2);
