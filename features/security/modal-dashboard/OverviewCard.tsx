@@ -26,7 +26,7 @@ export function OverviewCard() {
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  head: { paddingTop: Spacing.L, paddingHorizontal: Spacing.M, gap: Spacing.S },
+  head: { paddingTop: Spacing.L, paddingHorizontal: Spacing.M, gap: Spacing.XS },
   title: { fontFamily: FontsFamily.SANS_BOLD, fontSize: 26, lineHeight: 32, color: colors.HIGH_EMPHASIS },
-  state: { marginBottom: 16 },
+  state: { marginBottom: 16, backgroundColor: colors.FLOATING_CARD },
 }));
