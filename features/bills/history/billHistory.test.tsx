@@ -20,22 +20,25 @@ const barOf = (app: Bench, monthsAgo: number) => bars(app).nth(15 - monthsAgo);
 it("begins at the newest of sixteen bills, and shows another with its charges", async () => {
   const app = await openHistory();
   await expect.element(app.getByText(/bill is \$184\.37/)).toBeVisible();
-  await expect.element(app.getByText("$12.12 more than last month")).toBeVisible();
+  await expect.element(app.getByText("$3.99 more than last month")).toBeVisible();
   await expect.element(barOf(app, 0)).toBeInViewport();
   await expect.element(barOf(app, 0)).toHaveAccessibleName(/, \$184\.37$/);
   expect(bars(app).elements()).toHaveLength(16);
   expect(await app.journal(API_ROUTES.PAYMENTS.billBreakdown)).toEqual([]);
 
   await barOf(app, 1).click();
-  await expect.element(app.getByText(/bill is \$172\.25/)).toBeVisible();
+  await expect.element(app.getByText(/bill is \$180\.38/)).toBeVisible();
   expect(app.getByText(/than last month/).elements()).toEqual([]);
+
+  await barOf(app, 0).click();
   await app.getByRole("button", { name: "See bill breakdown" }).click();
-  await expect.element(app.getByText("Promotional credit")).toBeVisible();
+  await expect.element(app.getByText("New", { exact: true })).toBeVisible();
+  expect(app.getByText("New", { exact: true }).elements()).toHaveLength(1);
 });
 
 it("drops the charges of a bar that is no longer chosen", async () => {
   const app = await openHistory({ faults: [{ route: BREAKDOWN, delayMs: 600, times: 1 }] });
-  await barOf(app, 1).click();
+  await barOf(app, 5).click();
   await barOf(app, 3).click();
   await expect.element(app.getByText("One-time charges")).toBeVisible();
   await untilQuiet();
@@ -48,7 +51,7 @@ it.each([
   { fault: { status: 404 }, says: "We couldn't load this bill's charges" },
 ])("says '$says' in place of the charges, and tries again", async ({ fault, says }) => {
   const app = await openHistory({ faults: [{ route: BREAKDOWN, times: 1, ...fault }] });
-  await barOf(app, 1).click();
+  await barOf(app, 5).click();
   await expect.element(app.getByText(says)).toBeVisible();
   await app.getByRole("button", { name: "Try again" }).click();
   await expect.element(app.getByText("Credits")).toBeVisible();

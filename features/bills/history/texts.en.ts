@@ -4,6 +4,7 @@ export const en = {
     currentBill: "Your [[month]] bill is [[amount]]",
     more: "[[amount]] more than last month",
     less: "[[amount]] less than last month",
+    newCharge: "New",
     billTotal: "Bill total",
     breakdown: "Bill breakdown",
     seeBreakdown: "See bill breakdown",

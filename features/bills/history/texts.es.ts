@@ -6,6 +6,7 @@ export const es: typeof en = {
     currentBill: "Tu factura de [[month]] es de [[amount]]",
     more: "[[amount]] más que el mes anterior",
     less: "[[amount]] menos que el mes anterior",
+    newCharge: "Nuevo",
     billTotal: "Total de la factura",
     breakdown: "Desglose de la factura",
     seeBreakdown: "Ver desglose de la factura",

@@ -18,6 +18,8 @@ export interface BillEntry extends BillChange {
 export interface BillItem {
   description: string;
   amount: string;
+  /** The bill before did not have it. */
+  isNew?: boolean;
 }
 
 /** Its amounts are decimal texts. */

@@ -7,6 +7,7 @@ import { BILL_PAGE } from "./services";
 import { breakdownOf } from "./statements";
 import { dollars } from "./words";
 
+const NEW = { en: "new", es: "nuevo" };
 const TOTAL = { en: "Bill total", es: "Total de la factura" };
 
 const STYLE = `<style>
@@ -31,7 +32,9 @@ export function newestBillOn(path: string, world: World & { language: Language }
   const groups = sections.map(({ description, amount, items }) =>
     [
       row(description, amount),
-      ...(items ?? []).map((item) => row(item.description, item.amount, "item")),
+      ...(items ?? []).map(({ description, amount, isNew }) =>
+        row(isNew ? `${description} (${NEW[world.language]})` : description, amount, "item"),
+      ),
     ].join(""),
   );
   return `${STYLE}<h2>${escapeHtml(period)}</h2>

@@ -13,9 +13,7 @@ const texts = {
     tv: "Monthly charges for TV",
     taxes: "Surcharges, taxes and fees",
     credits: "Credits",
-    offer: "Promotional credit",
     oneTime: "One-time charges",
-    abroad: "Calls and data abroad",
   },
   es: {
     lines: (count: number) => `Cargos mensuales de ${count} ${count === 1 ? "línea" : "líneas"}`,
@@ -23,13 +21,9 @@ const texts = {
     tv: "Cargos mensuales de TV",
     taxes: "Recargos, impuestos y cargos",
     credits: "Créditos",
-    offer: "Crédito promocional",
     oneTime: "Cargos únicos",
-    abroad: "Llamadas y datos en el extranjero",
   },
 };
-
-type Item = { description: string; cents: number };
 
 export function changeOf(bill: Bill, before: Bill | undefined): BillChange {
   if (!before) return {};
@@ -52,31 +46,31 @@ export const entriesOf = (bills: Bill[]): BillEntry[] =>
 /** The bill's charges, by what they are for. */
 export function breakdownOf({ language }: { language: Language }, bill: Bill): BillBreakdownData {
   const text = texts[language];
-  const of = (group: BilledCharge["group"]): Item[] =>
-    bill.charges
-      .filter((charge) => charge.group === group)
-      .map(({ name, cents }) => ({ description: name[language], cents }));
+  const of = (group: BilledCharge["group"]) => bill.charges.filter((charge) => charge.group === group);
   const lineCount = new Set(bill.charges.flatMap(({ ctn }) => ctn ?? [])).size;
 
-  const monthly: [string, Item[]][] = [
+  const sections: [string, BilledCharge[]][] = [
     [text.lines(lineCount), of("lines")],
     [text.internet, of("internet")],
     [text.tv, of("tv")],
     [text.taxes, of("taxes")],
+    [text.credits, of("credits")],
+    [text.oneTime, of("oneTime")],
   ];
-  const rest = bill.cents - totalOf(bill.charges);
-  const [title, description] = rest < 0 ? [text.credits, text.offer] : [text.oneTime, text.abroad];
-  const sections: typeof monthly = [...monthly, [title, [{ description, cents: rest }]]];
 
   return {
     statementId: bill.statementId,
     period: periodOf(bill, language),
     sections: sections
-      .filter(([, items]) => totalOf(items) !== 0)
-      .map(([description, items]) => ({
+      .filter(([, charges]) => charges.length > 0)
+      .map(([description, charges]) => ({
         description,
-        amount: decimalOf(totalOf(items)),
-        items: items.map((item) => ({ description: item.description, amount: decimalOf(item.cents) })),
+        amount: decimalOf(totalOf(charges)),
+        items: charges.map(({ name, cents, isNew }) => ({
+          description: name[language],
+          amount: decimalOf(cents),
+          isNew,
+        })),
       })),
   };
 }

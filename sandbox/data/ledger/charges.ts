@@ -3,7 +3,7 @@ import type { World } from "../../frame/world";
 import type { Account } from "../customers";
 import { extrasAt, planAt } from "../shop/catalogue/internet";
 import { isOnItsWay, linesOf, monthlyCharges } from "../wireless/lines";
-import type { BilledCharge } from "./types";
+import type { Bill, BilledCharge } from "./types";
 
 /** The television that a linked combined bill carries beside its lines. */
 export const COMBINED_TV_CENTS = 7_200;
@@ -26,6 +26,7 @@ export function chargesOf(world: World, account: Account): BilledCharge[] {
       ctn: line.ctn,
       name: { en: `${line.name}: ${name.en}`, es: `${line.name}: ${name.es}` },
       cents,
+      isExtra: kind === "addOn" || kind === "protection",
     })),
   );
   if (account.internet) {
@@ -38,3 +39,16 @@ export function chargesOf(world: World, account: Account): BilledCharge[] {
 }
 
 export const totalOf = (charges: { cents: number }[]) => charges.reduce((sum, { cents }) => sum + cents, 0);
+
+export const isOnBill = ({ charges }: Bill, { ctn, name }: BilledCharge) =>
+  charges.some((charge) => charge.ctn === ctn && charge.name.en === name.en);
+
+/** The bill of that day, with a mark on what the one before did not have. */
+export function billWith(charges: BilledCharge[], { ban }: Account, day: string, before?: Bill): Bill {
+  return {
+    statementId: `${day.replaceAll("-", "")}-${ban}`,
+    day,
+    cents: totalOf(charges),
+    charges: charges.map((charge) => ({ ...charge, isNew: !!before && !isOnBill(before, charge) })),
+  };
+}

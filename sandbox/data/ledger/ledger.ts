@@ -2,8 +2,8 @@ import { DAY_MS, dayOf } from "../../frame/clock";
 import { defineAccountShare, type World } from "../../frame/world";
 import type { Account } from "../customers";
 import { linesOf, paymentsLeft } from "../wireless/lines";
-import { chargesOf, totalOf } from "./charges";
-import { DAYS_TO_PAY, instrumentOf, LAST_BILLING_DAY, seedLedger, statementIdOf } from "./seed";
+import { billWith, chargesOf } from "./charges";
+import { DAYS_TO_PAY, instrumentOf, LAST_BILLING_DAY, seedLedger } from "./seed";
 import type { Ledger, Payment, StoredMethod } from "./types";
 
 const keptLedgerOf = defineAccountShare(seedLedger);
@@ -42,10 +42,9 @@ function nextBillDay({ bills }: Ledger, { status, startsAt }: Account): string |
 /** With the charges of its day, however late it is first looked at. */
 function writeBill(world: World, ledger: Ledger, account: Account, day: string) {
   const then = { ...world, now: () => Date.parse(day) };
-  const charges = chargesOf(then, account);
-  const cents = totalOf(charges);
-  ledger.bills.unshift({ statementId: statementIdOf(account.ban, day), day, cents, charges });
-  ledger.balanceCents += cents;
+  const bill = billWith(chargesOf(then, account), account, day, ledger.bills[0]);
+  ledger.bills.unshift(bill);
+  ledger.balanceCents += bill.cents;
   ledger.dueDay = new Date(Date.parse(day) + DAYS_TO_PAY * DAY_MS).toISOString().slice(0, 10);
   for (const line of linesOf(then, account)) if (paymentsLeft(line)) line.installments!.paid++;
 }

@@ -1,7 +1,8 @@
 import { DAY_MS, dayOf } from "../../frame/clock";
+import type { Localized } from "../../frame/language";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
-import { chargesOf, totalOf } from "./charges";
+import { billWith, chargesOf, totalOf } from "./charges";
 import type { Bill, BilledCharge, Instrument, Ledger, Payment, StoredMethod } from "./types";
 
 const BILL_COUNT = 18;
@@ -9,8 +10,17 @@ export const DAYS_TO_PAY = 21;
 /** Every month has it. */
 export const LAST_BILLING_DAY = 28;
 
-/** How earlier bills differ from the newest. */
-const EARLIER_CENTS = [0, -1_212, -1_212, 830, -1_212, -1_540, -1_540, 2_275, -1_540, -1_540, -420, -1_540];
+/** Before the newest bills there was an offer. */
+const MONTHS_SINCE_OFFER = 5;
+const OFFER: BilledCharge = {
+  group: "credits",
+  name: { en: "Promotional credit", es: "Crédito promocional" },
+  cents: -1_000,
+};
+
+const ABROAD: Localized = { en: "Calls and data abroad", es: "Llamadas y datos en el extranjero" };
+/** By the age of the bill that has them, in months. */
+const ABROAD_CENTS: Record<number, number> = { 3: 2_042, 7: 3_815, 10: 1_120 };
 
 const CREDIT_CENTS: Record<string, number> = { "004431117": 1_250 };
 
@@ -73,21 +83,29 @@ function methodsOf(world: World, { ban }: Account): StoredMethod[] {
   ];
 }
 
-function billsUpTo(dueDay: string, charges: BilledCharge[], { ban, type, internet }: Account): Bill[] {
+function billsUpTo(dueDay: string, charges: BilledCharge[], account: Account): Bill[] {
   const newest = new Date(Date.parse(dueDay) - DAYS_TO_PAY * DAY_MS);
   const dayOfMonth = Math.min(newest.getUTCDate(), LAST_BILLING_DAY);
-  return Array.from({ length: BILL_COUNT }, (_, age) => {
+  const bills: Bill[] = [];
+  for (let age = BILL_COUNT - 1; age >= 0; age--) {
     const day = new Date(Date.UTC(newest.getUTCFullYear(), newest.getUTCMonth() - age, dayOfMonth))
       .toISOString()
       .slice(0, 10);
-    const usual = EARLIER_CENTS[Math.min(age, EARLIER_CENTS.length - 1)] ?? 0;
-    // A home's price moves only when an offer ends, a prepaid one not at all.
-    const change = type === "prepaid" ? 0 : internet ? (age < 5 ? 0 : -1_000) : usual;
-    return { statementId: statementIdOf(ban, day), day, cents: totalOf(charges) + change, charges };
-  });
+    bills.unshift(billWith(chargesAtAge(age, charges, account), account, day, bills[0]));
+  }
+  return bills;
 }
 
-export const statementIdOf = (ban: string, day: string) => `${day.replaceAll("-", "")}-${ban}`;
+/** The last extra came with the newest bill. A prepaid plan costs the same every month. */
+function chargesAtAge(age: number, newest: BilledCharge[], { type, internet }: Account): BilledCharge[] {
+  if (age === 0 || type === "prepaid") return newest;
+  const newExtra = newest.findLast(({ isExtra }) => isExtra);
+  const charges = newest.filter((charge) => charge !== newExtra);
+  const abroadCents = internet ? undefined : ABROAD_CENTS[age];
+  if (abroadCents) charges.push({ group: "oneTime", name: ABROAD, cents: abroadCents });
+  if (age >= MONTHS_SINCE_OFFER) charges.push(OFFER);
+  return charges;
+}
 
 /** Nine payments for the bills before the newest: one of them came back and was made again, one was split. */
 function paymentsOf(bills: Bill[], methods: StoredMethod[], account: Account, isAutopay: boolean): Payment[] {

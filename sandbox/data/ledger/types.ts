@@ -43,17 +43,22 @@ export interface Payment {
 }
 
 export interface BilledCharge {
-  group: "lines" | "internet" | "tv" | "taxes";
+  group: "lines" | "internet" | "tv" | "taxes" | "credits" | "oneTime";
   ctn?: string;
   name: Localized;
+  /** Below zero for a discount or credit. */
   cents: number;
+  /** An add-on or a protection. */
+  isExtra?: boolean;
+  /** The bill before did not have it. */
+  isNew?: boolean;
 }
 
 export interface Bill {
   statementId: string;
   day: string;
+  /** What its charges come to. */
   cents: number;
-  /** The monthly charges of its time. What it has more or less than they is a charge or credit of its month. */
   charges: BilledCharge[];
 }
 

@@ -3,6 +3,7 @@ import { breakdownOf } from "../../bills/statements";
 import { dayText, dollars } from "../../bills/words";
 import { ledgerOf } from "../../ledger/ledger";
 import type { AssistantAnswer } from "../answers";
+import { asksForChange, billChange } from "../billChange";
 import { billedAccountOf, billIdOf } from "../effects";
 import { choice, defineScript, type Turn } from "../script";
 import { CHARGES_MODAL, helpModal, money } from "./blocks/billModals";
@@ -60,14 +61,9 @@ function showBill(turn: Turn): AssistantAnswer {
   };
 }
 
-function explain({ call, say }: Turn): AssistantAnswer {
+function explain(turn: Turn): AssistantAnswer {
+  const { call, say } = turn;
   const bills = ledgerOf(call, billedAccountOf(call)).bills.slice(0, 2);
-  const change = (bills[0]?.cents ?? 0) - (bills.at(-1)?.cents ?? 0);
-  const by = dollars(Math.abs(change));
-  const moved =
-    change > 0
-      ? say(`Your bill went up by **${by}**.`, `Tu factura subió **${by}**.`)
-      : say(`Your bill went down by **${by}**.`, `Tu factura bajó **${by}**.`);
   const compared = bills.map(({ day, cents }) => [
     day,
     { CardTitle: dayText(day, call.language, { month: "long", day: "numeric" }), Value: [dollars(cents)] },
@@ -87,10 +83,10 @@ function explain({ call, say }: Turn): AssistantAnswer {
     ),
   ];
   return {
-    response: say("Here are your last bills.", "Estas son tus últimas facturas."),
+    response: billChange(turn),
     ...withBlocks(
       block("list", {
-        message: [change ? moved : say("Your bill is the same as before.", "Tu factura es igual que antes.")],
+        message: [say("Here are your last bills.", "Estas son tus últimas facturas.")],
         ...Object.fromEntries(compared),
       }),
       block("Tip", {
@@ -107,7 +103,7 @@ function explain({ call, say }: Turn): AssistantAnswer {
 }
 
 export default defineScript<AssistantAnswer>({
-  start: showBill,
+  start: (turn) => (asksForChange(turn.text) ? explain(turn) : showBill(turn)),
   askToSignIn: ({ say }) => ({
     response: say("Sign in and I’ll show you your bill.", "Inicia sesión y te mostraré tu factura."),
     signInPrompted: true,

@@ -4,6 +4,7 @@ import { dayText, dollars } from "../../bills/words";
 import { ledgerOf } from "../../ledger/ledger";
 import type { Bill } from "../../ledger/types";
 import type { ChatAnswer } from "../answers";
+import { asksForChange, billChange } from "../billChange";
 import { billedAccountOf, billIdOf } from "../effects";
 import { choice, defineScript, type Turn } from "../script";
 import { SUBJECTS } from "../subjects";
@@ -112,7 +113,11 @@ function start(turn: Turn): ChatAnswer {
       ? say(`You owe <b>${dollars(balanceCents)}</b>.`, `Debes <b>${dollars(balanceCents)}</b>.`)
       : say("You’re all paid up.", "Estás al día.");
   return {
-    response: earlier ? say("Here is that month’s bill.", "Esta es la factura de ese mes.") : balance,
+    response: earlier
+      ? say("Here is that month’s bill.", "Esta es la factura de ese mes.")
+      : asksForChange(turn.text)
+        ? billChange(turn)
+        : balance,
     ...cards,
     components: [...cards.components, modalComponent([charges])],
   };
