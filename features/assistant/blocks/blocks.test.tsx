@@ -203,6 +203,20 @@ it("offers another try where a bill's PDF or modal does not load", async () => {
   await expect.poll(bodies).toEqual([]);
 });
 
+it("takes no answer in a modal while another is awaited, and then does", async () => {
+  const app = await renderAnswer("Why is my bill higher?");
+  await tap(app, "Compare and save");
+  const accept = button(app, "Ways to pay");
+  await expect.element(accept).toBeEnabled();
+  const letThrough = holdRequests(ASSISTANT_ROUTES.question);
+  const asked = sendText("topics");
+  await expect.element(accept).toBeDisabled();
+  letThrough();
+  await asked;
+  await accept.click();
+  await expect.poll(async () => (await questions(app)).at(-1)).toMatchObject({ payload: { type: "Modal" } });
+});
+
 it("checks a card's inputs before it sends, and asks again once when its timer runs out", async () => {
   const app = await renderAnswer("restart");
   await tap(app, "Restart now");

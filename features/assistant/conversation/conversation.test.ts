@@ -129,6 +129,20 @@ describe("a live agent", () => {
     });
   });
 
+  it.each([
+    { customer: "ravi", how: "who serves homes, for a customer who has nothing else", lob: undefined },
+    { customer: "jane", how: "of the same team as before, when one is wanted again", lob: "internet" },
+  ])("is one $how", async ({ customer, lob }) => {
+    const world = await startAs(customer);
+    await world.control("chat", { queueMs: 0, typingMs: 0 });
+    await sendMessage(connectRequest(lob));
+    await world.haveFaults({ route: ROUTES.transcript, status: 410 });
+    await expect.poll(() => currentChat().agentStatus).toBe("AGENT_CLOSED");
+    await sendMessage(connectRequest());
+    const forHomes = { body: { agentDetails: { agentType: "tech" } } };
+    expect(await world.journal(ROUTES.connect)).toMatchObject([forHomes, forHomes]);
+  });
+
   it("gets quick messages in their order, and a failed one when it is sent again", async () => {
     const world = await withAgent();
     await world.haveFaults({ route: ROUTES.agentMessage, status: 503, delayMs: 100, times: 1 });

@@ -29,6 +29,7 @@ import {
   currentChat,
   vozidiDispatch as dispatch,
   removeConversation,
+  setAgentLob,
   setAgentStatus,
   setConversationMeta,
   setGenesysData,
@@ -132,8 +133,10 @@ function inTurn<Result>(call: () => Promise<Result>): Promise<Result> {
 }
 
 /** Asks for an agent, unless one is there or on the way, and polls from then on. */
-export async function connectToLiveAgent({ lob }: Pick<ConversationRequest, "lob">): Promise<void> {
+export async function connectToLiveAgent(request: Pick<ConversationRequest, "lob">): Promise<void> {
   if (isAgentSessionActive()) return;
+  const { lob = currentChat().agentLob } = request;
+  dispatch(setAgentLob(lob));
   const signal = getChatAPISignal();
   takeTurn(connectingTurn());
 

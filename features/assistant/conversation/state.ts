@@ -22,6 +22,8 @@ interface Chat {
   isMoreOverlayShown: boolean;
   isCloseModalShown: boolean;
   agentStatus?: NotificationType;
+  /** The line of business whose agents were asked for last: who wants another one gets them again. */
+  agentLob?: string;
   transcriptIndex: number;
   isAgentTyping: boolean;
   isAgentUnreadMessage: boolean;
@@ -83,6 +85,7 @@ const chatSlice = createSlice({
       chat.isAgentTyping = false;
       chat.isCloseModalShown = false;
     },
+    setAgentLob: setter("agentLob"),
     setConversationMeta: setter("meta"),
     setConversationRequest: setter("request"),
     setIsChatActive: setter("isActive"),
@@ -132,6 +135,7 @@ export const {
   customerWrote,
   removeConversation,
   resetConversation,
+  setAgentLob,
   setAgentStatus,
   setAnalyticsData,
   setConversationMeta,

@@ -1,4 +1,6 @@
+import { useAppSelector } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
+import { selectIsAnswering } from "@quarvel/features/assistant/conversation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { DatePicker, formatDate, stringToDate } from "@quarvel/ui/design-system/date-picker";
 import { Modal } from "@quarvel/ui/design-system/modal";
@@ -15,6 +17,7 @@ const dateOf = (day?: string) => (day ? stringToDate(day) : undefined);
 /** A chip that opens a calendar, and answers with the day picked there. */
 export function CalendarButton({ item: { labels, calendar = {}, step } }: { item: CalendarRecord }) {
   const { reply } = useAnswer();
+  const isAnswering = useAppSelector(selectIsAnswering);
   const [isVisible, setIsVisible] = useState(false);
   const [picked, setPicked] = useState<Date>();
 
@@ -46,7 +49,7 @@ export function CalendarButton({ item: { labels, calendar = {}, step } }: { item
           />
           <Button
             label={text("assistantBlocks.continue")}
-            disabled={!picked}
+            disabled={!picked || isAnswering}
             onPress={() => picked && send(picked)}
           />
         </View>

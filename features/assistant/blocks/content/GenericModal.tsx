@@ -1,4 +1,5 @@
-import { openUrl } from "@quarvel/features/assistant/conversation";
+import { useAppSelector } from "@quarvel/core/store";
+import { openUrl, selectIsAnswering } from "@quarvel/features/assistant/conversation";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { getTextStyle, scaleTextStyle, Text, useTextScale } from "@quarvel/ui/design-system/text";
@@ -19,10 +20,11 @@ import type { ModalRecord } from "../records";
 import { text } from "../texts";
 import { type ModalLine, sectionsOf } from "./modalSections";
 
-/** What stands in a modal under its title. Whatever leads elsewhere closes it. */
+/** What stands in a modal under its title. Whatever leads elsewhere closes it; an answer waits for the one before it. */
 export function GenericModal({ modal, onClose }: { modal: ModalRecord; onClose: () => void }) {
   const { modalBody, acceptButtonText, step } = modal;
   const { reply } = useAnswer();
+  const isAnswering = useAppSelector(selectIsAnswering);
 
   function answer(words: string, selectedValue: string) {
     void reply(words, { step, type: "Modal", formData: { selectedValue } });
@@ -40,11 +42,13 @@ export function GenericModal({ modal, onClose }: { modal: ModalRecord; onClose: 
     modal.cancelButtonEnabled && {
       testID: "cancel-button",
       label: cancel,
+      disabled: isAnswering,
       onPress: () => answer(cancel, "cancel"),
     },
     modal.acceptButtonEnabled && {
       testID: "accept-button",
       label: accept,
+      disabled: isAnswering,
       onPress: () => answer(accept, acceptButtonText || "accept"),
     },
     modal.closedButtonEnabled && {
@@ -61,7 +65,7 @@ export function GenericModal({ modal, onClose }: { modal: ModalRecord; onClose: 
         isAccordion ? (
           <InternalAccordion key={index} lines={lines} />
         ) : (
-          <Lines key={index} {...{ lines, answer }} />
+          <Lines key={index} {...{ lines, answer, isAnswering }} />
         ),
       )}
       {buttons.length > 0 && (
@@ -85,7 +89,13 @@ function ModalBody({ html, onLinkPress }: { html: string; onLinkPress: (url: str
   );
 }
 
-function Lines({ lines, answer }: { lines: ModalLine[]; answer: (words: string, value: string) => void }) {
+interface LinesProps {
+  lines: ModalLine[];
+  answer: (words: string, value: string) => void;
+  isAnswering: boolean;
+}
+
+function Lines({ lines, answer, isAnswering }: LinesProps) {
   return (
     <View style={layout.column}>
       {lines.map(({ header, descriptiveText, selectionValue }, index) => (
@@ -93,7 +103,11 @@ function Lines({ lines, answer }: { lines: ModalLine[]; answer: (words: string, 
           {selectionValue === undefined ? (
             <Text styleName="bodyBaseMedium" text={header} />
           ) : (
-            <LinkButton label={header} onPress={() => answer(header, selectionValue)} />
+            <LinkButton
+              label={header}
+              disabled={isAnswering}
+              onPress={() => answer(header, selectionValue)}
+            />
           )}
           {!!descriptiveText && <Text styleName="bodySmRegular" text={descriptiveText} />}
         </View>

@@ -1,3 +1,5 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { selectIsAnswering } from "@quarvel/features/assistant/conversation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { List, type ListRow } from "@quarvel/ui/design-system/list";
 import { Modal } from "@quarvel/ui/design-system/modal";
@@ -9,16 +11,18 @@ import { useAnswer } from "../answer/AnswerContext";
 import { layout } from "../answer/layout";
 import type { PaymentOptionsRecord } from "../records";
 
-/** The ways to pay, in a sheet behind a button. */
+/** The ways to pay, in a sheet behind a button. A choice waits for the answer before it. */
 export function PaymentOptionModal({ modalData }: { modalData: PaymentOptionsRecord }) {
   const { linkText, headingText, description, listMappingValues, step } = modalData;
   const { reply } = useAnswer();
+  const isAnswering = useAppSelector(selectIsAnswering);
   const [isVisible, setIsVisible] = useState(false);
 
   const rows = listMappingValues.map(
     ({ displayName = "", selectionValue }, index): ListRow => ({
       id: selectionValue ?? String(index),
       data: {
+        disabled: isAnswering,
         content: { items: [{ inputType: "text", styleName: "bodyBaseMedium", text: displayName }] },
         trailing: { items: [{ variation: "chevronRight", size: 20 }] },
         onPress() {
