@@ -13,6 +13,7 @@ import {
   dismissAgent,
   handOver,
   isDeskClosed,
+  teamOf,
   tellAgent,
   waitSeconds,
 } from "../data/conversations/agent/desk";
@@ -28,7 +29,8 @@ import {
   threadOf,
 } from "../data/conversations/assistantWriter";
 import { conversationOf, pastConversations, saidIn } from "../data/conversations/conversation";
-import { subjectsFor, titlesOf } from "../data/conversations/subjects";
+import { subjectsFor } from "../data/conversations/offered";
+import { titlesOf } from "../data/conversations/subjects";
 import { own } from "../frame/guards";
 import { type Call, defineGuestRoutes, defineRoutes, type GuestCall, refuse } from "../frame/routes";
 
@@ -39,6 +41,9 @@ const ROUTING_IDS = {
     Secondary: { agentGroupID: "10004120", businessUnitID: "19000779", siteID: "306", agentType: "tech" },
   },
 };
+
+/** The caller's own team stands first: the app takes it where nothing names one. */
+const routingIds = (call: GuestCall) => ({ [teamOf(call)]: ROUTING_IDS[teamOf(call)], ...ROUTING_IDS });
 
 function question(call: GuestCall): AnswerRecord {
   const { conversationId, searchTerm, requestType, payload }: QuestionBody = call.body;
@@ -107,9 +112,9 @@ export default defineRoutes({
     [`GET ${ASSISTANT_ROUTES.forYou}`]: (call) => ({
       data: titlesOf(subjectsFor(call, assistantBot.subjects), call.language).map((title) => ({ title })),
     }),
-    [`GET ${ASSISTANT_ROUTES.aggregateInfo}`]: (): AggregateInfo => ({
+    [`GET ${ASSISTANT_ROUTES.aggregateInfo}`]: (call): AggregateInfo => ({
       shownZelvo: true,
-      taggedUrl: { pageAttributeDetails: { pageDetails: ROUTING_IDS } },
+      taggedUrl: { pageAttributeDetails: { pageDetails: routingIds(call) } },
     }),
     [`POST ${ASSISTANT_ROUTES.connect}`]: connect,
     [`POST ${ASSISTANT_ROUTES.agentMessage}`]: (call) => {

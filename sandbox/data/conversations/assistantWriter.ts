@@ -13,12 +13,13 @@ import type { AgentTurn } from "./agent/turns";
 import type { AssistantAnswer } from "./answers";
 import { type Conversation, referenceOf, saidIn } from "./conversation";
 import { loadBot } from "./engine";
+import { subjectsFor } from "./offered";
 import { titlesOf } from "./subjects";
 
 export const assistantBot = await loadBot<AssistantAnswer>("assistant", {
   notUnderstood: ({ call, say }, subjects) => ({
     response: say("I didn’t get that. Is it one of these?", "No te entendí. ¿Es alguno de estos temas?"),
-    relatedQuestions: titlesOf(subjects, call.language).map((question) => ({ question })),
+    relatedQuestions: titlesOf(subjectsFor(call, subjects), call.language).map((question) => ({ question })),
   }),
   askToSignIn: ({ say }) => ({
     response: say(

@@ -8,7 +8,8 @@ import type { ChatAnswer } from "./answers";
 import { chips, withCards } from "./chat/cards/write";
 import { type Conversation, referenceOf } from "./conversation";
 import { loadBot, turnOf } from "./engine";
-import { subjectsFor, titlesOf } from "./subjects";
+import { subjectsFor } from "./offered";
+import { titlesOf } from "./subjects";
 
 const offer = (turn: { isOlder: boolean }, labels: string[]) =>
   withCards(turn, chips(labels.map((label) => ({ labels: label }))));
@@ -16,7 +17,7 @@ const offer = (turn: { isOlder: boolean }, labels: string[]) =>
 export const chatBot = await loadBot<ChatAnswer>("chat", {
   notUnderstood: (turn, subjects) => ({
     response: turn.say("I didn’t get that. Is it one of these?", "No te entendí. ¿Es alguno de estos temas?"),
-    ...offer(turn, titlesOf(subjects, turn.call.language)),
+    ...offer(turn, titlesOf(subjectsFor(turn.call, subjects), turn.call.language)),
     intent: "fallback",
   }),
   askToSignIn: ({ say }) => ({

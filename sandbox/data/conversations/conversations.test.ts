@@ -10,6 +10,7 @@ import { worldOf } from "../../frame/world";
 import { customers } from "../customers";
 import { ledgerOf } from "../ledger/ledger";
 import { TEST_CARDS } from "../ledger/testCards";
+import { allLinesOf, lineState } from "../wireless/lines";
 import { stampOf } from "./assistantWriter";
 import { SUBJECTS, type Subject, subjectOf } from "./subjects";
 
@@ -40,7 +41,7 @@ describe("the bots", () => {
         expect(subjectOf(title, subjects)).toBe(subject);
   });
 
-  it.each(["jane", "dana", "ravi", "luis", "nell", undefined])(
+  it.each(["jane", "dana", "ravi", "luis", "nell", "otto", undefined])(
     "have words for all that they offer %s",
     async (userId) => {
       const { ask } = caller(userId);
@@ -70,6 +71,37 @@ describe("the bots", () => {
     await ask(CHAT_ROUTES.message, { requestMessage: "slow" });
     const checked = await ask(CHAT_ROUTES.message, { requestMessage: "", payload: { checked: true } });
     expect(checked.agentResponse).toMatchObject({ response: outage });
+  });
+
+  it.each([
+    { userId: "otto", says: "My internet is down", hears: /outage in your area/ },
+    { userId: "ravi", says: "The wifi is not working", hears: /gateway at 52 Juniper Court is online/ },
+    { userId: "dana", says: "I can’t afford my bill", hears: /You owe \$91\.12.* later day, up to / },
+    { userId: "jane", says: "how much data do I have left", hears: /Tablet: .* of 10 GB left/ },
+    {
+      userId: "jane",
+      says: "Why is my bill higher?",
+      hears: /up by \$3\.99\. New on it: .*Call Blocker Plus/,
+    },
+  ])("answer $userId’s “$says” from their own world", async ({ userId, says, hears }) => {
+    const { ask } = caller(userId);
+    const chat = await ask(CHAT_ROUTES.message, { requestMessage: says });
+    const assistant = await ask(ASSISTANT_ROUTES.question, { searchTerm: says });
+    for (const { agentResponse } of [chat, assistant]) expect(agentResponse.response).toMatch(hears);
+  });
+
+  it("suspend the line of a stolen phone, and nobody else’s", async () => {
+    const { ask, browser } = caller("jane");
+    const { agentResponse } = await ask(ASSISTANT_ROUTES.question, { searchTerm: "My phone was stolen!" });
+    const [, theo] = agentResponse.components[0].button.values;
+    const chosen = { searchTerm: theo.labels, payload: theo };
+    expect(await ask(ASSISTANT_ROUTES.question, chosen)).toMatchObject({
+      agentResponse: { response: expect.stringContaining("Theo’s line is suspended") },
+      jsondata: { refresh: "ACCOUNT_STATUS_CHANGED_EVENT" },
+    });
+    const world = own(worldOf(browser, "jane"));
+    const states = allLinesOf(world).map((line) => lineState(world, line));
+    expect(states).toEqual(["active", "suspendedByChoice", "active"]);
   });
 
   it("answer what a guest asked for after the sign-in, and from then on to that customer alone", async () => {

@@ -1,10 +1,9 @@
 import type { Language, Localized } from "../../frame/language";
-import type { GuestCall } from "../../frame/routes";
 
 interface SubjectWords {
   /** What a customer taps to ask for it. It holds one of the keywords. */
   title: Localized;
-  /** In both languages, in lower case and without accents. */
+  /** In both languages, in lower case and without accents. They are patterns: "lost .*phone" is in "I lost my phone". */
   keywords: string[];
 }
 
@@ -21,6 +20,31 @@ export const SUBJECTS = {
     title: { en: "Talk to an agent", es: "Hablar con un agente" },
     keywords: ["agent", "person", "human", "representative", "agente", "persona", "representante"],
   },
+  stolen: {
+    title: { en: "My phone was stolen", es: "Me robaron el teléfono" },
+    keywords: [
+      "stolen",
+      "stole",
+      "lost .*phone",
+      "phone is (lost|gone|missing)",
+      "(robaron|robado|perdi|perdido).*(telefono|celular)",
+      "(telefono|celular) (robado|perdido)",
+    ],
+  },
+  moreTime: {
+    title: { en: "I need more time to pay", es: "Necesito más tiempo para pagar" },
+    keywords: [
+      "afford",
+      "more time",
+      "can.?t pay",
+      "cannot pay",
+      "payment arrangement",
+      "mas tiempo",
+      "no puedo pagar",
+      "no me alcanza",
+      "acuerdo de pago",
+    ],
+  },
   pay: {
     title: { en: "Pay my bill", es: "Pagar mi factura" },
     keywords: ["pay", "payment", "pagar", "pago"],
@@ -28,6 +52,18 @@ export const SUBJECTS = {
   bill: {
     title: { en: "Explain my bill", es: "Explicar mi factura" },
     keywords: ["bill", "charge", "factura", "cargo"],
+  },
+  outage: {
+    title: { en: "My internet is down", es: "No tengo internet" },
+    keywords: [
+      "outage",
+      "offline",
+      "(internet|wi-?fi).* (down|out|dead|not working)",
+      "no (internet|wi-?fi)",
+      "interrupcion(es)?",
+      "(no tengo|sin) (internet|wi-?fi)",
+      "(internet|wi-?fi).* no (funciona|anda)",
+    ],
   },
   slow: {
     title: { en: "Why is my internet slow?", es: "¿Por qué está lento mi internet?" },
@@ -47,6 +83,10 @@ export const SUBJECTS = {
   },
   order: { title: { en: "Where is my order?", es: "¿Dónde está mi pedido?" }, keywords: ["order", "pedido"] },
   lines: { title: { en: "Help with my lines", es: "Ayuda con mis líneas" }, keywords: ["line", "linea"] },
+  dataLeft: {
+    title: { en: "How much data do I have left?", es: "¿Cuántos datos me quedan?" },
+    keywords: ["data", "gigabyte", "gb", "dato"],
+  },
   topics: { title: { en: "More topics", es: "Más temas" }, keywords: ["topic", "tema"] },
   history: {
     title: { en: "Show my chat history", es: "Ver mi historial de chat" },
@@ -59,6 +99,8 @@ export type Subject = keyof typeof SUBJECTS;
 
 /** In the order in which they are offered. */
 const OFFERED: Subject[] = [
+  "outage",
+  "moreTime",
   "slow",
   "bill",
   "pay",
@@ -66,6 +108,7 @@ const OFFERED: Subject[] = [
   "upgrade",
   "restart",
   "lines",
+  "dataLeft",
   "order",
   "topics",
   "history",
@@ -93,16 +136,3 @@ export function isCalledBy(subject: Subject, text: string): boolean {
 /** The titles to tap. The subjects that only show how the service fails are left to those who type them. */
 export const titlesOf = (subjects: Subject[], language: Language): string[] =>
   OFFERED.filter((subject) => subjects.includes(subject)).map((subject) => SUBJECTS[subject].title[language]);
-
-const OF_HOMES: Subject[] = ["slow", "restart", "appointment"];
-const OF_LINES: Subject[] = ["upgrade", "lines"];
-
-/** Leaves out what a customer without a home, or without a line, would ask in vain. */
-export function subjectsFor({ customer }: GuestCall, subjects: Subject[]): Subject[] {
-  if (!customer) return subjects;
-  const hasHome = customer.accounts.some(({ internet }) => internet);
-  const hasLine = customer.accounts.some(({ lines }) => lines.length > 0);
-  return subjects.filter(
-    (subject) => (hasHome || !OF_HOMES.includes(subject)) && (hasLine || !OF_LINES.includes(subject)),
-  );
-}

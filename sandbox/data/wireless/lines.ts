@@ -127,6 +127,17 @@ export function lineState(world: World, line: WirelessLine): LineState {
 export const paymentsLeft = ({ installments }: WirelessLine) =>
   installments ? installments.count - installments.paid : 0;
 
+/** At the customer's wish: the line cannot be used, and keeps its number. */
+export function suspendByChoice(world: World, line: WirelessLine) {
+  line.isSuspendedByChoice = true;
+  line.suspendedOn = dayOf(world);
+}
+
+export function resume(line: WirelessLine) {
+  line.isSuspendedByChoice = false;
+  line.suspendedOn = undefined;
+}
+
 /** An upgrade is open to a device that is paid off, or far enough. */
 export const canUpgrade = ({ installments }: WirelessLine) =>
   !installments || installments.paid >= installments.upgradeAfter;

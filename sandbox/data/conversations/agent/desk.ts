@@ -29,6 +29,10 @@ export const closedWords = (call: GuestCall) =>
 
 const isHandedOver = ({ agentTurns }: Conversation) => (agentTurns.at(-1)?.kind ?? "left") !== "left";
 
+/** Which agents serve the caller: those for homes, or for lines. */
+export const teamOf = ({ customer }: GuestCall) =>
+  customer?.accounts.every(({ type }) => type === "broadband") ? "internet" : "wireless";
+
 /** Puts the customer in the queue. An agent who still has the conversation gives it back first. */
 export function handOver(call: GuestCall, conversation: Conversation, service: Service) {
   dismissAgent(call, conversation);

@@ -1,3 +1,4 @@
+import { teamOf } from "../agent/desk";
 import type { AssistantAnswer } from "../answers";
 import { defineGuestScript } from "../script";
 
@@ -5,8 +6,6 @@ export default defineGuestScript<AssistantAnswer>({
   start: ({ call, say }) => ({
     response: say("Sure, I’ll find someone for you.", "Claro, busco a alguien para ti."),
     isEscalation: true,
-    jsondata: {
-      lob: call.customer?.accounts.every(({ type }) => type === "broadband") ? "internet" : "wireless",
-    },
+    jsondata: { lob: teamOf(call) },
   }),
 });

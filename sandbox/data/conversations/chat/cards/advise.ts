@@ -1,0 +1,18 @@
+import type { ChatAnswer } from "../../answers";
+import type { Advice } from "../../firstAid";
+import type { Turn } from "../../script";
+import { SUBJECTS } from "../../subjects";
+import { chips, withCards } from "./write";
+
+export const advise = (turn: Turn, { words, options = [], link, leadsTo, refresh }: Advice): ChatAnswer => ({
+  response: words,
+  refresh,
+  ...withCards(
+    turn,
+    chips([
+      ...options.map(({ title, step }) => ({ labels: title, value: step })),
+      ...(link ? [{ labels: link.title, linkUrl: link.url }] : []),
+      ...leadsTo.map((subject) => ({ labels: SUBJECTS[subject].title[turn.call.language] })),
+    ]),
+  ),
+});

@@ -1,0 +1,186 @@
+import { NativeUrl } from "@quarvel/core/types";
+import { dayOf } from "../../frame/clock";
+import { accountOfLine, ownAccount } from "../../frame/guards";
+import { dayText, dollars } from "../bills/words";
+import { homesOf } from "../household/households";
+import { ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
+import { paymentLimitsOf } from "../ledger/paymentPage";
+import { allLinesOf, lineOf, lineState, suspendByChoice, type WirelessLine } from "../wireless/lines";
+import { accountCycleUsage, cycleOf, cycleUsage } from "../wireless/usage";
+import { billedAccountOf } from "./effects";
+import { choice, type Turn } from "./script";
+import type { Subject } from "./subjects";
+import { troubleAtHome } from "./troubleAtHome";
+
+/** What both bots say to somebody in need, each in its own shape. */
+export interface Advice {
+  words: string;
+  /** What can be chosen now, with the `choice` that it makes. */
+  options?: { title: string; step: string }[];
+  link?: { title: string; url: string };
+  leadsTo: Subject[];
+  /** Tells the app what has changed. */
+  refresh?: string;
+}
+
+export function internetDown({ call, say }: Turn): Advice {
+  const [home] = homesOf(call);
+  if (!home)
+    return {
+      words: say(
+        "You have no home internet with us. If it is your phone’s data, turn airplane mode on and off again.",
+        "No tienes internet del hogar con nosotros. Si son los datos del teléfono, activa y desactiva el modo avión.",
+      ),
+      leadsTo: ["lines", "agent"],
+    };
+  const link = { title: say("See my internet", "Ver mi internet"), url: NativeUrl.INTERNET_DASHBOARD_PAGE };
+  const trouble = troubleAtHome(call);
+  if (trouble) return { words: trouble, link, leadsTo: ["agent"] };
+  const street = ownAccount(call.customer, home.ban).internet?.address.street;
+  return {
+    words: say(
+      `Your gateway at ${street} is online, and I see no outage near you. If one device has no internet, turn its Wi-Fi off and on again.`,
+      `Tu puerta de enlace de ${street} está en línea y no veo interrupciones cerca. Si un equipo no tiene internet, apaga y enciende su Wi-Fi.`,
+    ),
+    link,
+    leadsTo: ["slow", "agent"],
+  };
+}
+
+const isOn = (call: Turn["call"], line: WirelessLine) => lineState(call, line) === "active";
+
+export function phoneStolen({ call, say }: Turn): Advice {
+  const lines = allLinesOf(call).filter((line) => isOn(call, line));
+  if (lines.length === 0)
+    return {
+      words: say(
+        "I’m sorry. None of your lines is in use, so nobody can call or use data with your number.",
+        "Lo siento. Ninguna de tus líneas está en uso: nadie puede llamar ni usar datos con tu número.",
+      ),
+      leadsTo: ["agent"],
+    };
+  return {
+    words: say(
+      "I’m sorry. Let’s suspend its line right away, so that nobody can call or use data with it. You keep your number. Which one is it?",
+      "Lo siento. Suspendamos su línea de inmediato para que nadie llame ni use datos con ella. Conservas tu número. ¿Cuál es?",
+    ),
+    options: lines.map(({ name, device, ctn }) => ({
+      title: `${name} · ${device.name}`,
+      step: choice("stolen", "suspend", ctn),
+    })),
+    leadsTo: ["agent"],
+  };
+}
+
+export function suspendStolen({ call, say, text: ctn }: Turn): Advice {
+  const line = lineOf(call, ctn);
+  suspendByChoice(call, line);
+  const isInsured = !!line.protection;
+  const done = say(`${line.name}’s line is suspended.`, `La línea de ${line.name} está suspendida.`);
+  const next = isInsured
+    ? say(
+        "Your protection covers theft: file a claim for a new phone.",
+        "Tu protección cubre robos: presenta un reclamo y recibe otro teléfono.",
+      )
+    : say(
+        "Put your SIM into another phone and it can be turned on again.",
+        "Con tu SIM en otro teléfono puedes volver a activarla.",
+      );
+  return {
+    words: `${done} ${next}`,
+    link: isInsured
+      ? {
+          title: say("File a claim", "Presentar un reclamo"),
+          url: `${call.site}/acctmgmt/wireless/file-a-claim`,
+        }
+      : undefined,
+    leadsTo: ["upgrade", "agent"],
+    refresh: "ACCOUNT_STATUS_CHANGED_EVENT",
+  };
+}
+
+export function dataLeft({ call, say }: Turn): Advice {
+  const gb = (amount: number) => `${Number(amount.toFixed(1))} GB`;
+  const left = (name: string, limitGb: number, usedGb: number) =>
+    usedGb < limitGb
+      ? say(
+          `${name}: ${gb(limitGb - usedGb)} of ${gb(limitGb)} left.`,
+          `${name}: quedan ${gb(limitGb - usedGb)} de ${gb(limitGb)}.`,
+        )
+      : say(`${name}: all ${gb(limitGb)} are used.`, `${name}: ya se usaron los ${gb(limitGb)}.`);
+  const lines = allLinesOf(call).filter((line) => isOn(call, line));
+  const words = new Set(
+    lines.map((line) => {
+      const { dataGb, isShared } = line.plan;
+      const account = accountOfLine(call.customer, line.ctn);
+      if (dataGb === "unlimited")
+        return say(
+          `${line.name}: unlimited, ${gb(cycleUsage(call, line).dataGb)} used so far.`,
+          `${line.name}: ilimitados, ${gb(cycleUsage(call, line).dataGb)} usados hasta hoy.`,
+        );
+      return isShared
+        ? left(
+            say("All your lines together", "Todas tus líneas juntas"),
+            dataGb,
+            accountCycleUsage(call, account).dataGb,
+          )
+        : left(line.name, dataGb, cycleUsage(call, line).dataGb);
+    }),
+  );
+  const [first] = lines;
+  if (!first)
+    return {
+      words: say(
+        "Your home internet has no data limit. Use all you like.",
+        "Tu internet del hogar no tiene límite de datos. Usa todo lo que quieras.",
+      ),
+      leadsTo: ["slow"],
+    };
+  const { lastDay } = cycleOf(call, accountOfLine(call.customer, first.ctn));
+  const until = dayText(lastDay, call.language);
+  words.add(say(`This counts until ${until}.`, `Esto cuenta hasta el ${until}.`));
+  return { words: [...words].join("\n\n"), leadsTo: ["lines", "bill"] };
+}
+
+export function moreTime({ call, say }: Turn): Advice {
+  const account = billedAccountOf(call);
+  const ledger = ledgerOf(call, account);
+  const { balanceCents, dueDay = dayOf(call), pastDueCents } = ledger;
+  const owed = dollars(balanceCents);
+  if (balanceCents <= 0)
+    return {
+      words: say("You owe nothing right now.", "En este momento no debes nada."),
+      leadsTo: ["bill", "agent"],
+    };
+  const planned = scheduledPaymentOf(ledger);
+  if (planned) {
+    const day = dayText(planned.day, call.language);
+    return {
+      words: say(
+        `You have already arranged to pay ${dollars(planned.cents)} on ${day}. An agent can change that with you.`,
+        `Ya acordaste pagar ${dollars(planned.cents)} el ${day}. Un agente puede cambiarlo contigo.`,
+      ),
+      leadsTo: ["agent"],
+    };
+  }
+  const due = dayText(dueDay, call.language);
+  const owes =
+    pastDueCents > 0
+      ? say(`You owe ${owed}, and it was due on ${due}.`, `Debes ${owed} y venció el ${due}.`)
+      : say(`You owe ${owed}, due on ${due}.`, `Debes ${owed} y vence el ${due}.`);
+  const { maySchedule, latestDay } = paymentLimitsOf(call, account);
+  if (!maySchedule)
+    return {
+      words: `${owes} ${say("An agent can find a way with you.", "Un agente puede buscar una solución contigo.")}`,
+      leadsTo: ["agent", "pay"],
+    };
+  const last = dayText(latestDay.card, call.language);
+  return {
+    words: `${owes} ${say(
+      `You can choose a later day, up to ${last}, and your service stays on.`,
+      `Puedes elegir otro día, hasta el ${last}, y tu servicio sigue activo.`,
+    )}`,
+    link: { title: say("Choose a later day", "Elegir otro día"), url: NativeUrl.PAYMENT },
+    leadsTo: ["bill", "agent"],
+  };
+}
