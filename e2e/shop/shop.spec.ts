@@ -20,8 +20,7 @@ test("a guest looks around the lander and finds the way to the stores", async ({
   await expect(site(app).getByRole("heading", { name: "Bring your own phone" })).toBeVisible();
   await leaveSite(app);
   await press(app, "Find a store");
-  await press(app, "See stores near you");
-  await expect(site(app).getByText("The store nearest to you")).toBeVisible();
+  await expect(page.getByText("Where should we look?")).toBeVisible();
 });
 
 test("an address brings its offer, and another one none", async ({ app, page }) => {
@@ -93,7 +92,7 @@ for (const { flagSet, who } of [
     await goBack(app);
 
     await press(app, "Find a store");
-    await expect(page.getByText("Come and see us")).toBeVisible();
+    await expect(page.getByText("Where should we look?")).toBeVisible();
   });
 }
 

@@ -90,7 +90,7 @@ it("a city is found by its first letters, and a slower answer to an earlier sear
   await expect.element(field).toHaveValue("Dallas, TX");
   await row(app, "Market Street").click();
   await expect.element(app.getByText("240 Market Street, Dallas, TX 75201")).toBeVisible();
-  expect(reports.mock.calls.map(([report]) => report.optionalData)).toContainEqual({
+  expect(reports.mock.calls.map(([report]) => report?.optionalData)).toContainEqual({
     searchMethod: "City~State",
   });
 });

@@ -51,6 +51,8 @@ const SPRING = { damping: 40, stiffness: 350, mass: 1, overshootClamping: true }
 /** How far a flick carries the sheet on, in seconds of its speed. */
 const FLICK_SECONDS = 0.15;
 
+const CLICK_AFTER_PULL_MS = 100;
+
 /** The stop that a sheet let go at this height comes to rest at. */
 export function nearestStop(stops: readonly number[], height: number): number {
   return stops.reduce(
@@ -112,8 +114,16 @@ export function BottomSheetInteractive({
     if (current.current >= 0) height.value = withSpring(stops.heights[current.current] ?? 0, SPRING);
   }, [height, stops.heights]);
 
-  const rest = (released: number) => goTo(nearestStop(stops.heights, released));
-  const goOn = () => goTo((current.current + 1) % Math.max(stops.heights.length, 1));
+  const pulledAt = useRef(0);
+  function rest(released: number) {
+    pulledAt.current = Date.now();
+    goTo(nearestStop(stops.heights, released));
+  }
+  function goOn() {
+    // A mouse that lets go of the handle has also clicked on it.
+    if (Date.now() - pulledAt.current < CLICK_AFTER_PULL_MS) return;
+    goTo((current.current + 1) % Math.max(stops.heights.length, 1));
+  }
   const highest = stops.heights.at(-1) ?? 0;
   const pull = Gesture.Pan()
     .onStart(() => {
