@@ -2,7 +2,14 @@ import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { type Bench, renderInApp, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdRequests,
+  renderInApp,
+  renderScreen,
+  type Situation,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { registerAgnosticDeepLinkHandler } from ".";
 
@@ -38,6 +45,18 @@ it.each([
   addALine(isDeepLink);
   await expect.poll(() => app.route().name).toBe("InAppBrowser");
   expect(sitePages(app)).toEqual([`/buy/add-a-line${query}`]);
+});
+
+it("shows that something happens while the room is asked, and goes on once for two presses", async () => {
+  const app = await renderInApp(null);
+  const letThrough = holdRequests("/waiting-room/status");
+  addALine(true);
+  addALine(true);
+  await expect.element(app.getByRole("dialog", { name: "Loading" })).toBeVisible();
+  letThrough();
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
+  expect(await app.journal("/waiting-room/status")).toHaveLength(1);
+  expect(sitePages(app)).toHaveLength(1);
 });
 
 it("ends the journey of somebody who leaves the line", async () => {

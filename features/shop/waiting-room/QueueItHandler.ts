@@ -6,6 +6,7 @@ import { until } from "@quarvel/core/utils/pure";
 import { WAITING_ROOM_SCREEN } from "@quarvel/features/shop/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { jar } from "@quarvel/platform/cookies";
+import { FullScreenLoaderService } from "@quarvel/ui/library/full-screen-loader";
 import {
   QueueItEvents,
   queueItCookieDomain,
@@ -32,9 +33,19 @@ export const QueueItHandler = {
   },
 };
 
-async function enter(journey: Journey) {
+/** For whom the room is being asked. The screen is covered meanwhile, or a second press would ask again. */
+const asking = sessionValue<Journey | undefined>(() => undefined);
+
+async function enter(latest: Journey) {
+  const isAsking = Boolean(asking.value);
+  asking.value = latest;
+  if (isAsking) return;
   // Somebody who stands in line already keeps the place, whatever the room would answer now.
-  if (!waiting.value && !(await mustWait())) return goOn(journey);
+  const isHeldUp =
+    Boolean(waiting.value) || (await FullScreenLoaderService.handleLoaderWhilePerformingAction(mustWait));
+  const journey = asking.value;
+  asking.value = undefined;
+  if (!isHeldUp) return goOn(journey);
   waiting.value = journey;
   logger.info(`QueueItHandler: ${QueueItEvents.OPENING_QUEUE_VIEW}`);
   rootNavigation.navigate(WAITING_ROOM_SCREEN);

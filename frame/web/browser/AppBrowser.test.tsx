@@ -84,6 +84,19 @@ it("takes links into the app out of the page", async () => {
   expect(pageInFrame()?.title).toBe("Bill");
 });
 
+it("opens one page for two presses, and the same again once it was closed", async () => {
+  await renderApp();
+  const routes = () => rootNavigationRef.getRootState().routes.map(({ name }) => name);
+  const open = () => webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
+  for (const _ of ["at first", "and again"]) {
+    await Promise.all([open(), open()]);
+    expect(routes()).toEqual(["Home", WEB_VIEW_SCREEN_NAME]);
+    await vi.waitFor(() => expect(pageInFrame()?.title).toBe("Bill"));
+    rootNavigation.goBack();
+    await vi.waitFor(() => expect(document.querySelector("iframe")).toBeNull());
+  }
+});
+
 it("offers another try when a page does not load", async () => {
   const screen = await renderApp();
   const build = vi.spyOn(webService, "buildUrl").mockRejectedValueOnce(new Error("no jar"));

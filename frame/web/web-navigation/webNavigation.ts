@@ -34,19 +34,38 @@ const requests = new Map<string, WebViewRequest>();
 let lastRequest = 0;
 let openNatively: NativeOpener = async () => false;
 
+/** What a page is asked for by, until it has slid over the one that asked. */
+let opening: { what: string; requestId?: string } | undefined;
+const PAGE_CHANGE_MS = 700;
+
+const whatOf = ({ link = {}, html }: WebViewRequest) =>
+  JSON.stringify([link.url, link.action, link.queryParams, html]);
+
+/** Two presses can come before the page is there. A page that has been closed may be opened again at once. */
+const isBeingOpened = (request: WebViewRequest) =>
+  opening?.what === whatOf(request) && (!opening.requestId || requests.has(opening.requestId));
+
 export const webNavigation = {
   /** Opens the in-app browser on a link or a ready document. */
   async navigateToWebView(request: WebViewRequest): Promise<void> {
     const { link } = request;
     if (link && opensService(link)) return webLogger.error("A link to a service opens no page");
-    if (link?.checkNavigationToNativeFirst && !link.forceWeb && (await openNatively(link))) return;
-
-    const requestId = String(++lastRequest);
-    requests.set(requestId, request);
-    const params = { requestId, shouldHideTabBar: request.isWholeScreen };
-    if (link?.replaceScreenInStack) rootNavigation.replace(WEB_VIEW_SCREEN_NAME, params);
-    // Pushed: a page that leads to another one is still there when that is closed.
-    else rootNavigation.push(WEB_VIEW_SCREEN_NAME, params);
+    if (isBeingOpened(request)) return;
+    const page: typeof opening = { what: whatOf(request) };
+    opening = page;
+    try {
+      if (link?.checkNavigationToNativeFirst && !link.forceWeb && (await openNatively(link))) return;
+      page.requestId = String(++lastRequest);
+      requests.set(page.requestId, request);
+      const params = { requestId: page.requestId, shouldHideTabBar: request.isWholeScreen };
+      if (link?.replaceScreenInStack) rootNavigation.replace(WEB_VIEW_SCREEN_NAME, params);
+      // Pushed: a page that leads to another one is still there when that is closed.
+      else rootNavigation.push(WEB_VIEW_SCREEN_NAME, params);
+    } finally {
+      setTimeout(() => {
+        if (opening === page) opening = undefined;
+      }, PAGE_CHANGE_MS);
+    }
   },
 
   /** Link handling stands above this room and lends its look-up of native screens. */
