@@ -1,7 +1,13 @@
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
-import { getStylesWithColorsHook, IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import {
+  getStylesWithColorsHook,
+  IconSize,
+  Space,
+  useColors,
+  useIsTextLarge,
+} from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { BorderRadius, shadow } from "@quarvel/ui/theme";
 import type { ScreeningLabels } from "./records";
@@ -18,8 +24,11 @@ export function CallActions({ labels, isBusy, onAccept, onReject }: CallActionsP
   const styles = useStyles();
   const { textUrgent, iconInverseNeutral } = useColors();
   const { paddingBottom } = useBottomPaddingStyle();
+  const isTextLarge = useIsTextLarge();
   return (
-    <ScreenFooter style={[styles.bar, { paddingBottom: paddingBottom + Space.md }]}>
+    <ScreenFooter
+      style={[styles.bar, isTextLarge && styles.stacked, { paddingBottom: paddingBottom + Space.md }]}
+    >
       <Button
         variant="secondary"
         label={labels.reject}
@@ -51,5 +60,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     backgroundColor: colors.uiContainersNested,
     ...shadow.omni,
   },
-  button: { flex: 1 },
+  stacked: { flexDirection: "column-reverse" },
+  button: { flexGrow: 1, flexShrink: 1, flexBasis: "auto" },
 }));

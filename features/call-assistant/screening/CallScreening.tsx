@@ -92,14 +92,18 @@ function Call({ session, readSession, isOffline, flow, onFlowTaken, onBack }: Ca
     if (flow === Flow.REJECT) void actions.performRejectAction();
   }, [flow]);
 
-  const head = <CallerHead session={session} />;
+  const head = (
+    <View style={styles.head}>
+      <CallerHead session={session} />
+    </View>
+  );
   return (
     <View style={styles.page}>
       {isOffline && (
         <ConnectionDropped youSeemToBeOffline={labels.youSeemToBeOffline} rejectIcon={labels.icons.offline} />
       )}
       {/* Large text needs the room, and has it scroll with the rest. */}
-      {!isLarge && <View style={styles.head}>{head}</View>}
+      {!isLarge && <View style={styles.inset}>{head}</View>}
       <TranscriptionRecords
         transcript={session.transcript}
         callerName={session.callerName}
@@ -165,5 +169,6 @@ function useTimeLimit(isTransferring: boolean, onGiveUp: () => void): boolean {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  head: { paddingTop: Spacing.M, paddingHorizontal: Spacing.L },
+  head: { paddingTop: Spacing.M },
+  inset: { paddingHorizontal: Spacing.L },
 });

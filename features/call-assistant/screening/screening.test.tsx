@@ -47,6 +47,7 @@ it("turns a call away once, and its topic from then on", async () => {
   const app = await follow("offer");
   const release = holdRequests("/reject");
   const reject = app.getByRole("button", { name: "Reject" });
+  await expect.element(reject).toBeVisible();
   const button = reject.element() as HTMLElement;
   button.click();
   button.click();

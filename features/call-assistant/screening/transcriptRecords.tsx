@@ -13,12 +13,12 @@ import { useMemo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 interface PersonalAssistantTranscriptionRecordProps {
-  callerMessage: string;
+  callerMessage?: string;
   name?: string;
 }
 
 export function PersonalAssistantTranscriptionRecord({
-  callerMessage,
+  callerMessage = "",
   name,
 }: PersonalAssistantTranscriptionRecordProps) {
   const { BLUE } = useColors();
