@@ -1,7 +1,10 @@
 import { settings } from "@quarvel/core/config";
 import { NativeUrl } from "@quarvel/core/types";
 
-/** Pages of the site that the app shows itself: path, place in the app, and whether it needs a sign-in. */
+/**
+ * Pages of the site that the app shows itself: path, place in the app, and whether it needs a sign-in. An address's
+ * query is lost on the way, so links into a flow name things in the path: a ":name" becomes a parameter.
+ */
 const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
   ["/acctmgmt/overview", NativeUrl.ACCOUNT_OVERVIEW, true],
   ["/acctmgmt/billandpay/payment", NativeUrl.PAYMENT, true],
@@ -12,16 +15,22 @@ const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
   ["/buy/phones", NativeUrl.CATALOG, false],
   ["/buy/byod", NativeUrl.BYOD, false],
   ["/internet/fiber", NativeUrl.FIBER, false],
+  ["/internet/fiber/:addressId", NativeUrl.FIBER, false],
+  ["/internet/velora", NativeUrl.VELORA, true],
+  ["/internet/velora/:addressId", NativeUrl.VELORA, true],
   ["/support/speedtest", NativeUrl.SPEED_TEST, false],
   ["/trial", NativeUrl.TRY_QUARVEL, false],
 ];
+
+const namesThings = (path: string) => path.includes("/:");
 
 const { siteUrl } = settings;
 
 /** Each page has an address in both languages. */
 export const uriToNativeRouteMapV2 = Object.fromEntries(
   pages.flatMap(([path, nativeUrl, nativeFlowRequiresAuth]) => {
-    const entry = { exactMatch: { nativeUrl, nativeFlowRequiresAuth }, prefixMatch: null };
+    const route = { nativeUrl, nativeFlowRequiresAuth };
+    const entry = namesThings(path) ? { prefixMatch: route } : { exactMatch: route, prefixMatch: null };
     return [
       [siteUrl + path, entry],
       [`${siteUrl}/es-us${path}`, entry],
@@ -32,5 +41,5 @@ export const uriToNativeRouteMapV2 = Object.fromEntries(
 export const nativeRouterSupportedDomains: Record<string, true> = { [new URL(siteUrl).hostname]: true };
 
 export const nativeUriToLinkDestinationUrlMap = Object.fromEntries(
-  pages.map(([path, nativeUrl]) => [nativeUrl, siteUrl + path]),
+  pages.filter(([path]) => !namesThings(path)).map(([path, nativeUrl]) => [nativeUrl, siteUrl + path]),
 );

@@ -35,6 +35,7 @@ export const NativeUrl = {
   TECHNICIAN_APPOINTMENT: "native://technicianAppointment",
   TRY_QUARVEL: "native://tryQuarvel",
   UPGRADE_DEVICE: "native://upgradeDevice",
+  VELORA: "native://velora",
   WIRELESS_ADDONS: "native://wirelessAddons",
   WIRELESS_DEVICE_DETAILS_PAGE: "native://wirelessDeviceDetailsPage",
   WIRELESS_PLAN: "native://wirelessPlan",

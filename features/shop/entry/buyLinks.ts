@@ -2,9 +2,9 @@ import { logger } from "@quarvel/core/logger";
 import { getUrlParams } from "@quarvel/core/utils/urls";
 import { AgnosticIntent } from "@quarvel/features/buying/names";
 import { QueueItHandler } from "@quarvel/features/shop/waiting-room";
-import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { openOnSite } from "@quarvel/frame/web/browser";
 import { handleAgnosticDeepLink } from "./agnosticDeepLinks";
 
 const SITE_PATHS = { ByodStackNavigator: "/buy/byod", BuyANewDevice: "/buy/add-a-line" };
@@ -28,13 +28,7 @@ export async function openAddALine(link: LinkDescriptor): Promise<void> {
 /** The app's own flow where this build has it, else the site's. */
 function openBuyFlow(screen: keyof typeof SITE_PATHS, params: Params) {
   if (isScreenThere(screen)) return rootNavigation.navigate(screen, params);
-  // Without `forceWeb` the site's address would be routed back here.
-  urlNavigationHandler.navigateToURI({
-    type: LinkType.URL,
-    url: SITE_PATHS[screen] + queryOf(params),
-    forceWeb: true,
-    requiresAuth: false,
-  });
+  void openOnSite(SITE_PATHS[screen] + queryOf(params));
 }
 
 function queryOf(params: Params): string {

@@ -57,6 +57,15 @@ it.each(["", "/es-us"])("knows the site's own pages under %o until the table com
   expect(match?.routeMatch.nativeUrl).toBe(NativeUrl.INTERNET_DASHBOARD_PAGE);
 });
 
+it("hands a flow what an address names, in either language", () => {
+  mobileConfigManager.update({});
+  for (const address of ["/internet/fiber/GL4100", "/es-us/internet/fiber/GL4100?from=mail"])
+    expect(NativeRouterService.findClosestRouteMatch(SITE + address)).toMatchObject({
+      routeMatch: to("fiber"),
+      params: { addressId: "GL4100" },
+    });
+});
+
 it("leaves other hosts and broken addresses to the web", () => {
   expect(NativeRouterService.findClosestRouteMatch("https://other.example/exact")).toBeUndefined();
   expect(NativeRouterService.findClosestRouteMatch("/exact")).toBeUndefined();
