@@ -17,6 +17,7 @@ import classicBillCard from "@quarvel/features/bills/classic-card/module";
 import { BillHistoryModule } from "@quarvel/features/bills/history/module";
 import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
 import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
+import plans from "@quarvel/features/buying/plans/module";
 import callAssistant from "@quarvel/features/call-assistant/entry/module";
 import cart from "@quarvel/features/cart/module";
 import { ChatModule } from "@quarvel/features/chat/entry/module";
@@ -252,6 +253,7 @@ export function featureModules(): Record<string, StartupModule> {
     cart,
     assistant,
     assistantScreens,
+    plans,
     callAssistant,
     ...prompts,
     UpgradeManager,

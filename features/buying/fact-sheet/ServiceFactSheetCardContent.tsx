@@ -1,5 +1,5 @@
 import { Words } from "@quarvel/ui/page-pieces";
-import { useEffect } from "react";
+import { useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { sendCloseAnalyticsSfsModal } from "./analytics";
 import { SERVICE_FACT_SHEET_CARD_CONTENT_CONTAINER_TEST_ID } from "./ids";
@@ -29,7 +29,7 @@ export function ServiceFactSheetCardContent({
   const { isError, updateServiceFactSheetState } = useServiceFactSheet();
   const { htmlContentUrl: url, title, description, error } = serviceFactSheetLabels ?? {};
   // biome-ignore lint/correctness/useExhaustiveDependencies: another plan's sheet begins anew
-  useEffect(() => {
+  useLayoutEffect(() => {
     updateServiceFactSheetState({ isLoading: true, isError: false, isExpandBtnDisabled: true });
   }, [url, updateServiceFactSheetState]);
 

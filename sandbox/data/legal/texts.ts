@@ -42,6 +42,26 @@ const OFFERS: Record<string, Terms> = {
       points: ["Más impuestos", "Sin contrato anual ni costo de instalación"],
     },
   },
+  plan: {
+    en: {
+      text: "The price is for one line with AutoPay from a bank account and paperless billing, and holds for 24 months.",
+      points: ["Taxes and fees are extra", "Data may be slower while the network is busy"],
+    },
+    es: {
+      text: "El precio es por una línea con AutoPay desde una cuenta bancaria y factura electrónica, y vale por 24 meses.",
+      points: ["Más impuestos y cargos", "Los datos pueden ser más lentos si la red está ocupada"],
+    },
+  },
+  strivo: {
+    en: {
+      text: "Strivo gives your phone's data right of way where many use the network at once. You can end it any day.",
+      points: ["Unlimited Extra or Unlimited Premium required", "A 5G phone is needed"],
+    },
+    es: {
+      text: "Strivo da prioridad a los datos de tu teléfono donde muchos usan la red a la vez. Puedes terminarlo cualquier día.",
+      points: ["Se requiere Ilimitado Extra o Ilimitado Premium", "Se necesita un teléfono 5G"],
+    },
+  },
   travel: {
     en: {
       text: "A day lasts 24 hours from your first call, text or use of data abroad. You pay for ten days a bill at most.",

@@ -7,13 +7,19 @@ import { StyleSheet, View } from "react-native";
 import { translate } from "./texts";
 import { useLegalText } from "./useLegalText";
 
-type LegalLoaderProps = { load: () => Promise<unknown>; children: (text: string) => ReactNode };
+type LegalLoaderProps = {
+  load: () => Promise<unknown>;
+  /** Stands in the text's place while it loads. */
+  placeholder?: ReactNode;
+  children: (text: string) => ReactNode;
+};
 
 /** Waits for a legal text, draws it, or says that it did not come. */
-export function LegalLoader({ load, children }: LegalLoaderProps) {
+export function LegalLoader({ load, placeholder, children }: LegalLoaderProps) {
   const { HIGH_EMPHASIS } = useColors();
   const { state, retry } = useLegalText(load);
   if (state.kind === "there") return children(state.text);
+  if (state.kind === "loading" && placeholder) return placeholder;
   return (
     <View style={styles.middle}>
       {state.kind === "loading" ? (

@@ -5,6 +5,7 @@ export {
 } from "./CommonShortLegalCard";
 export { EulaWebView } from "./EulaWebView";
 export { HeaderLegalInModal, type HeaderLegalInModalProps } from "./HeaderLegalInModal";
+export { LegalLoader } from "./LegalLoader";
 export { LegalText, type LegalTextProps } from "./LegalText";
 export { LongLegalModal, type LongLegalModalProps } from "./LongLegalModal";
 export {

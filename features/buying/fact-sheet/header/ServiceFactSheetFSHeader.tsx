@@ -28,7 +28,7 @@ export function ServiceFactSheetFSHeader(props: ServiceFactSheetHeaderProps) {
           <MyQuarvelIcons.ExclamationTriangleFilled size={IconSize._MD} colorKey="fixedSurfaceWarning" />
         </View>
       )}
-      <View style={[styles.words, isShort && styles.row]}>
+      <View style={[styles.words, isShort && [styles.row, styles.half]]}>
         <Text
           styleName="bodySmRegular"
           text={form === "noAddress" ? sfsHeaderLabel : `${sfsHeaderLabel ?? ""}:`}

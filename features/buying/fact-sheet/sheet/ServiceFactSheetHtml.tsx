@@ -3,7 +3,7 @@ import { open } from "@quarvel/platform/links";
 import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ServiceFactSheetError } from "../ServiceFactSheetError";
 import { text } from "../texts";
@@ -33,10 +33,12 @@ function FactSheetPage({
   const isWebPage = !!parseWebAddress(url);
   const [state, setState] = useState<"loading" | "shown" | "failed">(isWebPage ? "loading" : "failed");
 
-  function fail() {
-    setState("failed");
-    onFailed?.();
-  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, not per new callback
+  useEffect(() => {
+    if (state === "shown") onLoaded?.();
+    if (state === "failed") onFailed?.();
+  }, [state]);
+  const fail = () => setState("failed");
 
   if (state === "failed")
     return <ServiceFactSheetError errorLabels={errorLabels} errorAnalytics={errorAnalytics} />;
@@ -46,11 +48,8 @@ function FactSheetPage({
         source={{ uri: url }}
         accessibilityLabel={text("buyingFactSheet.name")}
         onShouldStartLoad={(request) => mayLoad(url, request)}
-        onLoadEnd={() => {
-          if (state !== "loading") return;
-          setState("shown");
-          onLoaded?.();
-        }}
+        // A page that says that it failed ends its load, too.
+        onLoadEnd={() => setState((now) => (now === "loading" ? "shown" : now))}
         onError={fail}
         onHttpError={fail}
         style={{ flex: 1 }}

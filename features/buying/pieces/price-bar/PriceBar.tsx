@@ -23,6 +23,7 @@ export interface PriceBarProps {
   isBusy?: boolean;
   /** The button keeps its label; a press says what is missing. */
   isIncomplete?: boolean;
+  isDisabled?: boolean;
   onPress: () => void;
   testIDs?: { container?: string; monthlyPrice?: string; todayPrice?: string; button?: string };
 }
@@ -35,6 +36,7 @@ export function PriceBar({
   buttonLabel,
   isBusy,
   isIncomplete = false,
+  isDisabled,
   onPress,
   testIDs = {},
 }: PriceBarProps) {
@@ -63,7 +65,13 @@ export function PriceBar({
         />
       </View>
       <View style={[styles.button, isIncomplete && styles.incomplete]}>
-        <Button testID={testIDs.button} label={buttonLabel} showSpinner={isBusy} onPress={onPress} />
+        <Button
+          testID={testIDs.button}
+          label={buttonLabel}
+          showSpinner={isBusy}
+          disabled={isDisabled}
+          onPress={onPress}
+        />
       </View>
     </View>
   );

@@ -159,6 +159,18 @@ export const addOns = {
     icon: "LUGGAGE",
     path: "/wireless/add-ons/international-calling",
   },
+  /** Sold beside a plan, and not with the smallest one. */
+  strivo: {
+    id: "strivo",
+    name: { en: "Quarvel Strivo", es: "Quarvel Strivo" },
+    description: {
+      en: "Your phone goes first on a busy network",
+      es: "Tu teléfono va primero en una red ocupada",
+    },
+    monthlyCents: 700,
+    icon: "CLOUD_UPLOAD",
+    path: "/wireless/add-ons/strivo",
+  },
 } satisfies Record<string, AddOn>;
 
 export interface Protection extends Offer {

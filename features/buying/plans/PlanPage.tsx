@@ -1,0 +1,33 @@
+import type { PageLoad } from "@quarvel/core/analytics";
+import { useConst } from "@quarvel/core/utils/hooks";
+import { MAIN_PAGE, type PlanStepParams } from "@quarvel/features/buying/names";
+import { PurchasePage } from "@quarvel/features/buying/pieces";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
+
+interface PlanPageProps extends Pick<SkeletonPageProps, "skeletonId" | "sectionListProps"> {
+  params: PlanStepParams | undefined;
+  pageLoadOverride?: PageLoad;
+}
+
+/** Each opening begins without a plan, whatever was chosen before. */
+export function PlanPage({ params, ...page }: PlanPageProps) {
+  const contextParams = useConst(() => ({
+    ...params,
+    selectedPlan: {},
+    planGroupData: {},
+    sfsUrls: {},
+    nutritionLabelLoaded: true,
+  }));
+  return (
+    <PurchasePage>
+      <SkeletonPage
+        {...page}
+        shouldUseGetCardsV2
+        forceRefresh
+        contextParams={contextParams}
+        redirectToMainPage={() => rootNavigation.navigate(MAIN_PAGE)}
+      />
+    </PurchasePage>
+  );
+}

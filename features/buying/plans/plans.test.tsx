@@ -1,0 +1,82 @@
+import type { PlanStepParams } from "@quarvel/features/buying/names";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const ADD = "POST /msapi/*/wireless-plan-configuration/add-to-cart";
+
+/** As a product page opens it, with its phone in the cart. */
+async function openPlans({ faults }: Pick<Situation, "faults"> = {}) {
+  const params: PlanStepParams = { monthlyPrice: 35.1, todayPrice: 0, model: "Lumo 12" };
+  return renderScreen("WirelessPlanPageFS", {
+    customer: "jane",
+    params,
+    faults,
+    async prepare(world) {
+      const { lines } = await world.control<{ lines: { losgId: string }[] }>("cart", { itemsCount: 1 });
+      params.losgID = lines[0]?.losgId;
+    },
+  });
+}
+
+const press = (app: Bench, name: string) => app.getByRole("button", { name }).click();
+const bodies = async (app: Bench) =>
+  (await app.journal("wireless-plan-configuration")).map(({ body }) => body as Record<string, unknown>);
+
+it("asks for a plan, follows each choice with its price, and takes Strivo back with a plan that can't have it", async () => {
+  const app = await openPlans();
+  await expect.element(app.getByText("$35.10")).toBeVisible();
+  await press(app, "Continue");
+  await expect.element(app.getByText("Choose a plan first")).toBeVisible();
+  expect(await bodies(app)).toEqual([]);
+
+  await app.getByText("Unlimited Extra").click();
+  await app.getByText("Add Strivo").click();
+  await expect.element(app.getByText("$107.10")).toBeVisible();
+
+  await app.getByText("Unlimited Starter").click();
+  await expect.element(app.getByText("This plan isn’t eligible for Quarvel Strivo.")).toBeVisible();
+  await expect.element(app.getByText("$85.10")).toBeVisible();
+});
+
+it("keeps the plan after a failure, leads to the cart, and goes on at the next press", async () => {
+  const app = await openPlans({ faults: [{ route: ADD, status: 503, times: 1 }] });
+  await app.getByText("Unlimited Extra").click();
+  await press(app, "Continue");
+  await expect.element(app.getByText("Something went wrong")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Continue" })).toBeDisabled();
+  await expect.element(app.getByRole("button", { name: "Go to Cart" })).toBeVisible();
+
+  await press(app, "Close");
+  await press(app, "Continue");
+  await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=");
+  expect(await bodies(app)).toMatchObject([
+    { planOfferId: "unlimited-extra" },
+    { planOfferId: "unlimited-extra" },
+  ]);
+});
+
+it("sends one request for two presses", async () => {
+  const app = await openPlans({ faults: [{ route: ADD, delayMs: 800 }] });
+  await app.getByText("Unlimited Premium").click();
+  const button = app.getByRole("button", { name: "Continue" }).element() as HTMLElement;
+  button.click();
+  button.click();
+  await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=");
+  expect(await bodies(app)).toHaveLength(1);
+});
+
+it("shows the chosen plan's fact sheet, and a call in its place when there is none", async () => {
+  const app = await openPlans({
+    faults: [{ route: "POST /msapi/*/get-nutrition-label", status: 503 }],
+  });
+  await app.getByText("Unlimited Extra").click();
+  await expect.element(app.getByText("The fact sheet didn't load")).toBeVisible();
+});
+
+it("tells the discounts and the terms of the chosen plan", async () => {
+  const app = await openPlans();
+  await app.getByText("Unlimited Extra").click();
+  await app.getByText("See discounts").click();
+  await expect.element(app.getByText("AutoPay and paperless billing")).toBeVisible();
+  await expect.element(app.getByText("-$10")).toBeVisible();
+});

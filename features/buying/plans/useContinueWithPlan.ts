@@ -1,0 +1,135 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { ExpAALAddOnUsersValues, featureFlagsManager } from "@quarvel/core/flags";
+import { useSend } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import {
+  AddOnCardFlowTypes,
+  type AddOnPageStackScreenName,
+  type AgnosticPdpScreenName,
+  FlagCodes,
+} from "@quarvel/features/buying/names";
+import {
+  type CartOutcome,
+  leaveProductPage,
+  showQuarvelToastGeneralErrorAndGoToCart,
+} from "@quarvel/features/buying/to-cart";
+import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
+import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
+import { openOnSite } from "@quarvel/frame/web/browser";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useState } from "react";
+import {
+  addPlanItemToCart,
+  addPlanRequestOf,
+  calculateMonthlyPrice,
+  createAnalyticItemsObject,
+  handOffUrl,
+} from "./addPlan";
+import {
+  type PlanPageState,
+  type PlanPriceCardAnalytics,
+  type PlanPriceCardData,
+  selectPlan,
+  selectStrivo,
+} from "./planPage";
+
+interface ContinueOptions {
+  data: PlanPriceCardData | undefined;
+  analytics: PlanPriceCardAnalytics | undefined;
+  /** The add-ons step of the page's generation. */
+  addOnsScreen:
+    | typeof AddOnPageStackScreenName.ADD_ON_PAGE
+    | typeof AgnosticPdpScreenName.WIRELESS_ADD_ONS_FS_PAGE;
+}
+
+/** Whether the customer is one of those who are shown accessories and protection here. */
+export const isAddOnsFromExperiment = (value: string | undefined): boolean =>
+  value !== ExpAALAddOnUsersValues.CONTROL && value !== ExpAALAddOnUsersValues.NONE;
+
+/** What the plan page's price card shows, and what its button does. */
+export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueOptions) {
+  const { getSkeletonState } = useSkeletonUtils();
+  const plan = useSkeletonSelector(selectPlan);
+  const strivo = useSkeletonSelector(selectStrivo);
+  const basePrice = useSkeletonSelector(({ monthlyPrice = 0 }: PlanPageState) => monthlyPrice);
+  const todayPrice = useSkeletonSelector(({ todayPrice = 0 }: PlanPageState) => todayPrice);
+  const monthly = calculateMonthlyPrice(basePrice, plan?.price, strivo?.monthlyPrice);
+  const [isHalted, setIsHalted] = useState(false);
+
+  async function add(): Promise<ServiceResult<string, CartOutcome<string>>> {
+    const page = getSkeletonState() as PlanPageState;
+    const outcome = await addPlanItemToCart(addPlanRequestOf(page, strivo));
+    const url = handOffUrl(outcome.kind === "added" ? outcome.added : "", page.deepLinkPpoParam);
+    report(outcome, url);
+    if (outcome.kind !== "added") return [outcome, undefined];
+    await goOn(page, url);
+    return [undefined, url];
+  }
+
+  function report(outcome: CartOutcome<string>, linkDestinationUrl: string) {
+    const isAdded = outcome.kind === "added";
+    const { addToCartFormEvent, pageGroupAnalytics } = analytics ?? {};
+    if (addToCartFormEvent?.data)
+      AnalyticsManager.sendRNFormResponse({
+        ...addToCartFormEvent.data,
+        successFlag: isAdded ? 1 : 0,
+        statusCode: isAdded ? FlagCodes.STATUS_CODE : "500",
+        linkDestinationUrl,
+        optionalData: createAnalyticItemsObject(plan, strivo),
+      });
+    if (pageGroupAnalytics?.impressionClick)
+      AnalyticsManager.sendRNImpression(pageGroupAnalytics.impressionClick);
+  }
+
+  async function goOn(page: PlanPageState, url: string) {
+    const isWanted =
+      data?.isAddOnsElligible &&
+      isAddOnsFromExperiment(featureFlagsManager.getExperiment("EXP_AAL_ADD_ON_USERS"));
+    const context = {
+      ...page,
+      ban: page.ban ?? page.accountNumber,
+      defaultSkuId: page.deviceDefaultSkuId,
+      pdpHandoff: url,
+      isUpSellEnabled: featureFlagsManager.getFeatureFlag("SVC_ENABLE_UPSELL"),
+      losgId: page.losgID,
+      flowType: AddOnCardFlowTypes.AAL,
+      pdpOnetimePrice: page.todayPrice,
+      pdpMonthlyPrice: monthly.calculatedMonthlyPrice,
+      isAddOnsElligible: data?.isAddOnsElligible,
+    };
+    await leaveProductPage(() =>
+      isWanted && isScreenThere(addOnsScreen)
+        ? rootNavigation.navigate(addOnsScreen, { context })
+        : openOnSite(url, { isBehindLoader: true }),
+    );
+  }
+
+  const { send, isSending } = useSend(add, {
+    onFailed() {
+      // One press, one answer: the button waits until the customer has seen what became of the last one.
+      setIsHalted(true);
+      showQuarvelToastGeneralErrorAndGoToCart({
+        ...(data?.labels?.goToCartLabel && { actionButtonLabel: data.labels.goToCartLabel }),
+        onGone: () => setIsHalted(false),
+      });
+    },
+  });
+
+  function onPress() {
+    if (plan) return void send();
+    showToast({
+      title: data?.labels?.missingPlanTitle,
+      iconType: ToastIconType.ERROR_ALERT_ICON,
+      showCloseButton: false,
+    });
+  }
+
+  return {
+    onPress,
+    isSending,
+    isHalted,
+    isIncomplete: !plan,
+    monthlyPrice: monthly.calculatedMonthlyFormattedPrice,
+    todayPrice,
+  };
+}

@@ -1,0 +1,30 @@
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import {
+  type PlansOffersCardAnalytics,
+  type PlansOffersCardData,
+  selectPlan,
+  toSelectedPlan,
+} from "./planPage";
+
+/** The plans of an offers card, and the one that the customer has taken. */
+export function usePlanChoice(data: PlansOffersCardData = {}, analytics?: PlansOffersCardAnalytics) {
+  const { plans = [], planGroupData = {} } = data;
+  const share = useUpdateSkeletonState();
+  const chosenId = useSkeletonSelector(selectPlan)?.planOfferId;
+  const chosenIndex = plans.findIndex(({ planDetails }) => planDetails.planOfferId === chosenId);
+
+  function choose(index: number) {
+    const plan = plans[index];
+    if (!plan) return;
+    reportClick(
+      analytics?.planSelectLinkClick && {
+        ...analytics.planSelectLinkClick,
+        linkName: plan.planDetails.planName,
+      },
+    );
+    share({ selectedPlan: toSelectedPlan(plan), planGroupData });
+  }
+
+  return { plans, chosenIndex, chosen: plans[chosenIndex], choose };
+}
