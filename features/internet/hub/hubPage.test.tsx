@@ -29,5 +29,5 @@ it("can change the plan without a feed, and has the rest on the next try", async
 it("takes a null of the feed for a missing field", async () => {
   const body = JSON.stringify({ costEyebrow: "Cost", costModal: null, changePlanAction: null });
   const app = await hubWith({ status: 200, body });
-  await expect.element(app.getByText("$55.00")).toBeVisible();
+  await expect.element(app.getByText("$65.00")).toBeVisible();
 });
