@@ -1,4 +1,3 @@
-import { featureFlagsManager } from "@quarvel/core/flags";
 import { isTryQuarvelV2Enabled } from "@quarvel/features/trial/state";
 import { flatBackground } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
@@ -6,12 +5,14 @@ import { title } from "./titles";
 
 const hidden = { hideButton: true };
 
-/** Where the dashboard greets in the place of the sign-in, only this button leads to it. */
-const signedOutButtons = (): HeaderOptions["headerButtonsOptions"] => ({
-  ...{ search: hidden, chat: hidden, kindrel: hidden, messageCenter: hidden, cart: hidden },
-  // The gear stays away by itself where the profile leads to the settings.
-  ...(!featureFlagsManager.getFeatureFlag("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER") && { profile: hidden }),
-});
+/** The profile stays: where the dashboard greets in the place of the sign-in, it alone leads there. */
+const SIGNED_OUT_BUTTONS: HeaderOptions["headerButtonsOptions"] = {
+  search: hidden,
+  chat: hidden,
+  kindrel: hidden,
+  messageCenter: hidden,
+  settings: hidden,
+};
 
 export function tryQuarvelDashboardOptionsBuilder(isLoggedIn: boolean): HeaderOptions {
   const common: HeaderOptions = {
@@ -20,11 +21,11 @@ export function tryQuarvelDashboardOptionsBuilder(isLoggedIn: boolean): HeaderOp
     headerBackButtonOptions: { labelVisible: false },
   };
   if (!isTryQuarvelV2Enabled())
-    return { ...common, title: "", headerButtonsOptions: { search: hidden, cart: {}, chat: {} } };
+    return { ...common, title: "", headerButtonsOptions: { ...SIGNED_OUT_BUTTONS, chat: {}, cart: {} } };
   return {
     ...common,
     title: title("trialDashboard.trialHeader"),
     headerBackButtonShown: isLoggedIn,
-    headerButtonsOptions: isLoggedIn ? { hideAllButtons: true } : signedOutButtons(),
+    headerButtonsOptions: isLoggedIn ? { hideAllButtons: true } : SIGNED_OUT_BUTTONS,
   };
 }

@@ -11,7 +11,7 @@ export function CarouselItem({ icon, title, subtitle }: TrialFact) {
     <View style={styles.page}>
       <CardContainer>
         <View style={styles.card}>
-          <MyQuarvelPictogramByName name={icon} size={2 * IconSize._2XL} />
+          <MyQuarvelPictogramByName name={icon} size={2 * IconSize._5XL} />
           <Words isCentered styleName="headingSmMedium" text={title} />
           <Words isCentered styleName="bodySmRegular" color="textBodySubtle" text={subtitle} />
         </View>
@@ -22,5 +22,5 @@ export function CarouselItem({ icon, title, subtitle }: TrialFact) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: Space.lg - Space.sm },
-  card: { alignItems: "center", gap: Space._2Xs, padding: Space.lg },
+  card: { alignItems: "center", gap: Space._2Xs, paddingVertical: Space.xl, paddingHorizontal: Space.lg },
 });

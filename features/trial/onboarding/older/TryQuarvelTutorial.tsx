@@ -52,6 +52,7 @@ export function TryQuarvelTutorial({ route }: ScreenProps<"TryQuarvelTutorial">)
   }
 
   function back() {
+    if (isOnItsWay.current) return;
     const linkClickData = step?.backCta?.analyticsLinkClick;
     if (place === 0) return rootNavigation.goBack({ linkClickData });
     reportClick(linkClickData);
