@@ -1,4 +1,4 @@
-import { circle, group, lottieDocument, stroke } from "@quarvel/ui/design-system/animation";
+import { circle, fill, group, lottieDocument, stroke } from "@quarvel/ui/design-system/animation";
 import { LightColor } from "@quarvel/ui/design-system/tokens";
 
 const { fixedBrandBlue, fixedBrandCobalt } = LightColor;
@@ -29,6 +29,8 @@ export const backgroundAnimation = lottieDocument("transferBackground", FRAMES, 
 ]);
 
 export const foregroundAnimation = lottieDocument("transferForeground", FRAMES, [
+  // There from the first picture on, which is all that reduced motion shows.
+  group([circle(12), fill(fixedBrandCobalt)]),
   ring(fixedBrandCobalt, 0, 2),
   ring(fixedBrandBlue, 30, 2),
 ]);
