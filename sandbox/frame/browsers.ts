@@ -1,5 +1,4 @@
 import { randomUUID } from "node:crypto";
-import type { Customer } from "../data/customers";
 
 /** A wish that some request should fail, be slow or be answered with something odd. */
 export interface Fault {
@@ -32,6 +31,11 @@ export interface JournalEntry {
   streamed?: { bytes: number };
 }
 
+/** One typing of a password. A renewed token belongs to the same one. */
+export interface SignIn {
+  userId: string;
+}
+
 /** All that belongs to one browser: journeys run side by side and never meet. */
 export interface Browser {
   id: string;
@@ -39,8 +43,8 @@ export interface Browser {
   /** How far its clock has been moved. */
   clockAheadMs: number;
   /** Access tokens handed out by the sign-in page, and sessions opened with them. */
-  tokens: Map<string, string>;
-  sessions: Map<string, string>;
+  tokens: Map<string, SignIn>;
+  sessions: Map<string, SignIn>;
   faults: Fault[];
   journal: JournalEntry[];
 }
@@ -110,9 +114,18 @@ function matches(route: string, method: string, path: string): boolean {
   return wantedMethod === method && new RegExp(`^${pattern.join(".*")}$`).test(path);
 }
 
-/** Opens a session for a customer; its id stands in the session cookie. */
-export function openSession(browser: Browser, customer: Customer): string {
+/** Opens a session; its id stands in the session cookie. */
+export function openSession(browser: Browser, signIn: SignIn): string {
   const id = randomUUID();
-  browser.sessions.set(id, customer.userId);
+  browser.sessions.set(id, signIn);
   return id;
+}
+
+/** Ends a sign-in with all its tokens and sessions. */
+export function revoke({ tokens, sessions }: Browser, token: string): boolean {
+  const revoked = tokens.get(token);
+  if (!revoked) return false;
+  for (const known of [tokens, sessions])
+    for (const [id, signIn] of known) if (signIn === revoked) known.delete(id);
+  return true;
 }

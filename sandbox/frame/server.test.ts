@@ -3,12 +3,13 @@ import { createServer as createHttpServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { API_ROUTES } from "@quarvel/core/config/routes";
+import { API_ROUTES, LOGIN_ROUTES } from "@quarvel/core/config/routes";
 import type { FastifyInstance } from "fastify";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import { customerPassword } from "../data/customers";
 import { loadProblems } from "./folders";
 import { createServer } from "./server";
+import { SESSION_COOKIE } from "./session";
 
 let server: FastifyInstance;
 
@@ -22,8 +23,8 @@ afterAll(() => server.close());
 async function newBrowser() {
   const { cookies } = await server.inject("/sandbox/journal");
   const id = cookies.find(({ name }) => name === "quarvel-sandbox")?.value ?? "";
-  return (method: "GET" | "POST", url: string, payload?: object) =>
-    server.inject({ method, url, payload, cookies: { "quarvel-sandbox": id } });
+  return (method: "GET" | "POST", url: string, payload?: object, cookies = {}) =>
+    server.inject({ method, url, payload, cookies: { "quarvel-sandbox": id, ...cookies } });
 }
 
 const signIn = { userId: "jane", password: customerPassword() };
@@ -70,6 +71,21 @@ describe("the sandbox", () => {
     expect((await one("POST", "/signin/refresh", { accessToken })).json().userId).toBe("jane");
     expect((await other("POST", "/signin/refresh", { accessToken })).statusCode).toBe(401);
     expect((await one("GET", "/sandbox/journal")).json()).toHaveLength(3);
+  });
+
+  it("ends a sign-in's sessions with its token, also a renewed one", async () => {
+    const browser = await newBrowser();
+    const { accessToken } = (await browser("POST", "/signin", signIn)).json();
+    const body = { token: accessToken, tokenType: "AT" };
+    const opened = await browser("POST", `/${LOGIN_ROUTES.accessToken}`, body);
+    const session = opened.cookies.find(({ name }) => name === SESSION_COOKIE)?.value;
+    const url = `/msapi/myquarvel-native-experience${API_ROUTES.DOMIVO.routerStatus}`;
+    const askWifi = () => browser("GET", url, undefined, { [SESSION_COOKIE]: session });
+    expect((await askWifi()).statusCode).toBe(200);
+
+    const renewed = (await browser("POST", "/signin/refresh", { accessToken })).json();
+    await browser("POST", "/signin/revoke", { accessToken: renewed.accessToken });
+    expect((await askWifi()).statusCode).toBe(401);
   });
 
   it("knows a browser from the page on", async () => {

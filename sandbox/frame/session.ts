@@ -1,5 +1,5 @@
 import type { Customer } from "../data/customers";
-import { type Browser, openSession } from "./browsers";
+import { type Browser, openSession, type SignIn } from "./browsers";
 import { worldOf } from "./world";
 
 export const SESSION_COOKIE = "brenlowmgw";
@@ -7,10 +7,10 @@ export const SESSION_COOKIE = "brenlowmgw";
 /** The session cookie's text: what the session may do, readable, and a part that only the back end knows. */
 export function sessionCookie(
   browser: Browser,
-  customer: Customer,
+  signIn: SignIn,
   claims: { cs: string; "login-type"?: string },
 ): string {
-  const sid = openSession(browser, customer);
+  const sid = openSession(browser, signIn);
   return `${Buffer.from(JSON.stringify({ ...claims, sid })).toString("base64url")}.sandbox`;
 }
 
@@ -18,7 +18,7 @@ export function customerOf(browser: Browser, cookie: string | undefined): Custom
   if (!cookie) return undefined;
   try {
     const { sid } = JSON.parse(Buffer.from(cookie.split(".")[0] ?? "", "base64url").toString("utf8"));
-    return worldOf(browser, browser.sessions.get(sid))?.customer;
+    return worldOf(browser, browser.sessions.get(sid)?.userId)?.customer;
   } catch {
     return undefined;
   }

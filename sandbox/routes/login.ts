@@ -46,12 +46,12 @@ const handOff = (kind: keyof typeof handOffContent) => (call: GuestCall) =>
 
 const guestRoutes = defineGuestRoutes({
   [`POST /${LOGIN_ROUTES.accessToken}`]: ({ browser, body, reply }) => {
-    const userId = browser.tokens.get(body?.token);
-    const customer = customers.find((known) => known.userId === userId);
-    if (!customer || body.tokenType !== "AT") return signInAgain();
+    const signIn = browser.tokens.get(body?.token);
+    const customer = customers.find(({ userId }) => userId === signIn?.userId);
+    if (!signIn || !customer || body.tokenType !== "AT") return signInAgain();
     // Prepaid customers sign in with less proof: their session is a weaker one.
     const cs = customer.accounts.every(({ type }) => type === "prepaid") ? "L1" : "L2";
-    reply.setCookie(SESSION_COOKIE, sessionCookie(browser, customer, { cs, "login-type": "PASSWORD" }));
+    reply.setCookie(SESSION_COOKIE, sessionCookie(browser, signIn, { cs, "login-type": "PASSWORD" }));
     return { status: "Success" };
   },
 

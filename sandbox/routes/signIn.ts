@@ -1,7 +1,7 @@
 import { randomUUID, timingSafeEqual } from "node:crypto";
 import { type Customer, customerPassword, customers, PUBLISHED_PASSWORD } from "../data/customers";
 import { signInTexts } from "../data/sign-in/texts";
-import type { Browser } from "../frame/browsers";
+import { type Browser, revoke, type SignIn } from "../frame/browsers";
 import { escapeHtml, page } from "../frame/page";
 import { defineGuestRoutes, fail } from "../frame/routes";
 
@@ -81,20 +81,23 @@ form.onsubmit = async (event) => {
     );
     if (!customer || !isPassword(String(body?.password ?? "")))
       return fail(401, { errorTitle: "Not signed in" });
-    return credentialsOf(browser, customer);
+    return credentialsOf(browser, customer, { userId: customer.userId });
   },
 
   "POST /signin/refresh": ({ browser, body }) => {
-    const customer = customers.find(({ userId }) => userId === browser.tokens.get(body?.accessToken));
-    return customer ? credentialsOf(browser, customer) : fail(401, { errorTitle: "Sign in again" });
+    const signIn = browser.tokens.get(body?.accessToken);
+    const customer = customers.find(({ userId }) => userId === signIn?.userId);
+    return signIn && customer
+      ? credentialsOf(browser, customer, signIn)
+      : fail(401, { errorTitle: "Sign in again" });
   },
 
-  "POST /signin/revoke": ({ browser, body }) => ({ isRevoked: browser.tokens.delete(body?.accessToken) }),
+  "POST /signin/revoke": ({ browser, body }) => ({ isRevoked: revoke(browser, body?.accessToken) }),
 });
 
-function credentialsOf(browser: Browser, { userId, accessId, ctn }: Customer) {
+function credentialsOf(browser: Browser, { userId, accessId, ctn }: Customer, signIn: SignIn) {
   const accessToken = randomUUID();
-  browser.tokens.set(accessToken, userId);
+  browser.tokens.set(accessToken, signIn);
   return { userId, accessId, accessToken, ctn };
 }
 

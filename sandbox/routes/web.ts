@@ -4,13 +4,13 @@ import { capitalize } from "@quarvel/core/utils/pure";
 import { newestBillOn } from "../data/bills/newestBill";
 import { statementLinksOn } from "../data/bills/statementLinks";
 import { contactPage } from "../data/conversations/contactPage";
-import { customers } from "../data/customers";
 import { protectionButtonOn } from "../data/protection/startButton";
 import { titleInSearch } from "../data/search/searchSite";
 import { shelfOf } from "../data/shop/site/sales";
 import { isBuying, shopOn } from "../data/shop/site/shopOn";
 import { storesOn } from "../data/stores/sitePage";
 import { messageButton, SEND } from "../data/web/messageButton";
+import { serviceFormOn } from "../data/web/serviceForms";
 import { SITE_ROOT, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
 import type { Language } from "../frame/language";
@@ -56,6 +56,7 @@ function sitePage(call: GuestCall, path: string): Answer {
 <p><small>${escapeHtml(whoOf(call))}</small></p>
 ${billsOn(call, path)}
 ${protectionButtonOn(call, path)}
+${serviceFormOn(call, path)}
 ${shopOn(call, path)}
 ${storesOn(call, path)}
 ${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, isBuying(path) ? "quiet" : "")}
@@ -104,8 +105,7 @@ function whoOf(call: GuestCall): string {
 
 /** Signs the web site in as the customer whose access token the app sends along. */
 function signIn({ browser, customer, query, reply }: GuestCall) {
-  const userId = browser.tokens.get(query.accessToken ?? "");
-  const owner = customers.find((known) => known.userId === userId);
+  const owner = browser.tokens.get(query.accessToken ?? "");
   if (owner && !customer) reply.setCookie(SESSION_COOKIE, sessionCookie(browser, owner, { cs: "L2" }));
 }
 
