@@ -17,8 +17,6 @@ const CONNECTIONS = { wifi: "Wi-Fi", cellular: "Mobile data", none: "None" };
 
 const ESIM = { installs: "Installs it", refuses: "Refuses to install it", none: "Has no room for one" };
 
-const ESIM = { installs: "Installs it", refuses: "Refuses to install it", none: "Has no room for one" };
-
 const ownNumbers = (): [string, string][] => [
   ["", "Unknown"],
   ...customers.flatMap(({ userId, accounts }) =>
@@ -107,7 +105,6 @@ ${select("promotion", "Promotion over the home page", Object.entries(PROMOTIONS)
 <h2>The phone</h2>
 ${select("ownNumber", "Its own number", ownNumbers(), phone.ownNumber)}
 ${select("connection", "Connection", Object.entries(CONNECTIONS), phone.connection)}
-${select("esim", "What it does with an eSIM", Object.entries(ESIM), phone.esim)}
 ${select("esim", "What it does with an eSIM", Object.entries(ESIM), phone.esim)}
 ${input("wifiName", "Wi-Fi name", phone.wifiName, "That of the customer's home")}
 ${input("ipAddress", "Address in the Wi-Fi", phone.ipAddress)}
