@@ -9,8 +9,12 @@ export interface StepActions {
   isBusy: boolean;
   selectedItems: string[];
   setSelectedItems: Dispatch<SetStateAction<string[]>>;
+  /** Both send the step's inputs too, and wait until they are right. */
   handleAction(data: ActionData, capture?: Capture): void;
   handleCamera(data: ActionData): void;
+  /** What a tray does, whatever is typed beneath it. */
+  handleTrayAction(data: ActionData, capture?: Capture): void;
+  handleTrayCamera(data: ActionData): void;
   handleShowModal(card: CardNode, analyticsId: string): void;
   /** The network's name or password was saved. */
   handleNetworkChange(): void;

@@ -27,8 +27,8 @@ export function CSIModalTray({ adaptiveCard, isVisible, closeModal }: CSIModalTr
 }
 
 /**
- * It checks its own inputs: with a wrong one it stays open, and one that was left unfinished does not hold up the
- * step beneath.
+ * It checks its own inputs alone: with a wrong one it stays open, one that was left unfinished does not hold up the
+ * step beneath, and nothing that is wrong there refuses help.
  */
 function TrayCard({ adaptiveCard }: Pick<CSIModalTrayProps, "adaptiveCard">) {
   const step = use(ActionContext);
@@ -41,8 +41,8 @@ function TrayCard({ adaptiveCard }: Pick<CSIModalTrayProps, "adaptiveCard">) {
     return {
       ...step,
       form,
-      handleAction: withInputs(step.handleAction),
-      handleCamera: withInputs(step.handleCamera),
+      handleAction: withInputs(step.handleTrayAction),
+      handleCamera: withInputs(step.handleTrayCamera),
     };
   }, [step, form]);
 

@@ -63,35 +63,45 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
   const { ban, isOlder } = setup;
   const form = useSetupForm();
   const [selectedItems, setSelectedItems] = useState<string[]>([]);
-  const [cameraAction, setCameraAction] = useState<ActionData>();
+  const [camera, setCamera] = useState<{ data: ActionData; send: StepActions["handleAction"] }>();
   const [tray, setTray] = useState<{ card?: CardNode; isOpen: boolean }>({ isOpen: false });
-  const lastAnswer = useRef<Parameters<StepActions["handleAction"]>>([{}]);
+  const repeat = useRef(() => {});
 
-  const actions = useMemo(
-    (): StepActions => ({
+  const actions = useMemo((): StepActions => {
+    const selection = !isOlder && selectedItems.length > 0 && { selectedItems };
+
+    function handleAction(data: ActionData, capture?: Capture) {
+      repeat.current = () => handleAction(data, capture);
+      setTray(closed);
+      const values = form.submit();
+      if (values) activation.onActionSubmit({ ...data, ...values, ...selection }, capture);
+    }
+
+    function handleTrayAction(data: ActionData, capture?: Capture) {
+      repeat.current = () => handleTrayAction(data, capture);
+      setTray(closed);
+      activation.onActionSubmit({ ...data, ...selection }, capture);
+    }
+
+    return {
       ban,
       form,
       isBusy,
       selectedItems,
       setSelectedItems,
-      handleAction(data: ActionData, capture?: Capture) {
-        lastAnswer.current = [data, capture];
-        setTray(closed);
-        const values = form.submit();
-        const selection = !isOlder && selectedItems.length > 0 && { selectedItems };
-        if (values) activation.onActionSubmit({ ...data, ...values, ...selection }, capture);
-      },
+      handleAction,
+      handleTrayAction,
       // Checked before the camera opens: a capture that cannot be sent would be lost.
-      handleCamera: (data) => form.submit() && setCameraAction(data),
+      handleCamera: (data) => form.submit() && setCamera({ data, send: handleAction }),
+      handleTrayCamera: (data) => setCamera({ data, send: handleTrayAction }),
       handleShowModal(card, analyticsId) {
         activation.reportAnalyticsByKey(analyticsId);
         setTray({ card, isOpen: true });
       },
       handleNetworkChange: activation.showStoredNetwork,
-    }),
-    [activation, ban, form, isBusy, isOlder, selectedItems],
-  );
-  const retry = failure?.retry ?? (() => actions.handleAction(...lastAnswer.current));
+    };
+  }, [activation, ban, form, isBusy, isOlder, selectedItems]);
+  const retry = failure?.retry ?? (() => repeat.current());
 
   return (
     <ActionContext value={actions}>
@@ -113,16 +123,16 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
       )}
       <CSIModalTray
         adaptiveCard={tray.card}
-        isVisible={tray.isOpen && !cameraAction}
+        isVisible={tray.isOpen && !camera}
         closeModal={() => setTray(closed)}
       />
-      {cameraAction && (
+      {camera && (
         <CSICamera
-          uiData={cameraAction.uiData}
-          onClose={() => setCameraAction(undefined)}
+          uiData={camera.data.uiData}
+          onClose={() => setCamera(undefined)}
           onCapture={(capture) => {
-            setCameraAction(undefined);
-            actions.handleAction(cameraAction, capture);
+            setCamera(undefined);
+            camera.send(camera.data, capture);
           }}
         />
       )}

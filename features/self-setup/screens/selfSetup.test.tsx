@@ -123,6 +123,30 @@ it("keeps a tray open while its own field is wrong, which holds up nothing once 
   await expect.poll(posts).toEqual([{ event: "NEXT" }, { event: "CODE", code: "123" }]);
 });
 
+it("gives help from a tray while a field beneath it is wrong, which still holds up the step", async () => {
+  const serial = {
+    type: "Input.Text",
+    id: "serial",
+    label: "Serial number",
+    isRequired: true,
+    regex: "^\\d+$",
+  };
+  const callMe = { type: "Action.Submit", title: "Call me", data: { event: "HELP" } };
+  const card = { body: [{ type: "ActionSet", actions: [callMe] }] };
+  const help = { type: "ActionSet", actions: [{ type: "Action.ShowCard", title: "I can't find it", card }] };
+  const { app, press, posts } = await setup(
+    showing([{ ...serial, errorMessage: "Digits only." }, help, go({ event: "NEXT" })]),
+  );
+  await app.getByRole("textbox").fill("abc");
+  await press("I can't find it");
+  await press("Call me");
+  await expect.poll(posts).toEqual([{ event: "HELP" }]);
+  await app.getByRole("textbox").fill("abc");
+  await press("Go");
+  await expect.element(app.getByText("Digits only.")).toBeVisible();
+  expect(await posts()).toHaveLength(1);
+});
+
 it("posts once for two quick presses", async () => {
   const { app, sees, posts } = await setup();
   await sees("Get started");
