@@ -1,4 +1,8 @@
-import { ALLOWED_SPECIAL_CHARS, hasOnlyNameCharacters } from "@quarvel/features/home-network/controls";
+import {
+  ALLOWED_SPECIAL_CHARS,
+  hasOnlyNameCharacters,
+  refusedCharactersText,
+} from "@quarvel/features/home-network/controls";
 import { MAX_DEVICE_NAME_LENGTH } from "@quarvel/features/home-network/names";
 
 const MESSAGES = {
@@ -21,9 +25,9 @@ interface NameCheck {
 /** For the names of groups and of downtimes. */
 export function validateDeviceGroupName(check: NameCheck): { valid: boolean; message?: string } {
   const problem = nameProblem(check);
-  return problem
-    ? { valid: false, message: check.messages?.[problem] || MESSAGES[problem] }
-    : { valid: true };
+  if (!problem) return { valid: true };
+  const message = check.messages?.[problem] || MESSAGES[problem];
+  return { valid: false, message: message.replace("[[X]]", () => refusedCharactersText(check.text ?? "")) };
 }
 
 function nameProblem({ text = "", duplicateNameSet, existingName, isRequired = true }: NameCheck) {

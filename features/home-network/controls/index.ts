@@ -20,7 +20,7 @@ export {
   showLimitToast,
   showOutcomeToast,
 } from "./feedback";
-export { ALLOWED_SPECIAL_CHARS, hasOnlyNameCharacters } from "./nameCharacters";
+export { ALLOWED_SPECIAL_CHARS, hasOnlyNameCharacters, refusedCharactersText } from "./nameCharacters";
 export {
   type PauseChoice,
   PauseDurationModal,

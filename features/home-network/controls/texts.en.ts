@@ -1,5 +1,6 @@
 export const en = {
   homeControls: {
+    apostrophes: "apostrophes",
     pause: {
       title: "Pause internet",
       description: {

@@ -2,6 +2,7 @@ import type { en } from "./texts.en";
 
 export const es: typeof en = {
   homeControls: {
+    apostrophes: "apóstrofos",
     pause: {
       title: "Pausar internet",
       description: {

@@ -133,10 +133,7 @@ const WORDS: Record<GroupLabelKey, [en: string, es: string]> = {
   completeRequiredFieldDesc: ["Enter a name for this group.", "Escribe un nombre para este grupo."],
   duplicateDGNameError: ["Another group has this name.", "Otro grupo ya tiene este nombre."],
   nameLengthError: ["Must be 1-32 characters.", "Debe tener de 1 a 32 caracteres."],
-  nameCharactersError: [
-    "Use letters without accents, numbers, spaces and common punctuation.",
-    "Usa letras sin acentos, números, espacios y signos comunes.",
-  ],
+  nameCharactersError: ["A name can’t have [[X]].", "Un nombre no puede llevar [[X]]."],
   selectDevicesToastTitle: ["No devices selected", "No hay dispositivos elegidos"],
   selectDevicesToastDesc: [
     "A group needs at least one device.",
