@@ -19,6 +19,7 @@ import {
   untilQuiet,
 } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
+import ReactivateCard from "./classic/ReactivateCard";
 import { MoreServicesCard } from "./more-cards";
 import { WirelessDevicesCard } from "./wireless-cards";
 
@@ -281,5 +282,10 @@ describe("the classic services page", () => {
     vi.mocked(open).mockResolvedValueOnce();
     await app.getByRole("button", { name: /Call to reactivate/ }).click();
     expect(open).toHaveBeenLastCalledWith("tel:8005550100");
+  });
+
+  it("has a button for the call also when the server gives it no words", async () => {
+    const app = await renderInApp(<ReactivateCard reactivateCustomerServiceNumber="800.555.0100" />);
+    await expect.element(app.getByRole("button", { name: "Call to reactivate" })).toBeVisible();
   });
 });

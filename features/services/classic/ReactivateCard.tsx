@@ -1,6 +1,7 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { ServiceStatusCard } from "@quarvel/features/security/service-status";
+import { text } from "@quarvel/features/services/texts";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -15,15 +16,16 @@ export interface ReactivateData {
 /** Says that service has stopped, and calls those who can start it again. */
 export default function ReactivateCard({
   reactivateDescription,
-  reactivateCallText = "",
+  reactivateCallText,
   reactivateCustomerServiceNumber,
 }: ReactivateData) {
   const { HIGH_EMPHASIS } = useColors();
+  const linkName = reactivateCallText || text("services.callToReactivate");
 
   function onPressCall() {
     AnalyticsManager.sendRNLinkClick({
       linkDestinationUrl: "",
-      linkName: reactivateCallText,
+      linkName,
       linkPosition: LinkPosition.BODY,
     });
     if (reactivateCustomerServiceNumber) openPhone(reactivateCustomerServiceNumber);
@@ -34,7 +36,7 @@ export default function ReactivateCard({
       <ServiceStatusCard
         icon={<MyQuarvelIcons.InformationCircleFilled size={IconSize._MD} colorKey="iconLink" />}
         description={reactivateDescription}
-        ctaText={reactivateCallText}
+        ctaText={linkName}
         onPress={onPressCall}
         customStyles={{
           container: { backgroundColor: "transparent", padding: 0 },

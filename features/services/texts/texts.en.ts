@@ -3,6 +3,7 @@ export const en = {
     title: "Services",
     notLoaded: "We can’t load your services right now",
     connectedCar: "Connected Car",
+    callToReactivate: "Call to reactivate",
   },
   internetService: {
     restartingBadge: "Restarting",

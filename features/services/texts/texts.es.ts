@@ -5,6 +5,7 @@ export const es: typeof en = {
     title: "Servicios",
     notLoaded: "No podemos cargar tus servicios en este momento",
     connectedCar: "Auto conectado",
+    callToReactivate: "Llamar para reactivar",
   },
   internetService: {
     restartingBadge: "Reiniciando",

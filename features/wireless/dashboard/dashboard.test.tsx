@@ -3,8 +3,9 @@ import { PAGE_TREES_PATH } from "@quarvel/core/config/routes";
 import { NativeUrl } from "@quarvel/core/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
+import { WarrantyCard } from "./device/WarrantyCard";
 
 const [JANE, THEO, TABLET, STRANGER] = ["5550100142", "5550100143", "5550100144", "5550100155"];
 const REFRESH = "POST /msapi/*/refresh-connection";
@@ -34,6 +35,13 @@ describe("the dashboard", () => {
     await lacks(app, /Upgrade ready|Unlimited Premium|Call Blocker/);
     await app.getByRole("tab", { name: "Device" }).click();
     await shows(app, /warranty ended on/);
+  });
+
+  it("promises no cover where it does not know the warranty's status", async () => {
+    const labels = { warrantyStatusIneligible: "Not eligible", coveredUntil: "Covers defects until May 1" };
+    const app = await renderInApp(<WarrantyCard status="pending" labels={labels} />);
+    await shows(app, "Not eligible");
+    await lacks(app, /Covers defects/);
   });
 
   it.each([STRANGER, ""])("shows the page's error for the line '%s'", async (line) => {

@@ -6,7 +6,7 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { ActionRow } from "../ActionRow";
 import { GraphicWithDetailsTemplate } from "../DetailsTemplate";
-import { getWarrantyCardData, type WarrantyLabels } from "./warranty";
+import { getWarrantyCardData, type WarrantyLabels, WarrantyStatus } from "./warranty";
 
 const wirelessDashboardWarrantyCardTestIds = createIdsMap(
   ["container", "header", "body", "badge", "card"],
@@ -16,7 +16,7 @@ const wirelessDashboardWarrantyCardTestIds = createIdsMap(
 export interface WarrantyData {
   /** A `WarrantyStatus`. */
   status?: string;
-  /** `coveredUntil` stands where the status has no description. */
+  /** `coveredUntil` is for a warranty that holds. */
   labels?: WarrantyLabels & { title?: string; coveredUntil?: string };
   action?: LineAction;
 }
@@ -32,7 +32,7 @@ export function WarrantyCard({ status, labels = {}, action }: WarrantyData) {
           <GraphicWithDetailsTemplate
             iconName="Wrench"
             bodyTopText={labels.title}
-            bodyCenterText={warranty.description ?? labels.coveredUntil}
+            bodyCenterText={status === WarrantyStatus.Active ? labels.coveredUntil : warranty.description}
             bodyRightElement={
               !!warranty.badgeText && (
                 <Badge
