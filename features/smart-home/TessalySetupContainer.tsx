@@ -3,6 +3,7 @@ import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
 import { IconTypes, ModalActionHeader } from "@quarvel/ui/library/modal";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { useMemo } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -68,7 +69,18 @@ function Content() {
       </SmartHomeContext>
     );
   }
-  if (!isFetching) return <PageError title={text("tessaly.notLoaded")} onRetry={ban ? refetch : undefined} />;
+  if (!ban) {
+    return (
+      <Page title={text("tessaly.name")}>
+        <Notice
+          pictogram="ConnectedHome"
+          title={text("tessaly.noHome.title")}
+          description={text("tessaly.noHome.text")}
+        />
+      </Page>
+    );
+  }
+  if (!isFetching) return <PageError title={text("tessaly.notLoaded")} onRetry={refetch} />;
   return (
     <Page title={text("tessaly.name")}>
       <CardsPlaceholder />

@@ -13,7 +13,8 @@ import { text } from "./texts";
 export default function TessalyWidget() {
   const ban = useHomeBan();
   const { currentData: home, isError } = useGetSmartHomeQuery(ban, { skip: !ban });
-  const withoutHome = isError ? text("tessaly.notLoaded") : text("tessaly.loading");
+  const awaited = isError ? text("tessaly.notLoaded") : text("tessaly.loading");
+  const withoutHome = ban ? awaited : text("tessaly.noHome.title");
 
   return (
     <View style={styles.place}>

@@ -3,6 +3,10 @@ export const en = {
     name: "Tessaly smart home",
     loading: "Loading your smart home",
     notLoaded: "We couldn’t load your smart home.",
+    noHome: {
+      title: "A smart home needs home internet",
+      text: "Once your home has Quarvel internet, you can set this up here.",
+    },
     refused: "That didn’t work, and nothing was changed. Please try again.",
     gone: "This device is no longer part of your smart home.",
     tryAgain: "Try again",

@@ -5,6 +5,10 @@ export const es: typeof en = {
     name: "Hogar inteligente Tessaly",
     loading: "Cargando tu hogar inteligente",
     notLoaded: "No pudimos cargar tu hogar inteligente.",
+    noHome: {
+      title: "Un hogar inteligente necesita internet en casa",
+      text: "Cuando tu hogar tenga internet de Quarvel, podrás configurarlo aquí.",
+    },
     refused: "No funcionó y no se cambió nada. Inténtalo de nuevo.",
     gone: "Este dispositivo ya no es parte de tu hogar inteligente.",
     tryAgain: "Intentar de nuevo",

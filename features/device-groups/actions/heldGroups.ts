@@ -1,4 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import {
   DEFAULT_GROUP_IMAGE,
@@ -68,7 +69,11 @@ export function holdGroups(answer: DeviceGroupsAnswer): void {
 const lineUp = (groups: Group[] = []) =>
   JSON.stringify(groups.map((group) => [group.name, group.imageName, memberIds(group)]));
 
+/** Groups that were asked for before this last grew may be out of date, and a failure to read them is over. */
+export const groupChanges = sessionValue(() => 0);
+
 export function updateStoreOnSuccess(answer: DeviceGroupsAnswer, newGroupName?: string): void {
+  groupChanges.value += 1;
   const home = homeOf(answer);
   const held = getAppSelector(selectHeldHome);
   const isInPlace =

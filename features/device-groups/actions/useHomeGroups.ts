@@ -7,7 +7,7 @@ import {
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { getDeviceGroups } from "./deviceGroupsService";
-import { holdGroups } from "./heldGroups";
+import { groupChanges, holdGroups } from "./heldGroups";
 import { selectHeldHome } from "./state";
 
 /**
@@ -22,10 +22,11 @@ export function useHomeGroups(namedBan: string | undefined) {
   const held = useAppSelector(selectHeldHome);
   const isCurrent = useAppSelector(pdDeviceGroupSelectedBanSelector) === ban && held?.ban === ban;
   const isFocused = useIsFocused();
-  const [failedBan, setFailedBan] = useState<string>();
-  const hasFailed = failedBan === ban;
+  const changes = groupChanges.useValue();
+  const [failure, setFailure] = useState<{ ban: string; changes: number }>();
+  const hasFailed = failure?.ban === ban && failure.changes === changes;
   // A failure is over once the home has come by another way, and the next visit asks anew.
-  if (failedBan !== undefined && (isCurrent || !isFocused)) setFailedBan(undefined);
+  if (failure && (isCurrent || !isFocused)) setFailure(undefined);
 
   const [lastOwn, setLastOwn] = useState(held);
   if (held?.ban === ban && held !== lastOwn) setLastOwn(held);
@@ -36,17 +37,17 @@ export function useHomeGroups(namedBan: string | undefined) {
     getDeviceGroups(ban).then(([, answer]) => {
       if (!isWanted) return;
       if (answer?.ban === ban) holdGroups(answer);
-      setFailedBan(answer?.ban === ban ? undefined : ban);
+      setFailure(answer?.ban === ban ? undefined : { ban, changes });
     });
     return () => {
       isWanted = false;
     };
-  }, [ban, isFocused, isCurrent, hasFailed]);
+  }, [ban, isFocused, isCurrent, hasFailed, changes]);
 
   return {
     ban,
     home: lastOwn?.ban === ban ? lastOwn : undefined,
     hasFailed,
-    retry: () => setFailedBan(undefined),
+    retry: () => setFailure(undefined),
   };
 }

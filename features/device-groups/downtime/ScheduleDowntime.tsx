@@ -1,6 +1,11 @@
 import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
 import type { GroupLabels } from "@quarvel/features/device-groups/names";
-import { DaysPicker, normalizeAmPmString, TimeScheduler } from "@quarvel/features/home-network/downtimes";
+import {
+  DaysPicker,
+  normalizeAmPmString,
+  TimeScheduler,
+  WhoseClock,
+} from "@quarvel/features/home-network/downtimes";
 import { type Downtime, WEEKDAYS } from "@quarvel/features/home-network/names";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -100,6 +105,7 @@ export function ScheduleDowntime({
       <View>
         {timeRow("startTime", labels.downtimeStart)}
         {timeRow("endTime", labels.downtimeEnd)}
+        <WhoseClock />
       </View>
       {shownProblem ? (
         <View role="alert">

@@ -2,7 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config";
 import { storage } from "@quarvel/core/storage";
 import { getAppDispatch } from "@quarvel/core/store";
-import { createDeviceGroup, validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
+import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
 import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
@@ -53,13 +53,12 @@ it.each([
   { text: "x".repeat(33), message: "Must be 1-32 characters." },
   { text: ` ${"x".repeat(32)} `, message: undefined },
   { text: "a|b", message: expect.stringContaining("Only letters") },
+  { text: "Theo's café", messages: { invalidCharacters: "No [[X]]." }, message: "No apostrophes, “é”." },
   { text: " ", message: "Name is required." },
   { text: " ", isRequired: false, message: undefined },
-])("the name '$text' gets the message $message", ({ message, ...check }) => {
+])("the name '$text' gets the message $message", ({ message, messages = { duplicate: "" }, ...check }) => {
   const duplicateNameSet = new Set(["kids"]);
-  expect(
-    validateDeviceGroupName({ ...check, duplicateNameSet, messages: { duplicate: "" } }).message,
-  ).toEqual(message);
+  expect(validateDeviceGroupName({ ...check, duplicateNameSet, messages }).message).toEqual(message);
 });
 
 it.each([true, false])("a new group is the chosen one afterwards (update in place: %s)", async (inPlace) => {
@@ -100,13 +99,13 @@ it("keeps a refused group in its form, and alternates between offering a retry a
   ]);
 });
 
-it("shows what became of a new group whose answer was lost", async () => {
-  const app = await manage();
+it("finds the new group whose answer was lost, and makes no second one", async () => {
+  const app = await manage({ faults: [{ route: CREATE, status: 504, arrives: true }] });
   await fillNewGroup(app);
-  await createDeviceGroup({ ban: "318820417", name: "Homework" });
-  await app.haveFaults({ route: CREATE, status: 504 });
   await button(app, "Create group").click();
-  await sees(app, "Another group has this name.");
+  await sees(app, "Homework");
+  await expect.poll(() => app.route().name).toBe("ManageDeviceGroups");
+  expect(await app.journal("create-device-group")).toHaveLength(1);
 });
 
 it("starts no seventh group", async () => {
@@ -215,6 +214,17 @@ it.each<{ words: string; situation: HomeSituation }>([
   const app = await manage(situation);
   await sees(app, words);
   await expect.element(button(app, /Pause group|Create Device Group/)).not.toBeInTheDocument();
+});
+
+it.each([true, false])("shows a pause after a failed refresh (update in place: %s)", async (inPlace) => {
+  const app = await manage({ flags: { SVC_DEVICE_GROUPS_UPDATE_IN_PLACE: inPlace } });
+  await button(app, "Edit group").click();
+  await app.haveFaults({ route: LOAD, body: "", times: 1 });
+  rootNavigation.goBack();
+  await sees(app, /may be out of date/);
+  await button(app, "Pause group").click();
+  await app.getByText("1 hour").click();
+  await sees(app, "Internet is paused");
 });
 
 it("asks again for the groups at the next visit after a failed refresh", async () => {

@@ -204,10 +204,12 @@ describe("the editor", () => {
     },
   );
 
-  it("names a device that came without a name", async () => {
+  it("calls a device without a name by its address, and names it", async () => {
     const body = { devices: [{ ...LAPTOP.params, name: null }] };
     const faults = [{ route: "*/connected-devices", status: 200, body }];
     const app = await renderScreen("EditDeviceDetailsPage", { ...LAPTOP, faults });
+    const address = LAPTOP.params.macId.replaceAll(":", "").slice(-4).toUpperCase();
+    await expect.element(app.getByRole("textbox")).toHaveValue(`Device ${address}`);
     await app.getByRole("textbox").fill("Laptop");
     await expect.element(app.getByRole("button", { name: "Save" })).toBeEnabled();
   });

@@ -3,3 +3,4 @@ export { daysText, hoursText, isDuplicateDowntime } from "./schedules";
 export { TimeScheduler, type TimeSchedulerProps } from "./TimeScheduler";
 export { clockText, normalizeAmPmString } from "./timeTexts";
 export { mockTimeZone } from "./timeZones";
+export { WhoseClock } from "./WhoseClock";

@@ -4,6 +4,8 @@ export const en = {
     weekdays: "Weekdays",
     weekends: "Weekends",
     setTime: "Set time",
+    clockAtHome: "These times follow the clock at your home.",
+    clockOfZone: "Time zone: {{zone}}",
     clock: "{{time}}",
     clockAtOne: "{{time}}",
     days: {

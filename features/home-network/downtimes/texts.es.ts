@@ -6,6 +6,8 @@ export const es: typeof en = {
     weekdays: "Entre semana",
     weekends: "Fines de semana",
     setTime: "Elegir hora",
+    clockAtHome: "Estas horas siguen el reloj de tu hogar.",
+    clockOfZone: "Zona horaria: {{zone}}",
     clock: "las {{time}}",
     clockAtOne: "la {{time}}",
     days: {

@@ -11,6 +11,7 @@ import {
   type Profile,
 } from "@quarvel/features/home-network/names";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { withName } from "./withName";
 
 export const ConnectedDevicesServiceStatus = {
   LOADING: "loading",
@@ -71,10 +72,6 @@ function update(state: DevicesState, isMeant: (device: Device) => boolean, updat
   }
 }
 
-/** One that has never told its name comes without it. */
-const named = <Item extends Device>(devices: Item[]) =>
-  devices.map((device) => (device.name ? device : { ...device, name: "" }));
-
 const among = (ids: string[]) => (device: Device) => ids.includes(identityOf(device));
 const inProfile = (id: string) => (device: Device) => device.profileId === id;
 
@@ -112,21 +109,23 @@ export const devicesSlice = createSlice({
     setSelectedDeviceGroupIndex: setter("selectedDeviceGroupIndex"),
     setDeviceGroupSelectedBan: setter("deviceGroupSelectedBan"),
     setDeviceGroupsLabel: setter("deviceGroupLabels"),
-    setHomeDevices: setter("homeDevices"),
+    setHomeDevices(state, { payload }: PayloadAction<HomeDevice[]>) {
+      state.homeDevices = payload.map((entry) => (isDevice(entry) ? withName(entry) : entry));
+    },
     setNewDeviceGroupName: setter("newDeviceGroupName"),
 
     setNetworkDevices(state, { payload }: PayloadAction<NetworkDevice[]>) {
-      state.networkDevices = named(payload);
+      state.networkDevices = payload.map(withName);
     },
     setNetworkDevicesForBan(state, { payload }: PayloadAction<{ ban: string; devices: NetworkDevice[] }>) {
-      state.networkDevicesByBan[payload.ban] = named(payload.devices);
+      state.networkDevicesByBan[payload.ban] = payload.devices.map(withName);
     },
     setCellularDevices(state, { payload }: PayloadAction<CellularDevice[]>) {
-      state.cellularDevices = named(payload);
+      state.cellularDevices = payload.map(withName);
     },
     setDeviceAndGroupApiData(state, { payload }: PayloadAction<GroupsAnswer>) {
       state.deviceGroups = payload.deviceGroups;
-      state.deviceGroupDevices = payload.deviceList;
+      state.deviceGroupDevices = payload.deviceList.map(withName);
       state.deviceGroupLabels = payload.deviceGroupLabels;
     },
 

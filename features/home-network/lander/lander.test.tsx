@@ -81,7 +81,8 @@ it("lives through cards that it does not know or that hold nothing", async () =>
     ],
   });
   await expect.element(app.getByText("Fiber 1000")).toBeVisible();
-  await expect.element(heading(app, "Service checkup")).not.toBeInTheDocument();
+  // What holds no findings is not a clean bill of health.
+  await expect.element(app.getByText("Something went wrong on our end.")).toBeVisible();
   await expect.element(app.getByText("Fiber 1000")).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
 import { parseMinuteOfDay } from "@quarvel/core/utils/pure";
-import { DaysPicker, TimeScheduler } from "@quarvel/features/home-network/downtimes";
+import { DaysPicker, TimeScheduler, WhoseClock } from "@quarvel/features/home-network/downtimes";
 import type { Schedule } from "@quarvel/features/home-network/names";
 import { Text } from "@quarvel/ui/design-system/text";
 import { View } from "react-native";
@@ -12,9 +12,11 @@ interface ScheduleFieldsProps {
   onChange(change: Partial<Schedule>): void;
   /** Marks what is still missing. */
   showsErrors: boolean;
+  /** Whose clock it runs by; the home's when left out. */
+  zone?: string;
 }
 
-export function ScheduleFields({ schedule, onChange, showsErrors }: ScheduleFieldsProps) {
+export function ScheduleFields({ schedule, onChange, showsErrors, zone }: ScheduleFieldsProps) {
   const styles = useProfileStyles();
   const lacksDays = showsErrors && schedule.days.length === 0;
   const [start, end] = [schedule.startTime, schedule.endTime].map(parseMinuteOfDay);
@@ -49,6 +51,7 @@ export function ScheduleFields({ schedule, onChange, showsErrors }: ScheduleFiel
           text={text("profiles.downtime.nextDay")}
         />
       )}
+      <WhoseClock zone={zone} />
     </View>
   );
 }

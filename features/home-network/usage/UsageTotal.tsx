@@ -17,7 +17,9 @@ interface UsageTotalProps {
 export function UsageTotal({ isHero, testID }: UsageTotalProps) {
   const styles = useStyles();
   const { status } = useUsage();
-  const { size, unitType } = formatFileSize(useTotalDataUsed());
+  const bytes = useTotalDataUsed();
+  const isKnown = status === "ready" && bytes !== undefined;
+  const { size, unitType } = formatFileSize(bytes ?? 0);
   const styleName = isHero ? "heading3XlBold" : "heading2XlMedium";
 
   return (
@@ -26,10 +28,8 @@ export function UsageTotal({ isHero, testID }: UsageTotalProps) {
         <Block width={120} height={textStyles[styleName].lineHeight} colorKey="GRAY_300" radius="S" />
       ) : (
         <Text testID={ids.totalUsage} styleName={styleName} customStyle={styles.amount}>
-          {status === "failed" ? "–" : size}
-          {status === "ready" && (
-            <Text testID={ids.usageLabel} styleName="bodyLgRegular" text={` ${unitType}`} />
-          )}
+          {isKnown ? size : "–"}
+          {isKnown && <Text testID={ids.usageLabel} styleName="bodyLgRegular" text={` ${unitType}`} />}
         </Text>
       )}
       <Text

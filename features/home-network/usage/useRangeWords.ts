@@ -34,9 +34,10 @@ export function useRangeLabel(): string {
   return `${dayText(span.startDate)} – ${dayText(span.endDate)}`;
 }
 
-/** The bytes of what is in view: of the chosen device, else of the home. */
-export function useTotalDataUsed(): number {
+/** The bytes of what is in view: of the chosen device, else of the home. Nothing while the bill cycle is unknown. */
+export function useTotalDataUsed(): number | undefined {
   const { usage, usageType, lastMacId, billingData } = useUsage();
-  if (usageType === "BILLING_CYCLE" && !lastMacId) return cyclesOf(billingData).at(-1)?.bytes ?? 0;
+  const cycle = cyclesOf(billingData).at(-1);
+  if (usageType === "BILLING_CYCLE" && !(cycle && lastMacId)) return cycle?.bytes;
   return lineOf(usage, lastMacId).actualValue;
 }

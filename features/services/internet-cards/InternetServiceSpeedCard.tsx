@@ -38,8 +38,8 @@ export function InternetServiceSpeedCard(service: InternetService) {
       >
         {recentTest && (
           <EntryCardContent
-            downloadValue={recentTest.downloadSpeed ?? 0}
-            uploadValue={recentTest.uploadSpeed ?? 0}
+            downloadValue={recentTest.downloadSpeed}
+            uploadValue={recentTest.uploadSpeed}
             dateText={recentTest.date}
           />
         )}

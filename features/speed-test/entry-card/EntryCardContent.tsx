@@ -5,9 +5,9 @@ import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { StyleSheet, View } from "react-native";
 
 interface EntryCardContentProps {
-  /** In megabits a second. */
-  downloadValue: number;
-  uploadValue: number;
+  /** In megabits a second; nothing for what was not measured. */
+  downloadValue?: number;
+  uploadValue?: number;
   dateText?: string;
 }
 

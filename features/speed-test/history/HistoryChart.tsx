@@ -12,7 +12,7 @@ import {
 import { memo, useEffect, useRef } from "react";
 import { FlatList, View } from "react-native";
 import Svg, { Circle, Line, Rect } from "react-native-svg";
-import { dateText, type PastTest, timeText } from "./history";
+import { dateText, figuresText, type PastTest, speedsOf, timeText } from "./history";
 import { text } from "./texts";
 
 const CHART_HEIGHT = 144;
@@ -25,13 +25,7 @@ const SCALE_STEP_MBPS = 50;
 
 const getAdjustedWidth = (screenWidth: number, width: number) => width * (screenWidth / 390);
 
-const speedsOf = (test: PastTest) => ({
-  download: Number(test.downloadSpeedFormatted) || 0,
-  upload: Number(test.uploadSpeedFormatted) || 0,
-});
-
-const summaryOf = (test: PastTest) =>
-  `${dateText(test.at)}, ${timeText(test.at)}: ${text("speedHistory.figures", speedsOf(test))}`;
+const summaryOf = (test: PastTest) => `${dateText(test.at)}, ${timeText(test.at)}: ${figuresText(test)}`;
 
 interface HistoryChartProps {
   tests: PastTest[];
@@ -45,7 +39,10 @@ export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps)
   const styles = useStyles();
   const list = useRef<FlatList<PastTest>>(null);
   const width = getAdjustedWidth(useWindowSize().width, POINT_WIDTH);
-  const fastest = Math.max(1, ...tests.flatMap((test) => Object.values(speedsOf(test))));
+  const fastest = Math.max(
+    1,
+    ...tests.flatMap((test) => Object.values(speedsOf(test)).map((mbps = 0) => mbps)),
+  );
   const topMbps = Math.ceil(fastest / SCALE_STEP_MBPS) * SCALE_STEP_MBPS;
   const index = tests.findIndex(({ id }) => id === selectedId);
   const selected = tests[index];
@@ -94,7 +91,7 @@ export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps)
           />
           <Text
             styleName="bodySmRegular"
-            text={selected ? text("speedHistory.figures", speedsOf(selected)) : text("speedHistory.hint")}
+            text={selected ? figuresText(selected) : text("speedHistory.hint")}
             customStyle={styles.centred}
           />
         </View>
@@ -123,9 +120,13 @@ const Column = memo(({ test, width, topMbps, isSelected, onSelect }: ColumnProps
     <>
       <Svg width={width} height={CHART_HEIGHT}>
         <Line x1={x} x2={x} y1={INSET} y2={CHART_HEIGHT - INSET} stroke={guide} />
-        <Circle cx={downloadX} cy={yOf(download)} r={INNER_RING_RADIUS} fill={downloadColor} />
-        <Rect x={uploadX} y={yOf(upload) - side / 2} width={side} height={side} fill={uploadColor} />
-        {isSelected && (
+        {download !== undefined && (
+          <Circle cx={downloadX} cy={yOf(download)} r={INNER_RING_RADIUS} fill={downloadColor} />
+        )}
+        {upload !== undefined && (
+          <Rect x={uploadX} y={yOf(upload) - side / 2} width={side} height={side} fill={uploadColor} />
+        )}
+        {isSelected && download !== undefined && (
           <Circle
             cx={downloadX}
             cy={yOf(download)}

@@ -1,3 +1,4 @@
+import { NO_FIGURE } from "@quarvel/features/speed-test/names";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -10,7 +11,7 @@ import {
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { memo } from "react";
 import { Pressable, View } from "react-native";
-import { dateText, type PastTest, timeText } from "./history";
+import { dateText, figuresText, type PastTest, timeText } from "./history";
 import { text } from "./texts";
 
 interface HistoryRowProps {
@@ -36,7 +37,6 @@ export const HistoryRow = memo(
     ]
       .filter(Boolean)
       .join(" · ");
-    const figures = { download: test.downloadSpeedFormatted, upload: test.uploadSpeedFormatted };
     return (
       <>
         {year !== undefined && <YearSeparator year={String(year)} />}
@@ -45,7 +45,7 @@ export const HistoryRow = memo(
           <ChoicePressable
             kind="radio"
             isOn={isSelected}
-            accessibilityLabel={`${when}, ${where}. ${text("speedHistory.figures", figures)}`}
+            accessibilityLabel={`${when}, ${where}. ${figuresText(test)}`}
             onPress={() => onSelect(test.id)}
             style={[styles.test, !isStacked && styles.row]}
           >
@@ -54,8 +54,16 @@ export const HistoryRow = memo(
               <Text styleName="bodySmRegular" text={where} customStyle={styles.quiet} />
             </View>
             <View style={!isStacked && styles.figures}>
-              <Figure Arrow={MyQuarvelIcons.ArrowDown} colorKey="iconLink" mbps={figures.download} />
-              <Figure Arrow={MyQuarvelIcons.ArrowUp} colorKey="iconSuccess" mbps={figures.upload} />
+              <Figure
+                Arrow={MyQuarvelIcons.ArrowDown}
+                colorKey="iconLink"
+                mbps={test.downloadSpeedFormatted}
+              />
+              <Figure
+                Arrow={MyQuarvelIcons.ArrowUp}
+                colorKey="iconSuccess"
+                mbps={test.uploadSpeedFormatted}
+              />
             </View>
           </ChoicePressable>
           {test.isNetworkRun && (
@@ -78,7 +86,7 @@ export const HistoryRow = memo(
 interface FigureProps {
   Arrow: typeof MyQuarvelIcons.ArrowDown;
   colorKey: "iconLink" | "iconSuccess";
-  mbps: string;
+  mbps: string | undefined;
 }
 
 function Figure({ Arrow, colorKey, mbps }: FigureProps) {
@@ -86,7 +94,7 @@ function Figure({ Arrow, colorKey, mbps }: FigureProps) {
   return (
     <View style={styles.row}>
       <Arrow size={IconSize._SM} colorKey={colorKey} />
-      <Text styleName="bodySmMedium" text={`${mbps} Mbps`} customStyle={styles.strong} />
+      <Text styleName="bodySmMedium" text={mbps ? `${mbps} Mbps` : NO_FIGURE} customStyle={styles.strong} />
     </View>
   );
 }

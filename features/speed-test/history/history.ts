@@ -23,6 +23,20 @@ export const toPastTests = (entries?: HistoryEntry[] | null): PastTest[] =>
     return Number.isNaN(at) ? [] : { ...entry, at, id: entry.id ?? String(at) };
   });
 
+const mbpsOf = (written: string | undefined) => (written ? Number(written) || undefined : undefined);
+
+/** In megabits a second; nothing for what was not measured. */
+export const speedsOf = ({ downloadSpeedFormatted, uploadSpeedFormatted }: PastTest) => ({
+  download: mbpsOf(downloadSpeedFormatted),
+  upload: mbpsOf(uploadSpeedFormatted),
+});
+
+export function figuresText(test: PastTest): string {
+  const { download, upload } = speedsOf(test);
+  const written = (mbps: number | undefined) => (mbps ? `${mbps} Mbps` : text("speedHistory.notMeasured"));
+  return text("speedHistory.figures", { download: written(download), upload: written(upload) });
+}
+
 export type HistoryFilter =
   | { kind: "latest" | "all" }
   | { kind: "quick"; days: number }

@@ -9,7 +9,7 @@ const data = [20, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1].map((day) => ({
   id: String(day),
   timestamp: new Date(2024, 2, day, 15, 7).toISOString(),
   downloadSpeedFormatted: `${day}.5`,
-  uploadSpeedFormatted: "1.0",
+  uploadSpeedFormatted: day === 9 ? null : "1.0",
   latency: 6,
   deviceName: "Gateway",
   isNetworkRun: day === 11,
@@ -47,6 +47,7 @@ it("selects a column's test until the tab changes, and explains a network run", 
   const app = await renderScreen("speedTestHistory", withHistory);
   await app.getByRole("radio", { name: /^Mar 10.*: Download/ }).click();
   await expect.element(rows(app).nth(2)).toBeChecked();
+  await expect.element(rows(app).nth(3)).toHaveAccessibleName(/Download 9.5 Mbps, upload not measured$/);
   await app.getByRole("tab", { name: "Device" }).click();
   await expect.element(app.getByText("No tests yet")).toBeVisible();
   await app.getByRole("tab", { name: "Internet" }).click();

@@ -6,7 +6,7 @@ export interface SpeedTestEntryCardData {
   heading?: string;
   description?: string;
   /** In megabits a second. */
-  recentTest?: { downloadSpeed: number; uploadSpeed: number; date: string };
+  recentTest?: { downloadSpeed?: number; uploadSpeed?: number; date: string };
   /** Without it the card has no button. */
   cta?: { label: string; analytics?: { linkClick?: LinkClick } };
   analytics?: { impressionView?: Impression };
@@ -20,9 +20,9 @@ export interface WirelessSpeedTestCardData {
 
 interface PastTest {
   id: string;
-  /** Megabits a second, such as "312.4". */
-  downloadSpeedFormatted: string;
-  uploadSpeedFormatted: string;
+  /** Megabits a second, such as "312.4"; absent when that direction was not measured. */
+  downloadSpeedFormatted?: string;
+  uploadSpeedFormatted?: string;
   /** In milliseconds. */
   latency: number;
   /** The gateway, or the device that measured. */

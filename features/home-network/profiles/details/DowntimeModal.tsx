@@ -22,6 +22,7 @@ import { downtimesOf } from "../profile";
 import { ScheduleFields } from "../ScheduleFields";
 import { useProfileStyles } from "../styles";
 import { saveDowntimes } from "./useDowntimeSwitch";
+import { useTimeZones } from "./useTimeZones";
 
 interface DowntimeModalProps {
   profile: Profile;
@@ -40,6 +41,7 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
   const { saveButtonLabel = labels.save, deleteButtonLabel = labels.delete } = labels;
   const { handleTieredError, handleApiSuccess } = useTieredErrors();
   const triggerFeedbackModal = useTriggerfeedbackModal();
+  const zone = useTimeZones(profile).chosen?.full;
   const stored = downtimesOf(profile);
   const isEditMode = editIndex !== undefined;
   const [downtime, setDowntime] = useState((isEditMode && stored[editIndex]) || NEW_DOWNTIME);
@@ -95,6 +97,7 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
           schedule={downtime}
           onChange={(change) => setDowntime({ ...downtime, ...change })}
           showsErrors={hasTried}
+          zone={zone}
         />
         <Button
           label={saveButtonLabel}
