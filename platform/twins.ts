@@ -6,6 +6,7 @@ export type AllTwins = [
   Twins<typeof import("./alert/alert"), typeof import("./alert/alert.web")>,
   Twins<typeof import("./animation/LottieView"), typeof import("./animation/LottieView.web")>,
   Twins<typeof import("./animation/RiveView"), typeof import("./animation/RiveView.web")>,
+  Twins<typeof import("./app-cover/AppCover"), typeof import("./app-cover/AppCover.web")>,
   Twins<typeof import("./app-state/appState"), typeof import("./app-state/appState.web")>,
   Twins<typeof import("./appearance/appearance"), typeof import("./appearance/appearance.web")>,
   Twins<typeof import("./apple-pay/applePay"), typeof import("./apple-pay/applePay.web")>,

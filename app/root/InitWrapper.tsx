@@ -4,6 +4,7 @@ import { experimentsKeys, featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync, monitor } from "@quarvel/core/logger";
 import { store } from "@quarvel/core/store";
 import { useIsFirstRender, useUpdateEffect } from "@quarvel/core/utils/hooks";
+import { AppCover } from "@quarvel/platform/app-cover";
 import { allowHostStandIn, SignInWindow } from "@quarvel/platform/host";
 import { Provider } from "react-redux";
 import { Initializer } from "../startup";
@@ -34,6 +35,7 @@ export function InitWrapper({ isStoreBuild = !__DEV__ }: InitWrapperProps) {
       </Provider>
       <SignInWindow />
       <LottieAnimation />
+      <AppCover />
     </>
   );
 }

@@ -10,9 +10,9 @@ import { WebView } from "@quarvel/platform/web-view";
 import { SwipeTo } from "@quarvel/ui/design-system/button";
 import { KeyboardAvoider, ModalWindow } from "@quarvel/ui/design-system/modal";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
-import { fireEvent, render, screen, within } from "@testing-library/react-native/pure";
+import { act, fireEvent, render, screen, within } from "@testing-library/react-native/pure";
 import { Fragment, type ReactNode, useEffect, useState } from "react";
-import { DeviceEventEmitter, Dimensions, Platform, StyleSheet, Text, View } from "react-native";
+import { AppState, DeviceEventEmitter, Dimensions, Platform, StyleSheet, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { openPages } from "./rig/FakeWebView";
 import { see, until } from "./rig/phone";
@@ -71,6 +71,24 @@ it("an attachment goes by its own name, not by that of the phone's copy", async 
   await appendFile({ append } as unknown as FormData, "attachment", copy);
   // Phones read the name from the part alone.
   expect(append.mock.lastCall?.[1]).toMatchObject({ name: "Receipt.pdf" });
+});
+
+it("a window with a password is covered while the customer is in another app", async () => {
+  const listen = jest.spyOn(AppState, "addEventListener");
+  await render(
+    <ModalWindow isVisible>
+      <Text>blue-heron</Text>
+    </ModalWindow>,
+  );
+  const turn = (state: "inactive" | "active") =>
+    act(async () => {
+      AppState.currentState = state;
+      for (const [name, tell] of listen.mock.calls) if (name === "change") tell(state);
+    });
+  await turn("inactive");
+  expect(screen.getByTestId("appCover")).toBeTruthy();
+  await turn("active");
+  expect(screen.queryByTestId("appCover")).toBeNull();
 });
 
 const WindowOverFields = ({ children }: { children: ReactNode }) => (

@@ -1,4 +1,12 @@
-import { createContext, useContext, useEffect, useState, useSyncExternalStore } from "react";
+import { AppCover } from "@quarvel/platform/app-cover";
+import {
+  type ComponentType,
+  createContext,
+  useContext,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+} from "react";
 // biome-ignore lint/style/noRestrictedImports: here it gets its turn
 import { type ModalProps, Modal as NativeModal, Platform } from "react-native";
 import { Turn, turns } from "./Turn";
@@ -67,5 +75,12 @@ function ModalInTurn({
 /** Whether the window around can be seen. iOS does not show that of a covered page, although its contents are mounted. */
 export const useIsWindowOnScreen = () => useContext(Surroundings).isOnScreen;
 
+const Window = Platform.OS === "ios" ? ModalInTurn : NativeModal;
+
 /** A window over the whole app. */
-export const Modal = Platform.OS === "ios" ? ModalInTurn : NativeModal;
+export const Modal: ComponentType<ModalProps> = ({ children, ...rest }) => (
+  <Window {...rest}>
+    {children}
+    <AppCover />
+  </Window>
+);

@@ -1,0 +1,2 @@
+/** Browsers show their tabs as they are. */
+export const AppCover = () => null;

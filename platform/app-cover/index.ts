@@ -1,0 +1,1 @@
+export { AppCover } from "./AppCover";
