@@ -38,10 +38,11 @@ const suiteOf = (week: keyof typeof WEEKS, index: number) =>
 
 const MILE = 1 / 69;
 const NEARBY_MILES = 25;
+const TOWN_MILES = 5;
 
-/** The stores wind around the middle of their town, each a little farther out. */
-function placeIn(town: Place, index: number): Place {
-  const [miles, angle] = [0.4 + index * 0.35, index * 2.4];
+/** The stores wind around the middle of their town, each a little farther out. Many stand closer together. */
+function placeIn(town: Place, index: number, count: number): Place {
+  const [miles, angle] = [0.4 + index * Math.min(0.35, TOWN_MILES / count), index * 2.4];
   return {
     latitude: town.latitude + miles * MILE * Math.sin(angle),
     longitude: town.longitude + (miles * MILE * Math.cos(angle)) / Math.cos((town.latitude * Math.PI) / 180),
@@ -65,7 +66,7 @@ function storeIn(town: Town, index: number, call: GuestCall) {
   const say = speaking(call);
   const [name, street, week, front] = SITES[index % SITES.length];
   const round = Math.floor(index / SITES.length);
-  const place = placeIn(town, index);
+  const place = placeIn(town, index, storeChoiceOf(call).count);
   const services = [
     ["has_in_store_shopping", "shoppingBag", say("In-store shopping", "Compras en la tienda")],
     ["has_in_store_pickup", "retailStore", say("In-store pickup", "Recogida en la tienda")],

@@ -1,12 +1,13 @@
 import type { Page } from "playwright";
 import type { MapData } from "../../../features/coverage-map";
 import { type Measures, smooth } from "../figures.mts";
-import { framesDuring } from "../stopwatch.mts";
-import { button, openApp, rest, signIn, VIEWPORT } from "../visits.mts";
+import { framesDuring, middleOfBox } from "../stopwatch.mts";
+import { app, button, openApp, rest, signIn, VIEWPORT } from "../visits.mts";
 
 const DRAGGING_MS = 3000;
 const FAMILY_SIZE = 10;
 const MARKERS_IN_LAYER = 100;
+const MANY_STORES = 200;
 const AUSTIN = { latitude: 30.245, longitude: -97.765 };
 
 /** Round and round, from the free strip beside the controls. */
@@ -41,7 +42,40 @@ const crowdedLayer = (type: "cellTower" | "wifi"): MapData => ({
   }),
 });
 
+/** The finder's map, with all stores around the customer. */
+async function openStores(): Promise<Page> {
+  const page = await openApp();
+  await page.request.post(`${app}/sandbox/stores`, { data: { count: MANY_STORES } });
+  await page.getByRole("tab", { name: "Shop" }).click();
+  await button(page, "Find a store").first().click();
+  await page.getByRole("textbox").fill("78704");
+  await page.getByText("Market Street").first().waitFor();
+  await button(page, "Make the sheet higher or lower").click();
+  return page;
+}
+
+async function framesWhilePulling(page: Page): Promise<number> {
+  await rest(page);
+  const { x, y } = await middleOfBox(button(page, "Make the sheet higher or lower"));
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  return framesDuring(page, DRAGGING_MS, async () => {
+    for (let turn = 0, end = Date.now() + DRAGGING_MS; Date.now() < end; turn += 0.1) {
+      await page.mouse.move(x, y - 150 + 150 * Math.cos(turn));
+      await page.waitForTimeout(10);
+    }
+  });
+}
+
 export const maps: Measures = {
+  stores: smooth(`Dragging the store finder's map with ${MANY_STORES} stores`, async () =>
+    framesWhileDragging(await openStores()),
+  ),
+
+  "stores-sheet": smooth("Pulling the sheet over that map up and down", async () =>
+    framesWhilePulling(await openStores()),
+  ),
+
   family: smooth(`Dragging the map of ${FAMILY_SIZE} devices`, async () => {
     const page = await openApp({ fillers: { lines: FAMILY_SIZE } });
     await signIn(page);
