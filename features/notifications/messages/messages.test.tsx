@@ -6,6 +6,7 @@ import {
   holdRequests,
   hurry,
   hurryUntil,
+  loseConnection,
   renderInApp,
   renderScreen,
   type Situation,
@@ -159,6 +160,20 @@ it("warns twice of a server error, then gives up, and leaves the dot lit", async
   await expect.element(app.getByText("We can’t show your messages")).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Try again" })).not.toBeInTheDocument();
   expect(hasDot()).toBe(true);
+});
+
+it("offers another try, however often, where it was opened without a connection", async () => {
+  const app = await renderInApp(null, { customer: "jane", faults: [{ route: `GET ${LIST}`, status: 503 }] });
+  await untilQuiet();
+  const reconnect = loseConnection();
+  rootNavigation.navigate("MessageCenterMainScreen");
+  const tryAgain = app.getByRole("button", { name: "Try again" });
+  for (let tries = 0; tries < 3; tries++) await tryAgain.click();
+  await expect.element(tryAgain).toBeVisible();
+  reconnect();
+  await app.haveFaults();
+  await tryAgain.click();
+  await expectFilter(app, "All (25)");
 });
 
 it.each([{ status: 404 }, { body: {} }])("offers no retry after %o", async (fault) => {

@@ -21,6 +21,9 @@ const { FULL_SCREEN_LOADING, ERROR, SUCCESS, WARN } = MessageCenterScreenState;
 /** A server error may pass; after this many tries it counts as lasting. */
 const MOST_WARNINGS = 2;
 
+/** Nothing has answered, as without a connection, which comes back. */
+const isUnanswered = (status: RequestStatus) => status === "FETCH_ERROR";
+
 const isSuccess = (status: RequestStatus) => isSuccessStatusCode(Number(status));
 
 /** The first of the two requests that failed decides. */
@@ -46,7 +49,8 @@ export function useMessageCenter() {
       reportOutcome(status, "reload");
       return setAttempt({ state: SUCCESS });
     }
-    const isWarning = isServerErrorStatusCode(Number(status)) && warnings.current++ < MOST_WARNINGS;
+    const mayPass = isServerErrorStatusCode(Number(status)) && warnings.current++ < MOST_WARNINGS;
+    const isWarning = isUnanswered(status) || mayPass;
     setAttempt({ state: isWarning ? WARN : ERROR, status });
   }, []);
 
