@@ -25,7 +25,6 @@ export type {
 } from "./pageTree";
 export { PageName, Placement, PopupName } from "./popups";
 export {
-  CardAction,
   HiyaDispConfigAction,
   HiyaDispConfigId,
   MobileSecurityScoreLevel,

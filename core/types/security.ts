@@ -7,9 +7,6 @@ export const SecurityScoreType = {
 } as const;
 export type SecurityScoreType = (typeof SecurityScoreType)[keyof typeof SecurityScoreType];
 
-export const CardAction = { DOWNLOAD: "download", SHARE: "share", OPEN_WEBVIEW: "openWebview" } as const;
-export type CardAction = (typeof CardAction)[keyof typeof CardAction];
-
 export const MobileSecurityScoreLevel = {
   POOR: "POOR",
   MODERATE: "MODERATE",

@@ -49,6 +49,7 @@ function sitePage(call: GuestCall, path: string): Answer {
   const known = sitePages[shelfOf(path)];
   const title = known?.title[language] ?? titleInSearch(path, language) ?? titleInAddress(path);
   const text = known?.text?.[language] ?? generalText(path, language);
+  const serviceForm = serviceFormOn(call, path);
   return page(
     title,
     `<h1>${escapeHtml(title)}</h1>
@@ -56,10 +57,10 @@ function sitePage(call: GuestCall, path: string): Answer {
 <p><small>${escapeHtml(whoOf(call))}</small></p>
 ${billsOn(call, path)}
 ${protectionButtonOn(call, path)}
-${serviceFormOn(call, path)}
+${serviceForm}
 ${shopOn(call, path)}
 ${storesOn(call, path)}
-${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, isBuying(path) ? "quiet" : "")}
+${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, isBuying(path) || serviceForm ? "quiet" : "")}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
     language,
   );
@@ -112,18 +113,23 @@ function signIn({ browser, customer, query, reply }: GuestCall) {
 /** The newer pages take the hand-off themselves, then show without any of it in their address. */
 function signInAt(call: GuestCall, path: string): Answer {
   signIn(call);
-  return call.reply.redirect(SITE_ROOT[call.language] + path + accountQueryOf(call));
+  return call.reply.redirect(SITE_ROOT[call.language] + path + subjectQueryOf(call));
 }
 
-const accountQueryOf = ({ query: { selectedAcct } }: GuestCall) =>
-  selectedAcct ? `?${new URLSearchParams({ selectedAcct })}` : "";
+/** What a page is about; who the customer is does not stay in the address. */
+const SUBJECTS = ["selectedAcct", "line"];
+
+function subjectQueryOf({ query }: GuestCall): string {
+  const kept = Object.entries(query).filter(([name, value]) => value && SUBJECTS.includes(name));
+  return kept.length > 0 ? `?${new URLSearchParams(kept as [string, string][])}` : "";
+}
 
 function handOff(call: GuestCall): Answer {
   signIn(call);
   const { passthroughUri = "", url = "" } = call.query;
   if (passthroughUri === "UrlRedirect") return redirectWithin(call, url);
   return call.reply.redirect(
-    `${SITE_ROOT[call.language]}/acctmgmt/passthrough/${encodeURIComponent(passthroughUri)}${accountQueryOf(call)}`,
+    `${SITE_ROOT[call.language]}/acctmgmt/passthrough/${encodeURIComponent(passthroughUri)}${subjectQueryOf(call)}`,
   );
 }
 

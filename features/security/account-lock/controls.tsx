@@ -2,7 +2,7 @@ import { translate } from "@quarvel/core/i18n";
 import { chevronLeftIcon } from "@quarvel/ui/icons/chevrons";
 import { DeprecatedButton } from "@quarvel/ui/library/buttons/links";
 import { Touchable } from "@quarvel/ui/library/touchable";
-import { BorderRadius, useColors } from "@quarvel/ui/theme";
+import { BorderRadius, useColors, useDarkModeSelect } from "@quarvel/ui/theme";
 import { StyleSheet } from "react-native";
 
 export function BackArrow({ onPress }: { onPress: () => void }) {
@@ -27,12 +27,14 @@ interface BlueButtonProps {
 
 /** The one way on. */
 export function BlueButton(props: BlueButtonProps) {
-  const { BLUE, ALWAYS_WHITE } = useColors();
+  const { BLUE, ALWAYS_QUARVEL_BLUE, ALWAYS_WHITE } = useColors();
+  // On the dark page's lighter blue the words would be hard to read.
+  const blue = useDarkModeSelect(BLUE, ALWAYS_QUARVEL_BLUE);
   return (
     <DeprecatedButton
       {...props}
       accessibilityLabel={props.text}
-      colors={{ textColor: ALWAYS_WHITE, backgroundColor: BLUE, borderColor: BLUE }}
+      colors={{ textColor: ALWAYS_WHITE, backgroundColor: blue, borderColor: blue }}
       style={styles.button}
     />
   );

@@ -35,7 +35,8 @@ const stories: Record<string, Story> = {
   "5550100143": { calls: { Spam: "Allow" }, status: "PLUS_NOT_ACTIVE", isUnlimited: true },
   "5550100182": { calls: { Spam: "Voicemail" } },
   "5550100191": { status: "PLUS_ACTIVE", isUnlimited: true },
-  "5550100192": { isEnrolled: false },
+  // Enrolled, the customer still has to say what is to be blocked.
+  "5550100192": { isEnrolled: false, calls: { Spam: "Allow", Fraud: "Allow" } },
   "5550100193": { status: "BASIC_NOT_ACTIVE" },
 };
 
