@@ -51,7 +51,7 @@ interface TaggedTextProps {
   testId?: string;
 }
 
-/** A line with one raised piece, such as a trade mark. */
+/** A line with one raised piece. No blank stands before it: a trade mark belongs to its word, "Quarvel™ Wi-Fi". */
 export function TaggedText({ text, style, tagStyle, testId }: TaggedTextProps) {
   const styles = useStyles();
   const pieces = splitAtSuperscript(text);
