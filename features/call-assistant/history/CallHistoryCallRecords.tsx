@@ -48,22 +48,24 @@ export function CallHistoryCallRecords({
     [onFeedbackPress, onCallPress, isLoading, classificationType, callHistoryDayDetails],
   );
   return (
-    <FlatList
-      data={callRecords}
-      renderItem={renderItem}
-      keyExtractor={({ id }) => id}
-      initialNumToRender={8}
-      windowSize={7}
-      ListHeaderComponent={header}
-      ListEmptyComponent={
-        <TextWithStyle
-          text={whenEmpty}
-          styleName="bodyRegular"
-          customStyle={[styles.nothing, { color: MEDIUM_EMPHASIS }]}
-        />
-      }
-      contentContainerStyle={[stackedRows, styles.list, { paddingBottom }]}
-    />
+    <HiddenFromReplay style={styles.fill}>
+      <FlatList
+        data={callRecords}
+        renderItem={renderItem}
+        keyExtractor={({ id }) => id}
+        initialNumToRender={8}
+        windowSize={7}
+        ListHeaderComponent={header}
+        ListEmptyComponent={
+          <TextWithStyle
+            text={whenEmpty}
+            styleName="bodyRegular"
+            customStyle={[styles.nothing, { color: MEDIUM_EMPHASIS }]}
+          />
+        }
+        contentContainerStyle={[stackedRows, styles.list, { paddingBottom }]}
+      />
+    </HiddenFromReplay>
   );
 }
 
@@ -90,45 +92,43 @@ const CallHistoryCallRecord = memo(function CallHistoryCallRecord({
   ];
   const who = call.callerName ?? call.callerNumber ?? "";
   return (
-    <HiddenFromReplay>
-      <PressableSurface
-        ownButtonLabel={[who, call.intentText, call.timestamp].filter(Boolean).join(", ")}
-        onPress={() => onCallPress(call)}
-        style={(pressed) => [styles.record, { borderColor: OUTLINE }, pressed && styles.pressed]}
-      >
-        <CallerIdWithTime
-          callerName={call.callerName}
-          callerNumber={call.callerNumber}
-          timestamp={call.timestamp}
-          caller={id}
+    <PressableSurface
+      ownButtonLabel={[who, call.intentText, call.timestamp].filter(Boolean).join(", ")}
+      onPress={() => onCallPress(call)}
+      style={(pressed) => [styles.record, { borderColor: OUTLINE }, pressed && styles.pressed]}
+    >
+      <CallerIdWithTime
+        callerName={call.callerName}
+        callerNumber={call.callerNumber}
+        timestamp={call.timestamp}
+        caller={id}
+      />
+      <View style={styles.row}>
+        <TextWithStyle
+          text={call.intentText}
+          styleName={isLarge ? "heading2XlBold" : "bodySmRegular"}
+          allowFontScaling={false}
+          customStyle={[styles.intent, { color: isLarge ? HIGH_EMPHASIS : MEDIUM_EMPHASIS }]}
         />
-        <View style={styles.row}>
-          <TextWithStyle
-            text={call.intentText}
-            styleName={isLarge ? "heading2XlBold" : "bodySmRegular"}
-            allowFontScaling={false}
-            customStyle={[styles.intent, { color: isLarge ? HIGH_EMPHASIS : MEDIUM_EMPHASIS }]}
-          />
-          {!call.intentText && <View style={styles.intent} />}
-          {thumbs.map(({ button, label, Icon }) => {
-            const isOn = isPraised && button === FeedbackButtonTypes.THUMBS_UP;
-            return (
-              <Pressable
-                key={button}
-                accessibilityRole="button"
-                accessibilityLabel={`${label}: ${who} ${call.timestamp}`}
-                aria-pressed={isOn}
-                disabled={isLoading}
-                onPress={() => onFeedbackPress(button, call, classificationType)}
-                style={({ pressed }) => [styles.thumb, pressed && styles.pressed]}
-              >
-                <Icon size={IconSize._MD} color={isOn ? BLUE : MEDIUM_EMPHASIS} />
-              </Pressable>
-            );
-          })}
-        </View>
-      </PressableSurface>
-    </HiddenFromReplay>
+        {!call.intentText && <View style={styles.intent} />}
+        {thumbs.map(({ button, label, Icon }) => {
+          const isOn = isPraised && button === FeedbackButtonTypes.THUMBS_UP;
+          return (
+            <Pressable
+              key={button}
+              accessibilityRole="button"
+              accessibilityLabel={`${label}: ${who} ${call.timestamp}`}
+              aria-pressed={isOn}
+              disabled={isLoading}
+              onPress={() => onFeedbackPress(button, call, classificationType)}
+              style={({ pressed }) => [styles.thumb, pressed && styles.pressed]}
+            >
+              <Icon size={IconSize._MD} color={isOn ? BLUE : MEDIUM_EMPHASIS} />
+            </Pressable>
+          );
+        })}
+      </View>
+    </PressableSurface>
   );
 });
 
@@ -164,6 +164,7 @@ export function CallerIdWithTime({ callerName, callerNumber, timestamp, caller }
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   list: { paddingHorizontal: Spacing.L },
   nothing: { textAlign: "center", paddingVertical: Spacing.XL },
   record: { paddingVertical: Spacing.S, borderTopWidth: 1 },
