@@ -7,6 +7,7 @@ import {
 } from "@quarvel/features/home-network/household";
 import { IB_ENROLLMENT_STATUS } from "@quarvel/features/internet/backup-keys";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { kv } from "@quarvel/platform/key-value";
 import { open } from "@quarvel/platform/links";
 import {
@@ -95,6 +96,18 @@ describe("the services lander", () => {
     await expect.element(app.getByRole("button", { name: "Home phone", exact: true })).toBeVisible();
   });
 });
+
+it.each(["newest", "legacy"] as const)(
+  "a first line shows in the %s services tab as soon as it is ordered",
+  async (flagSet) => {
+    const app = await servicesTab({ customer: "ravi", flagSet });
+    await expect.element(app.getByText(/Fiber/).first()).toBeVisible();
+    await app.control("cart", { itemsCount: 1 });
+    await app.control("order");
+    await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
+    await expect.element(app.getByText("New line").last()).toBeVisible();
+  },
+);
 
 it.each(["newest", "legacy"] as const)(
   "says in %s that the services are missing, and tries again",

@@ -74,4 +74,11 @@ export default defineRoutes({
     }
     return metaData(call);
   }),
+
+  /** Orders all of the cart, as if it had been paid. */
+  "POST /sandbox/order": (call) =>
+    placeOrder(
+      call,
+      cartOf(call).lines.map(({ id }) => id),
+    ),
 });

@@ -138,9 +138,10 @@ export function resume(line: WirelessLine) {
   line.suspendedOn = undefined;
 }
 
-/** An upgrade is open to a device that is paid off, or far enough. */
-export const canUpgrade = ({ installments }: WirelessLine) =>
-  !installments || installments.paid >= installments.upgradeAfter;
+/** An upgrade is open to a device that is paid off, or far enough, and has no successor on its way. */
+export const canUpgrade = ({ installments, coming }: WirelessLine) =>
+  (!installments || installments.paid >= installments.upgradeAfter) &&
+  !coming.some(({ change }) => change.device);
 
 export interface Charge {
   kind: "plan" | "discount" | "installment" | "tradeIn" | "protection" | "addOn" | "taxes";
