@@ -22,6 +22,7 @@ import callAssistant from "@quarvel/features/call-assistant/entry/module";
 import cart from "@quarvel/features/cart/module";
 import { ChatModule } from "@quarvel/features/chat/entry/module";
 import { NetworkMapModule } from "@quarvel/features/coverage-map/module";
+import debugTools from "@quarvel/features/debug/entry/module";
 import { DeviceGroupModule } from "@quarvel/features/device-groups/cards/module";
 import { deviceGroupScreens } from "@quarvel/features/device-groups/screens/module";
 import classicHome from "@quarvel/features/home/classic/module";
@@ -259,5 +260,6 @@ export function featureModules(): Record<string, StartupModule> {
     UpgradeManager,
     loginScreensModule,
     externalLink,
+    debugTools,
   };
 }

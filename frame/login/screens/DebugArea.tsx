@@ -1,4 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { type ComponentType, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { loginTestids } from "./testIds";
@@ -13,8 +14,9 @@ export function registerSignInDebugTools(tools: ComponentType) {
 
 /** Lets testers choose an environment before they sign in. */
 export function DebugArea() {
+  const isHidden = useFeatureFlagEnabled("SVC_ACCR_ZIDARUDU_HIDE_DEBUG_PANEL");
   const [isOpen, setIsOpen] = useState(true);
-  if (appConfig.isStoreBuild || !DebugTools || !isOpen) return null;
+  if (isHidden || appConfig.isStoreBuild || !DebugTools || !isOpen) return null;
   return (
     <>
       <View style={styles.overlay} pointerEvents="box-none" testID={loginTestids.debugWrapper}>

@@ -1,0 +1,1 @@
+export { CookiesOverlay } from "./CookiesOverlay";

@@ -1,0 +1,7 @@
+export { ButtonRow } from "./ButtonRow";
+export { useConfigScreenStylesWithColors } from "./configScreenStyles";
+export { DropdownRow, type Option } from "./DropdownRow";
+export { SwitchRow } from "./SwitchRow";
+export { TextInputRow } from "./TextInputRow";
+export { TextInputRowWithActions } from "./TextInputRowWithActions";
+export { ToolPage } from "./ToolPage";
