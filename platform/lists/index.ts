@@ -1,1 +1,1 @@
-export { keepListsDrawing, stackedRows } from "./lists";
+export { keepListsDrawing, leaveWheelToPage, stackedRows } from "./lists";

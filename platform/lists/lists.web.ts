@@ -1,4 +1,4 @@
-import { InteractionManager, type ViewStyle } from "react-native";
+import { InteractionManager, type View, type ViewStyle } from "react-native";
 
 /** In a flexible column the browser lays out all rows again for each new one. */
 export const stackedRows = { display: "block" } as unknown as ViewStyle;
@@ -11,4 +11,14 @@ const FRAME_MS = 16;
  */
 export function keepListsDrawing(): void {
   InteractionManager.setDeadline(FRAME_MS);
+}
+
+/** A list that runs from right to left would take every turn of the wheel for itself: the page would not move. */
+export function leaveWheelToPage(view: View | null): (() => void) | undefined {
+  const element = view as unknown as HTMLElement | null;
+  function leave(event: WheelEvent) {
+    if (Math.abs(event.deltaY) > Math.abs(event.deltaX)) event.stopPropagation();
+  }
+  element?.addEventListener("wheel", leave, { capture: true });
+  return () => element?.removeEventListener("wheel", leave, { capture: true });
 }

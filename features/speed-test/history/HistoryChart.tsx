@@ -1,5 +1,6 @@
 import { text as speedText } from "@quarvel/features/speed-test/texts";
 import { useWindowSize } from "@quarvel/platform/appearance";
+import { leaveWheelToPage } from "@quarvel/platform/lists";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -52,7 +53,7 @@ export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps)
   }, [index]);
 
   return (
-    <View style={styles.chart}>
+    <View ref={leaveWheelToPage} style={styles.chart}>
       <View style={styles.legend}>
         <View style={[styles.mark, styles.downloadMark]} />
         <Text styleName="bodyXsRegular" text={speedText("speedTest.download")} />

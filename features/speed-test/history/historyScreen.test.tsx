@@ -43,6 +43,15 @@ it("shows the ten newest, one chosen day, and all; a range without tests cannot 
   await rowCount(app).toBe(12);
 });
 
+it("leaves the mouse wheel to the page, and what is turned sideways to the chart", async () => {
+  const app = await renderScreen("speedTestHistory", withHistory);
+  const column = app.getByRole("radio", { name: /^Mar 10.*: Download/ });
+  await expect.element(column).toBeVisible();
+  const scrollsPage = (way: WheelEventInit) =>
+    column.element().dispatchEvent(new WheelEvent("wheel", { ...way, bubbles: true, cancelable: true }));
+  expect([scrollsPage({ deltaY: 100 }), scrollsPage({ deltaX: 100 })]).toEqual([true, false]);
+});
+
 it("selects a column's test until the tab changes, and explains a network run", async () => {
   const app = await renderScreen("speedTestHistory", withHistory);
   await app.getByRole("radio", { name: /^Mar 10.*: Download/ }).click();
