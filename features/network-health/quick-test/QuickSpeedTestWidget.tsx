@@ -126,7 +126,6 @@ function SpeedTestWidgetHeading({ heading, description }: { heading: string; des
       <Text
         styleName="headingLgMedium"
         role="heading"
-        maxFontSizeMultiplier={1}
         text={heading}
         testID={ids.heading}
         customStyle={styles.strong}

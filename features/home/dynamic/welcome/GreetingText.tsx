@@ -44,7 +44,7 @@ function Arrival({ text }: { text: string }) {
           testID={GreetingLottieTestId.greetingText}
           accessibilityRole="header"
           styleName="heading2XlBold"
-          maxFontSizeMultiplier={1.2}
+          maxFontSizeMultiplier={1.5}
           customStyle={{ color }}
           text={text}
         />
