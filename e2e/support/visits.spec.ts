@@ -69,9 +69,9 @@ test("the wire crew's visit has its reminder, a calendar entry and a page to rea
   const files = watchDownloads(app);
   await app.openAs("ravi");
   const all = page.getByRole("button", { name: /Show all \d alerts/ });
-  await words(app, "Wire crew visit today").waitFor();
+  await words(app, "We’ll bury your wire today").waitFor();
   if (await all.count()) await all.click();
-  await button(app, /Wire crew visit today/).click();
+  await button(app, /We’ll bury your wire today/).click();
   await expect(words(app, "Reminder for today")).toBeVisible();
   await button(app, "Add to calendar").click();
   await expect.poll(() => files.length).toBe(1);

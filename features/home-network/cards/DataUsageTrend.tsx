@@ -13,6 +13,8 @@ export interface DataUsageTrendProps {
   label?: string;
   /** Whether the trend stands under the total or beside it. */
   layout?: "vertical" | "horizontal";
+  /** "Last 7 days, 6%", where the label does not go on from the percentage as in "6% vs. last week". */
+  isLabelFirst?: boolean;
   showTrendLabel?: boolean;
   iconColor?: string;
   customUsageColor?: string;
@@ -28,6 +30,7 @@ export function DataUsageTrend({
   change = 0,
   label,
   layout = "vertical",
+  isLabelFirst = false,
   showTrendLabel = true,
   iconColor,
   customUsageColor,
@@ -40,6 +43,7 @@ export function DataUsageTrend({
   const percent = Number.isFinite(change) ? Math.abs(Math.round(change)) : 0;
   const Trend = change > 0 ? MyQuarvelIcons.TrendingUp : MyQuarvelIcons.TrendingDown;
   const words = { customStyle: customTextStyle, maxFontSizeMultiplier };
+  const labelText = !!label && <Text {...words} styleName="bodySmRegular" text={label} />;
 
   return (
     <View style={[layout === "horizontal" && styles.beside, customStyle]}>
@@ -58,6 +62,7 @@ export function DataUsageTrend({
       </View>
       {showTrendLabel && (
         <View style={styles.trend}>
+          {isLabelFirst && labelText}
           {percent > 0 && (
             <View
               accessible
@@ -71,7 +76,7 @@ export function DataUsageTrend({
               <Text {...words} styleName="bodySmMedium" text={`${percent}%`} />
             </View>
           )}
-          {!!label && <Text {...words} styleName="bodySmRegular" text={label} />}
+          {!isLabelFirst && labelText}
         </View>
       )}
     </View>

@@ -66,7 +66,7 @@ it("leads from a gateway that has arrived to its setup", async () => {
 
 it("drops the last alert once its reason is gone", async () => {
   const app = await alertsOf("ravi");
-  const visit = app.getByText("Wire crew visit today");
+  const visit = app.getByText("We’ll bury your wire today");
   await expect.element(visit).toBeVisible();
   await app.moveClock(2 * DAY_MS);
   realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);

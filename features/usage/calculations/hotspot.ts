@@ -1,7 +1,7 @@
 import { formatFileSize } from "@quarvel/core/utils/pure";
 import { type LineNames, lineNameOf } from "./callsAndTexts";
 import { TimeRangeSelection, UNLIMITED_ALLOCATION, WIRELESS_BILL_PERIOD_KEYS } from "./constants";
-import { getUsagePercentage, sizeText, sumOf } from "./sizes";
+import { getUsagePercentage, shortSizeText, sumOf } from "./sizes";
 import type { HotspotAllowances } from "./wirelessAnswer";
 import type { LineUsagePoint } from "./wirelessDays";
 
@@ -58,7 +58,7 @@ export function prepareHotspotProgressBar(
       return {
         deviceName: lineNameOf(names, lineId),
         percent: hotspotPercent(bytes, allowance),
-        maxText: allowance === UNLIMITED_ALLOCATION ? unlimitedText : sizeText(formatFileSize(bytes)),
+        maxText: allowance === UNLIMITED_ALLOCATION ? unlimitedText : shortSizeText(bytes),
         hotspotUsageInBytes: bytes,
       };
     })

@@ -49,6 +49,7 @@ export {
   getPercentageChange,
   getUsagePercentage,
   largestFirst,
+  shortSizeText,
   sizeText,
   sumOf,
 } from "./sizes";

@@ -81,7 +81,7 @@ it("sums today's hours, counts devices without an address as one, and compares w
   expect(buildInternetUsageTodayFilterData(hours, {}, week)).toMatchObject({
     usageTotal: { size: 1, unitType: "GB" },
     prevUsageTotal: { size: 6 },
-    dataPoints: [{ infoText: "256MB" }, { infoText: "768MB" }],
+    dataPoints: [{ infoText: "256 MB" }, { infoText: "768 MB" }],
     deviceList: [{ deviceId: "unknown-device-id", usagePercentage: 50 }, { name: "Den TV" }],
   });
   expect(buildInternetUsageTodayFilterData(hours, {}, week.slice(1))?.prevUsageTotal).toBeUndefined();

@@ -10,8 +10,14 @@ export const amountOf = ({ adjustedValue }: DailyUsageEntry) => Number(adjustedV
 export const bytesOf = (entry: DailyUsageEntry) =>
   convertToBytes({ size: amountOf(entry), unitType: entry.unit ?? "B" });
 
-/** "1.5GB" */
-export const sizeText = ({ size, unitType }: UsageSize) => `${size}${unitType}`;
+/** "1.5 GB" */
+export const sizeText = ({ size, unitType }: UsageSize) => `${size} ${unitType}`;
+
+/** "1.5GB", as the bars of the hotspot carry it. */
+export function shortSizeText(bytes: number): string {
+  const { size, unitType } = formatFileSize(bytes);
+  return `${size}${unitType}`;
+}
 
 export const dataPointInfoText = (bytes: number) => sizeText(formatFileSize(bytes));
 

@@ -37,7 +37,7 @@ export const en = {
     calls: "Calls",
     texts: "Texts",
     minutes: "{{minutes}} min",
-    usedOfAllowance: "{{used}} of {{allowance}}GB",
+    usedOfAllowance: "{{used}} of {{allowance}} GB",
     usedOfUnlimited: "{{used}} of unlimited",
     groups: "Device groups",
     groupsEmpty: "Put devices into groups to see what each room or person uses.",

@@ -39,7 +39,7 @@ export const es: typeof en = {
     calls: "Llamadas",
     texts: "Textos",
     minutes: "{{minutes}} min",
-    usedOfAllowance: "{{used}} de {{allowance}}GB",
+    usedOfAllowance: "{{used}} de {{allowance}} GB",
     usedOfUnlimited: "{{used}}, sin límite",
     groups: "Grupos de dispositivos",
     groupsEmpty: "Agrupa tus dispositivos para ver cuánto usa cada habitación o persona.",

@@ -27,9 +27,9 @@ it("shows a hotspot only for a line that has one, and leads to the site with tha
   const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
   const app = await lander("wireless");
   await app.getByRole("radio", { name: "Jane" }).click();
-  await expect.element(button(app, /^Hotspot.* of 60GB/)).toBeVisible();
+  await expect.element(button(app, /^Hotspot.* of 60 GB/)).toBeVisible();
   await choose(app, "Previous bills");
-  await expect.element(button(app, /^Hotspot.* of 180GB/)).toBeVisible();
+  await expect.element(button(app, /^Hotspot.* of 180 GB/)).toBeVisible();
 
   await app.getByRole("radio", { name: "Theo" }).click();
   await expect.element(button(app, /^Hotspot/)).not.toBeInTheDocument();
@@ -147,11 +147,11 @@ it("lets a card of the widget fail alone", async () => {
   await expect.element(app.getByText("Calls made")).toBeInTheDocument();
   await expect.element(app.getByText("Download", { exact: true })).not.toBeInTheDocument();
   await button(app, "Try again").first().click();
-  await expect.element(app.getByText(/^Last 7 days: [\d.]+GB, \w+ \d+ - /).first()).toBeVisible();
+  await expect.element(app.getByText(/^[\d.]+ GB in the last 7 days/).first()).toBeVisible();
   await expect.element(app.getByRole("img", { name: "Page 1 of 4" })).toBeVisible();
 
   await button(app, /^Tue, Download/).click();
-  await expect.element(app.getByText(/^Download [\d.]+GB/)).toBeVisible();
+  await expect.element(app.getByText(/^Download [\d.]+ GB/)).toBeVisible();
 });
 
 it("has no dots under a single card of the widget", async () => {

@@ -11,6 +11,6 @@ it.each([
   const byHouse = [{ date: Date.parse("2027-03-14"), adjustedValue: 3 * GB, ...directions }];
   const home = buildInternetUsageWeekFilterData({ byHouse, byDevice: {} });
   expect(widgetFigures("internet", { home }, { summary: "{NN} GB, {date}" })?.summary).toBe(
-    "3GB, Mar 14 - Mar 14",
+    "3 GB, Mar 14 - Mar 14",
   );
 });

@@ -15,19 +15,19 @@ const texts = {
       converged: "All your data",
     },
     labels: {
-      internet: { summary: "Last 7 days: {NN} GB, {date}", firstLabel: "Download", secondLabel: "Upload" },
+      internet: { summary: "{NN} GB in the last 7 days", firstLabel: "Download", secondLabel: "Upload" },
       wireless: {
-        summary: "Last 7 days: {NN} GB, {date}",
+        summary: "{NN} GB in the last 7 days",
         firstLabel: "This week",
         secondLabel: "Week before",
       },
       callText: {
-        summary: "{NN} made and sent, {date}",
+        summary: "{NN} made and sent in the last 7 days",
         firstLabel: "Calls made",
         secondLabel: "Texts sent",
       },
       converged: {
-        summary: "At home and on the go, {date}",
+        summary: "At home and on the go in the last 7 days",
         firstLabel: "Internet",
         secondLabel: "Wireless",
       },
@@ -44,14 +44,22 @@ const texts = {
       converged: "Todos tus datos",
     },
     labels: {
-      internet: { summary: "Últimos 7 días: {NN} GB, {date}", firstLabel: "Descarga", secondLabel: "Subida" },
+      internet: { summary: "{NN} GB en los últimos 7 días", firstLabel: "Descarga", secondLabel: "Subida" },
       wireless: {
-        summary: "Últimos 7 días: {NN} GB, {date}",
+        summary: "{NN} GB en los últimos 7 días",
         firstLabel: "Esta semana",
         secondLabel: "Semana anterior",
       },
-      callText: { summary: "{NN} salientes, {date}", firstLabel: "Llamadas", secondLabel: "Textos" },
-      converged: { summary: "En casa y fuera, {date}", firstLabel: "Internet", secondLabel: "Móvil" },
+      callText: {
+        summary: "{NN} salientes en los últimos 7 días",
+        firstLabel: "Llamadas",
+        secondLabel: "Textos",
+      },
+      converged: {
+        summary: "En casa y fuera en los últimos 7 días",
+        firstLabel: "Internet",
+        secondLabel: "Móvil",
+      },
       noData: "Sin uso en los últimos 7 días.",
       notLoaded: "No pudimos cargar tu uso.",
       tryAgain: "Intentar de nuevo",

@@ -159,7 +159,7 @@ function visitNotice(call: Call, visit: Visit): Notice {
   const day = when(call, visit.day);
   const who =
     visit.kind === "buriedWire"
-      ? { en: "Wire crew visit", es: "Visita del equipo de cableado" }
+      ? { en: "We’ll bury your wire", es: "Enterraremos tu cable" }
       : { en: "Technician visit", es: "Visita técnica" };
   return {
     iconName: "CalendarCheck",

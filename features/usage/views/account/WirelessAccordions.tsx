@@ -2,11 +2,11 @@ import { formatFileSize } from "@quarvel/core/utils/pure";
 import { DataUsageProgressBar, DataUsageTrend } from "@quarvel/features/home-network/cards";
 import {
   ACCOUNT_CTN_HOUSE,
-  dataPointInfoText,
   getPercentageChange,
   type HotspotProgressItem,
   prepareCallTextDetails,
   prepareHotspotProgressBar,
+  shortSizeText,
   TimeRangeSelection,
   type UsageTotals,
   WirelessUsageType,
@@ -97,12 +97,13 @@ const AccordionTrendHeader = ({ total, unit, change, range }: TrendProps) => (
     unit={unit}
     change={change}
     label={text(`dataUsage.timeRangeToLabel.${range}`)}
+    isLabelFirst
     showTrendLabel={range !== TimeRangeSelection.BILLING_CYCLE}
   />
 );
 
 function HotspotUsage({ bars }: { bars: HotspotProgressItem[] }) {
-  if (bars.every(({ maxText }) => maxText === dataPointInfoText(0)))
+  if (bars.every(({ maxText }) => maxText === shortSizeText(0)))
     return <DataUsageEmpty description={text("dataUsage.noHotspotDataForTimeframeLabel")} />;
   return (
     <View style={styles.bars}>
