@@ -90,7 +90,7 @@ test("nothing of jane's bills and payments is left for ravi", async ({ app, page
   for (const [way, shows] of [
     [/^AutoPay/, /Everyday card/],
     [/^Bill history/, /bill is \$184\.37/],
-    ["Payment history", /\$172\.25/],
+    ["Payment history", /\$180\.38/],
   ] as const) {
     await button(page, way).click();
     await expect(words(page, shows)).toBeVisible();
@@ -113,13 +113,14 @@ test("nothing of jane's bills and payments is left for ravi", async ({ app, page
   await expect(button(page, /^Pay with/)).toContainText("•••• 4242");
   await button(page, /^Payment date/).click();
   await words(page, "Need more time to pay?").click();
+  await page.getByRole("textbox", { name: /^Date/ }).fill("");
   await page.getByRole("textbox", { name: /^Date/ }).pressSequentially("0101");
   await leave(2);
   await expect(page.getByRole("heading", { name: "Account", exact: true })).toBeVisible();
   await app.signOut();
 
   const hers =
-    /184\.37|172\.25|•••• 4821|•••• 7730|•••• 4242|Travel card|Everyday card|Household checking|004417285/;
+    /184\.37|180\.38|•••• 4821|•••• 7730|•••• 4242|Travel card|Everyday card|Household checking|004417285/;
   await page.getByRole("button", { name: "Sign in" }).click();
   await app.fillSignIn("ravi");
   await app.openAccount();

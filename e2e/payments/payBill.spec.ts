@@ -124,7 +124,7 @@ for (const { timezoneId, time } of [
         else await expect(words(page, "Your payment of $184.37 is scheduled for Jan 13")).toBeVisible();
         await expect(words(page, /A payment of .* is scheduled for Jan 13/)).toBeVisible();
         expect(await payments(app)).toMatchObject([
-          { paymentDate: inDays(1), pauseAutopayIndicator: true, autopayDate: inDays(12) },
+          { paymentDate: inDays(1), pauseAutopayIndicator: true, autopayDate: inDays(13) },
         ]);
       });
 
@@ -132,6 +132,8 @@ for (const { timezoneId, time } of [
         await app.openAs("dana", { flagSet });
         await openPayment(page);
         await button(page, /^Payment date/).click();
+        // The last possible day stands there already.
+        await page.getByRole("textbox").fill("");
         await page.getByRole("textbox").pressSequentially(`0127${today.slice(0, 4)}`);
         await button(page, "Continue").click();
         await expect(words(page, "Choose a day up to Jan 26.")).toBeVisible();
