@@ -29,15 +29,17 @@ it("the case card opens its case", async () => {
 });
 
 it.each([
-  { isSlim: true, button: /Call blocking is off on 2 lines/ },
-  { isSlim: false, button: /Call blocking On for 1 of 3/ },
+  { isSlim: true, button: /Call blocking is off on 1 line/, dashboard: "MsdbStackNavigator" },
+  { isSlim: false, button: /Call blocking On for 1 of 2/, dashboard: "msdbModal" },
 ])(
-  "the security card, slim: $isSlim, counts the lines and opens the dashboard",
-  async ({ isSlim, button }) => {
-    const app = await card("MSDB_CARD", { flags: { SVC_SLIM_SECURITY_CARD: isSlim } });
+  "the security card, slim: $isSlim, counts the phones and opens $dashboard",
+  async ({ isSlim, button, dashboard }) => {
+    const isNewer = dashboard === "MsdbStackNavigator";
+    const flags = { SVC_SLIM_SECURITY_CARD: isSlim, SVC_USE_MSDB_WITH_SKELETON: isNewer };
+    const app = await card("MSDB_CARD", { flags });
     const opened = holdNavigation();
     await app.getByRole("button", { name: button }).click();
-    expect(opened()?.name).toBe("msdbModal");
+    expect(opened()?.name).toBe(dashboard);
   },
 );
 

@@ -12,7 +12,7 @@ import {
   WalStatus,
 } from "@quarvel/features/wireless/account-lock";
 import { showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
-import type { AccountStatusMap } from "./state";
+import { type AccountStatusMap, selectSafeGuardStatus, setSafeGuardStatus } from "./state";
 import { fetchLatestSafeGuardStatus, lockLabels } from "./status";
 import { text } from "./texts";
 
@@ -32,12 +32,14 @@ export const saveLocks = oneAtATime(
       }),
     );
     const [error] = await updateWalStatus(locks);
-    const fetched = await fetchLatestSafeGuardStatus(getAppDispatch(), getAppSelector(selectMsdbDevices));
-    const outcome = outcomeOf(locks, error, fetched.safeGuardStatus);
-    if (outcome !== "refused") {
-      if (outcome === "made") for (const lock of locks) showLock(lock);
-      announceChange();
+    const outcome = error ? await outcomeOf(locks, error) : "made";
+    if (outcome === "made") {
+      const { safeGuardStatus } = getAppSelector(selectSafeGuardStatus);
+      const saved = { ...safeGuardStatus, ...changes };
+      getAppDispatch()(setSafeGuardStatus({ safeGuardStatus: saved, statusCode: HttpStatusCode.OK_200 }));
+      for (const lock of locks) showLock(lock);
     }
+    if (outcome !== "refused") announceChange();
     showToast(toastOf(outcome, error));
     if (outcome === "made") return HttpStatusCode.OK_200;
     logger.error("saveLocks failed", getErrorCode(error, "WAL"));
@@ -48,19 +50,19 @@ export const saveLocks = oneAtATime(
 
 type Outcome = "made" | "refused" | "unknown";
 
-/** The accounts as they are now say more than the change's answer, which may be lost. */
-function outcomeOf(locks: AccountLock[], error: unknown, seen?: AccountStatusMap): Outcome {
-  if (seen) {
-    const isMade = ({ ban, status }: AccountLock) =>
-      seen[ban]?.banSafeguardEnabled === (status === WalStatus.LOCKED);
-    return locks.every(isMade) ? "made" : "refused";
-  }
-  if (!error) return "made";
-  return mayHaveArrived(error) ? "unknown" : "refused";
+/** After a failure the accounts themselves tell, and what is shown of them is true again. */
+async function outcomeOf(locks: AccountLock[], error: unknown): Promise<Outcome> {
+  const devices = getAppSelector(selectMsdbDevices);
+  const { safeGuardStatus: seen } = await fetchLatestSafeGuardStatus(getAppDispatch(), devices);
+  if (!mayHaveArrived(error)) return "refused";
+  if (!seen) return "unknown";
+  const isMade = ({ ban, status }: AccountLock) =>
+    seen[ban]?.banSafeguardEnabled === (status === WalStatus.LOCKED);
+  return locks.every(isMade) ? "made" : "refused";
 }
 
 function toastOf(outcome: Outcome, error: unknown): ToastRecord {
-  if (outcome === "refused") return lockFailureToast(error ?? NOT_CONFIRMED, lockLabels.value);
+  if (outcome === "refused") return lockFailureToast(error, lockLabels.value);
   if (outcome === "made") return { title: text("safeguard.saved"), iconType: ToastIconType.SUCCESS };
   return {
     title: text("safeguard.unknown.title"),
@@ -69,6 +71,3 @@ function toastOf(outcome: Outcome, error: unknown): ToastRecord {
     showCloseButton: true,
   };
 }
-
-/** An answer that was no refusal, and no change. */
-const NOT_CONFIRMED = { status: HttpStatusCode.INTERNAL_SERVER_ERROR_500 };

@@ -19,10 +19,10 @@ export async function handleTogglesUpdate(
   changedId: RingmoatSettingsToggleId,
 ): Promise<boolean> {
   const answer = await updateRingmoatSettings({ ctn, toggles }, changedId);
-  const isRefused = answer instanceof Error && !!answer.cause && !mayHaveArrived(answer.cause);
-  if (isRefused) return false;
-  if (answer instanceof Error && !(await isMade(ctn, getToggleById(changedId, { ctn, toggles }))))
-    return false;
+  if (answer instanceof Error) {
+    const wanted = getToggleById(changedId, { ctn, toggles });
+    if (!mayHaveArrived(answer.cause) || !(await isMade(ctn, wanted))) return false;
+  }
   dispatch(setMsdbDevicesToggles([{ ctn, toggles }]));
   announceChange();
   return true;

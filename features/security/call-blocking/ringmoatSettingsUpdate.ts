@@ -1,11 +1,10 @@
 import type { FormResponse } from "@quarvel/core/analytics";
-import { getStatusCode, mayHaveArrived, NotSent } from "@quarvel/core/network";
+import { getStatusCode, mayHaveArrived, NotConfirmed, NotSent } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { sendFormResponse } from "@quarvel/features/security/state";
 import { ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { announceChange } from "./announceChange";
-import { isConfirmed } from "./confirmed";
 import { handleSaveSettings } from "./handleSaveSettings";
 import { getToggleById, type RingmoatSettingsTexts, type RingmoatToggleChange } from "./ringmoat";
 import { getRingmoatSettingsOf } from "./settingsService";
@@ -14,23 +13,20 @@ import { updateRingmoatToggle } from "./updateRingmoatToggle";
 
 type Outcome = { kind: "done" | "unknown" } | { kind: "failed"; error: Error };
 
-/** Nothing has changed, and another try may do it, as after an answer of this status. */
-const notMade = () => Object.assign(new Error("The change was not made"), { status: 504 });
-
 const keyOf = ({ ctn, toggle }: RingmoatToggleChange) => `${ctn} ${toggle.id} ${toggle.action}`;
 
 /** Makes the change, and after a lost answer looks what has become of it. */
 const makeChange = oneAtATime(async (change: RingmoatToggleChange): Promise<Outcome> => {
-  const [error, answer] = await updateRingmoatToggle(change);
-  if (!error && isConfirmed(answer.payload)) return { kind: "done" };
-  if (error && !mayHaveArrived(error)) return { kind: "failed", error };
+  const [error] = await updateRingmoatToggle(change);
+  if (!error) return { kind: "done" };
+  if (!mayHaveArrived(error)) return { kind: "failed", error };
 
   const settings = await getRingmoatSettingsOf(change.ctn);
   if (!settings) return { kind: "unknown" };
   const isMade = getToggleById(change.toggle.id, settings)?.action === change.toggle.action;
-  return isMade
-    ? { kind: "done" }
-    : { kind: "failed", error: getStatusCode(error) && error ? error : notMade() };
+  if (isMade) return { kind: "done" };
+  // Without an answer it was nobody's refusal: another try may help.
+  return { kind: "failed", error: getStatusCode(error) ? error : new NotConfirmed() };
 }, keyOf);
 
 const failuresOfLines = sessionValue(() => new Map<string, { count: number }>());

@@ -1,14 +1,13 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
-import { getStatusCode, HttpStatusCode, network, RequestMethod } from "@quarvel/core/network";
+import { confirmed, getStatusCode, HttpStatusCode, network, RequestMethod } from "@quarvel/core/network";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import type {
   RingmoatSettingsStatus,
   RingmoatSettingsToggleId,
   RingmoatToggle,
 } from "@quarvel/features/security/names";
-import { isConfirmed } from "./confirmed";
 import { sendResponseAnalytics } from "./reports";
 import { isRingmoatSettingsCtns, type RingmoatSettingsAnswer, SuccessFlag } from "./ringmoat";
 
@@ -55,18 +54,19 @@ export async function updateRingmoatSettings(
   changedId?: RingmoatSettingsToggleId,
 ): Promise<string | Error> {
   const [error, answer] = await until(
-    network.sendRequest<string>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
-      requestMethod: RequestMethod.POST,
-      bodyParams: body,
-      parseResponseAsText: true,
-      timeout: togglesTimeoutMs(),
-    }),
+    network
+      .sendRequest<string>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
+        requestMethod: RequestMethod.POST,
+        bodyParams: body,
+        parseResponseAsText: true,
+        timeout: togglesTimeoutMs(),
+      })
+      .then(confirmed),
   );
-  if (!error && isConfirmed(answer.payload)) {
+  if (!error) {
     sendResponseAnalytics(SuccessFlag.Success, body, changedId, HttpStatusCode.OK_200);
     return answer.payload;
   }
   sendResponseAnalytics(SuccessFlag.Failure, body, changedId, getStatusCode(error) || undefined);
-  const reason = error ? getErrorMessage(error) : "the service did not confirm it";
-  return failed(`Error occurred while updating ringmoat toggles: ${reason}`, error);
+  return failed(`Error occurred while updating ringmoat toggles: ${getErrorMessage(error)}`, error);
 }
