@@ -1,9 +1,11 @@
 import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { ChatLocation, requestChat } from "@quarvel/features/chat/entry";
+import { FlowIdentifier } from "@quarvel/features/home-network/names";
 import { ShopLanderV2StackScreenNames } from "@quarvel/features/shop/names";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import type { IconName } from "@quarvel/ui/icons/ds";
 
@@ -18,7 +20,8 @@ export interface MoreHelpData {
   chat?: { show?: boolean };
   findAStore?: Offer;
   phone?: Offer & { number?: string };
-  troubleshoot?: Offer;
+  /** With a `ban` the app itself looks at that home’s Wi-Fi; without one the site helps. */
+  troubleshoot?: Offer & { ban?: string };
 }
 
 export interface Tile {
@@ -46,9 +49,12 @@ function callUs({ phone }: MoreHelpData) {
   if (phone?.number) openPhone(phone.number);
 }
 
-function openSupport({ troubleshoot }: MoreHelpData) {
+function startTroubleshooting({ troubleshoot }: MoreHelpData) {
   report(troubleshoot?.linkClick);
-  urlNavigationHandler.navigateToURI("/support");
+  const ban = troubleshoot?.ban;
+  if (!ban) return urlNavigationHandler.navigateToURI("/support");
+  const flowIdentifier = FlowIdentifier.TROUBLESHOOT_WIFI;
+  rootNavigation.navigate(SupportStackScreenName.TROUBLE_SHOOT, { flowIdentifier, ban });
 }
 
 const TILES = [
@@ -56,7 +62,7 @@ const TILES = [
   { field: "chat", label: "chatNow", iconName: "Message4", open: chatWithUs },
   { field: "findAStore", label: "findAStore", iconName: "RetailStore", open: findStore },
   { field: "phone", label: "callUs", iconName: "Phone", open: callUs },
-  { field: "troubleshoot", label: "troubleshoot", iconName: "PersonalSecurity", open: openSupport },
+  { field: "troubleshoot", label: "troubleshoot", iconName: "PersonalSecurity", open: startTroubleshooting },
 ] as const;
 
 /** The ways to help that the data offers, always in the same order. */

@@ -21,7 +21,8 @@ it("every tile is reported and leads on", async () => {
   await expect.poll(opened).toMatchObject({ name: "ZELVO_CHAT_STACK" });
   for (const name of ["Ask Zelvo", "Call us", "Troubleshoot"]) await tap(name);
 
-  expect(app.links().map(({ url }) => url)).toEqual(["native://vozidi", expect.stringMatching(/\/support$/)]);
+  expect(app.links().map(({ url }) => url)).toEqual(["native://vozidi"]);
+  expect(opened()).toMatchObject({ name: "supportTroubleshoot", params: { ban: "318820417" } });
   expect(open).toHaveBeenCalledWith("tel:8005550100");
   expect(clicks.mock.calls.map(([click]) => click?.linkName)).toEqual([
     "Find a store",

@@ -8,6 +8,6 @@ export default forGuests(
       en: { title: "Shop", subtitle: "Phones, plans and home internet" },
       es: { title: "Tienda", subtitle: "Teléfonos, planes e internet para el hogar" },
     },
-    "/deals",
+    "/buy/phones",
   ),
 );

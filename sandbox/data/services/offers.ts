@@ -69,8 +69,8 @@ export function smallBusiness(call: Call): FlagshipData | undefined {
 export function prepaid(call: Call): FlagshipData | undefined {
   if (!has(call, "prepaid")) return undefined;
   const words = {
-    en: { title: "Quarvel Prepaid", subtitle: "Refill or change your plan" },
-    es: { title: "Quarvel Prepago", subtitle: "Recarga o cambia tu plan" },
+    en: { title: "Quarvel Prepaid", subtitle: "Refill your plan" },
+    es: { title: "Quarvel Prepago", subtitle: "Recarga tu plan" },
   };
   return {
     ...words[call.language],

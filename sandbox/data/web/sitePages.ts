@@ -61,8 +61,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/acctmgmt/internet/plan": {
     title: { en: "Internet plan", es: "Plan de internet" },
     text: {
-      en: "Compare speeds and change yours from the next bill.",
-      es: "Compara velocidades y cambia la tuya desde la próxima factura.",
+      en: "Compare speeds and choose yours.",
+      es: "Compara velocidades y elige la tuya.",
     },
   },
   "/acctmgmt/internet/dsl": {
@@ -75,8 +75,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/acctmgmt/wireless/plan": {
     title: { en: "Wireless plan", es: "Plan móvil" },
     text: {
-      en: "Compare plans and change yours from the next bill.",
-      es: "Compara planes y cambia el tuyo desde la próxima factura.",
+      en: "Compare plans and choose yours.",
+      es: "Compara planes y elige el tuyo.",
     },
   },
   "/acctmgmt/orders": {
@@ -100,8 +100,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/acctmgmt/prepaid": {
     title: { en: "Prepaid", es: "Prepago" },
     text: {
-      en: "Refill your balance, or choose another plan for the next month.",
-      es: "Recarga tu saldo o elige otro plan para el próximo mes.",
+      en: "Pay for another month whenever you like.",
+      es: "Paga otro mes cuando quieras.",
     },
   },
   "/buy/order-status": {
