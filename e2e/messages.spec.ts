@@ -67,7 +67,7 @@ test("an e-mail that fails stays unread; loaded, it runs no script and its link 
   page,
 }) => {
   await app.openAs("jane");
-  await app.haveFaults({ route: "GET /mail/*", status: 503, times: 1 });
+  await app.haveFaults({ route: "GET /mail/*", status: 503, times: 2 });
   await litBell(page).click();
   await row(page, /Going abroad/).click();
   await expect(page.getByText("That didn’t load")).toBeVisible();
@@ -75,12 +75,19 @@ test("an e-mail that fails stays unread; loaded, it runs no script and its link 
 
   await page.route("**/mail/**", async (route) => {
     const response = await route.fetch();
-    const trap = `<script>localStorage.setItem("stolen", "yes")</script><meta http-equiv="refresh" content="0;/deals">`;
+    const trap = `<script>localStorage.setItem("stolen", "yes")</script><img src="https://elsewhere.example/read.png">
+      <meta http-equiv="refresh" content="0;/deals">`;
     await route.fulfill({ response, body: (await response.text()) + trap });
+  });
+  let hasToldOthers = false;
+  await page.route("https://elsewhere.example/**", (route) => {
+    hasToldOthers = true;
+    return route.abort();
   });
   await page.getByRole("button", { name: "Try again" }).click();
   await expect.poll(() => app.journal("update-status")).toHaveLength(1);
   expect(await page.evaluate(() => localStorage.getItem("stolen"))).toBeNull();
+  expect(hasToldOthers).toBe(false);
 
   await page.frameLocator("iframe").getByRole("link", { name: "See travel options" }).click();
   await expect(page.getByRole("button", { name: "Close" })).toBeVisible();

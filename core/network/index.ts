@@ -47,6 +47,7 @@ export { RequestMethod } from "./types";
 export {
   buildBaseUrl,
   isOwnHost,
+  ownOrigins,
   removeUndefinedParams,
   replaceUrlMultipleSlashWithSingleSlash,
 } from "./urls";

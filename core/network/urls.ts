@@ -1,5 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
-import { isOnOriginOf } from "@quarvel/core/utils/urls";
+import { isOnOriginOf, parseWebAddress } from "@quarvel/core/utils/urls";
 import type { QueryParams } from "./types";
 
 /** The "//" after the scheme stays. */
@@ -30,13 +30,17 @@ export function requestUrl(baseUrl: string, path = "", params: QueryParams = {})
 export const isOnSite = (url: string) => isOnOriginOf(url, appConfig.brenlowBaseUrl);
 
 /** Only these hosts learn who the customer is. */
-export const isOwnHost = (url: string) =>
-  isOnOriginOf(
-    url,
-    appConfig.brenlowBaseUrl,
-    appConfig.norvoUrl,
-    appConfig.featureFlagsUrl,
-    appConfig.analyticsVisitorIdBaseUrl,
-    appConfig.morvaskBaseUrl,
-    appConfig.kobrixUrl,
-  );
+const ownSites = () => [
+  appConfig.brenlowBaseUrl,
+  appConfig.norvoUrl,
+  appConfig.featureFlagsUrl,
+  appConfig.analyticsVisitorIdBaseUrl,
+  appConfig.morvaskBaseUrl,
+  appConfig.kobrixUrl,
+];
+
+export const isOwnHost = (url: string) => isOnOriginOf(url, ...ownSites());
+
+export const ownOrigins = (): string[] => [
+  ...new Set(ownSites().flatMap((site) => parseWebAddress(site)?.origin ?? [])),
+];

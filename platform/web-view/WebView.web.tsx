@@ -118,7 +118,8 @@ export function WebView({
   }, [address]);
 
   function loaded() {
-    const page = html ? undefined : ownPage(frame.current);
+    // Without scripts a text may share our origin, so that the app sees which links are pressed.
+    const page = html && !isUntrusted ? undefined : ownPage(frame.current);
     if (page) watch(page);
     else if (!html && destination.current.startsWith(`${location.origin}/`))
       tellIfUnreached(destination.current);

@@ -86,7 +86,7 @@ it("takes links into the app out of the page", async () => {
 
 it("opens one page for two presses, and the same again once it was closed", async () => {
   await renderApp();
-  const routes = () => rootNavigationRef.getRootState().routes.map(({ name }) => name);
+  const routes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
   const open = () => webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
   for (const _ of ["at first", "and again"]) {
     await Promise.all([open(), open()]);

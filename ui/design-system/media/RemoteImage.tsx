@@ -1,3 +1,4 @@
+import { useLoadable } from "@quarvel/ui/library/images/sources";
 import { type ReactNode, useEffect, useState } from "react";
 import {
   type AccessibilityRole,
@@ -43,7 +44,8 @@ function Attempt({
   accessibilityRole,
   testID,
 }: RemoteImageProps) {
-  const [hasFailed, setHasFailed] = useState(!uri);
+  const loadable = useLoadable();
+  const [hasFailed, setHasFailed] = useState(!uri || !loadable(uri));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once per failure, not per new callback.
   useEffect(() => {

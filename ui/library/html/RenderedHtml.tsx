@@ -14,7 +14,7 @@ import { isEqual, replaceSupTagHtmlToSuperscript, smartMerge } from "@quarvel/co
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { open } from "@quarvel/platform/links";
 import { surfaceProps } from "@quarvel/ui/design-system/text";
-import { useLoadable } from "@quarvel/ui/library/images/sources";
+import { isOwnAddress } from "@quarvel/ui/library/images/sources";
 import { FontsFamily } from "@quarvel/ui/theme";
 import { createContext, use, useMemo, useRef } from "react";
 import type { TextStyle } from "react-native";
@@ -66,8 +66,7 @@ const Anchor: CustomMixedRenderer = (props) => {
 /** Its address is asked about as it would be loaded, with all that markup can spell in another way worked out. */
 const Picture: CustomBlockRenderer = (props) => {
   const { Renderer, rendererProps } = useInternalRenderer("img", props);
-  const loadable = useLoadable();
-  return loadable(rendererProps.source.uri) ? <Renderer {...rendererProps} /> : null;
+  return isOwnAddress(rendererProps.source.uri ?? "") ? <Renderer {...rendererProps} /> : null;
 };
 
 const follow = {

@@ -73,6 +73,14 @@ it("finds the site's own pages and pictures, which its texts name by their paths
   expect(load).toHaveBeenCalledWith(`${appConfig.brenlowBaseUrl}/map.png`);
 });
 
+it("loads no picture of another host, and none that is a service", async () => {
+  const load = vi.spyOn(HTMLImageElement.prototype, "src", "set").mockClear();
+  const pictures = ["https://elsewhere.example/ban-123.png", "/msapi/v1/restart-network", "/last.png"];
+  await render(<HtmlRenderContent htmlText={pictures.map((src) => `<img src="${src}">`).join("")} />);
+  await expect.poll(() => load.mock.calls.join()).toContain("/last.png");
+  expect(load.mock.calls.join()).not.toMatch(/ban-123|restart-network/);
+});
+
 it.each([
   {},
   { htmlText: { en: "<p>Hi</p>" } },

@@ -1,6 +1,7 @@
 import { type ConversationItem, ConversationType } from "@quarvel/features/assistant/conversation";
 import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { OwnPictures } from "@quarvel/ui/library/images/sources";
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { AgentBubble } from "./AgentBubble";
@@ -19,7 +20,9 @@ export const ConversationListItem = memo(function ConversationListItem(props: Co
   return (
     <View style={styles.row}>
       <DrawBoundary what="A message of the assistant" data={props.item}>
-        <Bubble {...props} />
+        <OwnPictures>
+          <Bubble {...props} />
+        </OwnPictures>
       </DrawBoundary>
     </View>
   );

@@ -12,6 +12,7 @@ import { VideoView } from "@quarvel/platform/video";
 import { wholeAddress } from "@quarvel/ui/design-system/media";
 import { BorderRadius, Space } from "@quarvel/ui/design-system/tokens";
 import { SvgUriSupportFallback } from "@quarvel/ui/library/images/remote";
+import { useLoadable } from "@quarvel/ui/library/images/sources";
 import { lazy, Suspense, useEffect, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { CardFrame, layout } from "../pieces";
@@ -67,6 +68,7 @@ function useAspectRatio() {
 }
 
 function Picture({ data: { url = "", altText } }: ElementProps) {
+  const loadable = useLoadable();
   const label = textOf(altText);
   if (url.includes(".svg")) {
     return (
@@ -78,7 +80,7 @@ function Picture({ data: { url = "", altText } }: ElementProps) {
       />
     );
   }
-  return url ? <RasterPicture uri={wholeAddress(url)} label={label} /> : null;
+  return url && loadable(url) ? <RasterPicture uri={wholeAddress(url)} label={label} /> : null;
 }
 
 function RasterPicture({ uri, label }: { uri: string; label?: string }) {
@@ -99,8 +101,9 @@ function RasterPicture({ uri, label }: { uri: string; label?: string }) {
 
 function Media({ data }: ElementProps) {
   const { style, fitTo } = useAspectRatio();
-  const url = textOf(recordsOf(data.sources)[0]?.url);
-  const poster = textOf(data.poster);
+  const loadable = useLoadable();
+  const url = loadable(textOf(recordsOf(data.sources)[0]?.url));
+  const poster = loadable(textOf(data.poster));
   if (!url) return null;
   return (
     <VideoView

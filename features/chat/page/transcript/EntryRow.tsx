@@ -4,6 +4,7 @@ import { kindsOf, type TranscriptEntry } from "@quarvel/features/chat/conversati
 import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
 import { focusForAccessibility, isScreenReaderOn } from "@quarvel/platform/accessibility";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { OwnPictures } from "@quarvel/ui/library/images/sources";
 import { memo, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { AgentNotice, Message } from "./Message";
@@ -38,7 +39,7 @@ export const EntryRow = memo(({ entry, isCurrent, isNewest, onMeasured }: EntryR
       {isFromCustomer ? (
         <UserMessage entry={entry} />
       ) : (
-        <>
+        <OwnPictures>
           <DrawBoundary what="A chat message" data={entry}>
             {entry.responseType === "agent" ? (
               <Message entry={entry} isNewest={isNewest} />
@@ -50,7 +51,7 @@ export const EntryRow = memo(({ entry, isCurrent, isNewest, onMeasured }: EntryR
             <AnswerCards entry={entry} isCurrent={isCurrent} />
             {kindsOf(entry.agentResponse).includes("AgentForm") && <AgentForm entry={entry} />}
           </DrawBoundary>
-        </>
+        </OwnPictures>
       )}
     </View>
   );

@@ -1,10 +1,11 @@
 import { logger } from "@quarvel/core/logger";
-import { IS_ANDROID } from "@quarvel/core/utils/pure";
+import { getStatusCode } from "@quarvel/core/network";
+import { getErrorMessage, IS_ANDROID } from "@quarvel/core/utils/pure";
 import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
 import { BorderWidth, getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
 import type { MessageCenterMessage } from "../answers";
 import { ErrorScreen } from "../ErrorScreen";
@@ -12,6 +13,7 @@ import { buildMessageText } from "../messages";
 import { testIds } from "../testIds";
 import { MessageHeading } from "./MessageHeading";
 import { handleNavigateFromMailBodyWebView } from "./mailNavigation";
+import { getMail } from "./mailText";
 import { openLink } from "./openLink";
 import { PerformanceLoggerEvents, performanceLoggerLog, performanceLoggerStart } from "./performanceLogger";
 import { useExpandedViewUpdateMessageStatus } from "./useExpandedViewUpdateMessageStatus";
@@ -27,6 +29,7 @@ export function ExpandedViewMailMessageContent({ message }: { message: MessageCe
   const styles = useStyles();
   const bottomPadding = useBottomPaddingStyle();
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+  const [html, setHtml] = useState<string>();
   const touchedAt = useRef(0);
   const address = parseWebAddress(message.url?.trim());
   const { title } = buildMessageText(message);
@@ -36,6 +39,20 @@ export function ExpandedViewMailMessageContent({ message }: { message: MessageCe
     if (state === "loading") performanceLoggerStart(OPEN_EMAIL_WEBVIEW, message.id);
     if (state === "shown") performanceLoggerLog(OPEN_EMAIL_WEBVIEW);
   }, [state, message.id]);
+
+  const take = useEffectEvent(([error, mail]: Awaited<ReturnType<typeof getMail>>) => {
+    if (error) fail(getErrorMessage(error), getStatusCode(error));
+    else setHtml(mail);
+  });
+  const href = address?.href;
+  useEffect(() => {
+    if (state !== "loading" || !href) return;
+    let isWanted = true;
+    getMail(href).then((answer) => isWanted && take(answer));
+    return () => {
+      isWanted = false;
+    };
+  }, [state, href]);
 
   const leave = (url: string) => openLink(url, "email_link");
 
@@ -50,6 +67,7 @@ export function ExpandedViewMailMessageContent({ message }: { message: MessageCe
     logger.info(
       `Error displaying mail message in web view: ${description}, Domain: ${address?.host}, code: ${code}`,
     );
+    setHtml(undefined);
     setState("failed");
   }
 
@@ -58,18 +76,19 @@ export function ExpandedViewMailMessageContent({ message }: { message: MessageCe
     if (state === "failed") return <ErrorScreen onScreenRetry={() => setState("loading")} />;
     return (
       <>
-        <WebView
-          testID={testIds.mailWebView}
-          accessibilityLabel={title}
-          source={{ uri: address.href }}
-          isUntrusted
-          onShouldStartLoad={mayLoad}
-          onNewWindow={leave}
-          // A load that failed ends too.
-          onLoadEnd={() => setState((before) => (before === "loading" ? "shown" : before))}
-          onError={({ description, code }) => fail(description, code)}
-          onHttpError={({ statusCode }) => fail("HTTP error", statusCode)}
-        />
+        {html !== undefined && (
+          <WebView
+            testID={testIds.mailWebView}
+            accessibilityLabel={title}
+            source={{ html, baseUrl: address.href }}
+            isUntrusted
+            onShouldStartLoad={mayLoad}
+            onNewWindow={leave}
+            // A load that failed ends too.
+            onLoadEnd={() => setState((before) => (before === "loading" ? "shown" : before))}
+            onError={({ description, code }) => fail(description, code)}
+          />
+        )}
         {state === "loading" && <Waiting />}
       </>
     );

@@ -1,6 +1,5 @@
 import { network, ownOrigins } from "@quarvel/core/network";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import type { WebAddress } from "@quarvel/core/utils/urls";
 
 /** What a mail loads tells its host that it is being read, and by whom: only the carrier may know. */
 function withOwnContent(html: string): string {
@@ -12,7 +11,7 @@ function withOwnContent(html: string): string {
 }
 
 /** The mail itself, to be shown as a text: a web view that loaded it would load all that it asks for. */
-export async function getMail({ href }: WebAddress): Promise<ServiceResult<string>> {
+export async function getMail(href: string): Promise<ServiceResult<string>> {
   const [error, mail] = await until(network.sendRequest<string>(href, "", { parseResponseAsText: true }));
   return error ? [error, undefined] : [undefined, withOwnContent(mail.payload)];
 }

@@ -10,7 +10,7 @@ import { CollapsibleView } from "@quarvel/ui/library/collapsible";
 import { CountdownTimer } from "@quarvel/ui/library/countdown";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
-import { MayLoadContext } from "@quarvel/ui/library/images/sources";
+import { OwnPictures } from "@quarvel/ui/library/images/sources";
 import { InView } from "@quarvel/ui/library/in-view";
 import { QuarvelVideo } from "@quarvel/ui/library/motion";
 import { ScrollWithBordersLines } from "@quarvel/ui/library/price-summary";
@@ -19,7 +19,6 @@ import { BulletList } from "@quarvel/ui/library/text-price";
 import type { ComponentType, ReactNode } from "react";
 import { TouchableOpacity, View } from "react-native";
 import { CheckBox } from "./CheckBox";
-import { isOwnAddress } from "./ownAddresses";
 
 // biome-ignore lint/suspicious/noExplicitAny: properties come from the server
 type AnyComponent = ComponentType<any>;
@@ -68,9 +67,9 @@ export function PreDefinedComponent({ tag, props, children }: PreDefinedComponen
   const { key, ref, href, hrefAttrs, ...rest } = props;
   return (
     <DrawBoundary what={`A layout's ${tag}`} data={props}>
-      <MayLoadContext value={isOwnAddress}>
+      <OwnPictures>
         <Component {...rest}>{children}</Component>
-      </MayLoadContext>
+      </OwnPictures>
     </DrawBoundary>
   );
 }

@@ -3,8 +3,8 @@ import { useColors } from "@quarvel/ui/theme";
 import { useMemo } from "react";
 import { getEvaluatedProps } from "./getEvaluatedProps";
 import { callbackIn } from "./handleActions";
+import { withHarmlessStyles } from "./harmlessStyles";
 import type { NodePropsWithRenderer } from "./nodeProps";
-import { withHarmlessStyles } from "./ownAddresses";
 
 /** A node's properties as its component takes them. */
 export function useConvertedProps({

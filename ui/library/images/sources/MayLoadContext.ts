@@ -1,8 +1,9 @@
 import { isRecord } from "@quarvel/core/utils/pure";
+import { leadsToService } from "@quarvel/core/utils/urls";
 import { createContext, useContext } from "react";
 
 /** Says which addresses the pictures and videos inside may be loaded from: to load one is to tell its host something. */
-export const MayLoadContext = createContext<(address: string) => boolean>(() => true);
+export const MayLoadContext = createContext((address: string): boolean => !leadsToService(address));
 
 /** Gives a source back if it may be loaded here: an address, a record with a `uri`, or several of them. */
 export function useLoadable() {

@@ -1,1 +1,3 @@
-export { MayLoadContext, useLoadable } from "./MayLoadContext";
+export { isOwnAddress } from "./isOwnAddress";
+export { useLoadable } from "./MayLoadContext";
+export { OwnPictures } from "./OwnPictures";
