@@ -1,6 +1,7 @@
 import type { PlanStepParams } from "@quarvel/features/buying/names";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
+import { calculateMonthlyPrice, createAnalyticItemsObject } from "./addPlan";
 
 const ADD = "POST /msapi/*/wireless-plan-configuration/add-to-cart";
 
@@ -46,7 +47,7 @@ it("keeps the plan after a failure, leads to the cart, and goes on at the next p
   await expect.element(app.getByRole("button", { name: "Continue" })).toBeDisabled();
   await expect.element(app.getByRole("button", { name: "Go to Cart" })).toBeVisible();
 
-  await press(app, "Close");
+  await press(app, "close");
   await press(app, "Continue");
   await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=");
   expect(await bodies(app)).toMatchObject([
@@ -79,4 +80,28 @@ it("tells the discounts and the terms of the chosen plan", async () => {
   await app.getByText("See discounts").click();
   await expect.element(app.getByText("AutoPay and paperless billing")).toBeVisible();
   await expect.element(app.getByText("-$10")).toBeVisible();
+});
+
+it.each([
+  { base: 0, plan: "35.00", addOn: 10, total: "$45.00" },
+  { base: 20, plan: undefined, addOn: undefined, total: "$20.00" },
+  { base: 0, plan: undefined, addOn: 10, total: "$10.00" },
+  { base: 35.1, plan: "no number", addOn: 0, total: "$35.10" },
+])("a phone of $base with a plan of $plan and an add-on of $addOn comes to $total", (price) => {
+  const { calculatedMonthlyFormattedPrice } = calculateMonthlyPrice(
+    price.base,
+    { monthlyAmount: price.plan },
+    price.addOn,
+  );
+  expect(calculatedMonthlyFormattedPrice).toBe(price.total);
+});
+
+it.each([
+  { strivo: { addOnSkuId: "S", addOnOfferId: "O", monthlyPrice: 7 }, items: ["Plan", "AddOns"] },
+  { strivo: { addOnSkuId: "S", addOnOfferId: "O", monthlyPrice: 0 }, items: ["Plan"] },
+  { strivo: { addOnSkuId: "", addOnOfferId: "O", monthlyPrice: 7 }, items: ["Plan"] },
+  { strivo: undefined, items: ["Plan"] },
+])("reports $items for the add-on $strivo", ({ strivo, items }) => {
+  const reported = createAnalyticItemsObject(undefined, strivo).items;
+  expect(reported.map(({ itemCategory }) => itemCategory)).toEqual(items);
 });

@@ -95,6 +95,8 @@ export const shopPictures = {
   sim: cutOut(at(6, 0, sim, 1.5, 8)),
   store: cutOut(at(0, 0, store, 1.1)),
   tradeInPoster: poster(twoPhones, "#E6F4FB", "#A8DAF2"),
+  /** Leaves the left to the words that stand on it. */
+  planPoster: poster(at(128, 0, twoPhones, 0.8), "#E6F4FB", "#A8DAF2"),
   bundlePoster: poster(bundle, "#FDEEE3", "#FAC9A6"),
   ownPhonePoster: poster(ownPhone, "#E4FAF5", "#A9E9DC"),
 };

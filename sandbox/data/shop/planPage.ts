@@ -50,7 +50,7 @@ function planOf(call: GuestCall, plan: (typeof plansOnSale)[number]): Plan {
       strikedAmount: centsToDecimal(plan.monthlyCents + AUTOPAY_CENTS),
     },
     promoFlag: plan === sold.extra ? { heading: say("Most chosen", "El más elegido") } : undefined,
-    bannerImageUrl: shopPictureUrl(call, "tradeInPoster"),
+    bannerImageUrl: shopPictureUrl(call, "planPoster"),
     planFeatures: plan.features.map(({ key, title, description }) => ({
       icon: ICONS[key] ?? "Hotspot",
       title: title[language],

@@ -11,6 +11,9 @@ export const CameraHeader = ({ onClose }: { onClose: () => void }) => (
   </View>
 );
 
+/** Larger words would cover the place for the code. */
+const BELOW_THE_WINDOW = { maxFontSizeMultiplier: 1.4 };
+
 interface CameraFooterProps {
   title?: string;
   subtitle?: string;
@@ -28,8 +31,13 @@ export const CameraFooter = ({
   containerStyle,
 }: CameraFooterProps) => (
   <View style={[styles.footer, containerStyle]}>
-    <TextWithStyle styleName="headingXlBold" text={title} customStyle={styles.words} />
-    <TextWithStyle styleName="bodySmRegular" text={subtitle} customStyle={styles.words} />
+    <TextWithStyle styleName="headingXlBold" text={title} customStyle={styles.words} {...BELOW_THE_WINDOW} />
+    <TextWithStyle
+      styleName="bodySmRegular"
+      text={subtitle}
+      customStyle={styles.words}
+      {...BELOW_THE_WINDOW}
+    />
     {!!goBackCustomText && (
       <ButtonWithIcon
         testID={barcodeTestIds.enterManuallyButtonTestId}

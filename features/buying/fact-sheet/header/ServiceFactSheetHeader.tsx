@@ -41,8 +41,8 @@ export function ServiceFactSheetHeader(props: ServiceFactSheetHeaderProps) {
         </View>
       ) : (
         <>
-          <View style={form === "shortAddress" && styles.half}>{label}</View>
-          <View style={form === "shortAddress" && styles.half}>{link}</View>
+          <View style={styles.part}>{label}</View>
+          <View style={styles.part}>{link}</View>
         </>
       )}
     </View>
@@ -53,7 +53,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   header: { alignItems: "center", padding: Spacing.XS, backgroundColor: colors.NESTED_CARD_FL },
   row: { flexDirection: "row", justifyContent: "center", gap: Spacing.XS },
   words: { flexShrink: 1, alignItems: "center" },
-  half: { flex: 1 },
+  part: { flexShrink: 1 },
   label: { textAlign: "center", color: colors.MEDIUM_EMPHASIS },
   left: { textAlign: "right" },
 }));

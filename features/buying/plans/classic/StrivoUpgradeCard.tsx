@@ -6,6 +6,7 @@ import { View } from "react-native";
 import { StrivoChoice } from "../strivo/StrivoChoice";
 import { type StrivoCardData, strivoUpgradeTestIds } from "../strivo/strivoDetails";
 import { useStrivoChoice } from "../strivo/useStrivoChoice";
+import { FILLING } from "./planBanner";
 
 const labelsImageLinkCardTestIds = createIdsMap(
   ["container", "title", "subTitle", "link", "image"],
@@ -30,7 +31,7 @@ export function StrivoUpgradeCard({ data }: { data?: StrivoCardData }) {
       <View testID={labelsImageLinkCardTestIds.container} style={styles.picture}>
         {!!imageUrl && (
           <View testID={labelsImageLinkCardTestIds.image} style={styles.image}>
-            <RemoteImage uri={imageUrl} resizeMode="cover" style={{ flex: 1 }} />
+            <RemoteImage uri={imageUrl} resizeMode="cover" style={FILLING} />
           </View>
         )}
         <TextWithStyle

@@ -1,4 +1,5 @@
 import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { PromoFlag } from "@quarvel/ui/library/promo";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -51,6 +52,7 @@ interface ChosenPlanProps {
 
 function ChosenPlan({ plan, labels, analytics }: ChosenPlanProps) {
   const styles = useStyles();
+  const isTextLarge = useIsTextLarge();
   const { planDetails, price, promoFlag, bannerImageUrl, planFeatures, discountTerms, offerDetails } = plan;
   const close = (id: string) => () => void SheetManager.hide(id);
 
@@ -63,7 +65,7 @@ function ChosenPlan({ plan, labels, analytics }: ChosenPlanProps) {
     <View style={styles.plan}>
       <PromoFlag heading={promoFlag?.heading} shouldDisplayIcon />
       <View style={[styles.banner, !bannerImageUrl && styles.withoutImage]}>
-        {!!bannerImageUrl && <PlanBannerImage imageUrl={bannerImageUrl} />}
+        {!!bannerImageUrl && !isTextLarge && <PlanBannerImage imageUrl={bannerImageUrl} />}
         <PlanAndPriceBanner
           selectedPlan={{ ...planDetails, price }}
           labels={labels}
@@ -123,8 +125,13 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderColor: colors.NESTED_CARD_STROKE,
     backgroundColor: colors.FLOATING_CARD,
   },
-  banner: { height: IMAGE_SIZE.HEIGHT, paddingTop: Spacing.L, backgroundColor: "#A6DCF4" },
-  withoutImage: { height: undefined, paddingBottom: Spacing["3XL"] },
+  banner: {
+    minHeight: IMAGE_SIZE.HEIGHT,
+    paddingTop: Spacing.L,
+    paddingBottom: Spacing["3XL"],
+    backgroundColor: "#A6DCF4",
+  },
+  withoutImage: { minHeight: 0 },
   body: { gap: Spacing.M, padding: Spacing.M },
   link: { alignSelf: "flex-start", minHeight: 44, justifyContent: "center" },
   linkText: { color: colors.BLUE },

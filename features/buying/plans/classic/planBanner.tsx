@@ -1,12 +1,13 @@
-import { ImageSupportFallback } from "@quarvel/ui/library/images/remote";
+import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { PricePerMonthLabel } from "@quarvel/ui/library/text-price";
 import { Touchable } from "@quarvel/ui/library/touchable";
-import { getImageUrlByPixelDensity, Spacing, useColors } from "@quarvel/ui/theme";
+import { getImageUrlByPixelDensity, gradientColors, Spacing } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { wirelessPlanConfTestIds } from "../names";
 import type { PlanPrice as PlanPriceRecord, SelectedPlan } from "../planPage";
 
+/** More where large text needs it. */
 export const IMAGE_SIZE = { HEIGHT: 208 };
 
 interface DiscountsLinkProps {
@@ -44,7 +45,6 @@ export function PlanPrice({
   onDiscountsModalClick,
   isShowDiscounts,
 }: PlanPriceProps) {
-  const { BLUE } = useColors();
   return (
     <>
       <PricePerMonthLabel
@@ -69,11 +69,7 @@ export function PlanPrice({
               onPress={onDiscountsModalClick}
               hitSlop={Spacing.S}
             >
-              <TextWithStyle
-                styleName="bodySmMedium"
-                text={discountsModalText}
-                customStyle={{ color: BLUE }}
-              />
+              <TextWithStyle styleName="bodySmMedium" text={discountsModalText} customStyle={styles.link} />
             </Touchable>
           )}
         </View>
@@ -83,21 +79,21 @@ export function PlanPrice({
 }
 
 export const PlanBannerImage = ({ imageUrl, testId }: { imageUrl: string; testId?: string }) => (
-  <View style={StyleSheet.absoluteFill}>
-    <ImageSupportFallback
-      uri={getImageUrlByPixelDensity(imageUrl)}
-      testID={testId}
-      height={IMAGE_SIZE.HEIGHT}
-      resizeMode="cover"
-    />
+  <View testID={testId} style={[StyleSheet.absoluteFill, styles.picture]}>
+    <RemoteImage uri={getImageUrlByPixelDensity(imageUrl)} resizeMode="cover" style={FILLING} />
   </View>
 );
+
+/** A drawing fills only a size that it is told. */
+export const FILLING = { position: "absolute", width: "100%", height: "100%" } as const;
 
 const styles = StyleSheet.create({
   banner: { gap: Spacing["2XS"], paddingLeft: Spacing.M },
   // The picture below is light in either scheme.
   black: { color: "black" },
   quiet: { color: "rgba(0, 0, 0, 0.6)" },
+  picture: { overflow: "hidden" },
+  link: { color: gradientColors.ALWAYS_QUARVEL_BLUE_GRADIENT[0] },
   struck: { textDecorationLine: "line-through" },
-  former: { flexDirection: "row", alignItems: "center", gap: Spacing.S },
+  former: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: Spacing.S },
 });

@@ -1,0 +1,80 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { DeviceSaleStatus, PortInOfferDiscountType, SelectedTrevant } from "@quarvel/features/buying/names";
+import { afterEach, expect, it, vi } from "vitest";
+import {
+  getAllLabels,
+  getMonthlyPrice,
+  isContinueButtonEnabled,
+  isDeviceAvailableBySaleStatus,
+  isFree,
+} from ".";
+
+afterEach(() => vi.restoreAllMocks());
+
+const withFlags = (...on: string[]) =>
+  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation((flag) => on.includes(flag));
+
+const variants = {
+  blue: {
+    monthly: { base: { price: 25, contractLength: "24" }, trevant: { price: 20 } },
+    onetime: { price: 600 },
+  },
+};
+
+it.each([
+  {
+    credits: "a tenth for the kept number",
+    offer: { type: PortInOfferDiscountType.PERCENTAGE, value: 10 },
+    price: 22.5,
+  },
+  {
+    credits: "$120 for the kept number",
+    offer: { type: PortInOfferDiscountType.FLAT_OFF, value: 120 },
+    price: 20,
+  },
+  { credits: "a trade-in", tradeIn: { tradeInPrice: 240 }, price: 15 },
+  { credits: "the programme's price", trevant: SelectedTrevant.TREVANT, price: 20 },
+  { credits: "more than the phone costs", tradeIn: { tradeInPrice: 900 }, price: 0 },
+])("a phone of $25 a month costs $price with $credits", ({ tradeIn, trevant, offer, price }) => {
+  expect(getMonthlyPrice(variants, "blue", tradeIn, trevant, offer)).toBe(price);
+});
+
+it("sells an early order only to who came by its link, and none before a forced start", () => {
+  const early = DeviceSaleStatus.DEEP_LINK_PRE_ORDER_AVAILABLE;
+  const answers = () => [
+    isDeviceAvailableBySaleStatus(false, undefined),
+    isDeviceAvailableBySaleStatus(true, early),
+    isDeviceAvailableBySaleStatus(false, early),
+  ];
+  withFlags();
+  expect(answers()).toEqual([true, true, false]);
+  withFlags("SVC_GET_READY_FORCE_COMING_SOON");
+  expect(answers()).toEqual([true, false, false]);
+});
+
+it("goes on once the number is settled", () => {
+  withFlags("SVC_NUMBER_PORT_IN", "SVC_NUMBER_PORT_IN_IS_WIRELESS_CHECK");
+  expect(isContinueButtonEnabled(false, undefined, false)).toBe(false);
+  expect(isContinueButtonEnabled(true, undefined, false)).toBe(true);
+  expect(isContinueButtonEnabled(false, "NEW_NUMBER", false)).toBe(true);
+  expect(isContinueButtonEnabled(false, "NEW_NUMBER", true)).toBe(false);
+});
+
+it("calls a phone of some cents free, also beside what is paid today", () => {
+  expect([0, 0.09, 0.1, undefined].map(isFree)).toEqual([false, true, false, false]);
+  const labels = { free: "FREE", monthly: "Monthly", onetime: "Today", plusTaxes: "plus taxes" };
+  withFlags();
+  expect(getAllLabels(true, "$0.00", "$30.00", labels)).toMatchObject({
+    firstHeader: "FREE",
+    secondText: "$30.00",
+  });
+  withFlags("SVC_ENABLE_ADD_ONS_FREE_WITH_PRICE");
+  expect(getAllLabels(true, "$0.00", "$30.00", labels)).toMatchObject({
+    firstHeader: "Monthly",
+    secondHeader: "Today",
+  });
+  expect(getAllLabels(true, "$0.00", "$0.00", labels)).toMatchObject({
+    firstHeader: "FREE",
+    secondText: undefined,
+  });
+});
