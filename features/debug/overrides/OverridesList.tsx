@@ -1,7 +1,7 @@
-import { useConfigScreenStylesWithColors } from "@quarvel/features/debug/rows";
+import { ToolInput, useConfigScreenStylesWithColors } from "@quarvel/features/debug/rows";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { type ComponentType, type ReactElement, useMemo, useState } from "react";
-import { FlatList, StyleSheet, Text, TextInput, View } from "react-native";
+import { FlatList, StyleSheet, Text, View } from "react-native";
 import { OverridesPopup } from "./OverridesPopup";
 import { RuntimeDebugNotice } from "./RuntimeDebugNotice";
 import { SmallButton } from "./SmallButton";
@@ -39,13 +39,11 @@ export function OverridesList({ kind, values, Line, renderMore }: OverridesListP
 
   return (
     <View style={[shared.container, styles.page]}>
-      <TextInput
+      <ToolInput
         accessibilityLabel="Filter"
         placeholder="Filter"
         value={filter}
         onChangeText={setFilter}
-        autoCapitalize="none"
-        autoCorrect={false}
         style={[shared.textInput, styles.filter, { borderColor: BLUE }]}
       />
       <FlatList

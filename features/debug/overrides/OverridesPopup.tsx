@@ -1,9 +1,9 @@
 import { isRecord } from "@quarvel/core/utils/pure";
-import { useConfigScreenStylesWithColors } from "@quarvel/features/debug/rows";
+import { ToolInput, useConfigScreenStylesWithColors } from "@quarvel/features/debug/rows";
 import { ModalWindow } from "@quarvel/ui/design-system/modal";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { useState } from "react";
-import { StyleSheet, Text, TextInput, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { SmallButton } from "./SmallButton";
 
 function recordIn(text: string): Record<string, unknown> | undefined {
@@ -39,13 +39,11 @@ export function OverridesPopup({ overrides, onSave, onClose }: OverridesPopupPro
           <Text style={[shared.rowTitle, { color: edited ? HIGH_EMPHASIS : RED }]}>
             {edited ? "Overrides" : "Overrides: not a JSON record"}
           </Text>
-          <TextInput
+          <ToolInput
             multiline
             accessibilityLabel="Overrides"
             value={text}
             onChangeText={setText}
-            autoCapitalize="none"
-            autoCorrect={false}
             style={[shared.textArea, styles.area]}
           />
           <SmallButton isWide title="Save" disabled={!edited} onPress={save} />

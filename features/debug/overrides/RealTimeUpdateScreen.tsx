@@ -1,10 +1,10 @@
-import { useConfigScreenStylesWithColors } from "@quarvel/features/debug/rows";
+import { ToolInput, useConfigScreenStylesWithColors } from "@quarvel/features/debug/rows";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { Spacing } from "@quarvel/ui/theme";
 import { useState } from "react";
-import { ScrollView, StyleSheet, Text, TextInput } from "react-native";
+import { ScrollView, StyleSheet, Text } from "react-native";
 
 /** Has the cards of a trigger loaded again, as a closed web page would. */
 export function RealTimeUpdateScreen() {
@@ -17,13 +17,11 @@ export function RealTimeUpdateScreen() {
       contentContainerStyle={styles.content}
     >
       <Text style={shared.rowTitle}>Trigger Value</Text>
-      <TextInput
+      <ToolInput
         autoFocus
         accessibilityLabel="Trigger Value"
         value={trigger}
         onChangeText={setTrigger}
-        autoCorrect={false}
-        autoCapitalize="none"
         style={[shared.textArea, styles.field]}
       />
       {Object.values(UpdateTriggers).map((value) => (

@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, Text, TextInput, type TextStyle, View } from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { useConfigScreenStylesWithColors } from "./configScreenStyles";
+import { ToolInput } from "./ToolInput";
 
 interface TextInputRowProps {
   title: string;
@@ -24,13 +25,11 @@ export function TextInputRow({
       <Text allowFontScaling={false} style={[shared.rowSubtitle, titleStyle]}>
         {title}
       </Text>
-      <TextInput
+      <ToolInput
         accessibilityLabel={title}
         value={value}
         onChangeText={onChange}
         placeholder={placeholder}
-        autoCapitalize="none"
-        autoCorrect={false}
         allowFontScaling={false}
         style={[shared.textInput, textInputStyle]}
       />

@@ -1,15 +1,8 @@
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { Opacity, Spacing, useColors } from "@quarvel/ui/theme";
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TextInput,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { useConfigScreenStylesWithColors } from "./configScreenStyles";
+import { ToolInput } from "./ToolInput";
 
 interface TextInputRowWithActionsProps {
   inputText?: string;
@@ -43,14 +36,12 @@ export function TextInputRowWithActions({
   const { BLUE } = useColors();
   return (
     <View style={styles.row}>
-      <TextInput
+      <ToolInput
         multiline
         accessibilityLabel={placeholder}
         value={inputText}
         placeholder={placeholder}
         onChangeText={onChangeText}
-        autoCapitalize="none"
-        autoCorrect={false}
         style={[shared.textArea, styles.field, textInputStyle]}
       />
       <View style={styles.actions}>

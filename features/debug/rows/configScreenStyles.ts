@@ -1,4 +1,4 @@
-import { FontSize, FontWeight, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
+import { getStylesWithColorsHook, Spacing, textStyles } from "@quarvel/ui/theme";
 import { Dimensions } from "react-native";
 
 const THIN = 1;
@@ -8,9 +8,11 @@ export const useConfigScreenStylesWithColors = getStylesWithColorsHook((colors) 
   container: { flex: 1, backgroundColor: colors.FULL_WIDTH_CARD },
   separator: { height: THIN, backgroundColor: colors.OUTLINE },
   thickSeparator: { height: 8 * THIN, backgroundColor: colors.OUTLINE },
-  rowTitle: { fontSize: FontSize.L, fontWeight: FontWeight.BOLD, color: colors.HIGH_EMPHASIS },
-  rowSubtitle: { fontSize: FontSize.S, color: colors.MEDIUM_EMPHASIS },
+  rowTitle: { ...textStyles.subtitleBold, color: colors.HIGH_EMPHASIS },
+  // Names of flags are one long word.
+  rowSubtitle: { ...textStyles.bodySmRegular, minWidth: 0, color: colors.MEDIUM_EMPHASIS },
   textArea: {
+    ...textStyles.bodySmRegular,
     height: 100,
     padding: Spacing.XS,
     borderWidth: THIN,
@@ -18,8 +20,8 @@ export const useConfigScreenStylesWithColors = getStylesWithColorsHook((colors) 
     color: colors.HIGH_EMPHASIS,
     textAlignVertical: "top",
   },
-  textInput: { minHeight: 24, padding: 0, fontSize: FontSize.S, color: colors.HIGH_EMPHASIS },
-  errorText: { fontSize: 12, color: colors.RED },
+  textInput: { ...textStyles.bodySmRegular, minHeight: 24, padding: 0, color: colors.HIGH_EMPHASIS },
+  errorText: { ...textStyles.bodySmRegular, fontSize: 12, color: colors.RED },
   rowWithButton: {
     flexDirection: "row",
     alignItems: "center",
@@ -40,5 +42,5 @@ export const useConfigScreenStylesWithColors = getStylesWithColorsHook((colors) 
     justifyContent: "center",
     backgroundColor: colors.GRAY_200,
   },
-  expirationDateTitle: { fontSize: FontSize.M, color: colors.HIGH_EMPHASIS },
+  expirationDateTitle: { ...textStyles.bodyRegular, color: colors.HIGH_EMPHASIS },
 }));

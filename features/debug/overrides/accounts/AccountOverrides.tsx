@@ -1,7 +1,7 @@
-import { ButtonRow, useConfigScreenStylesWithColors } from "@quarvel/features/debug/rows";
+import { ButtonRow, ToolInput, useConfigScreenStylesWithColors } from "@quarvel/features/debug/rows";
 import { Opacity, Spacing } from "@quarvel/ui/theme";
 import { Fragment } from "react";
-import { StyleSheet, Text, TextInput, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { SmallButton } from "../SmallButton";
 import { type BanItem, useBansDebug } from "./useBansDebug";
 import { useCtnDebug } from "./useCtnDebug";
@@ -55,13 +55,11 @@ function AddRow({ title, placeholder, value, onChange, onAdd }: AddRowProps) {
   return (
     <View style={styles.row}>
       <Text style={shared.rowSubtitle}>{title}</Text>
-      <TextInput
+      <ToolInput
         accessibilityLabel={title}
         placeholder={placeholder}
         value={value}
         onChangeText={onChange}
-        autoCapitalize="none"
-        autoCorrect={false}
         allowFontScaling={false}
         style={[shared.textInput, styles.field]}
       />
