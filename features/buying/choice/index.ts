@@ -19,6 +19,7 @@ export type {
   LostAdd,
   NewNumberPortInDetails,
   NumberPortInSelection,
+  PortInDiscount,
 } from "./linePurchase";
 export {
   buyNewDevicePDPActions,
@@ -33,7 +34,9 @@ export {
   type NumberChoice,
   type NumberFields,
   numberFieldsOf,
+  selectPurchaseOf,
   updateNumberPortInSelection,
+  updatePortInDiscount,
   updatePortInKeepMyNumberSelection,
   updatePortInNewNumberSelection,
 } from "./numberChoice";

@@ -1,10 +1,16 @@
-import { NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
+import { NumberPortInSelectionEnum, type PortInOfferDiscountType } from "@quarvel/features/buying/names";
 import type { PayloadAction } from "@reduxjs/toolkit";
 
 export interface NumberPortInSelection {
   option: NumberPortInSelectionEnum;
   /** The offer for a kept number, if it has one. */
   offerId?: string;
+}
+
+/** What keeping a number takes off the phone's price. */
+export interface PortInDiscount {
+  value: number;
+  type: PortInOfferDiscountType;
 }
 
 /** What the back end answered for the number that the customer keeps. */
@@ -39,6 +45,7 @@ export interface LinePurchase {
   numberPortInSelection: NumberPortInSelection;
   keepMyNumberPortInDetails?: KeepMyNumberPortInDetails;
   newNumberPortInDetails?: NewNumberPortInDetails;
+  portInDiscount?: PortInDiscount;
   cartItemId?: CartItemId;
   lostAdd?: LostAdd;
 }
@@ -61,6 +68,10 @@ export const linePurchaseReducers = {
   /** The details stay: the customer may choose the same number again. */
   clearNumberPortInSelection(state: LinePurchase) {
     state.numberPortInSelection = NO_NUMBER;
+    state.portInDiscount = undefined;
+  },
+  setPortInDiscount(state: LinePurchase, { payload }: PayloadAction<PortInDiscount>) {
+    state.portInDiscount = payload;
   },
   setCartItemId(state: LinePurchase, { payload }: PayloadAction<CartItemId>) {
     state.cartItemId = payload;

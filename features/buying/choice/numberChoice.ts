@@ -1,13 +1,14 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import { NumberPortInSelectionEnum, ScreenName } from "@quarvel/features/buying/names";
-import { byodPDPActions } from "./byodPurchase";
+import { byodPDPActions, selectByodPurchase } from "./byodPurchase";
 import type {
   KeepMyNumberPortInDetails,
   LinePurchase,
   NewNumberPortInDetails,
   NumberPortInSelection,
+  PortInDiscount,
 } from "./linePurchase";
-import { buyNewDevicePDPActions } from "./newDevicePurchase";
+import { buyNewDevicePDPActions, selectNewDevicePurchase } from "./newDevicePurchase";
 
 export interface NumberChoice {
   selection: NumberPortInSelection;
@@ -17,6 +18,10 @@ export interface NumberChoice {
 
 const actionsOf = (screenName: string) =>
   screenName === ScreenName.BYOD_PDP_PAGE ? byodPDPActions : buyNewDevicePDPActions;
+
+/** Reads the purchase of the named product page. */
+export const selectPurchaseOf = (screenName: string) =>
+  screenName === ScreenName.BYOD_PDP_PAGE ? selectByodPurchase : selectNewDevicePurchase;
 
 /** Stores a choice for the purchase of the named product page. Details that are not given stay as they were. */
 export function dispatchSetNumberPortInSelection(
@@ -36,6 +41,10 @@ export const clearNumberPortInSelection = (screenName: string = ScreenName.AAL_P
 
 export const updateNumberPortInSelection = (selection: NumberPortInSelection, screenName: string): void =>
   dispatchSetNumberPortInSelection({ selection }, screenName);
+
+export const updatePortInDiscount = (discount: PortInDiscount, screenName: string): void => {
+  getAppDispatch()(actionsOf(screenName).setPortInDiscount(discount));
+};
 
 export const updatePortInKeepMyNumberSelection = (
   keepMyNumberPortInDetails: KeepMyNumberPortInDetails,

@@ -19,6 +19,19 @@ const OFFERS: Record<string, Terms> = {
       ],
     },
   },
+  "keep-your-number": {
+    en: {
+      text: "The $120 come as bill credits in equal parts over the months in which you pay for your phone.",
+      points: ["The number must be active with another carrier", "Credits end when the line is canceled"],
+    },
+    es: {
+      text: "Los $120 llegan como créditos en partes iguales durante los meses en que pagas tu teléfono.",
+      points: [
+        "El número debe estar activo con otra compañía",
+        "Los créditos terminan al cancelar la línea",
+      ],
+    },
+  },
   "whole-home": {
     en: {
       text: "The price covers as many extenders as your home needs, up to three. We replace them free of charge.",

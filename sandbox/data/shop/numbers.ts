@@ -1,19 +1,32 @@
 import { customers } from "../customers";
 import { cartOf } from "./cart";
 
-const AREA_CODES: Record<string, string[]> = {
-  "78704": ["512", "737"],
-  "78676": ["512"],
-  "75201": ["214", "469", "972"],
-  "74105": ["918", "539"],
-  "27608": ["919", "984"],
+const PLACES: Record<string, { city: string; areaCodes: string[] }> = {
+  "78704": { city: "Austin, TX", areaCodes: ["512", "737"] },
+  "78676": { city: "Wimberley, TX", areaCodes: ["512"] },
+  "75201": { city: "Dallas, TX", areaCodes: ["214", "469", "972"] },
+  "74105": { city: "Tulsa, OK", areaCodes: ["918", "539"] },
+  "27608": { city: "Raleigh, NC", areaCodes: ["919", "984"] },
+  "79852": { city: "Terlingua, TX", areaCodes: [] },
 };
 
 /** Postal codes to try, and how many area codes each has. */
 export const ZIP_CODES = { several: "75201", one: "78676", none: "79852" };
 
 /** Where a new number can come from; none where the carrier has no numbers. */
-export const areaCodesIn = (zip: string): string[] => AREA_CODES[zip] ?? [];
+export const areaCodesIn = (zip: string): string[] => PLACES[zip]?.areaCodes ?? [];
+
+/** "Austin, TX 78704", for a part of the city's name or the beginning of its postal code. */
+export const placesLike = (typed: string): string[] =>
+  Object.entries(PLACES)
+    .filter(([zip, { city }]) => zip.startsWith(typed) || city.toLowerCase().includes(typed.toLowerCase()))
+    .map(([zip, { city }]) => `${city} ${zip}`);
+
+/** An area code serves a region, known by its largest city. */
+export const serviceAreaOf = (zip: string, areaCode: string) => ({
+  serviceAreaId: `SA${areaCode}`,
+  city: PLACES[zip]?.city.split(",")[0] ?? "",
+});
 
 type MoveVerdict = "canMove" | "isOurs" | "isLocked" | "isLandline";
 

@@ -1,0 +1,66 @@
+import type { LinkClick } from "@quarvel/core/analytics";
+import { NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { Button } from "@quarvel/ui/design-system/button";
+import { useColors as useDesignColors } from "@quarvel/ui/design-system/tokens";
+import { ChevronActionButton } from "@quarvel/ui/icons/chevrons";
+import { SheetManager } from "@quarvel/ui/library/sheet";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Touchable } from "@quarvel/ui/library/touchable";
+import { useColors } from "@quarvel/ui/theme";
+import { StyleSheet } from "react-native";
+import { NumberPortInModals, numberPortInTestIds } from "../names";
+
+interface ChooseDifferentOptionProps {
+  text?: string;
+  selection: NumberPortInSelectionEnum;
+  linkClickAnalytics?: LinkClick;
+}
+
+/** Under a chosen option: opens its sheet again. */
+export function ChooseDifferentOption({ text, selection, linkClickAnalytics }: ChooseDifferentOptionProps) {
+  const { BLUE } = useColors();
+  if (!text) return null;
+  function open() {
+    reportClick(linkClickAnalytics);
+    const isKept = selection === NumberPortInSelectionEnum.KEEP_MY_NUMBER;
+    void SheetManager.show(isKept ? NumberPortInModals.KEEP : NumberPortInModals.NEW_NUMBER);
+  }
+  return (
+    <Touchable onPress={open} style={styles.link}>
+      <TextWithStyle styleName="bodySmMedium" text={text} customStyle={{ color: BLUE }} />
+      <ChevronActionButton customFillColor={BLUE} />
+    </Touchable>
+  );
+}
+
+interface ChooseDifferentOptionFSProps extends Omit<ChooseDifferentOptionProps, "selection"> {
+  setModalVisible: (isVisible: boolean) => void;
+}
+
+export function ChooseDifferentOptionFS({
+  text,
+  linkClickAnalytics,
+  setModalVisible,
+}: ChooseDifferentOptionFSProps) {
+  const color = useDesignColors("uiButtonsLinkText");
+  if (!text) return null;
+  return (
+    <Button
+      size="small"
+      variant="frameless"
+      showChevron
+      label={text}
+      textStyle={{ color }}
+      testID={numberPortInTestIds.differentOptionLink()}
+      onPress={() => {
+        reportClick(linkClickAnalytics);
+        setModalVisible(true);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", minHeight: 44 },
+});

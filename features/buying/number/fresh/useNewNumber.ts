@@ -1,0 +1,115 @@
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode, getStatusCode, isServerErrorStatusCode } from "@quarvel/core/network";
+import { updatePortInNewNumberSelection } from "@quarvel/features/buying/choice";
+import { useToastMessage } from "@quarvel/ui/library/toast";
+import { useRef, useState } from "react";
+import { ErrorProps, noAreaCodesMessage, tryAgainErrorProps } from "../modalLabels";
+import { NO_DISCOUNT } from "../numberOptions";
+import { getMarketAreaCodes, type MarketAreaCodes } from "../numberService";
+import { reportModalClosed, sendSubmitEvent } from "../reports";
+import { text } from "../texts";
+import { useNewestAnswer } from "../useNewestAnswer";
+import type { NumberModalProps } from "../useNumberCard";
+import { getNewNumberPortInModalStoreData, isWholeZip, type Place, placeOf, SearchMethod } from "./places";
+import { usePlaceSuggestions } from "./usePlaceSuggestions";
+
+const MOST_RETRIES = 2;
+
+type Lookup =
+  | { state: "none" | "searching" | "failed" }
+  | { state: "found"; place: Place; areaCodes: NonNullable<MarketAreaCodes["areaCodes"]> };
+
+/** From a place to its area codes, and to the one that the new number begins with. */
+export function useNewNumber(
+  { screenName, labels, analytics, updatePriceContext }: NumberModalProps,
+  onSaved: () => void,
+) {
+  const [search, setSearch] = useState("");
+  const [lookup, setLookup] = useState<Lookup>({ state: "none" });
+  const [areaCode, setAreaCode] = useState<string>();
+  const retries = useRef(0);
+  const market = useNewestAnswer(getMarketAreaCodes);
+  const suggestions = usePlaceSuggestions(search, tellFailure);
+  const { genericShowToast } = useToastMessage();
+
+  /** Only a fault of the back end may pass by itself. */
+  function tellFailure(error: Error, retry: () => void) {
+    logger.error("A place for a new number was not found", getErrorCode(error, "AREA_CODES"));
+    const mayPass = isServerErrorStatusCode(getStatusCode(error)) && retries.current < MOST_RETRIES;
+    const tryAgain = () => {
+      retries.current++;
+      retry();
+    };
+    genericShowToast(mayPass ? tryAgainErrorProps(labels, tryAgain) : ErrorProps(labels));
+  }
+
+  async function lookUp(place: Place, searchMethod: SearchMethod) {
+    setAreaCode(undefined);
+    setLookup({ state: "searching" });
+    const result = await market.ask(place.zipCode);
+    if (!result) return;
+    const [error, answer] = result;
+    const event = analytics?.addNewNumberFormResponse;
+    if (error) {
+      setLookup({ state: "failed" });
+      sendSubmitEvent(event, getStatusCode(error) || -1, noAreaCodesMessage(labels), searchMethod);
+      return tellFailure(error, () => void lookUp(place, searchMethod));
+    }
+    const areaCodes = answer?.areaCodes ?? {};
+    const [first, ...others] = Object.keys(areaCodes);
+    setLookup({ state: "found", place, areaCodes });
+    if (others.length === 0) setAreaCode(first);
+    sendSubmitEvent(event, 0, "SUCCESS", searchMethod);
+  }
+
+  function change(typed: string) {
+    if (typed === search) return;
+    market.forget();
+    retries.current = 0;
+    setSearch(typed);
+    setAreaCode(undefined);
+    setLookup({ state: "none" });
+    const place = isWholeZip(typed) && placeOf(typed);
+    if (place) void lookUp(place, SearchMethod.ZIPCODE);
+  }
+
+  function onAddressSelected(entry: string) {
+    const place = placeOf(entry);
+    if (!place) return;
+    const searchMethod = /^\d/.test(search) ? SearchMethod.ZIPCODE : SearchMethod.CITY;
+    retries.current = 0;
+    // What was picked is no question any more.
+    setSearch("");
+    void lookUp(place, searchMethod);
+  }
+
+  function save() {
+    if (lookup.state !== "found" || !areaCode) return;
+    const { place, areaCodes } = lookup;
+    updatePortInNewNumberSelection(
+      getNewNumberPortInModalStoreData(place, areaCode, areaCodes[areaCode]),
+      screenName,
+    );
+    updatePriceContext(NO_DISCOUNT);
+    reportModalClosed(analytics?.addNewNumberSaveLinkClick);
+    onSaved();
+  }
+
+  const areaCodes = lookup.state === "found" ? Object.keys(lookup.areaCodes) : [];
+  const messages = {
+    failed: text("buyingNumber.notLoaded"),
+    found: areaCodes.length === 0 ? noAreaCodesMessage(labels) : undefined,
+  } as Partial<Record<Lookup["state"], string>>;
+  return {
+    search,
+    change,
+    onAddressSelected,
+    suggestions,
+    isSearching: lookup.state === "searching",
+    areaCodes,
+    areaCode,
+    choose: setAreaCode,
+    save,
+    problem: messages[lookup.state],
+  };
+}

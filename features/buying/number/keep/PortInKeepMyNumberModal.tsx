@@ -1,0 +1,64 @@
+import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
+import { TextInputView } from "@quarvel/ui/library/inputs/text";
+import { SheetManager } from "@quarvel/ui/library/sheet";
+import { NumberSheet } from "../NumberSheet";
+import {
+  keepMyNumberSaveButton,
+  keepMyNumberXCloseButton,
+  NumberPortInModals,
+  portInNumberKeepNumberModalTestId,
+} from "../names";
+import { reportModalClosed, reportModalOpened } from "../reports";
+import { text } from "../texts";
+import type { NumberModalProps } from "../useNumberCard";
+import { useKeptNumber } from "./useKeptNumber";
+
+const maskOption = { mask: "999.999.9999" };
+const hide = () => void SheetManager.hide(NumberPortInModals.KEEP);
+
+/** Asks for the number that the customer keeps. */
+export function PortInKeepMyNumberModal(modal: NumberModalProps) {
+  const { analytics } = modal;
+  return (
+    <NumberSheet
+      id={NumberPortInModals.KEEP}
+      testID={portInNumberKeepNumberModalTestId}
+      title={text("buyingNumber.keepTitle")}
+      subtitle={text("buyingNumber.keepSubtitle")}
+      closeButtonTestId={keepMyNumberXCloseButton}
+      onOpen={() => reportModalOpened(analytics?.keepMyNumberPageLoad)}
+      onPressClose={() => {
+        reportModalClosed(analytics?.keepMyNumberExitLinkClick);
+        hide();
+      }}
+    >
+      <KeptNumberForm {...modal} />
+    </NumberSheet>
+  );
+}
+
+function KeptNumberForm(modal: NumberModalProps) {
+  const number = useKeptNumber(modal, hide);
+  return (
+    <>
+      <TextInputView
+        fieldTitle={text("buyingNumber.phoneNumber")}
+        keyboardType="number-pad"
+        textContentType="telephoneNumber"
+        maskOptions={maskOption}
+        inputValue={number.value}
+        onChangeText={number.change}
+        error={number.problem}
+        errorOnFocus
+        bottomLabel={number.note}
+      />
+      <ButtonWithStyle
+        testID={keepMyNumberSaveButton}
+        text={text("buyingNumber.save")}
+        disabled={!number.canSave}
+        showSpinner={number.isChecking}
+        onPress={number.save}
+      />
+    </>
+  );
+}
