@@ -5,7 +5,7 @@ export {
 } from "./analytics";
 export { CallerDetails } from "./CallerDetails";
 export { errorActionsOf } from "./errorActions";
-export { failureToast } from "./failureToast";
+export { failureToast, unknownError } from "./failureToast";
 export type { ButtonRecord, ConfirmationLabels, ErrorAction, PageAnalytics } from "./records";
 export { Spinner } from "./Spinner";
 export {

@@ -13,7 +13,7 @@ export interface PageAnalytics {
 /** What a refused request may want the customer to read. */
 export interface ErrorAction {
   actionType: string;
-  data: { title?: string; message?: string };
+  data?: { title?: string; message?: string };
 }
 
 /** The question before a topic joins or leaves the rejected ones. */

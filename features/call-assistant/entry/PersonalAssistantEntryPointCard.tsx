@@ -6,6 +6,8 @@ import {
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import { SlimCard } from "@quarvel/frame/pages/card-factory/slim-card";
+import { IconSize, useColors } from "@quarvel/ui/design-system/tokens";
+import { SvgUriSupportFallbackMemoized } from "@quarvel/ui/library/images/remote";
 import { Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
 
@@ -24,7 +26,11 @@ export interface EntryPointCardRecord {
 
 /** Opens the call assistant, whatever its state: the lander knows what comes next. */
 export default function PersonalAssistantEntryPointCard({ name, data, analytics }: EntryPointCardRecord) {
+  const { iconLink } = useColors();
   const isOnServices = data.pageName === Pages.SERVICES;
+  // Where it stands at the end, it takes the chevron's place and is the picture of the card.
+  const side = isOnServices ? IconSize._2XL : IconSize._MD;
+  const size = { width: side, height: side };
 
   function open() {
     rootNavigation.navigate(PersonalAssistantScreens.PERSONAL_ASSISTANT, {
@@ -39,7 +45,7 @@ export default function PersonalAssistantEntryPointCard({ name, data, analytics 
         name={name}
         title={data.title}
         subtitle={data.subtitle}
-        iconUrl={data.icon}
+        icon={data.icon && <SvgUriSupportFallbackMemoized uri={data.icon} fill={iconLink} {...size} />}
         destLink=""
         isLeftImage={!isOnServices}
         testID={personalAssistantEntryPointCardTestId}

@@ -8,6 +8,7 @@ import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { useIsDarkMode } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Svg, { Defs, LinearGradient, Rect, Stop } from "react-native-svg";
+import { Filling } from "./Filling";
 import { OnBoardingFooter } from "./OnBoardingFooter";
 import { OnBoardingPanel } from "./OnBoardingPanel";
 import { useGetOnBoardingDataQuery } from "./state";
@@ -36,7 +37,7 @@ export function OnBoardingIntroPage({ navigation }: ScreenProps<"OnBoardingPageI
   return (
     <OnBoardingPanel background={!isDark && <IntroBackgroundSVG customStyle={StyleSheet.absoluteFill} />}>
       {page && (
-        <>
+        <Filling>
           <View style={styles.figure}>
             <PersonalAssistantIcon size={200} />
           </View>
@@ -45,7 +46,7 @@ export function OnBoardingIntroPage({ navigation }: ScreenProps<"OnBoardingPageI
             nextButton={page.continueCta}
             onPress={() => navigation.navigate(Screen.ON_BOARDING_PAGE)}
           />
-        </>
+        </Filling>
       )}
       {!page && isFetching && <LoadingSpinner />}
       {!page && !isFetching && (
@@ -55,4 +56,4 @@ export function OnBoardingIntroPage({ navigation }: ScreenProps<"OnBoardingPageI
   );
 }
 
-const styles = StyleSheet.create({ figure: { flex: 1, alignItems: "center", justifyContent: "center" } });
+const styles = StyleSheet.create({ figure: { flexGrow: 1, alignItems: "center", justifyContent: "center" } });

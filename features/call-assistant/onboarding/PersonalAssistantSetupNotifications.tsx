@@ -12,6 +12,7 @@ import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { Spacing } from "@quarvel/ui/theme";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { Filling } from "./Filling";
 import { OnBoardingFooter } from "./OnBoardingFooter";
 import { OnBoardingPanel } from "./OnBoardingPanel";
 import type { NotificationPage } from "./records";
@@ -32,7 +33,7 @@ function Question({ page }: { page: NotificationPage }) {
   const button = useNotificationPermission(page);
   const isDone = button === page.continueCta;
   return (
-    <>
+    <Filling>
       <View style={styles.picture}>
         <MyQuarvelPictograms.Bell size={96} />
       </View>
@@ -55,11 +56,11 @@ function Question({ page }: { page: NotificationPage }) {
           />
         </View>
       )}
-    </>
+    </Filling>
   );
 }
 
 const styles = StyleSheet.create({
-  picture: { flex: 1, alignItems: "center", justifyContent: "center" },
+  picture: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   skip: { alignItems: "center", marginTop: Spacing.XS },
 });

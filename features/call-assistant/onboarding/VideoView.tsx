@@ -96,9 +96,8 @@ function PlayPauseButton({ isPlaying, buttonText, onPress, customStyle }: PlayPa
 const styles = StyleSheet.create({
   area: { alignItems: "center", paddingHorizontal: Spacing.M, paddingBottom: Spacing.L },
   box: {
-    flexShrink: 1,
+    flex: 1,
     maxWidth: "100%",
-    height: "100%",
     aspectRatio: videoSize.width / videoSize.height,
     borderRadius: 24,
     overflow: "hidden",

@@ -5,9 +5,10 @@ import { SvgUriSupportFallbackMemoized } from "@quarvel/ui/library/images/remote
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { type ReactNode, useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
 import { activationAnimation, reportAnimation } from "./animations";
+import { Filling } from "./Filling";
 import { OnBoardingFooter } from "./OnBoardingFooter";
 import type { ActivatePage, InfoPage, OnBoardingPage } from "./records";
 import { useGetOnBoardingDataQuery } from "./state";
@@ -27,7 +28,7 @@ export function OnBoardingCallScreeningPage({ onNext, handleSwipeAnalytics }: Co
   if (!page) return null;
   const { title, subtitle, description, ...videoData } = page.data;
   return (
-    <View testID={testIds.wrapper} style={styles.page}>
+    <Filling testID={testIds.wrapper}>
       <VideoView
         videoData={videoData}
         buttonText={description}
@@ -44,7 +45,7 @@ export function OnBoardingCallScreeningPage({ onNext, handleSwipeAnalytics }: Co
           onNext();
         }}
       />
-    </View>
+    </Filling>
   );
 }
 
@@ -59,10 +60,10 @@ function WordsPage({ page, onNext, handleSwipeAnalytics, isSending, children }: 
   useEffect(() => handleSwipeAnalytics(page?.swipeAnalytics), []);
   if (!page) return null;
   return (
-    <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.middle}>{children}</ScrollView>
+    <Filling>
+      <View style={styles.middle}>{children}</View>
       <OnBoardingFooter {...page.data} nextButton={page.continueCta} onPress={onNext} isSending={isSending} />
-    </View>
+    </Filling>
   );
 }
 
@@ -117,8 +118,7 @@ export function ActivatePageContent({ page, ...props }: ActivatePageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  video: { flex: 1, minHeight: 200 },
+  video: { flexGrow: 1, flexShrink: 0, flexBasis: 240 },
   middle: { flexGrow: 1, justifyContent: "center", gap: Spacing.L, padding: Spacing.L },
   animation: { alignSelf: "center", width: 180, height: 180 },
   fact: { flexDirection: "row", alignItems: "center", gap: Spacing.M },

@@ -1,6 +1,6 @@
 import { useSend } from "@quarvel/core/sending";
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { errorActionsOf, reportOutcome } from "@quarvel/features/call-assistant/common";
+import { errorActionsOf, reportOutcome, unknownError } from "@quarvel/features/call-assistant/common";
 import { RejectedCallsSheetsIds } from "@quarvel/features/call-assistant/names";
 import { blockTopic } from "@quarvel/features/call-assistant/topics";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
@@ -29,8 +29,11 @@ export function useCallActions(session: CallSession, readSession: () => Promise<
 
   function showError(error?: unknown) {
     const actions = errorActionsOf(error);
+    // The back end may want nothing to be said.
     if (actions?.length === 0) return;
-    const { title = labels.weHitASnag, message = labels.pleaseTryAgainLater } = actions?.[0]?.data ?? {};
+    const { title, message } = actions
+      ? (actions[0]?.data ?? unknownError().data)
+      : { title: labels.weHitASnag, message: labels.pleaseTryAgainLater };
     showToast({ title, text: message, iconType: ToastIconType.ERROR_ALERT_ICON, showCloseButton: false });
   }
 
