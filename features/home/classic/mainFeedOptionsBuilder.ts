@@ -2,8 +2,9 @@ import { plainBackground } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderButtonOptions, HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { tabTitle } from "@quarvel/frame/navigation/tab-stacks";
 import { Colors } from "@quarvel/ui/theme";
+import { HeaderShade } from "./HeaderShade";
 
-/** Over the welcome card the header is a glass pane with white icons; below it, a plain one with a title. */
+/** Over the welcome card the header is tinted glass with white icons; below it, a plain one with a title. */
 export function mainFeedOptionsBuilder({ route }: { route: { params?: object } }): HeaderOptions {
   const { isWelcomeCardViewable } = (route.params ?? {}) as { isWelcomeCardViewable?: boolean };
   const icon: HeaderButtonOptions = {
@@ -28,7 +29,7 @@ export function mainFeedOptionsBuilder({ route }: { route: { params?: object } }
       messageCenter: icon,
     },
     ...(isWelcomeCardViewable
-      ? { headerTitleStyle: { color: Colors().ALWAYS_WHITE, opacity: 0 } }
+      ? { headerTitleStyle: { color: Colors().ALWAYS_WHITE, opacity: 0 }, headerBackground: HeaderShade }
       : { headerBackground: plainBackground }),
   };
 }
