@@ -6,7 +6,7 @@ export const en: TrialFeed = {
     title: "Try our network for 30 days",
     subtitle: "On the phone you have, beside your own number and carrier.",
     facts: [
-      { icon: "Smartphone", title: "A second line by eSIM", subtitle: "Installed in a few minutes" },
+      { icon: "Smartphone", title: "A second line by eSIM", subtitle: "Beside your own number and carrier" },
       { icon: "HighMeter", title: "100 GB of data", subtitle: "With unlimited calls and texts" },
       { icon: "Calendar", title: "Ends by itself", subtitle: "No card, no contract, nothing to cancel" },
     ],
@@ -105,7 +105,7 @@ export const en: TrialFeed = {
             { fieldId: "addressLine1", label: "Street address", type: "addressLine1" },
             {
               fieldId: "addressLine2",
-              label: "Apartment or unit (optional)",
+              label: "Unit (optional)",
               type: "addressLine2",
               isOptional: true,
             },

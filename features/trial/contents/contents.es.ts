@@ -6,7 +6,11 @@ export const es: TrialFeed = {
     title: "Prueba nuestra red por 30 días",
     subtitle: "En el teléfono que tienes, junto a tu número y tu operador.",
     facts: [
-      { icon: "Smartphone", title: "Una segunda línea por eSIM", subtitle: "Se instala en pocos minutos" },
+      {
+        icon: "Smartphone",
+        title: "Una segunda línea por eSIM",
+        subtitle: "Junto a tu número y tu operador",
+      },
       { icon: "HighMeter", title: "100 GB de datos", subtitle: "Con llamadas y mensajes ilimitados" },
       {
         icon: "Calendar",
@@ -109,7 +113,7 @@ export const es: TrialFeed = {
             { fieldId: "addressLine1", label: "Dirección", type: "addressLine1" },
             {
               fieldId: "addressLine2",
-              label: "Apartamento o unidad (opcional)",
+              label: "Unidad (opcional)",
               type: "addressLine2",
               isOptional: true,
             },

@@ -19,6 +19,9 @@ export function useTrialProgress({ trialNumber, expirationDate }: MainTrialCardD
   };
 }
 
+/** What only a running trial is good for has no place on the dashboard afterwards. */
+export const useIsTrialOver = () => (daysLeftOf(useTrialActivationData()?.expirationDate) ?? 1) <= 0;
+
 function wordsOf(daysLeft: number | undefined, endsAt = ""): { title: string; subtitle: string } {
   if (daysLeft === undefined)
     return { title: text("trialCards.running"), subtitle: text("trialCards.runningSubtitle") };

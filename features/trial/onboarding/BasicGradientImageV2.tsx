@@ -20,9 +20,7 @@ export function BasicGradientImageV2({
     <View style={style}>
       <Gradient colors={[uiRibbonBackgroundWhite, surfaceInfoDisabled]} style={styles.plate} />
       <View style={styles.picture}>
-        {!!imageUrl && (
-          <RemoteImage uri={imageUrl} resizeMode={imageResizeMode} style={StyleSheet.absoluteFill} />
-        )}
+        {!!imageUrl && <RemoteImage uri={imageUrl} resizeMode={imageResizeMode} style={styles.whole} />}
       </View>
     </View>
   );
@@ -39,4 +37,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: BorderRadius._24,
   },
   picture: { flex: 1 },
+  // With its place alone a drawing would keep its own size.
+  whole: { position: "absolute", width: "100%", height: "100%" },
 });

@@ -22,6 +22,9 @@ export function CarouselCard({ title, items }: CarouselCardProps) {
       mirror
       hasTopCap={false}
       topLeftRadius={0}
+      hasBottomCap={false}
+      bottomLeftRadius={0}
+      style={styles.fill}
     >
       <View style={styles.band}>
         <Text
@@ -29,7 +32,7 @@ export function CarouselCard({ title, items }: CarouselCardProps) {
           text={title}
           {...pageTitle}
           accessibilityRole="header"
-          customStyle={[styles.title, { color }]}
+          customStyle={[styles.words, { color }]}
         />
         {items && (
           <Carousel
@@ -44,7 +47,8 @@ export function CarouselCard({ title, items }: CarouselCardProps) {
 }
 
 const styles = StyleSheet.create({
-  band: { gap: Space.md, paddingTop: Space._3Xl, paddingBottom: Space.xs },
-  title: { marginHorizontal: Space.lg, textAlign: "center" },
+  fill: { flexGrow: 1 },
+  band: { flexGrow: 1, justifyContent: "center", gap: Space.md, paddingVertical: Space._3Xl },
+  words: { marginHorizontal: Space.lg, textAlign: "center" },
   dots: { alignSelf: "center" },
 });

@@ -2,9 +2,6 @@ import { useTrialPage } from "@quarvel/features/trial/activation";
 import { TryQuarvelStackScreenName } from "@quarvel/features/trial/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Page, PagePlaceholder, reportClick, usePageLoad } from "@quarvel/frame/pages/plain-page";
-import { Space } from "@quarvel/ui/design-system/tokens";
-import { Words } from "@quarvel/ui/page-pieces";
-import { StyleSheet, View } from "react-native";
 import { CarouselCard } from "./CarouselCard";
 import { TryQuarvelFooter } from "./TryQuarvelFooter";
 
@@ -26,11 +23,6 @@ export function StartTrial() {
       footer={<TryQuarvelFooter label={page.continueCta?.label} onNext={start} hasDisclaimer />}
     >
       <CarouselCard title={page.title} items={page.facts} />
-      <View style={styles.words}>
-        <Words isCentered styleName="bodyBaseRegular" color="textBodySubtle" text={page.subtitle} />
-      </View>
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ words: { paddingHorizontal: Space.lg, paddingBottom: Space.lg } });

@@ -1,5 +1,6 @@
 import type { SeePlanCardData } from "@quarvel/features/trial/names";
 import { wholeAddress } from "@quarvel/ui/design-system/media";
+import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { readNaturalSize } from "@quarvel/ui/library/images/auto-resize";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
@@ -13,6 +14,7 @@ import { tryQuarvelSeePlanCardTestIds as testIds } from "../testIds";
 export default function TryQuarvelSeePlanCard({ title, image, cta }: SeePlanCardData) {
   const [aspectRatio, setAspectRatio] = useState<number>();
   const { ALWAYS_GRAY_900: color } = useColors();
+  const isTextLarge = useIsTextLarge();
   const source = { uri: wholeAddress(image) };
   return (
     <Touchable accessibilityRole="button" onPress={() => openLink(cta)} style={styles.card}>
@@ -22,13 +24,13 @@ export default function TryQuarvelSeePlanCard({ title, image, cta }: SeePlanCard
         onLoad={(event) =>
           readNaturalSize(event, source, ({ width, height }) => height && setAspectRatio(width / height))
         }
-        style={[styles.picture, { aspectRatio }]}
+        style={[styles.picture, !isTextLarge && { aspectRatio }]}
       >
         <TextWithStyle
           testID={testIds.title}
           styleName="headingBold"
           text={title}
-          customStyle={[styles.title, { color }]}
+          customStyle={[{ color }, !isTextLarge && styles.title]}
         />
       </ImageBackground>
     </Touchable>

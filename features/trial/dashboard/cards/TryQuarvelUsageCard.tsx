@@ -5,10 +5,12 @@ import { IconSize, Space, useIsTextLarge } from "@quarvel/ui/design-system/token
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
+import { useIsTrialOver } from "../useTrialProgress";
 
 /** How much of the trial's data is used. */
 export default function TryQuarvelUsageCard({ title, usedGb, totalGb, usage }: UsageCardData) {
   const isTextLarge = useIsTextLarge();
+  if (useIsTrialOver()) return null;
   return (
     <PageCard style={styles.card}>
       <MyQuarvelIcons.MobileTower size={IconSize._MD} colorKey="iconNeutral" />

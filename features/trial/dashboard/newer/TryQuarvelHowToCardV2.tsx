@@ -5,10 +5,12 @@ import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { PageRow } from "../PageRow";
 import { useHowTo } from "../useHowTo";
+import { useIsTrialOver } from "../useTrialProgress";
 
 /** Things to try next, each with its own few steps. */
 export default function TryQuarvelHowToCardV2({ title, items }: HowToCardData) {
   const { shown, isVisible, open, close } = useHowTo();
+  if (useIsTrialOver()) return null;
   return (
     <View>
       <View style={styles.title}>

@@ -5,11 +5,13 @@ import { Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { PageRow } from "../PageRow";
 import { useHowTo } from "../useHowTo";
+import { useIsTrialOver } from "../useTrialProgress";
 
 /** Things to try next, each with its own few steps. */
 export default function TryQuarvelHowToCard({ title, items }: HowToCardData) {
   const { HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
   const { shown, isVisible, open, close } = useHowTo();
+  if (useIsTrialOver()) return null;
   return (
     <View>
       <TextWithStyle
