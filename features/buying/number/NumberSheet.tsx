@@ -1,5 +1,6 @@
+import { AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { SheetCloseButton } from "@quarvel/ui/library/modal";
-import { QuarvelActionSheet, type QuarvelActionSheetProps } from "@quarvel/ui/library/sheet";
+import { QuarvelActionSheet, type QuarvelActionSheetProps, SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
@@ -8,7 +9,8 @@ interface NumberSheetProps extends Pick<QuarvelActionSheetProps, "id" | "testID"
   title: string;
   subtitle: string;
   closeButtonTestId: string;
-  onPressClose: () => void;
+  /** The customer has left without saving. */
+  onLeft?: () => void;
 }
 
 /** The sheet in which the older card asks for a number. */
@@ -16,14 +18,21 @@ export function NumberSheet({
   title,
   subtitle,
   closeButtonTestId,
-  onPressClose,
+  onLeft,
   children,
   ...sheet
 }: NumberSheetProps) {
   const styles = useStyles();
   return (
-    <QuarvelActionSheet {...sheet} accessibilityLabel={title}>
-      <SheetCloseButton testID={closeButtonTestId} onPress={onPressClose} />
+    <QuarvelActionSheet
+      {...sheet}
+      accessibilityLabel={title}
+      onClose={(isSaved) => {
+        if (!isSaved) onLeft?.();
+        AnalyticsMORVASK.modalClosed();
+      }}
+    >
+      <SheetCloseButton testID={closeButtonTestId} onPress={() => void SheetManager.hide(sheet.id)} />
       <View style={styles.content}>
         <TextWithStyle
           accessibilityRole="header"

@@ -1,3 +1,4 @@
+import { AnalyticsMORVASK } from "@quarvel/core/analytics";
 import type { BottomSheetProps } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
@@ -13,7 +14,9 @@ export interface NumberSheetState {
 const BUTTON_HEIGHT = 48;
 
 /** The sheet in which the newer cards ask for a number. Toasts stand above its button. */
-export const NumberSheetFS = (sheet: BottomSheetProps) => <Sheet footerHeight={BUTTON_HEIGHT} {...sheet} />;
+export const NumberSheetFS = (sheet: BottomSheetProps) => (
+  <Sheet footerHeight={BUTTON_HEIGHT} onModalHide={() => AnalyticsMORVASK.modalClosed()} {...sheet} />
+);
 
 export const NumberForm = ({ subtitle, children }: { subtitle: string; children: ReactNode }) => (
   <View style={styles.form}>

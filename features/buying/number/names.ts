@@ -15,6 +15,8 @@ export const NumberPortInModals = {
   KEEP: "PortInKeepMyNumberModal",
 } as const;
 
+export type NumberModalId = (typeof NumberPortInModals)[keyof typeof NumberPortInModals];
+
 export const NUMBER_PORT_IN_LONG_LEGAL_ACTION_SHEET = "NumberPortInLongLegalActionSheet";
 
 /** The page that a route shows, by the name under which its purchase is kept. */

@@ -1,7 +1,7 @@
 import { renderCard, renderInApp, type Scenes } from "@quarvel/testing/screens";
 import { NUMBER_PORT_IN_CARD, NumberPortInCard } from ".";
 import { NumberPortInFSCard } from "./cards/NumberPortInFSCard";
-import type { NumberPortInCardData } from "./useNumberCard";
+import type { NumberPortInCardData } from "./numberCard";
 
 const data: NumberPortInCardData = {
   title: "Your number",

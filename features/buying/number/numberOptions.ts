@@ -111,6 +111,10 @@ export function getListItem(option: NumberOption | undefined, id: string): ListR
       subtitleStyleName ?? "bodyBaseRegular",
       id === NumberPortInModals.KEEP ? asPhoneNumber(subtitle) : subtitle,
     ),
+    // These rows have no place at their end for what a kept number saves.
+    ...(option.saving?.title
+      ? [line("bodySmMedium", `${option.saving.title} ${option.saving.subtitle}`.trim())]
+      : []),
   ];
   return [{ id, data: { content: { items } } }];
 }

@@ -1,12 +1,10 @@
 import {
   AnalyticsManager,
-  AnalyticsMORVASK,
   type FormResponse,
   type LinkClick,
   type PageLoad,
   pageLoadModalKey,
 } from "@quarvel/core/analytics";
-import { reportClick } from "@quarvel/frame/pages/plain-page";
 
 /** An event as the card's content brings it. */
 export interface Reported<Event> {
@@ -45,11 +43,6 @@ export function reportModalOpened(pageLoad: Reported<PageLoad> | undefined): voi
     ...pageLoad.data,
     optionalData: { ...optionalData, [pageLoadModalKey]: true },
   });
-}
-
-export function reportModalClosed(linkClick: Reported<LinkClick> | undefined): void {
-  reportClick(linkClick?.data);
-  AnalyticsMORVASK.modalClosed();
 }
 
 /** Reports how a request of a modal ended; a status of 0 is a success. */

@@ -1,6 +1,7 @@
+import type { LinkClick } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import {
-  type PortInDiscount,
+  type LinePurchase,
   selectPurchaseOf,
   updateNumberPortInSelection,
   updatePortInDiscount,
@@ -9,133 +10,97 @@ import { NumberPortInSelectionEnum, ScreenName } from "@quarvel/features/buying/
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { NavigationRouteContext } from "@react-navigation/native";
 import { useContext } from "react";
-import type { NumberPortInLegal } from "./legal/NumberPortInShortLegal";
-import type { NumberModalLabels } from "./modalLabels";
-import { NumberPortInModals, routeNameToPageName } from "./names";
+import { type NumberModalId, NumberPortInModals, routeNameToPageName } from "./names";
+import type { NumberModalProps, NumberPortInCardProps } from "./numberCard";
 import {
   discountOf,
   formatPhoneNumberValue,
   getBringMyNumberPortInButtonData,
   getNewNumberPortInButtonData,
   NO_DISCOUNT,
-  type NumberOptionTexts,
-  type PortInOffer,
+  type NumberOption,
 } from "./numberOptions";
-import { getNumberPortInAnalytics, type NumberPortInCardAnalytics } from "./reports";
+import { getNumberPortInAnalytics } from "./reports";
 
-export interface NumberPortInCardData {
-  title?: string;
-  subtitle?: string;
-  keepMyNumber?: NumberOptionTexts;
-  newNumber?: NumberOptionTexts;
-  offer?: PortInOffer;
-  /** Of the offer. */
-  legal?: NumberPortInLegal;
-  modalData?: NumberModalLabels;
+const { KEEP_MY_NUMBER, NEW_NUMBER } = NumberPortInSelectionEnum;
+const styleNames = { titleStyleName: "headingSmMedium", subtitleStyleName: "bodySmRegular" };
+
+/** An option as the cards show it. */
+export interface ShownNumberOption extends NumberOption {
+  id: NumberModalId;
+  differentLinkClick?: LinkClick;
+  choose: () => void;
 }
-
-export interface NumberPortInCardProps {
-  data?: NumberPortInCardData;
-  analytics?: NumberPortInCardAnalytics;
-  /** Told what the choice takes off the price. Without it the page reads `portInDiscount` of its purchase. */
-  updatePriceContext?: (discount: PortInDiscount) => void;
-}
-
-/** What the two modals are given by their card. */
-export interface NumberModalProps {
-  /** The product page whose purchase gets the number. */
-  screenName: string;
-  offer?: PortInOffer;
-  labels?: NumberModalLabels;
-  analytics?: NumberPortInCardAnalytics;
-  updatePriceContext: (discount: PortInDiscount) => void;
-}
-
-export type NumberModalId = (typeof NumberPortInModals)[keyof typeof NumberPortInModals];
-
-const TITLE_STYLE_NAME = "headingSmMedium";
-const SUBTITLE_STYLE_NAME = "bodySmRegular";
 
 /** The two options with what is chosen, for the cards of all generations. */
-export function useNumberCard(
-  { data, analytics, updatePriceContext }: NumberPortInCardProps,
-  openModal: (id: NumberModalId) => void,
-) {
+export function useNumberCard(card: NumberPortInCardProps, openModal: (id: NumberModalId) => void) {
   const route = useContext(NavigationRouteContext);
   const screenName = routeNameToPageName[route?.name ?? ""] ?? ScreenName.AAL_PDP_PAGE;
-  const { numberPortInSelection, keepMyNumberPortInDetails, newNumberPortInDetails } = useAppSelector(
-    selectPurchaseOf(screenName),
-  );
-  const { offer } = data ?? {};
-  const { bringMyNumberAnalytics, newNumberAnalytics } = getNumberPortInAnalytics(analytics);
-  const keptNumber = keepMyNumberPortInDetails?.ctn;
-  const { areaCode, city } = newNumberPortInDetails ?? {};
-
-  function tellPrice(discount: PortInDiscount) {
-    updatePortInDiscount(discount, screenName);
-    updatePriceContext?.(discount);
-  }
-
-  const common = {
-    numberPortInSelection,
-    titleStyleName: TITLE_STYLE_NAME,
-    subtitleStyleName: SUBTITLE_STYLE_NAME,
-  };
-  const keep = getBringMyNumberPortInButtonData({ ...common, ...data?.keepMyNumber, offer });
-  const fresh = getNewNumberPortInButtonData({ ...common, ...data?.newNumber });
+  const purchase = useAppSelector(selectPurchaseOf(screenName));
   const modal: NumberModalProps = {
     screenName,
-    offer,
-    labels: data?.modalData,
-    analytics,
-    updatePriceContext: tellPrice,
+    offer: card.data?.offer,
+    labels: card.data?.modalData,
+    analytics: card.analytics,
+    updatePriceContext(discount) {
+      updatePortInDiscount(discount, screenName);
+      card.updatePriceContext?.(discount);
+    },
   };
-
-  return {
-    modal,
-    options: [
-      {
-        id: NumberPortInModals.KEEP,
-        ...(keep.isSelected && keptNumber ? formatPhoneNumberValue(withSubtitle(keep, keptNumber)) : keep),
-        differentLinkClick: bringMyNumberAnalytics.chooseADifferentLinkClick,
-        /** A number that was found good before is taken again without asking for it. */
-        choose() {
-          if (!keptNumber) {
-            reportClick(bringMyNumberAnalytics.linkClick);
-            return openModal(NumberPortInModals.KEEP);
-          }
-          tellPrice(discountOf(offer));
-          updateNumberPortInSelection(
-            { option: NumberPortInSelectionEnum.KEEP_MY_NUMBER, offerId: offer?.promoOfferId },
-            screenName,
-          );
-        },
-      },
-      {
-        id: NumberPortInModals.NEW_NUMBER,
-        ...(fresh.isSelected && areaCode
-          ? withSubtitle(fresh, [`(${areaCode}) ••• ••••`, city].filter(Boolean).join(", "))
-          : fresh),
-        differentLinkClick: newNumberAnalytics.chooseADifferentLinkClick,
-        choose() {
-          if (!areaCode) {
-            reportClick(newNumberAnalytics.linkClick);
-            return openModal(NumberPortInModals.NEW_NUMBER);
-          }
-          tellPrice(NO_DISCOUNT);
-          updateNumberPortInSelection({ option: NumberPortInSelectionEnum.NEW_NUMBER }, screenName);
-        },
-      },
-    ],
-  };
+  const options = [keepOption, newOption].map((option) => option(card, purchase, modal, openModal));
+  return { modal, options };
 }
 
-const withSubtitle = <Option extends ReturnType<typeof getNewNumberPortInButtonData>>(
-  option: Option,
-  subtitle: string,
-): Option => ({
-  ...option,
-  menuItemData: { ...option.menuItemData, body: { ...option.menuItemData.body, subtitle } },
-});
+type OptionBuilder = (
+  card: NumberPortInCardProps,
+  purchase: LinePurchase,
+  modal: NumberModalProps,
+  openModal: (id: NumberModalId) => void,
+) => ShownNumberOption;
 
-export type ShownNumberOption = ReturnType<typeof useNumberCard>["options"][number];
+// What was found good before is taken again without asking for it.
+
+const keepOption: OptionBuilder = ({ data, analytics }, purchase, modal, openModal) => {
+  const { numberPortInSelection, keepMyNumberPortInDetails } = purchase;
+  const { linkClick, chooseADifferentLinkClick } = getNumberPortInAnalytics(analytics).bringMyNumberAnalytics;
+  const { offer, screenName, updatePriceContext } = modal;
+  const number = keepMyNumberPortInDetails?.ctn;
+  const texts = data?.keepMyNumber;
+  const subtext = (numberPortInSelection.option === KEEP_MY_NUMBER && number) || texts?.subtext;
+  const option = { ...texts, ...styleNames, numberPortInSelection, offer, subtext };
+  return {
+    ...formatPhoneNumberValue(getBringMyNumberPortInButtonData(option)),
+    id: NumberPortInModals.KEEP,
+    differentLinkClick: chooseADifferentLinkClick,
+    choose() {
+      if (!number) {
+        reportClick(linkClick);
+        return openModal(NumberPortInModals.KEEP);
+      }
+      updatePriceContext(discountOf(offer));
+      updateNumberPortInSelection({ option: KEEP_MY_NUMBER, offerId: offer?.promoOfferId }, screenName);
+    },
+  };
+};
+
+const newOption: OptionBuilder = ({ data, analytics }, purchase, modal, openModal) => {
+  const { numberPortInSelection, newNumberPortInDetails } = purchase;
+  const { linkClick, chooseADifferentLinkClick } = getNumberPortInAnalytics(analytics).newNumberAnalytics;
+  const { areaCode, city } = newNumberPortInDetails ?? {};
+  const texts = data?.newNumber;
+  const place = areaCode && [`(${areaCode}) ••• ••••`, city].filter(Boolean).join(", ");
+  const subtext = (numberPortInSelection.option === NEW_NUMBER && place) || texts?.subtext;
+  return {
+    ...getNewNumberPortInButtonData({ ...texts, ...styleNames, numberPortInSelection, subtext }),
+    id: NumberPortInModals.NEW_NUMBER,
+    differentLinkClick: chooseADifferentLinkClick,
+    choose() {
+      if (!areaCode) {
+        reportClick(linkClick);
+        return openModal(NumberPortInModals.NEW_NUMBER);
+      }
+      modal.updatePriceContext(NO_DISCOUNT);
+      updateNumberPortInSelection({ option: NEW_NUMBER }, modal.screenName);
+    },
+  };
+};

@@ -26,10 +26,7 @@ const OFFERS: Record<string, Terms> = {
     },
     es: {
       text: "Los $120 llegan como créditos en partes iguales durante los meses en que pagas tu teléfono.",
-      points: [
-        "El número debe estar activo con otra compañía",
-        "Los créditos terminan al cancelar la línea",
-      ],
+      points: ["El número debe estar activo con otra compañía", "Los créditos terminan al cancelar la línea"],
     },
   },
   "whole-home": {

@@ -2,7 +2,7 @@ import type { LinkClick } from "@quarvel/core/analytics";
 import { NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
-import { useColors as useDesignColors } from "@quarvel/ui/design-system/tokens";
+import { Space, useColors as useDesignColors } from "@quarvel/ui/design-system/tokens";
 import { ChevronActionButton } from "@quarvel/ui/icons/chevrons";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -52,6 +52,7 @@ export function ChooseDifferentOptionFS({
       showChevron
       label={text}
       textStyle={{ color }}
+      style={styles.flush}
       testID={numberPortInTestIds.differentOptionLink()}
       onPress={() => {
         reportClick(linkClickAnalytics);
@@ -62,5 +63,7 @@ export function ChooseDifferentOptionFS({
 }
 
 const styles = StyleSheet.create({
+  // The label stands where the option's row begins.
+  flush: { alignSelf: "flex-start", marginLeft: -Space.lg, marginTop: Space.xs },
   link: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", minHeight: 44 },
 });

@@ -5,13 +5,9 @@ import { StyleSheet, View } from "react-native";
 import { PortInNewNumberModalFS } from "../fresh/PortInNewNumberModalFS";
 import { PortInKeepMyNumberModalFS } from "../keep/PortInKeepMyNumberModalFS";
 import { NumberPortInShortLegalFS } from "../legal/NumberPortInShortLegal";
-import { NumberPortInModals, portInNumberTestIds } from "../names";
-import type {
-  NumberModalId,
-  NumberModalProps,
-  NumberPortInCardData,
-  ShownNumberOption,
-} from "../useNumberCard";
+import { type NumberModalId, NumberPortInModals, portInNumberTestIds } from "../names";
+import type { NumberModalProps, NumberPortInCardData } from "../numberCard";
+import type { ShownNumberOption } from "../useNumberCard";
 import { ChooseDifferentOptionFS } from "./ChooseDifferentOption";
 
 interface NumberCardFrameProps {

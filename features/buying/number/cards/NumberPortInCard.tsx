@@ -8,7 +8,8 @@ import { PortInNewNumberModal } from "../fresh/PortInNewNumberModal";
 import { PortInKeepMyNumberModal } from "../keep/PortInKeepMyNumberModal";
 import { NumberPortInShortLegal } from "../legal/NumberPortInShortLegal";
 import { NumberPortInModals, portInNumberTestIds } from "../names";
-import { type NumberPortInCardProps, useNumberCard } from "../useNumberCard";
+import type { NumberPortInCardProps } from "../numberCard";
+import { useNumberCard } from "../useNumberCard";
 import { ChooseDifferentOption } from "./ChooseDifferentOption";
 
 /** Which number the new line gets, in the older kit. */

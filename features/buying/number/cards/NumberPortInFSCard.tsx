@@ -1,7 +1,9 @@
 import { List } from "@quarvel/ui/design-system/list";
 import { useState } from "react";
+import type { NumberModalId } from "../names";
+import type { NumberPortInCardProps } from "../numberCard";
 import { getListItem } from "../numberOptions";
-import { type NumberModalId, type NumberPortInCardProps, useNumberCard } from "../useNumberCard";
+import { useNumberCard } from "../useNumberCard";
 import { AboutOption, NumberCardFrame } from "./NumberCardFrame";
 
 /** Which number the new line gets, as a list of the design system. */

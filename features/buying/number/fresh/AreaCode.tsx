@@ -36,6 +36,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",
+    alignContent: "center",
     justifyContent: "center",
     // Two stand in a row.
     width: "48.5%",

@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   // Over the end of the input, whatever opens below it.
   place: { position: "absolute", top: 6, right: 4, width: SIDE, height: SIDE },
   spinner: { width: 24, height: 24, margin: 10 },
-  button: { width: SIDE, height: SIDE, alignItems: "center", justifyContent: "center" },
+  button: { width: SIDE, height: SIDE, paddingTop: 0, alignItems: "center", justifyContent: "center" },
 });

@@ -14,15 +14,15 @@ import {
   portInNumberNewNumberModalTestId,
   seachAddressTestId,
 } from "../names";
-import { reportModalClosed, reportModalOpened } from "../reports";
+import type { NumberModalProps } from "../numberCard";
+import { reportModalOpened } from "../reports";
 import { text } from "../texts";
-import type { NumberModalProps } from "../useNumberCard";
 import { AreaCode } from "./AreaCode";
 import { CustomCloseIcon } from "./CustomCloseIcon";
 import { validateZipOrCity } from "./places";
 import { useNewNumber } from "./useNewNumber";
 
-const hide = () => void SheetManager.hide(NumberPortInModals.NEW_NUMBER);
+const hideAsSaved = () => void SheetManager.hide(NumberPortInModals.NEW_NUMBER, true);
 
 /** Asks where the new number should come from. */
 export const PortInNewNumberModal = (modal: NumberModalProps) => (
@@ -33,17 +33,13 @@ export const PortInNewNumberModal = (modal: NumberModalProps) => (
     subtitle={text("buyingNumber.newSubtitle")}
     closeButtonTestId={addNewNumberXCloseButton}
     onOpen={() => reportModalOpened(modal.analytics?.addNewNumberPageLoad)}
-    onPressClose={() => {
-      reportModalClosed(undefined);
-      hide();
-    }}
   >
     <NewNumberForm {...modal} />
   </NumberSheet>
 );
 
 function NewNumberForm(modal: NumberModalProps) {
-  const number = useNewNumber(modal, hide);
+  const number = useNewNumber(modal, hideAsSaved);
   const { areaCodes, suggestions } = number;
   return (
     <>

@@ -1,9 +1,9 @@
 import { Button } from "@quarvel/ui/design-system/button";
 import { NumberForm, NumberSheetFS, type NumberSheetState } from "../NumberSheetFS";
 import { addNewNumberSaveButton, addNewNumberXCloseButton } from "../names";
-import { reportModalClosed, reportModalOpened } from "../reports";
+import type { NumberModalProps } from "../numberCard";
+import { reportModalOpened } from "../reports";
 import { text } from "../texts";
-import type { NumberModalProps } from "../useNumberCard";
 import { AreaCodeInput } from "./AreaCodeInput";
 import { useNewNumber } from "./useNewNumber";
 import { ZipCodeInput } from "./ZipCodeInput";
@@ -19,10 +19,7 @@ export const PortInNewNumberModalFS = ({
     headerText={text("buyingNumber.newTitle")}
     modalCloseButtonTestId={addNewNumberXCloseButton}
     onModalShow={() => reportModalOpened(modal.analytics?.addNewNumberPageLoad)}
-    onCloseModal={() => {
-      reportModalClosed(undefined);
-      hide();
-    }}
+    onCloseModal={hide}
   >
     <NewNumberForm modal={modal} hide={hide} />
   </NumberSheetFS>

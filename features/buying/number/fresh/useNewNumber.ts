@@ -1,15 +1,16 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode, getStatusCode, isServerErrorStatusCode } from "@quarvel/core/network";
 import { updatePortInNewNumberSelection } from "@quarvel/features/buying/choice";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useToastMessage } from "@quarvel/ui/library/toast";
 import { useRef, useState } from "react";
 import { ErrorProps, noAreaCodesMessage, tryAgainErrorProps } from "../modalLabels";
+import type { NumberModalProps } from "../numberCard";
 import { NO_DISCOUNT } from "../numberOptions";
 import { getMarketAreaCodes, type MarketAreaCodes } from "../numberService";
-import { reportModalClosed, sendSubmitEvent } from "../reports";
+import { sendSubmitEvent } from "../reports";
 import { text } from "../texts";
 import { useNewestAnswer } from "../useNewestAnswer";
-import type { NumberModalProps } from "../useNumberCard";
 import { getNewNumberPortInModalStoreData, isWholeZip, type Place, placeOf, SearchMethod } from "./places";
 import { usePlaceSuggestions } from "./usePlaceSuggestions";
 
@@ -91,7 +92,7 @@ export function useNewNumber(
       screenName,
     );
     updatePriceContext(NO_DISCOUNT);
-    reportModalClosed(analytics?.addNewNumberSaveLinkClick);
+    reportClick(analytics?.addNewNumberSaveLinkClick?.data);
     onSaved();
   }
 

@@ -1,3 +1,4 @@
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { TextInputView } from "@quarvel/ui/library/inputs/text";
 import { SheetManager } from "@quarvel/ui/library/sheet";
@@ -8,13 +9,13 @@ import {
   NumberPortInModals,
   portInNumberKeepNumberModalTestId,
 } from "../names";
-import { reportModalClosed, reportModalOpened } from "../reports";
+import type { NumberModalProps } from "../numberCard";
+import { reportModalOpened } from "../reports";
 import { text } from "../texts";
-import type { NumberModalProps } from "../useNumberCard";
 import { useKeptNumber } from "./useKeptNumber";
 
 const maskOption = { mask: "999.999.9999" };
-const hide = () => void SheetManager.hide(NumberPortInModals.KEEP);
+const hideAsSaved = () => void SheetManager.hide(NumberPortInModals.KEEP, true);
 
 /** Asks for the number that the customer keeps. */
 export function PortInKeepMyNumberModal(modal: NumberModalProps) {
@@ -27,10 +28,7 @@ export function PortInKeepMyNumberModal(modal: NumberModalProps) {
       subtitle={text("buyingNumber.keepSubtitle")}
       closeButtonTestId={keepMyNumberXCloseButton}
       onOpen={() => reportModalOpened(analytics?.keepMyNumberPageLoad)}
-      onPressClose={() => {
-        reportModalClosed(analytics?.keepMyNumberExitLinkClick);
-        hide();
-      }}
+      onLeft={() => reportClick(analytics?.keepMyNumberExitLinkClick?.data)}
     >
       <KeptNumberForm {...modal} />
     </NumberSheet>
@@ -38,7 +36,7 @@ export function PortInKeepMyNumberModal(modal: NumberModalProps) {
 }
 
 function KeptNumberForm(modal: NumberModalProps) {
-  const number = useKeptNumber(modal, hide);
+  const number = useKeptNumber(modal, hideAsSaved);
   return (
     <>
       <TextInputView

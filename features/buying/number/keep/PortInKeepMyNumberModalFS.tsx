@@ -1,12 +1,13 @@
 import { formatInputPhoneNumber } from "@quarvel/core/utils/pure";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { NumberForm, NumberSheetFS, type NumberSheetState } from "../NumberSheetFS";
 import { keepMyNumberSaveButton, keepMyNumberXCloseButton } from "../names";
-import { reportModalClosed, reportModalOpened } from "../reports";
+import type { NumberModalProps } from "../numberCard";
+import { reportModalOpened } from "../reports";
 import { TrailingIcon, TrailingIconState } from "../TrailingIcon";
 import { text } from "../texts";
-import type { NumberModalProps } from "../useNumberCard";
 import { PHONE_NUMBER_LENGTH, useKeptNumber } from "./useKeptNumber";
 
 /** The same question in the newer look. */
@@ -23,7 +24,7 @@ export function PortInKeepMyNumberModalFS({
       modalCloseButtonTestId={keepMyNumberXCloseButton}
       onModalShow={() => reportModalOpened(analytics?.keepMyNumberPageLoad)}
       onCloseModal={() => {
-        reportModalClosed(analytics?.keepMyNumberExitLinkClick);
+        reportClick(analytics?.keepMyNumberExitLinkClick?.data);
         hide();
       }}
     >

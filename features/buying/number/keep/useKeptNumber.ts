@@ -6,15 +6,16 @@ import {
   selectPurchaseOf,
   updatePortInKeepMyNumberSelection,
 } from "@quarvel/features/buying/choice";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useToastMessage } from "@quarvel/ui/library/toast";
 import { useRef, useState } from "react";
 import { cannotMoveMessage, ErrorProps, tryAgainErrorProps } from "../modalLabels";
+import type { NumberModalProps } from "../numberCard";
 import { discountOf } from "../numberOptions";
 import { checkPhoneNumberEligibilityForPortIn } from "../numberService";
-import { reportModalClosed, sendSubmitEvent } from "../reports";
+import { sendSubmitEvent } from "../reports";
 import { text } from "../texts";
 import { useNewestAnswer } from "../useNewestAnswer";
-import type { NumberModalProps } from "../useNumberCard";
 
 export const PHONE_NUMBER_LENGTH = 10;
 const MOST_RETRIES = 2;
@@ -86,7 +87,7 @@ export function useKeptNumber(
     if (check.state !== "canMove") return;
     updatePortInKeepMyNumberSelection(check.details, screenName, offer?.promoOfferId);
     updatePriceContext(discountOf(offer));
-    reportModalClosed(analytics?.keepMyNumberSaveLinkClick);
+    reportClick(analytics?.keepMyNumberSaveLinkClick?.data);
     onSaved();
   }
 
