@@ -29,6 +29,8 @@ export type SegmentedControlProps = SegmentChoiceOptions & {
   /** Of that width, a longer label gets more. */
   isUneven?: boolean;
   size?: (typeof SegmentSize)[keyof typeof SegmentSize];
+  /** What is chosen. */
+  accessibilityLabel?: string;
 };
 
 /** One choice out of a few, side by side. */
@@ -37,6 +39,7 @@ export function SegmentedControl({
   shouldFitContentWidth = false,
   isUneven = false,
   size = SegmentSize.LG,
+  accessibilityLabel,
   ...choiceOptions
 }: SegmentedControlProps) {
   const styles = useStyles();
@@ -65,6 +68,7 @@ export function SegmentedControl({
       <View
         testID={segmentedControlTestId}
         accessibilityRole="radiogroup"
+        accessibilityLabel={accessibilityLabel}
         aria-busy={isPending}
         style={[styles.container, isFitted && styles.fittedContent]}
       >

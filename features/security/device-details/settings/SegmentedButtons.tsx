@@ -12,6 +12,8 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } f
 import type { SettingOption } from "../cardData";
 
 interface SegmentedButtonsProps {
+  /** Of the calls. */
+  label?: string;
   settingsData: SettingOption[];
   onSettingsChange: (segment: { id: string }) => Promise<boolean>;
   id?: RingmoatSettingsToggleId;
@@ -20,7 +22,7 @@ interface SegmentedButtonsProps {
 }
 
 /** What may happen to one kind of calls, with a slider under the present choice. */
-export function SegmentedButtons({ settingsData, onSettingsChange }: SegmentedButtonsProps) {
+export function SegmentedButtons({ label: name, settingsData, onSettingsChange }: SegmentedButtonsProps) {
   const styles = useStyles();
   const { chosenId, isPending, choose } = useSegmentChoice({
     startSegmentById: getSelectedAction(settingsData),
@@ -35,6 +37,7 @@ export function SegmentedButtons({ settingsData, onSettingsChange }: SegmentedBu
   return (
     <View
       accessibilityRole="radiogroup"
+      accessibilityLabel={name}
       aria-busy={isPending}
       onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && setSize(nativeEvent.layout)}
       style={[styles.row, isStacked && styles.column]}

@@ -8,7 +8,7 @@ import { SegmentedButtons } from "./SegmentedButtons";
 
 const LARGE_FROM = 1.1;
 
-type SettingsSectionProps = ComponentProps<typeof SegmentedButtons> & { label?: string };
+type SettingsSectionProps = ComponentProps<typeof SegmentedButtons>;
 
 /** One kind of calls on the phone's page: its name beside the choices, or above them where words are long. */
 export function SettingsSection({ label, ...buttons }: SettingsSectionProps) {
@@ -23,7 +23,7 @@ export function SettingsSection({ label, ...buttons }: SettingsSectionProps) {
         customStyle={{ color, marginBottom: isLarge ? Spacing.M : 0 }}
       />
       <View style={isInRow ? styles.beside : styles.below}>
-        <SegmentedButtons {...buttons} />
+        <SegmentedButtons {...buttons} label={label} />
       </View>
     </View>
   );

@@ -28,6 +28,7 @@ export function SettingsSection({
     <View testID={mobileSecurityTestIds.CallProtectionSettings} style={customContainerStyle}>
       <Text styleName="headingXsMedium" text={label} customStyle={{ color, marginBottom: Space.md }} />
       <SegmentedControl
+        accessibilityLabel={label}
         segments={settingsData}
         startSegmentById={selectedId}
         onChange={onSettingsChange}

@@ -1,0 +1,87 @@
+import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { MobileSecurityModalStackScreenName as Names } from "@quarvel/features/security/names";
+import { updateWalStatus } from "@quarvel/features/wireless/account-lock";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import WalSecurityCard from "./WalSecurityCard";
+
+const { updateSafeguardStatus } = API_ROUTES.PEMBERLO;
+const [FIRST, SECOND] = ["004436712", "004436729"];
+const JANES = "004417285";
+
+const openList = (situation?: Situation) =>
+  renderScreen(Names.SAFEGUARD_ACCOUNT_LIST, {
+    customer: "cole",
+    flags: { SVC_ENABLE_SAFEGUARD_EAP: false },
+    ...situation,
+  });
+const lockOf = (app: Bench, ban: string) => app.getByRole("switch", { name: new RegExp(ban) });
+const press = (app: Bench, name: string) => app.getByRole("button", { name, exact: true }).click();
+
+async function lock(app: Bench, ban: string) {
+  await lockOf(app, ban).click();
+  await press(app, "Save");
+}
+
+it("sends the changed account alone: another one may have been locked elsewhere meanwhile", async () => {
+  const app = await openList();
+  await lockOf(app, FIRST).click();
+  await updateWalStatus([{ ban: SECOND, status: "Y" }]);
+  await press(app, "Save");
+  await press(app, "Accept and save");
+  await expect.element(app.getByText("Your account locks are saved")).toBeVisible();
+  const changes = await app.journal(updateSafeguardStatus);
+  expect(changes.at(-1)?.body).toEqual({ bans: [{ ban: FIRST, status: "Y" }] });
+});
+
+it.each([
+  { status: 409, arrives: false, toast: "We can't change the lock" },
+  { status: 504, arrives: false, toast: "Something went wrong on our side" },
+  { status: 504, arrives: true, toast: "Your account locks are saved" },
+])("tells the truth after a $status, arrived: $arrives", async ({ toast, ...fault }) => {
+  const app = await openList({ faults: [{ route: `POST ${updateSafeguardStatus}`, ...fault }] });
+  await lock(app, FIRST);
+  await press(app, "Accept and save");
+  await expect.element(app.getByText(toast)).toBeVisible();
+});
+
+it("asks each customer on a phone once to accept the terms", async () => {
+  const app = await openList();
+  await lock(app, FIRST);
+  await press(app, "Accept and save");
+  await expect.element(app.getByText("Your account locks are saved")).toBeVisible();
+
+  await app.signIn("jane");
+  rootNavigation.navigate(Names.SAFEGUARD_ACCOUNT_LIST);
+  await lock(app, JANES);
+  await expect.element(app.getByText("Account lock terms")).toBeVisible();
+  await press(app, "Back");
+  await press(app, "close");
+
+  await app.signIn("cole");
+  rootNavigation.navigate(Names.SAFEGUARD_ACCOUNT_LIST);
+  await lock(app, SECOND);
+  await expect.element(app.getByText("Your account locks are saved")).toBeVisible();
+});
+
+it("waits with Save for a change and a proof, and offers another try when the locks do not load", async () => {
+  const walStatus = `GET *${QUERY_API_ROUTES.WIRELESS_ACCOUNT_LOCK.walStatus}`;
+  const app = await openList({ flags: {}, faults: [{ route: walStatus, status: 503 }] });
+  await expect.element(app.getByText("We couldn't load your accounts")).toBeVisible();
+  await app.haveFaults();
+  await press(app, "Try again");
+  const save = app.getByRole("button", { name: "Save" });
+  await expect.element(save).toBeDisabled();
+  await lockOf(app, FIRST).click();
+  await expect.element(lockOf(app, FIRST)).toBeChecked();
+  await expect.element(save).toBeDisabled();
+  await expect.element(app.getByText("Enter your password")).toBeVisible();
+});
+
+it("emphasises what stands in double braces, and leaves an open pair as it is", async () => {
+  const app = await renderInApp(
+    <WalSecurityCard name="WAL_SECURITY_CARD" title="Lock" subtitle="Now {{locked}} and {{open" />,
+  );
+  await expect.element(app.getByText("Now locked and {{open")).toBeVisible();
+});

@@ -1,0 +1,26 @@
+import { MsdbStorage } from "@quarvel/features/security/state";
+import { holdNavigation, renderCard, renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+it("opens the phone that was pressed, and keeps its alert closed", async () => {
+  const app = await renderScreen("MSDB_OVERVIEW", { customer: "jane" });
+  const alert = app.getByText(/^You decide for each phone/);
+  await expect.element(alert).toBeVisible();
+  await app.getByRole("button", { name: "Close", exact: true }).click();
+  await expect.element(alert).not.toBeInTheDocument();
+  expect(await MsdbStorage.getSpamSettingsVisited()).toBe(true);
+
+  const opened = holdNavigation();
+  await app.getByRole("button", { name: /^Theo Unwanted calls ring/ }).click();
+  expect(opened()).toMatchObject({ name: "MSDB_DEVICE_DETAILS", params: { lineNumber: "5550100143" } });
+});
+
+it("says on the entry card what is most pressing", async () => {
+  const card = await renderCard("MSDB_ENTRYPOINT_CARD", { customer: "cole" });
+  await expect.element(card.getByText("Robin: No call blocking yet")).toBeVisible();
+});
+
+it("has a way out for a customer without phones", async () => {
+  const app = await renderScreen("MSDB_OVERVIEW", { customer: "ravi" });
+  await expect.element(app.getByRole("button", { name: "Go back" })).toBeVisible();
+});

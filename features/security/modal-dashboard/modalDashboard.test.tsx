@@ -1,0 +1,90 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { userEvent } from "vitest/browser";
+
+const { getModalData, ringmoatSettingsToggles, ringmoatUpdateSettingsToggles } = API_ROUTES.MSDB;
+
+const openDashboard = (situation?: Situation) =>
+  renderScreen("msdbModal", { customer: "jane", flagSet: "legacy", ...situation });
+const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name });
+
+async function showPhone(app: Bench, position: number) {
+  const phones = app.getByRole("group", { name: /^Page 1/ });
+  await expect.element(phones).toBeVisible();
+  phones.element().focus();
+  for (let at = 1; at < position; at++) {
+    await userEvent.keyboard("{ArrowRight}");
+    await expect.element(app.getByRole("group", { name: new RegExp(`^Page ${at + 1}`) })).toBeVisible();
+  }
+}
+
+it("keeps the choice when it cannot be saved, and saves it at the next try", async () => {
+  const app = await openDashboard({ faults: [{ route: `POST ${ringmoatSettingsToggles}`, status: 503 }] });
+  await showPhone(app, 2);
+  await button(app, /^Spam calls Allow/).click();
+  await app.getByRole("radio", { name: /^Block/ }).click();
+  await button(app, "Save").click();
+  await expect.element(app.getByText("We couldn't save your choice.")).toBeVisible();
+  await expect.element(app.getByRole("radio", { name: /^Block/ })).toBeChecked();
+
+  await app.haveFaults();
+  await button(app, "Try again").click();
+  await expect.element(button(app, /^Spam calls Block/)).toBeVisible();
+});
+
+it("does not undo what another page has changed while the dashboard was open", async () => {
+  const app = await openDashboard();
+  await showPhone(app, 2);
+  await expect.element(button(app, /^Fraud calls Block/)).toBeVisible();
+  const body = JSON.stringify({ ctn: "5550100143", toggle: { id: "Fraud", action: "Allow" } });
+  await fetch(ringmoatUpdateSettingsToggles, {
+    method: "POST",
+    body,
+    headers: { "content-type": "application/json" },
+  });
+
+  await button(app, /^Spam calls/).click();
+  await app.getByRole("radio", { name: /voicemail/ }).click();
+  await button(app, "Save").click();
+  await expect.element(button(app, /^Spam calls Voicemail/)).toBeVisible();
+  await expect.element(button(app, /^Fraud calls Allow/)).toBeVisible();
+});
+
+it("offers another try when the settings cannot be read", async () => {
+  const app = await openDashboard({ faults: [{ route: `GET ${ringmoatSettingsToggles}`, status: 503 }] });
+  await button(app, /^Spam calls/).click();
+  await expect.element(app.getByText("We couldn't load this phone's settings.")).toBeVisible();
+  await app.haveFaults();
+  await button(app, "Try again").click();
+  await expect.element(app.getByRole("radio", { name: /^Block/ })).toBeChecked();
+});
+
+it.each([
+  { customer: "cole", phone: 2, offer: "Learn more" },
+  { customer: "cole", phone: 3, offer: "Activate protection" },
+  { customer: "jane", phone: 2, offer: "Send a message" },
+])("the phone $phone of $customer offers: $offer", async ({ customer, phone, offer }) => {
+  const app = await openDashboard({ customer });
+  await showPhone(app, phone);
+  await expect.element(button(app, offer)).toBeVisible();
+});
+
+it("has a way out for a customer without phones", async () => {
+  const app = await openDashboard({ customer: "ravi" });
+  await expect.element(button(app, "Go back")).toBeVisible();
+});
+
+it("offers no account lock to a prepaid customer", async () => {
+  const app = await openDashboard({ customer: "luis" });
+  await expect.element(button(app, /^Spam calls Block/)).toBeVisible();
+  expect(button(app, /^Account lock/).elements()).toEqual([]);
+});
+
+it("offers another try when it does not load", async () => {
+  const app = await openDashboard({ faults: [{ route: `GET ${getModalData}`, status: 503 }] });
+  await expect.element(app.getByText("We couldn't load your phones")).toBeVisible();
+  await app.haveFaults();
+  await button(app, "Try again").click();
+  await expect.element(app.getByText("Protect your phones")).toBeVisible();
+});
