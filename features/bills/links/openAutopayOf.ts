@@ -1,7 +1,7 @@
 import type { BillService } from "@quarvel/features/bills/model";
 import { openManageAutopay } from "@quarvel/features/payments/openers";
 
-export function openAutopayOf(service: BillService, isBillingDetailsFlow = false): Promise<void> {
+export function openAutopayOf(service: BillService, isBillingDetailsFlow = false): Promise<boolean> {
   const { accountNumber, serviceName, serviceIcon, combinedAccountType, autoPayCTA } = service;
   return openManageAutopay({
     accountNumber,

@@ -48,7 +48,7 @@ export function onUrlNavigate(originatingLink: LinkDescriptor): void {
 }
 
 /** Serves the flows' ids. A card brings its own opener; the server and web pages name an account at most. */
-export async function onNavigate(request: NativeFlowRequest): Promise<void> {
+export async function onNavigate(request: NativeFlowRequest): Promise<unknown> {
   if (request.openNativeScreen) return request.openNativeScreen();
   if (request.nativeFlowId === NATIVE_FLOW_ID.billBreakdownPage) {
     const isBuiltIn = featureFlagsManager.getFeatureFlag("SVC_ENABLE_BILL_BREAKDOWN_PAGE_SKELETON");

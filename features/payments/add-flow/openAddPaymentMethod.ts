@@ -5,24 +5,28 @@ import {
 } from "@quarvel/features/payments/model";
 import { getAddPaymentMethodData } from "@quarvel/features/payments/service";
 import { dispatchResult } from "@quarvel/features/payments/state";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type AddFlowRequest, beginAddFlow } from "./addFlow";
 import { handleGeneralErrorToast } from "./handleGeneralErrorToast";
 
-/** Loads the ways to add a method and lists them. */
-export const openAddPaymentMethod = oneAtATime(
-  async (request: AddFlowRequest, setIsLoading?: (isLoading: boolean) => void): Promise<void> => {
-    const opener = rootNavigation.getCurrentRouteKey();
-    setIsLoading?.(true);
-    const [, data] = await getAddPaymentMethodData();
-    setIsLoading?.(false);
-    if (rootNavigation.getCurrentRouteKey() !== opener) return;
-    if (!data?.paymentMethodPageList?.length) return handleGeneralErrorToast();
+const load = oneAtATime(getAddPaymentMethodData);
 
-    dispatchResult(data);
-    beginAddFlow(request);
-    rootNavigation.navigate(BillAndPaymentStackScreenName.ADD_PAYMENT_STACK_SCREEN, {
-      screen: AddPaymentMethodStackScreenName.ADD_PAYMENT_METHOD_MAIN,
-    });
-  },
-);
+/** Loads the ways to add a method and lists them. */
+export const openAddPaymentMethod = (
+  request: AddFlowRequest,
+  setIsLoading?: (isLoading: boolean) => void,
+): Promise<boolean> =>
+  openWhenLoaded({
+    load: () => load(),
+    onLoading: setIsLoading,
+    onFailed: handleGeneralErrorToast,
+    open(data) {
+      if (!data.paymentMethodPageList?.length) return handleGeneralErrorToast();
+      dispatchResult(data);
+      beginAddFlow(request);
+      rootNavigation.navigate(BillAndPaymentStackScreenName.ADD_PAYMENT_STACK_SCREEN, {
+        screen: AddPaymentMethodStackScreenName.ADD_PAYMENT_METHOD_MAIN,
+      });
+    },
+  });

@@ -11,6 +11,7 @@ import {
   setNewPaymentMethod,
 } from "@quarvel/features/payments/state";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type NavigationAction, urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import {
@@ -19,8 +20,6 @@ import {
   shouldShowTenderTypePromotion,
 } from "./autopayOffers";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
-import { createLastPress } from "./lastPress";
-import { countPaymentOpenings } from "./openOneClickPayment";
 
 interface AutopayRequest {
   accountNumber: string;
@@ -40,23 +39,19 @@ interface OpenManageAutopayOptions extends AutopayRequest {
 const openScreen = () => rootNavigation.navigate(PaymentScreenName.MANAGE_AUTOPAY);
 
 /** Loads an account's autopay with its offers, and opens the page that manages it. */
-export async function openManageAutopay(options: OpenManageAutopayOptions): Promise<void> {
-  const {
-    defaultActionsList,
-    defaultAutopayUrl: urlToNavTo,
-    defaultAutopayHandoffType: handoffType,
-  } = options;
-  const openedBefore = countPaymentOpenings();
-  const place = await loadAutopay(options);
-  // A link may ask for the page before the main page stands, so a mere change of screens does not keep it away.
-  if (place === "overtaken" || countPaymentOpenings() !== openedBefore) return;
-
-  if (place === "app") return openScreen();
-  if (place === "site" && defaultActionsList?.length) {
-    return urlNavigationHandler.handleNavigationActions(defaultActionsList);
-  }
-  if (place === "site" && urlToNavTo) return urlNavigationHandler.navigateToURL({ urlToNavTo, handoffType });
-  handleGenericGetDataError();
+export function openManageAutopay({
+  defaultActionsList,
+  defaultAutopayUrl: urlToNavTo,
+  defaultAutopayHandoffType: handoffType,
+  ...request
+}: OpenManageAutopayOptions): Promise<boolean> {
+  return whereAutopayIs(request, (place) => {
+    if (place === "app") openScreen();
+    else if (defaultActionsList?.length)
+      void urlNavigationHandler.handleNavigationActions(defaultActionsList);
+    else if (urlToNavTo) urlNavigationHandler.navigateToURL({ urlToNavTo, handoffType });
+    else handleGenericGetDataError();
+  });
 }
 
 const SERVICES: Record<string, { serviceName: string; serviceIcon: ServiceIcons } | undefined> = {
@@ -82,42 +77,43 @@ export async function navigateToAutoPay(
 ): Promise<void> {
   const { serviceName, serviceIcon } = SERVICES[serviceKey] ?? {};
   const serviceInfo = { serviceIcon, combinedAccountType: COMBINED_TYPES[combinedIndex] };
-  const place = await loadAutopay({ accountNumber, serviceName, setIsLoading, serviceInfo }, isEnrolled);
-  if (place === "overtaken") return;
-  if (!place) return handleGenericGetDataError();
-
-  nativeFlowNavigationHandler.navigate({
-    url,
-    nativeFlowId: place === "app" ? nativeFlowId : undefined,
-    handoffType,
-    ctaActions,
-    requiresAuth: true,
-    openNativeScreen: openScreen,
-  });
+  await whereAutopayIs(
+    { accountNumber, serviceName, setIsLoading, serviceInfo },
+    (place) =>
+      nativeFlowNavigationHandler.navigate({
+        url,
+        nativeFlowId: place === "app" ? nativeFlowId : undefined,
+        handoffType,
+        ctaActions,
+        requiresAuth: true,
+        openNativeScreen: openScreen,
+      }),
+    isEnrolled,
+  );
 }
 
-const press = createLastPress();
-
-/** Answers where the account's autopay is managed; nothing when its data did not come. */
-async function loadAutopay(
+/** Loads an account's autopay, and goes on with where it is managed. */
+function whereAutopayIs(
   request: AutopayRequest,
+  goOn: (place: "app" | "site") => unknown,
   isEnrolled?: boolean,
-): Promise<"app" | "site" | "overtaken" | undefined> {
+): Promise<boolean> {
   const { accountNumber, serviceName, setIsLoading, serviceInfo, isBillingDetailsFlow = false } = request;
-  const isLastPress = press();
-  setIsLoading?.(true);
   void retrieveAutopayDiscounts(accountNumber);
-  const [error, answer] = await getManageAutoPayData({ selectedAcct: accountNumber, serviceName });
-  setIsLoading?.(false);
-  if (!isLastPress()) return "overtaken";
-  if (error) return undefined;
-  if (!answer.hasSystemAndDivisionId) return "site";
-
-  const data = { ...answer, ...serviceInfo, serviceIcon: serviceInfo?.serviceIcon ?? answer.serviceIcon };
-  if (shouldShowTenderTypePromotion(data.serviceIcon)) {
-    void retrieveProductDetails(accountNumber, isEnrolled ?? answer.autoPayDetails?.enrolled);
-  }
-  dispatch(setNewPaymentMethod(null));
-  dispatch(setManageAutoPayData({ ...data, isBillingDetailsFlow }));
-  return "app";
+  return openWhenLoaded({
+    isFromAnywhere: true,
+    load: () => getManageAutoPayData({ selectedAcct: accountNumber, serviceName }),
+    onLoading: setIsLoading,
+    onFailed: handleGenericGetDataError,
+    open(answer) {
+      if (!answer.hasSystemAndDivisionId) return goOn("site");
+      const data = { ...answer, ...serviceInfo, serviceIcon: serviceInfo?.serviceIcon ?? answer.serviceIcon };
+      if (shouldShowTenderTypePromotion(data.serviceIcon)) {
+        void retrieveProductDetails(accountNumber, isEnrolled ?? answer.autoPayDetails?.enrolled);
+      }
+      dispatch(setNewPaymentMethod(null));
+      dispatch(setManageAutoPayData({ ...data, isBillingDetailsFlow }));
+      goOn("app");
+    },
+  });
 }

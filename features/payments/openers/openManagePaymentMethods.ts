@@ -7,10 +7,10 @@ import {
 } from "@quarvel/features/payments/model";
 import { getPaymentMethods } from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch as dispatch, setNewPaymentMethod } from "@quarvel/features/payments/state";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { type LinkClickData, rootNavigation } from "@quarvel/frame/navigation/root";
 import { getAutopayEligibility, getManageAutopay } from "./autopayOffers";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
-import { createLastPress } from "./lastPress";
 
 interface Options {
   serviceName?: string;
@@ -20,31 +20,27 @@ interface Options {
   onFailed?: () => void;
 }
 
-const press = createLastPress();
-
 /** Loads an account's stored methods and opens the page that manages them, in the look that is on. */
-export async function openManagePaymentMethods(
+export function openManagePaymentMethods(
   accountNumber: string,
   setIsLoading?: (isLoading: boolean) => void,
   { serviceName, linkClickData, onFailed = handleGenericGetDataError }: Options = {},
-): Promise<void> {
-  const opener = rootNavigation.getCurrentRouteKey();
-  const isLastPress = press();
-  const isWanted = () => isLastPress() && rootNavigation.getCurrentRouteKey() === opener;
-  setIsLoading?.(true);
-  const [error] = await getPaymentMethods(accountNumber, FlowID.MANAGE_PAYMENT_METHODS, false, isWanted);
-  setIsLoading?.(false);
-  if (!isWanted()) return;
-  if (error) return onFailed();
-
-  void getAutopayEligibility(accountNumber);
-  void getManageAutopay(accountNumber, serviceName);
-  dispatch(setNewPaymentMethod(null));
-  if (featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER")) {
-    navigateToManagePaymentMethodsPage(accountNumber, FlowID.MANAGE_PAYMENT_METHODS);
-  } else {
-    rootNavigation.navigate(PaymentScreenName.MANAGE_PAYMENT_METHODS, { accountNumber, linkClickData });
-  }
+): Promise<boolean> {
+  return openWhenLoaded({
+    load: (isWanted) => getPaymentMethods(accountNumber, FlowID.MANAGE_PAYMENT_METHODS, false, isWanted),
+    onLoading: setIsLoading,
+    onFailed,
+    open() {
+      void getAutopayEligibility(accountNumber);
+      void getManageAutopay(accountNumber, serviceName);
+      dispatch(setNewPaymentMethod(null));
+      if (featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER")) {
+        navigateToManagePaymentMethodsPage(accountNumber, FlowID.MANAGE_PAYMENT_METHODS);
+      } else {
+        rootNavigation.navigate(PaymentScreenName.MANAGE_PAYMENT_METHODS, { accountNumber, linkClickData });
+      }
+    },
+  });
 }
 
 const navigateToManagePaymentMethodsPage = (accountNumber: string, flowID: FlowID): void =>

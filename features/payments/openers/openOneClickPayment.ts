@@ -1,5 +1,4 @@
 import { oneAtATime } from "@quarvel/core/sending";
-import { sessionValue } from "@quarvel/core/session";
 import { storeAnalyticsMakePaymentPageParams } from "@quarvel/features/payments/analytics";
 import { clearPaymentArrangementDate } from "@quarvel/features/payments/dates";
 import { firstChoice, loadRewardOffer } from "@quarvel/features/payments/methods";
@@ -14,49 +13,49 @@ import {
   setPaymentMethodErrorCode,
   setSelectedAccount,
 } from "@quarvel/features/payments/state";
-import { prepareRootScreen, rootNavigation } from "@quarvel/frame/navigation/root";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { opensWebPage, urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
 
 let openings = 0;
 
-/** For what loads a page of its own meanwhile: it must not open over a payment that the customer has begun. */
-export const countPaymentOpenings = () => openings;
+/** Two presses for one account ask once. */
+const load = oneAtATime(getOneClickPaymentData, (accountNumber) => accountNumber);
 
-/** The account whose payment was asked for last: a slow answer for another one must not take its place. */
-const wantedAccount = sessionValue(() => "");
-
+/** Tells whether the payment page opened. */
 export async function openOneClickPayment(
   accountNumber: string,
   setIsLoading?: (isLoading: boolean) => void,
   allSetPaymentMethod?: PaymentProfile,
   _serviceName?: string,
   fallbackCta?: Cta,
-): Promise<void> {
-  if (isPaying.value) return;
-  wantedAccount.value = accountNumber;
-  setIsLoading?.(true);
-  await loadAndOpen(accountNumber, allSetPaymentMethod, fallbackCta);
-  setIsLoading?.(false);
-}
-
-const loadAndOpen = oneAtATime(
-  async (accountNumber: string, allSetPaymentMethod?: PaymentProfile, fallbackCta?: Cta) => {
-    const begunBefore = paymentsBegun.value;
-    prepareRootScreen("oneClickPaymentHome");
-    const [error, data] = await getOneClickPaymentData(accountNumber);
-    if (wantedAccount.value !== accountNumber || paymentsBegun.value !== begunBefore) return;
-
-    if (!error && storeAndValidateOneClickPaymentData(data, accountNumber, allSetPaymentMethod)) {
+): Promise<boolean> {
+  if (isPaying.value) return false;
+  const openedBefore = openings;
+  const begunBefore = paymentsBegun.value;
+  const hasBegun = () => paymentsBegun.value !== begunBefore;
+  await openWhenLoaded({
+    screen: "oneClickPaymentHome",
+    isFromAnywhere: true,
+    load: () => load(accountNumber),
+    onLoading: setIsLoading,
+    open(data) {
+      if (hasBegun()) return;
+      if (!storeAndValidateOneClickPaymentData(data, accountNumber, allSetPaymentMethod))
+        return handleGenericGetDataError();
       openings += 1;
       const params = { accountNumber, allSetPaymentMethod, opening: openings };
       rootNavigation.navigate("oneClickPaymentHome", { screen: "makePayment", params });
-    } else if (error && fallbackCta?.ctaActions?.some(opensWebPage)) {
+    },
+    onFailed() {
+      if (hasBegun()) return;
+      if (!fallbackCta?.ctaActions?.some(opensWebPage)) return handleGenericGetDataError();
       void urlNavigationHandler.handleNavigationActions(fallbackCta.ctaActions);
-    } else handleGenericGetDataError();
-  },
-  (accountNumber) => accountNumber,
-);
+    },
+  });
+  return openings !== openedBefore;
+}
 
 /** Leaves in the store all that the payment page begins with, and answers whether it may open. */
 export function storeAndValidateOneClickPaymentData(
@@ -84,10 +83,13 @@ export function storeAndValidateOneClickPaymentData(
 /** For links: the page shows at once and loads its data itself. */
 export function openPaymentLandingPage(accountNumber: string): void {
   if (isPaying.value) return;
-  wantedAccount.value = accountNumber;
-  openings += 1;
-  rootNavigation.navigate("oneClickPaymentHome", {
-    screen: "oneClickPaymentLandingPage",
-    params: { accountNumber },
+  void openWhenLoaded({
+    isFromAnywhere: true,
+    load: async () => [undefined, accountNumber],
+    open: () =>
+      rootNavigation.navigate("oneClickPaymentHome", {
+        screen: "oneClickPaymentLandingPage",
+        params: { accountNumber },
+      }),
   });
 }

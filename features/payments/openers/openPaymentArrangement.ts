@@ -4,14 +4,13 @@ import { firstChoice } from "@quarvel/features/payments/methods";
 import type { Cta } from "@quarvel/features/payments/model";
 import { billAndPaymentOneClickPaymentDataSelector } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { countPaymentOpenings, openOneClickPayment } from "./openOneClickPayment";
+import { openOneClickPayment } from "./openOneClickPayment";
 
 /** For who needs more time: the choice of a later day, over the payment that it is for. */
 export async function openPaymentArrangement(accountNumber: string, fallbackCta?: Cta): Promise<void> {
-  const openedBefore = countPaymentOpenings();
-  await openOneClickPayment(accountNumber, undefined, undefined, undefined, fallbackCta);
+  const isOpen = await openOneClickPayment(accountNumber, undefined, undefined, undefined, fallbackCta);
   const data = getAppSelector(billAndPaymentOneClickPaymentDataSelector);
-  if (countPaymentOpenings() === openedBefore || !data) return;
+  if (!isOpen || !data) return;
 
   const section = paymentDateSection(data, {
     amountDue: data.amountToPay?.amountDue ?? "",

@@ -3,9 +3,9 @@ import { LinkName } from "@quarvel/features/payments/analytics";
 import { PaymentHistoryScreenName, PaymentHistoryZidaruduScreenName } from "@quarvel/features/payments/model";
 import { fetchPaymentHistoryData } from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch as dispatch, setPaymentHistory } from "@quarvel/features/payments/state";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
-import { createLastPress } from "./lastPress";
 
 /** Loads an account's payments into the store; answers whether they came. */
 export async function getPaymentHistoryData(accountNumber: string): Promise<boolean> {
@@ -30,24 +30,24 @@ interface Options {
   setIsLoading?: (isLoading: boolean) => void;
 }
 
-const press = createLastPress();
-
-export async function openPaymentHistory({ accountNumber, headerTitle, isClassic, setIsLoading }: Options) {
-  const opener = rootNavigation.getCurrentRouteKey();
-  const isLastPress = press();
-  const isWanted = () => isLastPress() && rootNavigation.getCurrentRouteKey() === opener;
-  setIsLoading?.(true);
-  const isLoaded = await getPaymentHistoryData(accountNumber);
-  setIsLoading?.(false);
-  if (!isWanted()) return;
-  if (!isLoaded) return handleGenericGetDataError();
-
+export function openPaymentHistory({ accountNumber, headerTitle, isClassic, setIsLoading }: Options) {
   const params = { accountNumber, headerTitle };
-  if (!isClassic) return rootNavigation.navigate(PaymentHistoryZidaruduScreenName.PAYMENT_HISTORY, params);
-  const linkClickData = {
-    linkName: LinkName.BACK_ARROW,
-    linkPosition: LinkPosition.HEADER,
-    linkDestinationUrl: PageUrl[PageName.HOME_PAGE],
-  };
-  rootNavigation.navigate(PaymentHistoryScreenName.PAYMENT_HISTORY, { ...params, linkClickData });
+  return openWhenLoaded({
+    load: async () =>
+      (await getPaymentHistoryData(accountNumber))
+        ? [undefined, undefined]
+        : [new Error("No history"), undefined],
+    onLoading: setIsLoading,
+    onFailed: handleGenericGetDataError,
+    open() {
+      if (!isClassic)
+        return rootNavigation.navigate(PaymentHistoryZidaruduScreenName.PAYMENT_HISTORY, params);
+      const linkClickData = {
+        linkName: LinkName.BACK_ARROW,
+        linkPosition: LinkPosition.HEADER,
+        linkDestinationUrl: PageUrl[PageName.HOME_PAGE],
+      };
+      rootNavigation.navigate(PaymentHistoryScreenName.PAYMENT_HISTORY, { ...params, linkClickData });
+    },
+  });
 }

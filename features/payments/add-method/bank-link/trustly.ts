@@ -10,6 +10,7 @@ import {
 } from "@quarvel/features/payments/model";
 import { getTrustlyRequestSignature } from "@quarvel/features/payments/service";
 import { LinkType } from "@quarvel/frame/navigation/links";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { WebFuncName, type WebMessage } from "@quarvel/frame/web/types";
 import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
@@ -24,20 +25,22 @@ export const MAX_TRUSTLY_FAILURE_COUNT = 3;
 /** The provider's page is open and has not reported an outcome. */
 const isWaiting = sessionValue(() => false);
 
-export async function launchTrustlyWebview({ accountNumber, flowID }: AddFlow): Promise<void> {
-  const opener = rootNavigation.getCurrentRouteKey();
-  const [, answer] = await getTrustlyRequestSignature(accountNumber);
-  if (rootNavigation.getCurrentRouteKey() !== opener) return;
-  if (!answer || !("requestSignature" in answer && answer.requestSignature)) return handleGeneralErrorToast();
-
-  isWaiting.value = true;
-  const isNewerLook = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
-  await webNavigation.navigateToWebView({
-    html: trustlyHtml({ ...(answer as BankLinkRequest), flowID }, isNewerLook),
-    isHiddenFromReplay: true,
-    onClose() {
-      if (isWaiting.value) reportLinkOutcome(TrustlyStatusCode.CANCEL_STATUS);
-      isWaiting.value = false;
+export function launchTrustlyWebview({ accountNumber, flowID }: AddFlow): Promise<boolean> {
+  return openWhenLoaded({
+    load: () => getTrustlyRequestSignature(accountNumber),
+    onFailed: handleGeneralErrorToast,
+    open(answer) {
+      if (!("requestSignature" in answer && answer.requestSignature)) return handleGeneralErrorToast();
+      isWaiting.value = true;
+      const isNewerLook = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
+      void webNavigation.navigateToWebView({
+        html: trustlyHtml({ ...(answer as BankLinkRequest), flowID }, isNewerLook),
+        isHiddenFromReplay: true,
+        onClose() {
+          if (isWaiting.value) reportLinkOutcome(TrustlyStatusCode.CANCEL_STATUS);
+          isWaiting.value = false;
+        },
+      });
     },
   });
 }

@@ -1,0 +1,1 @@
+export { openWhenLoaded, type PageToLoad } from "./openWhenLoaded";
