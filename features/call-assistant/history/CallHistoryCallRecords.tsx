@@ -140,7 +140,7 @@ interface CallerIdWithTimeProps {
 }
 
 export function CallerIdWithTime({ callerName, callerNumber, timestamp, caller }: CallerIdWithTimeProps) {
-  const { DISABLED } = useColors();
+  const { MEDIUM_EMPHASIS } = useColors();
   const isLarge = useLargeText();
   return (
     <View style={[styles.row, isLarge && styles.fromTop]}>
@@ -157,7 +157,7 @@ export function CallerIdWithTime({ callerName, callerNumber, timestamp, caller }
         text={timestamp}
         styleName={isLarge ? "bodyLgRegular" : "bodyXsRegular"}
         allowFontScaling={false}
-        customStyle={{ color: DISABLED }}
+        customStyle={{ color: MEDIUM_EMPHASIS }}
       />
     </View>
   );
