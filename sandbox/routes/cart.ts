@@ -19,18 +19,20 @@ const metaData = (call: GuestCall): CartMetaData => ({
 
 interface SiteOrder {
   lineIds: string[];
-  /** What the customer saw as due today. */
+  /** What the customer saw as due today, and each month. */
   nowCents: number;
+  monthlyCents: number;
   methodId?: string;
   cardNumber?: string;
 }
 
 /** The checkout's button. Pressed again, it answers with the same order and asks for no second payment. */
 function orderOnSite(call: Call) {
-  const { lineIds, nowCents, ...paidWith }: SiteOrder = call.body;
+  const { lineIds, nowCents, monthlyCents, ...paidWith }: SiteOrder = call.body;
   const lines = cartOf(call).lines.filter(({ id }) => lineIds.includes(id));
   if (!placedOrder(call, lineIds)) {
-    if (costsOf(lines.flatMap(({ items }) => items)).nowCents !== nowCents) return cartHasChanged(call);
+    const costs = costsOf(lines.flatMap(({ items }) => items));
+    if (costs.nowCents !== nowCents || costs.monthlyCents !== monthlyCents) return cartHasChanged(call);
     const decline = nowCents ? declineOfPurchase(call, paidWith) : undefined;
     if (decline) return fail(402, decline);
   }

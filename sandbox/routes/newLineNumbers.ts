@@ -6,9 +6,9 @@ import { defineGuestRoutes, refuse } from "../frame/routes";
 const { checkPortEligibility, getAddresses, getMarketAreaCodes } = API_ROUTES.PORT_IN_NUMBER;
 
 export default defineGuestRoutes({
-  [`POST ${checkPortEligibility}`]: ({ body: { ctn } }): PortInEligibility => {
+  [`POST ${checkPortEligibility}`]: ({ body: { ctn }, customer }): PortInEligibility => {
     if (!/^\d{10}$/.test(ctn)) refuse(400);
-    return { ctn, portEligibilityInd: moveVerdictOf(ctn) === "canMove" ? "Y" : "N" };
+    return { ctn, portEligibilityInd: moveVerdictOf(ctn, customer) === "canMove" ? "Y" : "N" };
   },
 
   [`GET ${getAddresses}`]: ({ query: { city, zip } }): PlacesAnswer => ({

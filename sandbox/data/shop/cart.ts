@@ -10,7 +10,12 @@ export type Owner =
   /** A line that the customer has: an upgrade. */
   | { kind: "number"; ctn: string }
   /** Its number may be chosen later, or never: then it gets one. */
-  | { kind: "newLine"; number?: { ctn: string; isPortedIn: boolean } }
+  | {
+      kind: "newLine";
+      number?: { ctn: string; isPortedIn: boolean };
+      /** Chosen by a guest, who gets a number there once it is known who orders. */
+      areaCode?: string;
+    }
   /** Home internet, at an address by its `glid`. */
   | { kind: "address"; glid: string };
 
@@ -42,12 +47,21 @@ export function cartOf({ customer, ...call }: Pick<GuestCall, "browser" | "custo
   return cart;
 }
 
+const keptNumber = (owner: Owner) =>
+  owner.kind === "newLine" && owner.number?.isPortedIn ? owner.number.ctn : undefined;
+
 const isSameOwner = (one: Owner, other: Owner) =>
+  (!!keptNumber(one) && keptNumber(one) === keptNumber(other)) ||
   (one.kind === "number" && other.kind === "number" && one.ctn === other.ctn) ||
   (one.kind === "address" && other.kind === "address" && one.glid === other.glid);
 
+function replaceOthersOf(cart: Cart, line: CartLine) {
+  cart.lines = cart.lines.filter((other) => other === line || !isSameOwner(other.owner, line.owner));
+}
+
 function put(cart: Cart, line: CartLine) {
-  cart.lines = [...cart.lines.filter(({ owner }) => !isSameOwner(owner, line.owner)), line];
+  replaceOthersOf(cart, line);
+  cart.lines.push(line);
 }
 
 type Caller = Parameters<typeof cartOf>[0];
@@ -68,9 +82,15 @@ export function addToCart(
   return line;
 }
 
-/** To be changed in place: its owner's number, its items by `replaceItems`. */
+/** To be changed in place, by `giveTo` and `replaceItems`. */
 export const lineInCart = (call: Caller, id: string | undefined): CartLine | undefined =>
   cartOf(call).lines.find((line) => line.id === id);
+
+/** Whom a purchase is for after a second thought. */
+export function giveTo(call: Caller, line: CartLine, owner: Owner) {
+  line.owner = owner;
+  replaceOthersOf(cartOf(call), line);
+}
 
 /** A later step of a purchase, or a second thought: the items take the place of all others of these kinds. */
 export function replaceItems(line: CartLine, kinds: ItemKind[], items: Item[]) {

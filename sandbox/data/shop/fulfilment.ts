@@ -42,7 +42,7 @@ function changeBy(call: Buyer, ctn: string, items: Item[], at: number): Partial<
   return {
     ...(device && {
       device: { ...device, imei: `00440${ctn}`, boughtOn: dayOfMoment(call, at) },
-      installments: bought?.months ? installmentsOf(device, bought, itemOf(items, "tradeIn")) : undefined,
+      installments: bought?.months ? installmentsOf(device, bought, items) : undefined,
       warrantyEndsOn: dayOfMoment(call, at + WARRANTY_DAYS * DAY_MS),
     }),
     ...(plan && { plan }),
@@ -50,17 +50,21 @@ function changeBy(call: Buyer, ctn: string, items: Item[], at: number): Partial<
   };
 }
 
+const creditIn = (items: Item[], kind: "tradeIn" | "numberCredit") =>
+  -(itemOf(items, kind)?.monthlyCents ?? 0);
+
 const installmentsOf = (
   device: Device,
   { hasTrevant }: Item,
-  tradeIn: Item | undefined,
+  items: Item[],
 ): WirelessLine["installments"] => ({
   monthlyCents: installmentOf(device),
   count: INSTALLMENTS,
   paid: 0,
   upgradeAfter: hasTrevant ? UPGRADE_AFTER.withTrevant : UPGRADE_AFTER.without,
   trevantCents: hasTrevant ? TREVANT_CENTS : undefined,
-  tradeInCents: tradeIn && -tradeIn.monthlyCents,
+  tradeInCents: creditIn(items, "tradeIn"),
+  numberCreditCents: creditIn(items, "numberCredit"),
 });
 
 const addOnsIn = (items: Item[]) =>
@@ -74,14 +78,19 @@ function upgrade(call: Buyer, ctn: string, items: Item[], at: number) {
 }
 
 /** On the customer's own account, or on a new one where they have none that can take it. */
-function openLine(call: Buyer, { number }: Extract<Owner, { kind: "newLine" }>, items: Item[], at: number) {
+function openLine(
+  call: Buyer,
+  { number, areaCode }: Extract<Owner, { kind: "newLine" }>,
+  items: Item[],
+  at: number,
+) {
   const { accounts } = call.customer;
   const canTakeIt = ({ type, status }: Account) =>
     type === "wireless" && status !== "cancelled" && status !== "suspended";
   const account =
     accounts.find(canTakeIt) ??
     openAccount(call, { type: "wireless", status: "new", lines: [], startsAt: at }, "00447");
-  const ctn = number?.ctn ?? newNumber(call);
+  const ctn = number?.ctn ?? newNumber(call, areaCode);
   const change = changeBy(call, ctn, items, at);
   const device = change.device?.name ?? deviceNamed("Lumo 10")!.name;
   const line = {

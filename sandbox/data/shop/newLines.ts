@@ -1,10 +1,11 @@
 import { CART_BYOD_CONFLICT_CLEAR_CART_STATUS } from "@quarvel/features/buying/names";
 import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
-import { addToCart, type CartLine, cartOf, lineInCart, type Owner, replaceItems } from "./cart";
+import { addToCart, cartOf, giveTo, lineInCart, type Owner, replaceItems } from "./cart";
 import { sims } from "./catalogue/accessories";
 import { deviceOf, modelOf, showpieceOf } from "./catalogue/devices";
-import { deviceItem, type Item, simItem } from "./catalogue/items";
+import { deviceItem, type Item, numberCreditItem, simItem } from "./catalogue/items";
+import { KEPT_NUMBER_OFFER } from "./numberCard";
 import { newNumber } from "./numbers";
 import { type OwnPhone, ownPhoneOf } from "./ownPhones";
 
@@ -29,10 +30,15 @@ export function bookNewLine(call: GuestCall) {
   const ownPhone = ownPhoneOf(extraData?.imei_number ?? "");
   const isConflict = ownPhone && cartOf(call).lines.some(({ owner }) => owner.kind === "number");
   if (!isConflict) {
-    const item = ownPhone ? simFor(ownPhone, productSKU) : phoneOf(productSKU, contractType);
-    const owner = newLineWith(call, number);
-    if (action === "MODIFY") change(lineInCart(call, losgId) ?? refuse(409), owner, item);
-    else addToCart(call, owner, [item]);
+    const items = ownPhone
+      ? [simFor(ownPhone, productSKU)]
+      : phoneOf(productSKU, contractType, !!number?.ctn);
+    const line = action === "MODIFY" ? (lineInCart(call, losgId) ?? refuse(409)) : undefined;
+    const owner = newLineWith(call, number, line?.owner);
+    if (line) {
+      giveTo(call, line, owner);
+      replaceItems(line, ["device", "sim", "numberCredit"], items);
+    } else addToCart(call, owner, items);
   }
   return {
     content: {
@@ -42,14 +48,11 @@ export function bookNewLine(call: GuestCall) {
   };
 }
 
-function change(line: CartLine, owner: Owner, item: Item) {
-  line.owner = owner;
-  replaceItems(line, ["device", "sim"], [item]);
-}
-
-function phoneOf(sku: string, contractType?: string): Item {
+function phoneOf(sku: string, contractType: string | undefined, keepsNumber: boolean): Item[] {
   const device = deviceOf(sku) ?? refuse(400, { error: { errorId: "UNKNOWN_SKU" } });
-  return deviceItem(device, contractType === "onetime" ? "once" : "monthly");
+  if (contractType === "onetime") return [deviceItem(device, "once")];
+  const credit = numberCreditItem(KEPT_NUMBER_OFFER.discount.value * 100);
+  return [deviceItem(device), ...(keepsNumber ? [credit] : [])];
 }
 
 function simFor({ model }: OwnPhone, id: string): Item {
@@ -58,14 +61,17 @@ function simFor({ model }: OwnPhone, id: string): Item {
   return simItem(sim, like && showpieceOf(like));
 }
 
-function newLineWith(call: GuestCall, number: NewLineRequest["checkoutNumberSelection"]): Owner {
-  if (number?.ctn) return { kind: "newLine", number: { ctn: number.ctn, isPortedIn: true } };
-  const { customer } = call;
-  if (!number?.areaCode || !customer) return { kind: "newLine" };
-  return {
-    kind: "newLine",
-    number: { ctn: newNumber({ ...call, customer }, number.areaCode), isPortedIn: false },
-  };
+function newLineWith(
+  call: GuestCall,
+  { ctn, areaCode }: NonNullable<NewLineRequest["checkoutNumberSelection"]> = {},
+  before?: Owner,
+): Owner {
+  if (ctn) return { kind: "newLine", number: { ctn, isPortedIn: true } };
+  if (!areaCode || !call.customer) return { kind: "newLine", areaCode };
+  // Another color is no reason for another number.
+  const own = before?.kind === "newLine" && !before.number?.isPortedIn ? before.number : undefined;
+  if (own?.ctn.startsWith(areaCode)) return { kind: "newLine", number: own };
+  return { kind: "newLine", number: { ctn: newNumber(call, areaCode), isPortedIn: false } };
 }
 
 /** What the register says of a customer's own phone. */

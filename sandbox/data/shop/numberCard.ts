@@ -3,7 +3,7 @@ import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
 
 /** What a customer gets for bringing a number along, in bill credits. */
-const KEPT_NUMBER_OFFER = {
+export const KEPT_NUMBER_OFFER = {
   promoOfferId: "keep-your-number",
   discount: { value: 120, type: "flat-off" },
 } as const;

@@ -1,4 +1,4 @@
-import { customers } from "../customers";
+import { type Customer, customers } from "../customers";
 import { cartOf } from "./cart";
 
 const PLACES: Record<string, { city: string; areaCodes: string[] }> = {
@@ -37,9 +37,9 @@ export const PORT_NUMBERS = {
   isLandline: "5125550188",
 } satisfies Partial<Record<MoveVerdict, string>>;
 
-/** Whether a number can come over from another carrier. */
-export function moveVerdictOf(ctn: string): MoveVerdict {
-  const isOurs = customers.some(({ accounts }) =>
+/** Whether a number can come over from another carrier. One that the customer has brought along already can't. */
+export function moveVerdictOf(ctn: string, customer?: Customer): MoveVerdict {
+  const isOurs = [...customers, ...(customer ? [customer] : [])].some(({ accounts }) =>
     accounts.some(({ lines }) => lines.some((line) => line.ctn === ctn)),
   );
   if (isOurs) return "isOurs";

@@ -182,7 +182,8 @@ export function addPlan(call: GuestCall): AddPlanAnswer {
   const { losgId, planOfferId, addOnOfferId }: AddPlanRequest = call.body;
   const line = lineInCart(call, losgId) ?? refuse(404, { error: { errorId: "NO_SUCH_LINE" } });
   const plan = plansOnSale.find(({ id }) => id === planOfferId) ?? refuse(400);
+  const others = line.items.filter(({ kind, id }) => kind === "addOn" && id !== strivo.id);
   const extras = addOnOfferId === strivo.id ? [serviceItem("addOn", strivo)] : [];
-  replaceItems(line, ["plan", "addOn"], [serviceItem("plan", plan), ...extras]);
+  replaceItems(line, ["plan", "addOn"], [serviceItem("plan", plan), ...others, ...extras]);
   return { handOff: `${CART_PATH}?line=${line.id}` };
 }

@@ -1,18 +1,21 @@
 import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
 import { DAY_MS } from "../../frame/clock";
+import type { Call, GuestCall } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
+import shopRoutes from "../../routes/cart";
 import { breakdownOf } from "../bills/statements";
 import { canBeSetUp } from "../household/status";
 import { ledgerOf } from "../ledger/ledger";
 import { inboxOf, wordsOf } from "../messages/inbox";
 import { lineOf, lineState, linesOf, monthlyCents } from "../wireless/lines";
-import { addToCart, cartOf, lineInCart, type Owner, replaceItems } from "./cart";
+import { addToCart, cartOf, costsOf, lineInCart, type Owner, replaceItems } from "./cart";
 import { accessories } from "./catalogue/accessories";
 import { deviceNamed } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
 import { accessoryItem, deviceItem, internetItem, serviceItem, tradeInItem } from "./catalogue/items";
 import { deviceProtection, plans } from "./catalogue/plans";
+import { bookNewLine } from "./newLines";
 import { ordersOf, placeOrder } from "./orders";
 
 const english = { language: "en", headers: {}, site: "" } as const;
@@ -56,6 +59,12 @@ it.each<{ what: string; first: Owner; second: Owner; count: number }>([
     count: 2,
   },
   {
+    what: "a second line with the same kept number replaces the first",
+    first: { kind: "newLine", number: { ctn: "5125550123", isPortedIn: true } },
+    second: { kind: "newLine", number: { ctn: "5125550123", isPortedIn: true } },
+    count: 1,
+  },
+  {
     what: "an accessory sent twice is there twice",
     first: { kind: "account" },
     second: { kind: "account" },
@@ -93,6 +102,47 @@ it("places an order once, however often it is sent, and nothing that has left th
   expect(() => placeOrder(call, [first.id, other.id])).toThrow("409");
   expect(() => placeOrder(call, [])).toThrow("409");
   expect(cartOf(call).lines).toEqual([other]);
+});
+
+it("orders nothing at another price than the customer saw", () => {
+  const call = buyer("jane").world();
+  const line = addToCart(call, { kind: "newLine" }, [phone, serviceItem("plan", plans.starter)]);
+  const order = (seenCents: number) =>
+    shopRoutes["POST /buy/checkout/order"]!({
+      ...call,
+      body: { lineIds: [line.id], nowCents: 0, monthlyCents: seenCents },
+    } as unknown as Call);
+  const seen = costsOf(line.items).monthlyCents;
+  // In the app, while the checkout is open.
+  replaceItems(line, ["plan"], [serviceItem("plan", plans.premium)]);
+  expect(() => order(seen)).toThrow("409");
+  expect(order(costsOf(line.items).monthlyCents)).toMatchObject({ itemsCount: 0 });
+});
+
+it("books a phone with its number's credit, keeps a new number through a change, and a guest's area code", () => {
+  const browser = browserOf(undefined);
+  const { world, pass } = buyer("jane", browser);
+  const book = (who: object, checkoutNumberSelection: object, losgId?: string) => {
+    const item = { action: losgId ? "MODIFY" : "ADD", productSKU: phone.id, contractType: "monthly", losgId };
+    const body = { itemsList: [item], checkoutNumberSelection };
+    return bookNewLine({ ...who, body } as unknown as GuestCall).content.cart.losgIds.at(-1)!;
+  };
+  const guest = { browser, customer: undefined, now: Date.now };
+  const ofGuest = book(guest, { areaCode: "214" });
+  const fresh = book(world(), { areaCode: "512" });
+  const { owner } = lineInCart(world(), fresh)!;
+  book(world(), { areaCode: "512" }, fresh);
+  expect(lineInCart(world(), fresh)?.owner).toEqual(owner);
+
+  const kept = book(world(), { ctn: "5125550123" });
+  const seen = costsOf(lineInCart(world(), kept)!.items).monthlyCents;
+  expect(seen).toBe(3510 - 333);
+  placeOrder(world(), [ofGuest, kept]);
+  pass(3);
+  const lines = linesOf(world(), world().customer.accounts[0]!);
+  expect(lines.slice(-2).map(({ ctn }) => ctn)).toEqual([expect.stringMatching(/^214/), "5125550123"]);
+  const { installments } = lineOf(world(), "5125550123");
+  expect(installments!.monthlyCents - installments!.numberCreditCents!).toBe(seen);
 });
 
 it("gives an upgraded line its phone on the day of delivery, and the next bill its costs", () => {

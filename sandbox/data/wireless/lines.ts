@@ -29,6 +29,8 @@ export interface WirelessLine {
     trevantCents?: number;
     /** Each month, for the phone that was handed in. */
     tradeInCents?: number;
+    /** Each month, for the number that came along. */
+    numberCreditCents?: number;
   };
   protection?: Offer & {
     claim?: { number: string; filedOn: string; step: "filed" | "shipped" | "delivered" };
@@ -144,7 +146,7 @@ export const canUpgrade = ({ installments, coming }: WirelessLine) =>
   !coming.some(({ change }) => change.device);
 
 export interface Charge {
-  kind: "plan" | "discount" | "installment" | "tradeIn" | "protection" | "addOn" | "taxes";
+  kind: "plan" | "discount" | "installment" | "credit" | "protection" | "addOn" | "taxes";
   name: Localized;
   /** Below zero for a discount or credit. */
   cents: number;
@@ -167,12 +169,21 @@ export function monthlyCharges(line: WirelessLine): Charge[] {
       cents: installments?.monthlyCents ?? 0,
     },
     {
-      kind: "tradeIn",
+      kind: "credit",
       name: { en: "Trade-in credit", es: "Crédito por entrega" },
       cents: -(installments?.tradeInCents ?? 0),
     },
+    {
+      kind: "credit",
+      name: { en: "Credit for your number", es: "Crédito por tu número" },
+      cents: -(installments?.numberCreditCents ?? 0),
+    },
     { kind: "addOn", name: { en: "Trevant", es: "Trevant" }, cents: installments?.trevantCents ?? 0 },
-    { kind: "protection", name: deviceProtection.name, cents: protection?.monthlyCents ?? 0 },
+    {
+      kind: "protection",
+      name: protection?.name ?? deviceProtection.name,
+      cents: protection?.monthlyCents ?? 0,
+    },
     ...line.addOns.map(({ name, monthlyCents }): Charge => ({ kind: "addOn", name, cents: monthlyCents })),
     { kind: "taxes", name: { en: "Taxes and fees", es: "Impuestos y cargos" }, cents: line.taxesCents },
   ];

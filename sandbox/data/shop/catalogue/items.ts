@@ -6,7 +6,16 @@ import { type InternetExtra, type InternetPlan, isIncluded } from "./internet";
 import type { Offer } from "./plans";
 
 export type ItemKind =
-  "device" | "sim" | "plan" | "protection" | "addOn" | "accessory" | "internet" | "internetExtra" | "tradeIn";
+  | "device"
+  | "sim"
+  | "plan"
+  | "protection"
+  | "addOn"
+  | "accessory"
+  | "internet"
+  | "internetExtra"
+  | "tradeIn"
+  | "numberCredit";
 
 /** Something that can be bought, with what it costs on the day of the order and then each month. */
 export interface Item {
@@ -105,6 +114,16 @@ export const tradeInItem = (id: string, phone: string, creditCents: number): Ite
   kind: "tradeIn",
   id,
   name: { en: `Trade-in: ${phone}`, es: `Entrega: ${phone}` },
+  nowCents: 0,
+  monthlyCents: -Math.round(creditCents / INSTALLMENTS),
+  months: INSTALLMENTS,
+});
+
+/** What is taken off a phone's installments for a number that comes along. */
+export const numberCreditItem = (creditCents: number): Item => ({
+  kind: "numberCredit",
+  id: "keep-your-number",
+  name: { en: "Credit for your number", es: "Crédito por tu número" },
   nowCents: 0,
   monthlyCents: -Math.round(creditCents / INSTALLMENTS),
   months: INSTALLMENTS,

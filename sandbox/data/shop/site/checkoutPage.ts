@@ -7,7 +7,7 @@ import { isExpired, ledgerOf } from "../../ledger/ledger";
 import { TEST_CARDS } from "../../ledger/testCards";
 import { monthAndDay } from "../../overview/wording";
 import { SITE_ROOT } from "../../web/sitePages";
-import { cartOf, costsOf } from "../cart";
+import { type Costs, cartOf, costsOf } from "../cart";
 import { DAYS_TO_DELIVER } from "../orders";
 import {
   CHECKOUT_PATH,
@@ -40,7 +40,7 @@ export function checkoutPage(call: GuestCall): string {
   const rest = left
     ? `<p class="notes">${say("What has a checkout of its own stays in your cart.", "Lo que se pide por separado se queda en tu carrito.")}</p>`
     : "";
-  const way = customer ? orderForm({ ...call, customer }, costs.nowCents) : signIn(call);
+  const way = customer ? orderForm({ ...call, customer }, costs) : signIn(call);
   return `${STYLE}${inShop(`${purchases.join("")}${rest}${sums(call, costs)}${way}`)}
 <p id="note" role="alert"></p>
 <script>${SCRIPT}${orderScript(call)}</script>`;
@@ -58,7 +58,7 @@ function signIn(call: GuestCall): string {
 <button onclick="${escapeHtml(`send(${JSON.stringify(message)})`)}">${say("Sign in", "Iniciar sesión")}</button>`;
 }
 
-function orderForm(call: CustomerCall, nowCents: number): string {
+function orderForm(call: CustomerCall, { nowCents, monthlyCents }: Costs): string {
   const say = speaking(call);
   const day = monthAndDay(call, call.now() + DAYS_TO_DELIVER * DAY_MS);
   const methods = call.customer.accounts.flatMap((account) =>
@@ -75,7 +75,7 @@ function orderForm(call: CustomerCall, nowCents: number): string {
   return `<p>${say(`Free delivery on ${day}.`, `Entrega gratis el ${day}.`)}</p>
 <form onsubmit="event.preventDefault(); order(this)" data-lines="${payableLines(call)
     .map(({ id }) => id)
-    .join(" ")}" data-cents="${nowCents}">
+    .join(" ")}" data-now="${nowCents}" data-monthly="${monthlyCents}">
 ${nowCents ? payment : ""}
 <button>${say("Place order", "Hacer pedido")}</button></form>`;
 }
@@ -94,7 +94,8 @@ async function order(form) {
   say("");
   const answer = await request("POST", "${PLACE_ORDER_PATH}", {
     lineIds: form.dataset.lines.split(" "),
-    nowCents: Number(form.dataset.cents),
+    nowCents: Number(form.dataset.now),
+    monthlyCents: Number(form.dataset.monthly),
     methodId: form["paid-with"]?.value,
     cardNumber: form["card-number"]?.value,
   });

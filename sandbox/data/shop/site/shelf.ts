@@ -17,15 +17,25 @@ export function shelfOn(call: GuestCall, path: string): string {
   const texts = {
     added: say("Added to your cart.", "Agregado a tu carrito."),
     failed: say("That didn't work. Please try again.", "No funcionó. Inténtalo de nuevo."),
+    unknown: say(
+      "We couldn't tell whether it was added. Please look into your cart.",
+      "No sabemos si se agregó. Mira tu carrito, por favor.",
+    ),
   };
   return `${STYLE}${inShop(`${choice(call, path)}<div class="shelf">${items.map((item) => itemRow(call, item, button(item))).join("")}</div>`)}
 <p id="note" role="status"></p>
 <p><a href="${SITE_ROOT[call.language]}${CART_PATH}">${say("Go to cart", "Ir al carrito")}</a></p>
 <script>${SCRIPT}
+let isAdding = false;
 async function add(id) {
+  if (isAdding) return;
+  isAdding = true;
+  say("");
   const forWhom = document.getElementById("for-whom")?.value;
   const answer = await request("POST", "${CART_ITEMS_PATH}/" + id, { forWhom });
-  if (!answer?.ok) return say(${JSON.stringify(texts.failed)});
+  isAdding = false;
+  if (!answer || answer.status >= 500) return say(${JSON.stringify(texts.unknown)});
+  if (!answer.ok) return say(${JSON.stringify(texts.failed)});
   announce("CART_UPDATED", { itemsCount: (await answer.json()).itemsCount });
   say(${JSON.stringify(texts.added)});
 }
