@@ -115,6 +115,9 @@ describe("a world", () => {
     expect(await ask("/sandbox/clock", { to: "soon" })).toBe(400);
     expect(await ask("/probe/day", undefined, { "native-tz": "America/Los_Angeles" })).toBe("2031-03-09");
     expect(await ask("/probe/day", undefined, { "native-tz": "Asia/Tokyo" })).toBe("2031-03-10");
+    await ask("/probe/day", undefined, { "native-tz": "America/Los_Angeles" });
+    // A page of the site, opened in the app.
+    expect(await ask("/probe/day")).toBe("2031-03-09");
   });
 });
 

@@ -89,6 +89,9 @@ function callOf(request: FastifyRequest, reply: FastifyReply, { body, files, upl
   const { browser } = request;
   const cookies = parseCookies(request.headers.cookie);
   const headers = request.headers as GuestCall["headers"];
+  // The site's pages come without the app's headers, and tell the same days all the same.
+  const zone = valueIn(browser, "time zone", (): { last?: string } => ({}));
+  zone.last = headers["native-tz"] ??= zone.last;
   return {
     browser,
     customer: customerOf(browser, cookies[SESSION_COOKIE]),
