@@ -2,6 +2,7 @@ import type { PageLoad } from "@quarvel/core/analytics";
 import { useConst } from "@quarvel/core/utils/hooks";
 import { MAIN_PAGE, type PlanStepParams } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
+import { ownWirelessAccounts } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
 
@@ -10,10 +11,21 @@ interface PlanPageProps extends Pick<SkeletonPageProps, "skeletonId" | "sectionL
   pageLoadOverride?: PageLoad;
 }
 
+/** Links bring texts, and leave out what the app knows by itself. */
+const settled = (params: PlanStepParams = {}) => ({
+  ...params,
+  monthlyPrice: Number(params.monthlyPrice) || 0,
+  todayPrice: Number(params.todayPrice) || 0,
+  isByod: isTrue(params.isByod),
+  isNonWirelessUser: isTrue(params.isNonWirelessUser ?? ownWirelessAccounts().length === 0),
+});
+
+const isTrue = (given: unknown) => String(given) === "true";
+
 /** Each opening begins without a plan, whatever was chosen before. */
 export function PlanPage({ params, ...page }: PlanPageProps) {
   const contextParams = useConst(() => ({
-    ...params,
+    ...settled(params),
     selectedPlan: {},
     planGroupData: {},
     sfsUrls: {},

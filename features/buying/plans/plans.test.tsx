@@ -6,8 +6,8 @@ import { calculateMonthlyPrice, createAnalyticItemsObject } from "./addPlan";
 const ADD = "POST /msapi/*/wireless-plan-configuration/add-to-cart";
 
 /** As a product page opens it, with its phone in the cart. */
-async function openPlans({ faults }: Pick<Situation, "faults"> = {}) {
-  const params: PlanStepParams = { monthlyPrice: 35.1, todayPrice: 0, model: "Lumo 12" };
+async function openPlans({ faults, params: more }: Pick<Situation, "faults"> & { params?: object } = {}) {
+  const params: PlanStepParams = { monthlyPrice: 35.1, todayPrice: 0, model: "Lumo 12", ...more };
   return renderScreen("WirelessPlanPageFS", {
     customer: "jane",
     params,
@@ -54,6 +54,17 @@ it("keeps the plan after a failure, leads to the cart, and goes on at the next p
     { planOfferId: "unlimited-extra" },
     { planOfferId: "unlimited-extra" },
   ]);
+});
+
+it.each([
+  { brings: "texts", params: { monthlyPrice: "35.1", isByod: "false", isNonWirelessUser: "false" } },
+  { brings: "nothing of the account", params: {} },
+])("adds up and opens no second account when a link brings $brings", async ({ params }) => {
+  const app = await openPlans({ params });
+  await app.getByText("Unlimited Extra").click();
+  await expect.element(app.getByText("$100.10")).toBeVisible();
+  await press(app, "Continue");
+  await expect.poll(() => bodies(app)).toMatchObject([{ isByod: false, isNonWirelessUser: false }]);
 });
 
 it("sends one request for two presses", async () => {

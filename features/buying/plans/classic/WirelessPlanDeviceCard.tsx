@@ -3,7 +3,7 @@ import { useAppSelector } from "@quarvel/core/store";
 import { selectedDeviceIconSourceSelector } from "@quarvel/features/buying/choice";
 import type { PlanStepParams } from "@quarvel/features/buying/names";
 import { DeviceDetailsCard, getColorName } from "@quarvel/features/buying/pieces";
-import { useSkeletonMultiSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonMultiSelector, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { Spacing } from "@quarvel/ui/theme";
 import { useEffect } from "react";
 import { View } from "react-native";
@@ -18,13 +18,14 @@ export function WirelessPlanDeviceCard({ analytics }: { analytics?: { pageLoad?:
       selectedCapacity,
     }),
   );
-  const icon = useAppSelector(selectedDeviceIconSourceSelector);
+  const isOwnPhone = useSkeletonSelector(({ isByod }: PlanStepParams) => isByod);
+  const pictureInShop = useAppSelector(selectedDeviceIconSourceSelector);
   useEffect(() => {
     if (analytics?.pageLoad) AnalyticsManager.sendRNPageLoad(analytics.pageLoad);
   }, [analytics]);
   return (
     <View style={{ padding: Spacing.M }}>
-      <DeviceDetailsCard {...device} selectedDeviceIconSource={icon} />
+      <DeviceDetailsCard {...device} selectedDeviceIconSource={isOwnPhone ? "" : pictureInShop} />
     </View>
   );
 }
