@@ -13,6 +13,7 @@ const GENERATIONS: Record<FlagSetName, string> = {
   legacy: "Legacy: the classic home page",
 };
 const PROMOTIONS = { false: "None", true: "One, shown twice after signing in" };
+const TOOLS = { false: "Hidden, as for customers", true: "On the welcome page" };
 const CONNECTIONS = { wifi: "Wi-Fi", cellular: "Mobile data", none: "None" };
 
 const ESIM = { installs: "Installs it", refuses: "Refuses to install it", none: "Has no room for one" };
@@ -70,8 +71,9 @@ const thenOpen = (address, change) => async (event) => {
   }
 };
 document.forms[0].onsubmit = thenOpen("/", () => {
-  const { set, promotion, ...phone } = Object.fromEntries(new FormData(document.forms[0]));
-  return Promise.all([post("flags", { set }), post("promotion", { isRunning: promotion === "true" }), post("phone", phone)]);
+  const { set, promotion, tools, ...phone } = Object.fromEntries(new FormData(document.forms[0]));
+  const flags = { SVC_ACCR_ZIDARUDU_HIDE_DEBUG_PANEL: tools !== "true" };
+  return Promise.all([post("flags", { set, flags }), post("promotion", { isRunning: promotion === "true" }), post("phone", phone)]);
 });
 document.getElementById("call").onclick = async () => {
   const { script } = Object.fromEntries(new FormData(document.forms[1]));
@@ -102,6 +104,7 @@ function controlPage(call: GuestCall) {
 <form>
 ${select("set", "Generation of the app", Object.entries(GENERATIONS), call.flagSet)}
 ${select("promotion", "Promotion over the home page", Object.entries(PROMOTIONS), String(promotionChoiceOf(call).isRunning))}
+${select("tools", "Testers' tools", Object.entries(TOOLS), String(!call.flags.SVC_ACCR_ZIDARUDU_HIDE_DEBUG_PANEL))}
 <h2>The phone</h2>
 ${select("ownNumber", "Its own number", ownNumbers(), phone.ownNumber)}
 ${select("connection", "Connection", Object.entries(CONNECTIONS), phone.connection)}

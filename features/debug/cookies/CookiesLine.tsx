@@ -1,4 +1,4 @@
-import { useColors } from "@quarvel/ui/theme";
+import { textStyles, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, Text, View } from "react-native";
 import {
   decodeJwtPayload,
@@ -36,6 +36,6 @@ export function CookiesLine({ title, cookies, time }: CookiesLineProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: "row", gap: 4, marginTop: 4 },
-  text: { fontSize: 12 },
+  text: textStyles.bodyXxsRegular,
   cookie: { flex: 1 },
 });

@@ -18,7 +18,11 @@ export function CookiesPage({ networkCallCookies, ...systemCookies }: CookiesPag
   const [showAll, setShowAll] = useState(false);
   return (
     <View pointerEvents="box-none" style={[styles.place, isOpen && showAll && styles.toTheBottom]}>
-      {!isOpen && <Button title="Show Cookies Overlay" onPress={() => setIsOpen(true)} />}
+      {!isOpen && (
+        <View style={styles.open}>
+          <Button title="Show Cookies Overlay" onPress={() => setIsOpen(true)} />
+        </View>
+      )}
       {isOpen && (
         <ScrollView style={styles.panel} contentContainerStyle={styles.content}>
           <SystemCookies {...systemCookies} />
@@ -37,6 +41,7 @@ export function CookiesPage({ networkCallCookies, ...systemCookies }: CookiesPag
 const useStyles = getStylesWithColorsHook((colors) => ({
   place: { position: "absolute", top: 30, left: 0, right: 0, maxHeight: "90%" },
   toTheBottom: { bottom: 0, maxHeight: "100%" },
+  open: { alignSelf: "center" },
   panel: { backgroundColor: colors.FLOATING_CARD, borderWidth: 1, borderColor: colors.OUTLINE },
   content: { padding: Spacing.XS, gap: Spacing.XS },
   close: { position: "absolute", top: 0, right: 0, width: 40 },

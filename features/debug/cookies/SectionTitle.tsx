@@ -1,4 +1,4 @@
-import { useColors } from "@quarvel/ui/theme";
+import { textStyles, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, Text } from "react-native";
 
 export function SectionTitle({ text }: { text: string }) {
@@ -6,4 +6,4 @@ export function SectionTitle({ text }: { text: string }) {
   return <Text style={[styles.title, { color: HIGH_EMPHASIS }]}>{text}</Text>;
 }
 
-const styles = StyleSheet.create({ title: { fontSize: 12, fontWeight: "bold", textAlign: "center" } });
+const styles = StyleSheet.create({ title: { ...textStyles.bodyXxsMedium, textAlign: "center" } });

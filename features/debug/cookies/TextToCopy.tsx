@@ -1,9 +1,9 @@
 import { setClipboard } from "@quarvel/platform/clipboard";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { Touchable } from "@quarvel/ui/library/touchable";
-import { useColors } from "@quarvel/ui/theme";
+import { textStyles, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
+import { type StyleProp, Text, type TextStyle, type ViewStyle } from "react-native";
 
 const TOAST_SECONDS = 4;
 
@@ -29,9 +29,7 @@ export function TextToCopy({ children, textStyle, wrapperStyle, customText }: Te
   }
   return (
     <Touchable onPress={copy} style={wrapperStyle}>
-      <Text style={[styles.text, { color: HIGH_EMPHASIS }, textStyle]}>{children}</Text>
+      <Text style={[textStyles.bodyXxsRegular, { color: HIGH_EMPHASIS }, textStyle]}>{children}</Text>
     </Touchable>
   );
 }
-
-const styles = StyleSheet.create({ text: { fontSize: 12 } });
