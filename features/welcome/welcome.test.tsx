@@ -12,7 +12,7 @@ const NO_CARDS = [{ route: "GET /*/feed/v2/page", status: 404 }];
 
 it.each([
   { when: "with a running trial", daysLeft: 12, faults: [], shown: "12 days left" },
-  { when: "with a trial that has just ended", daysLeft: -3, faults: [], shown: "Your trial has ended." },
+  { when: "some weeks after a trial", daysLeft: -35, faults: [], shown: "Your trial has ended." },
   { when: "with a trial long ago", daysLeft: -200, faults: [], shown: "Start your trial" },
   { when: "without the server's cards", daysLeft: undefined, faults: NO_CARDS, shown: "Visit the shop" },
   {
