@@ -51,7 +51,7 @@ export function ChooseDifferentOptionFS({
       variant="frameless"
       showChevron
       label={text}
-      textStyle={{ color }}
+      textStyle={{ color, textAlign: "left" }}
       style={styles.flush}
       testID={numberPortInTestIds.differentOptionLink()}
       onPress={() => {
