@@ -47,7 +47,7 @@ export function factSheetPage(planId: string, language: Language): string | unde
   const rows = [
     [say("Monthly price", "Precio mensual"), formatCents(service.monthlyCents)],
     [say("Contract", "Contrato"), say("None", "Ninguno")],
-    [say("Activation fee, once", "Cargo de activación, una vez"), "$35.00"],
+    [say("Activation fee, once", "Cargo de activación, una vez"), "$0.00"],
     [say("Early termination fee", "Cargo por cancelación anticipada"), "$0.00"],
     [say("Government taxes", "Impuestos"), say("Vary by place", "Varían según el lugar")],
     ...(speeds
