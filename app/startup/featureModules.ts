@@ -17,6 +17,7 @@ import classicBillCard from "@quarvel/features/bills/classic-card/module";
 import { BillHistoryModule } from "@quarvel/features/bills/history/module";
 import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
 import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
+import addOns from "@quarvel/features/buying/add-ons/module";
 import numberPortIn from "@quarvel/features/buying/number/module";
 import plans from "@quarvel/features/buying/plans/module";
 import callAssistant from "@quarvel/features/call-assistant/entry/module";
@@ -255,6 +256,7 @@ export function featureModules(): Record<string, StartupModule> {
     cart,
     assistant,
     assistantScreens,
+    addOns,
     numberPortIn,
     plans,
     callAssistant,

@@ -383,6 +383,7 @@ export const QUERY_API_ROUTES = {
     wbbOffer: `${BASE_VERSION_V1}/offer`,
   },
   WIRELESS_ACCOUNT_LOCK: service("wireless-account-lock", ["walIntro", "walStatus"]),
+  WIRELESS_ADD_ONS: service("wireless-add-ons", ["addToCart"]),
   WIRELESS_PLAN_CONFIGURATION: service("wireless-plan-configuration", ["addToCart"]),
 };
 

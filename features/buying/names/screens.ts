@@ -67,6 +67,8 @@ export interface PlanStepParams {
   /** From an early-order link. */
   deepLinkPpoParam?: string;
   accountNumber?: string;
+  /** The same, as the upgrade names it. */
+  ban?: string;
   model?: string;
   manufacturer?: string;
   selectedCapacity?: string;

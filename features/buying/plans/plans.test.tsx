@@ -49,7 +49,7 @@ it("keeps the plan after a failure, leads to the cart, and goes on at the next p
 
   await press(app, "close");
   await press(app, "Continue");
-  await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=");
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
   expect(await bodies(app)).toMatchObject([
     { planOfferId: "unlimited-extra" },
     { planOfferId: "unlimited-extra" },
@@ -73,7 +73,7 @@ it("sends one request for two presses", async () => {
   const button = app.getByRole("button", { name: "Continue" }).element() as HTMLElement;
   button.click();
   button.click();
-  await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=");
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
   expect(await bodies(app)).toHaveLength(1);
 });
 

@@ -5,6 +5,10 @@ import { glyphIcon as icon } from "./svgIcon";
 /** The icons of the design system by name. Server data names them too, so a name stays once it is here. */
 export const MyQuarvelIcons = iconTable({
   Accessibility: icon(o.personSimpleCircle),
+  AccessoriesCases: icon(o.deviceMobile),
+  AccessoriesChargers: icon(o.batteryCharging),
+  AccessoriesHeadphones: icon(o.headphones),
+  AccessoriesScreenProtectors: icon(o.phoneShield),
   AddressBook: icon(o.addressBook),
   Ai: icon(o.sparkle),
   AiFilled: icon(o.sparkleFill),

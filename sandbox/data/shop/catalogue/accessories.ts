@@ -5,6 +5,9 @@ export interface Accessory {
   id: string;
   name: Localized;
   cents: number;
+  /** Without a phone beside it. */
+  listCents: number;
+  category: "Cases" | "Chargers" | "Next-bestselling-SKU";
   picture: keyof typeof shopPictures;
 }
 
@@ -13,13 +16,24 @@ export const accessories: Accessory[] = [
     id: "earbuds",
     name: { en: "Wireless earbuds", es: "Audífonos inalámbricos" },
     cents: 7900,
+    listCents: 9800,
+    category: "Next-bestselling-SKU",
     picture: "earbuds",
   },
-  { id: "case", name: { en: "Clear case", es: "Funda transparente" }, cents: 2900, picture: "clearCase" },
+  {
+    id: "case",
+    name: { en: "Clear case", es: "Funda transparente" },
+    cents: 2900,
+    listCents: 3600,
+    category: "Cases",
+    picture: "clearCase",
+  },
   {
     id: "charger",
     name: { en: "Fast charger, 30 W", es: "Cargador rápido de 30 W" },
     cents: 2400,
+    listCents: 3000,
+    category: "Chargers",
     picture: "charger",
   },
 ];

@@ -1,0 +1,69 @@
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { useState } from "react";
+import { type SelectedAccessories, selectAccessoriesChoice } from "../addOnsPage";
+import { type AccessoriesAnalytics, type Accessory, isDecline } from "./accessory";
+
+export interface AccessoriesChoiceOptions {
+  accessories?: Accessory[];
+  analytics?: AccessoriesAnalytics;
+  setAccessoriesToSend: (chosen: Accessory[], isValid: boolean) => void;
+  updateContextWithCardData?: (data: { selectedAccessory: SelectedAccessories }) => void;
+  /** The page learns of each press. Elsewhere it waits for the confirmation. */
+  isAddonsPage?: boolean;
+  /** A press is enough, nothing has to be confirmed. */
+  isSettledAtOnce?: boolean;
+  isGuidedFlow?: boolean;
+  onNoThanksAccSelected?: (isDeclined: boolean) => void;
+}
+
+/** Any number of accessories, or none. A choice is known by its SKUs, so that it outlives a new answer. */
+export function useAccessoriesChoice({
+  accessories = [],
+  analytics,
+  setAccessoriesToSend,
+  updateContextWithCardData,
+  isAddonsPage = false,
+  isSettledAtOnce = false,
+  isGuidedFlow,
+  onNoThanksAccSelected,
+}: AccessoriesChoiceOptions) {
+  const known = useSkeletonSelector(selectAccessoriesChoice);
+  const [skus, setSkus] = useState(() => known?.selectedAccessories.map(({ skuId }) => skuId) ?? []);
+  const [isDeclined, setIsDeclined] = useState(!!known?.isValid && skus.length === 0);
+  const chosenOf = (ids: typeof skus) =>
+    accessories.filter((each) => !isDecline(each) && ids.includes(each.skuId));
+  const chosen = chosenOf(skus);
+
+  function toggle(accessory: Accessory) {
+    const { skuId } = accessory;
+    reportClick(accessory.analytics);
+    const next = skus.includes(skuId) ? skus.filter((id) => id !== skuId) : [...skus, skuId];
+    setSkus(next);
+    setIsDeclined(false);
+    // First the open record, then the choice: the other way round the last press would be lost.
+    updateContextWithCardData?.({ selectedAccessory: { selectedAccessories: [], ...known, isValid: false } });
+    if (isAddonsPage || isSettledAtOnce)
+      setAccessoriesToSend(chosenOf(next), isSettledAtOnce || next.length === 0);
+  }
+
+  function decline() {
+    setSkus([]);
+    setIsDeclined(true);
+    setAccessoriesToSend([], true);
+    if (isGuidedFlow) onNoThanksAccSelected?.(true);
+    if (known) reportClick(analytics?.noThanksSelected);
+  }
+
+  return {
+    chosen,
+    isDeclined,
+    isSelected: (accessory: Accessory) =>
+      isDecline(accessory) ? isDeclined : skus.includes(accessory.skuId),
+    press: (accessory: Accessory) => (isDecline(accessory) ? decline() : toggle(accessory)),
+    decline,
+    /** What was chosen has still to be confirmed. */
+    isOpen: chosen.length > 0 && !known?.isValid,
+    confirm: () => setAccessoriesToSend(chosen, true),
+  };
+}

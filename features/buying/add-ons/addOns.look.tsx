@@ -1,0 +1,34 @@
+import { renderScreen, type Scenes } from "@quarvel/testing/screens";
+
+const context = {
+  losgId: "1",
+  flowType: "AAL",
+  selectedSku: "6712A",
+  manufacturer: "Lumo",
+  model: "Lumo 12",
+  selectedColor: { name: "Harbor" },
+  selectedCapacity: "256 GB",
+  pdpMonthlyPrice: 100.1,
+  pdpOnetimePrice: 0,
+};
+
+const open = (screen: "AddOnPage" | "WirelessAddOnsFSPage") =>
+  renderScreen(screen, { customer: "jane", params: { context } });
+
+export default {
+  newer: async () => {
+    const app = await open("WirelessAddOnsFSPage");
+    await app.getByText("Device Protection", { exact: true }).click();
+  },
+  newerLower: async () => {
+    const app = await open("WirelessAddOnsFSPage");
+    await app.getByText("Clear case").click();
+    app.getByText("No accessories").element().scrollIntoView({ block: "end" });
+  },
+  classic: () => open("AddOnPage"),
+  classicLower: async () => {
+    const app = await open("AddOnPage");
+    await app.getByText("Clear case").click();
+    app.getByRole("button", { name: "No thanks" }).element().scrollIntoView({ block: "end" });
+  },
+} satisfies Scenes;

@@ -1,0 +1,150 @@
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { afterEach, expect, it } from "vitest";
+import {
+  type Accessory,
+  getAccessoryDiscountType,
+  promoLineOf,
+  shouldDisplayOfferDetailsTextAndLink,
+} from "./accessories/accessory";
+import { registerUpgradeOrder } from "./addAddOns";
+import type { AddOnsContext } from "./names";
+import { insurancesCompareFunction, withDevicePrice } from "./protection/protection";
+
+const ADD = "POST /msapi/*/wireless-add-ons/add-to-cart";
+
+/** As the plan step opens it, with the phone's line in the cart. */
+async function openAddOns(
+  screen: "AddOnPage" | "WirelessAddOnsFSPage",
+  { faults, ...more }: Pick<Situation, "faults"> & AddOnsContext = {},
+) {
+  const context: AddOnsContext = {
+    ...{ flowType: "AAL", selectedSku: "6712A", manufacturer: "Lumo", model: "Lumo 12" },
+    ...{ pdpMonthlyPrice: 100.1, pdpOnetimePrice: 0, ...more },
+  };
+  return renderScreen(screen, {
+    customer: "jane",
+    params: { context },
+    faults,
+    async prepare(world) {
+      const { lines } = await world.control<{ lines: { losgId: string }[] }>("cart", { itemsCount: 1 });
+      context.losgId = lines[0]?.losgId;
+    },
+  });
+}
+
+const press = (app: Bench, name: string) => app.getByRole("button", { name }).click();
+const bodies = async (app: Bench) => (await app.journal("wireless-add-ons")).map(({ body }) => body);
+const isInCart = (app: Bench) => expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=");
+
+afterEach(() => registerUpgradeOrder(undefined));
+
+it("adds up protection and accessories, and keeps them through a failure until they are in the cart", async () => {
+  const app = await openAddOns("WirelessAddOnsFSPage", {
+    faults: [{ route: ADD, status: 503, times: 1 }],
+  });
+  await app.getByText("Device Protection", { exact: true }).click();
+  await expect.element(app.getByText("$114.10")).toBeVisible();
+  await app.getByText("Wireless earbuds").click();
+  await app.getByText("Clear case").click();
+  await expect.element(app.getByText("$108.00 today, plus tax")).toBeVisible();
+
+  await press(app, "Continue");
+  await expect.element(app.getByRole("button", { name: "Go to Cart" })).toBeVisible();
+  await press(app, "close");
+  const button = app.getByRole("button", { name: "Continue" });
+  await expect.element(button).toBeEnabled();
+  const pressed = button.element() as HTMLElement;
+  pressed.click();
+  pressed.click();
+  await isInCart(app);
+  const wanted = {
+    insurance: { offerId: "device-protection" },
+    accessories: [{ offerId: "earbuds" }, { offerId: "case" }],
+  };
+  expect(await bodies(app)).toMatchObject([wanted, wanted]);
+});
+
+it("sends no accessory that was declined, and no protection that nobody chose", async () => {
+  const app = await openAddOns("WirelessAddOnsFSPage");
+  await app.getByText("Clear case").click();
+  await app.getByText("No accessories").click();
+  await expect.element(app.getByText("$0.00 today, plus tax")).toBeVisible();
+  await press(app, "Continue");
+  await isInCart(app);
+  const [body] = await bodies(app);
+  expect(body).toMatchObject({ accessories: [] });
+  expect(body).not.toHaveProperty("insurance");
+});
+
+it("has accessories confirmed on the older page, the last one too", async () => {
+  const app = await openAddOns("AddOnPage");
+  await expect.element(app.getByText("Lumo 12")).toBeVisible();
+  await app.getByText("Wireless earbuds").click();
+  await app.getByText("Clear case").click();
+  await expect.element(app.getByText("+$108.00")).toBeVisible();
+  await press(app, "Continue");
+  await expect.element(app.getByText("Add your accessories first, or choose No thanks")).toBeVisible();
+  expect(await bodies(app)).toEqual([]);
+
+  await press(app, "Add my selection");
+  await press(app, "Continue");
+  await isInCart(app);
+  expect(await bodies(app)).toMatchObject([{ accessories: [{ offerId: "earbuds" }, { offerId: "case" }] }]);
+});
+
+it("leaves an upgrade's order to the upgrade", async () => {
+  const ordered: unknown[] = [];
+  registerUpgradeOrder(async ({ flowType, selectedInsurance }) => {
+    ordered.push({ flowType, selectedInsurance });
+    return { kind: "added", added: { url: "/buy/cart?line=upgrade" } };
+  });
+  const app = await openAddOns("AddOnPage", { flowType: "UPGRADE" });
+  await expect.element(app.getByText("Harbor")).toBeVisible();
+  await app.getByText("Device Protection Plus").click();
+  await press(app, "Continue");
+  await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=upgrade");
+  expect(ordered).toMatchObject([
+    { flowType: "UPGRADE", selectedInsurance: { offerId: "device-protection-plus" } },
+  ]);
+  expect(await bodies(app)).toEqual([]);
+});
+
+it.each([
+  { of: "both, the employer's higher", change: { onlineDiscount: 10, fanDiscountAmount: 15 }, type: "IRU" },
+  { of: "both alike", change: { onlineDiscount: 10, fanDiscountAmount: 10 }, type: "ONLINE_DISCOUNT" },
+  { of: "the employer alone", change: { fanDiscountAmount: 10 }, type: "IRU" },
+  { of: "none of them", change: {}, type: "FULL_PRICE" },
+  { of: "a sale that changed no price", change: { price: 50, onlineDiscount: 10 }, type: "FULL_PRICE" },
+])("a discount of $of is shown as $type", ({ change, type }) => {
+  expect(getAccessoryDiscountType({ price: 40, listPrice: 50, ...change })).toBe(type);
+});
+
+it.each([
+  { accessory: { price: 40, listPrice: 50, onlineDiscount: 10 }, line: "Sale. Was $50.00" },
+  { accessory: { price: 40, listPrice: 50 }, line: "Was $50.00" },
+  { accessory: { price: 50, listPrice: 50 }, line: undefined },
+  { accessory: { price: 0, listPrice: 50 }, line: undefined },
+])("an accessory for $accessory.price of $accessory.listPrice says $line", ({ accessory, line }) => {
+  const labels = { itemDiscountTitleSale: "Sale.", originalItemDiscountPriceTitle: "Was $[X]" };
+  expect(promoLineOf(accessory satisfies Accessory, labels)).toBe(line);
+});
+
+it.each([
+  { forAll: 20, fromEmployer: undefined, count: 2, isShown: false },
+  { forAll: 20, fromEmployer: undefined, count: 3, isShown: true },
+  { forAll: 20, fromEmployer: 20, count: 3, isShown: false },
+  { forAll: 20, fromEmployer: 10, count: 3, isShown: true },
+  { forAll: undefined, fromEmployer: 10, count: 3, isShown: false },
+])("$count accessories with $forAll% for all and $fromEmployer% from the employer", (offer) => {
+  const discounts = [
+    { discountType: "globalDiscount", discountPercentage: offer.forAll },
+    { discountType: "iruDiscount", discountPercentage: offer.fromEmployer },
+  ].filter((each): each is { discountType: string; discountPercentage: number } => !!each.discountPercentage);
+  expect(shouldDisplayOfferDetailsTextAndLink(discounts, offer.count)).toBe(offer.isShown);
+});
+
+it("puts the way to decline protection last, and the phone's price into the text once", () => {
+  const options = [{ productId: "no_thanks", title: "A" }, { title: "C" }, { title: "B" }];
+  expect(options.sort(insurancesCompareFunction).map(({ title }) => title)).toEqual(["B", "C", "A"]);
+  expect(withDevicePrice("[[devicePrice]] of [[devicePrice]]", "$9")).toBe("$9 of [[devicePrice]]");
+});

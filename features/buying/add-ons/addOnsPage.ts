@@ -1,0 +1,76 @@
+import type { FormResponse } from "@quarvel/core/analytics";
+import { isRecord } from "@quarvel/core/utils/pure";
+import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
+import { ownWirelessAccounts } from "@quarvel/features/support/state";
+import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import type { Accessory } from "./accessories/accessory";
+import type { AddOnsContext, AddOnsStepParams } from "./names";
+
+/** What an add-ons page's cards share, and what the back end sends of its price. */
+
+export interface SelectedAccessories {
+  selectedAccessories: Accessory[];
+  /** False while the customer has still to confirm them. */
+  isValid: boolean;
+}
+
+export interface SelectedInsurance {
+  skuId?: string;
+  offerId?: string;
+  /** A month, in dollars. */
+  price?: number;
+}
+
+export interface AddOnsPageState extends AddOnsContext {
+  skuid?: string;
+  priceData?: unknown;
+  selectedAccessory?: SelectedAccessories;
+  selectedInsurance?: SelectedInsurance;
+}
+
+export interface AddOnsPriceCardData {
+  labels?: {
+    free?: string;
+    monthly?: string;
+    onetime?: string;
+    plusTaxes?: string;
+    continueLabel?: string;
+    /** Beside the amount that is due today. */
+    todayLabel?: string;
+    goToCartLabel?: string;
+    /** Said when chosen accessories are not confirmed yet. */
+    openChoiceTitle?: string;
+  };
+}
+
+export interface AddOnsPriceCardAnalytics {
+  addToCartFormEvent?: { data?: FormResponse };
+}
+
+const isTrue = (given: unknown) => String(given) === "true";
+
+/** Links bring texts, and leave out what the app knows by itself. */
+export function pageStateOf({ context, priceData, ...fields }: AddOnsStepParams = {}): AddOnsPageState {
+  const known: AddOnsContext = isRecord(context) ? context : fields;
+  return {
+    ...known,
+    priceData,
+    skuid: known.selectedSku,
+    losgId: known.losgId ?? (known.losgID as string | undefined),
+    pdpMonthlyPrice: Number(known.pdpMonthlyPrice) || 0,
+    pdpOnetimePrice: Number(known.pdpOnetimePrice) || 0,
+    isNonWirelessUser: isTrue(known.isNonWirelessUser ?? ownWirelessAccounts().length === 0),
+  };
+}
+
+export const selectAccessoriesChoice = createSkeletonSelector<SelectedAccessories | undefined>(
+  ({ selectedAccessory }) => selectedAccessory,
+);
+
+export const selectProtection = createSkeletonSelector<SelectedInsurance | undefined>(
+  ({ selectedInsurance }) => selectedInsurance,
+);
+
+/** Protection that the customer pays for; the way to decline it is an option too. */
+export const isProtected = ({ skuId, offerId }: SelectedInsurance = {}): boolean =>
+  !!skuId && !!offerId && offerId !== NO_THANKS_OPTION;

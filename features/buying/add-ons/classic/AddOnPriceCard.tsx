@@ -1,0 +1,78 @@
+import { AtLowerEdge } from "@quarvel/features/buying/pieces";
+import { getAllLabels, getMonthlyPriceText, getTodayPrice, isFree } from "@quarvel/features/buying/price";
+import { Button } from "@quarvel/ui/design-system/button";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
+import { View } from "react-native";
+import type { AddOnsPriceCardAnalytics, AddOnsPriceCardData } from "../addOnsPage";
+import { addOnsPriceTestIds as ids } from "../names";
+import { text } from "../texts";
+import { useContinueWithAddOns } from "../useContinueWithAddOns";
+
+interface PriceCardProps {
+  data?: AddOnsPriceCardData;
+  analytics?: AddOnsPriceCardAnalytics;
+}
+
+/** What is paid each month and today, side by side. */
+export function AddOnPriceCard({ data, analytics }: PriceCardProps) {
+  const styles = useStyles();
+  const addOns = useContinueWithAddOns(data, analytics);
+  const { deviceMonthly, deviceToday, protection, accessoriesPrice } = addOns;
+  const labels = data?.labels;
+  const { firstHeader, firstText, secondHeader, secondText, subText } = getAllLabels(
+    isFree(deviceMonthly),
+    getMonthlyPriceText(deviceMonthly, protection, undefined, labels),
+    getTodayPrice(deviceToday, { totalAccessoriesPrice: accessoriesPrice }),
+    labels,
+  );
+  return (
+    <AtLowerEdge>
+      <View testID={ids.container} style={styles.bar}>
+        <View aria-live="polite" style={styles.prices}>
+          <Price testID={ids.monthlyPrice} header={firstHeader} amount={firstText} />
+          {!!secondText && (
+            <Price testID={ids.todayPrice} header={secondHeader} amount={secondText} note={subText} />
+          )}
+        </View>
+        <View style={addOns.isIncomplete && styles.incomplete}>
+          <Button
+            testID={ids.button}
+            label={labels?.continueLabel ?? text("buyingAddOns.continue")}
+            showSpinner={addOns.isSending}
+            disabled={addOns.isHalted}
+            onPress={addOns.onPress}
+          />
+        </View>
+      </View>
+    </AtLowerEdge>
+  );
+}
+
+interface PriceProps {
+  header?: string;
+  amount?: string;
+  note?: string;
+  testID: string;
+}
+
+function Price({ header, amount, note, testID }: PriceProps) {
+  const styles = useStyles();
+  return (
+    <View accessible>
+      <TextWithStyle styleName="bodySmRegular" text={header} customStyle={styles.text} />
+      {!!amount && (
+        <TextWithStyle testID={testID} styleName="headingMdBold" text={amount} customStyle={styles.title} />
+      )}
+      {!!note && <TextWithStyle styleName="legalRegular" text={note} customStyle={styles.text} />}
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  bar: { gap: Spacing.S, padding: Spacing.M },
+  prices: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: Spacing.M },
+  title: { color: colors.HIGH_EMPHASIS },
+  text: { color: colors.MEDIUM_EMPHASIS },
+  incomplete: { opacity: 0.6 },
+}));

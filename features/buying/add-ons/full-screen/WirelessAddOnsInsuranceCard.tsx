@@ -1,0 +1,63 @@
+import { AnalyticsManager, pageLoadModalKey } from "@quarvel/core/analytics";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { Sheet } from "@quarvel/ui/page-pieces";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Insurances } from "../protection/Insurances";
+import { InsuranceTooltip } from "../protection/InsuranceTooltip";
+import type { ProtectionCardAnalytics, ProtectionCardData } from "../protection/protection";
+import { useProtectionChoice } from "../protection/useProtectionChoice";
+import { WirelessAddOnsHeader } from "./WirelessAddOnsHeader";
+
+interface InsuranceCardProps {
+  data?: ProtectionCardData;
+  analytics?: ProtectionCardAnalytics;
+}
+
+/** Stands first on the page, under the see-through header. */
+export function WirelessAddOnsInsuranceCard({ data = {}, analytics }: InsuranceCardProps) {
+  const { options, selectedId, choose } = useProtectionChoice(data, analytics);
+  const [areDetailsOpen, setAreDetailsOpen] = useState(false);
+  const { details = {}, fullRetailPrice } = data;
+  if (options.length === 0) return null;
+
+  function openDetails() {
+    setAreDetailsOpen(true);
+    const pageLoad = analytics?.detailsPageLoad;
+    // Each opening counts.
+    if (pageLoad)
+      AnalyticsManager.sendRNPageLoad(
+        { ...pageLoad, optionalData: { ...pageLoad.optionalData, [pageLoadModalKey]: true } },
+        false,
+      );
+  }
+
+  return (
+    <View style={styles.card}>
+      <WirelessAddOnsHeader
+        title={data.title}
+        text={data.description}
+        extraInfo={data.extraInfo}
+        onLegalLinkClick={openDetails}
+      />
+      <Insurances insurances={options} selectedInsuranceId={selectedId} onSelectInsurance={choose} />
+      <Sheet
+        isVisible={areDetailsOpen}
+        headerText={details.title}
+        onCloseModal={() => setAreDetailsOpen(false)}
+      >
+        <View style={styles.details}>
+          {details.tooltips?.map((tooltip, index) => (
+            <InsuranceTooltip key={index} {...tooltip} fullRetailPrice={fullRetailPrice} />
+          ))}
+          <InsuranceTooltip heading={details.deductibleTitle} content={details.deductible} />
+        </View>
+      </Sheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: Space.lg, paddingVertical: Space.xl },
+  details: { gap: Space.md, paddingBottom: Space.lg },
+});

@@ -1,0 +1,11 @@
+export { AccessoriesList, type AccessoriesListProps } from "./accessories/AccessoriesList";
+export type { AccessoriesCardData, Accessory } from "./accessories/accessory";
+export {
+  type AddAddOnsAnswer,
+  type AddAddOnsRequest,
+  type AddOnsOrder,
+  registerUpgradeOrder,
+} from "./addAddOns";
+export type { AddOnsPageState, AddOnsPriceCardData } from "./addOnsPage";
+export type { AddOnDeviceCardData } from "./classic/AddOnDeviceCards";
+export type { ProtectionCardAnalytics, ProtectionCardData } from "./protection/protection";

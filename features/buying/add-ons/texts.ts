@@ -1,0 +1,22 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+export const text = registerTexts({
+  en: {
+    buyingAddOns: {
+      today: "today, plus tax",
+      continue: "Continue",
+      perMonth: "per month",
+      close: "Close",
+      openChoice: "Add your accessories first, or choose No thanks",
+    },
+  },
+  es: {
+    buyingAddOns: {
+      today: "hoy, más impuestos",
+      continue: "Continuar",
+      perMonth: "al mes",
+      close: "Cerrar",
+      openChoice: "Agrega primero tus accesorios o elige No, gracias",
+    },
+  },
+});

@@ -1,0 +1,102 @@
+import { AnalyticsManager, FlowCodeValues } from "@quarvel/core/analytics";
+import { useSend } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { AddOnCardFlowTypes, FlagCodes, type NextStep } from "@quarvel/features/buying/names";
+import { getAccessoriesPrice } from "@quarvel/features/buying/price";
+import {
+  type CartOutcome,
+  leaveProductPage,
+  navigateToNextStep,
+  showQuarvelToastGeneralErrorAndGoToCart,
+} from "@quarvel/features/buying/to-cart";
+import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useState } from "react";
+import { orderAddOns } from "./addAddOns";
+import {
+  type AddOnsPageState,
+  type AddOnsPriceCardAnalytics,
+  type AddOnsPriceCardData,
+  isProtected,
+  selectAccessoriesChoice,
+  selectProtection,
+} from "./addOnsPage";
+import { text } from "./texts";
+
+const ADD_TO_CART_EVENT = {
+  eventCode: "myQuarvel_Add_To_Cart_Submit",
+  linkName: "Continue",
+  linkDestinationUrl: "/myquarvelapp/virtual/buy/wireless/deviceconfig",
+};
+
+export function flowCodeOf({ isNonWirelessUser, flowType }: AddOnsPageState): FlowCodeValues {
+  if (isNonWirelessUser) return FlowCodeValues.DSNEW;
+  return flowType === AddOnCardFlowTypes.NATIVE_UPGRADE ? FlowCodeValues.DSUP : FlowCodeValues.DSAAL;
+}
+
+/** A screen of the app knows the cart's line by either spelling. */
+const paramsOf = ({ params }: NextStep) => params && { ...params, losgID: params.losgId };
+
+/** What an add-ons page's price card shows, and what its button does. */
+export function useContinueWithAddOns(
+  data: AddOnsPriceCardData | undefined,
+  analytics: AddOnsPriceCardAnalytics | undefined,
+) {
+  const { getSkeletonState } = useSkeletonUtils();
+  const accessories = useSkeletonSelector(selectAccessoriesChoice);
+  const protection = useSkeletonSelector(selectProtection);
+  const deviceMonthly = useSkeletonSelector(({ pdpMonthlyPrice = 0 }: AddOnsPageState) => pdpMonthlyPrice);
+  const deviceToday = useSkeletonSelector(({ pdpOnetimePrice = 0 }: AddOnsPageState) => pdpOnetimePrice);
+  const [isHalted, setIsHalted] = useState(false);
+  const isIncomplete = accessories?.isValid === false;
+
+  async function add(): Promise<ServiceResult<NextStep, CartOutcome<NextStep>>> {
+    const page = getSkeletonState() as AddOnsPageState;
+    const outcome = await orderAddOns(page);
+    report(page, outcome.kind === "added");
+    if (outcome.kind !== "added") return [outcome, undefined];
+    const step = outcome.added;
+    await leaveProductPage(() => navigateToNextStep(step, paramsOf(step)));
+    return [undefined, step];
+  }
+
+  const report = (page: AddOnsPageState, isAdded: boolean) =>
+    AnalyticsManager.sendRNFormResponse({
+      ...ADD_TO_CART_EVENT,
+      optionalData: { flowCode: flowCodeOf(page) },
+      ...analytics?.addToCartFormEvent?.data,
+      successFlag: isAdded ? FlagCodes.SUCCESS_FLAG : "0",
+      statusCode: isAdded ? FlagCodes.STATUS_CODE : "500",
+    });
+
+  const { send, isSending } = useSend(add, {
+    onFailed() {
+      // One press, one answer: the button waits until the customer has seen what became of the last one.
+      setIsHalted(true);
+      showQuarvelToastGeneralErrorAndGoToCart({
+        ...(data?.labels?.goToCartLabel && { actionButtonLabel: data.labels.goToCartLabel }),
+        onGone: () => setIsHalted(false),
+      });
+    },
+  });
+
+  function onPress() {
+    if (!isIncomplete) return void send();
+    showToast({
+      title: data?.labels?.openChoiceTitle ?? text("buyingAddOns.openChoice"),
+      iconType: ToastIconType.ERROR_ALERT_ICON,
+      showCloseButton: false,
+    });
+  }
+
+  return {
+    onPress,
+    isSending,
+    isHalted,
+    isIncomplete,
+    deviceMonthly,
+    deviceToday,
+    protection: isProtected(protection) ? protection : undefined,
+    accessoriesPrice: getAccessoriesPrice(accessories?.selectedAccessories) ?? 0,
+  };
+}

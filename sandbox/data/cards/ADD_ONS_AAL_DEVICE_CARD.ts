@@ -1,0 +1,4 @@
+import { forGuests } from "../../frame/routes";
+
+/** The app knows the phone itself. */
+export default forGuests(() => ({}));

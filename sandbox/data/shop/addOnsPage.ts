@@ -1,0 +1,166 @@
+import { centsToDecimal } from "@quarvel/core/utils/pure";
+import type {
+  AccessoriesCardData,
+  Accessory,
+  AddAddOnsAnswer,
+  AddAddOnsRequest,
+  AddOnDeviceCardData,
+  AddOnsPriceCardData,
+  ProtectionCardData,
+} from "@quarvel/features/buying/add-ons";
+import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
+import { speaking } from "../../frame/language";
+import { type GuestCall, refuse } from "../../frame/routes";
+import { lineInCart, replaceItems } from "./cart";
+import { accessories as sold } from "./catalogue/accessories";
+import { deviceOf, devicePictureUrls } from "./catalogue/devices";
+import { accessoryItem, serviceItem } from "./catalogue/items";
+import { protections } from "./catalogue/plans";
+import { shopPictureUrl } from "./pictures";
+import { CART_PATH } from "./site/parts";
+
+const skuOf = (id: string) => `sku-${id}`;
+
+export function protectionData(call: GuestCall): ProtectionCardData {
+  const say = speaking(call);
+  const { language } = call;
+  const device = deviceOf(call.query.skuId);
+  const claims = protections.map(
+    ({ name, deductibleCents }) => `<li>${name[language]}: $${centsToDecimal(deductibleCents)}</li>`,
+  );
+  return {
+    title: say("Protect your phone", "Protege tu teléfono"),
+    description: say("Cancel it any month.", "Puedes cancelarla cualquier mes."),
+    extraInfo: say(
+      "A claim has a cost. [[See what's covered]]",
+      "Cada reclamo tiene un costo. [[Ver qué cubre]]",
+    ),
+    insurances: [
+      {
+        productId: NO_THANKS_OPTION,
+        offerId: NO_THANKS_OPTION,
+        title: say("No protection", "Sin protección"),
+      },
+      ...protections.map(({ id, name, covers, monthlyCents }) => ({
+        productId: id,
+        skuId: skuOf(id),
+        offerId: id,
+        title: name[language],
+        description: covers[language],
+        priceFormatted: `$${centsToDecimal(monthlyCents)}`,
+        price: monthlyCents / 100,
+        longPerMonth: say("per month", "al mes"),
+      })),
+    ],
+    fullRetailPrice: device && `$${centsToDecimal(device.priceCents)}`,
+    details: {
+      linkLabel: say("See what's covered", "Ver qué cubre"),
+      title: say("What protection covers", "Qué cubre la protección"),
+      subtitle: say("It starts on the day your phone arrives.", "Empieza el día que llega tu teléfono."),
+      tooltips: [
+        ...(device
+          ? [
+              {
+                heading: say("Without protection", "Sin protección"),
+                content: say(
+                  "<p>A new phone like yours costs [[devicePrice]].</p>",
+                  "<p>Un teléfono nuevo como el tuyo cuesta [[devicePrice]].</p>",
+                ),
+              },
+            ]
+          : []),
+        ...protections.map(({ name, covers }) => ({
+          heading: name[language],
+          content: `<p>${covers[language]}.</p>`,
+        })),
+      ],
+      deductibleLabel: say("See what a claim costs", "Ver cuánto cuesta un reclamo"),
+      deductibleTitle: say("What a claim costs", "Cuánto cuesta un reclamo"),
+      deductible: `<ul>${claims.join("")}</ul>`,
+      continueLabel: say("Got it", "Entendido"),
+    },
+  };
+}
+
+function accessoryOffer(call: GuestCall, accessory: (typeof sold)[number]): Accessory {
+  const { id, name, cents, listCents, category, picture } = accessory;
+  return {
+    productId: id,
+    skuId: skuOf(id),
+    name: name[call.language],
+    price: cents / 100,
+    listPrice: listCents / 100,
+    onlineDiscount: (listCents - cents) / 100,
+    masterImageUrl: shopPictureUrl(call, picture),
+    accessorySubCategory: category,
+  };
+}
+
+export function accessoriesData(call: GuestCall): AccessoriesCardData {
+  const say = speaking(call);
+  return {
+    accessoriesTitle: say("Add accessories", "Agrega accesorios"),
+    accessoriesDescription: say("They come along with your phone.", "Llegan junto con tu teléfono."),
+    accessories: [
+      ...sold.map((accessory) => accessoryOffer(call, accessory)),
+      { productId: NO_THANKS_OPTION, name: say("No accessories", "Sin accesorios") },
+    ],
+    labels: {
+      noThanksBtnText: say("No thanks", "No, gracias"),
+      updateItemBtnText: say("Add my selection", "Agregar mi selección"),
+      itemDiscountTitleIRU: say("Employer discount.", "Descuento de tu empresa."),
+      itemDiscountTitleSale: say("Online sale.", "Oferta en línea."),
+      originalItemDiscountPriceTitle: say("Was $[X]", "Antes $[X]"),
+    },
+    discounts: [{ discountType: "globalDiscount", discountPercentage: 20 }],
+    globalOfferRibbonText: say("Save up to 20% with your phone", "Ahorra hasta 20% con tu teléfono"),
+    offerDetailsText: say("Up to 20% off with a phone.", "Hasta 20% menos con un teléfono."),
+    offerDetailsLink: say("See offer details", "Ver detalles de la oferta"),
+    offerDetailsModalTitle: say("Offer details", "Detalles de la oferta"),
+    legalOfferDetails: say(
+      "The lower prices hold for accessories that are ordered together with a phone, while supplies last.",
+      "Los precios rebajados valen para accesorios que se piden junto con un teléfono, hasta agotar existencias.",
+    ),
+  };
+}
+
+export function addOnsPriceData(call: GuestCall): AddOnsPriceCardData {
+  const say = speaking(call);
+  return {
+    labels: {
+      free: say("Free", "Gratis"),
+      monthly: say("Monthly", "Al mes"),
+      onetime: say("Due today", "Hoy"),
+      plusTaxes: say("plus tax", "más impuestos"),
+      continueLabel: say("Continue", "Continuar"),
+      todayLabel: say("today, plus tax", "hoy, más impuestos"),
+      goToCartLabel: say("Go to Cart", "Ir al carrito"),
+    },
+  };
+}
+
+export function upgradedDeviceData(call: GuestCall): AddOnDeviceCardData {
+  const device = deviceOf(call.query.skuId);
+  if (!device) return {};
+  return {
+    productDisplayName: device.name,
+    imageUrl: devicePictureUrls(call, device)[0],
+    color: device.color.name,
+    capacity: `${device.storageGb} GB`,
+  };
+}
+
+/** Puts protection and accessories on the phone's line, in the place of those chosen before. */
+export function addAddOns(call: GuestCall): AddAddOnsAnswer {
+  const { losgId, insurance, accessories = [] }: AddAddOnsRequest = call.body;
+  const line = lineInCart(call, losgId) ?? refuse(404, { error: { errorId: "NO_SUCH_LINE" } });
+  const protection = protections.filter(({ id }) => id === insurance?.offerId);
+  const wanted = sold.filter(({ id }) => accessories.some(({ offerId }) => offerId === id));
+  if (protection.length !== (insurance ? 1 : 0) || wanted.length !== accessories.length) refuse(400);
+  replaceItems(
+    line,
+    ["protection", "accessory"],
+    [...protection.map((each) => serviceItem("protection", each)), ...wanted.map(accessoryItem)],
+  );
+  return { nextStep: { url: `${CART_PATH}?line=${line.id}`, isWebLoader: true } };
+}
