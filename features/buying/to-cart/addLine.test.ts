@@ -1,5 +1,10 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { buyNewDevicePDPActions, selectNewDevicePurchase } from "@quarvel/features/buying/choice";
+import {
+  buyNewDevicePDPActions,
+  byodPDPActions,
+  selectByodPurchase,
+  selectNewDevicePurchase,
+} from "@quarvel/features/buying/choice";
 import { cartModule, selectCartLines } from "@quarvel/features/cart";
 import { startAs } from "@quarvel/testing/services";
 import { afterEach, expect, it } from "vitest";
@@ -42,6 +47,18 @@ it("changes the line that a page has added, and adds another for the next phone"
   beginPurchase();
   await add();
   expect(await phonesInCart()).toEqual([GRAPHITE, HARBOR]);
+});
+
+it("knows the line of one's own phone again, and begins another for another phone", () => {
+  const line = { losgid: "7", skuId: "SIM" };
+  const lineAfter = (imei: string) => {
+    dispatch(byodPDPActions.setDeviceDetails({ imei }));
+    return getAppSelector(selectByodPurchase).cartItemId;
+  };
+  expect(lineAfter("004402110000019")).toBeUndefined();
+  dispatch(byodPDPActions.setCartItemId(line));
+  expect(lineAfter("004402110000019")).toEqual(line);
+  expect(lineAfter("004402110000027")).toBeUndefined();
 });
 
 it.each([

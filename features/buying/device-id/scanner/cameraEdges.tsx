@@ -7,7 +7,11 @@ import { barcodeTestIds } from "./testIds";
 
 export const CameraHeader = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.header}>
-    <CloseButton onPress={onClose} customIconStyle={{ tintColor: "white" }} />
+    <CloseButton
+      onPress={onClose}
+      customContainerStyle={styles.close}
+      customIconStyle={{ tintColor: "white" }}
+    />
   </View>
 );
 
@@ -54,6 +58,7 @@ export const CameraFooter = ({
 // These stand on the camera's darkened picture in either scheme.
 const styles = StyleSheet.create({
   header: { alignItems: "flex-end", paddingHorizontal: Spacing.M },
+  close: { width: 44, height: 44, alignItems: "center", justifyContent: "center", paddingTop: 0 },
   footer: { alignItems: "center", gap: Spacing.XS, padding: Spacing.L },
   words: { color: "white", textAlign: "center" },
 });
