@@ -20,9 +20,9 @@ export interface ErrorAction {
 export interface ConfirmationLabels {
   title: string;
   /** "[[topic]]" stands for the topic. */
-  description: string;
-  yesButton: ButtonRecord;
+  description?: string;
+  yesButton?: ButtonRecord;
   /** Told with the outcome. */
   yesRemoveFormResponse?: LinkClick & { eventCode?: string };
-  noButton: ButtonRecord;
+  noButton?: ButtonRecord;
 }

@@ -38,7 +38,7 @@ export interface SelectedContactsLabels {
   title: string;
   description: string;
   /** Holds "[[numOfImportedContacts]]". */
-  listHeaderTitle: string;
+  listHeaderTitle?: string;
   ctaAddMore?: ButtonRecord;
   ctaNext?: ButtonRecord;
 }

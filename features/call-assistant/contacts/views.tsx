@@ -71,7 +71,7 @@ export function SelectedContactsScreen(props: SelectedContactsScreenProps) {
 }
 
 interface AddMoreContactsProps {
-  title: string;
+  title?: string;
   ctaAddMore?: ButtonRecord;
   numOfAddedContacts: number;
   onPressAddMore: () => void;
@@ -82,7 +82,7 @@ function AddMoreContacts({ title, ctaAddMore, numOfAddedContacts, onPressAddMore
   return (
     <View style={styles.addMore}>
       <TextWithStyle
-        text={title.replace("[[numOfImportedContacts]]", String(numOfAddedContacts))}
+        text={title?.replace("[[numOfImportedContacts]]", String(numOfAddedContacts))}
         styleName="headingMedium"
         numberOfLines={1}
         customStyle={[styles.count, { color: HIGH_EMPHASIS }]}

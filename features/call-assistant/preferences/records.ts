@@ -41,7 +41,7 @@ export interface PreferencesData {
   play: Step & { button: ButtonRecord; saveFormResponse?: SaveReport };
   nameEntryPoint: Step & {
     /** "[[name]]" stands for the name in the greeting. */
-    greeting: string;
+    greeting?: string;
     changeButton: ButtonRecord;
     keepButton: ButtonRecord;
   };

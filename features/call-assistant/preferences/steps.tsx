@@ -175,7 +175,7 @@ export function NameCustomizationEntryPoint({ navigation }: ScreenProps<"NAME_EN
       }
     >
       <TextWithStyle
-        text={greeting.replace("[[name]]", () => name)}
+        text={greeting?.replace("[[name]]", () => name)}
         styleName="headingMedium"
         customStyle={[styles.greeting, { color: HIGH_EMPHASIS }]}
       />

@@ -20,11 +20,11 @@ interface ConfirmationSheetProps
 export function ConfirmationSheet({ topic, labels, isSending, onYes, ...sheet }: ConfirmationSheetProps) {
   const { HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
   const close = () => {
-    reportClick(labels?.noButton.linkClick);
+    reportClick(labels?.noButton?.linkClick);
     void SheetManager.hide(sheet.id);
   };
   const yes = () => {
-    reportClick(labels?.yesButton.linkClick);
+    reportClick(labels?.yesButton?.linkClick);
     onYes();
   };
   return (
@@ -44,7 +44,7 @@ export function ConfirmationSheet({ topic, labels, isSending, onYes, ...sheet }:
         />
         <TextWithStyle
           // As a function, because a topic may hold signs that a plain replacement reads.
-          text={labels?.description.replace("[[topic]]", () => topic)}
+          text={labels?.description?.replace("[[topic]]", () => topic)}
           styleName="bodyRegular"
           customStyle={[styles.centred, { color: MEDIUM_EMPHASIS }]}
         />
@@ -52,14 +52,14 @@ export function ConfirmationSheet({ topic, labels, isSending, onYes, ...sheet }:
           <View style={styles.buttons}>
             <ButtonWithStyle
               variant="btnDefPrimaryFW"
-              text={labels.yesButton.title}
+              text={labels.yesButton?.title}
               showSpinner={isSending}
               disabled={isSending}
               onPress={yes}
             />
             <ButtonWithStyle
               variant="btnDefSecondaryFW"
-              text={labels.noButton.title}
+              text={labels.noButton?.title}
               disabled={isSending}
               onPress={close}
             />

@@ -92,7 +92,7 @@ function TopicList({ topics, onRemove }: { topics: RejectedTopics; onRemove: (to
                 />
                 <Pressable
                   accessibilityRole="button"
-                  accessibilityLabel={labels.removeButton.replace("[[topic]]", () => topic)}
+                  accessibilityLabel={labels.removeButton?.replace("[[topic]]", () => topic)}
                   onPress={() => onRemove(topic)}
                   style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
                 >

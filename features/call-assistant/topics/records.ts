@@ -9,7 +9,7 @@ export interface RejectedTopics {
     noRejectedCalls: { title: string; description: string };
     closeButton: string;
     /** For screen readers; "[[topic]]" stands for the topic. */
-    removeButton: string;
+    removeButton?: string;
   };
   analytics?: {
     analyticsPageLoad?: PageLoad;
