@@ -98,6 +98,14 @@ it("makes one account, and installs once, however often it is asked", async () =
   expect(await world.count("create-profile")).toBe(1);
 });
 
+it("still knows an eSIM as installed when its owner steps back and confirms again", async () => {
+  await begin(made, ready);
+  await activateTrial(request);
+  expect(await activateEsim({})).toEqual({ success: true });
+  await activateTrial(request);
+  expect(await getTrialStatus()).toBe("ACTIVATED");
+});
+
 it("keeps a trial that was made in the moment of a sign-out", async () => {
   await begin(made, ready);
   const registered = activateTrial(request);

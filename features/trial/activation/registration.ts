@@ -9,7 +9,11 @@ import {
   isFetchBaseQueryError,
   TimeInMs,
 } from "@quarvel/core/utils/pure";
-import { setTrialActivationData, type TrialActivationData } from "@quarvel/features/trial/state";
+import {
+  getTrialActivationData,
+  setTrialActivationData,
+  type TrialActivationData,
+} from "@quarvel/features/trial/state";
 import { getActivationCode } from "./activationCode";
 import { getDeviceCheckToken } from "./phone";
 import type { TrialActivationRequest } from "./records";
@@ -75,8 +79,16 @@ async function register(request: TrialActivationRequest, linkName?: string): Pro
 async function createTrial(request: TrialActivationRequest): Promise<TrialActivationData> {
   const data = isMadeUp() ? madeUpTrial() : await createProfileAndActivate(request);
   getAppDispatch()(clearActivationRequest());
-  await setTrialActivationData(data, { store: true });
-  return data;
+  return keep(data);
+}
+
+/** Who registers twice gets the same eSIM, which the phone may have installed by now. */
+async function keep(data: TrialActivationData): Promise<TrialActivationData> {
+  const known = await getTrialActivationData();
+  const isSame = data.iccid && data.iccid === known?.iccid;
+  const record = isSame ? { ...known, ...data } : data;
+  await setTrialActivationData(record, { store: true });
+  return record;
 }
 
 const isMadeUp = () => !appConfig.isStoreBuild && Boolean(appConfig.tryQuarvelConfig?.activationDataOverride);
@@ -88,6 +100,6 @@ async function createProfileAndActivate(request: TrialActivationRequest): Promis
   const { initiate } = tryQuarvelApi.endpoints.createProfile;
   const profile = await getAppDispatch()(initiate(body, { track: false })).unwrap();
   // Whatever becomes of the code: the profile is there, and the code can be fetched for it later.
-  await setTrialActivationData(profile, { store: true });
+  await keep(profile);
   return { ...profile, ...(await getActivationCode(profile, deviceCheckToken)) };
 }
