@@ -2,7 +2,6 @@ import { renderScreen, type Scenes } from "@quarvel/testing/screens";
 
 const context = {
   losgId: "1",
-  flowType: "AAL",
   selectedSku: "6712A",
   manufacturer: "Lumo",
   model: "Lumo 12",
@@ -12,8 +11,8 @@ const context = {
   pdpOnetimePrice: 0,
 };
 
-const open = (screen: "AddOnPage" | "WirelessAddOnsFSPage") =>
-  renderScreen(screen, { customer: "jane", params: { context } });
+const open = (screen: "AddOnPage" | "WirelessAddOnsFSPage", flowType = "AAL") =>
+  renderScreen(screen, { customer: "jane", params: { context: { ...context, flowType } } });
 
 export default {
   newer: async () => {
@@ -25,7 +24,7 @@ export default {
     await app.getByText("Clear case").click();
     app.getByText("No accessories").element().scrollIntoView({ block: "end" });
   },
-  classic: () => open("AddOnPage"),
+  classic: () => open("AddOnPage", "UPGRADE"),
   classicLower: async () => {
     const app = await open("AddOnPage");
     await app.getByText("Clear case").click();

@@ -98,8 +98,8 @@ it("leaves an upgrade's order to the upgrade", async () => {
     ordered.push({ flowType, selectedInsurance });
     return { kind: "added", added: { url: "/buy/cart?line=upgrade" } };
   });
-  const app = await openAddOns("AddOnPage", { flowType: "UPGRADE" });
-  await expect.element(app.getByText("Harbor")).toBeVisible();
+  const app = await openAddOns("AddOnPage", { flowType: "UPGRADE", model: undefined });
+  await expect.element(app.getByText("Lumo 12")).toBeVisible();
   await app.getByText("Device Protection Plus").click();
   await press(app, "Continue");
   await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=upgrade");

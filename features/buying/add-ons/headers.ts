@@ -1,19 +1,11 @@
 import { translate } from "@quarvel/core/tab-titles";
-import { getHeaderLeftButton } from "@quarvel/frame/navigation/headers/app-header";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 
+/** The page begins below it: its first words would else stand behind the header's colours. */
 export const wirelessAddOnsFSOptionsBuilder = (): HeaderOptions => ({
   title: translate("headerTitles.WirelessAddOnsFS"),
-  headerLeft: getHeaderLeftButton(),
-  headerTransparent: true,
+  headerShown: true,
   canGoBack: true,
-  headerShown: true,
-  headerButtonsOptions: { hideAllButtons: true },
-});
-
-export const classicAddOnsHeader = (): HeaderOptions => ({
-  title: translate("headerTitles.WirelessAddOnsFS"),
-  headerShown: true,
   headerBackButtonOptions: { labelVisible: false },
   headerButtonsOptions: { hideAllButtons: true },
 });

@@ -7,7 +7,7 @@ import {
   AalAddonsPdpInsuranceCardSkeleton,
 } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
-import { classicAddOnsHeader, wirelessAddOnsFSOptionsBuilder } from "./headers";
+import { wirelessAddOnsFSOptionsBuilder as header } from "./headers";
 import { WirelessAddOnsFSCards } from "./names";
 
 const classicCard = {
@@ -35,12 +35,8 @@ const Insurance = AalAddonsPdpInsuranceCardSkeleton;
 
 export default {
   init() {
-    register.screen("AddOnPage", { at: "root", load: loadClassicPage, header: classicAddOnsHeader });
-    register.screen("WirelessAddOnsFSPage", {
-      at: "root",
-      load: loadNewerPage,
-      header: wirelessAddOnsFSOptionsBuilder,
-    });
+    register.screen("AddOnPage", { at: "root", load: loadClassicPage, header });
+    register.screen("WirelessAddOnsFSPage", { at: "root", load: loadNewerPage, header });
     urlNavigationHandler.registerUrlNavigationConsumer(
       {
         onUrlNavigate: ({ pageParams }) => rootNavigation.navigate("WirelessAddOnsFSPage", { ...pageParams }),

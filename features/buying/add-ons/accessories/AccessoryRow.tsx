@@ -64,9 +64,11 @@ export function AccessoryRow({
           </View>
           <Words styleName="headingSmMedium" text={price ? formatPrice(price) : undefined} />
         </View>
-        <View style={styles.mark}>
-          {isSelected && <MyQuarvelIcons.CheckCircleFilled size={IconSize._MD} colorKey="iconActive" />}
-        </View>
+        {isSelected ? (
+          <MyQuarvelIcons.CheckCircleFilled size={IconSize._MD} colorKey="iconActive" />
+        ) : (
+          <View style={styles.mark} />
+        )}
       </View>
     </ChoicePressable>
   );
@@ -99,5 +101,12 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   words: { flex: 1, gap: Space._3Xs },
   beside: { flexDirection: "row", alignItems: "center", gap: Space.sm },
   name: { flexShrink: 1, flexGrow: 1 },
-  mark: { width: IconSize._MD },
+  mark: {
+    width: IconSize._MD - 4,
+    height: IconSize._MD - 4,
+    margin: 2,
+    borderRadius: IconSize._MD / 2,
+    borderWidth: BorderWidth.md,
+    borderColor: colors.uiFormsStrokeNeutral,
+  },
 }));

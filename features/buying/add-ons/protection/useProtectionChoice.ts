@@ -10,7 +10,7 @@ import {
 
 /** How the phone is protected. Nobody pays for it who has not asked for it. */
 export function useProtectionChoice(data: ProtectionCardData = {}, analytics?: ProtectionCardAnalytics) {
-  const options = (data.insurances ?? []).toSorted(insurancesCompareFunction);
+  const options = [...(data.insurances ?? [])].sort(insurancesCompareFunction);
   const share = useUpdateSkeletonState();
   const chosen = useSkeletonSelector(selectProtection);
 
