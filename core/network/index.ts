@@ -1,4 +1,5 @@
 export { isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+export { ask, servicePath } from "./ask";
 export { getCmsFeed } from "./cmsFeed";
 export { confirmed, isForeignAnswer, NotConfirmed } from "./confirmed";
 export {

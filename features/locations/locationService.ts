@@ -1,14 +1,8 @@
-import { API_EXPERIENCE, API_ROUTES, appConfig } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import {
-  getErrorCode,
-  mayHaveArrived,
-  network,
-  RequestMethod,
-  type RequestOptions,
-} from "@quarvel/core/network";
+import { ask, getErrorCode, mayHaveArrived, RequestMethod, type RequestOptions } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { isRecord, until } from "@quarvel/core/utils/pure";
+import { isRecord } from "@quarvel/core/utils/pure";
 import { getAllowedDevices, isChoiceChanged } from "./devices";
 import type { LocationAnswer, LocationChoice } from "./records";
 import { handleResponseData } from "./state";
@@ -20,25 +14,19 @@ export function isLocationAnswer(answer: unknown): answer is LocationAnswer {
 }
 
 /** A whole answer goes into the store, where the card and the map find it. */
-async function ask(route: string, options?: RequestOptions): Promise<ServiceResult<LocationAnswer>> {
-  const [error, result] = await until(
-    network.sendRequest<unknown>(appConfig.brenlowBaseUrl, `${API_EXPERIENCE}${route}`, options),
-  );
-  const answer = result?.payload;
-  if (!isLocationAnswer(answer)) {
-    const failure = error ?? new Error("The answer is not whole");
-    logger.error(`${route} failed`, getErrorCode(failure, "LOCATIONS"));
-    return [failure, undefined];
-  }
-  handleResponseData(answer);
-  return [undefined, answer];
+async function askLocations(route: string, options?: RequestOptions): Promise<ServiceResult<LocationAnswer>> {
+  const result = await ask<LocationAnswer>(route, options, isLocationAnswer);
+  const [error, answer] = result;
+  if (error) logger.error(`${route} failed`, getErrorCode(error, "LOCATIONS"));
+  else handleResponseData(answer);
+  return result;
 }
 
-export const loadLocations = () => ask(API_ROUTES.LOCATIONS.deviceLocations);
+export const loadLocations = () => askLocations(API_ROUTES.LOCATIONS.deviceLocations);
 
 /** A choice whose answer was lost may have been saved all the same, which the devices tell. */
 export async function saveLocationChoice(choice: LocationChoice): Promise<ServiceResult<LocationAnswer>> {
-  const saved = await ask(API_ROUTES.LOCATIONS.locationSharing, {
+  const saved = await askLocations(API_ROUTES.LOCATIONS.locationSharing, {
     requestMethod: RequestMethod.POST,
     bodyParams: { ...choice },
   });

@@ -51,7 +51,7 @@ export {
   omitProperties,
   smartMerge,
 } from "./records";
-export { delay, type ServiceResult, until, untilSuccess } from "./serviceResult";
+export { delay, orReject, type ServiceResult, until, untilSuccess } from "./serviceResult";
 export { createIdsMap, getGeneratedTestID, setTestID } from "./testIds";
 export {
   capitalize,

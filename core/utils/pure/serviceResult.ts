@@ -22,3 +22,10 @@ export async function untilSuccess<Failure = Error>(
 }
 
 export const delay = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** For who fetches several things at once, and wants all or none: a failure rejects. */
+export async function orReject<Payload>(result: Promise<ServiceResult<Payload>>): Promise<Payload> {
+  const [error, payload] = await result;
+  if (error) throw error;
+  return payload as Payload;
+}

@@ -1,22 +1,9 @@
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
-import { createQueryApi, network, RequestMethod } from "@quarvel/core/network";
+import { API_ROUTES } from "@quarvel/core/config";
+import { ask, createQueryApi, RequestMethod } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
-import { getErrorMessage, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { fakeBaseQuery } from "@reduxjs/toolkit/query";
 import type { BenefitsHubData } from "./hubData";
-
-async function getBenefitsHubData(
-  fanId: string,
-  associatedBans: string[],
-): Promise<ServiceResult<BenefitsHubData>> {
-  const [error, answer] = await until(
-    network.sendRequest<BenefitsHubData>(appConfig.brenlowBaseUrl, API_ROUTES.BENEFITS_HUB.benefitsV2HubUrl, {
-      requestMethod: RequestMethod.POST,
-      bodyParams: { fanId, associatedBans },
-    }),
-  );
-  return error ? [error, undefined] : [undefined, answer.payload];
-}
 
 const benefitsHubApi = createQueryApi({
   reducerPath: "benefitsHubApi",
@@ -26,9 +13,13 @@ const benefitsHubApi = createQueryApi({
   endpoints: (build) => ({
     getBenefitsHub: build.query<BenefitsHubData, { fanId: string; associatedBans: string[] }>({
       async queryFn({ fanId, associatedBans }) {
-        const [error, hub] = await getBenefitsHubData(fanId, associatedBans);
-        if (error) return { error: getErrorMessage(error) };
-        return hub?.title ? { data: hub } : { error: "The answer holds no membership" };
+        const options = { requestMethod: RequestMethod.POST, bodyParams: { fanId, associatedBans } };
+        const [error, hub] = await ask<BenefitsHubData>(
+          API_ROUTES.BENEFITS_HUB.benefitsV2HubUrl,
+          options,
+          "title",
+        );
+        return error ? { error: getErrorMessage(error) } : { data: hub };
       },
     }),
   }),

@@ -1,20 +1,19 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
-import { network, RequestMethod } from "@quarvel/core/network";
-import { until } from "@quarvel/core/utils/pure";
-import { askInternet, internetPath } from "@quarvel/features/internet/page";
+import { ask, network, RequestMethod, servicePath } from "@quarvel/core/network";
+import { orReject, until } from "@quarvel/core/utils/pure";
 import type { ReturnEquipmentInfo } from "./returnEquipment";
 
 const routes = API_ROUTES.RETURN_EQUIPMENT;
 
 /** Rejects when it fails, as `useFetchAll` expects. */
 export const getReturnEquipment = (queryParams: { ban: string }) =>
-  askInternet<ReturnEquipmentInfo>(routes.returnEquipment, { queryParams }, "equipment").catch((error) => {
+  orReject(ask<ReturnEquipmentInfo>(routes.returnEquipment, { queryParams }, "equipment")).catch((error) => {
     throw new Error(`Error occurred while getting return equipment data: ${error}`);
   });
 
 const change = (route: string, ban: string, bodyParams?: Record<string, unknown>) =>
   until(
-    network.sendRequest(appConfig.brenlowBaseUrl, internetPath(route), {
+    network.sendRequest(appConfig.brenlowBaseUrl, servicePath(route), {
       requestMethod: RequestMethod.POST,
       queryParams: { ban },
       bodyParams,

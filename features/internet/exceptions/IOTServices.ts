@@ -1,9 +1,8 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { network } from "@quarvel/core/network";
-import { getErrorMessage, until } from "@quarvel/core/utils/pure";
-import { askInternet, internetPath } from "@quarvel/features/internet/page";
+import { ask, network, servicePath } from "@quarvel/core/network";
+import { getErrorMessage, orReject, until } from "@quarvel/core/utils/pure";
 
 /** Its `url` is the path to ask, not the address that gets blocked. */
 type BlockRequest = { url: string } & Record<string, string>;
@@ -47,16 +46,18 @@ export const getIOTExceptionList = (queryParams: { ban: string }) =>
   logged(
     "getIOTExceptionList",
     "Error occured while getting IOT Exception list data: ",
-    askInternet<IOTExceptionList>(
-      API_ROUTES.INTERNET_SECURITY.internetSecurityExceptions,
-      { queryParams },
-      "exceptions",
+    orReject(
+      ask<IOTExceptionList>(
+        API_ROUTES.INTERNET_SECURITY.internetSecurityExceptions,
+        { queryParams },
+        "exceptions",
+      ),
     ),
   );
 
 /** Whatever the answer holds, the address is blocked; only without one it may still be allowed. */
 async function block(request: BlockRequest): Promise<void> {
-  const { payload } = await network.sendRequest(appConfig.brenlowBaseUrl, internetPath(request.url), {
+  const { payload } = await network.sendRequest(appConfig.brenlowBaseUrl, servicePath(request.url), {
     queryParams: request,
     retryCount: 0,
   });

@@ -1,4 +1,3 @@
-export { askInternet, internetPath } from "./askInternet";
 export { Band } from "./Band";
 export { banOfLink } from "./banOfLink";
 export { finishFlow } from "./finishFlow";

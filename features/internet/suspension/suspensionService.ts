@@ -1,6 +1,6 @@
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
-import { HttpError, network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
-import { isRecord, type ServiceResult, TimeInMs, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
+import { API_ROUTES } from "@quarvel/core/config";
+import { ask, HttpError, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { formatDateForServer } from "./dates";
 import type {
   AccountBalance,
@@ -13,24 +13,11 @@ import type {
 const routes = API_ROUTES.VELORA;
 const getDravielAccountBalanceTimeout = TimeInMs.MINUTE;
 
-/** An answer without the field that it is asked for is a failure. */
-async function ask<Answer>(
+const askSuspension = <Answer extends object>(
   route: string,
   needed: keyof Answer & string,
   options: RequestOptions,
-): Promise<ServiceResult<Answer>> {
-  const [error, answer] = await until(
-    network.sendRequest(appConfig.brenlowBaseUrl, route, {
-      timeout: 10 * TimeInMs.SECOND,
-      ...options,
-    }),
-  );
-  if (error) return [toErrorWithMessage(error), undefined];
-  const { payload } = answer;
-  return isRecord(payload) && needed in payload
-    ? [undefined, payload as Answer]
-    : [new Error("The answer is not whole"), undefined];
-}
+) => ask<Answer>(route, { timeout: 10 * TimeInMs.SECOND, ...options }, needed);
 
 const forServer = ({ accountNumber, reasonCode, requestedDate, autoRestoreDate }: SuspensionRequest) => ({
   accountNumber,
@@ -40,24 +27,28 @@ const forServer = ({ accountNumber, reasonCode, requestedDate, autoRestoreDate }
 });
 
 export const fetchSuspensionReasonsList = (accountNumber: string) =>
-  ask<ReasonCodeList>(routes.suspensionReasonsList, "reasons", { queryParams: { accountNumber } });
+  askSuspension<ReasonCodeList>(routes.suspensionReasonsList, "reasons", { queryParams: { accountNumber } });
 
 export const fetchSuspensionEligibility = (request: SuspensionRequest) =>
-  ask<SuspensionEligibility>(routes.suspensionEligibility, "suspendRestoreEligibility", {
+  askSuspension<SuspensionEligibility>(routes.suspensionEligibility, "suspendRestoreEligibility", {
     queryParams: forServer(request),
   });
 
 export const postSubmitSuspension = (request: SuspensionRequest) =>
-  ask<SuspensionConfirmation>(routes.submitSuspension, "title", {
+  askSuspension<SuspensionConfirmation>(routes.submitSuspension, "title", {
     requestMethod: RequestMethod.POST,
     bodyParams: { ...forServer(request), fee: request.fee },
   });
 
 export async function getDravielAccountBalance(selectedAcct: string): Promise<ServiceResult<AccountBalance>> {
-  const [error, balance] = await ask<AccountBalance>(routes.getDravielAccountBalance, "totalPastDueAmount", {
-    queryParams: { selectedAcct },
-    timeout: getDravielAccountBalanceTimeout,
-  });
+  const [error, balance] = await askSuspension<AccountBalance>(
+    routes.getDravielAccountBalance,
+    "totalPastDueAmount",
+    {
+      queryParams: { selectedAcct },
+      timeout: getDravielAccountBalanceTimeout,
+    },
+  );
   if (!error) return [undefined, balance];
   const status = error instanceof HttpError ? error.response.status : error.message;
   return [new Error(`DRAVIEL Account Balance error: ${status}`), undefined];

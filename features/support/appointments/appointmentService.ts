@@ -1,19 +1,14 @@
 import { API_ROUTES } from "@quarvel/core/config";
-import { RequestMethod } from "@quarvel/core/network";
-import { type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
-import { askInternet } from "@quarvel/features/internet/page";
+import { ask, RequestMethod } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { AppointmentConfirmation, AppointmentInfo, AvailableAppointments } from "./appointment";
 
 const routes = API_ROUTES.TECH_APPOINTMENT;
 
 type Request = Record<string, unknown>;
 
-/** An empty answer is a failure, like any other that cannot be shown. */
-async function post<Answer extends object>(route: string, request: Request): Promise<ServiceResult<Answer>> {
-  const options = { requestMethod: RequestMethod.POST, bodyParams: { ...request } };
-  const [error, answer] = await until(askInternet<Answer>(route, options));
-  return error ? [toErrorWithMessage(error), undefined] : [undefined, answer];
-}
+const post = <Answer extends object>(route: string, request: Request) =>
+  ask<Answer>(route, { requestMethod: RequestMethod.POST, bodyParams: { ...request } });
 
 export const getAvailableappointments = (request: Request) =>
   post<AvailableAppointments>(routes.availableAppointments, request);
@@ -24,9 +19,7 @@ export const makeAppointment = (request: Request) =>
 export const cancelAppointment = (request: Request) => post(routes.cancelAppointment, request);
 
 export async function getAppointmentSummary(ban: string): Promise<ServiceResult<AppointmentInfo>> {
-  const [error, info] = await until(
-    askInternet<AppointmentInfo>(routes.apptSummary, { queryParams: { ban } }),
-  );
+  const [error, info] = await ask<AppointmentInfo>(routes.apptSummary, { queryParams: { ban } });
   if (error) return [new Error(`Error occured while getting appointment data: ${error}`), undefined];
   return [undefined, info];
 }

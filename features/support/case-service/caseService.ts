@@ -1,14 +1,12 @@
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import { ask, RequestMethod, type RequestOptions } from "@quarvel/core/network";
 import {
   getAtPath,
   getErrorMessage,
-  isEmpty,
   isRecord,
   type ServiceResult,
   setAtPath,
-  until,
 } from "@quarvel/core/utils/pure";
 import type { CaseFlow, SubmissionAnswer } from "@quarvel/features/support/case-names";
 import type { CaseListAnswer } from "@quarvel/features/support/state";
@@ -44,34 +42,23 @@ export interface FeedbackBody {
 
 type IsWhole<Answer> = (answer: Partial<Answer>) => boolean;
 
-/** An empty answer is a failure too, and so is one that is not whole or names an error. */
-async function ask<Answer>(
-  route: string,
-  options?: RequestOptions,
-  isWhole: IsWhole<Answer> = () => true,
-): Promise<Answer> {
-  const path = `/${appConfig.microServiceEndpoint}${route}`;
-  const answer = await network.sendRequest(appConfig.brenlowBaseUrl, path, options);
-  const payload = answer.payload as Answer;
-  const isUsable = isRecord(payload) && !isEmpty(payload) && payload.status !== "ERROR" && isWhole(payload);
-  if (!isUsable) throw new Error("The answer is not whole");
-  return payload;
-}
-
-async function logged<Answer>(logText: string, pending: Promise<Answer>): Promise<ServiceResult<Answer>> {
-  const result = await until(pending);
+async function logged<Answer>(
+  logText: string,
+  pending: Promise<ServiceResult<Answer>>,
+): Promise<ServiceResult<Answer>> {
+  const result = await pending;
   if (result[0]) logger.info(logText + getErrorMessage(result[0]));
   return result;
 }
 
 const posting = (bodyParams: object): RequestOptions => ({ requestMethod: RequestMethod.POST, bodyParams });
 
-async function upload<Answer>(
+async function upload<Answer extends object>(
   route: string,
   payload: object,
   attachment?: PickedFile,
   isWhole?: IsWhole<Answer>,
-): Promise<Answer> {
+): Promise<ServiceResult<Answer>> {
   const form = new FormData();
   if (attachment) await appendFile(form, "attachment", attachment);
   else form.append("attachment", "");

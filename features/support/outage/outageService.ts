@@ -1,15 +1,13 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { askInternet } from "@quarvel/features/internet/page";
+import { ask } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { OutageDetails } from "./outage";
 
 /** With a line, the answer also says what that phone can do for the home. */
 export async function getOutageDetails(ban: string, ctn?: string): Promise<ServiceResult<OutageDetails>> {
   const queryParams = { ban, ...(ctn !== undefined && { ctn }) };
-  const [error, details] = await until(
-    askInternet<OutageDetails>(API_ROUTES.SUPPORT.outageDetails, { queryParams }),
-  );
+  const [error, details] = await ask<OutageDetails>(API_ROUTES.SUPPORT.outageDetails, { queryParams });
   if (!error) {
     // The rest of the answer says where the customer lives.
     logger.debug(

@@ -1,7 +1,7 @@
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { network, RequestMethod } from "@quarvel/core/network";
-import { type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
+import { ask, RequestMethod } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 
 const TIMEOUT_MS = 30_000;
 
@@ -22,18 +22,13 @@ export const RefreshStatus = {
 export type RefreshStatus = keyof typeof RefreshStatus;
 
 export async function postWirelessRefresh(ctn: string): Promise<ServiceResult<RefreshAnswer>> {
-  const path = `/${appConfig.microServiceEndpoint}${API_ROUTES.WIRELESS_SUPPORT.refreshConnection}`;
-  const [error, answer] = await until(
-    network.sendRequest<RefreshAnswer | undefined>(appConfig.brenlowBaseUrl, path, {
-      requestMethod: RequestMethod.POST,
-      bodyParams: { serviceType: "wireless", subscriberinfocus: ctn },
-      timeout: TIMEOUT_MS,
-    }),
-  );
-  if (!error)
-    return answer.payload ? [undefined, answer.payload] : [new Error("The answer was empty"), undefined];
-  logger.warn("Error occured while posting refresh", error);
-  return [toErrorWithMessage(error) as Error, undefined];
+  const result = await ask<RefreshAnswer>(API_ROUTES.WIRELESS_SUPPORT.refreshConnection, {
+    requestMethod: RequestMethod.POST,
+    bodyParams: { serviceType: "wireless", subscriberinfocus: ctn },
+    timeout: TIMEOUT_MS,
+  });
+  if (result[0]) logger.warn("Error occured while posting refresh", result[0]);
+  return result;
 }
 
 export function refreshStatusOf([error, answer]: ServiceResult<RefreshAnswer>): RefreshStatus {

@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
-import { RequestMethod } from "@quarvel/core/network";
-import { askInternet } from "@quarvel/features/internet/page";
+import { ask, RequestMethod } from "@quarvel/core/network";
+import { orReject } from "@quarvel/core/utils/pure";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import type {
   ActivationConfirmation,
@@ -17,19 +17,22 @@ const routes = API_ROUTES.INTERNET_BACKUP;
 type Home = { ban: string };
 type Phone = Home & { ctn: string };
 
+const get = <Answer extends object>(...request: Parameters<typeof ask<Answer>>) =>
+  orReject(ask<Answer>(...request));
+
 const change = (route: string, bodyParams: Record<string, unknown>) =>
-  askInternet(route, { requestMethod: RequestMethod.POST, bodyParams, retryCount: 0 });
+  get(route, { requestMethod: RequestMethod.POST, bodyParams, retryCount: 0 });
 
 export const getIBOfferDetails = (queryParams: Home) =>
-  askInternet<BackupOffer>(routes.offer, { queryParams }, "header");
+  get<BackupOffer>(routes.offer, { queryParams }, "header");
 
 export const getInternetBackupAgreement = (queryParams: Home) =>
-  askInternet<BackupAgreement>(routes.agreement, { queryParams }, "content");
+  get<BackupAgreement>(routes.agreement, { queryParams }, "content");
 
 export const sendAcceptTermsAndConditions = (phone: Phone) => change(routes.acceptTerms, phone);
 
 export const getIBActivationConfirmation = ({ ban }: Home) =>
-  askInternet<ActivationConfirmation>(routes.activationConfirmation, {
+  get<ActivationConfirmation>(routes.activationConfirmation, {
     queryParams: {
       ban,
       pageName: Pages.IB_ACTIVATION_CONFIRMATION,
@@ -39,9 +42,9 @@ export const getIBActivationConfirmation = ({ ban }: Home) =>
   });
 
 export const getIBDeviceSettingsV2 = (queryParams: Home) =>
-  askInternet<BackupSettings>(routes.deviceSettings, { queryParams }, "backupDevices");
+  get<BackupSettings>(routes.deviceSettings, { queryParams }, "backupDevices");
 
-export const getIBUsage = (queryParams: Phone) => askInternet<BackupUsage>(routes.usage, { queryParams });
+export const getIBUsage = (queryParams: Phone) => get<BackupUsage>(routes.usage, { queryParams });
 
 export const toggleHybridAccess = (setting: { ctn: string; status: boolean }) =>
   change(routes.hybridAccess, setting);

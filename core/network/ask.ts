@@ -1,0 +1,34 @@
+import { appConfig, SERVICES_PATH } from "@quarvel/core/config";
+import { isEmpty, isRecord, type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
+import { isForeignAnswer } from "./confirmed";
+import { network } from "./network";
+import type { RequestOptions } from "./types";
+
+/** Without which an answer is none: a field, or what a function says. By default any field will do. */
+type Needed<Answer> = (keyof Answer & string) | ((answer: Partial<Answer>) => unknown);
+
+/** The route tables hold some paths whole, and others as they stand below the app's own service. */
+export const servicePath = (route: string) =>
+  route.startsWith(SERVICES_PATH) ? route : `/${appConfig.microServiceEndpoint}${route}`;
+
+/**
+ * Asks a service of ours for a record, or sends it a change that it answers with one. An answer that is empty, that
+ * calls itself an error or that lacks what is needed is a failure like any other.
+ */
+export async function ask<Answer extends object>(
+  route: string,
+  options?: RequestOptions,
+  needed: Needed<Answer> = (answer) => !isEmpty(answer),
+): Promise<ServiceResult<Answer>> {
+  const [error, answer] = await until(
+    network.sendRequest<unknown>(appConfig.brenlowBaseUrl, servicePath(route), options),
+  );
+  if (error) return [toErrorWithMessage(error), undefined];
+  const { payload } = answer;
+  return isRecord(payload) && !isForeignAnswer(payload) && isThere(payload, needed)
+    ? [undefined, payload as Answer]
+    : [new Error("The answer is not whole"), undefined];
+}
+
+const isThere = <Answer>(answer: object, needed: Needed<Answer>): boolean =>
+  typeof needed === "function" ? Boolean(needed(answer)) : needed in answer;
