@@ -19,7 +19,7 @@ it("takes an upload without a test id", () => {
 it("says what is wrong with a status without a word of its passwords", () => {
   const data = { status: "?", networks: { MAIN: { passphrase: "blue-heron" } } };
   expect(() => validateRouterStatus(data)).toThrow(
-    /^RouterStatusValidator\.status should be online or offline$/,
+    /^RouterStatusValidator\.status should be one of online, offline$/,
   );
 });
 
