@@ -1,6 +1,10 @@
 import { type AppDispatch, getAppSelector, type RootState } from "@quarvel/core/store";
 import type { HomeAccount } from "@quarvel/features/home-network/names";
-import { selectInternetAccount, selectWirelessAccount } from "@quarvel/features/support/state";
+import {
+  selectedInternetAccount,
+  selectInternetAccount,
+  selectWirelessAccount,
+} from "@quarvel/features/support/state";
 import { createSelector } from "@reduxjs/toolkit";
 import { refreshInternetLanderData } from "./loads";
 import { accountChosen } from "./state";
@@ -20,10 +24,11 @@ export const selectAccountInfo = createSelector(
 
 export const getAccountInfo = () => getAppSelector(selectAccountInfo);
 
-/** The customer's choice in the account switcher. */
+/** The customer's choice in any account switcher: all pages follow it. */
 export const setSelectedAccount =
-  ({ ban, address, forceRefreshCard }: HomeAccount & { forceRefreshCard?: boolean }) =>
+  ({ ban, forceRefreshCard }: HomeAccount & { forceRefreshCard?: boolean }) =>
   (dispatch: AppDispatch) => {
-    dispatch(accountChosen({ ban, address }));
+    dispatch(selectedInternetAccount({ ban }));
+    dispatch(accountChosen());
     if (forceRefreshCard) refreshInternetLanderData();
   };

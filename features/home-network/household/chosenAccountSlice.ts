@@ -10,12 +10,12 @@ export interface BanLabels {
 
 export interface ChosenAccountState {
   accounts: HomeAccount[];
-  /** Nothing until the customer has chosen. */
-  selected?: HomeAccount;
+  /** The home in focus, which the support state holds, is the customer's choice and not merely their first. */
+  hasChosen: boolean;
   labels?: BanLabels;
 }
 
-const initialState: ChosenAccountState = { accounts: [] };
+const initialState: ChosenAccountState = { accounts: [], hasChosen: false };
 
 export const chosenAccountSlice = createSlice({
   name: "chosenAccount",
@@ -27,11 +27,11 @@ export const chosenAccountSlice = createSlice({
     setBanLabels(state, { payload }: PayloadAction<BanLabels | undefined>) {
       state.labels = payload;
     },
-    accountChosen(state, { payload }: PayloadAction<HomeAccount>) {
-      state.selected = payload;
+    accountChosen(state) {
+      state.hasChosen = true;
     },
     resetActivityLanderBan(state) {
-      state.selected = undefined;
+      state.hasChosen = false;
     },
   },
 });

@@ -1,5 +1,6 @@
 import { getAppDispatch, getAppSelector, type RootState, reducerManager } from "@quarvel/core/store";
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
+import { selectInternetAccount } from "@quarvel/features/support/state";
 import { type ChosenAccountState, chosenAccountSlice } from "./chosenAccountSlice";
 import { type DevicesState, devicesSlice } from "./devicesSlice";
 
@@ -67,7 +68,9 @@ const chosenAccount = (state: RootState): ChosenAccountState =>
   state.chosenAccountReducer ?? chosenAccountSlice.getInitialState();
 
 export const selectAccounts = (state: RootState) => chosenAccount(state).accounts;
-export const selectSelectedBan = (state: RootState) => chosenAccount(state).selected?.ban;
+/** Nothing until the customer has chosen. */
+export const selectSelectedBan = (state: RootState) =>
+  chosenAccount(state).hasChosen ? selectInternetAccount(state)?.ban : undefined;
 export const selectBanLabels = (state: RootState) => chosenAccount(state).labels;
 
 // For services: they read once and are not told of changes.

@@ -6,7 +6,7 @@ import { BanSwitcher } from "@quarvel/features/home-network/cards";
 import { loadGatewayStatus } from "@quarvel/features/home-network/gateway";
 import { selectAccounts, setSelectedAccount, showDevicesOf } from "@quarvel/features/home-network/household";
 import { NoHomeInternet, RowsSkeleton } from "@quarvel/features/home-network/sections";
-import { selectedInternetAccount, selectInternetAccount } from "@quarvel/features/support/state";
+import { selectInternetAccount } from "@quarvel/features/support/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
@@ -83,9 +83,7 @@ function HomeSwitcher({ ban }: { ban: string }) {
 
   function choose(chosenBan: string) {
     const account = accounts.find((one) => one.ban === chosenBan);
-    if (!account) return;
-    dispatch(selectedInternetAccount(account));
-    dispatch(setSelectedAccount(account));
+    if (account) dispatch(setSelectedAccount(account));
   }
 
   if (accounts.length < 2) return null;
