@@ -10,11 +10,7 @@ import {
 } from "@quarvel/core/analytics";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { getAppDispatch } from "@quarvel/core/store";
-import {
-  getTrialPeriodStatus,
-  TrialPeriodStatus,
-  useTrialActivationData,
-} from "@quarvel/features/trial/state";
+import { useTrialActivationData } from "@quarvel/features/trial/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { lazyComponent, lazyScreen } from "@quarvel/frame/navigation/screen-registry";
@@ -41,7 +37,7 @@ const letCardsEnter = () => void getAppDispatch()(setNewWelcomePageAnimationSync
 export function NewWelcomePage() {
   const { uiRibbonBackgroundGray } = useColors();
   const isNewest = useFeatureFlagEnabled("SVC_ENABLE_HOME_DOMAIN");
-  const isEnrolled = useIsEnrolled();
+  const isEnrolled = Boolean(useTrialActivationData()?.ban);
   useReportPageOnFocus(reportPage, []);
 
   const Greeting = isNewest ? WelcomeUpScreenZidarudu : WelcomeUpScreen;
@@ -65,11 +61,6 @@ export function NewWelcomePage() {
   );
 }
 
-/** Some months after its end a trial may be begun anew. */
-function useIsEnrolled(): boolean {
-  const hasTrial = Boolean(useTrialActivationData()?.ban);
-  return hasTrial && getTrialPeriodStatus() !== TrialPeriodStatus.RENEW;
-}
 
 function reportPage() {
   AnalyticsManager.sendRNPageLoad({
