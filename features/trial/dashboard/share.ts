@@ -15,7 +15,8 @@ let lastSharedAt = 0;
 
 /** Opens the phone's share sheet; a second press that comes before it shows opens no other. */
 export function share({ text, title, subtitle, analyticsLinkClick }: SharedText): void {
-  if (Date.now() - lastSharedAt < TimeInMs.SECOND) return;
+  // Either way: the phone's clock may have been set back.
+  if (Math.abs(Date.now() - lastSharedAt) < TimeInMs.SECOND) return;
   lastSharedAt = Date.now();
   host.general.shareMyInfo(text, title, subtitle);
   reportClick(analyticsLinkClick);

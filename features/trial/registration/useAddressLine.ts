@@ -11,10 +11,10 @@ const { ADDRESS1, ADDRESS2, CITY, STATE, ZIP } = InputFieldId;
 /** Suggests whole addresses for a street that is being typed, and fills the form with the one that is taken. */
 export function useAddressLine({ control, report, fill }: RegistrationForm) {
   const [street = "", unit = ""] = useWatch({ control, name: [ADDRESS1, ADDRESS2] });
-  const [pickedStreet, setPickedStreet] = useState<string>();
+  const [picked, setPicked] = useState<{ street: string; unit?: string }>();
   const wasTold = useRef(false);
   const searchText =
-    street === pickedStreet ? "" : searchTextOf({ addressLine1: street, addressLine2: unit });
+    street === picked?.street ? "" : searchTextOf({ addressLine1: street, addressLine2: unit });
 
   const hits = useAddressSuggestions(searchText, {
     onError() {
@@ -36,8 +36,16 @@ export function useAddressLine({ control, report, fill }: RegistrationForm) {
       const hit = hits?.find(({ address }) => address === line);
       if (!hit) return;
       const { addressLine1 = line, addressLine2, city, state, zip } = addressOfHit(hit);
-      setPickedStreet(addressLine1);
-      fill({ [ADDRESS1]: addressLine1, [ADDRESS2]: addressLine2, [CITY]: city, [STATE]: state, [ZIP]: zip });
+      // A unit that the customer typed stays; the one of the address picked before goes with it.
+      const otherUnit = unit === picked?.unit ? "" : undefined;
+      setPicked({ street: addressLine1, unit: addressLine2 });
+      fill({
+        [ADDRESS1]: addressLine1,
+        [ADDRESS2]: addressLine2 ?? otherUnit,
+        [CITY]: city,
+        [STATE]: state,
+        [ZIP]: zip,
+      });
       report.setAnalyticsAutocompleteAddress(true, 1, 1);
     },
   };
