@@ -61,8 +61,8 @@ const addToLine: AddOnsOrder = (page) =>
     path: `${baseUrl}/${addToCart}`,
     body: addAddOnsRequestOf(page),
     read(answer: AddAddOnsAnswer | undefined) {
-      const { url = page.pdpHandoff, ...step } = answer?.nextStep ?? {};
-      if (!answer?.nextStep || !url) return { kind: "unknown", reason: "no next step" };
+      const { url, ...step } = answer?.nextStep ?? {};
+      if (!url) return { kind: "unknown", reason: "no next step" };
       return { kind: "added", added: { ...step, url: withEarlyOrder(url, page.deepLinkPpoParam) } };
     },
   });
