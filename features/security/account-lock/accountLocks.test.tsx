@@ -35,6 +35,23 @@ it("sends the changed account alone: another one may have been locked elsewhere 
   expect(changes.at(-1)?.body).toEqual({ bans: [{ ban: FIRST, status: "Y" }] });
 });
 
+it("takes a second press on the way out for none, and stays on the dashboard beneath", async () => {
+  const app = await renderScreen("MSDB_OVERVIEW", {
+    customer: "cole",
+    flags: { SVC_ENABLE_SAFEGUARD_EAP: false },
+  });
+  rootNavigation.navigate(Names.SAFEGUARD_ACCOUNT_LIST);
+  await lock(app, FIRST);
+  const accept = app.getByRole("button", { name: "Accept and save" });
+  await expect.element(accept).toBeVisible();
+  const button = accept.element() as HTMLElement;
+  button.click();
+  button.click();
+  await expect.element(app.getByText("Your account locks are saved")).toBeVisible();
+  expect(app.route().name).toBe("MSDB_OVERVIEW");
+  expect(await app.journal(updateSafeguardStatus)).toHaveLength(1);
+});
+
 it.each([
   { status: 409, arrives: false, toast: "We can't change the lock" },
   { status: 504, arrives: false, toast: "Something went wrong on our side" },

@@ -4,16 +4,18 @@ import { selectMsdbDevices } from "@quarvel/features/security/state";
 import { useContext } from "react";
 import { reportDashboard, reportSaved } from "./analytics";
 import { generateAccountData } from "./rules";
-import { SafeGuardProviderContext } from "./SafeGuardProvider";
+import { changesIn, SafeGuardProviderContext } from "./SafeGuardProvider";
 import { useSafeguardSteps } from "./useSafeguardSteps";
 
 type SavingStep = (typeof Names)["SAFEGUARD_ACCOUNT_LIST" | "SAFEGUARD_TERMS_AND_CONDITIONS"];
 
 /** Closes at once; how the save went is told by a toast. */
 export function useSaveAndClose(step: SavingStep) {
-  const { saveSafeGuardStatus, tempSafeGuardStatus, setIsFirstTimeLock } =
+  const { safeGuardStatus, tempSafeGuardStatus, saveSafeGuardStatus, setIsFirstTimeLock } =
     useContext(SafeGuardProviderContext);
   const steps = useSafeguardSteps();
+  // Sent already, or made elsewhere while the terms were read: an empty change would be refused.
+  const hasChanges = Object.keys(changesIn(tempSafeGuardStatus, safeGuardStatus)).length > 0;
 
   return () => {
     const accounts = {
@@ -21,7 +23,7 @@ export function useSaveAndClose(step: SavingStep) {
       numberAccountsLocked: Object.values(tempSafeGuardStatus).filter((lock) => lock.banSafeguardEnabled)
         .length,
     };
-    void saveSafeGuardStatus().then((statusCode) => reportSaved(step, statusCode, accounts));
+    if (hasChanges) void saveSafeGuardStatus().then((statusCode) => reportSaved(step, statusCode, accounts));
     reportDashboard();
     steps.close();
     setIsFirstTimeLock(false);
