@@ -23,7 +23,7 @@ export default function MsdbEntrypointCard(card: EntrypointCard) {
 
   function open() {
     if (analytics?.linkClick) sendClickImpression(analytics.linkClick, positionIndex);
-    openSecurityDashboard();
+    openSecurityDashboard(positionIndex);
   }
 
   return cardFactory.generateServiceCard({
