@@ -39,7 +39,7 @@ export interface AssistantLine {
 
 const RING_MS = 3 * SECOND_MS;
 
-const newCall = (script: ScriptName, startsAt: number, id = crypto.randomUUID()): ScreenedCall => ({
+const newCall = (script: ScriptName, startsAt: number, id: string = crypto.randomUUID()): ScreenedCall => ({
   id,
   script,
   startsAt,
