@@ -71,12 +71,12 @@ function labels(call: Call, screened: ScreenedCall): CallSession["labels"] {
   const say = speaking(call);
   const { name } = ownAssistant(call).preferences;
   const isLive = !isOver(call, screened);
-  const [ending, final] = ENDINGS[screened.outcome ?? "byItself"];
+  const [english, spanish] = ENDINGS[screened.outcome ?? "byItself"];
   return {
     status: isLive ? say("Screening", "Atendiendo") : say("Ended", "Terminada"),
     assistantName: say(`${name}’s assistant`, `Asistente de ${name}`),
     callStarted: say("Call answered", "Llamada atendida"),
-    callEnded: isLive ? undefined : say(ending, final),
+    callEnded: isLive ? undefined : say(english, spanish),
     accept: say("Accept", "Contestar"),
     reject: say("Reject", "Rechazar"),
     manageTopics: say("Rejected topics", "Temas rechazados"),
