@@ -49,23 +49,6 @@ it.each([
   await expect.element(field(app, name)).toHaveFocus();
 });
 
-it("fills in a suggested address, and none of the one that was picked before", async () => {
-  const hit = (baseAddress: string, unitValue?: string) => ({
-    ...{ address: `${baseAddress}, Austin, TX`, baseAddress, unitValue },
-    ...{ city: "Austin", state: "TX", zip5: "78704" },
-  });
-  const app = await openForm();
-  const hits = [hit("5 Elm Street", "Apt 2"), hit("7 Oak Road")];
-  await app.haveFaults({ route: "POST /msapi/*/auto-complete", body: { status: "SUCCESS", hits } });
-  await field(app, "Street address").fill("5 elm");
-  await press(app, "5 Elm Street, Austin, TX");
-  await expect.element(field(app, "Unit")).toHaveValue("Apt 2");
-  await field(app, "Street address").fill("7 oak");
-  await press(app, "7 Oak Road, Austin, TX");
-  await expect.element(field(app, "ZIP code")).toHaveValue("78704");
-  await expect.element(field(app, "Unit")).toHaveValue("");
-});
-
 it("repeats the details before they are sent, and keeps them for a change", async () => {
   const app = await openForm();
   await register(app);

@@ -1,20 +1,26 @@
-import { addressOfHit, searchTextOf, useAddressSuggestions } from "@quarvel/features/shop/address";
+import {
+  addressOfHit,
+  type ServiceAddress,
+  searchTextOf,
+  useAddressSuggestions,
+} from "@quarvel/features/shop/address";
 import { InputFieldId } from "@quarvel/features/trial/names";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useRef, useState } from "react";
 import { useWatch } from "react-hook-form";
 import { text } from "./texts";
 import type { RegistrationForm } from "./useRegistrationForm";
+import { valuesOfPick } from "./valuesOfPick";
 
-const { ADDRESS1, ADDRESS2, CITY, STATE, ZIP } = InputFieldId;
+const { ADDRESS1, ADDRESS2 } = InputFieldId;
 
 /** Suggests whole addresses for a street that is being typed, and fills the form with the one that is taken. */
 export function useAddressLine({ control, report, fill }: RegistrationForm) {
   const [street = "", unit = ""] = useWatch({ control, name: [ADDRESS1, ADDRESS2] });
-  const [picked, setPicked] = useState<{ street: string; unit?: string }>();
+  const [picked, setPicked] = useState<Partial<ServiceAddress>>();
   const wasTold = useRef(false);
   const searchText =
-    street === picked?.street ? "" : searchTextOf({ addressLine1: street, addressLine2: unit });
+    street === picked?.addressLine1 ? "" : searchTextOf({ addressLine1: street, addressLine2: unit });
 
   const hits = useAddressSuggestions(searchText, {
     onError() {
@@ -35,17 +41,9 @@ export function useAddressLine({ control, report, fill }: RegistrationForm) {
     pick(line: string) {
       const hit = hits?.find(({ address }) => address === line);
       if (!hit) return;
-      const { addressLine1 = line, addressLine2, city, state, zip } = addressOfHit(hit);
-      // A unit that the customer typed stays; the one of the address picked before goes with it.
-      const otherUnit = unit === picked?.unit ? "" : undefined;
-      setPicked({ street: addressLine1, unit: addressLine2 });
-      fill({
-        [ADDRESS1]: addressLine1,
-        [ADDRESS2]: addressLine2 ?? otherUnit,
-        [CITY]: city,
-        [STATE]: state,
-        [ZIP]: zip,
-      });
+      const address = { addressLine1: line, ...addressOfHit(hit) };
+      setPicked(address);
+      fill(valuesOfPick(address, unit, picked));
       report.setAnalyticsAutocompleteAddress(true, 1, 1);
     },
   };
