@@ -14,12 +14,14 @@ import { maps } from "./subjects/maps.mts";
 import { memory } from "./subjects/memory.mts";
 import { messages } from "./subjects/messages.mts";
 import { payments } from "./subjects/payments.mts";
+import { security } from "./subjects/security.mts";
 import { services } from "./subjects/services.mts";
 import { setup } from "./subjects/setup.mts";
 import { shop } from "./subjects/shop.mts";
 import { speed } from "./subjects/speed.mts";
 import { start } from "./subjects/start.mts";
 import { tabs } from "./subjects/tabs.mts";
+import { trial } from "./subjects/trial.mts";
 import { usage } from "./subjects/usage.mts";
 import { wireless } from "./subjects/wireless.mts";
 import { browser, closePages } from "./visits.mts";
@@ -40,8 +42,10 @@ const subjects: Record<string, Measures> = {
   groups,
   activity,
   cases,
+  security,
   setup,
   shop,
+  trial,
   messages,
   conversations,
   callAssistant,
