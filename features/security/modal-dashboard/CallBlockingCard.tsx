@@ -30,10 +30,12 @@ export function CallBlockingCard({ reFetchCallSettingsToggles }: CallBlockingCar
   const status = useAppSelector(selectRingmoatStatus);
   const [edited, setEdited] = useState<RingmoatSettingsToggleId>(SPAM);
   const [isOpen, setIsOpen] = useState(false);
+  const [openings, setOpenings] = useState(0);
 
   function edit(id: RingmoatSettingsToggleId) {
     if (id === SPAM) noteSpamSettingsVisited();
     setEdited(id);
+    setOpenings((last) => last + 1);
     setIsOpen(true);
   }
 
@@ -56,6 +58,7 @@ export function CallBlockingCard({ reFetchCallSettingsToggles }: CallBlockingCar
       {link(FRAUD, labels.fraudSettingsLink || text("callSettings.fraud"))}
       <MsdbSettingsModal
         visible={isOpen}
+        opening={openings}
         onCloseModal={() => setIsOpen(false)}
         isOptIn={isOptIn}
         settingsContent={settingsContent}

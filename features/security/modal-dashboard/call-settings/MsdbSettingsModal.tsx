@@ -7,6 +7,8 @@ import SettingsScreen, { type SettingsScreenProps } from "./SettingsScreen";
 
 interface MsdbSettingsModalProps extends Omit<SettingsScreenProps, "handleModalClose"> {
   visible: boolean;
+  /** Another number begins anew: the sheet may be opened again while it still sinks with the last choice. */
+  opening: number;
   onCloseModal: () => void;
 }
 
@@ -14,7 +16,12 @@ interface MsdbSettingsModalProps extends Omit<SettingsScreenProps, "handleModalC
 const FREE_ABOVE = 104;
 
 /** The sheet in which one kind of a line's calls is set. */
-export default function MsdbSettingsModal({ visible, onCloseModal, ...settings }: MsdbSettingsModalProps) {
+export default function MsdbSettingsModal({
+  visible,
+  opening,
+  onCloseModal,
+  ...settings
+}: MsdbSettingsModalProps) {
   return (
     <SheetShell
       isVisible={visible}
@@ -30,7 +37,7 @@ export default function MsdbSettingsModal({ visible, onCloseModal, ...settings }
               <ModalGrabber />
             </View>
           </GestureDetector>
-          <SettingsScreen {...settings} handleModalClose={onCloseModal} />
+          <SettingsScreen key={opening} {...settings} handleModalClose={onCloseModal} />
         </>
       )}
     </SheetShell>
