@@ -51,6 +51,18 @@ it("does not undo what another page has changed while the dashboard was open", a
   await expect.element(button(app, /^Fraud calls Allow/)).toBeVisible();
 });
 
+it("begins anew when another kind of calls is pressed while the sheet still sinks", async () => {
+  const app = await openDashboard();
+  await showPhone(app, 2);
+  await expect.element(button(app, /^Fraud calls Block/)).toBeVisible();
+  const fraud = button(app, /^Fraud calls/).element() as HTMLElement;
+  await button(app, /^Spam calls/).click();
+  await app.getByRole("radio", { name: /voicemail/ }).click();
+  (button(app, "Cancel").element() as HTMLElement).click();
+  fraud.click();
+  await expect.element(app.getByRole("radio", { name: /^Block/ })).toBeChecked();
+});
+
 it("offers another try when the settings cannot be read", async () => {
   const app = await openDashboard({ faults: [{ route: `GET ${ringmoatSettingsToggles}`, status: 503 }] });
   await button(app, /^Spam calls/).click();
@@ -68,6 +80,15 @@ it.each([
   const app = await openDashboard({ customer });
   await showPhone(app, phone);
   await expect.element(button(app, offer)).toBeVisible();
+});
+
+it("lets go of a window's text from which the customer steps back at once", async () => {
+  const app = await openDashboard();
+  await app.getByText("All features").click();
+  await button(app, "Legal details").click();
+  (button(app, "Back").last().element() as HTMLElement).click();
+  await expect.element(button(app, "Legal details")).toBeVisible();
+  await expect.element(app.getByText("Good to know")).not.toBeInTheDocument();
 });
 
 it("has a way out for a customer without phones", async () => {

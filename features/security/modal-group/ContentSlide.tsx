@@ -30,9 +30,12 @@ export function ContentSlide({ name, slide, durationMs, draw }: ContentSlideProp
   // Before the first picture of the new content, which would else stand in its place for a moment.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another content moves
   useLayoutEffect(() => {
+    // Ends a slide that is still under way: its content is no longer the one to arrive.
+    way.value = arrived === name || isStill ? 0 : 1;
     if (arrived === name) return;
-    way.value = isStill ? 0 : 1;
-    way.value = withTiming(0, { duration: isStill ? 0 : durationMs }, () => scheduleOnRN(setArrived, name));
+    way.value = withTiming(0, { duration: isStill ? 0 : durationMs }, (isFinished) => {
+      if (isFinished) scheduleOnRN(setArrived, name);
+    });
   }, [name]);
 
   const isFromLeft = slide === "slideInLeft";
