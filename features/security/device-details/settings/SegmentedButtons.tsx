@@ -99,7 +99,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     minHeight: 44,
     alignItems: "center",
     justifyContent: "center",
-    padding: Spacing["2XS"],
+    paddingVertical: Spacing["2XS"],
   },
   pressed: { opacity: Opacity.L },
   label: { color: colors.HIGH_EMPHASIS, textAlign: "center" },
