@@ -7,7 +7,7 @@ export {
   initRouterReboot,
   saveDeviceSpeedTest,
 } from "./gatewayService";
-export { isGatewayOnline, orGoneDown } from "./orGoneDown";
+export { isGatewayDown, orGoneDown } from "./orGoneDown";
 export {
   initExtenderRebootPersistence,
   initRouterRebootPersistence,

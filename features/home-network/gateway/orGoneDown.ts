@@ -1,8 +1,8 @@
-import { NotConfirmed } from "@quarvel/core/network";
+import { mayHaveArrived, NotConfirmed } from "@quarvel/core/network";
 import { sessionDelay } from "@quarvel/core/session";
 import { getErrorStatus, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { RouterStatus } from "@quarvel/features/home-network/names";
-import { getSecuredRouterStatus } from "./secured";
+import { getExtenderStatus, getRouterStatus } from "./gatewayService";
 import { DELAY_TIMEOUT_MS } from "./waitUntilOnline";
 
 const PAUSE_BETWEEN_LOOKS_MS = 5 * TimeInMs.SECOND;
@@ -16,18 +16,28 @@ const LOST = [408, 502, 504];
  */
 export async function orGoneDown<Answer>(
   request: Promise<ServiceResult<Answer>>,
-  isOnline: () => Promise<boolean>,
+  isDown: () => Promise<boolean>,
 ): Promise<ServiceResult<Answer | undefined>> {
   const result = await request;
   const [error] = result;
   const status = getErrorStatus(error);
-  if (!error || error instanceof NotConfirmed || (status && !LOST.includes(status))) return result;
+  const isLost = error && mayHaveArrived(error) && !(error instanceof NotConfirmed);
+  if (!isLost || (status && !LOST.includes(status))) return result;
   for (let passedMs = 0; passedMs < DELAY_TIMEOUT_MS; passedMs += PAUSE_BETWEEN_LOOKS_MS) {
     await sessionDelay(PAUSE_BETWEEN_LOOKS_MS);
-    if (!(await isOnline())) return [undefined, undefined];
+    if (await isDown()) return [undefined, undefined];
   }
   return result;
 }
 
-export const isGatewayOnline = async (ban: string) =>
-  (await getSecuredRouterStatus(ban))?.status === RouterStatus.ONLINE;
+// By the back end's word: that it cannot be asked may be the phone's own trouble.
+
+export async function isGatewayDown(ban: string): Promise<boolean> {
+  const [, answer] = await getRouterStatus(ban);
+  return answer?.payload.status === RouterStatus.OFFLINE;
+}
+
+export async function isExtenderDown(ban: string, serialNo: string): Promise<boolean> {
+  const [, answer] = await getExtenderStatus(ban, serialNo);
+  return answer?.payload.online === false;
+}

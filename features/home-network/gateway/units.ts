@@ -2,8 +2,7 @@ import { sessionDelay } from "@quarvel/core/session";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { GatewayStatus } from "@quarvel/features/home-network/names";
 import { initExtenderReboot, initRouterReboot } from "./gatewayService";
-import { isGatewayOnline, orGoneDown } from "./orGoneDown";
-import { getSecuredExtenderStatus } from "./secured";
+import { isExtenderDown, isGatewayDown, orGoneDown } from "./orGoneDown";
 import { extenderRecord, gatewayRecord, recordExtender, recordGateway } from "./statusRecords";
 import { DELAY_TIMEOUT_MS, type Sighting, waitForExtender, waitForGateway } from "./waitUntilOnline";
 
@@ -20,17 +19,13 @@ export interface Unit {
 export const gatewayUnit = (ban: string): Unit => ({
   record: () => gatewayRecord(ban),
   note: (known) => recordGateway(ban, known),
-  reboot: () => orGoneDown(initRouterReboot(ban), () => isGatewayOnline(ban)),
+  reboot: () => orGoneDown(initRouterReboot(ban), () => isGatewayDown(ban)),
   wait: () => sessionDelay(DELAY_TIMEOUT_MS).then(() => waitForGateway(ban)),
 });
 
 export const extenderUnit = (ban: string, serialNo: string): Unit => ({
   record: () => extenderRecord(serialNo),
   note: (known) => recordExtender(serialNo, known),
-  reboot: () =>
-    orGoneDown(
-      initExtenderReboot(ban, serialNo),
-      async () => (await getSecuredExtenderStatus(ban, serialNo)) !== null,
-    ),
+  reboot: () => orGoneDown(initExtenderReboot(ban, serialNo), () => isExtenderDown(ban, serialNo)),
   wait: () => sessionDelay(DELAY_TIMEOUT_MS).then(() => waitForExtender(ban, serialNo)),
 });

@@ -7,7 +7,14 @@ import {
   selectSupportLabelsData,
 } from "@quarvel/features/support/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, hurry, hurryUntil, renderInApp, takeOverTimers } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  hurry,
+  hurryUntil,
+  loseConnection,
+  renderInApp,
+  takeOverTimers,
+} from "@quarvel/testing/screens";
 import { useState } from "react";
 import { afterEach, expect, it, vi } from "vitest";
 import {
@@ -109,6 +116,12 @@ it("restarts no gateway twice that went down, although the answer was lost", asy
   await app.moveClock(60_000);
   await hurryUntil(shows(app, BACK_ONLINE));
   expect(await app.journal(RESTART)).toHaveLength(1);
+});
+
+it("says at once that nothing restarts without a connection", async () => {
+  const app = await restart({}, async () => void loseConnection());
+  await expect.element(app.getByText("We couldn't restart your network")).toBeVisible();
+  expect(isRestarting()).toBe(false);
 });
 
 it("looks once more before it gives up: a phone in a pocket sleeps through the polls", async () => {

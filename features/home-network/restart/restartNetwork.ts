@@ -7,7 +7,7 @@ import {
   getRebootProcessTimeoutMS,
   getSecuredExtenderStatus,
   initRestartNetworkService,
-  isGatewayOnline,
+  isGatewayDown,
   orGoneDown,
   recordExtender,
   recordGateway,
@@ -42,7 +42,7 @@ function beginRun(ban: string): AbortSignal {
 /** Nothing when the request was refused. */
 const requestRestart = oneAtATime(
   async (ban: string, analytics?: RestartAnalytics) => {
-    const [error, answer] = await orGoneDown(initRestartNetworkService(ban), () => isGatewayOnline(ban));
+    const [error, answer] = await orGoneDown(initRestartNetworkService(ban), () => isGatewayDown(ban));
     // Without an answer nobody knows of a unit that refused.
     const outcomes = error ? undefined : answer ? parseOutcomes(answer.payload) : [];
     if (error) reportRestart(false, analytics);
