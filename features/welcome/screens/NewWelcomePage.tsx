@@ -61,7 +61,6 @@ export function NewWelcomePage() {
   );
 }
 
-
 function reportPage() {
   AnalyticsManager.sendRNPageLoad({
     friendlyPageName: getFriendlyName(PageName.HOME_PAGE),

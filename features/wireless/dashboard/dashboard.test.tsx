@@ -3,7 +3,13 @@ import { PAGE_TREES_PATH } from "@quarvel/core/config/routes";
 import { NativeUrl } from "@quarvel/core/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { type Bench, holdRequests, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdRequests,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { WarrantyCard } from "./device/WarrantyCard";
 
