@@ -11,7 +11,7 @@ it("opens the phone that was pressed, and keeps its alert closed", async () => {
   expect(await MsdbStorage.getSpamSettingsVisited()).toBe(true);
 
   const opened = holdNavigation();
-  await app.getByRole("button", { name: /^Theo Unwanted calls ring/ }).click();
+  await app.getByRole("button", { name: /^Theo/ }).click();
   expect(opened()).toMatchObject({ name: "MSDB_DEVICE_DETAILS", params: { lineNumber: "5550100143" } });
 });
 
