@@ -82,6 +82,7 @@ export function DefaultTextField(props: TextFieldProps) {
         <SuggestionList
           ref={field.suggestionList}
           suggestions={suggestions}
+          typed={value}
           onBlur={field.handleBlur}
           onPress={(suggestion) => {
             field.handlePick();

@@ -12,6 +12,7 @@ import { TEXT_FIELD_TEST_IDS } from "./textFieldTestIds";
 
 type SuggestionListProps = {
   suggestions: readonly string[];
+  typed: string;
   onPress: (suggestion: string) => void;
   /** The keyboard goes on from one of them. */
   onBlur: (event: BlurEvent) => void;
@@ -22,7 +23,7 @@ type SuggestionListProps = {
 const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
 
 /** What the customer may mean, under the field. */
-export function SuggestionList({ suggestions, onPress, onBlur, ref }: SuggestionListProps) {
+export function SuggestionList({ suggestions, typed, onPress, onBlur, ref }: SuggestionListProps) {
   const styles = useStyles();
   return (
     <View
@@ -40,10 +41,21 @@ export function SuggestionList({ suggestions, onPress, onBlur, ref }: Suggestion
           onPress={() => onPress(suggestion)}
           style={({ pressed }) => [styles.item, pressed && styles.pressed]}
         >
-          <Text text={suggestion} styleName="bodyBaseRegular" />
+          <EmphasizedText suggestion={suggestion} input={typed.trim()} />
         </Pressable>
       ))}
     </View>
+  );
+}
+
+/** A suggestion whose beginning, as far as it was typed, stands out. */
+function EmphasizedText({ suggestion, input }: { suggestion: string; input: string }) {
+  const emphasized = suggestion.toLowerCase().startsWith(input.toLowerCase()) ? input.length : 0;
+  return (
+    <Text styleName="bodyBaseRegular">
+      <Text text={suggestion.slice(0, emphasized)} styleName="bodyBaseMedium" />
+      {suggestion.slice(emphasized)}
+    </Text>
   );
 }
 
