@@ -38,20 +38,21 @@ interface RowProps {
   onPress?: () => void;
   trailing?: ReactNode;
   testID?: string;
+  titleTestID?: string;
 }
 
-export function Row({ icon, badge, title, description, onPress, trailing, testID }: RowProps) {
+export function Row({ icon, badge, title, description, onPress, trailing, ...ids }: RowProps) {
   const styles = useStyles();
   return (
     <PressableSurface
-      testID={testID}
+      testID={ids.testID}
       onPress={onPress}
       style={(pressed) => [styles.row, pressed && styles.pressed]}
     >
       {icon}
       <View style={styles.words}>
         {!!badge && <View style={styles.badge}>{badge}</View>}
-        <Words styleName="headingXsMedium" text={title} />
+        <Words styleName="headingXsMedium" text={title} testID={ids.titleTestID} />
         <Words styleName="bodySmRegular" color="textBodySubtle" text={description} />
       </View>
       {trailing}

@@ -1,6 +1,6 @@
 export { ChoiceCard } from "./ChoiceCard";
 export { Fact } from "./Fact";
-export { Notice } from "./Notice";
+export { NOTICE_PICTURE_SIZE, Notice } from "./Notice";
 export { Row, Rows } from "./Rows";
 export { Sheet } from "./Sheet";
 export { Words } from "./Words";

@@ -1,6 +1,6 @@
-import { Notice } from "@quarvel/features/home-network/sections";
 import { Button } from "@quarvel/ui/design-system/button";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { Notice } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -34,11 +34,12 @@ export function OneButtonImageView({
       contentContainerStyle={{ flexGrow: 1, paddingTop: top + Space._6Xl, paddingBottom: bottom + Space.lg }}
     >
       <Notice
+        isCentred
         picture={renderIcon}
         title={title}
-        text={subtitle}
+        description={subtitle}
         titleTestID={ids.headerTextTestID}
-        textTestID={ids.contentTextTestID}
+        descriptionTestID={ids.contentTextTestID}
       />
       {onBtnPress && (
         <Button label={btnText} onPress={onBtnPress} testID={ids.buttonTestID} style={styles.button} />

@@ -1,12 +1,12 @@
-import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
-import { NOTICE_PICTURE_SIZE, Notice } from "./Notice";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { text } from "./texts";
 
 /** What a home's page shows to a customer without one, whom a link may have led there. */
 export const NoHomeInternet = () => (
   <Notice
-    picture={<MyQuarvelPictograms.ConnectedHome size={NOTICE_PICTURE_SIZE} />}
+    isCentred
+    pictogram="ConnectedHome"
     title={text("noHomeInternet.title")}
-    text={text("noHomeInternet.text")}
+    description={text("noHomeInternet.text")}
   />
 );

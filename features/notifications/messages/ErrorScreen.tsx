@@ -1,8 +1,8 @@
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { ScrollView, StyleSheet } from "react-native";
-import { Notice } from "./Notice";
 import { testIds } from "./testIds";
 import { text } from "./texts";
 
@@ -22,10 +22,11 @@ export function ErrorScreen({
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Notice
+        isCentred
         testID={testIds.errorScreen}
         picture={<ErrorIcon size={IconSize._5XL} />}
         title={text(`messageCenter.${words}.title`)}
-        body={text(`messageCenter.${words}.action`)}
+        description={text(`messageCenter.${words}.action`)}
       >
         {onScreenRetry && (
           <Button

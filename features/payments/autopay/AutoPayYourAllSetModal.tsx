@@ -4,12 +4,9 @@ import { sendAnalyticsPageLoad } from "@quarvel/features/payments/analytics";
 import { formatPaymentMethod } from "@quarvel/features/payments/methods";
 import { AutoPayStatus, type ManageAutoPayAnswer } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
-import {
-  Divider,
-  ManagePaymentMethodIconMapper,
-  PaymentMethodCardTemplate,
-} from "@quarvel/features/payments/parts";
+import { ManagePaymentMethodIconMapper, PaymentMethodCardTemplate } from "@quarvel/features/payments/parts";
 import { AppLottiePlayer, LoadingIndicator, lotties } from "@quarvel/ui/design-system/animation";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -64,7 +61,7 @@ function OpenBill({ data }: { data: ManageAutoPayAnswer }) {
   const isCovered = autoPayDetails?.autoPayStatus === AutoPayStatus.Scheduled_NoActionRequired;
   return (
     <View style={styles.bill}>
-      <Divider />
+      <Hairline />
       <Text
         styleName="headingXsBold"
         text={text(isCovered ? "autopay.coveredBillTitle" : "autopay.openBillTitle")}

@@ -6,10 +6,11 @@ import {
   sendAnalyticsLinkClick,
   sendLinkClick,
 } from "@quarvel/features/payments/analytics";
-import { Divider, SwipeToFooter } from "@quarvel/features/payments/parts";
+import { SwipeToFooter } from "@quarvel/features/payments/parts";
 import { CancelNavigationButton } from "@quarvel/frame/navigation/headers/builders";
 import { useHeaderSave } from "@quarvel/frame/navigation/headers/save";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
@@ -52,7 +53,7 @@ export function ClassicAutoPay(props: AutoPayProps) {
       <Heading {...props} />
       <ContextualMessage data={data} />
       <View>
-        <Divider />
+        <Hairline />
         <View style={styles.switchRow}>
           <MyQuarvelIcons.AutoPay size={IconSize._MD} />
           <Text styleName="bodyBaseMedium" text={label("switchTitle")} customStyle={styles.switchTitle} />
@@ -63,7 +64,7 @@ export function ClassicAutoPay(props: AutoPayProps) {
             disabled={isSending}
           />
         </View>
-        {isOn ? <AutoPayPaymentMethodZidarudu {...props} /> : <Divider />}
+        {isOn ? <AutoPayPaymentMethodZidarudu {...props} /> : <Hairline />}
       </View>
       <Offers {...props} />
     </AutoPayPage>

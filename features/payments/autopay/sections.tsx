@@ -3,10 +3,10 @@ import { NATIVE_FLOW_ID } from "@quarvel/core/types";
 import { formatPaymentMethod, PaymentMethodSelection, PaymentRow } from "@quarvel/features/payments/methods";
 import { AutoPayStatus, type Cta } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
-import { Divider } from "@quarvel/features/payments/parts";
 import { autopayOffersSelector, type ManageAutoPayData } from "@quarvel/features/payments/state";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { Badge } from "@quarvel/ui/design-system/badge";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Opacity, Space } from "@quarvel/ui/design-system/tokens";
@@ -92,7 +92,7 @@ export function AutoPayPaymentMethodZidarudu({ data, autopay }: AutoPayProps) {
         disabled={isSending}
       />
       {isEnrolled && nextPayment && <PaymentRow label={label("nextPaymentLabel")} value={nextPayment} />}
-      <Divider />
+      <Hairline />
       {enrolledMethod && hasNewMethod && !isSending && (
         <AutoPayDiscountMessage
           text={text("autopay.notSavedYet", { method: formatPaymentMethod(enrolledMethod) })}

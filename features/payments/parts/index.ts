@@ -1,7 +1,6 @@
 export { CardCvvModal } from "./CardCvvModal";
 export { CommonBillAndPaymentAlertStatus } from "./CommonBillAndPaymentAlertStatus";
 export { formatExpiry, genericFormValidationError, inputFieldsData } from "./cardForm";
-export { Divider } from "./Divider";
 export { PaymentDetails } from "./details/PaymentDetails";
 export {
   accountLanderPaymentDetailsModalTestIdPrefix,

@@ -4,12 +4,11 @@ import { CardContainer } from "@quarvel/ui/design-system/card";
 import { Graph } from "@quarvel/ui/design-system/graph";
 import { SegmentedControl } from "@quarvel/ui/design-system/segmented";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { Rows } from "@quarvel/ui/page-pieces";
+import { Notice, Rows } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CardsPlaceholder } from "../parts/CardsPlaceholder";
 import { Choices } from "../parts/Choices";
-import { Notice } from "../parts/Notice";
 import { Page, Section } from "../parts/Page";
 import { Row } from "../parts/Row";
 import { useLiveMotionDataColor } from "../parts/useLiveMotionDataColor";
@@ -79,9 +78,10 @@ function MotionHistory({ events }: { events: MotionEvent[] }) {
       </View>
       {shown.length === 0 ? (
         <Notice
+          isCentred
           pictogram="Clock"
           title={text("tessaly.motionHistoryHeader")}
-          message={text("tessaly.noMotionHistoryText")}
+          description={text("tessaly.noMotionHistoryText")}
         />
       ) : (
         <CardContainer>

@@ -1,7 +1,6 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { Rows } from "@quarvel/ui/page-pieces";
+import { Notice, Rows } from "@quarvel/ui/page-pieces";
 import { TessalyStackScreenName as Name } from "../names";
-import { Notice } from "../parts/Notice";
 import { Page } from "../parts/Page";
 import { Row } from "../parts/Row";
 import { text } from "../texts";
@@ -14,9 +13,10 @@ export function TessalySmartDevices({ navigation }: ScreenProps<"TessalySmartDev
     <Page title={text("tessaly.smartDevices.title")}>
       {smartDevices.length === 0 ? (
         <Notice
+          isCentred
           pictogram="LightsOn"
           title={text("tessaly.smartDevices.none")}
-          message={text("tessaly.smartDevices.noneText")}
+          description={text("tessaly.smartDevices.noneText")}
         />
       ) : (
         <Rows>

@@ -7,11 +7,10 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
-import { Rows } from "@quarvel/ui/page-pieces";
+import { Notice, Rows } from "@quarvel/ui/page-pieces";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { TessalyStackScreenName as Name } from "../names";
-import { Notice } from "../parts/Notice";
 import { Page } from "../parts/Page";
 import { tessalyApi } from "../state";
 import { text } from "../texts";
@@ -30,9 +29,10 @@ export function TessalyWelcome({ navigation }: ScreenProps<"TessalySetupContaine
   return (
     <Page button={start}>
       <Notice
+        isCentred
         pictogram="ConnectedHome"
         title={text("tessaly.welcome.title")}
-        message={text("tessaly.welcome.text")}
+        description={text("tessaly.welcome.text")}
       />
     </Page>
   );
@@ -78,9 +78,10 @@ export function TessalyProgress({ navigation }: ScreenProps<"TessalyProgress">) 
   return (
     <Page>
       <Notice
+        isCentred
         pictogram="Router"
         title={text("tessaly.progress.title")}
-        message={text("tessaly.progress.text")}
+        description={text("tessaly.progress.text")}
       >
         <LoadingIndicator size={IconSize._XL} />
       </Notice>

@@ -1,7 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import { createIdsMap } from "@quarvel/core/utils/pure";
-import { NOTICE_PICTURE_SIZE, Notice, RowsSkeleton } from "@quarvel/features/home-network/sections";
+import { RowsSkeleton } from "@quarvel/features/home-network/sections";
 import type { HistoryAnalytics, HistoryTab } from "@quarvel/features/speed-test/names";
 import {
   selectSpeedTestHistoryLabels,
@@ -14,8 +14,8 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { ScrollModeOptions, Tabs } from "@quarvel/ui/library/tabs";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -169,9 +169,10 @@ function NoHistory({ onRetry }: { onRetry?: () => void }) {
   const why = onRetry ? "failed" : "empty";
   return (
     <Notice
-      picture={<MyQuarvelPictograms.HighMeter size={NOTICE_PICTURE_SIZE} />}
+      isCentred
+      pictogram="HighMeter"
       title={text(`speedHistory.${why}.title`)}
-      text={text(`speedHistory.${why}.text`)}
+      description={text(`speedHistory.${why}.text`)}
     >
       {onRetry && <Button label={speedText("speedTest.tryAgain")} onPress={() => onRetry()} />}
     </Notice>

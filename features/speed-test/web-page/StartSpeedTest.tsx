@@ -1,12 +1,12 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { OneButtonImageView } from "@quarvel/features/home-network/care";
 import { DomivoStack, QUARVELConnectionState } from "@quarvel/features/home-network/names";
-import { NOTICE_PICTURE_SIZE } from "@quarvel/features/home-network/sections";
 import { lookUpPhoneConnection } from "@quarvel/features/speed-test/device";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { getLocationPermissionStatus } from "@quarvel/frame/prompts/permissions";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { PopupModalContext } from "@quarvel/ui/library/popup";
+import { NOTICE_PICTURE_SIZE } from "@quarvel/ui/page-pieces";
 import { useContext } from "react";
 import { reportPage } from "./analytics";
 import { text } from "./texts";

@@ -1,5 +1,5 @@
 import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
-import { NOTICE_PICTURE_SIZE, Notice, RowsSkeleton } from "@quarvel/features/home-network/sections";
+import { RowsSkeleton } from "@quarvel/features/home-network/sections";
 import {
   fetchSuppportLabelsData,
   selectManageWifiLabelsData,
@@ -8,7 +8,7 @@ import {
 import { useAppBottomTabBarHeight } from "@quarvel/frame/navigation/tab-bar";
 import { Button } from "@quarvel/ui/design-system/button";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { Notice } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { text } from "./texts";
@@ -43,9 +43,10 @@ export function WifiPage({ wifi, testID, children }: WifiPageProps) {
       {state === "loading" && <SkeletonWifiSettings />}
       {(state === "offline" || state === "failed") && (
         <Notice
-          picture={<MyQuarvelPictograms.WifiOff size={NOTICE_PICTURE_SIZE} />}
+          isCentred
+          pictogram="WifiOff"
           title={text(`wifiNetworks.${state}.title`)}
-          text={text(`wifiNetworks.${state}.text`)}
+          description={text(`wifiNetworks.${state}.text`)}
         >
           <Button label={text("wifiNetworks.tryAgain")} onPress={retry} />
         </Notice>

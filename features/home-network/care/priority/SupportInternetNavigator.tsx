@@ -3,12 +3,12 @@ import { useDeviceLabels } from "@quarvel/features/home-network/cards";
 import { getHeaderandBody } from "@quarvel/features/home-network/controls";
 import { getAccountInfo } from "@quarvel/features/home-network/household";
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
-import { Notice } from "@quarvel/features/home-network/sections";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { text } from "../texts";
@@ -77,9 +77,10 @@ interface Change {
 
 const WifiPrioritizationLoadingSpinner = ({ name, isRemoval }: Change) => (
   <Notice
+    isCentred
     picture={<LoadingIndicator size={ICON_SIZE} />}
     title={text(isRemoval ? "networkCare.deprioritizing" : "networkCare.prioritizing", { name })}
-    text={text("networkCare.takesAMoment")}
+    description={text("networkCare.takesAMoment")}
   />
 );
 
@@ -95,9 +96,10 @@ function WifiPrioritizationResult({ name, isRemoval, isSuccess, onRetry, onClose
     return (
       <>
         <Notice
+          isCentred
           picture={<MyQuarvelIcons.CheckCircle size={ICON_SIZE} colorKey="iconSuccess" />}
           title={title}
-          text={body}
+          description={body}
         />
         <Button label={text("networkCare.done")} onPress={onClose} />
       </>
@@ -106,9 +108,10 @@ function WifiPrioritizationResult({ name, isRemoval, isSuccess, onRetry, onClose
   return (
     <>
       <Notice
+        isCentred
         picture={<MyQuarvelIcons.CloseCircle size={ICON_SIZE} colorKey="iconUrgent" />}
         title={title}
-        text={body}
+        description={body}
       />
       <Button label={text("networkCare.tryAgain")} onPress={onRetry} />
       <Button variant="frameless" label={text("networkCare.cancel")} onPress={onClose} />

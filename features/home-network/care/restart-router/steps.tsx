@@ -1,11 +1,11 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { DomivoStack } from "@quarvel/features/home-network/names";
-import { NOTICE_PICTURE_SIZE } from "@quarvel/features/home-network/sections";
 import { LoadingDots } from "@quarvel/features/home-network/support-cards";
 import { selectSupportGatewayRebootLabelsData } from "@quarvel/features/support/state";
 import { leaveFlow } from "@quarvel/frame/navigation/headers/builders";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { NOTICE_PICTURE_SIZE } from "@quarvel/ui/page-pieces";
 import { useEffect } from "react";
 import { OneButtonImageView } from "../OneButtonImageView";
 import { text } from "../texts";

@@ -5,18 +5,13 @@ import {
   ConnectedDevicesServiceStatus,
   pdCellularDevicesSelector,
 } from "@quarvel/features/home-network/household";
-import {
-  NOTICE_PICTURE_SIZE,
-  Notice,
-  Row,
-  RowsSkeleton,
-  TitledCard,
-} from "@quarvel/features/home-network/sections";
+import { Row, RowsSkeleton, TitledCard } from "@quarvel/features/home-network/sections";
 import { selectProfilesLabels } from "@quarvel/features/support/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { WirelessDevicePlanDetailsScreens } from "@quarvel/frame/navigation/screen-names";
 import { SwappableIcon } from "@quarvel/ui/library/errors";
+import { NOTICE_PICTURE_SIZE, Notice } from "@quarvel/ui/page-pieces";
 import { StatusBadge } from "../StatusBadge";
 import { text } from "../texts";
 import { useLoadStatus } from "../useDevicesOf";
@@ -50,8 +45,9 @@ export default function CellularDevicesCard({ heading }: { heading?: string }) {
 
 export const DevicesCellularEmptyPage = ({ label = "" }: { label?: string }) => (
   <Notice
+    isCentred
     picture={<SwappableIcon size={NOTICE_PICTURE_SIZE} />}
     title={label}
-    text={useAppSelector(selectProfilesLabels)?.pleaseTryAgainLater}
+    description={useAppSelector(selectProfilesLabels)?.pleaseTryAgainLater}
   />
 );

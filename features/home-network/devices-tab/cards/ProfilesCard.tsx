@@ -13,16 +13,11 @@ import {
   ProfileInitial,
   profileSummary,
 } from "@quarvel/features/home-network/profiles";
-import {
-  NOTICE_PICTURE_SIZE,
-  Notice,
-  Row,
-  RowsSkeleton,
-  TitledCard,
-} from "@quarvel/features/home-network/sections";
+import { Row, RowsSkeleton, TitledCard } from "@quarvel/features/home-network/sections";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { text } from "../texts";
 import { useLoadStatus } from "../useDevicesOf";
@@ -68,17 +63,19 @@ function DevicesProfilesEmptyPage() {
   if (isOffline) {
     return (
       <Notice
-        picture={<MyQuarvelPictograms.WifiOff size={NOTICE_PICTURE_SIZE} />}
+        isCentred
+        pictogram="WifiOff"
         title={text("devicesTab.profiles.offline.title")}
-        text={text("devicesTab.profiles.offline.text")}
+        description={text("devicesTab.profiles.offline.text")}
       />
     );
   }
   return (
     <Notice
-      picture={<MyQuarvelPictograms.Person size={NOTICE_PICTURE_SIZE} />}
+      isCentred
+      pictogram="Person"
       title={text("devicesTab.profiles.empty.title")}
-      text={text("devicesTab.profiles.empty.text")}
+      description={text("devicesTab.profiles.empty.text")}
     >
       <AddProfileButton />
     </Notice>

@@ -4,13 +4,13 @@ import {
   selectAccountInfo,
 } from "@quarvel/features/home-network/household";
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
-import { NOTICE_PICTURE_SIZE, Notice, RowsSkeleton } from "@quarvel/features/home-network/sections";
+import { RowsSkeleton } from "@quarvel/features/home-network/sections";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { stackedRows } from "@quarvel/platform/lists";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { type FlatListProps, View } from "react-native";
 import { text } from "../texts";
 import { useDevicesOf, useLoadStatus } from "../useDevicesOf";
@@ -27,7 +27,7 @@ interface DeviceListProps
     "data" | "renderItem" | "ListHeaderComponent" | "refreshing" | "onRefresh"
   > {
   ban: string;
-  whenEmpty: { title: string; text: string };
+  whenEmpty: { title: string; description: string };
 }
 
 /** A page that lists devices of one home, which may have hundreds. */
@@ -48,9 +48,7 @@ export function DeviceList({ ban, whenEmpty, ...list }: DeviceListProps) {
         initialNumToRender={12}
         windowSize={5}
         contentContainerStyle={[styles.rows, !!list.data?.length && stackedRows, bottomPadding]}
-        ListEmptyComponent={
-          <Notice picture={<MyQuarvelPictograms.Devices size={NOTICE_PICTURE_SIZE} />} {...whenEmpty} />
-        }
+        ListEmptyComponent={<Notice isCentred pictogram="Devices" {...whenEmpty} />}
       />
     );
   }

@@ -72,7 +72,10 @@ export default function MyDevicesPage({ route }: ScreenProps<typeof MY_DEVICES>)
       refreshing={isSending}
       onRefresh={() => refresh()}
       ListHeaderComponent={<LastUpdate isRefreshing={isSending} onRefresh={() => refresh()} />}
-      whenEmpty={{ title: text("devicesTab.noDevices.title"), text: text("devicesTab.noDevices.text") }}
+      whenEmpty={{
+        title: text("devicesTab.noDevices.title"),
+        description: text("devicesTab.noDevices.text"),
+      }}
     />
   );
 }

@@ -16,7 +16,10 @@ export default function PreviouslyConnectedScreen({ route }: ScreenProps<"Previo
       ban={useHomeInView(route.params)}
       data={filterRecentDevices(departedDevices(devices))}
       renderItem={({ item }) => <ConnectedDevicesItem device={item} />}
-      whenEmpty={{ title: text("devicesTab.nonePrevious.title"), text: text("devicesTab.nonePrevious.text") }}
+      whenEmpty={{
+        title: text("devicesTab.nonePrevious.title"),
+        description: text("devicesTab.nonePrevious.text"),
+      }}
     />
   );
 }

@@ -1,7 +1,6 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { getDevicesTabNameFromUrl, TabNames } from "@quarvel/features/home-network/names";
-import { NOTICE_PICTURE_SIZE, Notice } from "@quarvel/features/home-network/sections";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -9,7 +8,7 @@ import { MainStackScreenName, NavigationTabs } from "@quarvel/frame/navigation/s
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { Notice } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { text } from "../texts";
@@ -72,9 +71,10 @@ const goToHome = () =>
 
 const SignInFirst = () => (
   <Notice
-    picture={<MyQuarvelPictograms.Devices size={NOTICE_PICTURE_SIZE} />}
+    isCentred
+    pictogram="Devices"
     title={text("devicesTab.guest.header")}
-    text={text("devicesTab.guest.description")}
+    description={text("devicesTab.guest.description")}
   >
     <Button label={text("devicesTab.guest.goToHome")} onPress={goToHome} />
   </Notice>

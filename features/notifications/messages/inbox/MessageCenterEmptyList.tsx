@@ -1,6 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
-import { Notice } from "../Notice";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { selectInboxTexts } from "../state";
 import { testIds } from "../testIds";
 import { convertEscapedNewlines } from "./labels";
@@ -12,10 +11,11 @@ export function MessageCenterEmptyList({ isShowingAllMessages }: { isShowingAllM
     : [testIds.noUnreadItems, texts.noUnreadMessagesTitle, texts.noUnreadMessagesBody];
   return (
     <Notice
+      isCentred
       testID={testID}
-      picture={<MyQuarvelPictograms.Inbox size={96} />}
+      pictogram="Inbox"
       title={title}
-      body={convertEscapedNewlines(body)}
+      description={convertEscapedNewlines(body)}
     />
   );
 }

@@ -1,10 +1,10 @@
 import { addFlow } from "@quarvel/features/payments/add-flow";
 import { AddPaymentMethodStackScreenName as Screen } from "@quarvel/features/payments/model";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { StackActions, useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import { loadLinkedAccount } from "../bank-link/linkedAccount";
-import { Notice } from "../Notice";
 import { Step } from "../Step";
 import { text } from "../texts";
 
@@ -24,8 +24,9 @@ export function BankLoadingScreen() {
   return (
     <Step>
       <Notice
+        isCentred
         picture={<LoadingIndicator />}
-        text={text("addMethod.linkingText")}
+        description={text("addMethod.linkingText")}
         title={text("addMethod.linking")}
       />
     </Step>

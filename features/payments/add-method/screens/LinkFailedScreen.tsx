@@ -1,8 +1,7 @@
 import { AddPaymentMethodStackScreenName } from "@quarvel/features/payments/model";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Button } from "@quarvel/ui/design-system/button";
-import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
-import { Notice } from "../Notice";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { Step } from "../Step";
 import { text } from "../texts";
 
@@ -23,8 +22,9 @@ export function LinkFailedScreen() {
   return (
     <Step footer={ways}>
       <Notice
-        picture={<MyQuarvelPictogramByName name="ConnectionLost" size={96} />}
-        text={text("addMethod.linkFailedText")}
+        isCentred
+        pictogram="ConnectionLost"
+        description={text("addMethod.linkFailedText")}
         title={text("addMethod.linkFailedTitle")}
       />
     </Step>

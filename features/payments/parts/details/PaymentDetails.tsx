@@ -1,9 +1,9 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Divider } from "../Divider";
 import { PaymentDetailsModalRowContentZidarudu, type PaymentDetailsRow } from "./PaymentDetailsRow";
 
 export interface PaymentDetailsProps {
@@ -39,7 +39,7 @@ export function PaymentDetails({ amount = "", status, statusMark, rows, ids }: P
           <Text styleName="bodyBaseMedium" text={status} />
         </View>
       </View>
-      <Divider />
+      <Hairline />
       {rows.map((row) => (
         <PaymentDetailsModalRowContentZidarudu key={row.label} row={row} ids={ids} />
       ))}

@@ -1,8 +1,8 @@
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { Divider } from "../Divider";
 
 export interface PaymentDetailsRow {
   label: string;
@@ -30,7 +30,7 @@ export function PaymentDetailsModalRowContentZidarudu({ row, ids }: RowProps) {
   const aligned = !isStacked && styles.atEnd;
   return (
     <>
-      {hasDivider && <Divider />}
+      {hasDivider && <Hairline />}
       <View style={isStacked ? styles.stacked : styles.line}>
         <Text
           testID={ids.confirmationHeading}

@@ -1,9 +1,10 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { PaymentMethodSelection } from "@quarvel/features/payments/methods";
 import type { BillingService, PaymentProfile } from "@quarvel/features/payments/model";
-import { Divider, oneClickPaymentTestIds } from "@quarvel/features/payments/parts";
+import { oneClickPaymentTestIds } from "@quarvel/features/payments/parts";
 import { loginModule } from "@quarvel/frame/login/module";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -71,7 +72,7 @@ function OneClickPayment({
             />
             <PaymentDateRow page={page} isNewer={isNewer} />
             <PaymentRewardsSection page={page} isNewer={isNewer} />
-            <Divider />
+            <Hairline />
             {page.isMethodForOtherAmount && !isLocked && (
               <View style={styles.notice}>
                 <InlineMessage showBackplate preset="warning" message={label("chooseForAmount")} />

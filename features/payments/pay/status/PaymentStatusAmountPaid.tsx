@@ -1,7 +1,7 @@
 import { formatCents, formatMoney, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { dueDayOf, formatDay } from "@quarvel/features/payments/dates";
 import type { BillingService } from "@quarvel/features/payments/model";
-import { Divider } from "@quarvel/features/payments/parts";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage, type InlineMessagePreset } from "@quarvel/ui/design-system/message";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { type LabelKey, labelsOf } from "../labels";
@@ -40,7 +40,7 @@ export function PaymentStatusAmountPaid({
         value={receipt.pointsAmount && `-${formatMoney(receipt.pointsAmount)}`}
         testIDs={{ label: paymentStatusRewardsPointsTestId, value: paymentStatusRewardsPointsAmountTestId }}
       />
-      <Divider />
+      <Hairline />
       {account.state === "loading" && <LoaderSkeletonElement fixedHeight={56} />}
       {account.state === "failed" && (
         <InlineMessage

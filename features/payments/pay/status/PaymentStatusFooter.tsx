@@ -2,8 +2,7 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { PaymentPageDestinationUrl, sendAnalyticsLinkClick } from "@quarvel/features/payments/analytics";
 import type { SelectedAccount } from "@quarvel/features/payments/model";
 import { openManagePaymentMethods, openPaymentHistory } from "@quarvel/features/payments/openers";
-import { Divider } from "@quarvel/features/payments/parts";
-import { CardContainer } from "@quarvel/ui/design-system/card";
+import { CardContainer, Hairline } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { type IconName, MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -31,7 +30,7 @@ export function PaymentStatusFooter({
               openPaymentHistory({ accountNumber, headerTitle: serviceName, isClassic, setIsLoading })
             }
           />
-          <Divider />
+          <Hairline />
           <MoreSectionItem
             icon="Bank"
             title={label("paymentMethods")}

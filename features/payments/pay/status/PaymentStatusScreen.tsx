@@ -3,10 +3,10 @@ import { oneClickPaymentCtaButtons } from "@quarvel/features/payments/analytics"
 import { CardOnFile } from "@quarvel/features/payments/card-on-file";
 import { formatDay } from "@quarvel/features/payments/dates";
 import { formatPaymentMethod } from "@quarvel/features/payments/methods";
-import { Divider } from "@quarvel/features/payments/parts";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -74,7 +74,7 @@ function PaymentStatus({ receipt }: { receipt: Receipt }) {
           testIDs={{ value: ids.methodName, note: ids.shortCardNumber }}
         />
         <StatusRow label={label("confirmation")} value={receipt.confirmationNumber} />
-        <Divider />
+        <Hairline />
         <PaymentStatusAmountPaid receipt={receipt} account={account} />
       </View>
       {account.state === "loaded" && (

@@ -1,4 +1,4 @@
-import { Divider } from "@quarvel/features/payments/parts";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Opacity, Space } from "@quarvel/ui/design-system/tokens";
 import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
@@ -33,7 +33,7 @@ export function ManagePaymentsModal({
       rightAction={{ iconType: IconTypes.CLOSE, onPress: onClose }}
     >
       <Option testID={ids.modalEditOption} icon="Pencil" text={label("editLabel")} onPress={onEdit} />
-      <Divider />
+      <Hairline />
       <Option testID={ids.modalDeleteOption} icon="Trash" text={label("deleteLabel")} onPress={onDelete} />
     </ModalTray>
   );

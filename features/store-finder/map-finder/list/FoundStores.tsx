@@ -4,11 +4,12 @@ import type { StoreErrorLabels, StoreListLabels } from "@quarvel/features/store-
 import { checkIsStorePreferred, selectPreferredStore } from "@quarvel/features/store-finder/records";
 import { searchText } from "@quarvel/features/store-finder/search";
 import { Button } from "@quarvel/ui/design-system/button";
-import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { Hairline } from "@quarvel/ui/design-system/card";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { Words } from "@quarvel/ui/page-pieces";
 import { Fragment, type ReactNode } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useFinder } from "../finder";
 import { StoreRow } from "./StoreRow";
 
@@ -20,7 +21,6 @@ interface FoundStoresProps {
 const NO_LABELS = {};
 
 export function FoundStores({ labels = NO_LABELS, errorLabels = {} }: FoundStoresProps) {
-  const styles = useStyles();
   const { search, openStore } = useFinder();
   const preferred = useAppSelector(selectPreferredStore);
 
@@ -48,7 +48,7 @@ export function FoundStores({ labels = NO_LABELS, errorLabels = {} }: FoundStore
     >
       {search.stores.map((store, index) => (
         <Fragment key={`${store.storeId}-${store.storeName}`}>
-          {index > 0 && <Divider />}
+          {index > 0 && <Hairline />}
           <StoreRow isPreferred={checkIsStorePreferred(store, preferred)} {...{ store, labels, openStore }} />
         </Fragment>
       ))}
@@ -64,7 +64,6 @@ interface ExplanationProps {
 
 /** Short enough for the sheet at its lowest. */
 function Explanation({ title, message, children }: ExplanationProps) {
-  const styles = useStyles();
   return (
     <ScrollView role="alert" contentContainerStyle={styles.explanation}>
       <Words isTitle isCentered styleName="headingSmBold" text={title} />
@@ -75,7 +74,6 @@ function Explanation({ title, message, children }: ExplanationProps) {
 }
 
 const ListPlaceholder = () => {
-  const styles = useStyles();
   return (
     <View style={styles.content}>
       {[0, 1, 2].map((row) => (
@@ -88,11 +86,8 @@ const ListPlaceholder = () => {
   );
 };
 
-const Divider = () => <View style={useStyles().divider} />;
-
-const useStyles = getStylesWithColorsHook((colors) => ({
+const styles = StyleSheet.create({
   content: { paddingHorizontal: Space.lg, paddingTop: Space.xs, paddingBottom: Space.lg },
-  divider: { height: BorderWidth.md, backgroundColor: colors.uiContainersStroke },
   explanation: { alignItems: "center", gap: Space._2Xs, padding: Space.lg },
   placeholder: { gap: Space.xs, paddingVertical: Space.md },
-}));
+});
