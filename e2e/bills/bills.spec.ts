@@ -15,7 +15,7 @@ test("jane goes from the history of her internet bills to a PDF, which she saves
   await page.addInitScript(() => Object.defineProperty(navigator, "pdfViewerEnabled", { value: false }));
   await app.openAs("jane");
   await app.openAccount();
-  await page.getByText("1418 Alder Lane").last().click();
+  await words(page, "1418 Alder Lane").click();
   await button(page, /^Bill history.*\$80\.00/).click();
   await page.getByRole("group", { name: "Bill history" }).getByRole("button").nth(10).click();
   await expect(words(page, /bill is \$70\.00/)).toBeVisible();

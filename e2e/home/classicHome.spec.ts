@@ -51,7 +51,7 @@ test("a dismissed message stays away after a restart", async ({ app, page }) => 
   await page.getByRole("button", { name: /^Dismiss: Your technician/ }).click();
   await expect.poll(() => app.journal("/dismiss-card")).toHaveLength(1);
   await page.reload();
-  await expect(page.getByText("1 of 2")).toBeInViewport();
+  await expect(page.getByText("1 of 2", { exact: true })).toBeInViewport();
   await expect(page.getByText(/Your technician comes/)).toHaveCount(0);
 });
 

@@ -7,8 +7,8 @@ const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).cl
 
 async function totalInFront(page: Page) {
   const total = shown(page, "dataUsageTotal");
-  await expect(total).toHaveText(/[GT]B$/);
-  return (await total.innerText()).replace(" ", "");
+  await expect(total).toHaveText(/ [GT]B$/);
+  return total.innerText();
 }
 
 test("a week has the same total on the home page, the landers and the account page", async ({
@@ -16,10 +16,10 @@ test("a week has the same total on the home page, the landers and the account pa
   page,
 }) => {
   await app.openAs("jane");
-  const summaries = page.getByText(/^Last 7 days: /);
+  const summaries = page.getByText(/ [GT]B in the last 7 days$/);
   await expect(summaries).toHaveCount(2);
   const [internet = "", wireless = ""] = (await summaries.allTextContents()).map(
-    (words) => /[\d.]+[GT]B/.exec(words)?.[0],
+    (words) => /[\d.]+ [GT]B/.exec(words)?.[0],
   );
 
   await press(page, "Home internet");
@@ -87,7 +87,8 @@ for (const { timezoneId, time } of [
       await page.request.post("/sandbox/clock", { data: { to } });
       await page.clock.setSystemTime(to);
       await app.openAs("jane");
-      await expect(page.getByText(/^Last 7 days: .*, Jan 5 - Jan 11$/)).toHaveCount(2);
+      await press(page, "Home internet");
+      await expect(page.getByText("Jan 5 - Jan 11")).toBeVisible();
     });
   });
 }

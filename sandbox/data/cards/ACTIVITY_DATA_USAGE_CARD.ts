@@ -32,7 +32,7 @@ const card: Card = (call) => {
       (sum, day) => sum + bytesOf(trafficIn(home.devices, day)),
       0,
     );
-    const week = fileSizeText(bytes).replace(" ", "");
+    const week = fileSizeText(bytes);
     cards.push({
       type: "internet",
       cardImage: "Gateway",
