@@ -81,7 +81,7 @@ describe("the bots", () => {
     {
       userId: "jane",
       says: "Why is my bill higher?",
-      hears: /up by \$3\.99\. New on it: .*Call Blocker Plus/,
+      hears: /up by \$3\.99\. New: Call Blocker Plus for Jane/,
     },
   ])("answer $userId’s “$says” from their own world", async ({ userId, says, hears }) => {
     const { ask } = caller(userId);

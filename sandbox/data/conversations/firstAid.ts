@@ -61,8 +61,8 @@ export function phoneStolen({ call, say }: Turn): Advice {
     };
   return {
     words: say(
-      "I’m sorry. Let’s suspend its line right away, so that nobody can call or use data with it. You keep your number. Which one is it?",
-      "Lo siento. Suspendamos su línea de inmediato para que nadie llame ni use datos con ella. Conservas tu número. ¿Cuál es?",
+      "I’m sorry to hear that. Which phone is it? I’ll suspend its line right away: nobody can call or use data with it, and you keep your number.",
+      "Lo siento. ¿Qué teléfono es? Suspenderé su línea de inmediato: nadie podrá llamar ni usar datos con ella, y conservas tu número.",
     ),
     options: lines.map(({ name, device, ctn }) => ({
       title: `${name} · ${device.name}`,

@@ -85,10 +85,7 @@ function explain(turn: Turn): AssistantAnswer {
   return {
     response: billChange(turn),
     ...withBlocks(
-      block("list", {
-        message: [say("Here are your last bills.", "Estas son tus últimas facturas.")],
-        ...Object.fromEntries(compared),
-      }),
+      block("list", Object.fromEntries(compared)),
       block("Tip", {
         message: say("Every bill has the same three parts.", "Toda factura tiene las mismas tres partes."),
         drawer: {
