@@ -1,5 +1,4 @@
-import { useAppSelector } from "@quarvel/core/store";
-import { openUrl, selectIsAnswering } from "@quarvel/features/assistant/conversation";
+import { openUrl } from "@quarvel/features/assistant/conversation";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { getTextStyle, scaleTextStyle, Text, useTextScale } from "@quarvel/ui/design-system/text";
@@ -20,11 +19,17 @@ import type { ModalRecord } from "../records";
 import { text } from "../texts";
 import { type ModalLine, sectionsOf } from "./modalSections";
 
+interface GenericModalProps {
+  modal: ModalRecord;
+  /** An answer is awaited. */
+  isAnswering?: boolean;
+  onClose: () => void;
+}
+
 /** What stands in a modal under its title. Whatever leads elsewhere closes it; an answer waits for the one before it. */
-export function GenericModal({ modal, onClose }: { modal: ModalRecord; onClose: () => void }) {
+export function GenericModal({ modal, isAnswering, onClose }: GenericModalProps) {
   const { modalBody, acceptButtonText, step } = modal;
   const { reply } = useAnswer();
-  const isAnswering = useAppSelector(selectIsAnswering);
 
   function answer(words: string, selectedValue: string) {
     void reply(words, { step, type: "Modal", formData: { selectedValue } });
@@ -92,7 +97,7 @@ function ModalBody({ html, onLinkPress }: { html: string; onLinkPress: (url: str
 interface LinesProps {
   lines: ModalLine[];
   answer: (words: string, value: string) => void;
-  isAnswering: boolean;
+  isAnswering?: boolean;
 }
 
 function Lines({ lines, answer, isAnswering }: LinesProps) {

@@ -1,4 +1,6 @@
+import { useAppSelector } from "@quarvel/core/store";
 import { isEmpty } from "@quarvel/core/utils/pure";
+import { selectIsAnswering } from "@quarvel/features/assistant/conversation";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Modal } from "@quarvel/ui/design-system/modal";
@@ -24,6 +26,7 @@ export function ModalLink({ label, modal: sent, apiUrl, testID }: ModalLinkProps
   const [wasOpened, setWasOpened] = useState(false);
   const fetched = useModalQuery(wasOpened && !sent ? (apiUrl ?? "") : skipToken);
   const modal = sent ?? (isEmpty(fetched.data) ? undefined : fetched.data);
+  const isAnswering = useAppSelector(selectIsAnswering);
   const close = () => setIsVisible(false);
 
   function open() {
@@ -41,7 +44,7 @@ export function ModalLink({ label, modal: sent, apiUrl, testID }: ModalLinkProps
         headerText={modal?.title ?? label}
       >
         {modal ? (
-          <GenericModal modal={modal} onClose={close} />
+          <GenericModal modal={modal} isAnswering={isAnswering} onClose={close} />
         ) : (
           <View style={layout.sheet}>
             {fetched.isFetching ? (

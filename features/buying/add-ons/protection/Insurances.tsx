@@ -13,7 +13,7 @@ interface InsurancesProps {
 /** The ways to protect a phone, of which the customer takes one. */
 export const Insurances = ({ insurances, selectedInsuranceId, onSelectInsurance }: InsurancesProps) => (
   <View testID={insurancesScreenWrapperId} role="radiogroup" style={styles.options}>
-    {insurances.map(({ productId = "", title, description, priceFormatted, longPerMonth }) => {
+    {insurances.map(({ productId = "", title = "", description, priceFormatted, longPerMonth }) => {
       const isChosen = productId === selectedInsuranceId;
       return (
         <OptionRow

@@ -7,7 +7,7 @@ export interface ProtectionOption {
   productId?: string;
   skuId?: string;
   offerId?: string;
-  title: string;
+  title?: string;
   description?: string;
   /** "$14.00" */
   priceFormatted?: string;
@@ -53,7 +53,7 @@ const DEVICE_PRICE_PLACEHOLDER = "[[devicePrice]]";
 export function insurancesCompareFunction(a: ProtectionOption, b: ProtectionOption): number {
   if (a.productId === NO_THANKS_OPTION) return 1;
   if (b.productId === NO_THANKS_OPTION) return -1;
-  return a.title.localeCompare(b.title);
+  return (a.title ?? "").localeCompare(b.title ?? "");
 }
 
 export const withDevicePrice = (content = "", fullRetailPrice = ""): string =>
