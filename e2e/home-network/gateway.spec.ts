@@ -100,7 +100,7 @@ test("the whole network restarts from the dashboard at the second try, and both 
   await app.openAs("jane");
   await app.haveFaults({ route: `POST *${restartNetwork}`, status: 500, times: 1 });
   await tab(page, "Services").click();
-  await page.getByText("1418 Alder Lane").click();
+  await page.getByText("1418 Alder Lane", { exact: true }).click();
   await button(page, "Restart network").click();
   await button(page, "Restart now").click();
   await button(page, "Try again").click();
@@ -110,7 +110,7 @@ test("the whole network restarts from the dashboard at the second try, and both 
   const inFront = page.locator(':not([aria-hidden="true"] *)');
   await expect(page.getByText("Your network is restarting").and(inFront)).toHaveCount(1);
   await tab(page, "Services").click();
-  await page.getByText("1418 Alder Lane").first().click();
+  await page.getByText("1418 Alder Lane", { exact: true }).first().click();
   await expect(button(page, "Restart network")).toBeDisabled();
   await waitOut(app, page.getByText("Your network is back online"));
   await expect(button(page, "Restart network")).toBeEnabled();
@@ -120,7 +120,7 @@ test("the whole network restarts from the dashboard at the second try, and both 
 test("an extender's page on the dashboard restarts it alone", async ({ app, page }) => {
   await app.openAs("jane");
   await tab(page, "Services").click();
-  await page.getByText("1418 Alder Lane").click();
+  await page.getByText("1418 Alder Lane", { exact: true }).click();
   await button(page, /Upstairs extender/).click();
   await button(page, /^Restart (?!network)/).click();
   await button(page, "Restart now").click();

@@ -73,7 +73,7 @@ test("an extender is moved until its spot is great, and joins the home", async (
   await press(page, "Done");
 
   await expect(shown(page, "Set up my extender")).toHaveCount(0);
-  await page.getByText("1418 Alder Lane").click();
+  await page.getByText("1418 Alder Lane", { exact: true }).click();
   await sees(page, "New extender");
 });
 
