@@ -87,7 +87,8 @@ for (const { timezoneId, time } of [
       await expect(button(page, /\$100\.00/)).toContainText("Jan 12");
 
       await page.goto("/acctmgmt/deeplink?action=oneClickPayment");
-      await swipe(page);
+      // By key: a mouse can miss the knob while the page still slides in.
+      await button(page, /^Swipe to/).press("Enter");
       await expect(words(page, "You're all paid up.")).toBeVisible();
       await expect(page.getByText("Keep this card on file")).toHaveCount(0);
       expect(await payments(app)).toMatchObject([{ paymentDate: "" }, { paymentDate: "" }]);
