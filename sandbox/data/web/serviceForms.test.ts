@@ -13,7 +13,9 @@ const stateOf = (userId: string) => {
     change: (what: string, id: string, planId = "") => changeService(world, { what, id, planId }),
     shown: () =>
       [
-        ...allLinesOf(world).map((line) => `${lineState(world, line)} ${line.plan.id}`),
+        ...allLinesOf(world).map(
+          (line) => `${lineState(world, line)} ${line.plan.id}${line.protection?.claim ? " claimed" : ""}`,
+        ),
         ...world.customer.accounts.map((account) =>
           account.internet ? planAt(account.internet).id : `owes ${ledgerOf(world, account).balanceCents}`,
         ),
@@ -35,6 +37,12 @@ it.each([
     id: "5550100127",
     planId: "unlimited-extra",
     shows: "active unlimited-extra, owes 9112",
+  },
+  {
+    userId: "jane",
+    what: "replacement",
+    id: "5550100142",
+    shows: "active unlimited-premium, active unlimited-starter, active tablet-10, owes 18437, fiber-1000",
   },
   { userId: "ravi", what: "internetPlan", id: "318845902", planId: "fiber-500", shows: "fiber-500" },
   { userId: "luis", what: "refill", id: "5550100119", shows: "active prepaid-15, owes 0" },

@@ -81,6 +81,21 @@ const forms = {
       if (account.status === "new") Object.assign(account, { status: "active", startsAt: world.now() });
     },
   },
+  replacement: {
+    button: { en: "Activate", es: "Activar" },
+    done: {
+      en: "Your replacement is active, and your claim is closed.",
+      es: "Tu reemplazo está activo y tu reclamo está cerrado.",
+    },
+    nothing: { en: "You have no open claim.", es: "No tienes ningún reclamo abierto." },
+    rows: (world) =>
+      allLinesOf(world)
+        .filter(({ protection }) => protection?.claim)
+        .map(rowOfLine),
+    make(world, ctn) {
+      own(lineOf(world, ctn).protection).claim = undefined;
+    },
+  },
   suspend: {
     button: { en: "Suspend", es: "Suspender" },
     done: {
@@ -145,6 +160,7 @@ const forms = {
 
 const FORM_OF_PAGE: Record<string, keyof typeof forms> = {
   "/acctmgmt/wireless/activate": "activate",
+  "/acctmgmt/wireless/device-protection/activate-replacement": "replacement",
   "/acctmgmt/wireless/suspend": "suspend",
   "/acctmgmt/wireless/reactivate": "reactivate",
   "/acctmgmt/wireless/plan": "wirelessPlan",
