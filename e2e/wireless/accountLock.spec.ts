@@ -2,7 +2,7 @@ import { type App, expect, test } from "../app";
 
 const button = ({ page }: App, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 
-const lockRow = ({ page }: App) => page.getByText("Wireless account lock", { exact: true });
+const lockRow = ({ page }: App) => page.getByTestId("optionsAndSettings_accountLock_displayName");
 
 /** Over the options and settings of a line's page, whose cards are drawn as they come near. */
 async function openLockOfLine(app: App, lineNumber: string) {

@@ -33,8 +33,12 @@ export const speedsOf = ({ downloadSpeedFormatted, uploadSpeedFormatted }: PastT
 
 export function figuresText(test: PastTest): string {
   const { download, upload } = speedsOf(test);
-  const written = (mbps: number | undefined) => (mbps ? `${mbps} Mbps` : text("speedHistory.notMeasured"));
-  return text("speedHistory.figures", { download: written(download), upload: written(upload) });
+  const written = (mbps: number | undefined, formatted: string | undefined) =>
+    mbps ? `${formatted} Mbps` : text("speedHistory.notMeasured");
+  return text("speedHistory.figures", {
+    download: written(download, test.downloadSpeedFormatted),
+    upload: written(upload, test.uploadSpeedFormatted),
+  });
 }
 
 export type HistoryFilter =
