@@ -5,7 +5,10 @@ import Svg, { Path } from "react-native-svg";
 
 export const ShopMakeoverMapMarker = () => (
   <View>
-    <MapMarkerFillIcon />
+    {/* In a layer of its own: browsers' maps raise each drawing over whatever lies beside it. */}
+    <View>
+      <MapMarkerFillIcon />
+    </View>
     <View style={styles.inner}>
       <ShapeIcon />
     </View>
