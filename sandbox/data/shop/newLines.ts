@@ -1,4 +1,5 @@
 import { CART_BYOD_CONFLICT_CLEAR_CART_STATUS } from "@quarvel/features/buying/names";
+import type { CartStatus } from "@quarvel/features/buying/to-cart";
 import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
 import { addToCart, cartOf, giveTo, lineInCart, type Owner, replaceItems } from "./cart";
@@ -8,6 +9,7 @@ import { deviceItem, type Item, numberCreditItem, simItem } from "./catalogue/it
 import { KEPT_NUMBER_OFFER } from "./numberCard";
 import { newNumber } from "./numbers";
 import { type OwnPhone, ownPhoneOf } from "./ownPhones";
+import { CART_PATH } from "./site/parts";
 
 /** What the app sends to put a phone, or a SIM for one, on a new line. */
 export interface NewLineRequest {
@@ -72,6 +74,28 @@ function newLineWith(
   const own = before?.kind === "newLine" && !before.number?.isPortedIn ? before.number : undefined;
   if (own?.ctn.startsWith(areaCode)) return { kind: "newLine", number: own };
   return { kind: "newLine", number: { ctn: newNumber(call, areaCode), isPortedIn: false } };
+}
+
+/** More do not fit into one order. */
+const MOST_NEW_LINES = 5;
+
+/** Whether the cart takes another line. */
+export function cartStatus(call: GuestCall): CartStatus {
+  const say = speaking(call);
+  const newLines = cartOf(call).lines.filter(({ owner }) => owner.kind === "newLine");
+  if (newLines.length < MOST_NEW_LINES) return { cartHealth: true };
+  return {
+    cartHealth: false,
+    warning: {
+      message: say("Your cart is full", "Tu carrito está lleno"),
+      description: say(
+        "It holds five new lines. Order them first, or take one out.",
+        "Tiene cinco líneas nuevas. Pídelas primero o quita una.",
+      ),
+      handOffURL: CART_PATH,
+      handOffText: say("Go to Cart", "Ir al carrito"),
+    },
+  };
 }
 
 /** What the register says of a customer's own phone. */
