@@ -1,0 +1,38 @@
+import type { Variants } from "@quarvel/features/buying/price";
+
+/** What the phone in trade is, and what the partner pays for it. */
+export interface SelectedTradeIn {
+  /** The whole credit, in dollars. */
+  tradeInPrice?: number;
+  hylaTradeInInfo?: {
+    hylaOfferCode?: string;
+    brandName?: string;
+    capacity?: string;
+    tradeInDeviceCondition?: unknown;
+    questions?: unknown[];
+    modelDetails?: { name?: string; modelCode?: string; modelPrice?: unknown; image?: string };
+    [known: string]: unknown;
+  };
+}
+
+/** What the cards of an upgrade's product page tell each other. */
+export interface NativeUpgradePdpContext {
+  /** The account and the number that get the new phone. */
+  ban?: string;
+  subscriber?: string;
+  selectedSku?: string;
+  /** Of the phone that is looked at, in its first color and capacity. */
+  defaultSkuId?: string;
+  productKey?: string;
+  selectedInstallment?: string;
+  selectedTrevant?: string;
+  selectedTradeIn?: SelectedTradeIn;
+  selectedInsurance?: { skuId?: string; offerId?: string; price?: number };
+  selectedAccessory?: { selectedAccessories: { productId?: string; skuId?: string }[]; isValid: boolean };
+  saleStatus?: string;
+  deepLinkPpoParam?: string;
+}
+
+export interface PriceData {
+  variants?: Variants;
+}

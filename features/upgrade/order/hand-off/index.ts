@@ -1,0 +1,18 @@
+export type { NativeUpgradePdpContext, PriceData, SelectedTradeIn } from "./context";
+export { goToWebAndSendAnalytics, navigateToAddOnsAndSendAnalytics } from "./goOn";
+export {
+  getAccessoriesCartItems,
+  getDeviceItem,
+  getInsuranceCartItem,
+  getTradeInCartItem,
+  type UpgradeOrderItem,
+} from "./items";
+export {
+  type ByPayment,
+  getVariantObjectLegal,
+  getVariantPrice,
+  refusalOf,
+  submitOrder,
+  type UpgradeOrderAnswer,
+  type UpgradeOrderRequest,
+} from "./order";

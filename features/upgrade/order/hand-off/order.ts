@@ -1,0 +1,107 @@
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { isRecord } from "@quarvel/core/utils/pure";
+import { type NextStep, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
+import { getVariantPriceDetails, type PriceRecord } from "@quarvel/features/buying/price";
+import { type CartOutcome, getCartErrorCode, sendToCart } from "@quarvel/features/buying/to-cart";
+import type { NativeUpgradePdpContext, PriceData } from "./context";
+import {
+  getAccessoriesCartItems,
+  getDeviceItem,
+  getInsuranceCartItem,
+  getTradeInCartItem,
+  isProtectionChosen,
+  paysForTradeIn,
+  type UpgradeOrderItem,
+} from "./items";
+
+export interface UpgradeOrderRequest {
+  /** A trade-in was chosen, but nothing is paid for it: absent where the order has its item. */
+  hylaTradeInIntentIndicator?: boolean;
+  itemsList: UpgradeOrderItem[];
+  serviceContext: { salesChannel: "WEB"; salesChannelType: "NATIVEAPP" };
+  shoppingContext: { paymentType: "postpaid" };
+}
+
+export interface UpgradeOrderAnswer {
+  success?: boolean;
+  /** The cart's line of the upgrade. */
+  losgIds?: string;
+  /** Where the site goes on. */
+  handOffURL?: string;
+  nextStep?: NextStep;
+  /** For monitoring. */
+  report?: { Attributes?: Record<string, unknown> };
+}
+
+/** The price that holds for what was chosen on the page. */
+export const getVariantPrice = (
+  { selectedSku, selectedInstallment, selectedTrevant }: NativeUpgradePdpContext,
+  { variants }: PriceData,
+): PriceRecord | undefined =>
+  getVariantPriceDetails(variants, selectedSku, selectedInstallment, selectedTrevant);
+
+/** What stands for each way to pay, such as its legal text. */
+export interface ByPayment<Entry> {
+  monthly?: { base?: Entry; trevant?: Entry };
+  onetime?: Entry;
+}
+
+/** The same choice among one variant's texts: who takes the programme never reads the plain price's terms. */
+export function getVariantObjectLegal<Entry>(
+  legals: ByPayment<Entry> | undefined,
+  installment: string | undefined,
+  trevant: string | undefined,
+): Entry | undefined {
+  if (installment === SelectedInstallment.ONETIME) return legals?.onetime;
+  if (installment !== SelectedInstallment.MONTHLY) return undefined;
+  return trevant === SelectedTrevant.TREVANT ? legals?.monthly?.trevant : legals?.monthly?.base;
+}
+
+export function orderOf(page: NativeUpgradePdpContext, priceData: PriceData): UpgradeOrderRequest {
+  const { subscriber, selectedSku, productKey, selectedTradeIn, selectedInsurance } = page;
+  const hasTradeIn = paysForTradeIn(selectedTradeIn);
+  return {
+    ...(!hasTradeIn && { hylaTradeInIntentIndicator: !!selectedTradeIn }),
+    itemsList: [
+      getDeviceItem({
+        priceDetails: getVariantPrice(page, priceData),
+        subscriber,
+        productId: priceData.variants?.[selectedSku ?? ""]?.productId,
+        selectedSku,
+        productKey,
+      }),
+      ...(hasTradeIn ? [getTradeInCartItem(subscriber, selectedTradeIn)] : []),
+      ...getAccessoriesCartItems(page),
+      ...(isProtectionChosen(selectedInsurance) ? [getInsuranceCartItem(subscriber, selectedInsurance)] : []),
+    ],
+    serviceContext: { salesChannel: "WEB", salesChannelType: "NATIVEAPP" },
+    shoppingContext: { paymentType: "postpaid" },
+  };
+}
+
+/**
+ * Puts the upgrade into the cart, in the place of an earlier one for the same number: after a lost answer it can be
+ * sent again.
+ */
+export const submitOrder = (
+  page: NativeUpgradePdpContext,
+  priceData: PriceData = {},
+): Promise<CartOutcome<UpgradeOrderAnswer>> =>
+  sendToCart({
+    path: `/${appConfig.microServiceEndpoint}${API_ROUTES.DEVICE_UPGRADE.order}`,
+    queryParams: { ban: page.ban ?? "" },
+    body: orderOf(page, priceData),
+    read: (answer: UpgradeOrderAnswer | undefined) => {
+      if (answer?.success === false)
+        return { kind: "refused", reason: getCartErrorCode(answer) ?? "refused" };
+      if (!answer?.handOffURL && !answer?.nextStep) return { kind: "unknown", reason: "no way on" };
+      return { kind: "added", added: answer };
+    },
+  });
+
+/** Why the back end refuses, where it says so in words: a locked account, a phone that has just sold out. */
+export function refusalOf(outcome: CartOutcome<unknown>): { title: string; text: string } | undefined {
+  const failure = outcome.kind === "refused" ? outcome.error : undefined;
+  const { errorTitle, errorMessage } = (isRecord(failure) && isRecord(failure.error) && failure.error) || {};
+  return typeof errorTitle === "string" ? { title: errorTitle, text: String(errorMessage ?? "") } : undefined;
+}
