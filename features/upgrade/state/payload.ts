@@ -1,0 +1,183 @@
+import type { AccessoriesCardData, Accessory } from "@quarvel/features/buying/add-ons";
+
+export interface DeviceMedia {
+  /** Below the site's address. */
+  masterImageUrl?: string;
+  images?: { masterImageUrl?: string };
+  /** All pictures of the phone, the first one included. */
+  imageUrls?: string[];
+}
+
+export interface PromoPricing {
+  tradeInEligibilityReason?: string;
+  /** "1" for the one that holds. */
+  marketingPriority?: string;
+  monthlyPromoPrice?: number;
+}
+
+/** One way to pay for a variant. Amounts are in dollars. */
+export interface PriceEntry {
+  /** "monthly" or "onetime". */
+  type?: string;
+  /** 0 for a plain monthly price. */
+  monthlyTrevantCharge?: number;
+  netPrice?: number;
+  /** With the promotion that runs. */
+  promoPrice?: number;
+  promoReference?: string;
+  promoPricing?: PromoPricing[];
+  tradeinpromotype?: string;
+  commitmentTerm?: string;
+  commitmentTermId?: string;
+  /** Months. */
+  termLength?: number;
+  contractType?: string;
+}
+
+/** One colour and capacity of a phone. */
+export interface DeviceVariant {
+  productId?: string;
+  color?: { name: string; code: string };
+  /** "256GB" */
+  capacity?: string;
+  inStock?: boolean;
+  mediaTypes?: DeviceMedia;
+  price: PriceEntry[];
+  /** Keys of the tiered protection plans that cover it. */
+  applicableInsurances?: string[];
+  upc?: string;
+}
+
+export interface DeviceRecord {
+  productKey: string;
+  /** The brand. */
+  manufacturer: string;
+  model: string;
+  defaultVariant?: { skuId?: string; mediaTypes?: DeviceMedia };
+  /** By SKU. A phone that nobody has looked at yet has only one. */
+  variants?: Record<string, DeviceVariant>;
+  compatibleSimTypes?: string[];
+}
+
+export interface ReferenceEntry {
+  productKey: string;
+  /** Words below the prices. */
+  shortLegal?: string;
+}
+
+/** A plan's own texts, in HTML. */
+export interface InsuranceLegalInfo {
+  additionalInfo: string;
+  deductibles: string;
+  moreInfo: string;
+  plainDetails: string;
+  restored: string;
+}
+
+export interface LegacyInsurancePlan {
+  itemName: string;
+  legalInfo: InsuranceLegalInfo;
+  monthlyPrice: number;
+  offerId: string;
+  skuId: string;
+}
+
+export interface LegacyInsurancePlans {
+  guardovaFor1: LegacyInsurancePlan;
+  guardovaFor4: LegacyInsurancePlan;
+  mobileInsurance?: LegacyInsurancePlan;
+}
+
+export interface TieredInsuranceProduct {
+  /** An `InsuranceTieredType`. */
+  insuranceType: string;
+  displayName: string;
+  price: { /** A month. */ mrc?: number };
+  productId: string;
+  skuId: string;
+  legalInfo?: InsuranceLegalInfo;
+}
+
+export interface TieredInsurancePlan {
+  product: TieredInsuranceProduct;
+}
+
+export type TieredInsurancePlans = Record<string, TieredInsurancePlan>;
+
+export interface InsuranceLabels {
+  title?: string;
+  description?: string;
+  guardovaTab: string;
+  basicInsuranceTab: string;
+  noThanks: string;
+  /** Stands after a price: "/mo." */
+  pricingLabel: string;
+  moreInfo?: string;
+  deductiblesTitle?: string;
+  noThanksTitle?: string;
+  /** What declining means, in HTML. */
+  noThanksInfo?: string;
+}
+
+/** By category, in the order of the shop. Of each the first is offered. */
+export type AccessoriesByCategory = Partial<Record<string, Accessory[]>>;
+
+export interface AccessoriesTexts extends NonNullable<AccessoriesCardData["labels"]> {
+  accessoriesTitle?: string;
+  accessoriesDescription?: string;
+  globalOfferRibbonText?: string;
+  offerDetailsText?: string;
+  offerDetailsLink?: string;
+  offerDetailsModalTitle?: string;
+  /** HTML. */
+  legalOfferDetails?: string;
+}
+
+export interface AccessoriesResponse {
+  accessories: AccessoriesByCategory;
+  labels: AccessoriesTexts;
+  discounts: NonNullable<AccessoriesCardData["discounts"]>;
+}
+
+/** The words of the upgrade's pages, by their section. */
+export interface UpgradeLabels {
+  upgradeHeader?: string;
+  pricingLabel?: string;
+  /** For screen readers: "[[price]] a month" */
+  pricingLabelRuduText?: string;
+  afterDiscountRuduText?: string;
+  freeLabel?: string;
+  currency?: string;
+  colorHeader?: string;
+  capacityHeader?: string;
+  paymentHeader?: string;
+  payInstallment?: string;
+  payInFull?: string;
+  limitedTimeLabel?: string;
+  seeDetailsLabel?: string;
+  trevantHeader?: string;
+  trevantLabel?: string;
+  trevantNoThanks?: string;
+  trevantShortLegal?: string;
+  trevantLegalUrl?: string;
+  legalHeader?: string;
+  shortLegal?: string;
+  insurance?: InsuranceLabels;
+  /** Read by the trade-in step. */
+  tradeIn?: Record<string, unknown>;
+}
+
+/** What the back end offers for one line: phones, protection, accessories and the words for them. */
+export interface DeviceUpgradePayload {
+  labels: UpgradeLabels;
+  content: {
+    wireless: {
+      /** By product key. */
+      devices: Record<string, DeviceRecord>;
+      reference: ReferenceEntry[];
+      insurances?: TieredInsurancePlans;
+      insurance?: LegacyInsurancePlans;
+    };
+  };
+  accessories?: AccessoriesResponse;
+}

@@ -1,0 +1,107 @@
+import { type Check, checker, listOf, number, optional, record, text } from "@quarvel/core/checks";
+import { type FeatureFlagKey, featureFlagsManager } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { isRecord } from "@quarvel/core/utils/pure";
+import type { DeviceSelectionData } from "./lines";
+import type {
+  DeviceRecord,
+  DeviceUpgradePayload,
+  InsuranceLabels,
+  LegacyInsurancePlans,
+  TieredInsurancePlans,
+} from "./payload";
+
+/** Every value of a record whose keys are data. */
+const eachOf =
+  (check: Check): Check =>
+  (value, path) =>
+    isRecord(value)
+      ? Object.entries(value).flatMap(([key, item]) => check(item, `${path}.${key}`))
+      : [`${path} should be a record`];
+
+const device = record({
+  productKey: text,
+  manufacturer: text,
+  model: text,
+  variants: optional(eachOf(record({ price: listOf(record({ type: text })) }))),
+});
+
+const legacyPlan = record({
+  itemName: text,
+  monthlyPrice: number,
+  offerId: text,
+  skuId: text,
+  legalInfo: record({
+    additionalInfo: text,
+    deductibles: text,
+    moreInfo: text,
+    plainDetails: text,
+    restored: text,
+  }),
+});
+
+const tieredPlan = record({
+  product: record({ insuranceType: text, displayName: text, productId: text, skuId: text }),
+});
+
+export const readDevice = checker<DeviceRecord>("Device", device);
+
+export const readDeviceUpgradePayload = checker<DeviceUpgradePayload>(
+  "DeviceUpgradePayload",
+  record({
+    labels: record({}),
+    content: record({
+      wireless: record({ devices: eachOf(device), reference: listOf(record({ productKey: text })) }),
+    }),
+  }),
+);
+
+export const readSelectDeviceDetails = checker<DeviceSelectionData>(
+  "SelectDeviceDetailsModel",
+  record({ items: listOf(record({ subscriberNumber: text, ban: text })), texts: record({}) }),
+);
+
+const readInsuranceLabels = checker<InsuranceLabels>(
+  "InsuranceLabels",
+  record({ guardovaTab: text, basicInsuranceTab: text, noThanks: text, pricingLabel: text }),
+);
+
+export const readLegacyInsurancePlans = checker<LegacyInsurancePlans>(
+  "LegacyInsurancePlans",
+  record({ guardovaFor1: legacyPlan, guardovaFor4: legacyPlan, mobileInsurance: optional(legacyPlan) }),
+);
+
+const readTieredInsurancePlans = checker<TieredInsurancePlans>("TieredInsurancePlans", eachOf(tieredPlan));
+
+/** The flags by which an answer is judged, as they were when it came. */
+export type PayloadFlags = Partial<Record<FeatureFlagKey, boolean>>;
+
+export const payloadFlags = (): PayloadFlags => ({
+  SVC_DEVICE_CONFIG_INSURANCE: featureFlagsManager.getFeatureFlag("SVC_DEVICE_CONFIG_INSURANCE"),
+  SVC_DEVICE_CONFIG_TRADE_IN: featureFlagsManager.getFeatureFlag("SVC_DEVICE_CONFIG_TRADE_IN"),
+});
+
+export const shouldShowInsurance = (flags: PayloadFlags) => !!flags.SVC_DEVICE_CONFIG_INSURANCE;
+export const isNewTradeIn = (flags: PayloadFlags) => !!flags.SVC_DEVICE_CONFIG_TRADE_IN;
+
+/** Protection comes in two generations: plans by tier, and the older ones by kind. */
+export const isInsuranceTiered = (): boolean => featureFlagsManager.getFeatureFlag("SVC_TIERED_INSURANCE");
+
+/** Whether protection must not be offered. The rest of the answer is fine without it. */
+export function validateInsurance({ labels, content }: DeviceUpgradePayload, flags: PayloadFlags): boolean {
+  if (!shouldShowInsurance(flags)) return true;
+  try {
+    readInsuranceLabels(labels.insurance);
+    if (isInsuranceTiered()) readTieredInsurancePlans(content.wireless.insurances);
+    else readLegacyInsurancePlans(content.wireless.insurance);
+    return false;
+  } catch (error) {
+    logger.warn("Insurance validation failed: ", error);
+    return true;
+  }
+}
+
+/** Whether the trade-in's words must not be used. */
+export function validateTradeIn({ labels }: DeviceUpgradePayload, flags: PayloadFlags): boolean {
+  return !isNewTradeIn(flags) || !isRecord(labels.tradeIn);
+}

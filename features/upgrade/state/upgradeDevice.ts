@@ -1,0 +1,160 @@
+import { type AppDispatch, getAppDispatch, getAppSelector, reducerManager } from "@quarvel/core/store";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { getDeviceWithOldImage, initDeviceMap, updateDeviceMap } from "./devices";
+import type { ChooseCurrentDeviceParams, SelectedDeviceParams } from "./lines";
+import { getDeviceDetailsWithUpgradeDevice, getDeviceDetailsWithUserDevice } from "./loads";
+import type { DeviceUpgradePayload } from "./payload";
+import { validateInsurance, validateTradeIn } from "./payloadChecks";
+
+interface UpgradeErrorModal {
+  showModal: boolean;
+  /** Runs when the customer leaves it. */
+  callback?: () => void;
+}
+
+export interface UpgradeDeviceState {
+  chooseCurrentDeviceParams?: ChooseCurrentDeviceParams;
+  /** The line whose phone is replaced. */
+  selectedDeviceParams?: SelectedDeviceParams;
+  /** Where a trade-in stands within the upgrade. */
+  navigationStateRef?: unknown;
+  deviceDetails?: DeviceUpgradePayload;
+  /** By product key, whether all details of a phone are there. */
+  deviceMap: Record<string, boolean>;
+  /** The phone that was looked at last. */
+  currentDevicePK?: string;
+  /** The newest request for a line, and the newest for one more phone: an older answer never takes their place. */
+  lineRequest?: string;
+  phoneRequest?: string;
+  /** A line's phones are on their way. */
+  fullPageAnimationLoader: boolean;
+  /** One more phone is. */
+  displayQueryLoader: boolean;
+  showErrorModal: UpgradeErrorModal;
+  /** Protection, or a trade-in, cannot be offered with these details. */
+  invalidInsuranceData: boolean;
+  invalidTradeInLabels: boolean;
+  /** A screen of the app opened the upgrade: before the site takes over, it closes. */
+  openedFromNative: boolean;
+}
+
+const nothingLoaded = {
+  deviceDetails: undefined,
+  deviceMap: {},
+  currentDevicePK: undefined,
+  lineRequest: undefined,
+  phoneRequest: undefined,
+  fullPageAnimationLoader: false,
+  displayQueryLoader: false,
+  showErrorModal: { showModal: false },
+  invalidInsuranceData: false,
+  invalidTradeInLabels: false,
+} satisfies Partial<UpgradeDeviceState>;
+
+const initialState: UpgradeDeviceState = { ...nothingLoaded, openedFromNative: false };
+
+const slice = createSlice({
+  name: "upgradeDevice",
+  initialState,
+  reducers: {
+    setChooseCurrentDeviceParams(state, { payload }: PayloadAction<ChooseCurrentDeviceParams>) {
+      state.chooseCurrentDeviceParams = payload;
+    },
+    setSelectedDeviceParams(state, { payload }: PayloadAction<SelectedDeviceParams>) {
+      state.selectedDeviceParams = payload;
+    },
+    setNavigationStateRef(state, { payload }: PayloadAction<unknown>) {
+      state.navigationStateRef = payload;
+    },
+    setOpenedFromNative(state, { payload }: PayloadAction<boolean>) {
+      state.openedFromNative = payload;
+    },
+    closeErrorModal(state) {
+      state.showErrorModal = { showModal: false };
+    },
+    showUpgradeError(state) {
+      state.showErrorModal = { showModal: true };
+    },
+    /** What is still on its way for them is dropped, too. */
+    deleteDeviceDetails: (state) => ({ ...state, ...nothingLoaded }),
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(getDeviceDetailsWithUserDevice.pending, (state, { meta }) => ({
+        ...state,
+        ...nothingLoaded,
+        lineRequest: meta.requestId,
+        fullPageAnimationLoader: true,
+      }))
+      .addCase(getDeviceDetailsWithUserDevice.rejected, (state, { meta }) => {
+        if (state.lineRequest !== meta.requestId) return;
+        state.fullPageAnimationLoader = false;
+        state.showErrorModal = { showModal: true, callback: () => rootNavigation.goBack() };
+      })
+      .addCase(getDeviceDetailsWithUserDevice.fulfilled, (state, { payload, meta }) => {
+        if (state.lineRequest !== meta.requestId) return;
+        const { response, featureFlags } = payload;
+        state.fullPageAnimationLoader = false;
+        state.deviceDetails = response;
+        state.deviceMap = initDeviceMap(response);
+        state.invalidInsuranceData = validateInsurance(response, featureFlags);
+        state.invalidTradeInLabels = validateTradeIn(response, featureFlags);
+      })
+      .addCase(getDeviceDetailsWithUpgradeDevice.pending, (state, { meta }) => {
+        state.phoneRequest = meta.requestId;
+        state.displayQueryLoader = true;
+      })
+      .addCase(getDeviceDetailsWithUpgradeDevice.rejected, (state, { meta }) => {
+        if (state.phoneRequest !== meta.requestId) return;
+        state.displayQueryLoader = false;
+        state.showErrorModal = { showModal: true };
+      })
+      .addCase(getDeviceDetailsWithUpgradeDevice.fulfilled, (state, { payload, meta }) => {
+        if (state.phoneRequest !== meta.requestId) return;
+        const { response, pkeyId, existingDevice } = payload;
+        state.displayQueryLoader = false;
+        state.currentDevicePK = pkeyId;
+        state.deviceMap = updateDeviceMap(state.deviceMap, pkeyId);
+        const held = state.deviceDetails?.content.wireless;
+        const { devices, reference, insurances } = response.content.wireless;
+        const device = devices[pkeyId];
+        if (!held || !device) return;
+        held.devices[pkeyId] = getDeviceWithOldImage(device, existingDevice);
+        held.reference = held.reference.map((entry) =>
+          entry.productKey === pkeyId ? (reference[0] ?? entry) : entry,
+        );
+        held.insurances = { ...held.insurances, ...insurances };
+      }),
+});
+
+reducerManager.registerReducer("upgradeDeviceReducer", slice.reducer);
+
+export const {
+  setChooseCurrentDeviceParams,
+  setSelectedDeviceParams,
+  setNavigationStateRef,
+  setOpenedFromNative,
+  closeErrorModal,
+  showUpgradeError,
+  deleteDeviceDetails,
+} = slice.actions;
+
+interface StoreWithUpgrade {
+  upgradeDeviceReducer?: UpgradeDeviceState;
+}
+
+export const selectUpgradeDevice = (state: StoreWithUpgrade): UpgradeDeviceState =>
+  state.upgradeDeviceReducer ?? initialState;
+
+export const selectChooseCurrentDeviceParams = (state: StoreWithUpgrade) =>
+  selectUpgradeDevice(state).chooseCurrentDeviceParams;
+
+export const upgradeDeviceDispatch = getAppDispatch();
+export const getUpgradeDeviceSelector = getAppSelector;
+
+/** Ends an upgrade that the site takes over. */
+export const closeModalAndCleanState = () => (dispatch: AppDispatch) => {
+  rootNavigation.goBack();
+  dispatch(deleteDeviceDetails());
+};
