@@ -1,0 +1,1 @@
+export { TradeInNavigationContainer } from "./TradeInNavigationContainer";

@@ -1,0 +1,1 @@
+export { TradeInNavigationFSContainer } from "./TradeInNavigationFSContainer";

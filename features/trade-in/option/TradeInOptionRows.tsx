@@ -1,0 +1,79 @@
+import { createIdsMap, getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { OptionRow } from "@quarvel/features/buying/pieces";
+import { TRADE_IN_LONG_LEGAL_ACTION_SHEET } from "@quarvel/features/trade-in/offers";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { CommonShortLegalCard, LEGAL_PATH_KEY, LegalText } from "@quarvel/ui/library/legal";
+import { Words } from "@quarvel/ui/page-pieces";
+import { StyleSheet, View } from "react-native";
+import type { TradeInOption } from "./useTradeInOption";
+
+const ids = createIdsMap(
+  ["wrapper", "cardContainer", "cardTitle", "cardBodyText", "cardDetails", "cardDetailsButton"],
+  "TradeInOption",
+);
+
+const rowTestId = (option: "confirm" | "noThanks", isChosen: boolean) =>
+  getGeneratedTestID(option, "TradeInOption", isChosen ? "selected" : "");
+
+/** The choice between a trade-in and none, with what it takes off the price and its terms. */
+export function TradeInOptionRows({ option }: { option: TradeInOption }) {
+  const { labels, display, choice, isFilled } = option;
+  const isTradeIn = choice === "tradeIn";
+  const isCredit = isFilled && display.isTradeInPromo && display.totalDiscount > 0;
+  return (
+    <View testID={ids.wrapper} style={styles.card}>
+      <View style={styles.heading}>
+        <Words isTitle testID={ids.cardTitle} styleName="uiHeadingSection" text={labels.title} />
+        {isFilled && (
+          <Button
+            variant="frameless"
+            size="small"
+            testID={getGeneratedTestID("title", "TradeInOption", "RowLink")}
+            label={labels.tradeInDifferentDevice ?? ""}
+            onPress={option.tradeInDifferentDevice}
+          />
+        )}
+      </View>
+      <View testID={ids.cardContainer} accessibilityRole="radiogroup" style={styles.rows}>
+        <OptionRow
+          testID={rowTestId("confirm", isTradeIn)}
+          title={display.deviceName || (labels.tradeInAnyDevice ?? "")}
+          subtitle={display.subTitle}
+          price={isCredit ? `${labels.currency ?? ""}${display.monthlyDiscountFix}` : undefined}
+          priceNote={labels.perMonth}
+          isSaving
+          isChosen={isTradeIn}
+          onPress={option.chooseTradeIn}
+        />
+        <OptionRow
+          testID={rowTestId("noThanks", choice === "noThanks")}
+          title={labels.noThanks ?? ""}
+          isChosen={choice === "noThanks"}
+          onPress={option.chooseNoThanks}
+        />
+      </View>
+      <TradeInLegal option={option} />
+    </View>
+  );
+}
+
+function TradeInLegal({ option: { display, labels, legalDetails, isNewLine } }: { option: TradeInOption }) {
+  const { tradeInLegalText } = display;
+  if (!tradeInLegalText) return null;
+  if (!legalDetails?.longLegalPath && !isNewLine) return <LegalText legalText={tradeInLegalText} />;
+  return (
+    <CommonShortLegalCard
+      legalText={tradeInLegalText}
+      seeMoreDetailsLabel={labels.tradeInDetailsTitle ?? ""}
+      longLegalQueryParams={{ [LEGAL_PATH_KEY]: legalDetails?.longLegalPath }}
+      actionSheetId={TRADE_IN_LONG_LEGAL_ACTION_SHEET}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Space.sm, paddingHorizontal: Space.lg, paddingVertical: Space.md },
+  heading: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "space-between" },
+  rows: { gap: Space.xs },
+});

@@ -1,0 +1,152 @@
+import { replaceBracketsWithValue } from "@quarvel/core/utils/pure";
+import {
+  type ConditionAnswer,
+  getMonthlyDiscountedPrice,
+  getPrice,
+  PromoType,
+  TradeInCard,
+  type TradeInDeviceCondition,
+  TradeInFlowRoot,
+  type TradeInLabels,
+  type TradeInModelDetails,
+  TradeInStack,
+  type TradeInStepParams,
+} from "@quarvel/features/trade-in/offers";
+import { text } from "./texts";
+
+/** What the trade-in row of a product page says. */
+export interface TradeInDisplay {
+  deviceName: string;
+  subTitle: string;
+  tradeInLegalText: string;
+  /** Without the currency; "0" where nothing comes off the monthly price. */
+  monthlyDiscountFix: string;
+  /** Paid as credits on the bill, not with a reward card. */
+  isTradeInPromo: boolean;
+  /** All credits together, in dollars. */
+  totalDiscount: number;
+}
+
+export const TradeInInitialValue: TradeInDisplay = {
+  deviceName: "",
+  subTitle: "",
+  tradeInLegalText: "",
+  monthlyDiscountFix: "",
+  isTradeInPromo: false,
+  totalDiscount: 0,
+};
+
+/** The phone in trade, as the order and the cart are told of it. */
+export interface HylaTradeInInfo {
+  capacity: string;
+  tradeInDeviceCondition: TradeInDeviceCondition;
+  questions: ConditionAnswer[];
+  modelDetails: TradeInModelDetails;
+  brandName: string;
+  /** Of the phone that is bought. */
+  productSKU: string;
+  hylaOfferCode: string;
+  finalDiscount: number;
+}
+
+/** What a page's other cards know of the trade-in. */
+export interface SelectedTradeIn {
+  tradeInPrice: number;
+  /** The part of it that lowers the monthly price: nothing of a reward card. */
+  totalDiscount: number;
+  hylaTradeInInfo: HylaTradeInInfo;
+}
+
+interface TradeInValue {
+  make?: string;
+  model?: string;
+  promoType?: PromoType;
+  discount?: number;
+  /** The partner has named a price, be it zero. */
+  isPriced: boolean;
+}
+
+interface NewPhone {
+  months?: number;
+  /** Under the chosen payment, in dollars. */
+  price?: number;
+}
+
+export function getTradeInDisplay(
+  labels: TradeInLabels,
+  { make = "", model = "", promoType, discount = 0, isPriced }: TradeInValue,
+  { months, price = 0 }: NewPhone,
+): TradeInDisplay {
+  const isTradeInPromo = promoType === PromoType.TRADE_IN;
+  const { currency = "" } = labels;
+  const amount = getPrice(discount);
+  const value = isTradeInPromo ? labels.estimatedTradeInValue : labels.estimatedGiftCardValue;
+  const legal = isTradeInPromo ? labels.tradeInCreditLegalText : labels.tradeInRewardCardLegalText;
+  const device = { deviceName: replaceBracketsWithValue(labels.tradeInADevice, nameOfPhone(make, model)) };
+  if (!discount)
+    return {
+      ...TradeInInitialValue,
+      ...device,
+      subTitle: text(isPriced ? "tradeInOption.worthNothing" : "tradeInOption.pricedLater"),
+      monthlyDiscountFix: "0",
+      isTradeInPromo,
+    };
+  return {
+    ...device,
+    subTitle: replaceBracketsWithValue(value, currency, amount),
+    tradeInLegalText: replaceBracketsWithValue(legal, currency, amount, ...(months ? [String(months)] : [])),
+    monthlyDiscountFix: getMonthlyDiscountedPrice(discount, months, price),
+    isTradeInPromo,
+    totalDiscount: isTradeInPromo ? discount : 0,
+  };
+}
+
+/** Many models bear their maker's name already. */
+const nameOfPhone = (make: string, model: string) =>
+  model.startsWith(make) ? model : `${make} ${model}`.trim();
+
+interface PricesByPayment<Price> {
+  monthly?: Price;
+  trevant?: Price;
+  onetime?: Price;
+}
+
+/** The price that holds for the chosen payment; the monthly one where that has none. */
+export function getPriceDetails<Price>(
+  isMonthly: boolean,
+  isTrevant: boolean,
+  prices: PricesByPayment<Price> | undefined,
+): Price | undefined {
+  const chosen = isTrevant ? prices?.trevant : !isMonthly ? prices?.onetime : undefined;
+  return chosen ?? prices?.monthly;
+}
+
+/** Leads back to the phone's conditions, where the given answers stand. */
+export const getDeviceConditionNavigationFSParams = (
+  currency: string | undefined,
+  newSkuId: string | undefined,
+  newProductId: string | undefined,
+  discount: number | undefined,
+  promoType: PromoType | undefined,
+  modelDetails: TradeInModelDetails,
+  brandName: string,
+  offerCode: string,
+  deviceConditionAnswers: ConditionAnswer[],
+) => ({
+  routeName: TradeInStack.DEVICE_CONDITIONS_PAGE,
+  navigationArgs: {
+    submittedCard: TradeInCard.CURRENT_DEVICE,
+    isFromCurrentDeviceFlow: true,
+    brandName,
+    promoType,
+    tradeInDiscount: discount ?? 0,
+    currency,
+    capacityName: modelDetails.capacity,
+    offerCode,
+    modelDetails,
+    newSkuId,
+    newProductId,
+    flowCode: TradeInFlowRoot.UpgradeDevice,
+    deviceConditionAnswers,
+  } satisfies TradeInStepParams as TradeInStepParams,
+});
