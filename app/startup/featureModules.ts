@@ -27,6 +27,7 @@ import { NetworkMapModule } from "@quarvel/features/coverage-map/module";
 import debugTools from "@quarvel/features/debug/entry/module";
 import { DeviceGroupModule } from "@quarvel/features/device-groups/cards/module";
 import { deviceGroupScreens } from "@quarvel/features/device-groups/screens/module";
+import phonePage from "@quarvel/features/device-page/module";
 import classicHome from "@quarvel/features/home/classic/module";
 import { DynamicHomeModule } from "@quarvel/features/home/dynamic/module";
 import { ZidaruduHomeModule } from "@quarvel/features/home/flagship/module";
@@ -259,6 +260,7 @@ export function featureModules(): Record<string, StartupModule> {
     addOns,
     numberPortIn,
     plans,
+    phonePage,
     callAssistant,
     ...prompts,
     UpgradeManager,

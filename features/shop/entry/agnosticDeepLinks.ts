@@ -1,7 +1,16 @@
 import type { AgnosticIntent } from "@quarvel/features/buying/names";
+import type { EarlyOrder } from "./earlyOrder";
 
-/** Answers true when it has taken the journey over. */
-export type AgnosticDeepLinkHandler = (url: string, options: { intent: AgnosticIntent }) => Promise<boolean>;
+export interface AgnosticDeepLinkOptions extends EarlyOrder {
+  intent: AgnosticIntent;
+  /** The line that is upgraded; empty while it is open. */
+  subscriberNumber?: string;
+  /** The phone that the link has named. */
+  newDeviceSkuId?: string;
+}
+
+/** Answers true when it has taken the journey over, and never fails. */
+export type AgnosticDeepLinkHandler = (url: string, options: AgnosticDeepLinkOptions) => Promise<boolean>;
 
 let handler: AgnosticDeepLinkHandler = async () => false;
 

@@ -6,6 +6,7 @@ import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { handleAgnosticDeepLink } from "./agnosticDeepLinks";
+import { earlyOrderOf } from "./earlyOrder";
 
 const SITE_PATHS = { ByodStackNavigator: "/buy/byod", BuyANewDevice: "/buy/add-a-line" };
 
@@ -17,9 +18,12 @@ export function openByod({ url = "", pageParams }: LinkDescriptor): void {
 
 export async function openAddALine(link: LinkDescriptor): Promise<void> {
   async function goOn(referralFlow: unknown) {
-    const isTaken = await handleAgnosticDeepLink(link.url ?? "", { intent: AgnosticIntent.AAL });
+    const isTaken = await handleAgnosticDeepLink(link.url ?? "", {
+      intent: AgnosticIntent.AAL,
+      ...earlyOrderOf(link),
+    });
     logger.info("AddALineModule; agnostic deep link result:", isTaken);
-    if (!isTaken) openBuyFlow("BuyANewDevice", { ...link.pageParams, referralFlow });
+    if (!isTaken) openBuyFlow("BuyANewDevice", { ...link.pageParams, ...earlyOrderOf(link), referralFlow });
   }
   if (link.isDeepLink) QueueItHandler.enqueue(goOn, link.linkDestinationUrl);
   else await goOn(link.pageParams?.referralFlow);

@@ -1,1 +1,7 @@
-export { type AgnosticDeepLinkHandler, registerAgnosticDeepLinkHandler } from "./agnosticDeepLinks";
+export {
+  type AgnosticDeepLinkHandler,
+  type AgnosticDeepLinkOptions,
+  handleAgnosticDeepLink,
+  registerAgnosticDeepLinkHandler,
+} from "./agnosticDeepLinks";
+export { type EarlyOrder, earlyOrderOf } from "./earlyOrder";

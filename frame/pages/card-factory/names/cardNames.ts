@@ -17,13 +17,6 @@ export const CardNames = named("MSDB_ENTRYPOINT_CARD", "WAL_SECURITY_CARD");
 
 export const ActivityDashboardCards = named("ACTIVITY_FAMILY_LOCATION_CARD", "ACTIVITY_QUICK_LINKS_CARD");
 
-export const AgnosticCardNames = named(
-  "AGNOSTIC_CARD_WITH_PROMO",
-  "AGNOSTIC_DEVICE_IMAGES_CARD",
-  "AGNOSTIC_INTENT_CARD",
-  "AGNOSTIC_NUMBER_PORT_IN_CARD",
-);
-
 export const ByodNativePDPCards = named("PDP_DEVICE_INFO_CARD", "PDP_PROMOTION_CARD");
 
 export const NativeUpgradeCardNames = named(

@@ -7,7 +7,6 @@ export {
 } from "./cardEnums";
 export {
   ActivityDashboardCards,
-  AgnosticCardNames,
   ByodNativePDPCards,
   CardNames,
   FiberCardsFS,

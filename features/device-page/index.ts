@@ -1,0 +1,1 @@
+export { AgnosticCardNames, type AgnosticPdpParams } from "./names";

@@ -1,0 +1,12 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+export const title = registerTexts({
+  en: { devicePageTitles: { upgrade: "Your upgrade", newLine: "Your new line", phone: "Your new phone" } },
+  es: {
+    devicePageTitles: {
+      upgrade: "Tu cambio de equipo",
+      newLine: "Tu línea nueva",
+      phone: "Tu teléfono nuevo",
+    },
+  },
+});
