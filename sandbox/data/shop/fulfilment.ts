@@ -43,6 +43,7 @@ function changeBy(call: Buyer, ctn: string, items: Item[], at: number): Partial<
     ...(device && {
       device: { ...device, imei: `00440${ctn}`, boughtOn: dayOfMoment(call, at) },
       installments: bought?.months ? installmentsOf(device, bought, items) : undefined,
+      tradeInCents: bought && !bought.months ? creditIn(items, "tradeIn") : undefined,
       warrantyEndsOn: dayOfMoment(call, at + WARRANTY_DAYS * DAY_MS),
     }),
     ...(plan && { plan }),

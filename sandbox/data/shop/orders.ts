@@ -66,7 +66,7 @@ export function cartHasChanged(call: Pick<Call, "language">): never {
 }
 
 /** A lock keeps everybody from buying on the account, its holder too. */
-function refuseForLocked(call: Buyer, lines: CartLine[]) {
+export function refuseForLocked(call: Buyer, lines: Pick<CartLine, "owner">[]) {
   const isLocked = lines.some(
     ({ owner }) => owner.kind === "number" && lockOf(call, accountOfLine(call.customer, owner.ctn)).isLocked,
   );

@@ -32,6 +32,8 @@ export interface WirelessLine {
     /** Each month, for the number that came along. */
     numberCreditCents?: number;
   };
+  /** The same for a device that was paid at once. */
+  tradeInCents?: number;
   protection?: Offer & {
     claim?: { number: string; filedOn: string; step: "filed" | "shipped" | "delivered" };
   };
@@ -171,7 +173,7 @@ export function monthlyCharges(line: WirelessLine): Charge[] {
     {
       kind: "credit",
       name: { en: "Trade-in credit", es: "Crédito por entrega" },
-      cents: -(installments?.tradeInCents ?? 0),
+      cents: -(installments?.tradeInCents ?? line.tradeInCents ?? 0),
     },
     {
       kind: "credit",

@@ -1,4 +1,5 @@
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config";
+import { servicePath } from "@quarvel/core/network";
 import { isRecord } from "@quarvel/core/utils/pure";
 import { type NextStep, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails, type PriceRecord } from "@quarvel/features/buying/price";
@@ -88,7 +89,7 @@ export const submitOrder = (
   priceData: PriceData = {},
 ): Promise<CartOutcome<UpgradeOrderAnswer>> =>
   sendToCart({
-    path: `/${appConfig.microServiceEndpoint}${API_ROUTES.DEVICE_UPGRADE.order}`,
+    path: servicePath(API_ROUTES.DEVICE_UPGRADE.order),
     queryParams: { ban: page.ban ?? "" },
     body: orderOf(page, priceData),
     read: (answer: UpgradeOrderAnswer | undefined) => {

@@ -1,0 +1,104 @@
+import {
+  analyticsHandler,
+  FlowCodeValues,
+  LineOfBusiness,
+  OptionalDataFields,
+  type PageModel,
+  PageFunctionValues,
+  PageName,
+  PageUrl,
+  PRODUCTS,
+  pageLoadModalKey,
+  pageVisitFields,
+} from "@quarvel/core/analytics";
+
+const SHOP = "/myquarvelapp/virtual/buy/wireless";
+
+/** The upgrade's own names for its pages. */
+const pages: Partial<Record<string, [friendlyName: string, url: string]>> = {
+  [PageName.LEGAL_DETAILS_PAGE]: ["Device Legal Modal", `${SHOP}/devicelegal/modal`],
+  [PageName.ACCESSORIES_LEGAL_PAGE]: ["Accessories Legal Modal", `${SHOP}/accessories/legal/modal`],
+  [PageName.CHOOSE_NEW_DEVICE]: ["Device Config", `${SHOP}/deviceconfig`],
+  [PageName.DEVICE_DETAILS_PAGE]: ["Phone Details", `${SHOP}/phonedetails`],
+  [PageName.CHOOSE_CURRENT_DEVICE]: ["Upgrade Eligibility", `${SHOP}/upgrade-eligibility`],
+  [PageName.INSURANCE_ITEM]: ["Insurance Legal Modal", `${SHOP}/insurance/legal/modal`],
+  [PageName.INSURANCE_DEDUCTIBLE_SCREEN]: [
+    "Insurance Deductible Modal",
+    `${SHOP}/insurance/deductibles/modal`,
+  ],
+  [PageName.INSURANCE_NO_THANKS]: ["Insurance NoThanks Modal", `${SHOP}/insurance/noThanks/modal`],
+  [PageName.DEVICE_UPGRADE_ERROR_MODAL]: ["Error Modal", PageUrl[PageName.DEVICE_UPGRADE_ERROR_MODAL]],
+};
+
+export const analyticUpgradePageUrl = `${SHOP}/upgrade`;
+export const analyticAddToCartPageUrl = `${SHOP}/addtocart`;
+
+export function getFriendlyName(page: string): string {
+  const name = pages[page]?.[0];
+  return name ? `myQuarvel Native Wireless ${name} Pg` : "";
+}
+
+export const getUrl = (page: string): string => pages[page]?.[1] ?? "";
+
+export const deviceUpgrade = ({ pageName }: { pageName: string }): PageModel => ({
+  [pageVisitFields.FRIENDLY_PAGE_NAME]: getFriendlyName(pageName),
+  [pageVisitFields.LOCATION_URL]: getUrl(pageName),
+  optionalData: {
+    [OptionalDataFields.PAGE_FUNCTION]: PageFunctionValues.SALES,
+    [OptionalDataFields.PAGE_GROUP]: "Sales Upgrade",
+    [OptionalDataFields.LINE_OF_BUSINESS]: LineOfBusiness.WIRELESS,
+    [OptionalDataFields.FLOW_CODE]: FlowCodeValues.DSUP,
+  },
+});
+
+const POSTPAID = "Postpaid";
+
+export const pageLoad = (
+  pageName: string,
+  pageOwnership = "consumer",
+  flowCode: string = FlowCodeValues.DSUP,
+): void =>
+  analyticsHandler.pageLoad(
+    {
+      [OptionalDataFields.PAGE_OWNERSHIP]: pageOwnership,
+      [OptionalDataFields.PRODUCT_TYPE]: POSTPAID,
+      [OptionalDataFields.FLOW_CODE]: flowCode,
+    },
+    pageName,
+    undefined,
+    true,
+    deviceUpgrade({ pageName }),
+  );
+
+const LINES_SHOWN =
+  ";impression;;;event352=1;eVar243=~1~~~1~AEM~Select-Device-for-Upgrade-AAL~Select-Device-for-Upgrade~~";
+
+interface ModalPageLoad {
+  pageOwnership?: string;
+  /** The link by which the customer came. */
+  deepLink?: { originalUrl?: string };
+  /** The lines to choose from are shown. */
+  hasImpression?: boolean;
+  url?: string;
+  focusBan?: string;
+  referralFlow?: string;
+}
+
+export function sendAnalytics(pageName: string, load: ModalPageLoad = {}): void {
+  const { pageOwnership, deepLink, hasImpression, url, focusBan, referralFlow } = load;
+  analyticsHandler.pageLoad(
+    {
+      [OptionalDataFields.PAGE_OWNERSHIP]: pageOwnership,
+      [OptionalDataFields.PRODUCT_TYPE]: POSTPAID,
+      [pageLoadModalKey]: true,
+      ...(hasImpression && { [PRODUCTS]: LINES_SHOWN }),
+      ...(deepLink?.originalUrl && { [OptionalDataFields.ADDRESS_BAR_FULL_URL]: deepLink.originalUrl }),
+      ...(focusBan && { [OptionalDataFields.FOCUS_BAN]: focusBan }),
+      ...(referralFlow && { [OptionalDataFields.PAGE_REFERRAL_FLOW]: referralFlow }),
+    },
+    pageName,
+    url,
+    true,
+    deviceUpgrade({ pageName }),
+  );
+}

@@ -1,0 +1,87 @@
+import type {
+  UpgradeOrderAnswer,
+  UpgradeOrderItem,
+  UpgradeOrderRequest,
+} from "@quarvel/features/upgrade/order/hand-off";
+import { accountOfLine, own } from "../../frame/guards";
+import { speaking } from "../../frame/language";
+import { type Call, refuse } from "../../frame/routes";
+import { addToCart } from "../shop/cart";
+import { accessories } from "../shop/catalogue/accessories";
+import { type Device, deviceOf } from "../shop/catalogue/devices";
+import { accessoryItem, deviceItem, type Item, serviceItem, tradeInItem } from "../shop/catalogue/items";
+import { protections } from "../shop/catalogue/plans";
+import { refuseForLocked } from "../shop/orders";
+import { CHECKOUT_PATH } from "../shop/site/parts";
+import { tradeInCents, tradeInCreditCents, tradeInModels } from "../shop/tradeIns";
+import { paymentOf } from "../shop/variants";
+import { lineOf } from "../wireless/lines";
+import { standingOf } from "./eligibility";
+
+/** Puts a line's new phone, with all that was chosen along with it, into the cart. */
+export function bookUpgrade(call: Call): UpgradeOrderAnswer {
+  const { itemsList }: UpgradeOrderRequest = call.body;
+  const bought = itemsList.find(({ itemType }) => itemType === "DEVICE") ?? refuse(400);
+  const { ctn } = bought;
+  const line = lineOf(call, ctn);
+  own([line].find(({ ban }) => !call.query.ban || ban === call.query.ban));
+  refuseForLocked(call, [{ owner: { kind: "number", ctn } }]);
+  const { status, banner } = standingOf(call, line);
+  if (status === "NONE_ELIGIBLE") {
+    const errorTitle = speaking(call)("This line can't upgrade now", "Esta línea no puede renovar ahora");
+    refuse(409, { errorTitle, errorMessage: `${banner[call.language]}.` });
+  }
+  const device = sellable(call, bought.productSKU);
+  const items = [
+    deviceItem(device, paymentOf(bought.contractType)),
+    ...itemsList.flatMap((item) => alongWith(item)),
+  ];
+  const { id } = addToCart(call, { kind: "number", ctn }, items);
+  return {
+    success: true,
+    losgIds: id,
+    handOffURL: `${CHECKOUT_PATH}?line=${id}`,
+    report: { Attributes: { flow: "upgrade", accountType: accountOfLine(call.customer, ctn).type } },
+  };
+}
+
+/** A phone that is only announced, or sold out in this color, can't be ordered. */
+function sellable(call: Call, sku: string | undefined): Device {
+  const device = deviceOf(sku) ?? refuse(400, { error: { errorId: "UNKNOWN_SKU" } });
+  if (device.inStock && (device.sale === "onSale" || device.sale === "earlyOrder")) return device;
+  const say = speaking(call);
+  return refuse(409, {
+    errorTitle: say("This one isn't available", "Este no está disponible"),
+    errorMessage: say("Choose another color or phone.", "Elige otro color u otro teléfono."),
+  });
+}
+
+function alongWith({ itemType, productId, make, model, hylaTradeInInfo }: UpgradeOrderItem): Item[] {
+  switch (itemType) {
+    case "ACCESSORY":
+      return accessories.filter(({ id }) => id === productId).map(accessoryItem);
+    case "FEATURE":
+      return protections
+        .filter(({ id }) => id === productId)
+        .map((protection) => serviceItem("protection", protection));
+    case "hardgoodtradein": {
+      const name = model?.startsWith(make ?? "") ? model : `${make} ${model}`;
+      return [tradeInItem(productId ?? "", name, creditFor(hylaTradeInInfo))];
+    }
+    default:
+      return [];
+  }
+}
+
+/** The partner's price stands in its own books, whatever the order says. */
+function creditFor({
+  modelCode,
+  capacity,
+  questions = [],
+}: UpgradeOrderItem["hylaTradeInInfo"] = {}): number {
+  const sold = tradeInModels.find(({ code }) => code === modelCode) ?? refuse(400);
+  const answers = (questions as { questionCode?: string; answerText?: string }[]).map(
+    ({ questionCode = "", answerText = "" }) => ({ code: questionCode, isYes: !/^no$/i.test(answerText) }),
+  );
+  return tradeInCreditCents(tradeInCents(sold, Number.parseInt(capacity ?? "", 10), answers) ?? 0);
+}

@@ -1,0 +1,99 @@
+import type { UpgradeLine } from "@quarvel/features/upgrade/state";
+import { accountOfLine } from "../../frame/guards";
+import type { Localized } from "../../frame/language";
+import type { Call } from "../../frame/routes";
+import { devicePictureUrl } from "../shop/catalogue/devices";
+import { ORDERS_PATH } from "../shop/site/parts";
+import { canUpgrade, lineState, paymentsLeft, type WirelessLine } from "../wireless/lines";
+import { lockOf } from "../wireless/lock";
+
+/** Where a line's upgrade begins, in the app and on the site. */
+export const upgradePath = ({ ctn }: Pick<WirelessLine, "ctn">) => `/buy/upgrade/${ctn}`;
+
+interface Standing {
+  status: NonNullable<UpgradeLine["eligible"]>;
+  banner: Localized;
+  /** The page of the site that the line is led to instead of the app's own upgrade. */
+  sitePath?: string;
+}
+
+/** Addresses on the site carry a query already: links add theirs to it. */
+const onSite = (path: string, { ctn }: WirelessLine) => `${path}?ctn=${ctn}`;
+
+/** What a line may do depends on what is still owed for its phone. */
+export function standingOf(call: Call, line: WirelessLine): Standing {
+  const { type, status } = accountOfLine(call.customer, line.ctn);
+  const { device, installments } = line;
+  const state = lineState(call, line);
+  if (line.coming.some(({ change }) => change.device))
+    return {
+      status: "NONE_ELIGIBLE",
+      banner: { en: "A new phone is on its way", es: "Un equipo nuevo está en camino" },
+      sitePath: onSite(ORDERS_PATH, line),
+    };
+  if (state === "suspendedUnpaid" || status === "pastDue")
+    return {
+      status: "NONE_ELIGIBLE",
+      banner: { en: "Pay your bill first", es: "Paga primero tu factura" },
+      sitePath: onSite("/acctmgmt/billandpay", line),
+    };
+  if (state !== "active")
+    return {
+      status: "NONE_ELIGIBLE",
+      banner: { en: "Activate this line first", es: "Activa primero esta línea" },
+      sitePath: onSite(
+        state === "notActivated" ? "/acctmgmt/wireless/activate" : "/acctmgmt/wireless/reactivate",
+        line,
+      ),
+    };
+  if (!canUpgrade(line)) {
+    const missing = (installments?.upgradeAfter ?? 0) - (installments?.paid ?? 0);
+    return {
+      status: "PAYTOPROMO",
+      banner: { en: `${missing} payments to go`, es: `Faltan ${missing} pagos` },
+      sitePath: onSite("/acctmgmt/wireless/installments", line),
+    };
+  }
+  // What an employer pays for is bought on the site.
+  const sitePath = type === "bapwireless" ? onSite(upgradePath(line), line) : undefined;
+  if (paymentsLeft(line) === 0)
+    return { status: "FULLY_ELIGIBLE", banner: { en: "Upgrade ready", es: "Listo para renovar" }, sitePath };
+  return {
+    status: "TRADE_IN_ELIGIBLE",
+    banner: {
+      en: `Ready when you turn in your ${device.name}`,
+      es: `Listo si entregas tu ${device.name}`,
+    },
+    sitePath,
+  };
+}
+
+/** The line as the upgrade lists it. */
+export function upgradeLineOf(call: Call, line: WirelessLine): UpgradeLine {
+  const { ctn, ban, name, device, plan } = line;
+  const { status, banner, sitePath } = standingOf(call, line);
+  const account = accountOfLine(call.customer, ctn);
+  return {
+    subscriberNumber: ctn,
+    ban,
+    nickName: name,
+    deviceDisplayName: device.name,
+    make: device.maker,
+    model: device.name.replace(`${device.maker} `, ""),
+    capacity: `${device.storageGb} GB`,
+    category: device.category,
+    deviceImage: devicePictureUrl(call, device),
+    skuId: device.sku,
+    ratePlanCode: plan.id,
+    sdgSoc: `${plan.id}-group`,
+    handOffURL: sitePath ?? onSite(upgradePath(line), line),
+    eligible: status,
+    deviceUpgradeInfo: {
+      eligibilityStatus: status,
+      bannerText: banner[call.language],
+      subscriberNumber: ctn,
+      callToAction: { isNativeFlow: !sitePath, url: sitePath ?? onSite(upgradePath(line), line) },
+    },
+    walStatus: lockOf(call, account).isLocked ? "LOCKED" : "UNLOCKED",
+  };
+}
