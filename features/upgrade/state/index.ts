@@ -8,6 +8,15 @@ export {
   validatePricingObject,
 } from "./devices";
 export {
+  getInsuranceData,
+  getInsuranceName,
+  getInsurancePrice,
+  type InsuranceData,
+  type InsurancePlan,
+  InsuranceType,
+  orderedInsurance,
+} from "./insurance";
+export {
   type ChooseCurrentDeviceParams,
   type DeviceSelectionData,
   type DeviceSelectionItem,

@@ -41,7 +41,13 @@ const legacyPlan = record({
 });
 
 const tieredPlan = record({
-  product: record({ insuranceType: text, displayName: text, productId: text, skuId: text }),
+  product: record({
+    insuranceType: text,
+    displayName: text,
+    productId: text,
+    skuId: text,
+    price: record({}),
+  }),
 });
 
 export const readDevice = checker<DeviceRecord>("Device", device);

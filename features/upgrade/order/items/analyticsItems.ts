@@ -62,7 +62,10 @@ function pricesOf({ price, tradeInPrice }: NewDeviceChoice): Partial<UpgradeAnal
   const { type, netPrice = 0, promoPrice } = price;
   if (type !== "monthly") return { itemOneTimePrice: String(netPrice) };
   const traded = tradeInPrice === undefined ? "" : getPrice(tradeInPrice);
-  return { itemRackRatePrice: String(netPrice), itemRecurringPrice: traded || String(promoPrice ?? netPrice) };
+  return {
+    itemRackRatePrice: String(netPrice),
+    itemRecurringPrice: traded || String(promoPrice ?? netPrice),
+  };
 }
 
 export const getItemsArrayInsurance = (plan: InsurancePlan): UpgradeAnalyticsItem => ({

@@ -27,7 +27,11 @@ const reportContinue = (pageName: string, data: OptionalData) =>
     deviceUpgrade({ pageName }),
   );
 
-const itemOfLine = ({ skuId = "", deviceDisplayName, eligible }: SelectedDeviceParams): UpgradeAnalyticsItem => ({
+const itemOfLine = ({
+  skuId = "",
+  deviceDisplayName,
+  eligible,
+}: SelectedDeviceParams): UpgradeAnalyticsItem => ({
   itemQty: "1",
   itemSku: skuId,
   itemName: deviceDisplayName,
