@@ -48,10 +48,8 @@ export interface TradeInOptionSettings {
   isNewLine?: boolean;
   /** A press on the chosen phone leads back to the answers about it. */
   keepsAnswers?: boolean;
-  /** Opens the page's screen that hosts the steps. */
+  /** Opens the page's screen that hosts the steps. They close it themselves. */
   openFlow: (params: TradeInFlowParams) => void;
-  /** Closes it, once the customer is through. */
-  closeFlow: () => void;
   /** Tells the page's other cards: `updateContextWithCardData` of the card. */
   updateContext?: (values: TradeInPageValues) => void;
 }
@@ -126,7 +124,6 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
     productSKU,
     legalDetails,
   ) => {
-    latest.current.closeFlow();
     setResult({
       info: {
         capacity,
