@@ -1,0 +1,34 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { type QueryArgs, RequestMethod } from "@quarvel/core/network";
+import type { FetchBaseQueryError } from "@reduxjs/toolkit/query";
+import type { WbbFeed, WbbFeedRequest } from "./wbbFeed";
+
+type Result<Data> = { data: Data; error?: undefined } | { error: FetchBaseQueryError; data?: undefined };
+type Ask = (request: QueryArgs) => PromiseLike<{ data?: unknown; error?: FetchBaseQueryError }>;
+
+const { feedAndEligibility, wbbOffer } = QUERY_API_ROUTES.WBB;
+
+/** Whether Velora is sold at an address, and then what. One that the customer typed is asked for its offer at once. */
+export async function fetchVeloraFeed(ask: Ask, request: WbbFeedRequest): Promise<Result<WbbFeed>> {
+  const { address, flowType } = request;
+  if (address && flowType) return withOffer(ask, { addressInfo: address, flowType }, { flowType });
+
+  const params = { addressId: address?.addressId };
+  const eligibility = await ask({ url: feedAndEligibility, method: RequestMethod.GET, params });
+  if (eligibility.error) return { error: eligibility.error };
+  const answer = (eligibility.data ?? {}) as WbbFeed;
+  if (answer.urlRedirect || !isQualified(answer)) return { data: answer };
+  return withOffer(ask, answer, answer);
+}
+
+async function withOffer(ask: Ask, { addressInfo, flowType }: WbbFeed, below: WbbFeed) {
+  const body = { receivedAddressInfo: addressInfo, flowType };
+  const { data, error } = await ask({ url: wbbOffer, method: RequestMethod.POST, body });
+  if (data) return { data: { ...below, ...(data as WbbFeed) } };
+  return { error: error ?? NO_OFFER };
+}
+
+const NO_OFFER: FetchBaseQueryError = { status: "CUSTOM_ERROR", error: "The offer came empty" };
+
+export const isQualified = ({ addressInfo }: WbbFeed) =>
+  addressInfo?.serviceQualification?.isAddressWbbQualified === true;

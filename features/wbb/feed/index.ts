@@ -1,0 +1,90 @@
+export { getAddressLocation, getDeliveryAddress, getServiceAddress } from "./addresses";
+export type { WbbBillingSummary, WbbCartAnswer, WbbOrderItem } from "./cartAnswer";
+export {
+  getBoostersNumber,
+  getGatewayItem,
+  getItemsCart,
+  getPackagePrice,
+  isBoostersOfferExist,
+} from "./cartEntries";
+export { isQualified } from "./fetchVeloraFeed";
+export {
+  type GeneratePinAnswer,
+  GeneratePinAppStatusMsg,
+  type RegisterIdentityAnswer,
+  type SearchIdentityAnswer,
+  type ValidatePinAnswer,
+  ValidatePinAppStatusMsg,
+} from "./identity";
+export {
+  getItemsToAddDto,
+  getItemsToAddDtoV3,
+  type ItemsToAdd,
+  type ItemsToAddV3,
+  isItemsToAdd,
+  validate,
+} from "./itemsToAdd";
+export {
+  boosterOf,
+  coverageOf,
+  getCoverageProductOfferingTotalPrice,
+  getGatewayPrice,
+  getWbbItemPayment,
+  getWbbPayment,
+  getWbbPriceText,
+  offeringsOf,
+  useWbbPrice,
+  type WbbPayment,
+} from "./prices";
+export {
+  beginWbbPurchase,
+  getRoutesWbb,
+  idmApi,
+  MultipleVersionAPIs,
+  otpApi,
+  selectBoosterChoice,
+  selectCustomerId,
+  selectEmail,
+  selectIndividualId,
+  selectIsBoosterSelected,
+  selectOrderItems,
+  selectWbbBillingSummary,
+  selectWbbCart,
+  setCustomerId,
+  setIndividualId,
+  setIsBoosterSelected,
+  setVeloraBuyflowSessionSelectedPlanId,
+  setWbbBillingSummary,
+  setWbbCart,
+  setWbbEmail,
+  useGeneratePinMutation,
+  useGetWbbFeedMutation,
+  useRegisterIdentityMutation,
+  useSearchIdentityMutation,
+  useValidatePinMutation,
+  veloraBuyflowSessionInitialState,
+  veloraBuyflowSessionReducer,
+  veloraBuyflowSessionSlice,
+  wbbApi,
+} from "./state";
+export {
+  useCachedWbbAnalytics,
+  useCachedWbbFeed,
+  useTolerantWbbFeed,
+  useWbbFeed,
+} from "./useWbbFeed";
+export type {
+  GroupOption,
+  InformationLabels,
+  MissingInfoLabels,
+  PriceValue,
+  ProductCard,
+  ProductOffering,
+  WbbAnalytics,
+  WbbFeed,
+  WbbFeedRequest,
+  WbbLabels,
+  WbbOffer,
+  WbbPageAnalytics,
+  WbbPriceEntry,
+} from "./wbbFeed";

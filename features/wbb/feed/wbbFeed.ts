@@ -1,0 +1,163 @@
+import type {
+  FormResponse,
+  Impression,
+  ImpressionClick,
+  LinkClick,
+  PageLoad,
+  SystemEvent,
+} from "@quarvel/core/analytics";
+import type {
+  CartItemType,
+  PdpInfoItem,
+  PriceType,
+  WbbAddress,
+  WbbFlowType,
+} from "@quarvel/features/wbb/names";
+
+/** In dollars. */
+export interface PriceValue {
+  value: number;
+}
+
+interface Amount {
+  dutyFreeAmount?: PriceValue;
+  taxIncludedAmount?: PriceValue;
+  taxAmount?: PriceValue;
+}
+
+export interface WbbPriceEntry {
+  priceType?: PriceType;
+  recurringChargePeriod?: string;
+  /** "Excluded" when the price is quoted without tax. */
+  taxIncluded?: string;
+  /** The list price, and what is left of it after discounts. */
+  price?: Amount;
+  finalPrice?: Amount;
+}
+
+export interface ProductOffering {
+  id?: string;
+  name?: string;
+  productOfferingType?: CartItemType;
+  productOfferingTotalPrice?: WbbPriceEntry[];
+  bundledProductOfferingOption?: {
+    productOfferingTotalPrice?: WbbPriceEntry[];
+    productOfferingPrice?: WbbPriceEntry[];
+  }[];
+  bundledProductOfferingGroupOption?: GroupOption[];
+}
+
+export interface GroupOption {
+  groupOptionId?: string;
+  /** The first is the offering that the option stands for. */
+  bundledProductOffering?: ProductOffering[];
+}
+
+/** The bundle that is sold at an address. Its second offering is the coverage, which holds the booster. */
+export interface WbbOffer {
+  id: string;
+  bundledProductOffering?: ProductOffering[];
+  bundledProductOfferingGroupOption?: GroupOption[];
+}
+
+export interface ProductCard {
+  isPrimary?: boolean;
+  title?: string;
+  subtitle?: string;
+  videoTitle?: string;
+  videoUri?: string;
+  lastFrameUri?: string;
+  thumbnailUri?: string;
+  extraDescription?: string;
+  boldDescriptionText?: string;
+}
+
+/** What to report of one page of the flow; events and links go by ids. */
+export interface WbbPageAnalytics {
+  pageLoad?: PageLoad;
+  /** Where links to the page lead. */
+  pageUrl?: string;
+  linkClick?: Record<string, LinkClick>;
+  submitEvent?: Record<string, FormResponse>;
+  systemEvent?: Record<string, SystemEvent>;
+  impressionEvent?: Record<string, Impression>;
+  impressionClickEvent?: Record<string, ImpressionClick>;
+}
+
+export type WbbAnalytics = Record<string, WbbPageAnalytics | undefined>;
+
+/** Of a sheet that explains something. */
+export interface InformationLabels {
+  title?: string;
+  /** Its paragraphs are parted by a backslash and the letter n. */
+  description?: string;
+}
+
+export interface WbbLabels {
+  productDetailsPage?: {
+    title?: string;
+    subtitle?: string;
+    checkBackLater?: { title?: string; contentMessage?: string };
+    wbbPdpInfoItems?: PdpInfoItem[];
+    pdpFooterBillingRecurrenceLabel?: string;
+    pdpFooterBillingRegularAccessibilityLabel?: string;
+    /** The address of the plan's fact sheet, and what is said to those who have not seen it. */
+    serviceFactSheet?: { url?: string; toastMessageLabel?: string; toastCtaLabel?: string };
+    /** What the customer gets for ordering now. */
+    rewardBanner?: { eyebrow?: string; header?: string; title?: string; description?: string };
+    terms?: { text?: string; html?: string };
+  };
+  serviceAddressSection?: {
+    serviceAddressLabel?: string;
+    addressServiceModal?: InformationLabels & { contactSupportLabel?: string };
+  };
+  upgradeCard?: {
+    upgradeTitle?: string;
+    boosterServiceVideo?: Pick<ProductCard, "videoTitle" | "videoUri" | "lastFrameUri" | "thumbnailUri">;
+  };
+  serviceReplacementCard?: { cardTitle?: string; cardSubtitle?: string };
+  checkout?: {
+    pageTitle?: string;
+    nonADSLUpgradeTitlePrefix?: string;
+    nonADSLUpgradeTitleDefaultInternetType?: string;
+    nonADSLUpgradeTitleAddressPrefix?: string;
+    nonADSLUpgradeTitleSuffix?: string;
+  };
+  confirmationOrderDetails?: { header?: string; emailConfirmation?: string };
+  orderConfirmation?: { upNextContent?: { serviceSubHeader?: string; serviceDescription?: string } };
+  missingInfo?: MissingInfoLabels;
+  /** In place of the flow, for a customer without an address. */
+  noServiceAddress?: { title?: string; description?: string; buttonLabel?: string };
+}
+
+export interface MissingInfoLabels {
+  warningToastTitle?: string;
+  warningToastMessage?: string;
+  forgotSomethingToastTitle?: string;
+  feelRequiredFieldsToastMessage?: string;
+  phoneInputTitle?: string;
+  selectPrimaryPhoneNumber?: string;
+  enterNewPhoneLink?: string;
+  useAsPrimaryContactNumber?: string;
+  emailInputRequiredText?: string;
+  emailInputInstructionsText?: string;
+  phoneInputRequiredText?: string;
+  phoneInputInstructionsText?: string;
+}
+
+/** One answer feeds the whole flow: whether and what is sold at an address, every text, and what to report. */
+export interface WbbFeed {
+  addressInfo?: WbbAddress;
+  flowType?: WbbFlowType;
+  /** Something better is sold there: its page takes the flow's place. */
+  urlRedirect?: string;
+  analytics?: WbbAnalytics;
+  productsAndOffers?: WbbOffer;
+  productCards?: ProductCard[];
+  labels?: WbbLabels;
+}
+
+export interface WbbFeedRequest {
+  address?: WbbAddress;
+  flowType?: WbbFlowType;
+}
