@@ -11,5 +11,5 @@ export async function presentEventDialog(event: CalendarEvent): Promise<Calendar
     mimeType: "text/calendar",
     base64: btoa(String.fromCodePoint(...bytes)),
   });
-  return "unknown";
+  return "saved";
 }

@@ -1,19 +1,32 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorMessage, IS_ANDROID, until } from "@quarvel/core/utils/pure";
 import { openPermissionsNeededAlert } from "@quarvel/frame/prompts/permissions";
-import { type CalendarEvent, presentEventDialog } from "@quarvel/platform/calendar";
+import { type CalendarEvent, type CalendarOutcome, presentEventDialog } from "@quarvel/platform/calendar";
 import { translate } from "./texts";
 
-/** Opens the phone's dialog for a new event, filled in. A refusal can only mean that the calendar is closed to us. */
-export async function addAppointmentToCalendar(event: CalendarEvent): Promise<void> {
-  const [error] = await until(presentEventDialog(event));
-  if (!error) return;
+/**
+ * Opens the phone's dialog for a new event, filled in, and answers what became of it. A refusal can only mean that the
+ * calendar is closed to us: then it answers nothing. Some phones never tell that an event was saved.
+ */
+export async function addAppointmentToCalendar(
+  event: CalendarEvent,
+  /** What is awaited, such as a phone that is announced: the event's title begins with it. */
+  device = "",
+  onSaved?: () => void,
+): Promise<CalendarOutcome | undefined> {
+  const title = device ? `${device} ${event.title}` : event.title;
+  const [error, outcome] = await until(presentEventDialog({ ...event, title }));
+  if (!error) {
+    if (outcome === "saved") onSaved?.();
+    return outcome;
+  }
   logger.warn("addAppointmentToCalendar failed", getErrorMessage(error));
   openPermissionsNeededAlert(
     translate("addToCalendarPermissions.description", {
       device: translate("addToCalendarPermissions.thisDevice"),
     }),
   );
+  return undefined;
 }
 
 /** Android's calendar has no field for a link, so it goes to the end of the notes. */
@@ -21,14 +34,21 @@ function withLinkInNotes(event: CalendarEvent): CalendarEvent {
   return { ...event, notes: [event.notes, event.url].filter(Boolean).join(" ") };
 }
 
+interface AddToCalendar {
+  eventProps: CalendarEvent;
+  /** Told before the dialog opens, so that a sheet can make room for it. */
+  onAddToCalendarCloseModal?: (event: CalendarEvent) => void;
+  onEventSave?: () => void;
+  deviceName?: string;
+}
+
 export async function onPressAddToCalendar({
   eventProps,
   onAddToCalendarCloseModal,
-}: {
-  eventProps: CalendarEvent;
-  onAddToCalendarCloseModal?: (event: CalendarEvent) => void;
-}): Promise<void> {
+  onEventSave,
+  deviceName,
+}: AddToCalendar): Promise<CalendarOutcome | undefined> {
   const event = IS_ANDROID && eventProps.url ? withLinkInNotes(eventProps) : eventProps;
   onAddToCalendarCloseModal?.(event);
-  await addAppointmentToCalendar(event);
+  return addAppointmentToCalendar(event, deviceName, onEventSave);
 }
