@@ -17,15 +17,12 @@ export {
   FiberLumaroProDetailsSkeletonPageName,
   FiberVexlonDetailsSkeletonCards,
   FiberVexlonDetailsSkeletonPageName,
-  VeloraVexlonDetailsSkeletonCards,
-  VeloraVexlonDetailsSkeletonPageName,
 } from "./internetPages";
 export {
   FiberAddonsNavigationPageName,
   FiberExtenderDetailsNavigationPageName,
   FiberLumaroProDetailsNavigationPageName,
   FiberVexlonDetailsNavigationPageName,
-  VeloraVexlonDetailsNavigationPageName,
 } from "./internetScreens";
 export {
   AssetType,

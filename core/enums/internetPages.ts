@@ -26,12 +26,6 @@ export const FiberExtenderDetailsSkeletonPageName = {
 export type FiberExtenderDetailsSkeletonPageName =
   (typeof FiberExtenderDetailsSkeletonPageName)[keyof typeof FiberExtenderDetailsSkeletonPageName];
 
-export const VeloraVexlonDetailsSkeletonPageName = {
-  VELORA_VEXLON_DETAILS_PAGE: "VELORA_VEXLON_DETAILS_PAGE",
-} as const;
-export type VeloraVexlonDetailsSkeletonPageName =
-  (typeof VeloraVexlonDetailsSkeletonPageName)[keyof typeof VeloraVexlonDetailsSkeletonPageName];
-
 export const FiberAddonsSkeletonCards = {
   FIBER_ADDONS_TITLE_CARD: "FIBER_ADDONS_TITLE_CARD",
   FIBER_ADDONS_SERVICE_ADDRESS_CARD: "FIBER_ADDONS_SERVICE_ADDRESS_CARD",
@@ -65,9 +59,3 @@ export const FiberExtenderDetailsSkeletonCards = {
 } as const;
 export type FiberExtenderDetailsSkeletonCards =
   (typeof FiberExtenderDetailsSkeletonCards)[keyof typeof FiberExtenderDetailsSkeletonCards];
-
-export const VeloraVexlonDetailsSkeletonCards = {
-  VELORA_VEXLON_DETAILS_CARD: "VELORA_VEXLON_DETAILS_CARD",
-} as const;
-export type VeloraVexlonDetailsSkeletonCards =
-  (typeof VeloraVexlonDetailsSkeletonCards)[keyof typeof VeloraVexlonDetailsSkeletonCards];

@@ -1,9 +1,3 @@
-export const VeloraVexlonDetailsNavigationPageName = {
-  VELORA_VEXLON_DETAILS: "VeloraVexlonDetails",
-} as const;
-export type VeloraVexlonDetailsNavigationPageName =
-  (typeof VeloraVexlonDetailsNavigationPageName)[keyof typeof VeloraVexlonDetailsNavigationPageName];
-
 export const FiberVexlonDetailsNavigationPageName = { FIBER_VEXLON_DETAILS: "FiberVexlonDetails" } as const;
 export type FiberVexlonDetailsNavigationPageName =
   (typeof FiberVexlonDetailsNavigationPageName)[keyof typeof FiberVexlonDetailsNavigationPageName];

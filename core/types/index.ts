@@ -1,10 +1,4 @@
 export { ServiceType, VisitorType, WalStatus } from "./accounts";
-export {
-  BroadbandAddonsInternetItemType,
-  BroadbandCartAddonItemType,
-  BroadbandCartInternetItemType,
-  ExtenderCoverageFeatureType,
-} from "./broadband";
 export { CategoriesFlow, DeviceCategoryName, EDeviceBrands } from "./devices";
 export { ActionType } from "./errors";
 export { FIBER_CART_INTERNET_LUMARO_PRO_ITEM_TYPE, FiberPdpCardsFS, PlanSpeedTier } from "./fiber";

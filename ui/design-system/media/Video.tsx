@@ -15,6 +15,9 @@ export type VideoProps = {
   resizeMode?: Fit;
   lastFrameResizeMode?: ImageProps["resizeMode"];
   containerStyle?: StyleProp<ViewStyle>;
+  /** The video's size is known: its first picture follows. */
+  onReady?: () => void;
+  onEnd?: () => void;
   onLoadError?: () => void;
   /** Drawn in place of a video that failed. */
   renderOnLoadError?: ComponentType;
@@ -31,12 +34,14 @@ export function Video({
   resizeMode = posterResizeMode,
   lastFrameResizeMode = resizeMode,
   containerStyle,
+  onReady,
+  onEnd,
   onLoadError,
   renderOnLoadError: LoadError,
   testID,
   ref,
 }: VideoProps) {
-  const video = useVideoLogic({ videoUrls, playbackMode, onLoadError, ref });
+  const video = useVideoLogic({ videoUrls, playbackMode, onEnd, onLoadError, ref });
   return (
     <View testID={testID} style={[styles.container, containerStyle]}>
       {video.hasFailed && LoadError ? (
@@ -54,6 +59,7 @@ export function Video({
             poster={{ uri: video.urls.videoFirstFrame }}
             isPaused={!video.isPlaying}
             fit={resizeMode}
+            onSize={onReady && (() => onReady())}
             onEnd={video.onVideoEnd}
             onError={video.onVideoError}
             style={styles.fill}

@@ -14,12 +14,13 @@ export type VideoUrls = { lightMode: VideoAddresses; darkMode?: VideoAddresses }
 type VideoOptions = {
   videoUrls: VideoUrls;
   playbackMode: VideoPlaybackModeName;
+  onEnd?: () => void;
   onLoadError?: () => void;
   ref?: Ref<VideoHandle>;
 };
 
 /** What a video shows now: itself, its last frame after the end, or nothing because it failed. */
-export function useVideoLogic({ videoUrls, playbackMode, onLoadError, ref }: VideoOptions) {
+export function useVideoLogic({ videoUrls, playbackMode, onEnd, onLoadError, ref }: VideoOptions) {
   const isDarkMode = useIsDarkMode();
   const urls = (isDarkMode && videoUrls.darkMode) || videoUrls.lightMode;
   const videoRef = useRef<VideoHandle>(null);
@@ -41,7 +42,10 @@ export function useVideoLogic({ videoUrls, playbackMode, onLoadError, ref }: Vid
     isPlaying: playbackMode === VideoPlaybackMode.PLAYING && !endedBy,
     shouldRenderLastFrame: endedBy === "end",
     hasFailed: endedBy === "error",
-    onVideoEnd: () => setEnding({ of: urls.video, by: "end" }),
+    onVideoEnd() {
+      setEnding({ of: urls.video, by: "end" });
+      onEnd?.();
+    },
     onVideoError() {
       setEnding({ of: urls.video, by: "error" });
       onLoadError?.();
