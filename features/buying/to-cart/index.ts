@@ -5,6 +5,7 @@ export {
   highestLosgId,
   type LineToAdd,
 } from "./addLine";
+export { addNewDeviceToCart, type NewDeviceToAdd, type PhoneInTrade } from "./addNewDevice";
 export { type CartStatus, cartWarningOf, checkCartStatus, createToastContext } from "./cartStatus";
 export { leaveProductPage, navigateToNextStep, removePDPFromNavigateState } from "./nextStep";
 export { type CartOutcome, type CartRequest, getCartErrorCode, sendToCart } from "./sendToCart";

@@ -5,11 +5,13 @@ import { type GuestCall, refuse } from "../../frame/routes";
 import { addToCart, cartOf, giveTo, lineInCart, type Owner, replaceItems } from "./cart";
 import { sims } from "./catalogue/accessories";
 import { deviceOf, modelOf, showpieceOf } from "./catalogue/devices";
-import { deviceItem, type Item, numberCreditItem, simItem } from "./catalogue/items";
+import { deviceItem, type Item, numberCreditItem, simItem, tradeInItem } from "./catalogue/items";
 import { KEPT_NUMBER_OFFER } from "./numberCard";
 import { newNumber } from "./numbers";
 import { type OwnPhone, ownPhoneOf } from "./ownPhones";
 import { CART_PATH } from "./site/parts";
+import { creditFor } from "./tradeIns";
+import { paymentOf } from "./variants";
 
 /** What the app sends to put a phone, or a SIM for one, on a new line. */
 export interface NewLineRequest {
@@ -23,23 +25,32 @@ export interface NewLineRequest {
     },
   ];
   checkoutNumberSelection?: { ctn?: string; areaCode?: string };
+  shoppingContext?: { hylaTradeInInfo?: PhoneInTrade };
+}
+
+interface PhoneInTrade {
+  hylaOfferCode?: string;
+  brandName?: string;
+  capacity?: string;
+  questions?: unknown[];
+  modelDetails?: { name?: string; modelCode?: string };
 }
 
 /** Books the line, or changes it, and answers with all lines of the cart. */
 export function bookNewLine(call: GuestCall) {
-  const { itemsList, checkoutNumberSelection: number }: NewLineRequest = call.body;
+  const { itemsList, checkoutNumberSelection: number, shoppingContext }: NewLineRequest = call.body;
   const [{ action, losgId, productSKU, contractType, extraData }] = itemsList;
   const ownPhone = ownPhoneOf(extraData?.imei_number ?? "");
   const isConflict = ownPhone && cartOf(call).lines.some(({ owner }) => owner.kind === "number");
   if (!isConflict) {
     const items = ownPhone
       ? [simFor(ownPhone, productSKU)]
-      : phoneOf(productSKU, contractType, !!number?.ctn);
+      : [...phoneOf(productSKU, contractType, !!number?.ctn), ...tradeInOf(shoppingContext?.hylaTradeInInfo)];
     const line = action === "MODIFY" ? (lineInCart(call, losgId) ?? refuse(409)) : undefined;
     const owner = newLineWith(call, number, line?.owner);
     if (line) {
       giveTo(call, line, owner);
-      replaceItems(line, ["device", "sim", "numberCredit"], items);
+      replaceItems(line, ["device", "sim", "numberCredit", "tradeIn"], items);
     } else addToCart(call, owner, items);
   }
   return {
@@ -52,9 +63,22 @@ export function bookNewLine(call: GuestCall) {
 
 function phoneOf(sku: string, contractType: string | undefined, keepsNumber: boolean): Item[] {
   const device = deviceOf(sku) ?? refuse(400, { error: { errorId: "UNKNOWN_SKU" } });
-  if (contractType === "onetime") return [deviceItem(device, "once")];
+  const payment = paymentOf(contractType);
+  const phone = deviceItem(device, payment);
   const credit = numberCreditItem(KEPT_NUMBER_OFFER.discount.value * 100);
-  return [deviceItem(device), ...(keepsNumber ? [credit] : [])];
+  return payment !== "once" && keepsNumber ? [phone, credit] : [phone];
+}
+
+function tradeInOf({
+  hylaOfferCode,
+  brandName = "",
+  modelDetails = {},
+  ...phone
+}: PhoneInTrade = {}): Item[] {
+  if (!hylaOfferCode) return [];
+  const { name = "", modelCode } = modelDetails;
+  const known = name.startsWith(brandName) ? name : `${brandName} ${name}`;
+  return [tradeInItem(hylaOfferCode, known, creditFor({ ...phone, modelCode }))];
 }
 
 function simFor({ model }: OwnPhone, id: string): Item {

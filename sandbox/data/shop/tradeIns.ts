@@ -1,3 +1,5 @@
+import { refuse } from "../../frame/routes";
+
 /** A phone that the trade-in partner takes, whoever sold it. */
 export interface TradeInModel {
   /** The partner's code. */
@@ -48,3 +50,20 @@ const MOST_CREDIT_CENTS = 80_000;
 
 /** With a new phone in installments the carrier adds as much again, paid as equal credits on the bill. */
 export const tradeInCreditCents = (partnerCents: number) => Math.min(MOST_CREDIT_CENTS, partnerCents * 2);
+
+/** A phone in trade, as an order names it. */
+interface TradedPhone {
+  modelCode?: string;
+  /** "128GB" */
+  capacity?: string;
+  questions?: unknown[];
+}
+
+/** The credit for a phone in an order. The partner's price stands in its own books, whatever the order says. */
+export function creditFor({ modelCode, capacity, questions = [] }: TradedPhone = {}): number {
+  const sold = tradeInModels.find(({ code }) => code === modelCode) ?? refuse(400);
+  const answers = (questions as { questionCode?: string; answerText?: string }[]).map(
+    ({ questionCode = "", answerText = "" }) => ({ code: questionCode, isYes: !/^no$/i.test(answerText) }),
+  );
+  return tradeInCreditCents(tradeInCents(sold, Number.parseInt(capacity ?? "", 10), answers) ?? 0);
+}

@@ -13,7 +13,7 @@ import { accessoryItem, deviceItem, type Item, serviceItem, tradeInItem } from "
 import { protections } from "../shop/catalogue/plans";
 import { refuseForLocked } from "../shop/orders";
 import { CHECKOUT_PATH } from "../shop/site/parts";
-import { tradeInCents, tradeInCreditCents, tradeInModels } from "../shop/tradeIns";
+import { creditFor } from "../shop/tradeIns";
 import { paymentOf } from "../shop/variants";
 import { lineOf } from "../wireless/lines";
 import { standingOf } from "./eligibility";
@@ -71,17 +71,4 @@ function alongWith({ itemType, productId, make, model, hylaTradeInInfo }: Upgrad
     default:
       return [];
   }
-}
-
-/** The partner's price stands in its own books, whatever the order says. */
-function creditFor({
-  modelCode,
-  capacity,
-  questions = [],
-}: UpgradeOrderItem["hylaTradeInInfo"] = {}): number {
-  const sold = tradeInModels.find(({ code }) => code === modelCode) ?? refuse(400);
-  const answers = (questions as { questionCode?: string; answerText?: string }[]).map(
-    ({ questionCode = "", answerText = "" }) => ({ code: questionCode, isYes: !/^no$/i.test(answerText) }),
-  );
-  return tradeInCreditCents(tradeInCents(sold, Number.parseInt(capacity ?? "", 10), answers) ?? 0);
 }

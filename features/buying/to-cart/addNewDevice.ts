@@ -1,0 +1,47 @@
+import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config";
+import { getAppSelector } from "@quarvel/core/store";
+import { type CartItemId, numberFieldsOf, selectNewDevicePurchase } from "@quarvel/features/buying/choice";
+import { addLineToCart } from "./addLine";
+import type { CartOutcome } from "./sendToCart";
+
+/** The phone that is handed in, as far as the cart is told of it. */
+export interface PhoneInTrade {
+  brandName?: string;
+  modelDetails?: { name?: string; image?: string };
+}
+
+export interface NewDeviceToAdd {
+  skuId: string;
+  /** The device's one item, for the cart's line that it changes or for another one. */
+  itemFor: (line: CartItemId | undefined) => object;
+  hylaTradeInInfo?: PhoneInTrade;
+}
+
+/** Puts a new phone on a new line, with the number that was chosen for it, and answers with the cart's line. */
+export const addNewDeviceToCart = ({
+  skuId,
+  itemFor,
+  hylaTradeInInfo,
+}: NewDeviceToAdd): Promise<CartOutcome<string>> =>
+  addLineToCart({
+    purchase: "newDevice",
+    skuId,
+    path: `${API_EXPERIENCE}/v1/${QUERY_API_ROUTES.BUY_A_NEW_DEVICE.addToCartDirect}`,
+    bodyFor: (line) => ({
+      itemsList: [itemFor(line)],
+      serviceContext: { salesChannel: "WEB", salesChannelType: "NATIVEAPP" },
+      shoppingContext: {
+        paymentType: "postpaid",
+        ...(hylaTradeInInfo && {
+          hylaImageUrl: hylaTradeInInfo.modelDetails?.image,
+          make: hylaTradeInInfo.brandName,
+          model: hylaTradeInInfo.modelDetails?.name,
+          hylaTradeInInfo,
+        }),
+      },
+      hylaPortInIntentRejected: false,
+      // The upgrade's order has a capital T here.
+      hylatradeInIntentIndicator: !!hylaTradeInInfo,
+      ...numberFieldsOf(getAppSelector(selectNewDevicePurchase)),
+    }),
+  });
