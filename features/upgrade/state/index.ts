@@ -38,7 +38,6 @@ export {
 export type {
   AccessoriesByCategory,
   AccessoriesResponse,
-  AccessoriesTexts,
   DeviceMedia,
   DeviceRecord,
   DeviceUpgradePayload,

@@ -1,4 +1,6 @@
 import type { AccessoriesCardData, Accessory } from "@quarvel/features/buying/add-ons";
+import type { TradeInLabels } from "@quarvel/features/trade-in/offers";
+import type { TradeInCardData } from "@quarvel/features/trade-in/option";
 
 export interface DeviceMedia {
   /** Below the site's address. */
@@ -61,8 +63,10 @@ export interface DeviceRecord {
 
 export interface ReferenceEntry {
   productKey: string;
-  /** Words below the prices. */
+  /** Small print for the prices. */
   shortLegal?: string;
+  /** Goes along with a request for the full terms. */
+  ipIdentifier?: string;
 }
 
 /** A plan's own texts, in HTML. */
@@ -122,30 +126,18 @@ export interface InsuranceLabels {
 /** By category, in the order of the shop. Of each the first is offered. */
 export type AccessoriesByCategory = Partial<Record<string, Accessory[]>>;
 
-export interface AccessoriesTexts extends NonNullable<AccessoriesCardData["labels"]> {
-  accessoriesTitle?: string;
-  accessoriesDescription?: string;
-  globalOfferRibbonText?: string;
-  offerDetailsText?: string;
-  offerDetailsLink?: string;
-  offerDetailsModalTitle?: string;
-  /** HTML. */
-  legalOfferDetails?: string;
-}
-
 export interface AccessoriesResponse {
   accessories: AccessoriesByCategory;
-  labels: AccessoriesTexts;
+  /** The card's words. */
+  labels: Omit<AccessoriesCardData, "accessories" | "discounts">;
   discounts: NonNullable<AccessoriesCardData["discounts"]>;
 }
 
-/** The words of the upgrade's pages, by their section. */
+/** The words of the upgrade's pages. */
 export interface UpgradeLabels {
   upgradeHeader?: string;
+  /** Stands after a price: "/mo." */
   pricingLabel?: string;
-  /** For screen readers: "[[price]] a month" */
-  pricingLabelRuduText?: string;
-  afterDiscountRuduText?: string;
   freeLabel?: string;
   currency?: string;
   colorHeader?: string;
@@ -153,18 +145,17 @@ export interface UpgradeLabels {
   paymentHeader?: string;
   payInstallment?: string;
   payInFull?: string;
-  limitedTimeLabel?: string;
-  seeDetailsLabel?: string;
   trevantHeader?: string;
   trevantLabel?: string;
   trevantNoThanks?: string;
   trevantShortLegal?: string;
-  trevantLegalUrl?: string;
+  /** Of the programme's full terms, below the site. */
+  trevantRelativeUrl?: string;
   legalHeader?: string;
-  shortLegal?: string;
+  /** Leads to the full terms. */
+  seeDetailsLabel?: string;
   insurance?: InsuranceLabels;
-  /** Read by the trade-in step. */
-  tradeIn?: Record<string, unknown>;
+  tradeIn?: TradeInLabels;
 }
 
 /** What the back end offers for one line: phones, protection, accessories and the words for them. */
@@ -180,4 +171,6 @@ export interface DeviceUpgradePayload {
     };
   };
   accessories?: AccessoriesResponse;
+  /** What the partner takes and pays. */
+  tradeIn?: Omit<TradeInCardData, "labels">;
 }

@@ -19,7 +19,7 @@ import { protections } from "./catalogue/plans";
 import { shopPictureUrl } from "./pictures";
 import { CART_PATH } from "./site/parts";
 
-const skuOf = (id: string) => `sku-${id}`;
+export const skuOf = (id: string) => `sku-${id}`;
 
 export function protectionData(call: GuestCall): ProtectionCardData {
   const say = speaking(call);

@@ -13,16 +13,22 @@ const TEXTS = {
     en: "<p>Price with AutoPay and paperless billing, plus taxes. No annual contract.</p><p>Speeds are measured at the gateway and may be lower over Wi-Fi.</p>",
     es: "<p>Precio con AutoPay y factura electrónica, más impuestos. Sin contrato anual.</p><p>La velocidad se mide en la puerta de enlace y puede ser menor por Wi-Fi.</p>",
   },
+  trevant: {
+    en: "<p>With Trevant you upgrade as soon as half of your phone is paid. Turn it in, and you owe nothing more for it.</p><ul><li>$6 a month on top of your installment</li><li>The phone has to turn on and its screen must be whole</li><li>You can end Trevant on any bill</li></ul>",
+    es: "<p>Con Trevant cambias de teléfono en cuanto hayas pagado la mitad. Al entregarlo ya no debes nada por él.</p><ul><li>$6 al mes además de tu cuota</li><li>El teléfono debe encender y tener la pantalla entera</li><li>Puedes terminar Trevant en cualquier factura</li></ul>",
+  },
 } satisfies Record<string, Localized>;
 
 export const legalContainerUrl = (key: keyof typeof TEXTS) => `${SHOP_LEGAL_PATH}/${key}/container.json`;
+
+export const legalDocumentUrl = (key: string) => `${SHOP_LEGAL_PATH}/${key}.json`;
 
 export function legalDocument(call: GuestCall, key: string): LegalDocument | undefined {
   const [, text] = Object.entries(TEXTS).find(([name]) => name === key) ?? [];
   if (!text) return undefined;
   const master = {
     legalLongPath: [{ master: { legalText: text[call.language] } }],
-    legalModalPath: [`${SHOP_LEGAL_PATH}/${key}.json`],
+    legalModalPath: [legalDocumentUrl(key)],
     legalShortPath: {
       master: { shortLegalLinkLabel: speaking(call)("Price details", "Detalles del precio") },
     },

@@ -1,6 +1,6 @@
 import type { DeviceDetailsInfoData } from "@quarvel/features/wireless/device-info";
 import { speaking } from "../../frame/language";
-import type { Call } from "../../frame/routes";
+import type { GuestCall } from "../../frame/routes";
 import type { Device } from "../shop/catalogue/devices";
 
 export const FEATURE_ICONS_PATH = "/content/device-features";
@@ -21,7 +21,10 @@ export function featureIcon(file: string | undefined): string | undefined {
 }
 
 /** What the catalogue says of a model. Its codes are left open: they belong to a variant. */
-export function deviceContent({ language, site }: Call, model: Device): DeviceDetailsInfoData["content"] {
+export function deviceContent(
+  { language, site }: Pick<GuestCall, "language" | "site">,
+  model: Device,
+): DeviceDetailsInfoData["content"] {
   const say = speaking({ language });
   const iconUrl = (name: keyof typeof OUTLINES) => `${site}${FEATURE_ICONS_PATH}/${name}.svg`;
   const section = (title: string, entries: Record<string, string>) => ({

@@ -200,4 +200,14 @@ export const protections: Protection[] = [
     },
     deductibleCents: 4900,
   },
+  {
+    id: "device-protection-four",
+    name: { en: "Device Protection Plus for four", es: "Protección de Dispositivo Plus para cuatro" },
+    monthlyCents: 4500,
+    covers: {
+      en: "The same for four phones on your account",
+      es: "Lo mismo para cuatro teléfonos de tu cuenta",
+    },
+    deductibleCents: 4900,
+  },
 ];
