@@ -68,6 +68,7 @@ const OTHER_PAGES = {
   WbbConfiguration: "Wireless Broadband Plan Configuration",
   WbbMakePayment: "Wireless Broadband Payment",
   WbbProductDetailsPage: "Wireless Broadband Product Details",
+  WbbSpecifications: "Wireless Broadband Specifications",
   NetworkHealthPage: "Network Health",
   MobileSecurityRingmoatSettings: "Call Blocking Settings",
   MobileSecurityRingmoatSpamSettings: "Call Blocking Spam Settings",

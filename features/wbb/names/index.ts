@@ -2,6 +2,13 @@
 import type { Nested } from "@quarvel/frame/navigation/screens";
 import type { PdpInfoItem, Specifications, WbbAddress } from "./records";
 
+export {
+  WbbAnalyticsComponentIds,
+  WbbAnalyticsImpressionClickEventIds,
+  WbbAnalyticsImpressionEventIds,
+  WbbAnalyticsPageIds,
+  WbbAnalyticsSystemEventIds,
+} from "./analyticsIds";
 export type {
   PdpInfoData,
   PdpInfoDescription,
