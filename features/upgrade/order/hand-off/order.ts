@@ -1,5 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config";
-import { servicePath } from "@quarvel/core/network";
+import { HttpError, servicePath } from "@quarvel/core/network";
 import { isRecord } from "@quarvel/core/utils/pure";
 import { type NextStep, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails, type PriceRecord } from "@quarvel/features/buying/price";
@@ -103,6 +103,7 @@ export const submitOrder = (
 /** Why the back end refuses, where it says so in words: a locked account, a phone that has just sold out. */
 export function refusalOf(outcome: CartOutcome<unknown>): { title: string; text: string } | undefined {
   const failure = outcome.kind === "refused" ? outcome.error : undefined;
-  const { errorTitle, errorMessage } = (isRecord(failure) && isRecord(failure.error) && failure.error) || {};
+  const body = failure instanceof HttpError ? failure.error : undefined;
+  const { errorTitle, errorMessage } = isRecord(body) ? body : {};
   return typeof errorTitle === "string" ? { title: errorTitle, text: String(errorMessage ?? "") } : undefined;
 }
