@@ -20,6 +20,7 @@ import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
 import addOns from "@quarvel/features/buying/add-ons/module";
 import numberPortIn from "@quarvel/features/buying/number/module";
 import plans from "@quarvel/features/buying/plans/module";
+import bringYourDevice from "@quarvel/features/byod/module";
 import callAssistant from "@quarvel/features/call-assistant/entry/module";
 import cart from "@quarvel/features/cart/module";
 import { ChatModule } from "@quarvel/features/chat/entry/module";
@@ -54,6 +55,7 @@ import suspension from "@quarvel/features/internet/suspension/module";
 import locations from "@quarvel/features/locations/module";
 import { moreModule } from "@quarvel/features/more/module";
 import { NetworkHealthModule } from "@quarvel/features/network-health/module";
+import { CatalogModule } from "@quarvel/features/new-device/module";
 import { messageCenterModule } from "@quarvel/features/notifications/messages/module";
 import notificationPreferences from "@quarvel/features/notifications/preferences/module";
 import addPaymentMethod from "@quarvel/features/payments/add-method/module";
@@ -252,7 +254,9 @@ export function featureModules(): Record<string, StartupModule> {
     ShopLanderV2Module,
     storeFinder,
     ByodModule,
+    bringYourDevice,
     AddALineModule,
+    CatalogModule,
     QueueItModule,
     cart,
     assistant,

@@ -4,16 +4,19 @@ import type { PaymentSelection } from "@quarvel/features/payments/model";
 import { ledgerOf, storedMethod } from "../data/ledger/ledger";
 import { declineFor, declineOf } from "../data/ledger/testCards";
 import { addToCart, cartOf, costsOf, removeFromCart } from "../data/shop/cart";
+import { SIM_SKU } from "../data/shop/catalogue/accessories";
 import { devicesOnSale } from "../data/shop/catalogue/devices";
-import { deviceItem } from "../data/shop/catalogue/items";
+import { deviceItem, type Item } from "../data/shop/catalogue/items";
 import { cartHasChanged, placedOrder, placeOrder } from "../data/shop/orders";
 import { CART_ITEMS_PATH, CART_PATH, PLACE_ORDER_PATH } from "../data/shop/site/parts";
 import { sell } from "../data/shop/site/sales";
 import { type Call, defineRoutes, fail, forGuests, type GuestCall } from "../frame/routes";
 
+const skuOf = ({ kind, id }: Item) => (kind === "sim" ? SIM_SKU : id);
+
 const metaData = (call: GuestCall): CartMetaData => ({
   itemsCount: cartOf(call).lines.length,
-  lines: cartOf(call).lines.map(({ id, items }) => ({ losgId: id, skuIds: items.map((item) => item.id) })),
+  lines: cartOf(call).lines.map(({ id, items }) => ({ losgId: id, skuIds: items.map(skuOf) })),
   cartSummaryPageURL: CART_PATH,
 });
 

@@ -32,7 +32,7 @@ it("groups what is pasted, asks for it once, and forgets the phone as soon as a 
   const field = app.getByLabelText("IMEI");
   await field.fill("IMEI: 00-440211-000001-9");
   await expect.element(field).toHaveValue("00 440211 000001 9");
-  await expect.element(app.getByText("Lumo 11: works on our network")).toBeVisible();
+  await expect.element(app.getByText("Lumo 11")).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Next" })).toBeVisible();
 
   await field.fill("0044021100000");

@@ -21,7 +21,7 @@ export interface NewLineRequest {
       productSKU: string;
       contractType?: string;
       losgId?: string;
-      extraData?: { imei_number?: string };
+      extraData?: { imei_number?: string; simType?: string };
     },
   ];
   checkoutNumberSelection?: { ctn?: string; areaCode?: string };
@@ -44,7 +44,7 @@ export function bookNewLine(call: GuestCall) {
   const isConflict = ownPhone && cartOf(call).lines.some(({ owner }) => owner.kind === "number");
   if (!isConflict) {
     const items = ownPhone
-      ? [simFor(ownPhone, productSKU)]
+      ? [simFor(ownPhone, extraData?.simType)]
       : [...phoneOf(productSKU, contractType, !!number?.ctn), ...tradeInOf(shoppingContext?.hylaTradeInInfo)];
     const line = action === "MODIFY" ? (lineInCart(call, losgId) ?? refuse(409)) : undefined;
     const owner = newLineWith(call, number, line?.owner);
@@ -81,8 +81,8 @@ function tradeInOf({
   return [tradeInItem(hylaOfferCode, known, creditFor({ ...phone, modelCode }))];
 }
 
-function simFor({ model }: OwnPhone, id: string): Item {
-  const sim = Object.values(sims).find((each) => each.id === id) ?? sims.card;
+function simFor({ model }: OwnPhone, simType: string | undefined): Item {
+  const sim = simType === "eSIM" ? sims.esim : sims.card;
   const like = modelOf(model);
   return simItem(sim, like && showpieceOf(like));
 }
@@ -141,25 +141,24 @@ export function checkImei(call: GuestCall) {
         "Este teléfono se reportó perdido o robado y no se puede usar.",
       ),
     );
-  return detailsOf(call, phone);
+  return detailsOf(phone);
 }
 
 /** The eSIM has to be the one in that phone. */
 export function checkEid(call: GuestCall) {
   const { imei, eid } = call.body;
   const phone = ownPhoneOf(imei);
-  if (phone && phone.eid === eid) return { ...detailsOf(call, phone), eid };
+  if (phone && phone.eid === eid) return { ...detailsOf(phone), eid };
   return invalid(speaking(call)("This EID doesn't belong to your phone.", "Este EID no es de tu teléfono."));
 }
 
 const invalid = (displayMessage: string) => ({ validationState: "INVALID", displayMessage });
 
-function detailsOf(call: GuestCall, { imei, model, sims }: OwnPhone) {
-  const say = speaking(call);
+function detailsOf({ imei, model, sims }: OwnPhone) {
   const like = showpieceOf(modelOf(model)!);
   return {
     validationState: "VALID",
-    displayMessage: say(`${like.name}: works on our network`, `${like.name}: funciona en nuestra red`),
+    displayMessage: like.name,
     deviceType: "smartphone",
     model,
     imei,

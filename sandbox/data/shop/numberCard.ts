@@ -8,8 +8,10 @@ export const KEPT_NUMBER_OFFER = {
   discount: { value: 120, type: "flat-off" },
 } as const;
 
+/** Only a phone from the shop brings credits for a number that is kept. */
 export function numberCardData(call: GuestCall): NumberPortInCardData {
   const say = speaking(call);
+  const isOwnPhone = call.query.offerCategory === "byod";
   return {
     title: say("Your number", "Tu número"),
     subtitle: say("Keep the one you have, or get a new one.", "Conserva el que tienes o recibe uno nuevo."),
@@ -25,15 +27,17 @@ export function numberCardData(call: GuestCall): NumberPortInCardData {
       subtext: say("From the area code you like", "Del código de área que prefieras"),
       chooseDifferentLinkText: say("Choose a different area code", "Elegir otro código de área"),
     },
-    offer: KEPT_NUMBER_OFFER,
-    legal: {
-      shortLegalText: say(
-        "$120 in bill credits over the phone's monthly plan, for a number that stays active.",
-        "$120 en créditos durante el plan de pagos del teléfono, para un número que siga activo.",
-      ),
-      longLegalCTAText: say("See offer details", "Ver detalles de la oferta"),
-      longLegalPath: "offers/keep-your-number",
-    },
+    ...(!isOwnPhone && {
+      offer: KEPT_NUMBER_OFFER,
+      legal: {
+        shortLegalText: say(
+          "$120 in bill credits over the phone's monthly plan, for a number that stays active.",
+          "$120 en créditos durante el plan de pagos del teléfono, para un número que siga activo.",
+        ),
+        longLegalCTAText: say("See offer details", "Ver detalles de la oferta"),
+        longLegalPath: "offers/keep-your-number",
+      },
+    }),
   };
 }
 

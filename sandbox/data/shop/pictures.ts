@@ -32,6 +32,8 @@ const earbuds = `${at(-22, -62, bud, 1, -8)}<g transform="scale(-1 1)">${at(-22,
 
 const watch = `<rect x="-26" y="-92" width="52" height="184" rx="20" fill="#D07C68"/><rect x="42" y="-20" width="9" height="22" rx="4" fill="${LINE}"/><rect x="-44" y="-52" width="88" height="104" rx="28" fill="${INK}" stroke="${LINE}" stroke-width="2"/><path d="M0-28a28 28 0 1 1-28 28" fill="none" stroke="${MINT}" stroke-width="8" stroke-linecap="round"/><path d="M0-14a14 14 0 1 1-7 26" fill="none" stroke="#009FDB" stroke-width="8" stroke-linecap="round"/>`;
 
+const tablet = `<rect x="-82" y="-106" width="164" height="212" rx="18" fill="${INK}" stroke="${LINE}" stroke-opacity=".6"/><rect x="-74" y="-98" width="148" height="196" rx="11" fill="url(#lagoon)"/><path d="M-74 10q0 22 22 22h104q22 0 22 22v33q0 11-11 11h-126q-11 0-11-11Z" fill="#fff" opacity=".24"/>`;
+
 const sim = `<path d="M-40-58h54l28 28v76q0 12-12 12h-60q-12 0-12-12v-92q0-12 2-12Z" fill="${BLUE}" stroke="${SHELL}" stroke-width="3" stroke-linejoin="round"/><rect x="-25" y="-10" width="50" height="50" rx="9" fill="#F2C96B"/><path d="M-25 7h50M-25 23h50M-8-10v50M8-10v50" stroke="#B98A35" stroke-width="2"/>`;
 
 const clearCase = `${at(0, 0, phone("lagoon", INK), 0.9)}<rect x="-57" y="-106" width="114" height="212" rx="28" fill="#fff" fill-opacity=".28" stroke="#8FC9E4" stroke-width="6"/>`;
@@ -88,6 +90,8 @@ export const shopPictures = {
   newLine: cutOut(newLine),
   ownPhone: cutOut(ownPhone),
   gear: cutOut(gear),
+  tablet: cutOut(tablet),
+  watch: cutOut(at(0, 0, watch, 1.2)),
   addOns: cutOut(addOns),
   earbuds: cutOut(at(0, 0, earbuds, 1.3)),
   clearCase: cutOut(clearCase),

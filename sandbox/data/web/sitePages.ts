@@ -228,6 +228,14 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
     title: { en: "Bring your own phone", es: "Trae tu teléfono" },
     text: { en: "All it takes is a SIM.", es: "Solo necesitas una SIM." },
   },
+  "/buy/byod/tablet": {
+    title: { en: "Bring your own tablet", es: "Trae tu tableta" },
+    text: { en: "All it takes is a SIM.", es: "Solo necesitas una SIM." },
+  },
+  "/buy/byod/watch": {
+    title: { en: "Bring your own watch", es: "Trae tu reloj" },
+    text: { en: "All it takes is an eSIM.", es: "Solo necesitas una eSIM." },
+  },
   "/buy/add-a-line": {
     title: { en: "Add a line", es: "Agrega una línea" },
     text: {

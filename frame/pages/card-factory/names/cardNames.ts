@@ -17,8 +17,6 @@ export const CardNames = named("MSDB_ENTRYPOINT_CARD", "WAL_SECURITY_CARD");
 
 export const ActivityDashboardCards = named("ACTIVITY_FAMILY_LOCATION_CARD", "ACTIVITY_QUICK_LINKS_CARD");
 
-export const ByodNativePDPCards = named("PDP_DEVICE_INFO_CARD", "PDP_PROMOTION_CARD");
-
 export const NativeUpgradeCardNames = named(
   "NATIVE_UPGRADE_ACCESSORIES_CARD",
   "NATIVE_UPGRADE_PRICE_SUMMARY_CARD",

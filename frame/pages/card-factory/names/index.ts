@@ -7,7 +7,6 @@ export {
 } from "./cardEnums";
 export {
   ActivityDashboardCards,
-  ByodNativePDPCards,
   CardNames,
   FiberCardsFS,
   MoreTabNativeCards,

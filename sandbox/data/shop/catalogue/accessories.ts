@@ -44,12 +44,15 @@ export interface Sim {
   cents: number;
 }
 
+/** Both kinds are one product. */
+export const SIM_SKU = "universal-sim";
+
 /** For a customer's own phone. */
 export const sims = {
   card: {
     id: "sim-card",
     name: { en: "SIM card by mail", es: "Tarjeta SIM por correo" },
-    cents: 500,
+    cents: 0,
   },
   esim: {
     id: "esim",

@@ -20,6 +20,8 @@ const SHELVES: Record<string, Item[]> = {
     ...Object.values(addOns).map((addOn) => serviceItem("addOn", addOn)),
   ],
   "/buy/byod": Object.values(sims).map((sim) => simItem(sim)),
+  "/buy/byod/tablet": Object.values(sims).map((sim) => simItem(sim)),
+  "/buy/byod/watch": [simItem(sims.esim)],
   "/internet/fiber": [fiber300, fiber500, fiber1000].map(internetItem),
   "/internet/velora": [internetItem(velora)],
 };

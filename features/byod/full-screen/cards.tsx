@@ -1,0 +1,82 @@
+import type { ByodDeviceDetails } from "@quarvel/features/buying/choice";
+import { AtLowerEdge, PromoCarousel, type Promotion } from "@quarvel/features/buying/pieces";
+import { useSkeletonPageActions, useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
+import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
+import { View } from "react-native";
+import { DevicePicture } from "../DevicePicture";
+import { FlowButton } from "../FlowButton";
+import { FulfillmentsModal } from "../sim/FulfillmentsModal";
+import { SimRow } from "../sim/SimRow";
+import { byodPdpTestIds as ids } from "../testIds";
+import { text } from "../texts";
+import { type ByodCartCardData, useAddToCart } from "../to-cart/useAddToCart";
+
+const deviceDetails = (page: { deviceDetails?: ByodDeviceDetails }) => page.deviceDetails;
+
+export function PdpDeviceInfoFSCard({ title }: { title?: string }) {
+  const styles = useStyles();
+  const { device } = useSkeletonPageSelectMany({ device: deviceDetails });
+  return (
+    <View testID={ids.ByodPdpDeviceInfoCard} style={styles.words}>
+      <Words styleName="bodyXsRegular" color="textBodySubtle" text={title} />
+      <Words isTitle styleName="headingXlBold" text={device?.deviceFriendlyName} />
+    </View>
+  );
+}
+
+export const PdpImageFSCard = ({ imageUrl }: { imageUrl?: string }) => <DevicePicture uri={imageUrl} />;
+
+export function PdpPromoCarouselFSV3Card({ promoCard = [] }: { promoCard?: Promotion[] }) {
+  const styles = useStyles();
+  if (promoCard.length === 0) return null;
+  return (
+    <View testID={ids.ByodPdpPromotionCard} style={styles.promotions}>
+      <PromoCarousel data={promoCard} />
+    </View>
+  );
+}
+
+export function PdpCtaFSCard(data: ByodCartCardData) {
+  const styles = useStyles();
+  const { updatePageState } = useSkeletonPageActions();
+  const { device, isNonWirelessUser, isFulfillmentsVisible } = useSkeletonPageSelectMany({
+    device: deviceDetails,
+    isNonWirelessUser: (page) => page.isNonWirelessUser as boolean | string | undefined,
+    isFulfillmentsVisible: (page) => !!page.isFulfillmentsVisible,
+  });
+  const showSimChoice = (isVisible: boolean) => updatePageState({ isFulfillmentsVisible: isVisible });
+  const openSimChoice = () => showSimChoice(true);
+  const cart = useAddToCart({ deviceDetails: device, isNonWirelessUser }, data, openSimChoice);
+  return (
+    <View testID={ids.ByodPdpCtaCard} style={styles.cart}>
+      <Words isTitle styleName="headingLgBold" text={text("byod.simTitle")} />
+      <SimRow sim={cart.sim} onPress={openSimChoice} />
+      <FulfillmentsModal isVisible={isFulfillmentsVisible} onClose={() => showSimChoice(false)} />
+      <AtLowerEdge>
+        <View style={styles.edge}>
+          <FlowButton
+            testID={ids.ByodPdpCtaCardButton}
+            label={data.labels?.addToCart || text("byod.addToCart")}
+            isIncomplete={cart.isIncomplete}
+            showSpinner={cart.isSending}
+            onPress={cart.press}
+          />
+        </View>
+      </AtLowerEdge>
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  words: { width: "100%", alignItems: "flex-start", paddingHorizontal: Space.lg, paddingTop: Space.lg },
+  promotions: { paddingLeft: Space.lg },
+  cart: { gap: Space.sm, padding: Space.lg },
+  edge: {
+    paddingHorizontal: Space.lg,
+    paddingVertical: Space.md,
+    borderTopWidth: BorderWidth.md,
+    borderColor: colors.uiContainersStroke,
+    backgroundColor: colors.uiContainersFullWidth,
+  },
+}));

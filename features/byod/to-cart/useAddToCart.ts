@@ -1,0 +1,161 @@
+import type { FormResponse } from "@quarvel/core/analytics";
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useSend } from "@quarvel/core/sending";
+import { getAppSelector, useAppSelector } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import {
+  type ByodDeviceDetails,
+  byodPDPActions,
+  byodPDPDispatch,
+  selectByodPurchase,
+} from "@quarvel/features/buying/choice";
+import { NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
+import {
+  addLineToCart,
+  type CartOutcome,
+  CartReason,
+  leaveProductPage,
+  removePDPFromNavigateState,
+  showQuarvelToastGeneralErrorAndGoToCart,
+  showQuarvelToastGoToCartToAddMoreLine,
+  type WebRedirectionToast,
+} from "@quarvel/features/buying/to-cart";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { openOnSite } from "@quarvel/frame/web/browser";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useEffect, useRef } from "react";
+import { getPlanGroupId, getSimInfo, type SimInfo } from "../byodService";
+import type { ByodProductParams } from "../names";
+import { isNonWirelessUser } from "../nonWirelessUser";
+import { simOf } from "../sim/simOf";
+import { useGetByodCategoriesQuery } from "../state";
+import { text } from "../texts";
+import { createAddToCartInput } from "./addToCartInput";
+import { sendAddToCartAnalyticsEvent } from "./reports";
+
+export interface ByodCartCardData {
+  labels?: { addToCart?: string };
+  /** The site's page that goes on with the purchase: a path that holds a "?" already. */
+  handOffURL?: string;
+  addToCartFormEvent?: FormResponse;
+  /** Said when the phone does not go together with what the cart holds. */
+  webRedirectionToast?: WebRedirectionToast;
+}
+
+/** The one way on from the product page, and what it still waits for. */
+export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, openSimChoice: () => void) {
+  const { deviceDetails } = page;
+  const { numberPortInSelection, fulfillmentSelection } = useAppSelector(selectByodPurchase);
+  const sim = simOf({ deviceDetails, fulfillmentSelection });
+  const isNumberAsked = useFeatureFlagEnabled("SVC_NUMBER_PORT_IN");
+  const isNumberOpen =
+    isNumberAsked &&
+    numberPortInSelection.option === NumberPortInSelectionEnum.NOTHING_SELECTED &&
+    !isNonWirelessUser(page);
+  const { data: categories } = useGetByodCategoriesQuery();
+
+  const simInfo = useRef<Promise<SimInfo | undefined>>(undefined);
+  useEffect(() => {
+    simInfo.current = getSimInfo();
+  }, []);
+
+  async function add(device: ByodDeviceDetails): Promise<ServiceResult<string, string>> {
+    const pageKey = rootNavigation.getCurrentRouteKey();
+    const soldWith = (await simInfo.current) ?? (await getSimInfo());
+    if (!soldWith) {
+      sayWhatIsMissing(text("byod.simNotLoaded"));
+      return ["no SIM", undefined];
+    }
+    const isNew = isNonWirelessUser(page);
+    const groupId = isNew ? "" : (categories?.planGroupId ?? (await getPlanGroupId())?.planGroupId);
+    const purchase = getAppSelector(selectByodPurchase);
+    const isPhysicalSim = sim.kind === "card";
+    const outcome = await addLineToCart({
+      purchase: "byod",
+      skuId: soldWith.productSku,
+      path: API_ROUTES.BRING_YOUR_DEVICE.addToCart,
+      bodyFor: (line) =>
+        createAddToCartInput({
+          ...{ simInfo: soldWith, deviceDetails: device, isPhysicalSim, purchase, line, groupId },
+          isNonWirelessUser: isNew,
+        }),
+    });
+    const losgId = outcome.kind === "added" ? outcome.added : "";
+    const handOff = `${data.handOffURL ?? ""}&edit=${losgId}`;
+    if (data.addToCartFormEvent)
+      sendAddToCartAnalyticsEvent({
+        addToCartFormEvent: {
+          ...data.addToCartFormEvent,
+          linkDestinationUrl: appConfig.brenlowBaseUrl + handOff,
+        },
+        outcome,
+        isPhysicalSim,
+        deviceDetails: device,
+        option: purchase.numberPortInSelection.option,
+      });
+    if (outcome.kind !== "added") {
+      tellFailure(outcome, data, pageKey);
+      return [outcome.reason, undefined];
+    }
+    if (featureFlagsManager.getFeatureFlag("SVC_SUPPORT_MODIFY_CART"))
+      byodPDPDispatch(byodPDPActions.setCartItemId({ losgid: losgId, skuId: soldWith.productSku }));
+    // Who has gone back meanwhile finds the line in the cart.
+    if (rootNavigation.getCurrentRouteKey() === pageKey)
+      await goOn({ losgId, handOff, device, groupId, isNew });
+    return [undefined, losgId];
+  }
+
+  const { send, isSending } = useSend(add);
+
+  function press() {
+    if (!deviceDetails) return sayWhatIsMissing(text("byod.phoneMissing"));
+    if (isNumberOpen) return sayWhatIsMissing(text("byod.numberMissing"));
+    if (!sim.kind) return openSimChoice();
+    void send(deviceDetails);
+  }
+
+  return { press, isSending, isIncomplete: !deviceDetails || isNumberOpen || !sim.kind, sim };
+}
+
+const sayWhatIsMissing = (title: string) => showToast({ title, iconType: ToastIconType.ERROR_ALERT_ICON });
+
+function tellFailure(
+  { reason }: Exclude<CartOutcome<string>, { kind: "added" }>,
+  { webRedirectionToast }: ByodCartCardData,
+  pageKey: string | undefined,
+) {
+  if (reason !== CartReason.NO_LINE)
+    // The words are about the cart's other things: they would call a failure a success.
+    return showQuarvelToastGoToCartToAddMoreLine(
+      reason === CartReason.CONFLICT ? webRedirectionToast : undefined,
+    );
+  showQuarvelToastGeneralErrorAndGoToCart();
+  removePDPFromNavigateState(false, pageKey);
+}
+
+interface Added {
+  losgId: string;
+  handOff: string;
+  device: ByodDeviceDetails;
+  groupId: string | undefined;
+  isNew: boolean;
+}
+
+function goOn({ losgId, handOff, device, groupId, isNew }: Added) {
+  if (!featureFlagsManager.getFeatureFlag("SVC_NATIVE_WIRELESS_PLAN_STEP"))
+    return leaveProductPage(() => openOnSite(handOff, { isBehindLoader: true }));
+  const isPlanPageNewer = featureFlagsManager.getFeatureFlag("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS");
+  return leaveProductPage(() =>
+    rootNavigation.navigate(isPlanPageNewer ? "BYODWirelessPlanPageFS" : "WirelessPlanConfiguration", {
+      edModel: device.model,
+      model: device.displayMessage,
+      planGroupId: groupId,
+      monthlyPrice: 0,
+      todayPrice: 0,
+      losgID: losgId,
+      isByod: true,
+      isNonWirelessUser: isNew,
+    }),
+  );
+}

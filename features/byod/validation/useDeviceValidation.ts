@@ -1,0 +1,103 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { type ByodDeviceDetails, byodPDPActions, byodPDPDispatch } from "@quarvel/features/buying/choice";
+import {
+  digitsOf,
+  EID,
+  getErrorLabels,
+  getErrorSystemEventData,
+  getIsStatusCode4xx,
+  getSystemEventData,
+  IMEI,
+  useDeviceId,
+  validateDeviceEid,
+  validateDeviceImei,
+} from "@quarvel/features/buying/device-id";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { ValidationState } from "@quarvel/ui/library/inputs/form";
+import { RetryPositions, showToast, ToastIconType, useToastMessage } from "@quarvel/ui/library/toast";
+import { useEffect } from "react";
+import type { ByodFlowParams } from "../names";
+import { text } from "../texts";
+import type { DeviceInfo } from "./deviceInfo";
+
+const ERROR_TOAST_AUTO_DISMISS_TIMEOUT_SEC = 5;
+
+const found = (details: ByodDeviceDetails | undefined) =>
+  details?.validationState === ValidationState.VALID ? details : undefined;
+
+/** The customer's phone by its two numbers, and the way on once the back end knows it. */
+export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | undefined) {
+  const { showToastNetworkError } = useToastMessage();
+  const { systemEvents, nextButton } = info.analytics ?? {};
+
+  const answering = (eventCode = "") => ({
+    onChecked: (answer: ByodDeviceDetails) =>
+      AnalyticsManager.sendRNSystemEvent(getSystemEventData(answer, eventCode)),
+    onFailed(error: Error, retry: () => void) {
+      const labels = getErrorLabels(info);
+      showToastNetworkError({
+        error,
+        errorLabels: labels,
+        actionData: {
+          action: retry,
+          actionButtonLabel: info.tryAgain,
+          actionPosition: RetryPositions.BOTTOM,
+        },
+        toastCustomTimeout: ERROR_TOAST_AUTO_DISMISS_TIMEOUT_SEC,
+        shouldRetry: true,
+      });
+      const message = getIsStatusCode4xx(error) ? labels.errorText : labels.warningText;
+      AnalyticsManager.sendRNSystemEvent(getErrorSystemEventData(error, eventCode, message));
+    },
+  });
+
+  const imei = useDeviceId<ByodDeviceDetails>({
+    ...answering(systemEvents?.imei?.eventCode),
+    kind: IMEI,
+    check: validateDeviceImei,
+    // It belonged to the phone that stood here before. Typed ahead of any phone it waits for its own.
+    onChanged: () => phone && eid.clear(),
+  });
+  const phone = found(imei.details);
+  const eid = useDeviceId<ByodDeviceDetails>({
+    ...answering(systemEvents?.eid?.eventCode),
+    kind: EID,
+    check: async (digits) =>
+      phone
+        ? validateDeviceEid(digitsOf(imei.value), phone.imeiType ?? "", digits)
+        : [undefined, { displayMessage: text("byod.imeiFirst") }],
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each phone, not at each drawing
+  useEffect(() => {
+    if (phone) void eid.retry();
+  }, [phone]);
+
+  const esim = found(eid.details);
+  const isEidNeeded = !!phone && !phone.physicalSimCompatible;
+  const missing = whatIsMissing();
+
+  function whatIsMissing() {
+    if (!phone) return text("byod.phoneMissing");
+    if (eid.value && !esim) return text("byod.eidOpen");
+    return isEidNeeded && !esim ? text("byod.eidMissing") : undefined;
+  }
+
+  function next() {
+    if (missing) return showToast({ title: missing, iconType: ToastIconType.ERROR_ALERT_ICON });
+    reportClick(nextButton);
+    const deviceDetails = {
+      ...phone,
+      ...esim,
+      imei: digitsOf(imei.value),
+      ...(esim && { eid: digitsOf(eid.value) }),
+    };
+    byodPDPDispatch(byodPDPActions.setDeviceDetails(deviceDetails));
+    rootNavigation.navigate("ByodNativePDP", {
+      deviceDetails,
+      isNonWirelessUser: flow?.isNonWirelessUser,
+    });
+  }
+
+  return { imei, eid, phone, isEidNeeded, isIncomplete: !!missing, next };
+}

@@ -1,0 +1,4 @@
+import { forGuests } from "../../frame/routes";
+import { pictureOf } from "../byod/productCards";
+
+export default forGuests((call) => ({ imageUrl: pictureOf(call) }));
