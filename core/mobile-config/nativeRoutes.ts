@@ -13,6 +13,7 @@ const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
   ["/acctmgmt/internet", NativeUrl.INTERNET_DASHBOARD_PAGE, true],
   ["/acctmgmt/notifications", NativeUrl.NOTIFICATION_SETTINGS, true],
   ["/buy/phones", NativeUrl.CATALOG, false],
+  ["/buy/add-a-line", NativeUrl.AAL, false],
   ["/buy/byod", NativeUrl.BYOD, false],
   ["/internet/fiber", NativeUrl.FIBER, false],
   ["/internet/fiber/:addressId", NativeUrl.FIBER, false],
@@ -22,6 +23,11 @@ const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
   ["/trial", NativeUrl.TRY_QUARVEL, false],
 ];
 
+/** What the place in the app is told besides. Phones are sold there for new lines. */
+const staticParams: Record<string, Record<string, unknown> | undefined> = {
+  [NativeUrl.CATALOG]: { agnosticIntent: "AAL" },
+};
+
 const namesThings = (path: string) => path.includes("/:");
 
 const { siteUrl } = settings;
@@ -29,7 +35,7 @@ const { siteUrl } = settings;
 /** Each page has an address in both languages. */
 export const uriToNativeRouteMapV2 = Object.fromEntries(
   pages.flatMap(([path, nativeUrl, nativeFlowRequiresAuth]) => {
-    const route = { nativeUrl, nativeFlowRequiresAuth };
+    const route = { nativeUrl, nativeFlowRequiresAuth, staticParams: staticParams[nativeUrl] };
     const entry = namesThings(path) ? { prefixMatch: route } : { exactMatch: route, prefixMatch: null };
     return [
       [siteUrl + path, entry],

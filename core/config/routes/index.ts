@@ -296,13 +296,16 @@ export const QUERY_API_ROUTES = {
   ALL_DEVICES: service("all-devices", ["allDevicesSpecs"]),
   BRING_YOUR_DEVICE: service("bring-your-device", ["deviceCategories", "deviceInfo"]),
   BROADBAND: service("broadband", ["deliveryAddress"]),
-  BUY_A_NEW_DEVICE: service("buy-a-new-device", [
-    "addToCartDirect",
-    "agnosticCategories",
-    "checkCartStatus",
-    "deviceCategories",
-    "deviceSelection",
-  ]),
+  BUY_A_NEW_DEVICE: {
+    ...service("buy-a-new-device", [
+      "addToCartDirect",
+      "agnosticCategories",
+      "checkCartStatus",
+      "deviceCategories",
+    ]),
+    // On the upgrade's base, whose own selection lists the customer's lines.
+    deviceSelection: "new-line-device-selection",
+  },
   CHECK_AVAILABILITY_MODAL: service("check-availability-modal", ["checkAvailability"]),
   IDM: service("idm", ["registerIdentity", "searchIdentity"]),
   KOBRIX_FIRST_LAUNCH: {

@@ -147,6 +147,7 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
     title: { en: "Your privacy choices", es: "Tus opciones de privacidad" },
     text: { en: "Choose what we may share, and with whom.", es: "Elige qué podemos compartir y con quién." },
   },
+  "/legal/velora": { title: { en: "Terms for Velora", es: "Términos de Velora" } },
   "/legal/terms": {
     title: { en: "Terms of use", es: "Términos de uso" },
     text: {
@@ -211,6 +212,10 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/buy/phones": {
     title: { en: "Phones", es: "Teléfonos" },
     text: { en: "Pay in 36 installments, without interest.", es: "Paga en 36 cuotas, sin intereses." },
+  },
+  "/buy/tablets": {
+    title: { en: "Tablets", es: "Tabletas" },
+    text: { en: "Online at home and away.", es: "En línea en casa y fuera." },
   },
   "/buy/plans": {
     title: { en: "Wireless plans", es: "Planes móviles" },

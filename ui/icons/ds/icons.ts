@@ -90,6 +90,7 @@ export const MyQuarvelIcons = iconTable({
   Laptop: icon(o.laptop),
   LightsOn: icon(o.lightbulb),
   Link: icon(o.link),
+  List: icon(o.list),
   Lock: icon(o.lock),
   Luggage: icon(o.suitcaseRolling),
   Mail: icon(o.envelopeSimple),

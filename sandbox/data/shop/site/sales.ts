@@ -13,6 +13,9 @@ const { fiber300, fiber500, fiber1000, velora } = internetPlans;
 
 const SHELVES: Record<string, Item[]> = {
   "/buy/phones": devicesOnSale.map((device) => deviceItem(device)),
+  "/buy/tablets": devicesOnSale
+    .filter(({ category }) => category === "tablet")
+    .map((device) => deviceItem(device)),
   "/buy/plans": plansOnSale.map((plan) => serviceItem("plan", plan)),
   "/buy/accessories": accessories.map(accessoryItem),
   "/buy/add-ons": [

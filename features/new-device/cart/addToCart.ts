@@ -1,0 +1,77 @@
+import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config";
+import type { LinePurchase } from "@quarvel/features/buying/choice";
+import { type CartItemId, type NumberFields, numberFieldsOf } from "@quarvel/features/buying/choice";
+import { FlowType, PaymentOptionType, SelectedInstallment } from "@quarvel/features/buying/names";
+import type { PriceRecord } from "@quarvel/features/buying/price";
+import { addLineToCart, type CartOutcome } from "@quarvel/features/buying/to-cart";
+import type { HylaTradeInInfo } from "@quarvel/features/trade-in/option";
+
+const PATH = `${API_EXPERIENCE}/v1/${QUERY_API_ROUTES.BUY_A_NEW_DEVICE.addToCartDirect}`;
+
+/** A phone for a new line, as the customer has put it together. */
+export interface DeviceToAdd {
+  skuId?: string;
+  productId?: string;
+  hylaTradeInInfo?: HylaTradeInInfo;
+  selectedPrice?: PriceRecord;
+  selectedInstallment?: PaymentOptionType;
+  planGroupId?: string;
+  /** The line opens the customer's first wireless account. */
+  isNonWirelessUser: boolean;
+  purchase: LinePurchase;
+}
+
+/** Puts the phone on a line of the cart, or changes the line that this purchase has there, and answers with its id. */
+export const addToCart = (device: DeviceToAdd): Promise<CartOutcome<string>> =>
+  addLineToCart({
+    purchase: "newDevice",
+    skuId: device.skuId ?? "",
+    path: PATH,
+    bodyFor: (line) => cartRequestOf(device, numberFieldsOf(device.purchase), line),
+  });
+
+/** The back end's own spellings: `hylatradeIn…` here, `hylaTradeIn…` in an upgrade's order. */
+export function cartRequestOf(
+  { hylaTradeInInfo, ...device }: Omit<DeviceToAdd, "purchase">,
+  number: NumberFields,
+  line?: CartItemId,
+) {
+  const { skuId = "", productId = "", planGroupId = "", selectedPrice, isNonWirelessUser } = device;
+  return {
+    itemsList: [
+      {
+        continueCurrentCart: false,
+        productId,
+        productGroup: "WIRELESS",
+        productSKU: skuId,
+        quantity: 1,
+        action: line ? "MODIFY" : "ADD",
+        commitmentTerm: selectedPrice?.commitmentTerm ?? "",
+        commitmentTermId: selectedPrice?.commitmentTermId ?? "",
+        contractLength: Number(selectedPrice?.contractLength) || 0,
+        contractType:
+          device.selectedInstallment === PaymentOptionType.INSTALLMENT
+            ? SelectedInstallment.MONTHLY
+            : SelectedInstallment.ONETIME,
+        itemType: "DEVICE",
+        losgType: isNonWirelessUser ? FlowType.NEW : FlowType.AL,
+        extraData: { abpoptin: "true" },
+        planGroupId: isNonWirelessUser ? "" : planGroupId,
+        ...(line && { losgId: line.losgid, itemId: `${line.losgid}-li-${line.skuId}` }),
+      },
+    ],
+    serviceContext: { salesChannel: "WEB", salesChannelType: "NATIVEAPP" },
+    shoppingContext: {
+      paymentType: "postpaid",
+      ...(hylaTradeInInfo && {
+        hylaImageUrl: hylaTradeInInfo.modelDetails.image,
+        make: hylaTradeInInfo.brandName,
+        model: hylaTradeInInfo.modelDetails.name,
+        hylaTradeInInfo,
+      }),
+    },
+    hylaPortInIntentRejected: false,
+    hylatradeInIntentIndicator: !!hylaTradeInInfo,
+    ...number,
+  };
+}

@@ -1,0 +1,199 @@
+import { AnalyticsManager, type FormResponse } from "@quarvel/core/analytics";
+import { appConfig } from "@quarvel/core/config";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { useSend } from "@quarvel/core/sending";
+import { useAppSelector } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import {
+  buyNewDevicePDPActions,
+  buyNewdevicePDPDispatch,
+  selectNewDevicePurchase,
+} from "@quarvel/features/buying/choice";
+import {
+  AgnosticPdpScreenName,
+  BuyANewDeviceStackScreenName,
+  FlagCodes,
+  PaymentOptionType,
+  type PlanStepParams,
+} from "@quarvel/features/buying/names";
+import {
+  isContinueButtonEnabled,
+  isDeviceAvailableBySaleStatus,
+  type Variants,
+} from "@quarvel/features/buying/price";
+import {
+  type CartOutcome,
+  leaveProductPage,
+  showQuarvelToastGeneralErrorAndGoToCart,
+  showQuarvelToastGoToCartToAddMoreLine,
+  type WebRedirectionToast,
+} from "@quarvel/features/buying/to-cart";
+import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
+import { remindOfLaunch } from "@quarvel/frame/prompts/launch-reminder";
+import { openOnSite } from "@quarvel/frame/web/browser";
+import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import type { ComingSoon } from "../configuration/comingSoon";
+import { type DevicePageState, type DeviceVariant, getActiveProductKey } from "../configuration/device";
+import { useActiveVariant, useChosenPrice } from "../configuration/useChoice";
+import { hasEarlyOrderLink, isNonWirelessVisit } from "../visit";
+import { addToCart, type DeviceToAdd } from "./addToCart";
+import { buildDeviceAnalytics } from "./deviceAnalytics";
+
+export interface CtaSummaryCardData {
+  variants?: DeviceVariant[];
+  prices?: Variants;
+  /** One of `DeviceSaleStatus`. */
+  saleStatus?: string;
+  planGroupId?: string;
+  model?: string;
+  manufacturer?: string;
+  cpopProductcode?: string;
+  deviceDefaultSkuId?: string;
+  /** The site's cart; holds a "?" already. */
+  handOffURL?: string;
+  labels?: { continueLabel?: string; todayLabel?: string };
+  /** Said while the line has no number yet. */
+  toastMessageTitle?: string;
+  toastMessageBody?: string;
+  /** Said of a color or capacity that is sold out. */
+  soldOutTitle?: string;
+  comingSoon?: ComingSoon;
+  webRedirectionToast?: WebRedirectionToast;
+}
+
+export interface CtaSummaryCardAnalytics {
+  addToCartFormEvent?: { data?: FormResponse };
+}
+
+/** What the summary of the device's page shows, and what its button does. */
+export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCardAnalytics) {
+  const { getSkeletonState } = useSkeletonUtils();
+  const visit = useSkeletonSelector((page: DevicePageState) => page);
+  const variant = useActiveVariant(data.variants);
+  const price = useChosenPrice(data.prices);
+  const purchase = useAppSelector(selectNewDevicePurchase);
+  const isNonWirelessUser = isNonWirelessVisit(visit);
+  const isAvailable = isDeviceAvailableBySaleStatus(
+    hasEarlyOrderLink(visit),
+    data.saleStatus ?? visit.saleStatus,
+  );
+  const isBlocked = !isAvailable || !variant?.inStock;
+  const canContinue = isContinueButtonEnabled(
+    isNonWirelessUser,
+    purchase.numberPortInSelection.option,
+    isBlocked,
+  );
+
+  async function handleAddToCart(): Promise<ServiceResult<string, CartOutcome<string>>> {
+    const page = getSkeletonState() as DevicePageState;
+    const device: DeviceToAdd = {
+      skuId: variant?.skuId,
+      productId: getActiveProductKey(page) ?? page.productKey,
+      hylaTradeInInfo: page.selectedTradeIn?.hylaTradeInInfo,
+      selectedPrice: price.selectedPrice,
+      selectedInstallment: price.isInstallment
+        ? PaymentOptionType.INSTALLMENT
+        : PaymentOptionType.PAY_IN_FULL,
+      planGroupId: data.planGroupId ?? page.planGroupId,
+      isNonWirelessUser,
+      purchase,
+    };
+    const outcome = await addToCart(device);
+    report(device, outcome);
+    if (outcome.kind !== "added") return [outcome, undefined];
+    await navigate(outcome.added, device);
+    return [undefined, outcome.added];
+  }
+
+  const siteCart = (losgId: string) =>
+    `${appConfig.brenlowBaseUrl}${data.handOffURL ?? ""}&isByod=false&edit=${losgId}`;
+
+  function report(device: DeviceToAdd, outcome: CartOutcome<string>) {
+    const isAdded = outcome.kind === "added";
+    const record = analytics?.addToCartFormEvent?.data;
+    if (!record) return;
+    const deviceInfo = { model: data.model, capacity: variant?.capacity, color: variant?.color.name };
+    AnalyticsManager.sendRNFormResponse({
+      ...record,
+      successFlag: isAdded ? 1 : 0,
+      statusCode: isAdded ? FlagCodes.STATUS_CODE : "500",
+      linkDestinationUrl: siteCart(isAdded ? outcome.added : ""),
+      optionalData: buildDeviceAnalytics({ ...device, ...price }, deviceInfo),
+    });
+  }
+
+  /** On to the plan, here or on the site. */
+  async function navigate(losgID: string, { skuId = "", productId, planGroupId }: DeviceToAdd) {
+    const isOn = featureFlagsManager.getFeatureFlag.bind(featureFlagsManager);
+    if (isOn("SVC_SUPPORT_MODIFY_CART"))
+      buyNewdevicePDPDispatch(buyNewDevicePDPActions.setCartItemId({ losgid: losgID, skuId }));
+    const { deepLinkPpoParam, deepLinkAction } = visit;
+    if (!isOn("SVC_NATIVE_WIRELESS_PLAN_STEP"))
+      return leaveProductPage(() => openOnSite(addPPODeeplinkParamUrl(siteCart(losgID), deepLinkPpoParam)));
+
+    const planStep: PlanStepParams = {
+      losgID,
+      planGroupId,
+      isByod: false,
+      isNonWirelessUser,
+      monthlyPrice: price.monthlyPrice,
+      todayPrice: price.todayPrice,
+      productKey: productId,
+      selectedSku: skuId,
+      deviceDefaultSkuId: data.deviceDefaultSkuId,
+      cpopProductcode: data.cpopProductcode,
+      model: data.model,
+      manufacturer: data.manufacturer,
+      selectedColor: variant?.color.name,
+      selectedCapacity: variant?.capacity,
+      deepLinkPpoParam,
+      deepLinkAction,
+    };
+    const planPage = isOn("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS")
+      ? AgnosticPdpScreenName.WIRELESS_PLAN_PAGE_FS
+      : BuyANewDeviceStackScreenName.WIRELESS_PLAN_CONFIGURATION;
+    await leaveProductPage(() => rootNavigation.navigate(planPage, planStep));
+  }
+
+  const { send, isSending } = useSend(handleAddToCart, {
+    onFailed: ({ kind }) =>
+      kind === "refused"
+        ? showQuarvelToastGoToCartToAddMoreLine(data.webRedirectionToast)
+        : showQuarvelToastGeneralErrorAndGoToCart(),
+  });
+
+  function handleButtonPress() {
+    if (canContinue) return void send();
+    if (!isAvailable) return sayComingSoon(data.comingSoon, data.model);
+    const isSoldOut = !variant?.inStock;
+    showToast({
+      title: isSoldOut ? data.soldOutTitle : data.toastMessageTitle,
+      text: isSoldOut ? "" : data.toastMessageBody,
+      iconType: ToastIconType.ERROR_ALERT_ICON,
+      showCloseButton: false,
+    });
+  }
+
+  return { ...price, handleButtonPress, isSending, canContinue };
+}
+
+function sayComingSoon(
+  { title = "", body = "", addToCalendar, impressionClickAnalytics }: ComingSoon = {},
+  deviceName?: string,
+) {
+  if (impressionClickAnalytics) AnalyticsManager.sendRNImpressionClick(impressionClickAnalytics);
+  showToast({
+    title,
+    text: body,
+    iconType: ToastIconType.CLOCK_ALERT,
+    showCloseButton: false,
+    ...(addToCalendar && {
+      actionButtonLabel: addToCalendar.buttonText,
+      action: () => void remindOfLaunch(addToCalendar, deviceName),
+      actionPosition: RetryPositions.RIGHT_MULTILINE,
+      toastCustomTimeout: 5,
+    }),
+  });
+}

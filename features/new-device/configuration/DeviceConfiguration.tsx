@@ -1,0 +1,46 @@
+import { useConst } from "@quarvel/core/utils/hooks";
+import { buyNewDevicePDPActions, buyNewdevicePDPDispatch } from "@quarvel/features/buying/choice";
+import { MAIN_PAGE, PaymentOptionType, ScreenName } from "@quarvel/features/buying/names";
+import { PurchasePage } from "@quarvel/features/buying/pieces";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { useEffect } from "react";
+import type { DeviceConfigurationParams } from "../names";
+import { isNonWirelessVisit } from "../visit";
+import type { DevicePageState } from "./device";
+
+const nameDevice = ({ productKey }: DevicePageState) => ({ productKey });
+
+/** A phone for a new line: its color, its capacity, how it is paid, and the line's number. */
+export function DeviceConfiguration({
+  route: { params },
+}: Pick<ScreenProps<"DeviceConfiguration">, "route">) {
+  const contextParams = useConst(() => pageStateOf(params));
+  // Each phone is a purchase of its own. A step back to this page, which stays open, changes the same one.
+  useEffect(() => void buyNewdevicePDPDispatch(buyNewDevicePDPActions.beginPurchase()), []);
+  const pageHeaders = useConst(() => ({ "product-key": contextParams.productKey ?? "" }));
+  return (
+    <PurchasePage>
+      <SkeletonPage
+        skeletonId={ScreenName.AAL_PDP_PAGE}
+        shouldUseGetCardsV2
+        forceRefresh
+        // What is chosen stands while the customer looks at something else.
+        refetchEnabled={false}
+        enableScrollLoading={false}
+        pageHeaders={pageHeaders}
+        contextParams={contextParams}
+        selectCardsParams={nameDevice}
+        redirectToMainPage={() => rootNavigation.navigate(MAIN_PAGE)}
+      />
+    </PurchasePage>
+  );
+}
+
+const pageStateOf = (params: DeviceConfigurationParams = {}): DevicePageState => ({
+  ...params,
+  isNonWirelessUser: isNonWirelessVisit(params),
+  selectedSku: params.skuId,
+  selectedInstallment: PaymentOptionType.INSTALLMENT,
+});

@@ -1,0 +1,84 @@
+import type { Variants } from "@quarvel/features/buying/price";
+import { type DeviceDetailsInfoData, openDeviceDetailsInfo } from "@quarvel/features/wireless/device-info";
+import { AddToCalendarCard } from "@quarvel/frame/prompts/launch-reminder";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
+import { formatPrice } from "@quarvel/ui/library/price-summary";
+import { Words } from "@quarvel/ui/page-pieces";
+import { StyleSheet, View } from "react-native";
+import { text } from "../texts";
+import type { ComingSoon } from "./comingSoon";
+import { DeviceDetailsPriceLabel } from "./DeviceDetailsPriceLabel";
+import { buyNewDeviceTestIds } from "./testIds";
+import { useActiveVariantKey, useChosenPrice } from "./useChoice";
+
+export interface DeviceDetailsCardData {
+  deviceName?: string;
+  prices?: Variants;
+  labels?: { seeDetails?: string };
+  details?: DeviceDetailsInfoData;
+  upcBySku?: Record<string, string>;
+  /** For a phone that can't be had yet. */
+  comingSoon?: ComingSoon;
+}
+
+/** Which phone it is, and what it costs as it is chosen. */
+export function DeviceDetailsCard({ data = {} }: { data?: DeviceDetailsCardData }) {
+  const { deviceName, prices, labels, details, comingSoon } = data;
+  const sku = useActiveVariantKey();
+  const { isInstallment, formerMonthlyPrice, monthlyPrice, todayPrice } = useChosenPrice(prices);
+  const isTextLarge = useIsTextLarge();
+  const displayedPrice = formatPrice(isInstallment ? monthlyPrice : todayPrice);
+
+  const openDetails = () =>
+    details &&
+    openDeviceDetailsInfo({ ...details, currentVariant: { sku, upc: data.upcBySku?.[sku ?? ""] } });
+
+  return (
+    <View testID={buyNewDeviceTestIds.DeviceDetailsCard} style={styles.card}>
+      <View style={!isTextLarge && styles.halves}>
+        <View style={!isTextLarge && styles.name}>
+          <Words isTitle styleName="headingLgBold" text={deviceName} />
+          {details && !!labels?.seeDetails && (
+            <Button
+              variant="frameless"
+              size="small"
+              label={labels.seeDetails}
+              onPress={openDetails}
+              style={styles.link}
+            />
+          )}
+        </View>
+        <View style={!isTextLarge && styles.price}>
+          <DeviceDetailsPriceLabel
+            isInstallmentPlan={isInstallment}
+            strikethroughPrice={formatPrice(formerMonthlyPrice)}
+            displayedPrice={displayedPrice}
+          />
+          <Words styleName="headingSmBold" text={displayedPrice} />
+          <Words
+            styleName="bodyXsRegular"
+            color="textBodySubtle"
+            text={isInstallment ? text("newDevice.perMonth") : undefined}
+          />
+        </View>
+      </View>
+      {comingSoon && (
+        <AddToCalendarCard
+          title={comingSoon.title}
+          description={comingSoon.body}
+          reminder={comingSoon.addToCalendar}
+          deviceName={deviceName}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Space.sm, paddingHorizontal: Space.lg, paddingTop: Space.md },
+  halves: { flexDirection: "row", justifyContent: "space-between", gap: Space.md },
+  name: { flex: 1 },
+  link: { alignSelf: "flex-start", marginLeft: -Space.lg },
+  price: { alignItems: "flex-end" },
+});

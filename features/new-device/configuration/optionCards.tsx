@@ -1,0 +1,98 @@
+import { OptionRow } from "@quarvel/features/buying/pieces";
+import type { Variants } from "@quarvel/features/buying/price";
+import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { ColorOption } from "@quarvel/ui/library/choice/menu";
+import { formatPrice } from "@quarvel/ui/library/price-summary";
+import { Words } from "@quarvel/ui/page-pieces";
+import { View } from "react-native";
+import { text } from "../texts";
+import {
+  capacitiesOf,
+  chosenPriceOf,
+  colorsOf,
+  type DevicePageState,
+  type DeviceVariant,
+  isInstallmentPlan,
+  variantWith,
+} from "./device";
+import { OptionCard, optionStyles } from "./OptionCard";
+import { buyNewDeviceTestIds as ids } from "./testIds";
+import { useActiveVariant } from "./useChoice";
+
+export interface OptionCardData {
+  title?: string;
+  variants?: DeviceVariant[];
+}
+
+export function ColorsCard({ data: { title, variants = [] } = {} }: { data?: OptionCardData }) {
+  const active = useActiveVariant(variants);
+  const share = useUpdateSkeletonState();
+  const colors = colorsOf(variants, active);
+  if (!active) return null;
+
+  function choose(index: number) {
+    const color = colors[index]?.color;
+    const variant = color && variantWith(variants, { color, capacity: active?.capacity });
+    if (variant) share({ selectedSku: variant.skuId });
+  }
+
+  return (
+    <OptionCard title={title} testID={ids.ColorsCard}>
+      <Words
+        styleName="bodyBaseRegular"
+        color="textBodySubtle"
+        text={active.inStock ? active.color.name : `${active.color.name} · ${text("newDevice.soldOut")}`}
+      />
+      <View role="radiogroup" aria-label={title} style={optionStyles.swatches}>
+        {colors.map(({ color, inStock }, index) => (
+          <ColorOption
+            key={color.name}
+            index={index}
+            color={color.htmlColor}
+            accessibilityLabel={color.name}
+            isSelected={color.name === active.color.name}
+            visuallyDisabled={!inStock}
+            onPress={choose}
+          />
+        ))}
+      </View>
+    </OptionCard>
+  );
+}
+
+export interface CapacitiesCardData extends OptionCardData {
+  prices?: Variants;
+}
+
+/** Each capacity with its price under the chosen payment. Credits are taken off below, once. */
+export function CapacitiesCard({ data = {} }: { data?: CapacitiesCardData }) {
+  const { title, variants = [], prices } = data;
+  const active = useActiveVariant(variants);
+  const share = useUpdateSkeletonState();
+  const isInstallment = useSkeletonSelector(isInstallmentPlan);
+  const selectedInstallment = useSkeletonSelector((page: DevicePageState) => page.selectedInstallment);
+  const selectedTrevant = useSkeletonSelector((page: DevicePageState) => page.selectedTrevant);
+  if (!active) return null;
+  return (
+    <OptionCard title={title} testID={ids.CapacitiesCard}>
+      <View role="radiogroup" aria-label={title} style={optionStyles.rows}>
+        {capacitiesOf(variants, active).map(({ capacity, skuId = "" }) => {
+          const page = { selectedInstallment, selectedTrevant };
+          const { selectedPrice } = chosenPriceOf(prices, skuId, page, undefined);
+          return (
+            <OptionRow
+              key={skuId}
+              testID={`${ids.MenuItem}_${skuId}`}
+              title={capacity}
+              price={formatPrice(selectedPrice?.price)}
+              priceNote={isInstallment ? text("newDevice.perMonth") : undefined}
+              isChosen={skuId === active.skuId}
+              isSoldOut={!variants.find((variant) => variant.skuId === skuId)?.inStock}
+              onPress={() => share({ selectedSku: skuId })}
+            />
+          );
+        })}
+      </View>
+    </OptionCard>
+  );
+}

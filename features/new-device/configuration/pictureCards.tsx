@@ -1,0 +1,35 @@
+import {
+  DeviceImagesCarouselWrapper,
+  PromoCarouselBanner,
+  type Promotion,
+} from "@quarvel/features/buying/pieces";
+import { Spacing, useColors } from "@quarvel/ui/theme";
+import { View } from "react-native";
+import { useActiveVariantKey } from "./useChoice";
+
+export interface ImageCarouselCardData {
+  imageUrls?: {
+    /** Of the variant that the page opens with. */
+    selectedValue?: string[];
+    bySku?: Record<string, string[]>;
+  };
+}
+
+export function ImageCarouselCard({ data }: { data?: ImageCarouselCardData }) {
+  const { bySku, selectedValue } = data?.imageUrls ?? {};
+  return <DeviceImagesCarouselWrapper images={bySku?.[useActiveVariantKey() ?? ""] ?? selectedValue} />;
+}
+
+export interface PromoCarouselCardData {
+  data?: Promotion[];
+}
+
+export function PromoCarouselCard({ data }: { data?: PromoCarouselCardData }) {
+  const backgroundColor = useColors("FLOATING_CARD");
+  if (!data?.data?.length) return null;
+  return (
+    <View style={{ backgroundColor, paddingVertical: Spacing.M }}>
+      <PromoCarouselBanner promoBannerData={data.data} />
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { BuyANewDeviceStackScreenName } from "@quarvel/features/buying/names";
+import type { Variants } from "@quarvel/features/buying/price";
+import { TradeInNavigationContainer } from "@quarvel/features/trade-in/classic";
+import { TradeInContext } from "@quarvel/features/trade-in/offers";
+import { type TradeInCardData, TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import type { DevicePageState } from "./device";
+import { useActiveVariantKey, useChosenPrice } from "./useChoice";
+
+export interface NewLineTradeInCardData extends TradeInCardData {
+  prices?: Variants;
+}
+
+/** Whether a phone is handed in for the new one. */
+export function TradeInCard({ data = {} }: { data?: NewLineTradeInCardData }) {
+  const sku = useActiveVariantKey();
+  const { selectedPrice } = useChosenPrice(data.prices);
+  const newProductId = useSkeletonSelector(({ productKey }: DevicePageState) => productKey);
+  const option = useTradeInOption({
+    card: data,
+    newSkuId: sku,
+    newProductId,
+    price: selectedPrice?.price,
+    // Credits come month by month, also for who pays the phone at once.
+    months: Number(data.prices?.[sku ?? ""]?.monthly?.base?.contractLength) || undefined,
+    isNewLine: true,
+    openFlow: (params) =>
+      rootNavigation.navigate(BuyANewDeviceStackScreenName.BUY_NEW_DEVICE_TRADE_IN_FLOW, params),
+    updateContext: useUpdateSkeletonState(),
+  });
+  return <TradeInOptionRows option={option} />;
+}
+
+/** The trade-in's steps over the phone's page. */
+export function BuyNewDeviceTradeInFlow({ route }: Pick<ScreenProps<"BuyNewDeviceTradeInFlow">, "route">) {
+  const { initialRoute, propsFromParent = {} } = route.params ?? {};
+  return (
+    <TradeInContext value={propsFromParent}>
+      <TradeInNavigationContainer initialRoute={initialRoute} />
+    </TradeInContext>
+  );
+}

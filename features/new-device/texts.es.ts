@@ -1,0 +1,23 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  newDevice: {
+    categoriesNotLoaded: "Los equipos no cargaron",
+    cartNotAsked: "No funcionó",
+    tryAgain: "Inténtalo de nuevo.",
+    popular: "Lo más buscado",
+    catalogueNotLoaded: "Los teléfonos no cargaron",
+    chooseDevice: "Elige un equipo",
+    noDevices: "Ahora no hay nada a la venta aquí",
+    allBrands: "Todos",
+    brand: "Marca",
+    fromPrice: "Desde {price} al mes",
+    showAsGrid: "Dos por fila",
+    showAsList: "Uno por fila",
+    deviceNotLoaded: "Este teléfono no cargó",
+    perMonth: "al mes",
+    today: "hoy, más impuestos",
+    continue: "Continuar",
+    soldOut: "Agotado",
+  },
+};

@@ -1,0 +1,20 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { AgnosticIntent, DEEP_LINK_PPO_AAL } from "@quarvel/features/buying/names";
+import { ownWirelessAccounts } from "@quarvel/features/support/state";
+import type { DeviceSelectionParams, NewDeviceVisit } from "./names";
+
+/** Links bring texts, and mostly nothing: then the login knows. */
+export const isNonWirelessVisit = ({ isNonWirelessUser }: NewDeviceVisit = {}): boolean =>
+  String(isNonWirelessUser ?? ownWirelessAccounts().length === 0) === "true";
+
+export const hasEarlyOrderLink = ({ deepLinkAction }: NewDeviceVisit = {}): boolean =>
+  deepLinkAction === DEEP_LINK_PPO_AAL;
+
+/**
+ * What the shared product page is opened with; nothing where a new line has a page of its own. A link may come
+ * without a word of what the phone is for, and this catalogue sells new lines.
+ */
+export function agnosticDataOf({ agnosticData }: DeviceSelectionParams = {}) {
+  if (!agnosticData || !featureFlagsManager.getFeatureFlag("SVC_ENABLE_AGNOSTIC")) return undefined;
+  return { ...agnosticData, agnosticIntent: agnosticData.agnosticIntent ?? AgnosticIntent.AAL };
+}

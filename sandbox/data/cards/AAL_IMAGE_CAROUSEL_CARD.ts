@@ -1,0 +1,4 @@
+import { forGuests } from "../../frame/routes";
+import { imagesData } from "../new-device/devicePage";
+
+export default forGuests((call) => ({ data: imagesData(call) }));

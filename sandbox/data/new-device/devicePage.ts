@@ -1,0 +1,173 @@
+import type {
+  CapacitiesCardData,
+  ComingSoon,
+  CtaSummaryCardData,
+  DeviceDetailsCardData,
+  DeviceVariant,
+  ImageCarouselCardData,
+  OptionCardData,
+  PaymentOptionsCardData,
+  PromoCarouselCardData,
+} from "@quarvel/features/new-device";
+import { DAY_MS } from "../../frame/clock";
+import { speaking } from "../../frame/language";
+import { type GuestCall, refuse } from "../../frame/routes";
+import { monthAndDay } from "../overview/wording";
+import {
+  type DeviceModel,
+  devicePictureUrls,
+  devicesOf,
+  modelOf,
+  showpieceOf,
+} from "../shop/catalogue/devices";
+import { CART_PATH } from "../shop/site/parts";
+import { variantsOf } from "../shop/variants";
+import { deviceContent } from "../wireless-dashboard/deviceContent";
+import { saleStatusOf } from "./catalogue";
+
+/** The model that the page's cards are asked for. */
+export const askedModel = ({ query }: GuestCall): DeviceModel => modelOf(query.productKey) ?? refuse(404);
+
+export const capacityName = (storageGb: number) =>
+  storageGb < 1024 ? `${storageGb} GB` : `${storageGb / 1024} TB`;
+
+const colorVariantsOf = (model: DeviceModel): DeviceVariant[] =>
+  devicesOf(model).map(({ sku, color, storageGb, inStock }) => ({
+    skuId: sku,
+    color: { name: color.name, htmlColor: color.hex },
+    capacity: capacityName(storageGb),
+    inStock,
+  }));
+
+export function imagesData(call: GuestCall): ImageCarouselCardData {
+  const model = askedModel(call);
+  const bySku = Object.fromEntries(
+    devicesOf(model).map((device) => [device.sku, devicePictureUrls(call, device)]),
+  );
+  return { imageUrls: { selectedValue: bySku[showpieceOf(model).sku], bySku } };
+}
+
+export function promotionsData(call: GuestCall): PromoCarouselCardData {
+  const say = speaking(call);
+  if (askedModel(call).sale !== "onSale") return {};
+  return {
+    data: [
+      {
+        promoOfferId: "keep-your-number",
+        eyebrow: say("$120 off when you keep your number", "$120 menos si conservas tu número"),
+        shouldDisplayIcon: true,
+        details: {
+          title: say("Bring your number along", "Trae tu número"),
+          content: say(
+            "<p>$120 in bill credits over the phone's 36 installments, for a number that moves here and stays active.</p>",
+            "<p>$120 en créditos durante las 36 cuotas, para un número que se traslade y siga activo.</p>",
+          ),
+        },
+      },
+    ],
+  };
+}
+
+export function detailsData(call: GuestCall): DeviceDetailsCardData {
+  const say = speaking(call);
+  const model = askedModel(call);
+  return {
+    deviceName: model.name,
+    prices: variantsOf(model),
+    labels: { seeDetails: say("See details", "Ver detalles") },
+    details: { content: deviceContent(call, showpieceOf(model)) },
+    upcBySku: Object.fromEntries(devicesOf(model).map(({ sku, upc }) => [sku, upc])),
+    comingSoon: comingSoonOf(call, model),
+  };
+}
+
+const DAYS_TO_LAUNCH = 21;
+
+function comingSoonOf(call: GuestCall, model: DeviceModel): ComingSoon | undefined {
+  const say = speaking(call);
+  if (model.sale === "earlyOrder")
+    return {
+      title: say("Not on sale yet", "Aún no está a la venta"),
+      body: say("Only who was invited can order it now.", "Por ahora solo con invitación."),
+    };
+  if (model.sale !== "announced") return undefined;
+  const launch = call.now() + DAYS_TO_LAUNCH * DAY_MS;
+  const day = monthAndDay(call, launch);
+  return {
+    title: say("Coming soon", "Muy pronto"),
+    body: say(`You can order it from ${day}.`, `Podrás pedirlo desde el ${day}.`),
+    addToCalendar: {
+      id: `launch-${model.id}`,
+      title: say("is here", "ya está aquí"),
+      startDate: new Date(launch).toISOString(),
+      allDay: true,
+      notes: say("Order it in myQuarvel.", "Pídelo en myQuarvel."),
+      url: `${call.site}/buy/phones`,
+      buttonText: say("Add to calendar", "Agregar al calendario"),
+    },
+  };
+}
+
+export const colorsData = (call: GuestCall): OptionCardData => ({
+  title: speaking(call)("Color", "Color"),
+  variants: colorVariantsOf(askedModel(call)),
+});
+
+export function capacitiesData(call: GuestCall): CapacitiesCardData {
+  const model = askedModel(call);
+  return {
+    title: speaking(call)("Storage", "Almacenamiento"),
+    variants: colorVariantsOf(model),
+    prices: variantsOf(model),
+  };
+}
+
+export function paymentData(call: GuestCall): PaymentOptionsCardData {
+  const say = speaking(call);
+  return {
+    title: say("Payment", "Pago"),
+    prices: variantsOf(askedModel(call)),
+    labels: {
+      installment: say("36 monthly payments", "36 pagos mensuales"),
+      payInFull: say("Pay in full", "Pago único"),
+      trevantTitle: say("Upgrade early with Trevant?", "¿Cambiarlo antes con Trevant?"),
+      addTrevant: say("Add Trevant", "Agregar Trevant"),
+      noTrevant: say("No thanks", "No, gracias"),
+      seePriceDetails: say("See price details", "Ver detalles del precio"),
+    },
+    legalText: say(
+      "[[price]] in [[months]] payments at 0% interest. Tax on the full price is due today.",
+      "[[price]] en [[months]] pagos al 0% de interés. El impuesto sobre el total se paga hoy.",
+    ),
+    legalPath: "offers/installments",
+  };
+}
+
+export function summaryData(call: GuestCall): CtaSummaryCardData {
+  const say = speaking(call);
+  const model = askedModel(call);
+  return {
+    variants: colorVariantsOf(model),
+    prices: variantsOf(model),
+    saleStatus: saleStatusOf(model),
+    planGroupId: "unlimited",
+    model: model.name,
+    manufacturer: model.maker,
+    cpopProductcode: model.id,
+    deviceDefaultSkuId: showpieceOf(model).sku,
+    handOffURL: `${CART_PATH}?from=app`,
+    labels: {
+      continueLabel: say("Continue", "Continuar"),
+      todayLabel: say("today, plus tax", "hoy, más impuestos"),
+    },
+    toastMessageTitle: say("Which number?", "¿Qué número?"),
+    toastMessageBody: say("Choose one for your new line first.", "Elige primero uno para tu línea nueva."),
+    soldOutTitle: say("This one is sold out. Try another.", "Está agotado. Prueba con otro."),
+    comingSoon: comingSoonOf(call, model),
+    webRedirectionToast: {
+      title: say("We couldn't add this phone here", "No pudimos agregar este teléfono aquí"),
+      text: say("Your cart shows what is in it.", "Tu carrito muestra lo que tiene."),
+      actionButtonLabel: say("Go to Cart", "Ir al carrito"),
+    },
+  };
+}

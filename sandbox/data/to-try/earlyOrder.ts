@@ -1,0 +1,12 @@
+import type { TryOut } from "../../frame/tryOuts";
+
+export default {
+  title: "Phones that are not on sale yet",
+  entries: [
+    [
+      "/acctmgmt/deeplink?action=addALine&action=ppoaal&ppo=fold",
+      "an early-order link: with it the Lumo Fold can be bought for a new line",
+    ],
+    ["Lumo 13", "is announced: it can't be bought, and its day goes into the calendar"],
+  ],
+} satisfies TryOut;
