@@ -42,7 +42,7 @@ export const ordersOf = defineShare((world): Order[] => {
     }
     case "noor":
       return [
-        earlierOrder("23-5110317", [internetItem(internetPlans.fiber1000)], inDays(5)),
+        earlierOrder("23-5110317", [internetItem(internetPlans.fiber1000)], inDays(-1)),
         earlierOrder("23-5110466", [device("Slate 8")]),
       ];
     default:
