@@ -2,7 +2,7 @@ import type { InternetContentData } from "@quarvel/features/shop/pages";
 import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
 import { linkClick } from "../services/reports";
-import { coverageAt } from "../shop/addresses";
+import { addressAt } from "../shop/addresses";
 import { internetOffer } from "../shop/internetOffers";
 
 const PAGE_URL = "/myquarvelapp/virtual/shop/internet";
@@ -10,7 +10,8 @@ const PAGE_URL = "/myquarvelapp/virtual/shop/internet";
 export default forGuests((call): { data: InternetContentData } => {
   const say = speaking(call);
   const { addressLine1, zip = "" } = call.query;
-  const coverage = addressLine1 ? coverageAt(call.query) : undefined;
+  const address = addressLine1 ? addressAt(call.query) : undefined;
+  const coverage = addressLine1 ? (address?.coverage ?? "none") : undefined;
   const benefits = [
     {
       iconId: "speedTest",
@@ -30,7 +31,7 @@ export default forGuests((call): { data: InternetContentData } => {
   ];
   return {
     data: {
-      shopInternetLottieCardData: internetOffer(call, coverage),
+      shopInternetLottieCardData: internetOffer(call, coverage, address?.glid),
       shopInternetHoverCard:
         coverage === "none" ? undefined : { title: say("With every plan", "Con cada plan"), benefits },
       shopInternetActionCardsData: [

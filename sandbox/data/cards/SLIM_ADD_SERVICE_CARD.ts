@@ -2,7 +2,7 @@ import type { Card } from "../../frame/pages";
 
 const OFFERS = {
   internet: {
-    destLink: "/internet",
+    destLink: "/internet/velora",
     en: { title: "Add home internet", subtitle: "Save 20% with your wireless plan" },
     es: { title: "Agrega internet en casa", subtitle: "Ahorra un 20% con tu plan móvil" },
   },
@@ -20,9 +20,11 @@ const impression = {
 };
 
 /** After a payment: the service that the customer does not have yet, else another line. */
-const card: Card = ({ customer, language }) => {
-  const { destLink, ...words } =
+const card: Card = ({ customer, language, site }) => {
+  const { destLink: path, ...words } =
     OFFERS[customer.accounts.some(({ internet }) => internet) ? "line" : "internet"];
+  // Only whole addresses are routed to the app's own screens.
+  const destLink = site + path;
   return {
     data: { ...words[language], destLink, positionIndex: 0 },
     analytics: {

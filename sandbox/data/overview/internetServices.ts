@@ -3,6 +3,7 @@ import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { planOf } from "../internet/hub";
+import { addressAt } from "../shop/addresses";
 import { monthAndDay } from "./wording";
 
 const KINDS = {
@@ -24,7 +25,7 @@ export const internetServicesOf = (call: Call): InternetService[] =>
     };
   });
 
-function statusOf(call: Call, { status, hold }: Account): ServiceStatusDetails {
+function statusOf(call: Call, { status, hold, internet }: Account): ServiceStatusDetails {
   const say = speaking(call);
   const byChoice = hold && {
     isVoluntary: true,
@@ -32,12 +33,13 @@ function statusOf(call: Call, { status, hold }: Account): ServiceStatusDetails {
     endDate: monthAndDay(call, hold.endsAt),
   };
   if (status === "cancelled") {
+    const { street = "", zip = "" } = internet?.address ?? {};
     return {
       status: "CANCELLED",
       title: say("Canceled service", "Servicio cancelado"),
       description: say("This service was <b>canceled</b>.", "Este servicio fue <b>cancelado</b>."),
       ctaText: say("Get internet again", "Volver a tener internet"),
-      ctaLink: "/internet",
+      ctaLink: `/internet/velora/${addressAt({ addressLine1: street, zip })?.glid ?? ""}`,
     };
   }
   if (status === "suspending") {

@@ -77,9 +77,14 @@ export function addressesLike(typed: string): KnownAddress[] {
   );
 }
 
-export function coverageAt({ glid, addressLine1 = "", zip }: Partial<ServiceAddress>): Coverage {
-  const isIt = (known: KnownAddress) =>
-    known.glid === glid ||
-    (known.zip === zip && known.addressLine1.toLowerCase() === addressLine1.toLowerCase());
-  return knownAddresses.find(isIt)?.coverage ?? "none";
+/** A picked address by its `glid`, a typed one by its words. */
+export function addressAt({
+  glid,
+  addressLine1 = "",
+  zip,
+}: Partial<ServiceAddress>): KnownAddress | undefined {
+  const street = addressLine1.trim().toLowerCase();
+  return knownAddresses.find(
+    (known) => known.glid === glid || (known.zip === zip && known.addressLine1.toLowerCase() === street),
+  );
 }

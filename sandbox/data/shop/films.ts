@@ -1,12 +1,16 @@
-/** Drawn by tools/planFilm.mjs. */
-const FILMS = { "network.mp4": "video/mp4", "network.jpg": "image/jpeg" };
+/** Drawn by tools/films.mjs, each with its first frame. */
+const NAMES = ["network", "gateway", "setup", "booster"] as const;
+const TYPES = { mp4: "video/mp4", jpg: "image/jpeg" };
+
+type FilmFile = `${(typeof NAMES)[number]}.${keyof typeof TYPES}`;
 
 export const SHOP_FILMS_PATH = "/content/films";
 
-export const filmUrl = ({ site }: { site: string }, file: keyof typeof FILMS) =>
-  `${site}${SHOP_FILMS_PATH}/${file}`;
+export const filmUrl = ({ site }: { site: string }, file: FilmFile) => `${site}${SHOP_FILMS_PATH}/${file}`;
 
-export function filmOf(file: string | undefined) {
-  const [name, type] = Object.entries(FILMS).find(([each]) => each === file) ?? [];
-  return name && type ? { file: new URL(`./films/${name}`, import.meta.url), type } : undefined;
+export function filmOf(file = "") {
+  const [name, ending] = file.split(".");
+  const type = Object.entries(TYPES).find(([each]) => each === ending)?.[1];
+  if (!type || !NAMES.some((each) => each === name)) return undefined;
+  return { file: new URL(`./films/${file}`, import.meta.url), type };
 }

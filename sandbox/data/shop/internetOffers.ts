@@ -10,7 +10,7 @@ import { shopPictureUrl } from "./pictures";
 const PARTNER_CENTS = 6_000;
 
 /** What the internet page leads with: an invitation, or what can be had at the address that was checked. */
-export function internetOffer(call: GuestCall, coverage: Coverage | undefined): InternetTopData {
+export function internetOffer(call: GuestCall, coverage: Coverage | undefined, glid = ""): InternetTopData {
   const say = speaking(call);
   const image = shopPictureUrl(call, "gateway");
   const order = (cents: number, path: string) => ({
@@ -28,7 +28,7 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined): 
           "Up to 1,000 Mbps, both down and up, from",
           "Hasta 1,000 Mbps de bajada y de subida, desde",
         ),
-        ...order(internetPlans.fiber300.monthlyCents, "/internet/fiber"),
+        ...order(internetPlans.fiber300.monthlyCents, `/internet/fiber/${glid}`),
       };
     case "partnerFiber":
       return {
@@ -43,7 +43,7 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined): 
       return {
         title: say("Velora is available", "Velora está disponible"),
         subTitle: say("Up to 300 Mbps over our 5G network, for", "Hasta 300 Mbps por nuestra red 5G, por"),
-        ...order(internetPlans.velora.monthlyCents, "/internet/velora"),
+        ...order(internetPlans.velora.monthlyCents, `/internet/velora/${glid}`),
       };
     case "none":
       return {

@@ -9,6 +9,8 @@ export interface InternetPlan {
   downloadMbps: number;
   uploadMbps: number;
   monthlyCents: number;
+  /** What it costs without the usual discounts. */
+  listCents?: number;
 }
 
 export const internetPlans = {
@@ -43,6 +45,7 @@ export const internetPlans = {
     downloadMbps: 300,
     uploadMbps: 30,
     monthlyCents: 5_000,
+    listCents: 6_000,
   },
   /** No longer sold. */
   dsl: {

@@ -1,0 +1,10 @@
+import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { eligibility, offerAt } from "../data/wbb/feed";
+import { defineRoutes } from "../frame/routes";
+
+const { WBB } = QUERY_API_ROUTES;
+
+export default defineRoutes({
+  [`GET ${API_EXPERIENCE}${WBB.feedAndEligibility}`]: eligibility,
+  [`POST ${API_EXPERIENCE}${WBB.wbbOffer}`]: offerAt,
+});
