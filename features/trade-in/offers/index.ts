@@ -1,14 +1,29 @@
 export { getMonthlyDiscountedPrice, getPrice } from "@quarvel/features/buying/price";
+export { getQuestionsAndTips, isQuestionAnsweredYes } from "./answers";
+export type { HylaOfferAnswer, HylaOfferBody } from "./hylaOffer";
+export { getTradeInOffer, type TradeInTier, validateTradeInLabels } from "./labels";
 export {
+  getIndexedItemTextCard,
+  HylatimeOut,
   PromoType,
+  STEP_OF,
+  TOTAL_STEPS,
   TRADE_IN_LONG_LEGAL_ACTION_SHEET,
   TradeInCard,
   TradeInDeviceCondition,
   TradeInFlowRoot,
   TradeInStack,
   TradeInType,
+  tradeInDeviceSpecTestIds,
 } from "./names";
+export { useTradeInPageLoad } from "./reports";
+export { setTradeInTarget, targetModelDetailsSelector } from "./state";
 export { TradeInContext } from "./TradeInContext";
+export { TradeInHtmlContent } from "./TradeInHtmlContent";
+export { type TradeInPages, TradeInSteps } from "./TradeInSteps";
+export { setTargetAndGetOffer } from "./target";
+export { text as tradeInText } from "./texts";
+export { formatTipText, getAccessibilityLabel } from "./tips";
 export type {
   ConditionAnswer,
   ConditionQuestion,
@@ -19,6 +34,7 @@ export type {
   HylaOfferDetails,
   OnTradeInSubmit,
   QuestionsAndTips,
+  TradeInDevice,
   TradeInFlowParams,
   TradeInInitialRoute,
   TradeInLabels,
@@ -26,4 +42,8 @@ export type {
   TradeInModelDetails,
   TradeInParent,
   TradeInStepParams,
+  TradeInStepProps,
 } from "./types";
+export { useCheckYourDevice, useDeviceConditions, useQualifyingQuestions } from "./useCondition";
+export { useSelectBrandPage, useSelectCapacityPage, useSelectModelPage } from "./useDeviceLists";
+export { useOfferRetry } from "./useOfferRetry";

@@ -52,8 +52,23 @@ export const ANSWER_YES = "Yes";
 /** The sheet with a trade-in's full terms. */
 export const TRADE_IN_LONG_LEGAL_ACTION_SHEET = "TradeInLongLegalActionSheet";
 
-/** How long a failed offer's toast waits for another try, in seconds. */
-export const HYLA_TOAST_SECONDS = 60;
+/** How long the toast of a failed offer waits for another try, in seconds. */
+export const HylatimeOut = 60;
+
+/** The phone, its model, its capacity, its conditions, and each of them by itself. */
+export const TOTAL_STEPS = 5;
+
+/** Where each page stands among them. A phone that is known by its IMEI skips two. */
+export const STEP_OF: Partial<Record<string, number>> = {
+  [TradeInStack.IMEI_PAGE]: 1,
+  [TradeInStack.SELECT_BRAND_PAGE]: 1,
+  [TradeInStack.SELECT_MODEL_PAGE]: 2,
+  [TradeInStack.SELECT_CAPACITY_PAGE]: 3,
+  [TradeInStack.DEVICE_CONDITIONS_PAGE]: 4,
+  [TradeInStack.QUALIFYING_QUESTIONS_PAGE]: 4,
+  [TradeInStack.HYLA_CHECK_YOUR_DEVICE_PAGE]: 5,
+  [TradeInStack.NON_HYLA_CHECK_YOUR_DEVICE_PAGE]: 5,
+};
 
 const SPEC = "trade_in_device_brand_spec_id";
 const HEADER = "trade_in_device_header_id";

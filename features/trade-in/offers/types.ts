@@ -31,6 +31,11 @@ export interface TradeInModelDetails {
   conditionsQuestionsAndTips?: QuestionsAndTips;
 }
 
+/** A phone that the customer has named, by its IMEI or from the lists. */
+export interface TradeInDevice extends TradeInModelDetails {
+  brandName?: string;
+}
+
 export interface HylaModel {
   name: string;
   image?: string;
@@ -137,6 +142,8 @@ export interface TradeInParent {
   /** What the card offered before. */
   tradeInInitialDeviceData?: { promoType?: PromoType };
   onSubmit?: OnTradeInSubmit;
+  /** The customer goes on without a trade-in. */
+  onDecline?: () => void;
 }
 
 /** What the steps hand on to each other. */
@@ -175,6 +182,11 @@ export interface TradeInStepParams {
 /** Opens the next step of the stack that a step stands in. */
 export type GoToNextStep = (routeName: TradeInStack, params: TradeInStepParams) => void;
 
+/** What each step gets from the stack that it stands in. */
+export interface TradeInStepProps {
+  routeParams: TradeInStepParams & { goToNextStep?: GoToNextStep };
+}
+
 /** The step that a trade-in begins with: its name, or the name with what it needs to know. */
 export type TradeInInitialRoute =
   TradeInStack | { routeName: TradeInStack; navigationArgs?: TradeInStepParams };
@@ -183,4 +195,8 @@ export type TradeInInitialRoute =
 export interface TradeInFlowParams {
   initialRoute?: TradeInInitialRoute;
   propsFromParent?: TradeInParent;
+}
+
+declare module "@quarvel/frame/navigation/screens" {
+  interface Screens extends Record<TradeInStack, TradeInStepParams | undefined> {}
 }

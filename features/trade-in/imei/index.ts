@@ -1,0 +1,5 @@
+export { ImeiLoaderPage } from "./ImeiLoaderPage";
+export type { TradeInImeiDetails } from "./imeiService";
+export type { TradeInImeiContent } from "./state";
+export { tradeInImeiTestIds } from "./testIds";
+export { useTradeInIMEI } from "./useTradeInIMEI";

@@ -1,0 +1,49 @@
+import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
+import { QUERY_API_ROUTES } from "@quarvel/core/config";
+import { baseQuery, createQueryApi } from "@quarvel/core/network";
+import { registerQueryService } from "@quarvel/core/store";
+import type { ValidationTexts } from "@quarvel/features/buying/device-id";
+import { checkingAnswers } from "@quarvel/frame/pages/answers";
+
+const { baseUrl, deviceInfo } = QUERY_API_ROUTES.TRADE_IN_IMEI;
+
+/** Texts and reports of the page that asks for an IMEI. */
+export interface TradeInImeiContent {
+  tradeInLabels: ValidationTexts & {
+    title?: string;
+    subtitle?: string;
+    imeiLabel?: string;
+    /** HTML: how to find the number. */
+    imeiHelp?: string;
+    imeiHelpTitle?: string;
+    scanIMEI?: string;
+    /** In the scanner. */
+    alignFrame?: string;
+    missingCameraPermissionText?: string;
+    regularFlow?: string;
+    next?: string;
+    tryAgain?: string;
+  };
+  analytics?: {
+    imeiTypingEventCode?: string;
+    continueLinkClick?: LinkClick;
+    imeiScanLinkClick?: LinkClick;
+    closeScanLinkClick?: LinkClick;
+    imeiScanWirelessPageLoadAnalytics?: PageLoad;
+  };
+}
+
+const tradeInDeviceImei = createQueryApi({
+  reducerPath: "tradeInDeviceImei",
+  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  endpoints: (build) => ({
+    getTradeInDeviceImei: build.query<TradeInImeiContent, string>({
+      query: (tradeInFlowRoot) => ({ url: deviceInfo, params: { tradeInFlowRoot } }),
+      extraOptions: { field: "tradeInLabels" },
+    }),
+  }),
+});
+
+registerQueryService(tradeInDeviceImei);
+
+export const { useGetTradeInDeviceImeiQuery } = tradeInDeviceImei;

@@ -1,0 +1,27 @@
+import { useNewest } from "@quarvel/core/utils/hooks";
+import { RetryPositions, useToastMessage } from "@quarvel/ui/library/toast";
+import { useContext, useEffect } from "react";
+import { HylatimeOut } from "./names";
+import { TradeInContext } from "./TradeInContext";
+
+/** Says that the partner's offer did not come, for as long as it has not, and offers another try. */
+export function useOfferRetry(error: Error | undefined, retry: () => void): void {
+  const { labels } = useContext(TradeInContext);
+  const { showToastNetworkError } = useToastMessage();
+  const newest = useNewest({ retry, showToastNetworkError, texts: labels?.deviceConditionError });
+  useEffect(() => {
+    if (!error) return;
+    const { title, message, tryAgainCtaText } = newest.current.texts ?? {};
+    newest.current.showToastNetworkError({
+      error,
+      errorLabels: { errorTitle: title, errorText: message, warningTitle: title, warningText: message },
+      toastCustomTimeout: HylatimeOut,
+      shouldRetry: true,
+      actionData: {
+        action: () => newest.current.retry(),
+        actionButtonLabel: tryAgainCtaText,
+        actionPosition: RetryPositions.RIGHT,
+      },
+    });
+  }, [error, newest]);
+}
