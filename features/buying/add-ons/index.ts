@@ -1,4 +1,5 @@
 export { AccessoriesList, type AccessoriesListProps } from "./accessories/AccessoriesList";
+export { type AccessoriesResponse, accessoriesOffer } from "./accessories/accessoriesOffer";
 export type { AccessoriesCardData, Accessory } from "./accessories/accessory";
 export {
   type AddAddOnsAnswer,

@@ -1,4 +1,4 @@
-export type { LegalDocument } from "./legal/legalDocument";
+export { type LegalDocument, legalTextOf } from "./legal/legalDocument";
 export {
   ShopMakeoverFindAStorePage,
   ShopMakeoverInternetPage,

@@ -36,8 +36,6 @@ export {
   SelectDeviceMode,
 } from "./loads";
 export type {
-  AccessoriesByCategory,
-  AccessoriesResponse,
   DeviceMedia,
   DeviceRecord,
   DeviceUpgradePayload,
@@ -66,7 +64,6 @@ export {
   setNavigationStateRef,
   setOpenedFromNative,
   setSelectedDeviceParams,
-  showUpgradeError,
   type UpgradeDeviceState,
   upgradeDeviceDispatch,
 } from "./upgradeDevice";

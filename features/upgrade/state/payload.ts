@@ -1,4 +1,4 @@
-import type { AccessoriesCardData, Accessory } from "@quarvel/features/buying/add-ons";
+import type { AccessoriesResponse } from "@quarvel/features/buying/add-ons";
 import type { TradeInLabels } from "@quarvel/features/trade-in/offers";
 import type { TradeInCardData } from "@quarvel/features/trade-in/option";
 
@@ -121,16 +121,6 @@ export interface InsuranceLabels {
   noThanksTitle?: string;
   /** What declining means, in HTML. */
   noThanksInfo?: string;
-}
-
-/** By category, in the order of the shop. Of each the first is offered. */
-export type AccessoriesByCategory = Partial<Record<string, Accessory[]>>;
-
-export interface AccessoriesResponse {
-  accessories: AccessoriesByCategory;
-  /** The card's words. */
-  labels: Omit<AccessoriesCardData, "accessories" | "discounts">;
-  discounts: NonNullable<AccessoriesCardData["discounts"]>;
 }
 
 /** The words of the upgrade's pages. */

@@ -7,12 +7,6 @@ import { getDeviceDetailsWithUpgradeDevice, getDeviceDetailsWithUserDevice } fro
 import type { DeviceUpgradePayload } from "./payload";
 import { validateInsurance, validateTradeIn } from "./payloadChecks";
 
-interface UpgradeErrorModal {
-  showModal: boolean;
-  /** Runs when the customer leaves it. */
-  callback?: () => void;
-}
-
 export interface UpgradeDeviceState {
   chooseCurrentDeviceParams?: ChooseCurrentDeviceParams;
   /** The line whose phone is replaced. */
@@ -31,7 +25,8 @@ export interface UpgradeDeviceState {
   fullPageAnimationLoader: boolean;
   /** One more phone is. */
   displayQueryLoader: boolean;
-  showErrorModal: UpgradeErrorModal;
+  /** The phone that was asked for did not come; the others are still there. */
+  showErrorModal: boolean;
   /** Protection, or a trade-in, cannot be offered with these details. */
   invalidInsuranceData: boolean;
   invalidTradeInLabels: boolean;
@@ -47,7 +42,7 @@ const nothingLoaded = {
   phoneRequest: undefined,
   fullPageAnimationLoader: false,
   displayQueryLoader: false,
-  showErrorModal: { showModal: false },
+  showErrorModal: false,
   invalidInsuranceData: false,
   invalidTradeInLabels: false,
 } satisfies Partial<UpgradeDeviceState>;
@@ -71,10 +66,7 @@ const slice = createSlice({
       state.openedFromNative = payload;
     },
     closeErrorModal(state) {
-      state.showErrorModal = { showModal: false };
-    },
-    showUpgradeError(state) {
-      state.showErrorModal = { showModal: true };
+      state.showErrorModal = false;
     },
     /** What is still on its way for them is dropped, too. */
     deleteDeviceDetails: (state) => ({ ...state, ...nothingLoaded }),
@@ -90,7 +82,6 @@ const slice = createSlice({
       .addCase(getDeviceDetailsWithUserDevice.rejected, (state, { meta }) => {
         if (state.lineRequest !== meta.requestId) return;
         state.fullPageAnimationLoader = false;
-        state.showErrorModal = { showModal: true, callback: () => rootNavigation.goBack() };
       })
       .addCase(getDeviceDetailsWithUserDevice.fulfilled, (state, { payload, meta }) => {
         if (state.lineRequest !== meta.requestId) return;
@@ -104,11 +95,12 @@ const slice = createSlice({
       .addCase(getDeviceDetailsWithUpgradeDevice.pending, (state, { meta }) => {
         state.phoneRequest = meta.requestId;
         state.displayQueryLoader = true;
+        state.showErrorModal = false;
       })
       .addCase(getDeviceDetailsWithUpgradeDevice.rejected, (state, { meta }) => {
         if (state.phoneRequest !== meta.requestId) return;
         state.displayQueryLoader = false;
-        state.showErrorModal = { showModal: true };
+        state.showErrorModal = true;
       })
       .addCase(getDeviceDetailsWithUpgradeDevice.fulfilled, (state, { payload, meta }) => {
         if (state.phoneRequest !== meta.requestId) return;
@@ -136,7 +128,6 @@ export const {
   setNavigationStateRef,
   setOpenedFromNative,
   closeErrorModal,
-  showUpgradeError,
   deleteDeviceDetails,
 } = slice.actions;
 

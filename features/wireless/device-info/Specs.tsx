@@ -3,7 +3,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { InfoPage } from "./InfoPage";
-import { getUpdatedDeviceSpecification } from "./specifications";
+import { getUpdatedDeviceSpecification, type SpecificationSection } from "./specifications";
 import { useDeviceDetailsInfo } from "./state";
 
 export function Specs() {
@@ -11,17 +11,22 @@ export function Specs() {
   const { sku = "", upc = "" } = currentVariant ?? {};
   return (
     <InfoPage>
-      {getUpdatedDeviceSpecification(content.specifications ?? [], sku, upc).map((section, index) => (
-        <View key={index} style={styles.section}>
-          <TextWithStyle styleName="headingSmBold" accessibilityRole="header" text={section.title} />
-          {section.accordionData?.map(({ key, value }) => (
-            <Specification key={key} name={key} value={value} />
-          ))}
-        </View>
-      ))}
+      <SpecificationList
+        specifications={getUpdatedDeviceSpecification(content.specifications ?? [], sku, upc)}
+      />
     </InfoPage>
   );
 }
+
+export const SpecificationList = ({ specifications }: { specifications: SpecificationSection[] }) =>
+  specifications.map((section, index) => (
+    <View key={index} style={styles.section}>
+      <TextWithStyle styleName="headingSmBold" accessibilityRole="header" text={section.title} />
+      {section.accordionData?.map(({ key, value }) => (
+        <Specification key={key} name={key} value={value} />
+      ))}
+    </View>
+  ));
 
 function Specification({ name, value }: { name: string; value?: string }) {
   const { MEDIUM_EMPHASIS, GRAY_300 } = useColors();

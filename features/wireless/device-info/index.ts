@@ -1,5 +1,6 @@
 export { Icon } from "./Icon";
 export { openDeviceDetailsInfo } from "./openDeviceDetailsInfo";
+export { SpecificationList } from "./Specs";
 export { FeatureLabelInfo, Features, InTheBox, Overview } from "./sections";
 export {
   getUpdatedDeviceSpecification,

@@ -1,5 +1,5 @@
+import type { AccessoriesResponse } from "@quarvel/features/buying/add-ons";
 import type {
-  AccessoriesResponse,
   DeviceRecord,
   DeviceUpgradePayload,
   DeviceVariant,
@@ -64,9 +64,9 @@ function recordOf(model: DeviceModel, isWhole: boolean): DeviceRecord {
     model: model.name,
     defaultVariant: { skuId: first.sku, mediaTypes: { masterImageUrl: pictureUrls(first)[0] } },
     compatibleSimTypes: model.hasEsim ? ["Nano-SIM", "eSIM"] : ["Nano-SIM"],
-    ...(isWhole && {
-      variants: Object.fromEntries(devicesOf(model).map((device) => [device.sku, variantOf(device)])),
-    }),
+    variants: Object.fromEntries(
+      (isWhole ? devicesOf(model) : [first]).map((device) => [device.sku, variantOf(device)]),
+    ),
   };
 }
 

@@ -11,7 +11,6 @@ export interface SelectedTradeIn {
     tradeInDeviceCondition?: unknown;
     questions?: unknown[];
     modelDetails?: { name?: string; modelCode?: string; modelPrice?: unknown; image?: string };
-    [known: string]: unknown;
   };
 }
 
@@ -28,7 +27,10 @@ export interface NativeUpgradePdpContext {
   selectedTrevant?: string;
   selectedTradeIn?: SelectedTradeIn;
   selectedInsurance?: { skuId?: string; offerId?: string; price?: number };
-  selectedAccessory?: { selectedAccessories: { productId?: string; skuId?: string }[]; isValid: boolean };
+  selectedAccessory?: {
+    selectedAccessories: { productId?: string; skuId?: string; price?: number }[];
+    isValid: boolean;
+  };
   saleStatus?: string;
   deepLinkPpoParam?: string;
 }

@@ -1,0 +1,87 @@
+import { SelectedInstallment } from "@quarvel/features/buying/names";
+import { OptionRow } from "@quarvel/features/buying/pieces";
+import { getVariantPriceDetails } from "@quarvel/features/buying/price";
+import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { BorderRadius } from "@quarvel/ui/design-system/tokens";
+import { ColorOption } from "@quarvel/ui/library/choice/menu";
+import { formatPrice } from "@quarvel/ui/library/price-summary";
+import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
+import { StyleSheet, View } from "react-native";
+import { capacityOptionIds, colorOptionIds } from "../names";
+import { text } from "../texts";
+import { selectChoices } from "./choices";
+import { LegalLine } from "./LegalLine";
+import { capacitiesOf, colorsOf, getSelectedColorIndex } from "./phones";
+import { Section } from "./Section";
+import { usePhone, useUpgrade } from "./usePhone";
+
+export const ColorsAndCapacities = () => (
+  <>
+    <ColorDots />
+    <CapacityOptions />
+  </>
+);
+
+function ColorDots() {
+  const { labels } = useUpgrade().payload;
+  const { device, variant, isWhole } = usePhone();
+  const choose = useUpdateSkeletonState();
+  const colors = colorsOf(device, variant);
+  const selectedIndex = getSelectedColorIndex(colors, variant?.color?.name);
+  return (
+    <Section isChoice title={`${labels.colorHeader ?? ""}: ${variant?.color?.name ?? ""}`}>
+      <View style={styles.colors}>
+        {colors.map(({ colorCode, colorLabel, inStock, skuId }, index) => (
+          <View key={colorLabel} testID={colorOptionIds.wrapper}>
+            <ColorOption
+              index={index}
+              color={colorCode}
+              accessibilityLabel={colorLabel}
+              isSelected={index === selectedIndex}
+              visuallyDisabled={!inStock}
+              onPress={() => choose({ selectedSku: skuId })}
+            />
+          </View>
+        ))}
+        {!isWhole && <LoaderSkeletonElement fixedHeight={32} customStyle={styles.moreColors} />}
+      </View>
+    </Section>
+  );
+}
+
+function CapacityOptions() {
+  const { payload } = useUpgrade();
+  const { productKey, device, selectedSku, variant, prices, isWhole } = usePhone();
+  const installment = useSkeletonSelector((state) => selectChoices(state).selectedInstallment);
+  const trevant = useSkeletonSelector((state) => selectChoices(state).selectedTrevant);
+  const choose = useUpdateSkeletonState();
+  const isMonthly = installment === SelectedInstallment.MONTHLY;
+  const legal = payload.content.wireless.reference.find((entry) => entry.productKey === productKey);
+  return (
+    <Section isChoice testID={capacityOptionIds.wrapper} title={payload.labels.capacityHeader}>
+      {capacitiesOf(device, variant).map(({ capacity, inStock, skuId }, index) => (
+        <OptionRow
+          key={capacity}
+          testID={`${capacityOptionIds.cardContainer}_${index}`}
+          title={capacity}
+          subtitle={inStock ? undefined : text("upgradeConfiguration.soldOut")}
+          price={formatPrice(getVariantPriceDetails(prices, skuId, installment, trevant)?.price ?? 0)}
+          priceNote={isMonthly ? payload.labels.pricingLabel : undefined}
+          isChosen={skuId === selectedSku}
+          isSoldOut={!inStock}
+          onPress={() => choose({ selectedSku: skuId })}
+        />
+      ))}
+      {!isWhole && <LoaderSkeletonElement fixedHeight={60} cornerRadius={BorderRadius._12} />}
+      <LegalLine
+        legal={legal?.shortLegal}
+        longLegal={{ skuId: selectedSku, ipIdentifier: legal?.ipIdentifier }}
+      />
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  colors: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  moreColors: { width: 96 },
+});

@@ -1,0 +1,24 @@
+import { LegalText } from "@quarvel/ui/library/legal";
+import type { LongLegal } from "../legal/fetchLongLegal";
+import { useLongLegal } from "../legal/useLongLegal";
+import { text } from "../texts";
+import { useUpgrade } from "./usePhone";
+
+interface LegalLineProps {
+  legal?: string;
+  longLegal: LongLegal;
+}
+
+/** Small print under the choice that it limits, and the way to all of it. */
+export function LegalLine({ legal, longLegal }: LegalLineProps) {
+  const { seeDetailsLabel, legalHeader } = useUpgrade().payload.labels;
+  const { open, isLoading } = useLongLegal(legalHeader);
+  if (!legal) return null;
+  return (
+    <LegalText
+      legalText={legal}
+      linkText={seeDetailsLabel ?? text("upgradeConfiguration.offerDetails")}
+      onPressLink={() => isLoading || open(longLegal)}
+    />
+  );
+}

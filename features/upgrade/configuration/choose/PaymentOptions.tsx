@@ -1,0 +1,67 @@
+import { SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
+import { OptionRow } from "@quarvel/features/buying/pieces";
+import { getVariantPriceDetails } from "@quarvel/features/buying/price";
+import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { formatPrice } from "@quarvel/ui/library/price-summary";
+import { paymentOptionIds as ids } from "../names";
+import { selectChoices } from "./choices";
+import { LegalLine } from "./LegalLine";
+import { Section } from "./Section";
+import { usePhone, useUpgrade } from "./usePhone";
+
+const { MONTHLY, ONETIME } = SelectedInstallment;
+const { TREVANT, BASEPRICE } = SelectedTrevant;
+
+/** In installments or at once; and with installments, whether the next upgrade may come earlier. */
+export function PaymentOptions() {
+  const { labels } = useUpgrade().payload;
+  const { selectedSku, prices } = usePhone();
+  const installment = useSkeletonSelector((state) => selectChoices(state).selectedInstallment);
+  const trevant = useSkeletonSelector((state) => selectChoices(state).selectedTrevant);
+  const choose = useUpdateSkeletonState();
+  const priceOf = (way: SelectedInstallment, programme?: SelectedTrevant) =>
+    getVariantPriceDetails(prices, selectedSku, way, programme)?.price;
+  const plain = priceOf(MONTHLY) ?? 0;
+  const withTrevant = priceOf(MONTHLY, TREVANT);
+  return (
+    <>
+      <Section isChoice testID={ids.container} title={labels.paymentHeader}>
+        <OptionRow
+          testID={ids.payInstallment}
+          title={labels.payInstallment ?? ""}
+          price={formatPrice(plain)}
+          priceNote={labels.pricingLabel}
+          isChosen={installment === MONTHLY}
+          onPress={() => choose({ selectedInstallment: MONTHLY })}
+        />
+        <OptionRow
+          testID={ids.payInFull}
+          title={labels.payInFull ?? ""}
+          price={formatPrice(priceOf(ONETIME) ?? 0)}
+          isChosen={installment === ONETIME}
+          onPress={() => choose({ selectedInstallment: ONETIME, selectedTrevant: BASEPRICE })}
+        />
+      </Section>
+      {installment === MONTHLY && withTrevant !== undefined && (
+        <Section isChoice title={labels.trevantHeader}>
+          <OptionRow
+            title={labels.trevantLabel ?? ""}
+            price={`+${formatPrice(withTrevant - plain)}`}
+            priceNote={labels.pricingLabel}
+            isChosen={trevant === TREVANT}
+            onPress={() => choose({ selectedTrevant: TREVANT })}
+          />
+          <OptionRow
+            title={labels.trevantNoThanks ?? ""}
+            isChosen={trevant !== TREVANT}
+            onPress={() => choose({ selectedTrevant: BASEPRICE })}
+          />
+          <LegalLine
+            legal={labels.trevantShortLegal}
+            longLegal={{ relativeUrl: labels.trevantRelativeUrl ?? "" }}
+          />
+        </Section>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { PageName } from "@quarvel/core/analytics";
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { sendAnalytics } from "@quarvel/features/upgrade/order/items";
+import { closeErrorModal, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
+import { ErrorModal } from "@quarvel/ui/library/errors";
+import { useEffect } from "react";
+import { text } from "../texts";
+import { useLookAtPhone, usePhone } from "./usePhone";
+
+/** The phone that was asked for did not come: it is asked for again, or the last one stays. */
+export function PhoneFailure() {
+  const isShown = useAppSelector((state) => selectUpgradeDevice(state).showErrorModal);
+  const deviceMap = useAppSelector((state) => selectUpgradeDevice(state).deviceMap);
+  const lastPhone = useAppSelector((state) => selectUpgradeDevice(state).currentDevicePK);
+  const { productKey } = usePhone();
+  const lookAt = useLookAtPhone();
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (isShown) sendAnalytics(PageName.DEVICE_UPGRADE_ERROR_MODAL);
+  }, [isShown]);
+
+  function goBackToLastPhone() {
+    dispatch(closeErrorModal());
+    const known = lastPhone ?? Object.keys(deviceMap).find((key) => deviceMap[key]);
+    if (known) lookAt(known);
+  }
+
+  return (
+    <ErrorModal
+      twoBtnModal
+      showModal={isShown}
+      titleText={text("upgradeConfiguration.phoneFailed")}
+      descriptionText={text("upgradeConfiguration.phoneFailedInfo")}
+      btnText={text("upgradeConfiguration.tryAgain")}
+      callback={() => lookAt(productKey)}
+      secondBtnText={text("upgradeConfiguration.otherPhone")}
+      secondCallback={goBackToLastPhone}
+    />
+  );
+}

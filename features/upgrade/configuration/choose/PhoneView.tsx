@@ -1,0 +1,40 @@
+import { DeviceImagePlaceholder, DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
+import { StyleSheet, View } from "react-native";
+import { text } from "../texts";
+import { usePhone } from "./usePhone";
+
+/** The chosen phone in its color, and the way to all that there is to know about it. */
+export function PhoneView() {
+  const { productKey, device, selectedSku, variant } = usePhone();
+  const { imageUrls, masterImageUrl } = variant?.mediaTypes ?? {};
+  const images = imageUrls ?? (masterImageUrl ? [masterImageUrl] : []);
+  return (
+    <View style={styles.phone}>
+      {images.length > 0 ? <DeviceImagesCarouselWrapper images={images} /> : <DeviceImagePlaceholder />}
+      <View style={styles.words}>
+        <Words isTitle styleName="headingLgBold" text={device.model} />
+        <Button
+          variant="frameless"
+          size="small"
+          label={text("upgradeConfiguration.seeDetails")}
+          onPress={() => rootNavigation.navigate("DeviceDetails", { productKey, skuId: selectedSku })}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  phone: { gap: Space.sm },
+  words: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: Space.lg,
+  },
+});

@@ -1,0 +1,112 @@
+import { PageName } from "@quarvel/core/analytics";
+import { useAppSelector } from "@quarvel/core/store";
+import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
+import { OptionRow } from "@quarvel/features/buying/pieces";
+import {
+  getInsuranceData,
+  getInsuranceName,
+  getInsurancePrice,
+  type InsuranceLabels,
+  type InsurancePlan,
+  orderedInsurance,
+  selectUpgradeDevice,
+} from "@quarvel/features/upgrade/state";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { LegalText } from "@quarvel/ui/library/legal";
+import { formatPrice } from "@quarvel/ui/library/price-summary";
+import { Tabs } from "@quarvel/ui/library/tabs";
+import { useEffect, useState } from "react";
+import { insuranceTestIds as ids } from "../names";
+import { selectChoices } from "./choices";
+import { Section } from "./Section";
+import { usePhone, useUpgrade } from "./usePhone";
+
+/** Plans against loss and damage, of which the customer takes one or none. */
+export function Protection() {
+  const isUnusable = useAppSelector((state) => selectUpgradeDevice(state).invalidInsuranceData);
+  const labels = useUpgrade().payload.labels.insurance;
+  return isUnusable || !labels ? null : <Plans labels={labels} />;
+}
+
+function Plans({ labels }: { labels: InsuranceLabels }) {
+  const { payload } = useUpgrade();
+  const { selectedSku } = usePhone();
+  const chosen = useSkeletonSelector((state) => selectChoices(state).selectedInsurance?.offerId);
+  const choose = useUpdateSkeletonState();
+  const [isBasic, setIsBasic] = useState(false);
+
+  const { guardovaFor1, guardovaFor4, mobileInsurance } = getInsuranceData(selectedSku, payload);
+  const plans = [guardovaFor1, guardovaFor4, mobileInsurance].filter((plan) => orderedInsurance(plan));
+  const isChosen = (plan?: InsurancePlan) => orderedInsurance(plan)?.offerId === chosen;
+  const chosenPlan = plans.find(isChosen);
+  const decline = () => choose({ selectedInsurance: { offerId: NO_THANKS_OPTION } });
+  // Another phone may not be covered by it.
+  const isLost = chosen !== NO_THANKS_OPTION && !chosenPlan;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what is chosen counts
+  useEffect(() => {
+    if (isLost) decline();
+  }, [isLost]);
+
+  if (plans.length === 0) return null;
+  const tabs = [
+    { itemName: "full", itemLabel: labels.guardovaTab },
+    ...(mobileInsurance ? [{ itemName: "basic", itemLabel: labels.basicInsuranceTab }] : []),
+  ];
+  const shown = isBasic ? [mobileInsurance] : [guardovaFor1, guardovaFor4];
+  return (
+    <Section isChoice title={labels.title} description={labels.description}>
+      {tabs.length > 1 && (
+        <Tabs
+          testID={ids.tabsSelectionsButton}
+          items={tabs}
+          activeIndex={isBasic ? 1 : 0}
+          onTabPressCallback={({ itemName }) => setIsBasic(itemName === "basic")}
+        />
+      )}
+      {plans
+        .filter((plan) => shown.includes(plan))
+        .map((plan, index) => (
+          <OptionRow
+            key={plan!.skuId}
+            testID={`${ids.item}_${index}`}
+            title={getInsuranceName(plan!)}
+            price={`+${formatPrice(getInsurancePrice(plan))}`}
+            priceNote={labels.pricingLabel}
+            isChosen={isChosen(plan)}
+            onPress={() => choose({ selectedInsurance: orderedInsurance(plan) })}
+          />
+        ))}
+      <OptionRow title={labels.noThanks} isChosen={chosen === NO_THANKS_OPTION} onPress={decline} />
+      <About labels={labels} plan={chosenPlan} />
+    </Section>
+  );
+}
+
+/** What the choice means: what a plan covers and costs, or what it is to have none. */
+function About({ labels, plan }: { labels: InsuranceLabels; plan?: InsurancePlan }) {
+  const { plainDetails = "", restored = "", additionalInfo = "", moreInfo = "" } = plan?.legalInfo ?? {};
+  const deductibles = plan?.legalInfo?.deductibles;
+  const covered = [
+    plainDetails,
+    restored,
+    additionalInfo,
+    moreInfo,
+    deductibles && `<h3>${labels.deductiblesTitle ?? ""}</h3>${deductibles}`,
+  ].join("");
+  const about = plan
+    ? { title: getInsuranceName(plan), htmlContent: covered, pageName: PageName.INSURANCE_ITEM }
+    : {
+        title: labels.noThanksTitle ?? labels.noThanks,
+        htmlContent: labels.noThanksInfo ?? "",
+        pageName: PageName.INSURANCE_NO_THANKS,
+      };
+  if (!about.htmlContent) return null;
+  return (
+    <LegalText
+      linkTestID={plan ? ids.detailsLegalInfoLink : ids.noThanksLegalInfoBtn}
+      linkText={plan ? labels.moreInfo : about.title}
+      onPressLink={() => rootNavigation.navigate("LegalDetailsPage", about)}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import type { PriceRecord, Variants } from "@quarvel/features/buying/price";
+import {
+  type DeviceRecord,
+  type PriceEntry,
+  UpgradeEligibilityStatus,
+} from "@quarvel/features/upgrade/state";
+
+/** The three ways to pay for a variant. */
+export interface MappedPrices {
+  monthly?: PriceEntry;
+  trevant?: PriceEntry;
+  onetime?: PriceEntry;
+}
+
+export function getMapPriceObjByTypes(prices: PriceEntry[] = []): MappedPrices {
+  const wayOf = ({ type, monthlyTrevantCharge }: PriceEntry) =>
+    type === "monthly" && monthlyTrevantCharge !== 0 ? "trevant" : type;
+  return Object.fromEntries(prices.map((price) => [wayOf(price), price]));
+}
+
+/** The promotion for those who hand in the phone that they pay for under the upgrade programme. */
+const NEXT_TRADE_IN = "nextTradeIn";
+const FIRST_PRIORITY = "1";
+
+function withTradeInPromotion(price: PriceEntry | undefined): PriceEntry | undefined {
+  const promotion = price?.promoPricing?.find(
+    ({ tradeInEligibilityReason, marketingPriority }) =>
+      tradeInEligibilityReason === NEXT_TRADE_IN && marketingPriority === FIRST_PRIORITY,
+  );
+  return promotion ? { ...price, promoPrice: promotion.monthlyPromoPrice } : price;
+}
+
+export const findPriceForTrevantCustomers = (prices: MappedPrices): MappedPrices => ({
+  ...prices,
+  monthly: withTradeInPromotion(prices.monthly),
+  trevant: withTradeInPromotion(prices.trevant),
+});
+
+const recordOf = (price: PriceEntry | undefined): PriceRecord | undefined =>
+  price && {
+    price: price.promoPrice ?? price.netPrice,
+    commitmentTerm: price.commitmentTerm,
+    commitmentTermId: price.commitmentTermId,
+    contractLength: price.termLength,
+    contractType: price.contractType,
+  };
+
+/** A phone's prices for a line, as the shop's sums and the order read them. */
+export const pricesFor = ({ variants = {} }: DeviceRecord, eligible: string | undefined): Variants =>
+  Object.fromEntries(
+    Object.entries(variants).map(([sku, { productId, price }]) => {
+      const mapped = getMapPriceObjByTypes(price);
+      const isEarly = eligible === UpgradeEligibilityStatus.TRADE_IN_ELIGIBLE;
+      const { monthly, trevant, onetime } = isEarly ? findPriceForTrevantCustomers(mapped) : mapped;
+      const prices = {
+        productId,
+        monthly: { base: recordOf(monthly), trevant: recordOf(trevant) },
+        onetime: recordOf(onetime),
+      };
+      return [sku, prices];
+    }),
+  );

@@ -1,0 +1,45 @@
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import type { DeviceUpgradePayload, SelectedDeviceParams } from "@quarvel/features/upgrade/state";
+import { getDeviceDetailsWithUpgradeDevice, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
+import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { createContext, useContext, useMemo } from "react";
+import { firstSkuOf, selectChoices } from "./choices";
+import { pricesFor } from "./prices";
+
+export interface Upgrade {
+  line: SelectedDeviceParams;
+  payload: DeviceUpgradePayload;
+}
+
+export const UpgradeContext = createContext<Upgrade | undefined>(undefined);
+
+export function useUpgrade(): Upgrade {
+  const upgrade = useContext(UpgradeContext);
+  if (!upgrade) throw new Error("A part of the upgrade stands outside of its page");
+  return upgrade;
+}
+
+/** The phone that is looked at, in its chosen color and capacity. */
+export function usePhone() {
+  const { line, payload } = useUpgrade();
+  const productKey = useSkeletonSelector((state) => selectChoices(state).productKey);
+  const selectedSku = useSkeletonSelector((state) => selectChoices(state).selectedSku);
+  const isWhole = useAppSelector((state) => !!selectUpgradeDevice(state).deviceMap[productKey]);
+  const device = payload.content.wireless.devices[productKey]!;
+  const prices = useMemo(() => pricesFor(device, line.eligible), [device, line.eligible]);
+  return { productKey, device, selectedSku, variant: device.variants?.[selectedSku], prices, isWhole };
+}
+
+/** Shows another phone; what else was chosen stays. */
+export function useLookAtPhone() {
+  const { line, payload } = useUpgrade();
+  const choose = useUpdateSkeletonState();
+  const dispatch = useAppDispatch();
+  const deviceMap = useAppSelector((state) => selectUpgradeDevice(state).deviceMap);
+  return (productKey: string) => {
+    choose({ productKey, selectedSku: firstSkuOf(payload, productKey) });
+    if (deviceMap[productKey]) return;
+    const existingDevice = payload.content.wireless.devices[productKey];
+    void dispatch(getDeviceDetailsWithUpgradeDevice({ line, pkeyId: productKey, existingDevice }));
+  };
+}

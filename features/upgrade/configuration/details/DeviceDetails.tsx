@@ -1,0 +1,157 @@
+import { PageName } from "@quarvel/core/analytics";
+import { useAppSelector } from "@quarvel/core/store";
+import { DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
+import { pageLoad } from "@quarvel/features/upgrade/order/items";
+import { selectUpgradeDevice } from "@quarvel/features/upgrade/state";
+import {
+  type DeviceDetailsInfoData,
+  Features,
+  getUpdatedDeviceSpecification,
+  InTheBox,
+  Overview,
+  SpecificationList,
+} from "@quarvel/features/wireless/device-info";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { Fetched, Page, useFetchAll } from "@quarvel/frame/pages/plain-page";
+import { Accordion } from "@quarvel/ui/design-system/accordion";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { LegalText } from "@quarvel/ui/library/legal";
+import { formatPrice } from "@quarvel/ui/library/price-summary";
+import { Words } from "@quarvel/ui/page-pieces";
+import { type ReactNode, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { getMapPriceObjByTypes } from "../choose/prices";
+import { useLongLegal } from "../legal/useLongLegal";
+import { newDeviceDealSummaryIds as ids } from "../names";
+import { text } from "../texts";
+import { loadDeviceSpec } from "./deviceSpec";
+
+/** All that there is to know about a phone before it is chosen. */
+export function DeviceDetails({ route }: Pick<ScreenProps<"DeviceDetails">, "route">) {
+  const { productKey, skuId } = route.params;
+  const fetching = useFetchAll([() => loadDeviceSpec(productKey, skuId)], [skuId]);
+  useEffect(() => pageLoad(PageName.DEVICE_DETAILS_PAGE), []);
+  return (
+    <Fetched fetching={fetching} errorTitle={text("upgradeConfiguration.infoFailed")}>
+      {([spec]) => (
+        <Page isFullWidth>
+          <DealSummary {...route.params} name={spec.content.name} />
+          <Sections {...spec} />
+        </Page>
+      )}
+    </Fetched>
+  );
+}
+
+interface DealSummaryProps {
+  productKey: string;
+  skuId: string;
+  name?: string;
+}
+
+/** The phone in its pictures, and what it costs. */
+function DealSummary({ productKey, skuId, name }: DealSummaryProps) {
+  const payload = useAppSelector(selectUpgradeDevice).deviceDetails;
+  const { seeDetailsLabel, legalHeader } = payload?.labels ?? {};
+  const legal = useLongLegal(legalHeader);
+  const { devices, reference } = payload?.content.wireless ?? {};
+  const device = devices?.[productKey];
+  const variant = device?.variants?.[skuId];
+  const { monthly, onetime } = getMapPriceObjByTypes(variant?.price);
+  const terms = reference?.find((entry) => entry.productKey === productKey);
+  const price = (amount: number | undefined, key: "installment" | "fullPrice") =>
+    amount && text(`upgradeConfiguration.${key}`, { price: formatPrice(amount) });
+  return (
+    <View style={styles.summary}>
+      {!!variant?.mediaTypes?.imageUrls?.length && (
+        <DeviceImagesCarouselWrapper images={variant.mediaTypes.imageUrls} />
+      )}
+      <View style={styles.inset}>
+        <Words
+          testID={ids.brand}
+          styleName="bodySmRegular"
+          color="textBodySubtle"
+          text={device?.manufacturer}
+        />
+        <Words isTitle testID={ids.model} styleName="headingLgBold" text={device?.model ?? name} />
+        <Words
+          testID={ids.installmentPrice}
+          styleName="headingSmMedium"
+          text={price(monthly?.promoPrice ?? monthly?.netPrice, "installment") || undefined}
+        />
+        <Words
+          testID={ids.fullPrice}
+          styleName="bodyBaseRegular"
+          color="textBodySubtle"
+          text={price(onetime?.netPrice, "fullPrice") || undefined}
+        />
+        {!!terms?.shortLegal && (
+          <LegalText
+            legalText={terms.shortLegal}
+            linkText={seeDetailsLabel ?? text("upgradeConfiguration.offerDetails")}
+            onPressLink={() => legal.isLoading || legal.open({ skuId, ipIdentifier: terms.ipIdentifier })}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Sections({ content, currentVariant = {} }: DeviceDetailsInfoData) {
+  const { overviewDescription, keyFeatures = [], specifications = [], inTheBox = [] } = content;
+  const { sku = "", upc = "" } = currentVariant;
+  return (
+    <View style={styles.inset}>
+      {!!overviewDescription && (
+        <Section isOpen title={text("upgradeConfiguration.overview")}>
+          <Overview overviewDescription={overviewDescription} />
+        </Section>
+      )}
+      {keyFeatures.length + specifications.length > 0 && (
+        <Section title={text("upgradeConfiguration.features")}>
+          <Features title={text("upgradeConfiguration.keyFeatures")} features={keyFeatures} />
+          <SpecificationList specifications={getUpdatedDeviceSpecification(specifications, sku, upc)} />
+        </Section>
+      )}
+      {inTheBox.length > 0 && (
+        <Section title={text("upgradeConfiguration.inTheBox")}>
+          <InTheBox items={inTheBox} />
+        </Section>
+      )}
+    </View>
+  );
+}
+
+interface SectionProps {
+  title: string;
+  isOpen?: boolean;
+  children: ReactNode;
+}
+
+const Section = ({ title, isOpen, children }: SectionProps) => (
+  <Accordion
+    variation="custom"
+    headerComponent={({ ChevronIcon }) => (
+      <>
+        <View style={styles.title}>
+          <Words styleName="headingSmMedium" text={title} />
+        </View>
+        {ChevronIcon}
+      </>
+    )}
+    expanded={isOpen}
+    showTopDivider={false}
+    showBottomDivider
+    withHeaderPadding={false}
+    withContentPadding={false}
+  >
+    <View style={styles.section}>{children}</View>
+  </Accordion>
+);
+
+const styles = StyleSheet.create({
+  summary: { gap: Space.md, paddingVertical: Space.lg },
+  inset: { gap: Space._3Xs, paddingHorizontal: Space.lg },
+  title: { flex: 1, paddingVertical: Space.md },
+  section: { gap: Space.md, paddingBottom: Space.md },
+});

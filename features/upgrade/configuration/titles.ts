@@ -1,0 +1,14 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+export const title = registerTexts({
+  en: {
+    upgradeConfigurationTitles: { newPhone: "Your new phone", details: "Phone details", legal: "Details" },
+  },
+  es: {
+    upgradeConfigurationTitles: {
+      newPhone: "Tu teléfono nuevo",
+      details: "Detalles del teléfono",
+      legal: "Detalles",
+    },
+  },
+});
