@@ -21,3 +21,9 @@ export const ExtenderCoverageFeatureType = {
 } as const;
 export type ExtenderCoverageFeatureType =
   (typeof ExtenderCoverageFeatureType)[keyof typeof ExtenderCoverageFeatureType];
+
+/** Who sets the service up. */
+export enum InstallationMode {
+  SELF = 0,
+  TECH = 1,
+}

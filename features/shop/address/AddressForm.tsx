@@ -3,17 +3,22 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
-import type { ServiceAddress } from "./address";
+import type { AddressType, ServiceAddress } from "./address";
 import { text } from "./texts";
 import { useAddressForm } from "./useAddressForm";
 
 interface AddressFormProps {
   buttonLabel?: string;
+  /** What the address is for; a service address by default. */
+  addressType?: AddressType;
+  /** What was chosen is being looked at: the button waits. */
+  isBusy?: boolean;
   onChosen: (address: ServiceAddress) => void;
 }
 
-export function AddressForm({ buttonLabel = text("shopAddress.check"), onChosen }: AddressFormProps) {
-  const form = useAddressForm(onChosen);
+export function AddressForm(props: AddressFormProps) {
+  const { buttonLabel = text("shopAddress.check"), addressType, isBusy, onChosen } = props;
+  const form = useAddressForm(onChosen, addressType);
   return (
     <HiddenFromReplay>
       <View style={styles.form}>
@@ -46,7 +51,7 @@ export function AddressForm({ buttonLabel = text("shopAddress.check"), onChosen 
           autoComplete="postal-code"
           maxLength={5}
         />
-        <Button label={buttonLabel} onPress={form.submit} style={styles.button} />
+        <Button label={buttonLabel} showSpinner={isBusy} onPress={form.submit} style={styles.button} />
       </View>
     </HiddenFromReplay>
   );

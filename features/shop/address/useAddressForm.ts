@@ -1,16 +1,16 @@
 import { useState } from "react";
-import { addressOfHit, isZip, type ServiceAddress } from "./address";
+import { type AddressType, addressOfHit, isZip, type ServiceAddress } from "./address";
 import {
   MIN_ADDRESS_LINE1_CHARS_BEFORE_FETCHING_ADDRESSES,
   MIN_ADDRESS_LINE2_CHARS_BEFORE_FETCHING_ADDRESSES,
 } from "./addressService";
 import { useAddressSuggestions } from "./useAddressSuggestions";
 
-export function useAddressForm(onChosen: (address: ServiceAddress) => void) {
+export function useAddressForm(onChosen: (address: ServiceAddress) => void, addressType?: AddressType) {
   const [address, setAddress] = useState<ServiceAddress>({ addressLine1: "", addressLine2: "", zip: "" });
   const [isPicked, setIsPicked] = useState(false);
   const [wasTried, setWasTried] = useState(false);
-  const hits = useAddressSuggestions(isPicked ? "" : searchTextOf(address)) ?? [];
+  const hits = useAddressSuggestions(isPicked ? "" : searchTextOf(address), { addressType }) ?? [];
   const { addressLine1, addressLine2, zip } = address;
   const street = addressLine1.trim();
 

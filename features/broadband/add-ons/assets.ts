@@ -1,0 +1,3 @@
+import broadbandDefaultRouter from "./assets/broadbandDefaultRouter.png";
+
+export const requireBroadbandDefaultRouterAsset = () => broadbandDefaultRouter;

@@ -1,0 +1,13 @@
+export { BroadbandCheckoutDeliveryAddressCard } from "./BroadbandCheckoutDeliveryAddressCard";
+export { BroadbandCheckoutServiceAddressCard } from "./BroadbandCheckoutServiceAddressCard";
+export { changeDeliveryAddressModalActionSheetTestId } from "./ChangeDeliveryAddressSheet";
+export { checkoutPageState, useBroadbandCheckout } from "./checkoutPageState";
+export type {
+  BroadbandCheckoutDeliveryAddressCardProps,
+  BroadbandCheckoutPageState,
+  BroadbandCheckoutServiceAddressCardProps,
+  DeliveryAddressAnswer,
+  DeliveryAddressRecord,
+  DeliveryAddressRequest,
+} from "./records";
+export { broadbandApi, useLazyDeliveryAddressQuery } from "./state";

@@ -1,0 +1,31 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+export const text = registerTexts({
+  en: {
+    broadbandCheckout: {
+      title: "Delivery address",
+      change: "Change",
+      add: "Add a delivery address",
+      sheetTitle: "Where shall we send it?",
+      save: "Deliver here",
+      invalid: "We can't deliver to this address",
+      checkIt: "Check street and ZIP code. Your order still goes to the former address, if it had one.",
+      failed: "The address wasn't changed",
+      tryAgain: "What you typed is still here. Please try again.",
+    },
+  },
+  es: {
+    broadbandCheckout: {
+      title: "Dirección de entrega",
+      change: "Cambiar",
+      add: "Agrega una dirección de entrega",
+      sheetTitle: "¿A dónde lo enviamos?",
+      save: "Entregar aquí",
+      invalid: "No podemos entregar en esta dirección",
+      checkIt:
+        "Revisa la calle y el código postal. Tu pedido sigue yendo a la dirección anterior, si la había.",
+      failed: "La dirección no se cambió",
+      tryAgain: "Lo que escribiste sigue aquí. Inténtalo de nuevo.",
+    },
+  },
+});
