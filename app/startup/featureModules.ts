@@ -17,6 +17,8 @@ import classicBillCard from "@quarvel/features/bills/classic-card/module";
 import { BillHistoryModule } from "@quarvel/features/bills/history/module";
 import { AccountLanderBillAndPaymentCardsModule } from "@quarvel/features/bills/lander-cards/module";
 import { BillAndPaymentModule } from "@quarvel/features/bills/links/module";
+import { BroadbandModule } from "@quarvel/features/broadband/details/module";
+import { BuyFlowModule } from "@quarvel/features/broadband/pieces/module";
 import addOns from "@quarvel/features/buying/add-ons/module";
 import numberPortIn from "@quarvel/features/buying/number/module";
 import plans from "@quarvel/features/buying/plans/module";
@@ -262,6 +264,8 @@ export function featureModules(): Record<string, StartupModule> {
     assistant,
     assistantScreens,
     addOns,
+    BuyFlowModule,
+    BroadbandModule,
     numberPortIn,
     plans,
     phonePage,
