@@ -19,6 +19,24 @@ const OFFERS: Record<string, Terms> = {
       ],
     },
   },
+  "trade-in": {
+    en: {
+      text: "Your credit comes in equal parts on the bills of the months in which you pay for your new phone.",
+      points: [
+        "Hand in your phone within 30 days after the new one has come",
+        "Its condition must be what you told us",
+        "Credits end when the line is canceled",
+      ],
+    },
+    es: {
+      text: "Tu crédito llega en partes iguales en las facturas de los meses en que pagas tu teléfono nuevo.",
+      points: [
+        "Entrega tu teléfono en los 30 días siguientes a recibir el nuevo",
+        "Su estado debe ser el que nos dijiste",
+        "Los créditos terminan al cancelar la línea",
+      ],
+    },
+  },
   "keep-your-number": {
     en: {
       text: "The $120 come as bill credits in equal parts over the months in which you pay for your phone.",

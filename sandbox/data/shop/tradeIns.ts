@@ -47,23 +47,39 @@ export function tradeInCents(
 }
 
 const MOST_CREDIT_CENTS = 80_000;
+const LEAST_CREDIT_CENTS = 10_000;
 
 /** With a new phone in installments the carrier adds as much again, paid as equal credits on the bill. */
 export const tradeInCreditCents = (partnerCents: number) => Math.min(MOST_CREDIT_CENTS, partnerCents * 2);
 
+/** For what is worth little even when it is whole, there is a reward card with the partner's price. */
+export const bringsRewardCard = (model: TradeInModel, storageGb: number): boolean =>
+  (tradeInCents(model, storageGb) ?? LEAST_CREDIT_CENTS) < LEAST_CREDIT_CENTS;
+
+/** "LUMO-10-128": offers and orders name a phone with its capacity. */
+export const tradeInCode = ({ code }: TradeInModel, storageGb: number): string => `${code}-${storageGb}`;
+
+export function tradeInPhoneOf(modelCode = ""): { model: TradeInModel; storageGb: number } | undefined {
+  const model = tradeInModels.find(({ code }) => modelCode.startsWith(`${code}-`));
+  return model && { model, storageGb: Number(modelCode.slice(model.code.length + 1)) };
+}
+
+/** Answers as the app sends them. */
+export const conditionAnswersOf = (questions: unknown[] = []) =>
+  (questions as { questionCode?: string; skuCode?: string }[]).map(({ questionCode = "", skuCode }) => ({
+    code: questionCode,
+    isYes: skuCode === "Y",
+  }));
+
 /** A phone in trade, as an order names it. */
 interface TradedPhone {
   modelCode?: string;
-  /** "128GB" */
-  capacity?: string;
   questions?: unknown[];
 }
 
 /** The credit for a phone in an order. The partner's price stands in its own books, whatever the order says. */
-export function creditFor({ modelCode, capacity, questions = [] }: TradedPhone = {}): number {
-  const sold = tradeInModels.find(({ code }) => code === modelCode) ?? refuse(400);
-  const answers = (questions as { questionCode?: string; answerText?: string }[]).map(
-    ({ questionCode = "", answerText = "" }) => ({ code: questionCode, isYes: !/^no$/i.test(answerText) }),
-  );
-  return tradeInCreditCents(tradeInCents(sold, Number.parseInt(capacity ?? "", 10), answers) ?? 0);
+export function creditFor({ modelCode, questions }: TradedPhone = {}): number {
+  const { model, storageGb } = tradeInPhoneOf(modelCode) ?? refuse(400);
+  if (bringsRewardCard(model, storageGb)) return 0;
+  return tradeInCreditCents(tradeInCents(model, storageGb, conditionAnswersOf(questions)) ?? 0);
 }
