@@ -99,8 +99,11 @@ import { SupportModule } from "@quarvel/features/support/state/module";
 import troubleshoot from "@quarvel/features/support/troubleshoot/module";
 import { trialDashboardModule } from "@quarvel/features/trial/dashboard/module";
 import trial from "@quarvel/features/trial/entry/module";
+import newPhone from "@quarvel/features/upgrade/configuration/module";
+import { DeviceUpgradeModule } from "@quarvel/features/upgrade/entry/module";
 import usageScreens from "@quarvel/features/usage/views/module";
 import { HomeUsageWidget } from "@quarvel/features/usage/widget/module";
+import veloraPurchase from "@quarvel/features/wbb/flow/module";
 import { HomeUnauthenticatedModule } from "@quarvel/features/welcome/module";
 import classicWifi from "@quarvel/features/wifi/classic/module";
 import { ManageWifiModule } from "@quarvel/features/wifi/settings/module";
@@ -200,6 +203,7 @@ export function featureModules(): Record<string, StartupModule> {
     DeviceDetailsInfoModule,
     TrevantOffersModule,
     DeviceHubModule,
+    DeviceUpgradeModule,
     DataUsageModule,
     BillAndPaymentModule,
     AccountLanderBillAndPaymentCardsModule,
@@ -269,7 +273,9 @@ export function featureModules(): Record<string, StartupModule> {
     numberPortIn,
     plans,
     phonePage,
+    newPhone,
     callAssistant,
+    veloraPurchase,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

@@ -1,0 +1,1 @@
+export { WbbCheckout } from "./WbbCheckout";

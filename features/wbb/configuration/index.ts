@@ -1,0 +1,1 @@
+export { WbbBoostersStack, WbbConfiguration } from "./WbbConfiguration";

@@ -1,0 +1,1 @@
+export { WbbConfirmation } from "./WbbConfirmation";

@@ -1,0 +1,15 @@
+export { InformationSheet } from "./address/InformationSheet";
+export { openSupport } from "./address/openSupport";
+export { ServiceAddress } from "./address/ServiceAddress";
+export { WbbVideo, type WbbVideoData } from "./cards/WbbVideo";
+export { ChangeServiceAddressPage } from "./entry/ChangeServiceAddressPage";
+export { NoServiceAddressPage } from "./entry/NoServiceAddressPage";
+export { getCloseActionSheetLinkClickParams } from "./entry/serviceAddressFormAnalytics";
+export { handleTextNewLine, paragraphsOf } from "./feedText";
+export { ProductDetailsInfoPage } from "./info/ProductDetailsInfoPage";
+export { SpecificationsPage } from "./info/SpecificationsPage";
+export { PdpCheckBackLater } from "./page/PdpCheckBackLater";
+export { ProductDetailsPage } from "./page/ProductDetailsPage";
+export { ProductPagePlaceholder } from "./page/ProductPagePlaceholder";
+export { useCheckoutLoadSpinner } from "./page/useCheckoutLoadSpinner";
+export { WbbFooterPriceSummary } from "./price/WbbFooterPriceSummary";

@@ -1,0 +1,36 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  wbbProduct: {
+    letsGo: "Continuar",
+    fullTerms: "Ver todos los términos",
+    contactSupport: "Contactar a soporte",
+    gotIt: "Entendido",
+    readFirst: "Lee primero la hoja informativa y los términos.",
+    showMe: "Ver",
+    loading: "Cargando tu oferta",
+  },
+  wbbProductDetailsPage: {
+    checkBackLater: {
+      title: "Vuelve más tarde",
+      contentMessage: "Estamos preparando nuevas ofertas para tu dirección.",
+    },
+  },
+  rewardLegalModal: {
+    termsConditions: "Términos y condiciones",
+    longLegal:
+      "Para clientes nuevos de Velora que piden en línea. Conserva el servicio 60 días sin facturas vencidas. Después te diremos por correo cómo reclamar tu tarjeta; hazlo en un plazo de 90 días. La tarjeta sirve donde se aceptan tarjetas de débito y vence a los seis meses. Una tarjeta por dirección.",
+  },
+  wbbNoServiceAddress: {
+    title: "Aún no tenemos tu dirección",
+    description: "Velora depende de la dirección y tu cuenta no tiene ninguna.",
+    ok: "OK",
+  },
+  wbbChangeAddress: {
+    title: "Velora aún no llega ahí",
+    titleOf: "Velora aún no llega a {street}",
+    advice: "Nuestra red crece cada mes. También puedes probar otra dirección.",
+    failed: "No pudimos consultar esa dirección. Inténtalo de nuevo.",
+    check: "Consultar dirección",
+  },
+};

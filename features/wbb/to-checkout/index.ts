@@ -1,0 +1,1 @@
+export { type MoveToCheckout, useMoveToCheckout } from "./useMoveToCheckout";
