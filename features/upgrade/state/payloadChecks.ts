@@ -2,6 +2,7 @@ import { type Check, checker, listOf, number, optional, record, text } from "@qu
 import { type FeatureFlagKey, featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 import { isRecord } from "@quarvel/core/utils/pure";
+import { validateTradeInLabels } from "@quarvel/features/trade-in/offers";
 import type { DeviceSelectionData } from "./lines";
 import type {
   DeviceRecord,
@@ -107,7 +108,14 @@ export function validateInsurance({ labels, content }: DeviceUpgradePayload, fla
   }
 }
 
-/** Whether the trade-in's words must not be used. */
+/** Whether a trade-in must not be offered, because its words are not whole. */
 export function validateTradeIn({ labels }: DeviceUpgradePayload, flags: PayloadFlags): boolean {
-  return !isNewTradeIn(flags) || !isRecord(labels.tradeIn);
+  if (!isNewTradeIn(flags)) return true;
+  try {
+    validateTradeInLabels(labels.tradeIn);
+    return false;
+  } catch (error) {
+    logger.warn("Trade-in validation failed: ", error);
+    return true;
+  }
 }

@@ -22,6 +22,7 @@ import {
 import { deviceItem, INSTALLMENTS, type Payment, TREVANT_CENTS } from "../shop/catalogue/items";
 import { type Protection, protections } from "../shop/catalogue/plans";
 import { CONTRACT_TYPES } from "../shop/variants";
+import { tradeInCardData } from "../trade-in/partner";
 import { lineOf } from "../wireless/lines";
 import { claimLabels, shortLegal, upgradeLabels } from "./detailsTexts";
 
@@ -35,8 +36,10 @@ export function upgradeDetails(call: Call): DeviceUpgradePayload {
   const models = productKey
     ? [modelOf(productKey) ?? refuse(404)]
     : deviceModels.filter(({ sale, category }) => sale === "onSale" && category === owned.category);
+  const { labels: tradeIn, ...partner } = tradeInCardData(call, owned);
   return {
-    labels: upgradeLabels(call),
+    labels: { ...upgradeLabels(call), tradeIn },
+    tradeIn: partner,
     content: {
       wireless: {
         devices: Object.fromEntries(models.map((model, index) => [model.id, recordOf(model, index === 0)])),

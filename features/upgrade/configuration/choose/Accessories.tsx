@@ -1,7 +1,9 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { AccessoriesList, accessoriesOffer } from "@quarvel/features/buying/add-ons";
 import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";
+import { View } from "react-native";
 import { useUpgrade } from "./usePhone";
 
 /** What goes well with a new phone. */
@@ -12,12 +14,14 @@ export function Accessories() {
   const choose = useUpdateSkeletonState();
   if (!isOffered || !offer) return null;
   return (
-    <AccessoriesList
-      {...offer}
-      updateContextWithCardData={choose}
-      setAccessoriesToSend={(selectedAccessories, isValid) =>
-        choose({ selectedAccessory: { selectedAccessories, isValid } })
-      }
-    />
+    <View style={{ paddingHorizontal: Space.xs }}>
+      <AccessoriesList
+        {...offer}
+        updateContextWithCardData={choose}
+        setAccessoriesToSend={(selectedAccessories, isValid) =>
+          choose({ selectedAccessory: { selectedAccessories, isValid } })
+        }
+      />
+    </View>
   );
 }

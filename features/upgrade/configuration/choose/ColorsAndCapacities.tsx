@@ -1,10 +1,10 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { SelectedInstallment } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import { getVariantPriceDetails } from "@quarvel/features/buying/price";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { BorderRadius } from "@quarvel/ui/design-system/tokens";
 import { ColorOption } from "@quarvel/ui/library/choice/menu";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { StyleSheet, View } from "react-native";
 import { capacityOptionIds, colorOptionIds } from "../names";
@@ -65,7 +65,7 @@ function CapacityOptions() {
           testID={`${capacityOptionIds.cardContainer}_${index}`}
           title={capacity}
           subtitle={inStock ? undefined : text("upgradeConfiguration.soldOut")}
-          price={formatPrice(getVariantPriceDetails(prices, skuId, installment, trevant)?.price ?? 0)}
+          price={formatMoney(getVariantPriceDetails(prices, skuId, installment, trevant)?.price ?? 0)}
           priceNote={isMonthly ? payload.labels.pricingLabel : undefined}
           isChosen={skuId === selectedSku}
           isSoldOut={!inStock}

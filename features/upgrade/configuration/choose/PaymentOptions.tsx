@@ -1,8 +1,8 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import { getVariantPriceDetails } from "@quarvel/features/buying/price";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { paymentOptionIds as ids } from "../names";
 import { selectChoices } from "./choices";
 import { LegalLine } from "./LegalLine";
@@ -29,7 +29,7 @@ export function PaymentOptions() {
         <OptionRow
           testID={ids.payInstallment}
           title={labels.payInstallment ?? ""}
-          price={formatPrice(plain)}
+          price={formatMoney(plain)}
           priceNote={labels.pricingLabel}
           isChosen={installment === MONTHLY}
           onPress={() => choose({ selectedInstallment: MONTHLY })}
@@ -37,7 +37,7 @@ export function PaymentOptions() {
         <OptionRow
           testID={ids.payInFull}
           title={labels.payInFull ?? ""}
-          price={formatPrice(priceOf(ONETIME) ?? 0)}
+          price={formatMoney(priceOf(ONETIME) ?? 0)}
           isChosen={installment === ONETIME}
           onPress={() => choose({ selectedInstallment: ONETIME, selectedTrevant: BASEPRICE })}
         />
@@ -46,7 +46,7 @@ export function PaymentOptions() {
         <Section isChoice title={labels.trevantHeader}>
           <OptionRow
             title={labels.trevantLabel ?? ""}
-            price={`+${formatPrice(withTrevant - plain)}`}
+            price={`+${formatMoney(withTrevant - plain)}`}
             priceNote={labels.pricingLabel}
             isChosen={trevant === TREVANT}
             onPress={() => choose({ selectedTrevant: TREVANT })}

@@ -1,3 +1,4 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { SelectedInstallment } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails } from "@quarvel/features/buying/price";
 import { getDevices, type ListedDevice } from "@quarvel/features/upgrade/state";
@@ -10,9 +11,9 @@ import {
   getStylesWithColorsHook,
   Opacity,
   Space,
+  useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { deviceImagePlaceholder } from "@quarvel/ui/library/images/packaged";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { Tabs } from "@quarvel/ui/library/tabs";
 import { Words } from "@quarvel/ui/page-pieces";
 import { memo, useMemo, useState } from "react";
@@ -106,6 +107,7 @@ interface PhoneCardProps {
 const PhoneCard = memo(
   ({ device, price, isChosen, onPress }: PhoneCardProps) => {
     const styles = useStyles();
+    const isTextLarge = useIsTextLarge();
     const { deviceId, deviceName, deviceImageUri } = device;
     return (
       <ChoicePressable
@@ -113,7 +115,12 @@ const PhoneCard = memo(
         isOn={isChosen}
         testID={ids.touchableOpacity}
         onPress={() => onPress(deviceId)}
-        style={({ pressed }) => [styles.card, isChosen && styles.chosen, pressed && styles.pressed]}
+        style={({ pressed }) => [
+          styles.card,
+          isTextLarge && styles.wide,
+          isChosen && styles.chosen,
+          pressed && styles.pressed,
+        ]}
       >
         <RemoteImage
           uri={deviceImageUri}
@@ -130,7 +137,7 @@ const PhoneCard = memo(
             price === undefined
               ? undefined
               : text("upgradeConfiguration.from", {
-                  price: `${formatPrice(price)}${text("upgradeConfiguration.perMonth")}`,
+                  price: `${formatMoney(price)}${text("upgradeConfiguration.perMonth")}`,
                 })
           }
         />
@@ -159,6 +166,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderColor: colors.uiContainersStroke,
     backgroundColor: colors.uiListBackplate,
   },
+  wide: { width: 216 },
   chosen: { borderColor: colors.uiBorderActive, backgroundColor: colors.uiListBackplateActive },
   pressed: { opacity: Opacity._80 },
 }));

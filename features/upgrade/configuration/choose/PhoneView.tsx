@@ -14,7 +14,11 @@ export function PhoneView() {
   const images = imageUrls ?? (masterImageUrl ? [masterImageUrl] : []);
   return (
     <View style={styles.phone}>
-      {images.length > 0 ? <DeviceImagesCarouselWrapper images={images} /> : <DeviceImagePlaceholder />}
+      {images.length > 0 ? (
+        <DeviceImagesCarouselWrapper images={images} customStyle={NO_GROUND} />
+      ) : (
+        <DeviceImagePlaceholder />
+      )}
       <View style={styles.words}>
         <Words isTitle styleName="headingLgBold" text={device.model} />
         <Button
@@ -27,6 +31,9 @@ export function PhoneView() {
     </View>
   );
 }
+
+/** The page's own colour shows. */
+const NO_GROUND = {};
 
 const styles = StyleSheet.create({
   phone: { gap: Space.sm },

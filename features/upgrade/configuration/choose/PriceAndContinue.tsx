@@ -1,6 +1,6 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { AtLowerEdge, PriceBar } from "@quarvel/features/buying/pieces";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { deviceHeaderIds, nextButtonId } from "../names";
 import { text } from "../texts";
 import { selectChoices, totalsOf } from "./choices";
@@ -14,9 +14,9 @@ export function PriceAndContinue() {
   return (
     <AtLowerEdge>
       <PriceBar
-        monthlyPrice={formatPrice(monthly)}
-        formerPrice={formatPrice(formerMonthly)}
-        todayText={text("upgradeConfiguration.today", { price: formatPrice(today) })}
+        monthlyPrice={formatMoney(monthly)}
+        formerPrice={formatMoney(formerMonthly)}
+        todayText={text("upgradeConfiguration.today", { price: formatMoney(today) })}
         buttonLabel={text("upgradeConfiguration.continue")}
         isBusy={isOrdering}
         isIncomplete={isIncomplete}

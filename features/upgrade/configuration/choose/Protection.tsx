@@ -1,5 +1,6 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import {
@@ -14,7 +15,6 @@ import {
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { LegalText } from "@quarvel/ui/library/legal";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { Tabs } from "@quarvel/ui/library/tabs";
 import { useEffect, useState } from "react";
 import { insuranceTestIds as ids } from "../names";
@@ -71,7 +71,7 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
             key={plan!.skuId}
             testID={`${ids.item}_${index}`}
             title={getInsuranceName(plan!)}
-            price={`+${formatPrice(getInsurancePrice(plan))}`}
+            price={`+${formatMoney(getInsurancePrice(plan))}`}
             priceNote={labels.pricingLabel}
             isChosen={isChosen(plan)}
             onPress={() => choose({ selectedInsurance: orderedInsurance(plan) })}

@@ -1,5 +1,6 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
 import { pageLoad } from "@quarvel/features/upgrade/order/items";
 import { selectUpgradeDevice } from "@quarvel/features/upgrade/state";
@@ -16,7 +17,6 @@ import { Fetched, Page, useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { LegalText } from "@quarvel/ui/library/legal";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { Words } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
@@ -60,7 +60,7 @@ function DealSummary({ productKey, skuId, name }: DealSummaryProps) {
   const { monthly, onetime } = getMapPriceObjByTypes(variant?.price);
   const terms = reference?.find((entry) => entry.productKey === productKey);
   const price = (amount: number | undefined, key: "installment" | "fullPrice") =>
-    amount && text(`upgradeConfiguration.${key}`, { price: formatPrice(amount) });
+    amount && text(`upgradeConfiguration.${key}`, { price: formatMoney(amount) });
   return (
     <View style={styles.summary}>
       {!!variant?.mediaTypes?.imageUrls?.length && (

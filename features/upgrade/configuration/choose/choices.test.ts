@@ -1,0 +1,95 @@
+import type { DeviceRecord } from "@quarvel/features/upgrade/state";
+import { expect, it } from "vitest";
+import { type Choices, totalsOf } from "./choices";
+import { brandsWithTab, capacitiesOf, colorsOf } from "./phones";
+import { getMapPriceObjByTypes, pricesFor } from "./prices";
+
+const monthly = { type: "monthly", monthlyTrevantCharge: 0, netPrice: 35, termLength: 36 };
+const trevant = { type: "monthly", monthlyTrevantCharge: 6, netPrice: 41, termLength: 36 };
+const onetime = { type: "onetime", netPrice: 1260 };
+const variant = (
+  color: string,
+  capacity: string,
+  inStock = true,
+  price: object[] = [monthly, trevant, onetime],
+) => ({
+  color: { name: color, code: `#${color}` },
+  capacity,
+  inStock,
+  price,
+});
+const device: DeviceRecord = {
+  productKey: "lumo-12",
+  manufacturer: "Lumo",
+  model: "Lumo 12",
+  variants: {
+    H1: variant("Harbor", "128gb"),
+    H2: variant("Harbor", "256gb"),
+    C1: variant("Coral", "128gb", false),
+    C2: variant("Coral", "512gb"),
+  },
+};
+
+it("keeps the capacity with another color where it can, and what is sold out stays in its place", () => {
+  expect(colorsOf(device, device.variants?.H1)).toMatchObject([
+    { colorLabel: "Harbor", skuId: "H1", inStock: true },
+    { colorLabel: "Coral", skuId: "C1", inStock: false },
+  ]);
+  expect(colorsOf(device, device.variants?.H2)[1]).toMatchObject({ skuId: "C2", inStock: true });
+  expect(capacitiesOf(device, device.variants?.C2)).toMatchObject([
+    { capacity: "128GB", skuId: "C1", inStock: false },
+    { capacity: "256GB", skuId: "H2" },
+    { capacity: "512GB", skuId: "C2" },
+  ]);
+});
+
+it.each([
+  { brands: "ABCD", tabs: "ABCD" },
+  { brands: "ABCDE", tabs: "ABC" },
+])("of the brands $brands, $tabs have a tab of their own", ({ brands, tabs }) => {
+  const devices = [...brands, ...brands].map((deviceBrand) => ({ deviceBrand }) as never);
+  expect(brandsWithTab(devices).join("")).toBe(tabs);
+});
+
+it("tells the ways to pay by their charge", () => {
+  const unnamed = { type: "monthly", netPrice: 40 };
+  expect(getMapPriceObjByTypes([monthly, trevant, onetime])).toEqual({ monthly, trevant, onetime });
+  expect(getMapPriceObjByTypes([unnamed])).toEqual({ trevant: unnamed });
+});
+
+it.each([
+  { eligible: "TRADE_IN_ELIGIBLE", priority: "1", price: 20 },
+  { eligible: "TRADE_IN_ELIGIBLE", priority: "2", price: 30 },
+  { eligible: "FULLY_ELIGIBLE", priority: "1", price: 30 },
+])("$eligible with a promotion of priority $priority pays $price", ({ eligible, priority, price }) => {
+  const promotion = {
+    tradeInEligibilityReason: "nextTradeIn",
+    marketingPriority: priority,
+    monthlyPromoPrice: 20,
+  };
+  const promoted = { ...monthly, promoPrice: 30, promoPricing: [promotion] };
+  const phone = { ...device, variants: { H1: variant("Harbor", "128gb", true, [promoted]) } };
+  expect(pricesFor(phone, eligible).H1?.monthly?.base?.price).toBe(price);
+});
+
+const choices = {
+  productKey: "lumo-12",
+  selectedSku: "H1",
+  selectedInstallment: "monthly",
+  selectedTrevant: "base",
+  selectedInsurance: { skuId: "s", offerId: "o", price: 14 },
+  selectedAccessory: { selectedAccessories: [{ price: 29 }, { price: 24 }], isValid: true },
+} as Choices;
+const tradeIn = (totalDiscount: number) =>
+  ({ tradeInPrice: 360, totalDiscount }) as Choices["selectedTradeIn"];
+
+it.each([
+  { change: {}, totals: { monthly: 49, formerMonthly: 49, today: 53 } },
+  { change: { selectedTrevant: "trevant" }, totals: { monthly: 55, formerMonthly: 55, today: 53 } },
+  { change: { selectedTradeIn: tradeIn(360) }, totals: { monthly: 39, formerMonthly: 49, today: 53 } },
+  // A reward card leaves the bill as it is.
+  { change: { selectedTradeIn: tradeIn(0) }, totals: { monthly: 49, formerMonthly: 49, today: 53 } },
+  { change: { selectedInstallment: "onetime" }, totals: { monthly: 14, formerMonthly: 14, today: 1313 } },
+])("with $change all choices come to $totals", ({ change, totals }) => {
+  expect(totalsOf({ ...choices, ...change }, pricesFor(device, "FULLY_ELIGIBLE"))).toEqual(totals);
+});

@@ -1,0 +1,95 @@
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { theo } from "./sampleLine";
+
+const ORDER = "POST /msapi/*/device-upgrade/order";
+const DETAILS = "GET /msapi/*/device-upgrade/get-device-details-info";
+
+const open = (more: Partial<Situation> = {}) =>
+  renderScreen("ChooseNewDevice", { flagSet: "legacy", ...theo, ...more });
+const choose = (app: Bench, name: string | RegExp) => app.getByRole("radio", { name }).click();
+const press = (app: Bench, name: string) => app.getByRole("button", { name, exact: true }).click();
+const orders = async (app: Bench) => (await app.journal("device-upgrade/order")).map(({ body }) => body);
+
+it("orders another phone with all that was chosen for it, once", async () => {
+  const app = await open();
+  await choose(app, /Lumo 11/);
+  await choose(app, "Silver");
+  await choose(app, /256GB/);
+  await choose(app, /Add Trevant/);
+  await choose(app, /Device Protection Plus \+\$18/);
+  await expect.element(app.getByText("$50.00")).toBeVisible();
+
+  await app.getByText("Clear case").click();
+  await press(app, "Continue");
+  await expect.element(app.getByText("Add your accessories first, or choose No thanks")).toBeVisible();
+  await press(app, "Add my selection");
+  await expect.element(app.getByText("$29.00 today, plus tax")).toBeVisible();
+
+  const button = app.getByRole("button", { name: "Continue" }).element() as HTMLElement;
+  button.click();
+  button.click();
+  await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/checkout?line=");
+  const [order, ...others] = await orders(app);
+  expect(others).toEqual([]);
+  expect(order).toMatchObject({
+    hylaTradeInIntentIndicator: false,
+    itemsList: [
+      { itemType: "DEVICE", productSKU: "6411B6", ctn: "5550100143", contractType: "trevant" },
+      { itemType: "ACCESSORY", productId: "case" },
+      { itemType: "FEATURE", productId: "device-protection-plus" },
+    ],
+  });
+});
+
+it("keeps what was chosen when the order is refused, and says why", async () => {
+  const refusal = { errorTitle: "This account is locked", errorMessage: "Unlock it to upgrade a phone." };
+  const app = await open({ faults: [{ route: ORDER, status: 409, body: refusal, times: 1 }] });
+  await choose(app, /512GB/);
+  await press(app, "Continue");
+  await expect.element(app.getByText("This account is locked")).toBeVisible();
+  await expect.element(app.getByRole("radio", { name: /512GB/ })).toBeChecked();
+});
+
+it("does not order what is sold out, and leaves it to be looked at", async () => {
+  const app = await open();
+  await choose(app, /Lumo 11/);
+  await choose(app, "Lilac");
+  await press(app, "Continue");
+  await expect.element(app.getByText("Choose a color and storage that we have in stock")).toBeVisible();
+  expect(await orders(app)).toEqual([]);
+});
+
+it("tries again when the phones or one of them do not come", async () => {
+  const app = await open({ faults: [{ route: DETAILS, status: 503, times: 1 }] });
+  await expect.element(app.getByText("We couldn’t load the phones for this line")).toBeVisible();
+  await press(app, "Try again");
+  await choose(app, /Add Trevant/);
+
+  await app.haveFaults({ route: DETAILS, status: 503, times: 1 });
+  await choose(app, /Lumo 10/);
+  await press(app, "Choose another phone");
+  await expect.element(app.getByRole("radio", { name: /Lumo 12/ })).toBeChecked();
+  await expect.element(app.getByRole("radio", { name: /Add Trevant/ })).toBeChecked();
+});
+
+it.each([
+  { missing: "guardovaTab", hidden: "Protect your phone" },
+  { missing: "estimatedTradeInValue", hidden: "Trade in" },
+])("hides a section whose texts lack $missing, and sells all the same", async ({ missing, hidden }) => {
+  const app = await open({ faults: [{ route: DETAILS, without: [missing] }] });
+  await expect.element(app.getByText("Add accessories")).toBeVisible();
+  expect(app.getByText(hidden).elements()).toHaveLength(0);
+  await press(app, "Continue");
+  await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/checkout?line=");
+});
+
+it("tells more about a phone, and shows its terms in full", async () => {
+  const app = await open();
+  await press(app, "View phone details");
+  await expect.element(app.getByText("$1,263.60 in full")).toBeVisible();
+  await press(app, "Features and specifications");
+  await expect.element(app.getByText("400012067125")).toBeVisible();
+  await app.getByRole("link", { name: "See offer details" }).last().click();
+  await expect.element(app.getByText("Taxes are due at the sale")).toBeVisible();
+});
