@@ -41,8 +41,6 @@ export {
 } from "./push";
 export {
   DefaultUpgradeOption,
-  NativeUpgradeCards,
-  NativeUpgradeCardsGroupNames,
   SpoSaleStatus,
   UpgradeEligibilityOption,
 } from "./upgrades";

@@ -68,6 +68,8 @@ export interface MobileConfiguration {
   shopTabIndicatorImpression: ImpressionEvent;
   cartButtonAnalytics: { cartButtonLinkClick: LinkClickEvent; cartButtonImpression: ImpressionEvent };
   deepLinkList: DeepLinkEntry[];
+  /** Phones that the app itself sells for an upgrade: by their name in links, their SKU. */
+  upgradableDevices: Record<string, string>;
 }
 
 const { siteUrl } = settings;
@@ -140,4 +142,16 @@ export const defaultConfigurations: MobileConfiguration = {
     { actionType: "Support", url: "/support", requiresAuth: false },
     { actionType: "StoreLocator", url: "/stores", requiresAuth: false },
   ],
+  upgradableDevices: {
+    "lumo-12": "6712A",
+    "lumo-11": "6411B",
+    "lumo-10": "6110C",
+    "lumo-9": "6109D",
+    "lumo-8": "5808E",
+    "trail-4": "6304T",
+    "trail-mini": "5401M",
+    "lumo-fold": "7801F",
+    // The phone that early-order links sell before others can have it.
+    ppo: "7801F",
+  },
 };

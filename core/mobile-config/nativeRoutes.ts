@@ -14,11 +14,13 @@ const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
   ["/acctmgmt/notifications", NativeUrl.NOTIFICATION_SETTINGS, true],
   ["/buy/phones", NativeUrl.CATALOG, false],
   ["/buy/add-a-line", NativeUrl.AAL, false],
+  ["/buy/upgrade/:ctn", NativeUrl.UPGRADE_DEVICE, true],
   ["/buy/byod", NativeUrl.BYOD, false],
   ["/internet/fiber", NativeUrl.FIBER, false],
   ["/internet/fiber/:addressId", NativeUrl.FIBER, false],
   ["/internet/velora", NativeUrl.VELORA, true],
   ["/internet/velora/:addressId", NativeUrl.VELORA, true],
+  ["/internet/velora/:addressId/:step", NativeUrl.VELORA, true],
   ["/support/speedtest", NativeUrl.SPEED_TEST, false],
   ["/trial", NativeUrl.TRY_QUARVEL, false],
 ];

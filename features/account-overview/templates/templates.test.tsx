@@ -18,7 +18,7 @@ it("each promotion opens its own link, also before it is the page in view", asyn
 it("each device of the upgrade card is a link of its own", async () => {
   const app = await card("UPGRADE_DEVICES_CARD");
   await app.getByRole("link", { name: /Lumo 10 Theo Upgrade now/ }).click();
-  await expect.poll(() => app.journal("/buy/phones")).not.toEqual([]);
+  await expect.poll(app.route).toMatchObject({ name: "deviceUpgrade", params: { ctn: "5550100143" } });
 });
 
 it("the case card opens its case", async () => {

@@ -134,7 +134,7 @@ describe("the pages", () => {
     await expect.element(app.getByText("26 of 36 payments left")).toBeVisible();
     const [opened, clicks] = [holdLinks(), vi.spyOn(AnalyticsManager, "sendRNLinkClick")];
     await app.getByRole("button", { name: "Upgrade device" }).click();
-    expect(opened.mock.lastCall?.[0].url).toBe("/buy/phones");
+    expect(opened.mock.lastCall?.[0].url).toBe(`${location.origin}/buy/upgrade/${JANE}`);
     expect(clicks.mock.lastCall?.[0]).toMatchObject({ optionalData: { items: [{ itemSku: "6712A" }] } });
 
     rootNavigation.navigate("DeviceTrevantOffersPage", { lineNumber: "555.010.0143" });

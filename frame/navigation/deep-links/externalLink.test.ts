@@ -164,6 +164,7 @@ it("adds referrer and offer to web addresses", async () => {
     `${SITE}/buy?a=1&aa_ref=search.example`,
   );
   expect(addPPODeeplinkParamUrl("/pdp?id=1", "")).toBe("/pdp?id=1");
+  expect(addPPODeeplinkParamUrl("/pdp?id=1", "a&id=2")).toBe("/pdp?id=1&ppo=a%26id%3D2");
 });
 
 describe("an upgrade to a device that a link names", () => {

@@ -1,6 +1,7 @@
 import type { DeviceUpgradeData } from "@quarvel/features/wireless/hub";
 import type { Call } from "../../frame/routes";
 import { viewOf } from "../device-hub/view";
+import { upgradeUrl } from "../upgrade/eligibility";
 import { canUpgrade } from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
 
@@ -13,7 +14,7 @@ export default function card(call: Call): DeviceUpgradeData | undefined {
       `Trade in this ${line.device.name} and keep the number and the plan.`,
       `Entrega este ${line.device.name} y conserva el número y el plan.`,
     ),
-    button: link("Upgrade device", "Cambiar de equipo", "/buy/phones"),
+    button: link("Upgrade device", "Cambiar de equipo", upgradeUrl(call, line)),
     walStatus: lockOf(call, account).isLocked ? "LOCKED" : "UNLOCKED",
   };
 }

@@ -3,6 +3,7 @@ import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { clickOf } from "../overview/wording";
 import { devicePictureUrl } from "../shop/catalogue/devices";
+import { upgradePath } from "../upgrade/eligibility";
 import { allLinesOf, canUpgrade, lineState, paymentsLeft } from "../wireless/lines";
 
 const card: Card = (call) => {
@@ -11,7 +12,7 @@ const card: Card = (call) => {
   if (!lines.some(canUpgrade)) return undefined;
   const devices = lines.map((line): UpgradeDevice => {
     const isReady = canUpgrade(line);
-    const path = isReady ? "buy/phones" : "acctmgmt/wireless/installments";
+    const path = isReady ? upgradePath(line) : "/acctmgmt/wireless/installments";
     const left = paymentsLeft(line);
     return {
       device_ban: line.ban,
@@ -21,8 +22,11 @@ const card: Card = (call) => {
       device_status: isReady
         ? say("Upgrade now", "Cambiar ahora")
         : say(`${left} payments left`, `Faltan ${left} pagos`),
-      dest_link: { href: path },
-      adb_reporting: { gbl_click: clickOf("Upgrade device", `/${path}`) },
+      // Only a redirect is routed to the app's own screens.
+      dest_link: isReady
+        ? { action_type: "UrlRedirect", qparams: `url=${encodeURIComponent(call.site + path)}` }
+        : { href: path },
+      adb_reporting: { gbl_click: clickOf("Upgrade device", path) },
     };
   });
   const card_eyebrow = { text: say("Time for something new?", "¿Es hora de algo nuevo?") };

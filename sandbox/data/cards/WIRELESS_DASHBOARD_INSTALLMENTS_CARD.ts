@@ -2,6 +2,7 @@ import type { InstallmentsData } from "@quarvel/features/wireless/dashboard";
 import type { Card } from "../../frame/pages";
 import { dollars } from "../bills/words";
 import { linkClick } from "../services/reports";
+import { upgradeUrl } from "../upgrade/eligibility";
 import { canUpgrade, lineState, paymentsLeft } from "../wireless/lines";
 import { shownLine, toSite } from "../wireless-dashboard/linePage";
 import { words } from "../wireless-dashboard/words";
@@ -13,7 +14,7 @@ const card: Card = (call): InstallmentsData => {
   const left = paymentsLeft(line);
   const isReady = canUpgrade(line) && lineState(call, line) === "active";
   const actions = {
-    upgrade: isReady ? toSite(say.upgrade, "Upgrade_Device", "/buy/phones") : undefined,
+    upgrade: isReady ? toSite(say.upgrade, "Upgrade_Device", upgradeUrl(call, line)) : undefined,
     details: installments && {
       title: say.details,
       cta: { nativeFlowId: "earlyUpgradeStatus", pageParams: { modalHeader: say.details } },

@@ -6,6 +6,7 @@ import { reportsOf } from "../home/cardLink";
 import { standingOfLine } from "../household/status";
 import { LINE_STATES, postpaidLinesOf } from "../services/lines";
 import { devicePictureUrl } from "../shop/catalogue/devices";
+import { upgradeUrl } from "../upgrade/eligibility";
 import { canUpgrade, isOnItsWay, lineState, type WirelessLine } from "../wireless/lines";
 
 const WORDS = {
@@ -65,7 +66,7 @@ function stateOf(call: Call, line: WirelessLine): Partial<WirelessDevice> {
     return { statusMessageText: words.paused, secondaryCta };
   }
   const isOffered = line.isPrimary && line.installments && canUpgrade(line);
-  return isOffered ? { upgradeOffer: { upgradeOfferTitle: words.upgrade, url: "/buy/phones" } } : {};
+  return isOffered ? { upgradeOffer: { upgradeOfferTitle: words.upgrade, url: upgradeUrl(call, line) } } : {};
 }
 
 /** A line that an employer pays for is managed on the site. */

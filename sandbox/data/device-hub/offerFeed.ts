@@ -1,5 +1,6 @@
 import type { OfferFeed, ProgressSegment } from "@quarvel/features/wireless/offers";
 import type { Call } from "../../frame/routes";
+import { upgradeUrl } from "../upgrade/eligibility";
 import { canUpgrade, paymentsLeft, type WirelessLine } from "../wireless/lines";
 import { lineHeaderOf, perMonth, viewOf } from "./view";
 
@@ -34,7 +35,7 @@ export function offerFeedOf(call: Call): OfferFeed {
   };
   if (state === "active") {
     const button = isReady
-      ? link("Upgrade device", "Cambiar de equipo", "/buy/phones")
+      ? link("Upgrade device", "Cambiar de equipo", upgradeUrl(call, line))
       : link("Pay early to upgrade", "Pagar antes para cambiar", "/acctmgmt/wireless/installments");
     const eligible = isReady ? "upgrade" : "payUp";
     const upgradeDeviceParams = { skuId: device.sku, deviceDisplayName: device.name, eligible };

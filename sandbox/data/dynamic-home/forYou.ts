@@ -3,6 +3,7 @@ import type { Call } from "../../frame/routes";
 import { defineShare } from "../../frame/world";
 import { alertsOf } from "../home/alerts";
 import { reportsOf } from "../home/cardLink";
+import { upgradeUrl } from "../upgrade/eligibility";
 import { allLinesOf, canUpgrade } from "../wireless/lines";
 
 export const dismissedCardsOf = defineShare(() => new Set<string>());
@@ -12,12 +13,14 @@ const TOAST = {
   es: { text: "Listo. No volverás a ver esa tarjeta.", actionLabel: "Ajustes de notificaciones" },
 };
 
+const lineToUpgrade = (call: Call) => allLinesOf(call).find(canUpgrade);
+
 const TIPS = [
   {
     id: "upgrade",
-    isFor: (call: Call) => allLinesOf(call).some(canUpgrade),
+    isFor: (call: Call) => !!lineToUpgrade(call),
     iconName: "SmartphoneTradeIn",
-    url: "/buy/phones",
+    urlFor: (call: Call) => upgradeUrl(call, lineToUpgrade(call)!),
     en: {
       title: "You’re ready for an upgrade",
       description: "See what your phone is worth toward a new one.",
@@ -28,7 +31,7 @@ const TIPS = [
     id: "whole-home",
     isFor: (call: Call) => call.customer.accounts.some(({ internet }) => internet),
     iconName: "Extender",
-    url: "/internet/whole-home-wifi",
+    urlFor: () => "/internet/whole-home-wifi",
     en: { title: "Strong Wi-Fi in every room", description: "Extenders reach where your gateway doesn’t." },
     es: {
       title: "Buen Wi-Fi en cada cuarto",
@@ -70,12 +73,15 @@ export const updateCards = (call: Call) =>
 
 /** One at a time: the next comes when this one is dismissed. */
 export function tipCards(call: Call) {
-  const tips = TIPS.filter(({ isFor }) => isFor(call)).map(({ id, iconName, url, ...words }) => ({
-    id,
-    iconName,
-    ...words[call.language],
-    cta: { url, requiresAuth: true },
-    analytics: reportsOf("NOTIFICATION_LOW_PRIORITY_CARDS", words.en.title, url),
-  }));
+  const tips = TIPS.filter(({ isFor }) => isFor(call)).map(({ id, iconName, urlFor, ...words }) => {
+    const url = urlFor(call);
+    return {
+      id,
+      iconName,
+      ...words[call.language],
+      cta: { url, requiresAuth: true },
+      analytics: reportsOf("NOTIFICATION_LOW_PRIORITY_CARDS", words.en.title, url),
+    };
+  });
   return listOf(call, tips).slice(0, 1);
 }

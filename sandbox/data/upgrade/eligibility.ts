@@ -10,6 +10,10 @@ import { lockOf } from "../wireless/lock";
 /** Where a line's upgrade begins, in the app and on the site. */
 export const upgradePath = ({ ctn }: Pick<WirelessLine, "ctn">) => `/buy/upgrade/${ctn}`;
 
+/** A whole address: only such are routed to the app's own screens. */
+export const upgradeUrl = ({ site }: Pick<Call, "site">, line: Pick<WirelessLine, "ctn">) =>
+  site + upgradePath(line);
+
 interface Standing {
   status: NonNullable<UpgradeLine["eligible"]>;
   banner: Localized;

@@ -17,11 +17,6 @@ export const CardNames = named("MSDB_ENTRYPOINT_CARD", "WAL_SECURITY_CARD");
 
 export const ActivityDashboardCards = named("ACTIVITY_FAMILY_LOCATION_CARD", "ACTIVITY_QUICK_LINKS_CARD");
 
-export const NativeUpgradeCardNames = named(
-  "NATIVE_UPGRADE_ACCESSORIES_CARD",
-  "NATIVE_UPGRADE_PRICE_SUMMARY_CARD",
-);
-
 export const PersonalAssistantCards = named("PERSONAL_ASSISTANT_CARD_ENTRY_POINT");
 
 export const MoreTabNativeCards = named("PROFILE_MORE_CARD", "VOVOVAVAZ_ACCOUNT_BILL_AND_PAYMENT_CARD");

@@ -10,7 +10,6 @@ export {
   CardNames,
   FiberCardsFS,
   MoreTabNativeCards,
-  NativeUpgradeCardNames,
   PersonalAssistantCards,
   SupportCards,
   TextIcons,

@@ -1,0 +1,91 @@
+import { PageName } from "@quarvel/core/analytics";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { useAppSelector } from "@quarvel/core/store";
+import { NativeUrl, WalStatus } from "@quarvel/core/types";
+import { sendAnalytics } from "@quarvel/features/upgrade/order/items";
+import {
+  type ChooseCurrentDeviceParams,
+  selectChooseCurrentDeviceParams,
+  setOpenedFromNative,
+  upgradeDeviceDispatch,
+} from "@quarvel/features/upgrade/state";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { Fetched, Page, PagePlaceholder, useFetchAll } from "@quarvel/frame/pages/plain-page";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Notice } from "@quarvel/ui/page-pieces";
+import { useEffect } from "react";
+import { ChooseCurrentDevice } from "./ChooseCurrentDevice";
+import { goOnWithOnlyLine } from "./goOnWithLine";
+import { loadUpgradeLines } from "./lines";
+import type { UpgradeParams } from "./names";
+import { text } from "./texts";
+
+/** Which line gets the new phone? Where there is only one, its upgrade goes on at once. */
+export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrade">, "route">) {
+  const params: UpgradeParams = route.params ?? {};
+  const fetching = useFetchAll([loadUpgradeLines]);
+  // A lock may have changed since the page opened.
+  const latest = useAppSelector(selectChooseCurrentDeviceParams);
+  const lines = fetching.data && latest;
+  const onlyLine = lines && onlyFreeLine(lines);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the way in is told once
+  useEffect(() => {
+    upgradeDeviceDispatch(setOpenedFromNative(!!params.openModalFromNative));
+    sendAnalytics(PageName.CHOOSE_CURRENT_DEVICE, {
+      deepLink: params.deepLink,
+      hasImpression: true,
+      referralFlow: typeof params.referralFlow === "string" ? params.referralFlow : undefined,
+    });
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it goes on once
+  useEffect(() => {
+    if (onlyLine) goOnWithOnlyLine(onlyLine, params);
+  }, [!!onlyLine]);
+
+  return (
+    <Fetched
+      fetching={{ ...fetching, data: lines, isLoading: fetching.isLoading || !!onlyLine }}
+      errorTitle={text("upgradeEntry.notLoaded")}
+      placeholder={<PagePlaceholder />}
+    >
+      {(lines) => {
+        if (onlyLine)
+          return (
+            <Page>
+              <PagePlaceholder />
+            </Page>
+          );
+        if (lines.items.length === 0) return <NoLines />;
+        // Opened again for another line, the page begins anew.
+        return <ChooseCurrentDevice key={params.ctn} lines={lines} params={params} />;
+      }}
+    </Fetched>
+  );
+}
+
+/** A locked one is listed all the same, for its way to the lock. */
+function onlyFreeLine({ items }: ChooseCurrentDeviceParams) {
+  const [line] = items;
+  const isLocked =
+    line?.walStatus === WalStatus.LOCKED &&
+    featureFlagsManager.getFeatureFlag("SVC_DEVICE_SELECTION_WAL_SUPPORT");
+  return items.length === 1 && !isLocked ? line : undefined;
+}
+
+const NoLines = () => (
+  <Page>
+    <Notice
+      isCentred
+      pictogram="Smartphone"
+      title={text("upgradeEntry.noLines")}
+      description={text("upgradeEntry.noLinesHint")}
+    >
+      <Button
+        label={text("upgradeEntry.newPhone")}
+        onPress={() => urlNavigationHandler.navigateToURI(NativeUrl.CATALOG)}
+      />
+    </Notice>
+  </Page>
+);

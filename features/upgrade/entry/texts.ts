@@ -1,0 +1,32 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+export const text = registerTexts({
+  en: {
+    upgradeEntry: {
+      notLoaded: "We couldn’t load your lines",
+      noLines: "There is no line to upgrade",
+      noLinesHint: "A new phone can come with a new line.",
+      newPhone: "See new phones",
+      position: "{index} of {count}",
+      walToast: {
+        title: "This account is locked",
+        text: "Unlock it, then upgrade.",
+        cta: "Unlock",
+      },
+    },
+  },
+  es: {
+    upgradeEntry: {
+      notLoaded: "No pudimos cargar tus líneas",
+      noLines: "No hay línea para cambiar de equipo",
+      noLinesHint: "Un equipo nuevo puede venir con una línea nueva.",
+      newPhone: "Ver equipos nuevos",
+      position: "{index} de {count}",
+      walToast: {
+        title: "Esta cuenta está bloqueada",
+        text: "Desbloquéala y luego cambia de equipo.",
+        cta: "Desbloquear",
+      },
+    },
+  },
+});
