@@ -56,7 +56,6 @@ export type WbbStackScreenName = (typeof WbbStackScreenName)[keyof typeof WbbSta
 
 export const GET_WBB_FEED_CACHE_KEY = "wbbFeed";
 export const IDM_SEARCH_IDENTITY_KEY = "wbbSearchIdentity";
-export const TCS_ACTION_SHEET_FOOTER_ID = "wbbTermsFooter";
 export const BOOSTER_SERVICE_ACTION_SHEET = "wbbBoosterService";
 export const CHECKOUT_TS_AND_CS_ACTION_SHEET = "wbbCheckoutTerms";
 /** From this font scale on, rows of the bill and the order stack. */

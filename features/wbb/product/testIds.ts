@@ -27,6 +27,8 @@ export const productTestIds = createIdsMap(
 );
 
 export const wbbSfsId = "wbb";
+export const wbbWebViewScrollViewTestId = setTestID("wbb", "htmlModal", "webViewScrollView");
+export const wbbHtmlScrollViewTestId = setTestID("wbb", "htmlModal", "htmlScrollView");
 export const actionSheetContentTestId = "actionSheetContentTestId";
 
 export const rewardBannerTestIds = {

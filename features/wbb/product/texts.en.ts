@@ -1,6 +1,7 @@
 export const en = {
   wbbProduct: {
     letsGo: "Let's go",
+    terms: "Velora terms",
     fullTerms: "See all terms",
     contactSupport: "Contact support",
     gotIt: "Got it",

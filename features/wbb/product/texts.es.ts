@@ -3,6 +3,7 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   wbbProduct: {
     letsGo: "Continuar",
+    terms: "Términos de Velora",
     fullTerms: "Ver todos los términos",
     contactSupport: "Contactar a soporte",
     gotIt: "Entendido",

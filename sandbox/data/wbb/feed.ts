@@ -34,15 +34,18 @@ const addressOf = (known: KnownAddress, isAddressWbbQualified: boolean): WbbAddr
   serviceQualification: { isAddressWbbQualified },
 });
 
+export const isVeloraSold = (call: Call, known: KnownAddress) =>
+  known.coverage === "fixedWireless" &&
+  known.peculiarity !== "cellFull" &&
+  homeAt(call, known)?.kind !== "fixedWireless";
+
 /** Whether Velora is sold at an address, or something better. */
 function qualification(call: Call, known: KnownAddress): WbbFeed {
   const home = homeAt(call, known);
   const flowType = home ? WbbFlowType.MIGRATION : WbbFlowType.CROSS_SELL;
-  const isSold =
-    known.coverage === "fixedWireless" && known.peculiarity !== "cellFull" && home?.kind !== "fixedWireless";
   const better = { fiber: `fiber/${known.glid}`, partnerFiber: "quellon-fiber" }[known.coverage as string];
   return {
-    addressInfo: addressOf(known, isSold),
+    addressInfo: addressOf(known, isVeloraSold(call, known)),
     flowType,
     ...(better && { urlRedirect: `${call.site}/internet/${better}` }),
   };

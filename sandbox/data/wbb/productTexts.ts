@@ -196,7 +196,7 @@ export function productPage(call: GuestCall): NonNullable<WbbLabels["productDeta
       ),
     },
     wbbPdpInfoItems: infoItems(call),
-    pdpFooterBillingRecurrenceLabel: say("Per month, taxes included", "Al mes, impuestos incluidos"),
+    pdpFooterBillingRecurrenceLabel: say("Monthly, with taxes", "Al mes, con impuestos"),
     pdpFooterBillingRegularAccessibilityLabel: say("Regular price", "Precio regular"),
     serviceFactSheet: {
       url: factSheetUrl(call, velora.id),
@@ -208,7 +208,7 @@ export function productPage(call: GuestCall): NonNullable<WbbLabels["productDeta
     },
     rewardBanner: {
       eyebrow: say("Order online", "Pide en línea"),
-      header: say("Get a $100 reward card", "Recibe una tarjeta de $100"),
+      header: say("$100 reward card", "Tarjeta de $100"),
       title: say("A $100 reward card for you", "Una tarjeta de $100 para ti"),
       description: say(
         "Order Velora in the app and keep it for 60 days. Then we'll email you how to claim your card.",

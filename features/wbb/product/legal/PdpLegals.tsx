@@ -1,6 +1,5 @@
 import { ServiceFactSheetCard, type ServiceFactSheetCardProps } from "@quarvel/features/buying/fact-sheet";
 import { useCachedWbbAnalytics } from "@quarvel/features/wbb/feed";
-import { TCS_ACTION_SHEET_FOOTER_ID } from "@quarvel/features/wbb/names";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import type { Ref } from "react";
 import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
@@ -39,7 +38,7 @@ export function PdpLegals({
           serviceFactSheetAnalytics={getPdpServiceFactSheetAnalytics(analytics)}
         />
       )}
-      {shouldDisplayTerms && <PdpTermsAndConditions actionSheetId={TCS_ACTION_SHEET_FOOTER_ID} />}
+      {shouldDisplayTerms && <PdpTermsAndConditions />}
     </View>
   );
 }

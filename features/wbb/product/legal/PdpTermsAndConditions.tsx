@@ -1,21 +1,49 @@
-import { LegalLink, LegalSheet, ShopPromoCarouselLegalHTML } from "@quarvel/features/shop/pieces";
+import { HtmlModal } from "@quarvel/features/shop/pieces";
+import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import { useCachedWbbFeed } from "@quarvel/features/wbb/feed";
+import { Button } from "@quarvel/ui/design-system/button";
 import { Words } from "@quarvel/ui/page-pieces";
-import { View } from "react-native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { createPDPTermsLinkClickAnalyticIDs } from "../analyticsIds";
+import { wbbHtmlScrollViewTestId, wbbWebViewScrollViewTestId } from "../testIds";
 import { text } from "../texts";
 
-/** What limits the offer, in two lines, and the way to all of it. */
-export function PdpTermsAndConditions({ actionSheetId }: { actionSheetId: string }) {
-  const terms = useCachedWbbFeed(({ labels }) => labels?.productDetailsPage?.terms);
+const testIds = { htmlScrollView: wbbHtmlScrollViewTestId, webViewScrollView: wbbWebViewScrollViewTestId };
+
+/** What limits the offer, in few lines, and the way to all of it. */
+export function PdpTermsAndConditions() {
+  const { text: summary, html } = useCachedWbbFeed(({ labels }) => labels?.productDetailsPage?.terms ?? {});
+  const { linkClick } = useWbbAnalytics();
+  const [isOpen, setIsOpen] = useState(false);
+  const title = text("wbbProduct.terms");
+
+  function open() {
+    linkClick(createPDPTermsLinkClickAnalyticIDs());
+    setIsOpen(true);
+  }
+
   return (
     <View>
-      <Words styleName="legalRegular" color="textBodySubtle" text={terms?.text} />
-      {!!terms?.html && (
-        <LegalLink sheetId={actionSheetId} label={text("wbbProduct.fullTerms")}>
-          <ShopPromoCarouselLegalHTML html={terms.html} />
-        </LegalLink>
+      <Words styleName="legalRegular" color="textBodySubtle" text={summary} />
+      {!!html && (
+        <Button
+          variant="frameless"
+          size="small"
+          label={text("wbbProduct.fullTerms")}
+          onPress={open}
+          style={styles.link}
+        />
       )}
-      <LegalSheet id={actionSheetId} />
+      <HtmlModal
+        isVisible={isOpen}
+        title={title}
+        html={html ?? ""}
+        testIds={testIds}
+        onClose={() => setIsOpen(false)}
+      />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ link: { alignSelf: "flex-start", paddingHorizontal: 0 } });

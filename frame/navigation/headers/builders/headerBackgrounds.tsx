@@ -11,7 +11,5 @@ export const flatBackground = (color: keyof ThemePalette, style: ViewStyle) =>
     return <HeaderBackground style={{ backgroundColor: colors[color], shadowOpacity: 0, ...style }} />;
   };
 
-export const WbbHeaderBackground = flatBackground("FULL_WIDTH_CARD", { elevation: 0, borderWidth: 0 });
-
 /** What a header has that is not transparent, for one that is so only at times. */
 export const plainBackground = () => <HeaderBackground />;
