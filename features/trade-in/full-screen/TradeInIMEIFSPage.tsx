@@ -10,11 +10,11 @@ import {
 } from "@quarvel/features/trade-in/offers";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
-import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ValidationState } from "@quarvel/ui/library/inputs/form";
+import { Row, Rows } from "@quarvel/ui/page-pieces";
 import { useContext } from "react";
-import { StyleSheet, View } from "react-native";
 import { TradeInPage } from "./parts";
 
 /** Names a phone by its IMEI, typed or scanned. */
@@ -67,25 +67,26 @@ export function TradeInIMEIFSPage(props: TradeInStepProps) {
           subtitle={device.capacity}
         />
       )}
-      <View style={styles.links}>
-        <Button
-          variant="frameless"
+      <Rows>
+        <Row
           testID={ids.ScanImeiBarcodeButton}
           icon={<MyQuarvelIcons.Camera size={IconSize._MD} colorKey="iconLink" />}
-          label={labels.scanIMEI}
+          title={labels.scanIMEI}
           onPress={() => void page.showImeiScanModal()}
         />
-        <Button
-          variant="frameless"
+        <Row
+          icon={<MyQuarvelIcons.InformationCircle size={IconSize._MD} colorKey="iconLink" />}
+          title={labels.imeiHelpTitle}
+          onPress={page.openHelp}
+        />
+        <Row
           testID={ids.regularFlowButton}
-          label={labels.regularFlow}
+          icon={<MyQuarvelIcons.Devices size={IconSize._MD} colorKey="iconLink" />}
+          title={labels.regularFlow}
           onPress={page.openRegularFlow}
         />
-        <Button variant="frameless" label={labels.imeiHelpTitle} onPress={page.openHelp} />
-      </View>
+      </Rows>
       <BarcodeScannerSheet {...page.scan} onScanned={(_field, code) => id.change(code)} />
     </TradeInPage>
   );
 }
-
-const styles = StyleSheet.create({ links: { alignItems: "flex-start", gap: Space.xs } });

@@ -4,7 +4,7 @@ import {
   tradeInText,
 } from "@quarvel/features/trade-in/offers";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
-import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { Notice, Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 
@@ -35,7 +35,7 @@ export function TradeInSpecFS<Entry extends string | { name: string }>({
       />
     );
   return (
-    <View testID={testID}>
+    <View testID={testID} style={{ gap: Space.sm }}>
       <Rows>
         {list.map((entry, index) => {
           const name = typeof entry === "string" ? entry : entry.name;

@@ -4,6 +4,8 @@ export const text = registerTexts({
   en: {
     tradeInSteps: {
       title: "Trade in",
+      back: "Back",
+      next: "Next",
       cancel: "Cancel",
       goOnWithout: "Go on without a trade-in",
       worthNothing: "Our partner pays nothing for it in this condition",
@@ -21,6 +23,8 @@ export const text = registerTexts({
   es: {
     tradeInSteps: {
       title: "Entrega tu equipo",
+      back: "Atrás",
+      next: "Siguiente",
       cancel: "Cancelar",
       goOnWithout: "Seguir sin entregar un equipo",
       worthNothing: "Nuestro socio no paga nada por él en este estado",

@@ -1,8 +1,8 @@
 import { createIdsMap, getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import { TRADE_IN_LONG_LEGAL_ACTION_SHEET } from "@quarvel/features/trade-in/offers";
-import { Button } from "@quarvel/ui/design-system/button";
-import { Space } from "@quarvel/ui/design-system/tokens";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { CommonShortLegalCard, LEGAL_PATH_KEY, LegalText } from "@quarvel/ui/library/legal";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
@@ -19,6 +19,7 @@ const rowTestId = (option: "confirm" | "noThanks", isChosen: boolean) =>
 /** The choice between a trade-in and none, with what it takes off the price and its terms. */
 export function TradeInOptionRows({ option }: { option: TradeInOption }) {
   const { labels, display, choice, isFilled } = option;
+  const color = useColors("textLink");
   const isTradeIn = choice === "tradeIn";
   const isCredit = isFilled && display.isTradeInPromo && display.totalDiscount > 0;
   return (
@@ -26,12 +27,13 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
       <View style={styles.heading}>
         <Words isTitle testID={ids.cardTitle} styleName="uiHeadingSection" text={labels.title} />
         {isFilled && (
-          <Button
-            variant="frameless"
-            size="small"
+          <Text
             testID={getGeneratedTestID("title", "TradeInOption", "RowLink")}
-            label={labels.tradeInDifferentDevice ?? ""}
+            accessibilityRole="link"
+            styleName="bodySmMedium"
+            text={labels.tradeInDifferentDevice}
             onPress={option.tradeInDifferentDevice}
+            customStyle={[styles.link, { color }]}
           />
         )}
       </View>
@@ -73,7 +75,8 @@ function TradeInLegal({ option: { display, labels, legalDetails, isNewLine } }: 
 }
 
 const styles = StyleSheet.create({
-  card: { gap: Space.sm, paddingHorizontal: Space.lg, paddingVertical: Space.md },
+  card: { gap: Space.xs, paddingHorizontal: Space.lg, paddingVertical: Space.md },
   heading: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "space-between" },
+  link: { paddingVertical: Space.sm },
   rows: { gap: Space.xs },
 });

@@ -161,6 +161,7 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
         labels,
         tradeInInitialDeviceData: { promoType: result?.promoType ?? offered?.promoType },
         onSubmit,
+        onDecline: () => setChoice("noThanks"),
       },
     });
   }
