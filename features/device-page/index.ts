@@ -1,1 +1,17 @@
-export { AgnosticCardNames, type AgnosticPdpParams } from "./names";
+export { ClassicOptionRows, type Option } from "./choice/OptionRows";
+export { useColorCapacity } from "./choice/useColorCapacity";
+export { useInstallments } from "./choice/useInstallments";
+export type {
+  ColorCapacityCardData,
+  ComingSoon,
+  InstallmentsCardData,
+  IntentCardData,
+  ModelsCardData,
+  PriceSummaryCardData,
+  PromoCardData,
+  TrevantCardData,
+} from "./devicePage";
+export type { FulfillmentCardData } from "./fulfillment/fulfillment";
+export { AgnosticLegalCard, type LegalCardData } from "./legal/AgnosticLegalCard";
+export type { EligibilityAnswer } from "./links/agnosticApi";
+export type { AgnosticPdpParams } from "./names";

@@ -9,4 +9,5 @@ export {
 } from "./addAddOns";
 export type { AddOnsPageState, AddOnsPriceCardData } from "./addOnsPage";
 export type { AddOnDeviceCardData } from "./classic/AddOnDeviceCards";
+export { AddOnInsuranceCard } from "./classic/AddOnInsuranceCard";
 export type { ProtectionCardAnalytics, ProtectionCardData } from "./protection/protection";

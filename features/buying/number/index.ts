@@ -1,4 +1,5 @@
 export { NumberPortInCard } from "./cards/NumberPortInCard";
+export { NumberPortInFSCardNew } from "./cards/NumberPortInFSCardNew";
 export { AGNOSTIC_NUMBER_PORT_IN_TEST_ID, NUMBER_PORT_IN_CARD, NumberPortInModals } from "./names";
 export type { NumberPortInCardData, NumberPortInCardProps } from "./numberCard";
 export type { PortInOffer } from "./numberOptions";

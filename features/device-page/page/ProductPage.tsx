@@ -1,34 +1,54 @@
-import type { PageLoad } from "@quarvel/core/analytics";
 import { useConst } from "@quarvel/core/utils/hooks";
 import { buyNewDevicePDPActions, buyNewdevicePDPDispatch } from "@quarvel/features/buying/choice";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useScreenParams } from "@quarvel/frame/navigation/screens";
+import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
-import { useEffect } from "react";
-import type { AgnosticPdpParams } from "../names";
-import { pageContextOf } from "./pageContext";
+import { useEffect, useRef } from "react";
+import { PriceAwaited } from "./PriceAwaited";
+import { cardsParamsOf, otherPhone, pageContextOf } from "./pageContext";
+import { getFlowCodeByIntent } from "./reports";
 
-interface ProductPageProps
-  extends Pick<SkeletonPageProps, "skeletonId" | "shouldUseGetSkeletonV2" | "sectionListProps"> {
-  params: AgnosticPdpParams | undefined;
-  pageLoadOverride?: PageLoad;
-}
+const STAYING = { minIndexForVisible: 0, autoscrollToTopThreshold: 1 };
 
 /** A phone with all that can be chosen about it. */
-export function ProductPage({ params, ...page }: ProductPageProps) {
+export function ProductPage(page: Pick<SkeletonPageProps, "skeletonId" | "shouldUseGetSkeletonV2">) {
+  const params = useScreenParams("AgnosticPdp");
   const contextParams = useConst(() => pageContextOf(params));
+  const pageLoadOverride = useConst(() => ({
+    flowCode: getFlowCodeByIntent(contextParams.agnosticIntent, !!contextParams.isWirelessUser),
+  }));
   // A line that an earlier page has put into the cart is not this one's to change.
   useEffect(() => void buyNewdevicePDPDispatch(buyNewDevicePDPActions.beginPurchase()), []);
   return (
-    <PurchasePage>
+    <PurchasePage awaited={<PriceAwaited />}>
       <SkeletonPage
         {...page}
         shouldUseGetCardsV2
+        // The last card holds the price, which stands at the screen's edge from the start.
         enableScrollLoading={false}
         contextParams={contextParams}
+        selectCardsParams={cardsParamsOf}
+        pageLoadOverride={pageLoadOverride}
+        ListHeaderComponent={PhoneFromCatalogue}
+        maintainVisibleContentPosition={STAYING}
         redirectToMainPage={() => rootNavigation.navigate(MAIN_PAGE)}
       />
     </PurchasePage>
   );
+}
+
+/** The catalogue that lies over the page comes back to it with another phone. */
+function PhoneFromCatalogue() {
+  const { newDeviceProductKey, newDeviceSkuId } = useScreenParams("AgnosticPdp") ?? {};
+  const share = useUpdateSkeletonState();
+  const shown = useRef(newDeviceSkuId);
+  useEffect(() => {
+    if (shown.current === newDeviceSkuId) return;
+    shown.current = newDeviceSkuId;
+    share(otherPhone({ newDeviceProductKey, newDeviceSkuId }));
+  }, [newDeviceProductKey, newDeviceSkuId, share]);
+  return null;
 }

@@ -1,19 +1,51 @@
 import { SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import { ownWirelessAccounts } from "@quarvel/features/support/state";
+import type { DevicePageState } from "../devicePage";
 import type { AgnosticPdpParams } from "../names";
 
 /** What the cards share from the start. Their requests know the account and the line by names of their own. */
-export function pageContextOf(params: AgnosticPdpParams = {}) {
-  const { ban, subscriber, newDeviceProductKey, newDeviceSkuId, isWirelessUser } = params;
+export function pageContextOf(params: AgnosticPdpParams = {}): DevicePageState {
+  const { ban, subscriber, isWirelessUser } = params;
   return {
     ...params,
     accountNumber: ban,
     lineNumber: subscriber,
     // Links bring texts.
     isWirelessUser: String(isWirelessUser ?? ownWirelessAccounts().length > 0) === "true",
-    productKey: newDeviceProductKey,
-    defaultSkuId: newDeviceSkuId,
     selectedInstallment: SelectedInstallment.MONTHLY,
     selectedTrevant: SelectedTrevant.BASEPRICE,
+    ...otherPhone(params),
   };
 }
+
+type NamedPhone = Pick<AgnosticPdpParams, "newDeviceProductKey" | "newDeviceSkuId">;
+
+/** Another phone begins in the color and capacity that it was named with, or in its first ones. */
+export const otherPhone = ({
+  newDeviceProductKey,
+  newDeviceSkuId,
+}: NamedPhone): Partial<DevicePageState> => ({
+  newDeviceProductKey,
+  newDeviceSkuId,
+  productKey: newDeviceProductKey,
+  defaultSkuId: newDeviceSkuId,
+  selectedSku: undefined,
+  selectedColor: undefined,
+  selectedCapacity: undefined,
+});
+
+/**
+ * By what the cards' data differ. Never by the chosen color or capacity: each choice would load the page anew. What the
+ * cards themselves learn of the phone is no reason either.
+ */
+export const cardsParamsOf = ({
+  agnosticIntent,
+  newDeviceProductKey,
+  newDeviceSkuId,
+  userDeviceSkuId,
+}: DevicePageState) => ({
+  agnosticIntent,
+  productKey: newDeviceProductKey,
+  skuId: newDeviceSkuId,
+  userDeviceSkuId,
+});

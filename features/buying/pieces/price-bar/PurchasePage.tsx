@@ -8,21 +8,27 @@ import { View } from "react-native";
 
 const EdgeContext = createContext<Live<ReactNode> | undefined>(undefined);
 
+interface PurchasePageProps {
+  /** Stands at the edge while no card shows the price. */
+  awaited?: ReactNode;
+  children: ReactNode;
+}
+
 /** Surrounds a page of cards of which one shows the price: that one stays at the screen's lower edge. */
-export function PurchasePage({ children }: { children: ReactNode }) {
+export function PurchasePage({ awaited = null, children }: PurchasePageProps) {
   const edge = useConst(() => new Live<ReactNode>(null));
   return (
     <EdgeContext value={edge}>
       <View style={{ flex: 1 }}>
         {children}
-        <Edge edge={edge} />
+        <Edge edge={edge} awaited={awaited} />
       </View>
     </EdgeContext>
   );
 }
 
-function Edge({ edge }: { edge: Live<ReactNode> }) {
-  const content = edge.useValue();
+function Edge({ edge, awaited }: { edge: Live<ReactNode>; awaited: ReactNode }) {
+  const content = edge.useValue() ?? awaited;
   const { paddingBottom } = useBottomPaddingStyle();
   const backgroundColor = useColors("uiContainersFullWidth");
   if (!content) return null;
@@ -38,13 +44,14 @@ export function AtLowerEdge({ children }: { children: ReactNode }) {
   const edge = useContext(EdgeContext);
   const isMoved = !!edge && !isTextLarge;
   useLayoutEffect(() => {
-    if (isMoved) edge.value = children;
+    // The price is there, but not at the edge.
+    if (edge) edge.value = isMoved && children;
   }, [edge, isMoved, children]);
-  useEffect(() => {
-    if (!isMoved) return;
-    return () => {
-      edge.value = null;
-    };
-  }, [edge, isMoved]);
+  useEffect(
+    () => () => {
+      if (edge) edge.value = null;
+    },
+    [edge],
+  );
   return isMoved ? null : children;
 }

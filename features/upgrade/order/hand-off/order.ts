@@ -58,19 +58,24 @@ export function getVariantObjectLegal<Entry>(
   return trevant === SelectedTrevant.TREVANT ? legals?.monthly?.trevant : legals?.monthly?.base;
 }
 
-export function orderOf(page: NativeUpgradePdpContext, priceData: PriceData): UpgradeOrderRequest {
+export function orderOf(
+  page: NativeUpgradePdpContext,
+  priceData: PriceData,
+  deviceItem?: UpgradeOrderItem,
+): UpgradeOrderRequest {
   const { subscriber, selectedSku, productKey, selectedTradeIn, selectedInsurance } = page;
   const hasTradeIn = paysForTradeIn(selectedTradeIn);
   return {
     ...(!hasTradeIn && { hylaTradeInIntentIndicator: !!selectedTradeIn }),
     itemsList: [
-      getDeviceItem({
-        priceDetails: getVariantPrice(page, priceData),
-        subscriber,
-        productId: priceData.variants?.[selectedSku ?? ""]?.productId,
-        selectedSku,
-        productKey,
-      }),
+      deviceItem ??
+        getDeviceItem({
+          priceDetails: getVariantPrice(page, priceData),
+          subscriber,
+          productId: priceData.variants?.[selectedSku ?? ""]?.productId,
+          selectedSku,
+          productKey,
+        }),
       ...(hasTradeIn ? [getTradeInCartItem(subscriber, selectedTradeIn)] : []),
       ...getAccessoriesCartItems(page),
       ...(isProtectionChosen(selectedInsurance) ? [getInsuranceCartItem(subscriber, selectedInsurance)] : []),
@@ -87,11 +92,13 @@ export function orderOf(page: NativeUpgradePdpContext, priceData: PriceData): Up
 export const submitOrder = (
   page: NativeUpgradePdpContext,
   priceData: PriceData = {},
+  /** For a page that tells more of the device. */
+  deviceItem?: UpgradeOrderItem,
 ): Promise<CartOutcome<UpgradeOrderAnswer>> =>
   sendToCart({
     path: servicePath(API_ROUTES.DEVICE_UPGRADE.order),
     queryParams: { ban: page.ban ?? "" },
-    body: orderOf(page, priceData),
+    body: orderOf(page, priceData, deviceItem),
     read: (answer: UpgradeOrderAnswer | undefined) => {
       if (answer?.success === false)
         return { kind: "refused", reason: getCartErrorCode(answer) ?? "refused" };

@@ -1,0 +1,80 @@
+import { AgnosticIntent } from "@quarvel/features/buying/names";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import {
+  useSkeletonSelector,
+  useSkeletonUtils,
+  useUpdateSkeletonState,
+} from "@quarvel/frame/pages/skeleton-page/context";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { DefaultItemTemplate } from "@quarvel/ui/library/choice/items";
+import { Words } from "@quarvel/ui/page-pieces";
+import { StyleSheet, View } from "react-native";
+import { getIntentCardType } from "../choice/optionTexts";
+import { openCatalogueOver } from "../choice/useModels";
+import { type DevicePageState, type IntentCardData, type IntentOption, selectIntent } from "../devicePage";
+import { sendAgnosticPageLoad } from "../page/reports";
+import { getIntentRowLinkTestID, IntentOptionIds } from "../testIds";
+
+/** Asks what the phone is for, where the way to the page has not told. */
+export function AgnosticIntentFSCard({ data }: { data: IntentCardData }) {
+  const { title, options = [], differentDevice } = data;
+  const chosen = useSkeletonSelector(selectIntent);
+  const share = useUpdateSkeletonState();
+  const { getSkeletonState } = useSkeletonUtils();
+
+  function choose({ intent, url }: IntentOption) {
+    const page = getSkeletonState() as DevicePageState;
+    const { categoryName, productKey, selectedSku, defaultSkuId, isWirelessUser } = page;
+    if (url)
+      return urlNavigationHandler.navigateToURI({
+        url,
+        pageParams: {
+          categoryName,
+          newDeviceProductKey: productKey,
+          newDeviceSkuId: selectedSku ?? defaultSkuId,
+        },
+      });
+    const agnosticIntent = intent === AgnosticIntent.UPGRADE ? AgnosticIntent.UPGRADE : AgnosticIntent.AAL;
+    share({ agnosticIntent });
+    // The page's title tells it, too.
+    rootNavigation.setParams({ agnosticIntent });
+    sendAgnosticPageLoad(agnosticIntent, !!isWirelessUser);
+  }
+
+  return (
+    <View testID={IntentOptionIds.wrapper} style={styles.card}>
+      <Words isTitle testID={IntentOptionIds.title} styleName="uiHeadingSection" text={title} />
+      <View role="radiogroup" style={styles.options}>
+        {options.map((option) => (
+          <DefaultItemTemplate
+            key={option.intent}
+            cardType={getIntentCardType(option.title, option.subtitle, option.imageUrl)}
+            isSelected={option.intent === chosen}
+            fillWithColor
+            containerTestId={IntentOptionIds.cardContainer}
+            onPress={() => choose(option)}
+          />
+        ))}
+      </View>
+      {!!differentDevice && (
+        <Button
+          variant="frameless"
+          size="small"
+          showChevron
+          label={differentDevice}
+          testID={getIntentRowLinkTestID()}
+          style={styles.link}
+          onPress={() => openCatalogueOver(getSkeletonState() as DevicePageState)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Space.sm, paddingHorizontal: Space.lg, paddingTop: Space.lg },
+  options: { gap: Space.sm },
+  link: { alignSelf: "flex-start", marginLeft: -Space.lg },
+});

@@ -1,0 +1,47 @@
+import { clearNumberPortInSelection } from "@quarvel/features/buying/choice";
+import { ScreenName, SelectedInstallment } from "@quarvel/features/buying/names";
+import {
+  AGNOSTIC_NUMBER_PORT_IN_TEST_ID,
+  NumberPortInCard,
+  type NumberPortInCardProps,
+  NumberPortInFSCardNew,
+} from "@quarvel/features/buying/number";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { outOfReach } from "@quarvel/platform/accessibility";
+import { LineDivider } from "@quarvel/ui/library/layout";
+import { Opacity } from "@quarvel/ui/theme";
+import { type ComponentType, useEffect } from "react";
+import { View } from "react-native";
+import type { DevicePageState } from "../devicePage";
+
+/** A phone in installments may be cheaper with a trade-in: that is settled before the number is asked for. */
+export const isNumberAwaiting = ({
+  selectedInstallment,
+  isTradeInOffered,
+  isAnyTradeInOptionSelected,
+}: DevicePageState): boolean =>
+  selectedInstallment === SelectedInstallment.MONTHLY && !!isTradeInOffered && !isAnyTradeInOptionSelected;
+
+const numberCard = (Card: ComponentType<NumberPortInCardProps>) =>
+  function AgnosticNumberPortInCard(card: NumberPortInCardProps) {
+    const isDisabled = useSkeletonSelector(isNumberAwaiting);
+    useEffect(() => {
+      if (isDisabled) clearNumberPortInSelection(ScreenName.AGNOSTIC_PDP_PAGE);
+    }, [isDisabled]);
+    return (
+      <>
+        <LineDivider width="100%" />
+        <View
+          testID={AGNOSTIC_NUMBER_PORT_IN_TEST_ID}
+          {...outOfReach(isDisabled)}
+          pointerEvents={isDisabled ? "none" : "auto"}
+          style={isDisabled && { opacity: Opacity.M }}
+        >
+          <Card {...card} />
+        </View>
+      </>
+    );
+  };
+
+export const AgnosticNumberPortInCard = numberCard(NumberPortInCard);
+export const AgnosticNumberPortInFSCard = numberCard(NumberPortInFSCardNew);

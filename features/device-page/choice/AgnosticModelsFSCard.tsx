@@ -1,0 +1,105 @@
+import { Button } from "@quarvel/ui/design-system/button";
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
+import {
+  BorderRadius,
+  BorderWidth,
+  getStylesWithColorsHook,
+  Opacity,
+  Space,
+  useColors,
+} from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
+import { FlatList, View } from "react-native";
+import type { ModelsCardData, PhoneModel } from "../devicePage";
+import { deviceModelCatalogID, deviceModelListId, deviceModelTestId, deviceModelTitleId } from "../testIds";
+import { useModels } from "./useModels";
+
+/** Other phones for the same purchase. */
+export function AgnosticModelsFSCard({ data }: { data: ModelsCardData }) {
+  const styles = useStyles();
+  const { productKey, choose, openCatalogue } = useModels(data);
+  return (
+    <View style={styles.card}>
+      <Words isTitle testID={deviceModelTitleId} styleName="uiHeadingSection" text={data.title} />
+      <FlatList
+        horizontal
+        role="radiogroup"
+        testID={deviceModelListId}
+        data={data.models}
+        extraData={productKey}
+        keyExtractor={({ pkey }) => pkey}
+        showsHorizontalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.models}
+        renderItem={({ item, index }) => (
+          <Model
+            {...item}
+            isChosen={item.pkey === productKey}
+            testID={deviceModelTestId(index)}
+            onPress={() => choose({ productKey: item.pkey, defaultSkuId: item.defaultSkuId })}
+          />
+        )}
+      />
+      <AgnosticDevicesFullCatalog text={data.fullCatalog} onCatalogPress={openCatalogue} />
+    </View>
+  );
+}
+
+interface ModelProps extends PhoneModel {
+  isChosen: boolean;
+  testID: string;
+  onPress: () => void;
+}
+
+function Model({ model, isChosen, testID, onPress }: ModelProps) {
+  const styles = useStyles();
+  return (
+    <ChoicePressable
+      kind="radio"
+      isOn={isChosen}
+      testID={testID}
+      onPress={onPress}
+      style={({ pressed }) => [styles.model, isChosen && styles.chosen, pressed && styles.pressed]}
+    >
+      <Words styleName="bodyBaseMedium" text={model} />
+    </ChoicePressable>
+  );
+}
+
+interface FullCatalogProps {
+  text?: string;
+  onCatalogPress: () => void;
+}
+
+export function AgnosticDevicesFullCatalog({ text = "", onCatalogPress }: FullCatalogProps) {
+  const color = useColors("iconLink");
+  return (
+    <Button
+      variant="frameless"
+      showChevron
+      label={text}
+      testID={deviceModelCatalogID}
+      textStyle={{ color }}
+      style={{ alignSelf: "flex-start", marginLeft: -Space.lg, marginVertical: Space._3Xs }}
+      onPress={onCatalogPress}
+    />
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  card: { gap: Space.sm, paddingHorizontal: Space.lg, paddingTop: Space.md },
+  // The row leaves the page at both of its sides.
+  list: { marginHorizontal: -Space.lg },
+  models: { gap: Space.xs, paddingHorizontal: Space.lg },
+  model: {
+    minHeight: 44,
+    justifyContent: "center",
+    paddingHorizontal: Space.md,
+    borderRadius: BorderRadius._12,
+    borderWidth: BorderWidth.md,
+    borderColor: colors.uiContainersStroke,
+    backgroundColor: colors.uiListBackplate,
+  },
+  chosen: { borderColor: colors.uiBorderActive, backgroundColor: colors.uiListBackplateActive },
+  pressed: { opacity: Opacity._80 },
+}));

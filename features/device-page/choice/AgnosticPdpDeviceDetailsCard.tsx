@@ -1,0 +1,83 @@
+import { AddToCalendarCard } from "@quarvel/frame/prompts/launch-reminder";
+import { ColorOption } from "@quarvel/ui/library/choice/menu";
+import { LineDivider } from "@quarvel/ui/library/layout";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
+import { View } from "react-native";
+import type { ColorCapacityCardData } from "../devicePage";
+import { agnosticPdpTestIds, capacityCardId, colorCardId } from "../testIds";
+import { isColorOutOfStock, isColorSelected } from "./colors";
+import { ClassicOptionRows } from "./OptionRows";
+import { useColorCapacity } from "./useColorCapacity";
+
+/** The phone's name, colors and capacities, in the older kit. */
+export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCardData }) {
+  const styles = useStyles();
+  const { deviceName, manufacturer, colors, labels, comingSoon } = data;
+  const { chooseColor, capacities, selectedColor, selectedCapacity } = useColorCapacity(data);
+  return (
+    <View testID={agnosticPdpTestIds.DeviceDetailsCard} style={styles.card}>
+      <View>
+        <TextWithStyle styleName="bodyRegular" text={manufacturer} customStyle={styles.quiet} />
+        <TextWithStyle
+          accessibilityRole="header"
+          styleName="headingLgBold"
+          text={deviceName}
+          customStyle={styles.title}
+        />
+      </View>
+      {comingSoon && (
+        <AddToCalendarCard
+          title={comingSoon.toastMessageTitle}
+          description={comingSoon.toastMessageBody}
+          reminder={comingSoon.addToCalendar}
+          deviceName={deviceName}
+        />
+      )}
+      <View testID={agnosticPdpTestIds.ColorCapacityCard} style={styles.card}>
+        <TextWithStyle
+          accessibilityRole="header"
+          testID={colorCardId.title}
+          styleName="headingMdBold"
+          text={labels.color}
+          customStyle={styles.title}
+        />
+        <TextWithStyle
+          testID={colorCardId.colorName}
+          styleName="bodyRegular"
+          text={selectedColor?.common.name}
+          customStyle={styles.quiet}
+        />
+        <View role="radiogroup" aria-label={labels.color} style={styles.swatches}>
+          {colors.map(({ common, capacities: made }, index) => (
+            <ColorOption
+              key={common.name}
+              index={index}
+              color={common.htmlColor}
+              isSelected={isColorSelected(common, selectedColor)}
+              accessibilityLabel={common.name}
+              visuallyDisabled={isColorOutOfStock(made, selectedCapacity)}
+              onPress={() => chooseColor(index)}
+            />
+          ))}
+        </View>
+        <TextWithStyle
+          accessibilityRole="header"
+          testID={capacityCardId.title}
+          styleName="headingMdBold"
+          text={labels.capacity}
+          customStyle={styles.title}
+        />
+        <ClassicOptionRows options={capacities} />
+      </View>
+      <LineDivider width="100%" />
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  card: { gap: Spacing.S },
+  title: { color: colors.HIGH_EMPHASIS },
+  quiet: { color: colors.MEDIUM_EMPHASIS },
+  swatches: { flexDirection: "row", flexWrap: "wrap" },
+}));

@@ -1,0 +1,34 @@
+import { formatMoney, replaceBracketsWithValue } from "@quarvel/core/utils/pure";
+import { PaymentOptionType, SelectedInstallment } from "@quarvel/features/buying/names";
+import { getVariantPriceDetails } from "@quarvel/features/buying/price";
+import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { type InstallmentsCardData, selectInstallment, selectSku, selectTrevant } from "../devicePage";
+import type { Option } from "./OptionRows";
+import { getInstallmentsCardType } from "./optionTexts";
+
+const WAYS_TO_PAY = [
+  { type: PaymentOptionType.INSTALLMENT, installment: SelectedInstallment.MONTHLY },
+  { type: PaymentOptionType.PAY_IN_FULL, installment: SelectedInstallment.ONETIME },
+] as const;
+
+/** The ways to pay for the chosen variant, each with its price. */
+export function useInstallments({ variants, labels = {} }: InstallmentsCardData): Option[] {
+  const share = useUpdateSkeletonState();
+  const skuId = useSkeletonSelector(selectSku);
+  const chosen = useSkeletonSelector(selectInstallment);
+  const trevant = useSkeletonSelector(selectTrevant);
+  return WAYS_TO_PAY.flatMap(({ type, installment }) => {
+    const record = getVariantPriceDetails(variants, skuId, installment, trevant);
+    if (!record) return [];
+    const title =
+      type === PaymentOptionType.INSTALLMENT
+        ? replaceBracketsWithValue(labels.installment, String(record.contractLength ?? ""))
+        : labels.payInFull;
+    return {
+      id: type,
+      item: getInstallmentsCardType(type, formatMoney(record.price), title, labels.perMonth),
+      isChosen: chosen === installment,
+      onPress: () => share({ selectedInstallment: installment }),
+    };
+  });
+}

@@ -1,0 +1,54 @@
+import { AgnosticIntent } from "@quarvel/features/buying/names";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import {
+  useSkeletonSelector,
+  useSkeletonUtils,
+  useUpdateSkeletonState,
+} from "@quarvel/frame/pages/skeleton-page/context";
+import type { DevicePageState, ModelsCardData } from "../devicePage";
+import type { AgnosticPdpParams } from "../names";
+import { otherPhone } from "../page/pageContext";
+
+/** The phones that the page can show instead, and the way to all of them. */
+export function useModels({ analytics }: ModelsCardData) {
+  const share = useUpdateSkeletonState();
+  const { getSkeletonState } = useSkeletonUtils();
+  const productKey = useSkeletonSelector((state: DevicePageState) => state.productKey);
+
+  return {
+    productKey,
+    choose(model: { productKey: string; defaultSkuId?: string }) {
+      if (model.productKey === productKey) return;
+      reportClick(analytics?.modelLinkClick);
+      share(otherPhone({ newDeviceProductKey: model.productKey, newDeviceSkuId: model.defaultSkuId }));
+    },
+    openCatalogue: () => openCatalogueOver(getSkeletonState() as DevicePageState),
+  };
+}
+
+/** The catalogue lies over the page, which gets the chosen phone. */
+export function openCatalogueOver(page: DevicePageState): void {
+  const { agnosticIntent, isWirelessUser, ban, subscriber, planGroupId, deepLinkAction, deepLinkPpoParam } =
+    page;
+  const agnosticData: AgnosticPdpParams = {
+    agnosticIntent,
+    isWirelessUser,
+    ban,
+    subscriber,
+    planGroupId,
+    deepLinkAction,
+    deepLinkPpoParam,
+  };
+  rootNavigation.navigate("BuyANewDevice", {
+    screen: "DeviceSelection",
+    params: {
+      agnosticData,
+      displayType: "overlay",
+      previousRoute: "AgnosticPdp",
+      ...(agnosticIntent === AgnosticIntent.UPGRADE && {
+        upgradeDeviceCatalogParams: { ban, ctn: subscriber, skuId: page.userDeviceSkuId },
+      }),
+    },
+  });
+}

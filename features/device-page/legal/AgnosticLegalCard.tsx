@@ -1,0 +1,120 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
+import { formatMoney } from "@quarvel/core/utils/pure";
+import { SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
+import { getVariantPriceDetails, type Variants } from "@quarvel/features/buying/price";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import {
+  fetchGeneralLongLegal,
+  formatShortLegal,
+  isHtmlStructured,
+  LEGAL_PATH_KEY,
+  LegalLoader,
+  LegalText,
+  PayloadType,
+  RenderLongLegalMessage,
+} from "@quarvel/ui/library/legal";
+import { Sheet } from "@quarvel/ui/page-pieces";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { selectInstallment, selectIntent, selectSku, selectTrevant } from "../devicePage";
+import { agnosticLegalFSTestIds as ids } from "../testIds";
+import {
+  type ByPayment,
+  generateRequestUrl,
+  getAnalytics,
+  getLongLabel,
+  getSeeMoreDetailsLabel,
+  getShowButtonLink,
+  getVariantObjectLegal,
+  type LegalAnalytics,
+  ShortLegalPriceParams,
+} from "./legal";
+
+interface Terms {
+  /** With places for prices: "[[leasemo]]". */
+  shortLegal?: string;
+  /** Says which full terms belong to it. */
+  legalPath?: string;
+}
+
+export interface LegalCardData {
+  variants?: Variants;
+  terms?: ByPayment<Terms>;
+  labels?: { seeOfferDetails?: string; seePriceDetails?: string };
+  /** Where the full terms are asked for, if not in the usual place. */
+  requestPath?: string;
+}
+
+interface LegalCardProps {
+  data: LegalCardData;
+  analytics?: LegalAnalytics;
+}
+
+/** The small print of the chosen price, and its full terms in a sheet. */
+export function AgnosticLegalCard({
+  data: { variants, terms, labels = {}, requestPath },
+  analytics,
+}: LegalCardProps) {
+  const intent = useSkeletonSelector(selectIntent);
+  const skuId = useSkeletonSelector(selectSku);
+  const installment = useSkeletonSelector(selectInstallment);
+  const trevant = useSkeletonSelector(selectTrevant);
+  const [isOpen, setIsOpen] = useState(false);
+  const { shortLegal, legalPath } = getVariantObjectLegal(terms, installment, trevant) ?? {};
+  if (!shortLegal) return null;
+
+  const priceOf = (payment: string, programme?: string) =>
+    formatMoney(getVariantPriceDetails(variants, skuId, payment, programme)?.price);
+  const legalText = formatShortLegal(
+    {
+      [ShortLegalPriceParams.Leasemo]: priceOf(SelectedInstallment.MONTHLY),
+      [ShortLegalPriceParams.Leaseprice]: priceOf(SelectedInstallment.ONETIME),
+      [ShortLegalPriceParams.Trevantprice]: priceOf(SelectedInstallment.MONTHLY, SelectedTrevant.TREVANT),
+    },
+    shortLegal,
+  );
+  const events = getAnalytics(analytics, intent);
+  const hasLink = getShowButtonLink(intent, legalPath);
+  const label = getLongLabel(intent, labels.seeOfferDetails, labels.seePriceDetails);
+
+  function open() {
+    reportClick(events?.longLegalOpenModalLinkClick);
+    if (events?.longLegalModalPageLoad) AnalyticsManager.sendRNPageLoad(events.longLegalModalPageLoad);
+    setIsOpen(true);
+  }
+  function close() {
+    reportClick(events?.longLegalCloseModalLinkClick);
+    setIsOpen(false);
+  }
+
+  return (
+    <View testID={ids.LegalDetails} style={styles.card}>
+      <LegalText
+        testID={ids.OfferLegalText}
+        legalText={legalText}
+        linkText={hasLink ? getSeeMoreDetailsLabel(label) : undefined}
+        onPressLink={open}
+      />
+      <Sheet isVisible={isOpen} onCloseModal={close}>
+        <View testID={ids.LongLegalModal}>
+          <LegalLoader
+            load={() =>
+              fetchGeneralLongLegal(generateRequestUrl(requestPath), { [LEGAL_PATH_KEY]: legalPath })
+            }
+          >
+            {(payload) => (
+              <RenderLongLegalMessage
+                type={isHtmlStructured(payload) ? PayloadType.HTML : PayloadType.TEXT}
+                payload={payload}
+              />
+            )}
+          </LegalLoader>
+        </View>
+      </Sheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { paddingHorizontal: Space.lg, paddingVertical: Space.sm } });

@@ -1,0 +1,28 @@
+import { AgnosticStatusGroup, getAgnosticExperimentStatusGroup } from "@quarvel/core/flags";
+import { logger } from "@quarvel/core/logger";
+import { getErrorCode } from "@quarvel/core/network";
+import { until } from "@quarvel/core/utils/pure";
+import type { AgnosticDeepLinkHandler } from "@quarvel/features/shop/entry";
+import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { askEligibility } from "./handleAction";
+
+/** Takes a link into a purchase over where the back end knows the page that it should open. */
+export const openDeepLink: AgnosticDeepLinkHandler = async (url, options) => {
+  if (getAgnosticExperimentStatusGroup() !== AgnosticStatusGroup.GROUP_A_AGNOSTIC) return false;
+  const { intent, subscriberNumber = "", newDeviceSkuId = "", ...earlyOrder } = options;
+  const [error, answer] = await until(
+    askEligibility({ url, agnosticIntent: intent, subscriberNumber, newDeviceSkuId }),
+  );
+  if (error) {
+    logger.error("The purchase's deep link was not looked up", getErrorCode(error, "AGNOSTIC"));
+    return false;
+  }
+  // A page of the site would lead straight back here.
+  if (answer.isHandled === false || !answer.url?.startsWith(NATIVE_SCHEME)) return false;
+  urlNavigationHandler.navigateToURI({
+    url: answer.url,
+    pageParams: { ...answer.contextParams, ...earlyOrder },
+  });
+  return true;
+};

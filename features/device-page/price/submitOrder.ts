@@ -1,0 +1,66 @@
+import { appConfig } from "@quarvel/core/config";
+import type { CartItemId } from "@quarvel/features/buying/choice";
+import { AgnosticIntent, type NextStep } from "@quarvel/features/buying/names";
+import { getVariantPriceDetails } from "@quarvel/features/buying/price";
+import { addNewDeviceToCart, type CartOutcome } from "@quarvel/features/buying/to-cart";
+import { submitOrder } from "@quarvel/features/upgrade/order/hand-off";
+import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
+import type { DevicePageState, PriceSummaryCardData } from "../devicePage";
+import { getAgnosticDeviceItem } from "./deviceItem";
+
+/** The phone in the cart, and where the purchase goes on. */
+export interface SubmitResult {
+  losgIds: string;
+  handOffURL: string;
+  nextStep?: NextStep;
+}
+
+/** Puts the phone into the cart as it was put together on the page: on a new line, or on the one that is upgraded. */
+export async function agnosticSubmitOrder(
+  page: DevicePageState,
+  data: PriceSummaryCardData,
+): Promise<CartOutcome<SubmitResult>> {
+  const isAALIntent = page.agnosticIntent === AgnosticIntent.AAL;
+  const { selectedSku = "", productKey = "", subscriber, selectedInstallment, selectedTrevant } = page;
+  const { price, ...terms } =
+    getVariantPriceDetails(data.variants, selectedSku, selectedInstallment, selectedTrevant) ?? {};
+  const itemFor = (cartItemId?: CartItemId) =>
+    getAgnosticDeviceItem({
+      isAALIntent,
+      ...terms,
+      productId: data.variants?.[selectedSku]?.productId,
+      productSKU: selectedSku,
+      productKey,
+      ctn: subscriber,
+      planGroupId: page.planGroupId,
+      cartItemId,
+      isNonWirelessUser: !page.isWirelessUser,
+    });
+
+  if (isAALIntent) {
+    const hylaTradeInInfo = page.selectedTradeIn?.hylaTradeInInfo;
+    const outcome = await addNewDeviceToCart({ skuId: selectedSku, itemFor, hylaTradeInInfo });
+    if (outcome.kind !== "added") return outcome;
+    const losgIds = outcome.added;
+    return { kind: "added", added: { losgIds, handOffURL: data.handOffURL ?? "" } };
+  }
+
+  // What a page of the older upgrade knows besides does not belong to this order.
+  const order = { ban: page.ban, subscriber, selectedTradeIn: page.selectedTradeIn };
+  const outcome = await submitOrder(order, data, {
+    ...itemFor(),
+    action: "ADD",
+    losgType: "UP",
+    contractLength: Number(terms.contractLength),
+    ctn: subscriber ?? "",
+  });
+  if (outcome.kind !== "added") return outcome;
+  const { losgIds, handOffURL, nextStep } = outcome.added;
+  return losgIds && (handOffURL || nextStep)
+    ? { kind: "added", added: { losgIds, handOffURL: handOffURL ?? "", nextStep } }
+    : { kind: "unknown", reason: "no line" };
+}
+
+/** The site's cart with the line that was added last. */
+export const constructAalHandoffUrl = (handOffURL: string, losgId: string, ppo?: string): string =>
+  addPPODeeplinkParamUrl(`${appConfig.brenlowBaseUrl}${handOffURL}&isByod=false&edit=${losgId}`, ppo);

@@ -1,0 +1,245 @@
+import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { useSend } from "@quarvel/core/sending";
+import { useAppSelector } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import {
+  buyNewDevicePDPActions,
+  buyNewdevicePDPDispatch,
+  selectNewDevicePurchase,
+} from "@quarvel/features/buying/choice";
+import {
+  AgnosticIntent,
+  AgnosticPdpScreenName,
+  FlagCodes,
+  FlowType,
+  type PlanStepParams,
+  SelectedInstallment,
+} from "@quarvel/features/buying/names";
+import { getMonthlyPrice, getVariantPriceDetails } from "@quarvel/features/buying/price";
+import {
+  type CartOutcome,
+  leaveProductPage,
+  navigateToNextStep,
+  showQuarvelToastGeneralErrorAndGoToCart,
+  showQuarvelToastGoToCartToAddMoreLine,
+} from "@quarvel/features/buying/to-cart";
+import { refusalOf } from "@quarvel/features/upgrade/order/hand-off";
+import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
+import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
+import { remindOfLaunch } from "@quarvel/frame/prompts/launch-reminder";
+import { openOnSite } from "@quarvel/frame/web/browser";
+import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import type { ComingSoon, DevicePageState, PriceSummaryCardData } from "../devicePage";
+import { getFlowCodeByIntent } from "../page/reports";
+import { text } from "../texts";
+import { type Obstacle, obstacleOf } from "./continueRules";
+import { agnosticSubmitOrder, constructAalHandoffUrl, type SubmitResult } from "./submitOrder";
+
+const LINK_NAME = "Continue";
+const EVENT_CODE = "myQuarvel_Add_To_Cart_Submit";
+const REMINDER_TOAST_SECONDS = 6;
+
+const isOn: typeof featureFlagsManager.getFeatureFlag = (flag) => featureFlagsManager.getFeatureFlag(flag);
+
+/** What the summary of the product page shows, and what its button does. */
+export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
+  const { getSkeletonState } = useSkeletonUtils();
+  const page = useSkeletonSelector((state: DevicePageState) => state);
+  const purchase = useAppSelector(selectNewDevicePurchase);
+  const stayDuring = useStayDuring();
+  const prices = pricesOf(page, data, purchase.portInDiscount);
+  const obstacle = obstacleOf(page, data, purchase.numberPortInSelection.option);
+
+  async function submit(): Promise<ServiceResult<SubmitResult, CartOutcome<SubmitResult>>> {
+    const configured = getSkeletonState() as DevicePageState;
+    const outcome = await stayDuring(agnosticSubmitOrder(configured, data));
+    if (outcome.kind !== "added") return [outcome, undefined];
+    await goOn(configured, outcome.added);
+    return [undefined, outcome.added];
+  }
+
+  async function goOn(configured: DevicePageState, result: SubmitResult) {
+    const context = continueContextOf(configured, data, prices, result, isFullScreen);
+    AnalyticsManager.sendRNFormResponse({
+      linkDestinationUrl: "url",
+      linkPosition: LinkPosition.FOOTER,
+      linkName: LINK_NAME,
+      statusCode: FlagCodes.STATUS_CODE,
+      successFlag: Number(FlagCodes.SUCCESS_FLAG),
+      optionalData: getOptionalData(configured, data),
+      eventCode: EVENT_CODE,
+    });
+    const { nextStep } = result;
+    if (isFullScreen && nextStep) {
+      const params = nextStep.params ?? {};
+      return navigateToNextStep(nextStep, {
+        context: params,
+        priceData: data,
+        ...params,
+        losgID: params.losgId,
+      });
+    }
+    if (configured.agnosticIntent === AgnosticIntent.AAL) await goOnWithNewLine(configured, result, context);
+    else await goOnWithUpgrade(result, context);
+  }
+
+  async function goOnWithNewLine(
+    { selectedSku = "", deepLinkPpoParam }: DevicePageState,
+    { losgIds, handOffURL }: SubmitResult,
+    context: PlanStepParams,
+  ) {
+    if (isOn("SVC_SUPPORT_MODIFY_CART"))
+      buyNewdevicePDPDispatch(buyNewDevicePDPActions.setCartItemId({ losgid: losgIds, skuId: selectedSku }));
+    const { WIRELESS_PLAN_PAGE_FS, WIRELESS_PLAN_CONFIGURATION } = AgnosticPdpScreenName;
+    const planPage = isOn("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS")
+      ? WIRELESS_PLAN_PAGE_FS
+      : WIRELESS_PLAN_CONFIGURATION;
+    if (!isOn("SVC_NATIVE_WIRELESS_PLAN_STEP") || !isScreenThere(planPage))
+      return leaveProductPage(() =>
+        openOnSite(constructAalHandoffUrl(handOffURL, losgIds, deepLinkPpoParam)),
+      );
+    if (isFullScreen) return rootNavigation.navigate(planPage, context);
+    await leaveProductPage(() => rootNavigation.navigate(planPage, context));
+  }
+
+  async function goOnWithUpgrade({ handOffURL }: SubmitResult, context: PlanStepParams) {
+    const { WIRELESS_ADD_ONS_FS_PAGE, ADD_ON_PAGE } = AgnosticPdpScreenName;
+    const addOns = isOn("SVC_ENABLE_AGNOSTIC_V2_ZIDARUDU") ? WIRELESS_ADD_ONS_FS_PAGE : ADD_ON_PAGE;
+    if (isScreenThere(addOns)) rootNavigation.navigate(addOns, { context, priceData: data });
+    else await openOnSite(handOffURL, { isBehindLoader: true });
+  }
+
+  const { send, isSending } = useSend(submit, {
+    onFailed(outcome) {
+      const refusal = refusalOf(outcome);
+      if (refusal) showToast({ ...refusal, iconType: ToastIconType.ERROR_ALERT_ICON, showCloseButton: true });
+      else if (outcome.kind === "refused" && page.agnosticIntent === AgnosticIntent.AAL)
+        showQuarvelToastGoToCartToAddMoreLine(data.labels?.webRedirectionToast);
+      else showQuarvelToastGeneralErrorAndGoToCart();
+    },
+  });
+
+  return {
+    ...prices,
+    isSending,
+    isIncomplete: !!obstacle,
+    onPress: () => (obstacle ? tellObstacle(obstacle, data) : void send()),
+  };
+}
+
+/** In dollars. Who pays at once still gets the credits each month, but no price that they could lower. */
+function pricesOf(
+  { selectedSku, defaultSkuId, selectedInstallment, selectedTrevant, selectedTradeIn }: DevicePageState,
+  { variants }: PriceSummaryCardData,
+  portInDiscount: Parameters<typeof getMonthlyPrice>[4],
+) {
+  const skuId = selectedSku ?? defaultSkuId;
+  const full = getVariantPriceDetails(variants, skuId, selectedInstallment, selectedTrevant)?.price ?? 0;
+  if (selectedInstallment === SelectedInstallment.ONETIME)
+    return { monthlyPrice: 0, formerMonthlyPrice: 0, todayPrice: full };
+  const tradeIn = { tradeInPrice: selectedTradeIn?.totalDiscount };
+  return {
+    monthlyPrice: getMonthlyPrice(variants, skuId, tradeIn, selectedTrevant, portInDiscount),
+    formerMonthlyPrice: full,
+    todayPrice: 0,
+  };
+}
+
+/** What the next steps are told. Some know the cart's line, the prices and the flow by other names. */
+function continueContextOf(
+  page: DevicePageState,
+  data: PriceSummaryCardData,
+  { monthlyPrice, todayPrice }: ReturnType<typeof pricesOf>,
+  { losgIds, handOffURL }: SubmitResult,
+  isFullScreen: boolean,
+): PlanStepParams {
+  const variant = data.variants?.[page.selectedSku ?? ""];
+  const { brandName, capacity } = page.selectedTradeIn?.hylaTradeInInfo ?? {};
+  const isAALIntent = page.agnosticIntent === AgnosticIntent.AAL;
+  return {
+    productKey: page.productKey,
+    selectedSku: page.selectedSku,
+    deviceDefaultSkuId: page.defaultSkuId,
+    ban: page.ban,
+    subscriber: page.subscriber,
+    selectedColor: page.selectedColor?.common.name,
+    selectedCapacity: page.selectedCapacity?.capacity,
+    isNonWirelessUser: !page.isWirelessUser,
+    flowType: isFullScreen || !isAALIntent ? page.agnosticIntent : FlowType.AL,
+    losgId: losgIds,
+    losgID: losgIds,
+    make: brandName,
+    model: variant?.model,
+    manufacturer: data.manufacturer,
+    capacity,
+    monthlyPrice,
+    todayPrice,
+    pdpMonthlyPrice: monthlyPrice,
+    pdpOnetimePrice: todayPrice,
+    pdpHandoff: handOffURL,
+    isUpSellEnabled: isFullScreen && !!data.isUpSellEnabled,
+    selectedInstallment: page.selectedInstallment,
+    selectedTradeIn: page.selectedTradeIn,
+    planGroupId: page.planGroupId ?? "",
+    isByod: false,
+    cpopProductcode: variant?.cpopProductcode,
+    deepLinkPpoParam: page.deepLinkPpoParam,
+  };
+}
+
+function getOptionalData(page: DevicePageState, { variants }: PriceSummaryCardData) {
+  const { selectedSku, selectedInstallment, selectedTrevant, selectedTradeIn } = page;
+  const terms = getVariantPriceDetails(variants, selectedSku, selectedInstallment, selectedTrevant);
+  return {
+    flowCode: getFlowCodeByIntent(page.agnosticIntent, !!page.isWirelessUser),
+    productType: "Postpaid",
+    contractType: terms?.contractType ?? "",
+    contractLength: String(terms?.contractLength ?? ""),
+    tradeInFlag: selectedTradeIn ? "1" : "0",
+    items: [{ itemCategory: "Device", itemQty: "1", itemSku: selectedSku, itemProductId: page.productKey }],
+  };
+}
+
+const REASONS = {
+  noIntent: ["devicePage.chooseIntent", "devicePage.chooseIntentText"],
+  noLine: ["devicePage.lineUnknown", "devicePage.lineUnknownText"],
+  noPrice: ["devicePage.priceNotThere", "devicePage.priceNotThereText"],
+  soldOut: ["devicePage.soldOut", "devicePage.soldOutText"],
+  tradeInOpen: ["devicePage.chooseTradeIn", "devicePage.chooseTradeInText"],
+  numberOpen: ["devicePage.chooseNumber", "devicePage.chooseNumberText"],
+} as const satisfies Record<Exclude<Obstacle, "notOnSale">, readonly [string, string]>;
+
+/** A press on the dead button says why it is dead. */
+function tellObstacle(obstacle: Obstacle, { labels = {}, variants }: PriceSummaryCardData) {
+  const { comingSoon = {}, toastMessageTitle, toastMessageBody } = labels;
+  if (comingSoon.impressionClickAnalytics)
+    AnalyticsManager.sendRNImpressionClick(comingSoon.impressionClickAnalytics);
+  if (obstacle === "notOnSale") return tellComingSoon(comingSoon, Object.values(variants ?? {})[0]?.model);
+  const [title, body] = REASONS[obstacle];
+  showToast({
+    title: toastMessageTitle ?? text(title),
+    text: toastMessageBody ?? text(body),
+    iconType: ToastIconType.ERROR_ALERT_ICON,
+    showCloseButton: false,
+  });
+}
+
+function tellComingSoon(
+  { toastMessageTitle = "", toastMessageBody = "", addToCalendar }: ComingSoon,
+  deviceName: string | undefined,
+) {
+  showToast({
+    title: toastMessageTitle,
+    text: toastMessageBody,
+    iconType: ToastIconType.CLOCK_ALERT,
+    showCloseButton: false,
+    ...(addToCalendar && {
+      actionButtonLabel: addToCalendar.buttonText,
+      action: () => void remindOfLaunch(addToCalendar, deviceName),
+      actionPosition: RetryPositions.RIGHT_MULTILINE,
+      toastCustomTimeout: REMINDER_TOAST_SECONDS,
+    }),
+  });
+}

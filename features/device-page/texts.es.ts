@@ -1,0 +1,31 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  devicePage: {
+    overview: "Descripción",
+    specifications: "Especificaciones",
+    allSpecifications: "Ver todas las especificaciones",
+    inTheBox: "En la caja",
+    warnings: "Advertencias",
+    esim: "eSIM",
+    esimInfo: "Funciona en cuanto la activas: no hay que esperar ninguna tarjeta.",
+    viewDetails: "Ver detalles del equipo",
+    detailsNotLoaded: "Los detalles del teléfono no se cargaron.",
+    detailsNotLoadedRetry: "Los detalles no se cargaron. Intentar de nuevo",
+    tryAgain: "Intentar de nuevo",
+    continue: "Continuar",
+    today: "hoy, más impuestos",
+    priceNotThere: "El precio no se ha cargado",
+    priceNotThereText: "Espera un momento o inténtalo de nuevo más arriba en la página.",
+    soldOut: "Este está agotado",
+    soldOutText: "Elige otro color u otra capacidad.",
+    chooseIntent: "¿Para qué es el teléfono?",
+    chooseIntentText: "Elige primero una línea nueva o un cambio de equipo.",
+    chooseTradeIn: "¿Tienes un teléfono para entregar?",
+    chooseTradeInText: "Elígelo, o “No, gracias”, para continuar.",
+    chooseNumber: "¿Qué número tendrá la línea?",
+    chooseNumberText: "Conserva el tuyo o recibe uno nuevo para continuar.",
+    lineUnknown: "No sabemos para qué línea es",
+    lineUnknownText: "Vuelve y elige la línea otra vez.",
+  },
+};

@@ -1,0 +1,4 @@
+import { forGuests } from "../../frame/routes";
+import { colorCapacityData } from "../device-page/cards";
+
+export default forGuests((call) => ({ data: colorCapacityData(call) }));

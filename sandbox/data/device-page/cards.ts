@@ -1,0 +1,348 @@
+import { centsToDecimal, formatMoney } from "@quarvel/core/utils/pure";
+import { AgnosticIntent, DeviceSaleStatus } from "@quarvel/features/buying/names";
+import type {
+  ColorCapacityCardData,
+  ComingSoon,
+  FulfillmentCardData,
+  InstallmentsCardData,
+  IntentCardData,
+  LegalCardData,
+  ModelsCardData,
+  PriceSummaryCardData,
+  PromoCardData,
+  TrevantCardData,
+} from "@quarvel/features/device-page";
+import { DAY_MS, dayOf } from "../../frame/clock";
+import { speaking } from "../../frame/language";
+import type { GuestCall } from "../../frame/routes";
+import { monthAndDay } from "../overview/wording";
+import { type DeviceModel, devicePictureUrls, devicesOf } from "../shop/catalogue/devices";
+import { INSTALLMENTS, TREVANT_CENTS } from "../shop/catalogue/items";
+import { KEPT_NUMBER_OFFER } from "../shop/numberCard";
+import { DAYS_TO_DELIVER } from "../shop/orders";
+import { shopPictureUrl } from "../shop/pictures";
+import { CART_PATH } from "../shop/site/parts";
+import { variantsOf } from "../shop/variants";
+import { findStores } from "../stores/stores";
+import { hasIntent, isNewLine, phoneOf, phonesShown } from "./phone";
+
+const SALE_STATUS: Record<DeviceModel["sale"], DeviceSaleStatus> = {
+  onSale: DeviceSaleStatus.AVAILABLE,
+  past: DeviceSaleStatus.AVAILABLE,
+  announced: DeviceSaleStatus.COMING_SOON,
+  earlyOrder: DeviceSaleStatus.DEEP_LINK_PRE_ORDER_AVAILABLE,
+};
+
+const DAYS_TO_LAUNCH = 21;
+
+const capacityText = (storageGb: number) => (storageGb < 1024 ? `${storageGb} GB` : `${storageGb / 1024} TB`);
+
+/** Nothing of a phone that anybody can buy. */
+function comingSoonOf(call: GuestCall, { id, name, sale }: DeviceModel): ComingSoon | undefined {
+  if (sale !== "announced" && sale !== "earlyOrder") return undefined;
+  const say = speaking(call);
+  const day = dayOf(call, DAYS_TO_LAUNCH);
+  const shown = monthAndDay(call, day);
+  return {
+    toastMessageTitle: say("Coming soon", "Muy pronto"),
+    toastMessageBody:
+      sale === "announced"
+        ? say(`On sale from ${shown}.`, `A la venta desde el ${shown}.`)
+        : say(
+            `On sale from ${shown}. Earlier by invitation only.`,
+            `A la venta desde el ${shown}. Antes, solo con invitación.`,
+          ),
+    addToCalendar: {
+      id: `launch-${id}`,
+      buttonText: say("Remind me", "Recordármelo"),
+      title: say("is on sale", "está a la venta"),
+      startDate: `${day}T09:00:00`,
+      endDate: `${day}T10:00:00`,
+      url: `${call.site}/buy/phones`,
+      notes: say(`Order your ${name} in myQuarvel.`, `Pide tu ${name} en myQuarvel.`),
+    },
+  };
+}
+
+export function colorCapacityData(call: GuestCall): ColorCapacityCardData {
+  const say = speaking(call);
+  const { model, sku } = phoneOf(call);
+  const prices = variantsOf(model);
+  const devices = devicesOf(model);
+  const colors = [...new Map(devices.map(({ color }) => [color.name, color])).values()];
+  const written = (record?: { price?: number }) => ({ price: formatMoney(record?.price) });
+  return {
+    productKey: model.id,
+    defaultSkuId: sku,
+    deviceName: model.name,
+    manufacturer: model.maker,
+    colors: colors.map(({ name, hex }) => ({
+      common: { name, htmlColor: hex },
+      capacities: devices
+        .filter(({ color }) => color.name === name)
+        .map(({ sku: skuId, storageGb, inStock }) => ({
+          skuId,
+          capacity: capacityText(storageGb),
+          capacityDescription: inStock ? undefined : say("Sold out", "Agotado"),
+          inStock,
+          contractLength: INSTALLMENTS,
+          price: {
+            onetime: written(prices[skuId]?.onetime),
+            monthly: {
+              base: written(prices[skuId]?.monthly?.base),
+              trevant: written(prices[skuId]?.monthly?.trevant),
+            },
+          },
+        })),
+    })),
+    labels: {
+      color: "Color",
+      capacity: say("Storage", "Almacenamiento"),
+      perMonth: say("per month", "al mes"),
+    },
+    comingSoon: comingSoonOf(call, model),
+  };
+}
+
+/** By SKU; none where the maker has not sent any. */
+export const imagesOf = (call: GuestCall) =>
+  Object.fromEntries(
+    devicesOf(phoneOf(call).model).map((device) => [device.sku, devicePictureUrls(call, device)]),
+  );
+
+export function modelsData(call: GuestCall): ModelsCardData {
+  const say = speaking(call);
+  return {
+    title: say("Phone", "Teléfono"),
+    models: phonesShown.map((model) => ({
+      pkey: model.id,
+      defaultSkuId: (devicesOf(model).find(({ inStock }) => inStock) ?? devicesOf(model)[0]!).sku,
+      model: model.name,
+      manufacturer: model.maker,
+    })),
+    fullCatalog: say("See all phones", "Ver todos los teléfonos"),
+  };
+}
+
+export function installmentsData(call: GuestCall): InstallmentsCardData {
+  const say = speaking(call);
+  return {
+    variants: variantsOf(phoneOf(call).model),
+    labels: {
+      title: say("Payment", "Pago"),
+      installment: say("[[months]] monthly payments", "[[meses]] pagos mensuales"),
+      payInFull: say("Pay in full", "Pagar todo hoy"),
+      perMonth: say("per month", "al mes"),
+    },
+  };
+}
+
+export function trevantData(call: GuestCall): TrevantCardData {
+  const say = speaking(call);
+  const fee = `$${centsToDecimal(TREVANT_CENTS)}`;
+  return {
+    variants: variantsOf(phoneOf(call).model),
+    labels: {
+      title: "Trevant",
+      bodyText: say(
+        `For ${fee} a month, upgrade once half of your phone is paid.`,
+        `Por ${fee} al mes, cambia de equipo al pagar la mitad.`,
+      ),
+      confirm: say("With Trevant", "Con Trevant"),
+      noThanks: say("Without", "Sin Trevant"),
+      perMonth: say("per month", "al mes"),
+      seeDescription: say("How Trevant works", "Cómo funciona Trevant"),
+      whatsNew: say("Trevant, upgrade when you like", "Trevant, cambia cuando quieras"),
+    },
+    offers: [
+      {
+        icon: "device",
+        title: say("Upgrade early", "Cambia antes"),
+        description: say(
+          "Hand in your phone once 18 payments are made, and choose a new one.",
+          "Entrega tu teléfono tras 18 pagos y elige uno nuevo.",
+        ),
+      },
+      {
+        icon: "dollar",
+        title: say("Nothing left to pay", "Sin saldo pendiente"),
+        description: say(
+          "The rest of its price is forgiven when you hand it in whole.",
+          "El resto del precio se perdona si lo entregas en buen estado.",
+        ),
+      },
+      {
+        icon: "check",
+        title: say("Leave at any time", "Déjalo cuando quieras"),
+        description: say(
+          "The fee ends, and your installments go on.",
+          "El cargo termina y tus cuotas continúan.",
+        ),
+      },
+    ],
+  };
+}
+
+export function promotionsFor(call: GuestCall): PromoCardData {
+  const say = speaking(call);
+  const tradeIn: PromoCardData[number] = {
+    promoOfferId: "trade-in",
+    promoType: "tradein",
+    eyebrow: say("Up to $800 for your old phone", "Hasta $800 por tu teléfono"),
+    description: say("In credits on your bill", "En créditos en tu factura"),
+    details: {
+      title: say("Trade in, trade up", "Entrega el tuyo y estrena"),
+      imageUrl: shopPictureUrl(call, "tradeInPoster"),
+      content: say(
+        "<p>How to get it:</p><ol><li>Choose monthly payments.</li><li>Tell us what your old phone is like.</li><li>Send it in the box that comes with the new one.</li></ol>",
+        "<p>Cómo recibirlo:</p><ol><li>Elige pagos mensuales.</li><li>Dinos cómo está tu teléfono.</li><li>Envíalo en la caja que llega con el nuevo.</li></ol>",
+      ),
+      legalText: say("Credits end when the line is canceled.", "Los créditos terminan al cancelar la línea."),
+      seeMoreDetailsLabel: say("See offer details", "Ver detalles de la oferta"),
+      legalPath: "offers/trade-in",
+    },
+  };
+  if (!isNewLine(call)) return [tradeIn];
+  const { value } = KEPT_NUMBER_OFFER.discount;
+  return [
+    tradeIn,
+    {
+      promoOfferId: KEPT_NUMBER_OFFER.promoOfferId,
+      eyebrow: say(`$${value} for bringing your number`, `$${value} por traer tu número`),
+      description: say("Off your monthly payments", "Menos en tus pagos mensuales"),
+      details: {
+        title: say("Keep your number and save", "Conserva tu número y ahorra"),
+        imageUrl: shopPictureUrl(call, "ownPhonePoster"),
+        content: say(
+          "<p>Choose “Keep my number” on this page. The credit comes in equal parts over the phone's monthly payments.</p>",
+          "<p>Elige “Conservar mi número” en esta página. El crédito llega en partes iguales durante los pagos del teléfono.</p>",
+        ),
+        legalText: say("For a number that stays active.", "Para un número que siga activo."),
+        seeMoreDetailsLabel: say("See offer details", "Ver detalles de la oferta"),
+        legalPath: "offers/keep-your-number",
+      },
+    },
+  ];
+}
+
+/** Asked where the way to the page has not told. */
+export function intentData(call: GuestCall): IntentCardData | undefined {
+  if (hasIntent(call)) return undefined;
+  const say = speaking(call);
+  return {
+    title: say("What's it for?", "¿Para qué es?"),
+    options: [
+      {
+        intent: AgnosticIntent.UPGRADE,
+        title: say("Upgrade a line", "Cambiar el equipo de una línea"),
+        subtitle: say("Keep your number and plan", "Conserva tu número y tu plan"),
+        imageUrl: shopPictureUrl(call, "phones"),
+        url: "native://agnosticIntentDeviceSelection",
+      },
+      {
+        intent: AgnosticIntent.AAL,
+        title: say("Add a line", "Agregar una línea"),
+        subtitle: say("With a number of its own", "Con su propio número"),
+        imageUrl: shopPictureUrl(call, "newLine"),
+      },
+    ],
+    differentDevice: say("Choose a different phone", "Elegir otro teléfono"),
+  };
+}
+
+export function legalData(call: GuestCall): LegalCardData {
+  const say = speaking(call);
+  const legalPath = "offers/installments";
+  return {
+    variants: variantsOf(phoneOf(call).model),
+    terms: {
+      monthly: {
+        base: {
+          shortLegal: say(
+            `[[leasemo]] a month for ${INSTALLMENTS} months at 0% interest, [[leaseprice]] in all. Tax on the full price is due at purchase.`,
+            `[[leasemo]] al mes por ${INSTALLMENTS} meses con 0% de interés, [[leaseprice]] en total. El impuesto sobre el precio total se paga al comprar.`,
+          ),
+          legalPath,
+        },
+        trevant: {
+          shortLegal: say(
+            `[[trevantprice]] a month with Trevant for ${INSTALLMENTS} months. Tax on [[leaseprice]] is due at purchase.`,
+            `[[trevantprice]] al mes con Trevant por ${INSTALLMENTS} meses. El impuesto sobre [[leaseprice]] se paga al comprar.`,
+          ),
+          legalPath,
+        },
+      },
+      onetime: {
+        shortLegal: say(
+          "[[leaseprice]] plus tax is due today.",
+          "Hoy se pagan [[leaseprice]] más impuestos.",
+        ),
+        legalPath,
+      },
+    },
+    labels: {
+      seeOfferDetails: say("See offer details", "Ver detalles de la oferta"),
+      seePriceDetails: say("See price details", "Ver detalles del precio"),
+    },
+  };
+}
+
+export function fulfillmentData(call: GuestCall): FulfillmentCardData {
+  const say = speaking(call);
+  // Its words are the page's own: the store's record tells only the hours.
+  const [store] = findStores({ ...call, language: "en", query: { city: "Austin", state: "TX" } });
+  const [hours] = store?.dailyOperatingHours ?? [];
+  return {
+    title: say("Get it your way", "Recíbelo a tu manera"),
+    subtitle: say("Delivery is free.", "El envío es gratis."),
+    fulfillment: {
+      deliveryDate: monthAndDay(call, call.now() + DAYS_TO_DELIVER * DAY_MS),
+      pickupStore: store && {
+        name: store.storeName,
+        operatingHours: hours && {
+          isOpen: store.currentStoreStatus?.currentStoreStatusLabel !== "Closed",
+          openTime: hours.opens,
+          closeTime: hours.closes,
+        },
+      },
+    },
+    labels: {
+      deliveryLabel: say("Free delivery", "Envío gratis"),
+      toLabel: say("to", "a"),
+      asSoonAsLabel: say("as soon as", "desde el"),
+      legalForArrival: say("The day depends on where you live.", "El día depende de dónde vives."),
+      availableForPickup: say("Pick it up at", "Recógelo en"),
+      openLabel: say("Open", "Abre"),
+      todayLabel: say("today", "hoy"),
+      untilLabel: say("until", "hasta las"),
+      tomorrowLabel: say("tomorrow", "mañana"),
+      fromLabel: say("from", "de"),
+      legalForPickup: say("Bring a photo ID.", "Trae una identificación con foto."),
+      notAvailableInStores: say("Not available in stores", "No disponible en tiendas"),
+    },
+  };
+}
+
+export function priceSummaryData(call: GuestCall): PriceSummaryCardData {
+  const say = speaking(call);
+  const { model } = phoneOf(call);
+  return {
+    agnosticIntent: call.query.agnosticIntent,
+    manufacturer: model.maker,
+    saleStatus: SALE_STATUS[model.sale],
+    variants: variantsOf(model),
+    soldOut: devicesOf(model).flatMap(({ sku, inStock }) => (inStock ? [] : [sku])),
+    isUpSellEnabled: true,
+    handOffURL: `${CART_PATH}?flow=phone`,
+    labels: {
+      continue: say("Continue", "Continuar"),
+      today: say("today, plus tax", "hoy, más impuestos"),
+      comingSoon: comingSoonOf(call, model),
+      webRedirectionToast: {
+        title: say("Finish this line in your cart", "Termina esta línea en tu carrito"),
+        text: say("It can only be added there.", "Solo se puede agregar allí."),
+        actionButtonLabel: say("Go to cart", "Ir al carrito"),
+      },
+    },
+  };
+}
