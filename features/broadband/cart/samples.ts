@@ -48,7 +48,7 @@ export const newerItems: FsCartItem[] = [
   {
     title: "Vexlon security",
     cost: { includedLabel: "Included with your plan" },
-    icon: { name: "Security" },
+    icon: { name: "CheckShieldSM" },
     navigation: {
       redirectScreenName: "BasicVexlonDetails",
       itemLinkClick: { linkName: "Vexlon security", linkPosition: "Body" },

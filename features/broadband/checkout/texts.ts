@@ -9,7 +9,7 @@ export const text = registerTexts({
       sheetTitle: "Where shall we send it?",
       save: "Deliver here",
       invalid: "We can't deliver to this address",
-      checkIt: "Check street and ZIP code. Your order still goes to the former address, if it had one.",
+      checkIt: "Check the street and the ZIP code.",
       failed: "The address wasn't changed",
       tryAgain: "What you typed is still here. Please try again.",
     },
@@ -22,8 +22,7 @@ export const text = registerTexts({
       sheetTitle: "¿A dónde lo enviamos?",
       save: "Entregar aquí",
       invalid: "No podemos entregar en esta dirección",
-      checkIt:
-        "Revisa la calle y el código postal. Tu pedido sigue yendo a la dirección anterior, si la había.",
+      checkIt: "Revisa la calle y el código postal.",
       failed: "La dirección no se cambió",
       tryAgain: "Lo que escribiste sigue aquí. Inténtalo de nuevo.",
     },

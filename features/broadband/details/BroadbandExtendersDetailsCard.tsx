@@ -6,7 +6,7 @@ import {
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import { DetailsFrame, DetailsSubtitle } from "./DetailsFrame";
+import { DetailsFrame, DetailsSection } from "./DetailsFrame";
 import type { BroadbandExtendersDetailsCardProps } from "./records";
 import { useBroadbandExtendersDetailsCardLogic } from "./useBroadbandExtendersDetailsCardLogic";
 
@@ -19,12 +19,15 @@ export function BroadbandExtendersDetailsCard(record: BroadbandExtendersDetailsC
         description={state.description}
         disclaimer={state.disclaimer}
       />
-      <DetailsSubtitle text={record.extenderCoverageList?.title} />
-      <BroadbandOfferMediaFeatureList
-        itemsData={state.extenderCoverageList}
-        getItemFallbackSvgXml={actions.resolveOfferMediaItemFallbackSvgXml}
-        variantType={BroadbandOfferMediaFeatureListVariantType.GRADIENT}
-      />
+      {state.extenderCoverageList.length > 0 && (
+        <DetailsSection title={record.extenderCoverageList?.title}>
+          <BroadbandOfferMediaFeatureList
+            itemsData={state.extenderCoverageList}
+            getItemFallbackSvgXml={actions.resolveOfferMediaItemFallbackSvgXml}
+            variantType={BroadbandOfferMediaFeatureListVariantType.GRADIENT}
+          />
+        </DetailsSection>
+      )}
       {state.easySetup && <EasySetup {...state.easySetup} />}
     </DetailsFrame>
   );

@@ -6,7 +6,7 @@ import {
 } from "@quarvel/features/broadband/pieces";
 import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
-import { DetailsFrame, DetailsSubtitle } from "./DetailsFrame";
+import { DetailsFrame, DetailsSection } from "./DetailsFrame";
 import { resolveOfferMediaItemFallbackSvgXml } from "./featureDrawings";
 import type { BroadbandVexlonDetailsCardProps } from "./records";
 
@@ -19,12 +19,15 @@ export function BroadbandVexlonDetailsCard(record: BroadbandVexlonDetailsCardPro
         <VexlonLogo />
       </View>
       <DetailsHeaderAndDisclaimer title={title} description={description} disclaimer={disclaimer} />
-      <DetailsSubtitle text={featureList?.title} />
-      <BroadbandOfferMediaFeatureList
-        itemsData={(featureList?.features ?? []).map((data) => ({ data }))}
-        getItemFallbackSvgXml={resolveOfferMediaItemFallbackSvgXml}
-        variantType={BroadbandOfferMediaFeatureListVariantType.POLAROID}
-      />
+      {featureList?.features && (
+        <DetailsSection title={featureList.title}>
+          <BroadbandOfferMediaFeatureList
+            itemsData={featureList.features.map((data) => ({ data }))}
+            getItemFallbackSvgXml={resolveOfferMediaItemFallbackSvgXml}
+            variantType={BroadbandOfferMediaFeatureListVariantType.POLAROID}
+          />
+        </DetailsSection>
+      )}
     </DetailsFrame>
   );
 }

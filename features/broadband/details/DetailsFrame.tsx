@@ -36,19 +36,25 @@ export function DetailsFrame({ image, children }: DetailsFrameProps) {
   );
 }
 
-export function DetailsSubtitle({ text }: { text?: string }) {
+/** A part of the details on a ground of its own, from which cards stand out. */
+export function DetailsSection({ title, children }: { title?: string; children: ReactNode }) {
+  const styles = useStyles();
   return (
-    <TextWithStyle
-      styleName="headingLgBold"
-      accessibilityRole="header"
-      text={text}
-      customStyle={useStyles().subtitle}
-    />
+    <View style={styles.section}>
+      <TextWithStyle
+        styleName="headingLgBold"
+        accessibilityRole="header"
+        text={title}
+        customStyle={styles.title}
+      />
+      {children}
+    </View>
   );
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   page: { backgroundColor: colors.FULL_WIDTH_CARD },
   picture: { minHeight: CLOSE_BUTTON_ROOM },
-  subtitle: { marginHorizontal: Spacing.M, color: colors.HIGH_EMPHASIS },
+  section: { paddingTop: Spacing.L, backgroundColor: colors.BACKGROUND },
+  title: { marginHorizontal: Spacing.M, color: colors.HIGH_EMPHASIS },
 }));

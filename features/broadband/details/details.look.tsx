@@ -41,7 +41,7 @@ export default {
   vexlonFailed: () =>
     renderScreen("BasicVexlonDetails", {
       customer: "jane",
-      faults: [{ route: "GET /msapi/*", status: 503 }],
+      faults: [{ route: "GET *skeleton-page*", status: 503 }],
     }),
   extenders: () => renderInApp(<Extenders />),
   loading: () => renderInApp(<BroadbandAddonDetailsPageSkeletonLoader />),

@@ -47,7 +47,7 @@ export function BroadbandAddonsInstallationCardFs(record: BroadbandAddonsInstall
               uri={imageUrl}
               resizeMode="cover"
               onLoadError={actions.onImageLoadError}
-              style={{ width: "100%", aspectRatio: ILLUSTRATION_RATIO }}
+              style={styles.picture}
             />
           </View>
         )}
@@ -69,5 +69,11 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderRadius: BorderRadius._16,
     backgroundColor: colors.uiContainersNested,
   },
-  pictureStrip: { borderBottomWidth: BorderWidth.md, borderBottomColor: colors.uiGenericStrokeOpacity },
+  pictureStrip: {
+    aspectRatio: ILLUSTRATION_RATIO,
+    borderBottomWidth: BorderWidth.md,
+    borderBottomColor: colors.uiGenericStrokeOpacity,
+  },
+  // Vector pictures have a height of their own.
+  picture: { width: "100%", height: "100%" },
 }));

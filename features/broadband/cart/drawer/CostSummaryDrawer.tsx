@@ -221,7 +221,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   close: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   content: { position: "absolute", left: 0, right: 0 },
-  inset: { paddingHorizontal: Space.lg, paddingBottom: Space.xs },
+  inset: { paddingHorizontal: Space.lg, paddingVertical: Space.xs },
   footer: { paddingHorizontal: Space.lg, paddingTop: Space.xs },
   sideBySide: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   stacked: { gap: Space.sm },

@@ -3,14 +3,22 @@ import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { type ListItemData, ListItemGraphicShape, type ListRow } from "@quarvel/ui/design-system/list";
 import { PriceLockupSizeEnum } from "@quarvel/ui/design-system/price";
-import { BorderRadius, getStylesWithColorsHook, IconSize } from "@quarvel/ui/design-system/tokens";
+import {
+  BorderRadius,
+  getStylesWithColorsHook,
+  IconSize,
+  useIsTextLarge,
+} from "@quarvel/ui/design-system/tokens";
 import { Image, type ImageSourcePropType, type ViewStyle } from "react-native";
 import type { DeliveryGroup, FsCartItem } from "./records";
 
 export const BROADBAND_INSTALLATION_FS_IMAGE_SIZE = 80;
 const SIDE = { width: BROADBAND_INSTALLATION_FS_IMAGE_SIZE, height: BROADBAND_INSTALLATION_FS_IMAGE_SIZE };
+const FALLBACK = { ...SIDE, borderRadius: BorderRadius._12 };
 
 export interface FsItemLook {
+  /** With large text, words stand under the title. */
+  isTextLarge: boolean;
   /** Of the tile behind an icon. */
   iconCustomStyle: ViewStyle;
   /** Stands in for a picture that is missing or does not load. */
@@ -18,7 +26,7 @@ export interface FsItemLook {
 }
 
 export function useFsItemLook(fallbackImage: ImageSourcePropType): FsItemLook {
-  return { iconCustomStyle: useStyles().iconTile, fallbackImage };
+  return { iconCustomStyle: useStyles().iconTile, fallbackImage, isTextLarge: useIsTextLarge() };
 }
 
 /** The rows of one delivery. */
@@ -35,12 +43,12 @@ export const fsItemRow = (item: FsCartItem, look: FsItemLook): ListItemData => (
         : []),
     ],
   },
-  trailing: { items: item.cost ? [costOf(item.cost)] : [] },
+  trailing: { items: item.cost ? [costOf(item.cost, look)] : [] },
   graphic: graphicOf(item.icon, look),
   onPress: resolveListItemDetailsPress(item.navigation),
 });
 
-const costOf = (cost: NonNullable<FsCartItem["cost"]>) =>
+const costOf = (cost: NonNullable<FsCartItem["cost"]>, { isTextLarge }: FsItemLook) =>
   "billingRecurrenceLabel" in cost
     ? ({
         variation: "priceRight",
@@ -54,7 +62,7 @@ const costOf = (cost: NonNullable<FsCartItem["cost"]>) =>
         styleName: "bodyXsRegular",
         text: cost.includedLabel ?? "",
         numberOfLines: 2,
-        customStyle: { textAlign: "right" },
+        customStyle: { textAlign: isTextLarge ? "left" : "right" },
       } as const);
 
 function graphicOf(icon: FsCartItem["icon"], look: FsItemLook): ListItemData["graphic"] {
@@ -75,7 +83,7 @@ function graphicOf(icon: FsCartItem["icon"], look: FsItemLook): ListItemData["gr
     customStyle: SIDE,
     imageProps: {
       uri: icon?.uri,
-      fallback: <Image source={look.fallbackImage} resizeMode="contain" style={SIDE} />,
+      fallback: <Image source={look.fallbackImage} resizeMode="contain" style={FALLBACK} />,
     },
   };
 }

@@ -33,4 +33,4 @@ export function BroadbandOfferMediaFeatureList(props: BroadbandOfferMediaFeature
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: Spacing.L, margin: Spacing.M } });
+const styles = StyleSheet.create({ list: { gap: Spacing.L, padding: Spacing.M } });

@@ -1,0 +1,90 @@
+import { SkeletonPageProvider, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { type Bench, renderInApp, type Situation } from "@quarvel/testing/screens";
+import { Text } from "react-native";
+import { expect, it } from "vitest";
+import {
+  BroadbandCheckoutDeliveryAddressCard,
+  BroadbandCheckoutServiceAddressCard,
+  checkoutPageState,
+  type DeliveryAddressRecord,
+  useBroadbandCheckout,
+} from ".";
+
+const CHANGE = "POST *delivery-address*";
+const home: DeliveryAddressRecord = {
+  id: "GL4100",
+  street: "88 Maple Row",
+  cityStateZipCode: "Raleigh, NC 27608",
+};
+
+/** What a flow's button knows of the page. */
+function Button() {
+  const { areCardsValid, deliveryAddressId, emphasizeMissingData } = useBroadbandCheckout();
+  return (
+    <Text onPress={emphasizeMissingData}>{areCardsValid ? `Send to ${deliveryAddressId}` : "Not yet"}</Text>
+  );
+}
+
+function Cards({ data }: { data?: DeliveryAddressRecord }) {
+  const update = useUpdateSkeletonState();
+  return (
+    <>
+      <BroadbandCheckoutServiceAddressCard
+        address="88 Maple Row"
+        positionIndex={1}
+        updateContextWithCardData={update}
+      />
+      <BroadbandCheckoutDeliveryAddressCard
+        withAddress={{ data }}
+        positionIndex={2}
+        updateContextWithCardData={update}
+      />
+      <Button />
+    </>
+  );
+}
+
+const openCheckout = (data?: DeliveryAddressRecord, situation?: Situation) =>
+  renderInApp(
+    <SkeletonPageProvider id="checkout" initialState={checkoutPageState({ cartId: "7" })}>
+      <Cards data={data} />
+    </SkeletonPageProvider>,
+    { customer: "jane", ...situation },
+  );
+
+async function deliverTo(app: Bench, opener: string, street: string) {
+  await app.getByRole("button", { name: opener }).click();
+  await app.getByRole("textbox", { name: "Street address" }).fill(street);
+  await app.getByRole("textbox", { name: "ZIP code" }).fill("27608");
+  await app.getByRole("button", { name: "Deliver here" }).click();
+}
+
+it("asks for an address that is missing, and the order goes to the one that was added", async () => {
+  const app = await openCheckout();
+  await app.getByText("Not yet").click();
+  await expect.element(app.getByTestId("iconTestId")).toBeVisible();
+
+  await deliverTo(app, "Add a delivery address", "52 Juniper Court");
+  await expect.element(app.getByText("Send to GL4101")).toBeVisible();
+  await expect.element(app.getByText("52 Juniper Court")).toBeVisible();
+});
+
+it("keeps the former address, and what was typed, when another one is refused", async () => {
+  const app = await openCheckout(home);
+  await deliverTo(app, "Change", "1 Nowhere Street");
+  await expect.element(app.getByText("We can't deliver to this address")).toBeVisible();
+  await expect.element(app.getByRole("textbox", { name: "Street address" })).toHaveValue("1 Nowhere Street");
+  await expect.element(app.getByText("Send to GL4100")).toBeInTheDocument();
+});
+
+it("does not take the last answer for a new one when a failure is told elsewhere", async () => {
+  const app = await openCheckout(home);
+  await deliverTo(app, "Change", "52 Juniper Court");
+  await expect.element(app.getByText("Send to GL4101")).toBeVisible();
+  await expect.element(app.getByRole("textbox", { name: "Street address" })).not.toBeInTheDocument();
+
+  const body = { actionType: "SHOW_TOAST", data: { title: "Back soon" } };
+  await app.haveFaults({ route: CHANGE, status: 503, body });
+  await deliverTo(app, "Change", "52 Juniper Court");
+  await expect.element(app.getByText("The address wasn't changed")).toBeVisible();
+});
