@@ -1,5 +1,5 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { AtLowerEdge, PriceBar } from "@quarvel/features/buying/pieces";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { buyNewDeviceTestIds as ids } from "../configuration/testIds";
 import { text } from "../texts";
 import { type CtaSummaryCardAnalytics, type CtaSummaryCardData, useContinue } from "./useContinue";
@@ -16,9 +16,9 @@ export function CtaSummaryCard({ data = {}, analytics }: CtaSummaryCardProps) {
   return (
     <AtLowerEdge>
       <PriceBar
-        monthlyPrice={formatPrice(device.monthlyPrice)}
-        formerPrice={formatPrice(device.formerMonthlyPrice)}
-        todayText={`${formatPrice(device.todayPrice)} ${labels?.todayLabel ?? text("newDevice.today")}`}
+        monthlyPrice={formatMoney(device.monthlyPrice)}
+        formerPrice={formatMoney(device.formerMonthlyPrice)}
+        todayText={`${formatMoney(device.todayPrice)} ${labels?.todayLabel ?? text("newDevice.today")}`}
         buttonLabel={labels?.continueLabel ?? text("newDevice.continue")}
         isBusy={device.isSending}
         isIncomplete={!device.canContinue}

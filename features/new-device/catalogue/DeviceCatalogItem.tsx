@@ -1,3 +1,4 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { ColorsPalettePicker } from "@quarvel/features/buying/pieces";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
@@ -10,7 +11,6 @@ import {
   Space,
 } from "@quarvel/ui/design-system/tokens";
 import { deviceImagePlaceholder } from "@quarvel/ui/library/images/packaged";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { Words } from "@quarvel/ui/page-pieces";
 import { memo, useState } from "react";
 import { Image, View } from "react-native";
@@ -85,7 +85,7 @@ export const DeviceCatalogItem = memo(function DeviceCatalogItem({
             testID={ids.deviceCatalogItemPriceTestId}
             styleName="bodySmRegular"
             color="textBody"
-            text={LowestPrice && text("newDevice.fromPrice", { price: formatPrice(LowestPrice) })}
+            text={LowestPrice && text("newDevice.fromPrice", { price: formatMoney(LowestPrice) })}
           />
         </View>
       </PressableSurface>

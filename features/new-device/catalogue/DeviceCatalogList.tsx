@@ -15,7 +15,7 @@ interface DeviceCatalogListProps {
   onDevicePress: (device: CatalogueDevice) => void;
   /** Scrolls with the devices. */
   header?: ReactNode;
-  /** What can be narrowed down; it shares a line with the change of layout. */
+  /** Shares a line with the change of layout; a short list has neither. */
   filter?: ReactNode;
 }
 
@@ -39,7 +39,7 @@ export function DeviceCatalogList({ sections, onDevicePress, header, filter }: D
         ListHeaderComponent={
           <View style={styles.header}>
             {header}
-            {sections.length > 0 && (
+            {filter !== undefined && (
               <View style={styles.tools}>
                 <View style={styles.filter}>{filter}</View>
                 {!isTextLarge && <LayoutToggle isGrid={isGrid} onPress={() => setIsGrid(!isGrid)} />}

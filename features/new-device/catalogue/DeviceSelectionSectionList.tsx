@@ -34,7 +34,7 @@ export function DeviceSelectionSectionList<Item>({
   showsHorizontalScrollIndicator = false,
   ...list
 }: DeviceSelectionSectionListProps<Item>) {
-  const { FLOATING_CARD: backgroundColor, HIGH_EMPHASIS: color } = useColors();
+  const { HIGH_EMPHASIS: color } = useColors();
   return (
     <SectionList
       testID={deviceSelectionSectionListTestId}
@@ -48,7 +48,6 @@ export function DeviceSelectionSectionList<Item>({
       renderSectionHeader={({ section: { title } }) => (
         <View
           style={{
-            backgroundColor,
             paddingTop: title === sections[0]?.title ? 0 : Spacing.M,
             paddingBottom: Spacing.M,
           }}

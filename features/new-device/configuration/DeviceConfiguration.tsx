@@ -4,7 +4,9 @@ import { MAIN_PAGE, PaymentOptionType, ScreenName } from "@quarvel/features/buyi
 import { PurchasePage } from "@quarvel/features/buying/pieces";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { useColors } from "@quarvel/ui/theme";
 import { useEffect } from "react";
 import type { DeviceConfigurationParams } from "../names";
 import { isNonWirelessVisit } from "../visit";
@@ -16,6 +18,13 @@ const nameDevice = ({ productKey }: DevicePageState) => ({ productKey });
 export function DeviceConfiguration({
   route: { params },
 }: Pick<ScreenProps<"DeviceConfiguration">, "route">) {
+  usePageColor("uiRibbonBackgroundWhite");
+  // Opened for another phone while it lies beneath, the page begins anew.
+  return <DevicePage key={`${params?.productKey} ${params?.skuId}`} params={params} />;
+}
+
+function DevicePage({ params }: { params?: DeviceConfigurationParams }) {
+  const backgroundColor = useColors("FLOATING_CARD");
   const contextParams = useConst(() => pageStateOf(params));
   // Each phone is a purchase of its own. A step back to this page, which stays open, changes the same one.
   useEffect(() => void buyNewdevicePDPDispatch(buyNewDevicePDPActions.beginPurchase()), []);
@@ -23,6 +32,7 @@ export function DeviceConfiguration({
   return (
     <PurchasePage>
       <SkeletonPage
+        sectionListProps={{ style: { backgroundColor } }}
         skeletonId={ScreenName.AAL_PDP_PAGE}
         shouldUseGetCardsV2
         forceRefresh

@@ -1,10 +1,11 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
 import type { Variants } from "@quarvel/features/buying/price";
 import { type DeviceDetailsInfoData, openDeviceDetailsInfo } from "@quarvel/features/wireless/device-info";
 import { AddToCalendarCard } from "@quarvel/frame/prompts/launch-reminder";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { Words } from "@quarvel/ui/page-pieces";
+import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { text } from "../texts";
 import type { ComingSoon } from "./comingSoon";
@@ -28,7 +29,7 @@ export function DeviceDetailsCard({ data = {} }: { data?: DeviceDetailsCardData 
   const sku = useActiveVariantKey();
   const { isInstallment, formerMonthlyPrice, monthlyPrice, todayPrice } = useChosenPrice(prices);
   const isTextLarge = useIsTextLarge();
-  const displayedPrice = formatPrice(isInstallment ? monthlyPrice : todayPrice);
+  const displayedPrice = formatMoney(isInstallment ? monthlyPrice : todayPrice);
 
   const openDetails = () =>
     details &&
@@ -52,7 +53,7 @@ export function DeviceDetailsCard({ data = {} }: { data?: DeviceDetailsCardData 
         <View style={!isTextLarge && styles.price}>
           <DeviceDetailsPriceLabel
             isInstallmentPlan={isInstallment}
-            strikethroughPrice={formatPrice(formerMonthlyPrice)}
+            strikethroughPrice={formatMoney(formerMonthlyPrice)}
             displayedPrice={displayedPrice}
           />
           <Words styleName="headingSmBold" text={displayedPrice} />
@@ -76,7 +77,7 @@ export function DeviceDetailsCard({ data = {} }: { data?: DeviceDetailsCardData 
 }
 
 const styles = StyleSheet.create({
-  card: { gap: Space.sm, paddingHorizontal: Space.lg, paddingTop: Space.md },
+  card: { gap: Space.sm, paddingHorizontal: Spacing.M, paddingTop: Space.md },
   halves: { flexDirection: "row", justifyContent: "space-between", gap: Space.md },
   name: { flex: 1 },
   link: { alignSelf: "flex-start", marginLeft: -Space.lg },

@@ -1,5 +1,6 @@
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
+import { Spacing } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -18,7 +19,7 @@ export const OptionCard = ({ title, testID, children }: OptionCardProps) => (
 );
 
 export const optionStyles = StyleSheet.create({
-  card: { gap: Space.sm, paddingHorizontal: Space.lg, paddingVertical: Space.md },
+  card: { gap: Space.sm, paddingHorizontal: Spacing.M, paddingVertical: Space.md },
   rows: { gap: Space.xs },
   swatches: { flexDirection: "row", flexWrap: "wrap", gap: Space.xs },
 });

@@ -1,4 +1,4 @@
-import { parseHtmlEntities } from "@quarvel/core/utils/pure";
+import { formatMoney, parseHtmlEntities } from "@quarvel/core/utils/pure";
 import { PaymentOptionType, SelectedTrevant } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import type { Variants } from "@quarvel/features/buying/price";
@@ -8,7 +8,6 @@ import {
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
 import { CommonShortLegalCard, formatShortLegal, LEGAL_PATH_KEY } from "@quarvel/ui/library/legal";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { PRICING_OPTIONS_DETAILS_LONG_LEGAL_ACTION_SHEET } from "../names";
@@ -57,14 +56,14 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
         <OptionRow
           testID={ids.payInstallment}
           title={labels.installment ?? ""}
-          price={formatPrice(monthly?.base?.price)}
+          price={formatMoney(monthly?.base?.price)}
           priceNote={perMonth}
           isChosen={isInstallment}
           onPress={pay(PaymentOptionType.INSTALLMENT)}
         />
         <OptionRow
           title={labels.payInFull ?? ""}
-          price={formatPrice(onetime?.price)}
+          price={formatMoney(onetime?.price)}
           isChosen={!isInstallment}
           onPress={pay(PaymentOptionType.PAY_IN_FULL)}
         />
@@ -75,7 +74,7 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
           <View role="radiogroup" aria-label={labels.trevantTitle} style={optionStyles.rows}>
             <OptionRow
               title={labels.addTrevant}
-              price={`+${formatPrice(trevantCharge)}`}
+              price={`+${formatMoney(trevantCharge)}`}
               priceNote={perMonth}
               isChosen={isTrevant}
               onPress={chooseTrevant(SelectedTrevant.TREVANT)}
@@ -94,7 +93,7 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
           <CommonShortLegalCard
             legalText={parseHtmlEntities(
               formatShortLegal(
-                { price: formatPrice(onetime?.price), months: String(monthly?.base?.contractLength ?? "") },
+                { price: formatMoney(onetime?.price), months: String(monthly?.base?.contractLength ?? "") },
                 legalText,
               ),
             )}

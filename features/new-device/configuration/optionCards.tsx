@@ -1,8 +1,8 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import type { Variants } from "@quarvel/features/buying/price";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { ColorOption } from "@quarvel/ui/library/choice/menu";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { text } from "../texts";
@@ -84,7 +84,7 @@ export function CapacitiesCard({ data = {} }: { data?: CapacitiesCardData }) {
               key={skuId}
               testID={`${ids.MenuItem}_${skuId}`}
               title={capacity}
-              price={formatPrice(selectedPrice?.price)}
+              price={formatMoney(selectedPrice?.price)}
               priceNote={isInstallment ? text("newDevice.perMonth") : undefined}
               isChosen={skuId === active.skuId}
               isSoldOut={!variants.find((variant) => variant.skuId === skuId)?.inStock}

@@ -6,6 +6,9 @@ import { type TradeInCardData, TradeInOptionRows, useTradeInOption } from "@quar
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { Spacing } from "@quarvel/ui/theme";
+import { StyleSheet, View } from "react-native";
 import type { DevicePageState } from "./device";
 import { useActiveVariantKey, useChosenPrice } from "./useChoice";
 
@@ -30,8 +33,15 @@ export function TradeInCard({ data = {} }: { data?: NewLineTradeInCardData }) {
       rootNavigation.navigate(BuyANewDeviceStackScreenName.BUY_NEW_DEVICE_TRADE_IN_FLOW, params),
     updateContext: useUpdateSkeletonState(),
   });
-  return <TradeInOptionRows option={option} />;
+  return (
+    <View style={styles.inLine}>
+      <TradeInOptionRows option={option} />
+    </View>
+  );
 }
+
+// The page's cards stand closer to its edges than those rows do by themselves.
+const styles = StyleSheet.create({ inLine: { marginHorizontal: Spacing.M - Space.lg } });
 
 /** The trade-in's steps over the phone's page. */
 export function BuyNewDeviceTradeInFlow({ route }: Pick<ScreenProps<"BuyNewDeviceTradeInFlow">, "route">) {

@@ -1,0 +1,165 @@
+import { API_EXPERIENCE } from "@quarvel/core/config";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { type DeviceVariant, getActiveVariantKey, getColorsList, variantWith } from "./device";
+
+const ADD = `${API_EXPERIENCE}/v1/add-to-cart-direct`;
+
+const press = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).click();
+const items = async (app: Bench) =>
+  (await app.journal(ADD)).flatMap(({ body }) => (body as { itemsList: { productSKU: string }[] }).itemsList);
+
+const open = (productKey: string, situation: Omit<Situation, "params"> & { params?: object } = {}) =>
+  renderScreen("DeviceConfiguration", {
+    customer: "jane",
+    flagSet: "legacy",
+    ...situation,
+    params: { productKey, ...situation.params },
+  });
+
+async function takeNewNumber(app: Bench) {
+  await app.getByText("Get a new number").click();
+  await app.getByLabelText("City or ZIP code").fill("78676");
+  await app.getByRole("button", { name: "Save", exact: true }).click();
+  await expect.element(app.getByText("(512) ••• ••••", { exact: false })).toBeVisible();
+}
+
+it("follows each choice with its price, asks for a number, and goes on to the plan", async () => {
+  const app = await open("lumo-12");
+  await app.getByRole("radio", { name: "Graphite" }).click();
+  await app.getByText("512 GB").click();
+  await app.getByText("Add Trevant").click();
+  await expect.element(app.getByText("$44.10").first()).toBeVisible();
+  await press(app, "Continue");
+  await expect.element(app.getByText("Which number?")).toBeVisible();
+  expect(await items(app)).toEqual([]);
+
+  await takeNewNumber(app);
+  await app.getByText("Pay in full").click();
+  await expect.element(app.getByText(/^\$1,371\.60 today/)).toBeVisible();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
+  expect(await items(app)).toMatchObject([{ productSKU: "6712A5", action: "ADD", contractType: "onetime" }]);
+  await expect.element(app.getByText("Graphite • 512 GB")).toBeVisible();
+});
+
+it("changes its line after a step back, and another phone has a line and a number of its own", async () => {
+  const app = await open("lumo-12", { flags: { SVC_SUPPORT_MODIFY_CART: true } });
+  await takeNewNumber(app);
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
+  rootNavigation.goBack();
+  await app.getByRole("radio", { name: "Coral" }).click();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
+  expect(await items(app)).toMatchObject([{ action: "ADD" }, { action: "MODIFY", productSKU: "6712A7" }]);
+
+  rootNavigation.push("DeviceConfiguration", { productKey: "trail-4" });
+  await expect.element(app.getByRole("heading", { name: "Trail 4" })).toBeVisible();
+  await press(app, "Continue");
+  await expect.element(app.getByText("Which number?")).toBeVisible();
+});
+
+it.each([
+  { when: "the back end refuses", fault: { status: 400 }, says: "We couldn't add this phone here" },
+  { when: "nobody knows what became of it", fault: { status: 503 }, says: "Something went wrong" },
+])("keeps all that was chosen and leads to the cart when $when", async ({ fault, says }) => {
+  const app = await open("lumo-12", { faults: [{ route: `POST ${ADD}`, times: 1, ...fault }] });
+  await takeNewNumber(app);
+  await press(app, "Continue");
+  await expect.element(app.getByText(says)).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Go to Cart" })).toBeVisible();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
+});
+
+it("sends one request for two presses", async () => {
+  const app = await open("lumo-12", { faults: [{ route: `POST ${ADD}`, delayMs: 500 }] });
+  await takeNewNumber(app);
+  const button = app.getByRole("button", { name: "Continue" }).element() as HTMLElement;
+  button.click();
+  button.click();
+  await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
+  expect(await items(app)).toHaveLength(1);
+});
+
+it("demands no number of who has no wireless service, and opens an account", async () => {
+  const app = await open("lumo-12", { customer: "ravi", params: { isNonWirelessUser: "true" } });
+  await press(app, "Continue");
+  await expect.poll(() => items(app)).toMatchObject([{ losgType: "NEW", planGroupId: "" }]);
+});
+
+it.each([
+  { phone: "one that is announced", productKey: "lumo-13", link: "ppoaal", says: "Coming soon" },
+  { phone: "one by invitation", productKey: "lumo-fold", link: undefined, says: "Not on sale yet" },
+])("can't sell $phone, and says so", async ({ productKey, link, says }) => {
+  const app = await open(productKey, { params: { deepLinkAction: link } });
+  await takeNewNumber(app);
+  await press(app, "Continue");
+  await expect.element(app.getByText(says).nth(1)).toBeVisible();
+  await untilQuiet();
+  expect(await items(app)).toEqual([]);
+});
+
+it("sells a phone by invitation to who comes with one", async () => {
+  const app = await open("lumo-fold", { params: { deepLinkAction: "ppoaal", deepLinkPpoParam: "fold" } });
+  await takeNewNumber(app);
+  await press(app, "Continue");
+  await expect.poll(() => app.route()).toMatchObject({ params: { deepLinkPpoParam: "fold" } });
+});
+
+it("shows a color that is sold out, and does not sell it", async () => {
+  const app = await open("lumo-11");
+  await takeNewNumber(app);
+  await app.getByRole("radio", { name: "Lilac" }).click();
+  await expect.element(app.getByText("Lilac · Sold out")).toBeVisible();
+  await press(app, "Continue");
+  await expect.element(app.getByText("This one is sold out. Try another.")).toBeVisible();
+});
+
+const [black, white, blue] = ["Black", "White", "Blue"].map((name) => ({ name, htmlColor: `#${name}` })) as [
+  DeviceVariant["color"],
+  DeviceVariant["color"],
+  DeviceVariant["color"],
+];
+const variant = (skuId: string, color: typeof black, capacity: string, inStock = true): DeviceVariant => ({
+  skuId,
+  color,
+  capacity,
+  inStock,
+});
+
+it("lists what is sold out last, and what does not go with the rest not at all", () => {
+  const [soldOut, there, other] = [
+    { color: black, inStock: false },
+    { color: white, inStock: true },
+    { color: blue, inStock: true },
+  ] as const;
+  const colors = getColorsList({ allValues: [soldOut, there, other], allowedValues: [soldOut, there] });
+  expect(colors).toEqual([there, soldOut]);
+});
+
+const variants = [
+  variant("black-256", black, "256 GB"),
+  variant("white-512", white, "512 GB", false),
+  variant("white-1024", white, "1 TB"),
+  variant("blue-512", blue, "512 GB", false),
+];
+
+it.each([
+  { color: black, capacity: "256 GB", gives: "black-256" },
+  { color: white, capacity: "512 GB", gives: "white-512" },
+  { color: white, capacity: "256 GB", gives: "white-1024" },
+  { color: blue, capacity: "256 GB", gives: "blue-512" },
+])("$color.name with $capacity in mind is $gives", ({ gives, ...wanted }) => {
+  expect(variantWith(variants, wanted)?.skuId).toBe(gives);
+});
+
+it("begins with the variant that the page names, until the customer chooses", () => {
+  const pageConfig = { device: { dataSourceId: "device-details", activeVariantKey: "A" } };
+  const skeletonData = { sections: [], pageConfig };
+  expect(getActiveVariantKey({ skeletonData })).toBe("A");
+  expect(getActiveVariantKey({ skeletonData, selectedSku: "B" })).toBe("B");
+  expect(getActiveVariantKey({})).toBeUndefined();
+});

@@ -1,0 +1,83 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config";
+import { NativeUrl } from "@quarvel/core/types";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import {
+  type Bench,
+  holdNavigation,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { deviceSelectionTestId } from "./catalogue/testIds";
+
+const { baseUrl, checkCartStatus } = QUERY_API_ROUTES.BUY_A_NEW_DEVICE;
+const CART_STATUS = `GET ${baseUrl}/${checkCartStatus}`;
+
+const openPhones = (app: Bench) => app.getByRole("button", { name: /^Phone/ }).click();
+/** The categories stay beneath it. */
+const catalogue = (app: Bench) => app.getByTestId(deviceSelectionTestId);
+const heading = (app: Bench, name: string) => app.getByRole("heading", { name, exact: true });
+
+it("leads from the categories over the catalogue to the shared product page, in the chosen color", async () => {
+  const app = await renderScreen("BuyANewDevice", { customer: "jane" });
+  await openPhones(app);
+  await expect.element(heading(app, "Phones")).toBeVisible();
+  await app.getByRole("radio", { name: "Trail" }).click();
+  await expect.element(catalogue(app).getByText("Lumo 12")).not.toBeInTheDocument();
+  await catalogue(app).getByRole("button", { name: "Graphite" }).click();
+  const opened = holdNavigation();
+  await catalogue(app).getByText("Trail 4").click();
+  expect(opened()).toMatchObject({
+    name: "AgnosticPdp",
+    params: { agnosticIntent: "AAL", newDeviceProductKey: "trail-4", newDeviceSkuId: "6304T2" },
+  });
+});
+
+it.each<{ when: string; situation: Situation; says: string }>([
+  {
+    when: "it is full",
+    situation: { prepare: (world) => world.control("cart", { itemsCount: 5 }) },
+    says: "Your cart is full",
+  },
+  {
+    when: "it can't be asked",
+    situation: { faults: [{ route: CART_STATUS, status: 503 }] },
+    says: "That didn't work",
+  },
+])("the cart stops the way in when $when, also for a popular phone", async ({ situation, says }) => {
+  const app = await renderScreen("BuyANewDevice", { customer: "jane", ...situation });
+  await openPhones(app);
+  await expect.element(app.getByText(says)).toBeVisible();
+  await app.getByText("Lumo 12").click();
+  await expect.poll(() => app.journal(checkCartStatus)).not.toHaveLength(1);
+  expect(app.route().name).toBe("BuyNewDeviceCategoriesFS");
+});
+
+it("hands the phone that was chosen over a page back to that page", async () => {
+  const app = await renderScreen("DeviceSelection", {
+    params: {
+      displayType: "overlay",
+      previousRoute: "NativeUpgradePdp",
+      upgradeDeviceCatalogParams: { ctn: "1" },
+    },
+  });
+  const opened = holdNavigation();
+  await catalogue(app).getByText("Lumo 11").click();
+  expect(opened()).toMatchObject({
+    name: "NativeUpgradePdp",
+    params: { skuId: "6411B", productKey: "lumo-11" },
+  });
+});
+
+it("opens from a link, for guests too, and goes on once a failure is over", async () => {
+  const route = "GET */new-line-device-selection";
+  const app = await renderInApp(null, { faults: [{ route, status: 404, times: 1 }] });
+  urlNavigationHandler.navigateToURL(NativeUrl.CATALOG);
+  await expect.element(app.getByText("The phones didn't load")).toBeVisible();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(heading(app, "Phones")).toBeVisible();
+  rootNavigation.goBack();
+  await expect.poll(() => app.route().name).toBe("Start");
+});
