@@ -101,6 +101,7 @@ import { trialDashboardModule } from "@quarvel/features/trial/dashboard/module";
 import trial from "@quarvel/features/trial/entry/module";
 import newPhone from "@quarvel/features/upgrade/configuration/module";
 import { DeviceUpgradeModule } from "@quarvel/features/upgrade/entry/module";
+import { NativeUpgradePdpModule } from "@quarvel/features/upgrade/product-page/module";
 import usageScreens from "@quarvel/features/usage/views/module";
 import { HomeUsageWidget } from "@quarvel/features/usage/widget/module";
 import veloraPurchase from "@quarvel/features/wbb/flow/module";
@@ -204,6 +205,7 @@ export function featureModules(): Record<string, StartupModule> {
     TrevantOffersModule,
     DeviceHubModule,
     DeviceUpgradeModule,
+    NativeUpgradePdpModule,
     DataUsageModule,
     BillAndPaymentModule,
     AccountLanderBillAndPaymentCardsModule,

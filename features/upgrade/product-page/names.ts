@@ -7,16 +7,18 @@ export const longPerMonthLabel = "per month";
 
 export interface UpgradePageParams extends EarlyOrder {
   /** The line that gets the phone. */
-  selectedDeviceParams: SelectedDeviceParams;
+  selectedDeviceParams?: SelectedDeviceParams;
   /** The phone that a link has named; otherwise the back end offers one. */
   skuId?: string;
+  /** Comes along with a phone from the catalogue. */
+  productKey?: string;
   /** A phone on offer, in the place of that one. */
   promoSkuId?: string;
 }
 
 declare module "@quarvel/frame/navigation/screens" {
   interface Screens {
-    NativeUpgradePdp: UpgradePageParams;
+    NativeUpgradePdp: UpgradePageParams | undefined;
     TradeInFlow: Partial<TradeInFlowParams> | undefined;
   }
 }

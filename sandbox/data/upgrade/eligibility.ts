@@ -27,7 +27,7 @@ const onSite = (path: string, { ctn }: WirelessLine) => `${path}?ctn=${ctn}`;
 /** What a line may do depends on what is still owed for its phone. */
 export function standingOf(call: Call, line: WirelessLine): Standing {
   const { type, status } = accountOfLine(call.customer, line.ctn);
-  const { device, installments } = line;
+  const { installments } = line;
   const state = lineState(call, line);
   if (line.coming.some(({ change }) => change.device))
     return {
@@ -64,10 +64,7 @@ export function standingOf(call: Call, line: WirelessLine): Standing {
     return { status: "FULLY_ELIGIBLE", banner: { en: "Upgrade ready", es: "Listo para renovar" }, sitePath };
   return {
     status: "TRADE_IN_ELIGIBLE",
-    banner: {
-      en: `Ready when you turn in your ${device.name}`,
-      es: `Listo si entregas tu ${device.name}`,
-    },
+    banner: { en: "Ready with a trade-in", es: "Listo con una entrega" },
     sitePath,
   };
 }

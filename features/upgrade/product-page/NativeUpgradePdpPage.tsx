@@ -1,0 +1,69 @@
+import { FlowCodeValues } from "@quarvel/core/analytics";
+import { useAppSelector } from "@quarvel/core/store";
+import { useConst } from "@quarvel/core/utils/hooks";
+import { isRecord } from "@quarvel/core/utils/pure";
+import { MAIN_PAGE } from "@quarvel/features/buying/names";
+import { PurchasePage } from "@quarvel/features/buying/pieces";
+import { getUpgradeDeviceSelector, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type ScreenProps, useScreenParams } from "@quarvel/frame/navigation/screens";
+import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { useEffect, useRef } from "react";
+import { nativeUpgradePdpSkeletonId, type UpgradePageParams } from "./names";
+import { anotherPhone, cardsParamsOf, upgradePageContext } from "./pageContext";
+import { PriceAwaited } from "./price/PriceAwaited";
+import { priceSummaryCardDispatch, priceSummarySelector, setDeepLinkAction } from "./state";
+
+const PAGE_LOAD = { flowCode: FlowCodeValues.DSUP };
+
+/** One line's new phone, with all that can be chosen about it. */
+export function NativeUpgradePdpPage({ route }: Pick<ScreenProps<"NativeUpgradePdp">, "route">) {
+  const params = route.params ?? {};
+  const contextParams = useConst(() => upgradePageContext(params, lineOf(params)));
+  const hasLine = !!contextParams.subscriber;
+  // After a reload nobody knows which line it was.
+  useEffect(() => {
+    if (!hasLine) rootNavigation.replace("deviceUpgrade");
+  }, [hasLine]);
+  const { deepLinkAction } = params;
+  const known = useAppSelector(priceSummarySelector);
+  // The first link counts: who may order early can come back by another way.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another link is a reason to look again
+  useEffect(() => {
+    if (!known && deepLinkAction) priceSummaryCardDispatch(setDeepLinkAction(deepLinkAction));
+  }, [deepLinkAction]);
+  if (!hasLine) return null;
+  return (
+    <PurchasePage awaited={<PriceAwaited />}>
+      <SkeletonPage
+        skeletonId={nativeUpgradePdpSkeletonId}
+        shouldUseGetCardsV2
+        enableScrollLoading={false}
+        contextParams={contextParams}
+        selectCardsParams={cardsParamsOf}
+        pageLoadOverride={PAGE_LOAD}
+        ListHeaderComponent={PhoneFromCatalogue}
+        redirectToMainPage={() => rootNavigation.navigate(MAIN_PAGE)}
+      />
+    </PurchasePage>
+  );
+}
+
+/** The catalogue that lies over the page comes back to it with another phone, and without the line. */
+const lineOf = ({ selectedDeviceParams }: UpgradePageParams) =>
+  isRecord(selectedDeviceParams)
+    ? selectedDeviceParams
+    : getUpgradeDeviceSelector(selectUpgradeDevice).selectedDeviceParams;
+
+function PhoneFromCatalogue() {
+  const { skuId, productKey } = useScreenParams("NativeUpgradePdp") ?? {};
+  const share = useUpdateSkeletonState();
+  const shown = useRef(skuId);
+  useEffect(() => {
+    if (shown.current === skuId) return;
+    shown.current = skuId;
+    if (skuId && productKey) share(anotherPhone(productKey, skuId));
+  }, [productKey, skuId, share]);
+  return null;
+}

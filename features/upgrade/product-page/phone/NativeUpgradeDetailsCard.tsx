@@ -1,0 +1,76 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
+import { SelectedInstallment } from "@quarvel/features/buying/names";
+import { getVariantPriceDetails, type Variants } from "@quarvel/features/buying/price";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { TextWithStyle } from "@quarvel/ui/library/text";
+import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
+import { View } from "react-native";
+import { selectSku, selectTrevant } from "../pageContext";
+import { upgradeDetailsCardIds as ids } from "../testIds";
+import { text } from "../texts";
+
+export interface DetailsCardData {
+  deviceName?: string;
+  manufacturer?: string;
+  variants?: Variants;
+  /** "Retail price [[price]]" stands in `retailPrice`. */
+  labels?: { perMonth?: string; retailPrice?: string };
+}
+
+/** Which phone it is, and what it costs. */
+export function NativeUpgradeDetailsCard({ data = {} }: { data?: DetailsCardData }) {
+  const styles = useStyles();
+  const skuId = useSkeletonSelector(selectSku);
+  const trevant = useSkeletonSelector(selectTrevant);
+  const { deviceName, manufacturer, variants, labels = {} } = data;
+  const monthly = getVariantPriceDetails(variants, skuId, SelectedInstallment.MONTHLY, trevant)?.price;
+  const retail = getVariantPriceDetails(variants, skuId, SelectedInstallment.ONETIME)?.price;
+  return (
+    <View testID={ids.cardContainer} style={styles.card}>
+      <TextWithStyle
+        testID={ids.manufacturer}
+        styleName="bodySmRegular"
+        text={manufacturer}
+        customStyle={styles.text}
+      />
+      <TextWithStyle
+        accessibilityRole="header"
+        testID={ids.deviceName}
+        styleName="headingLgBold"
+        text={deviceName}
+        customStyle={styles.title}
+      />
+      {monthly !== undefined && (
+        <View accessible style={styles.line}>
+          <TextWithStyle
+            testID={ids.price}
+            styleName="headingMdBold"
+            text={formatMoney(monthly)}
+            customStyle={styles.title}
+          />
+          <TextWithStyle
+            testID={ids.perMonth}
+            styleName="bodySmRegular"
+            text={labels.perMonth ?? text("upgradePage.perMonth")}
+            customStyle={styles.text}
+          />
+        </View>
+      )}
+      {retail !== undefined && (
+        <TextWithStyle
+          testID={ids.retailPrice}
+          styleName="bodySmRegular"
+          text={`${labels.retailPrice ?? ""} ${formatMoney(retail)}`.trim()}
+          customStyle={styles.text}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  card: { gap: Spacing["2XS"], paddingHorizontal: Spacing.M, paddingVertical: Spacing.S },
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", gap: Spacing.XS },
+  title: { color: colors.HIGH_EMPHASIS },
+  text: { color: colors.MEDIUM_EMPHASIS },
+}));

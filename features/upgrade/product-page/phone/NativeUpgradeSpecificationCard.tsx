@@ -1,0 +1,38 @@
+import { DeviceImagePlaceholder, DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { Button } from "@quarvel/ui/design-system/button";
+import { StyleSheet, View } from "react-native";
+import { selectProductKey, selectSku } from "../pageContext";
+import type { SpecificationCardData } from "./cardData";
+
+/** The chosen variant's pictures, and the way to all that there is to know about the phone. */
+export function NativeUpgradeSpecificationCard({ data = {} }: { data?: SpecificationCardData }) {
+  const { variants = {}, labels, analytics } = data;
+  const skuId = useSkeletonSelector(selectSku) ?? "";
+  const productKey = useSkeletonSelector(selectProductKey);
+  const images = variants[skuId];
+
+  function openDetails() {
+    reportClick(analytics?.linkClick);
+    if (productKey) rootNavigation.navigate("DeviceDetails", { productKey, skuId });
+  }
+
+  return (
+    <View style={styles.card}>
+      {images?.length ? <DeviceImagesCarouselWrapper images={images} /> : <DeviceImagePlaceholder />}
+      {!!labels?.viewDeviceDetails && (
+        <Button
+          variant="frameless"
+          size="small"
+          showChevron
+          label={labels.viewDeviceDetails}
+          onPress={openDetails}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { alignItems: "center" } });

@@ -1,0 +1,2 @@
+export { getIcon, TrevantOffersIconsTypes } from "./icons";
+export { TrevantAnytimeCard, type TrevantAnytimeData } from "./TrevantAnytimeCard";

@@ -1,0 +1,86 @@
+import type { TradeInCardData } from "@quarvel/features/trade-in/option";
+import type {
+  DetailsCardData,
+  DevicesCarouselCardData,
+  PriceSummaryData,
+  SpecificationCardData,
+  TrevantCardData,
+} from "@quarvel/features/upgrade/product-page";
+import { speaking } from "../../frame/language";
+import type { Call, GuestCall } from "../../frame/routes";
+import { imagesOf, modelsData, priceSummaryData, trevantData } from "../device-page/cards";
+import { phoneOf } from "../device-page/phone";
+import { linkClick } from "../services/reports";
+import { DEVICE_PICTURES_PATH, deviceOf, modelOf } from "../shop/catalogue/devices";
+import { variantsOf } from "../shop/variants";
+import { tradeInCardData } from "../trade-in/partner";
+
+/** The phones that a line is offered first; the catalogue has all. */
+const OFFERED = 5;
+
+export function devicesData(call: GuestCall): DevicesCarouselCardData {
+  const { title, models, fullCatalog } = modelsData(call);
+  const { model: shown } = phoneOf(call);
+  const offered = models.filter(({ pkey }, index) => index < OFFERED || pkey === shown.id);
+  return {
+    title,
+    devices: offered.map(({ pkey, defaultSkuId, model, manufacturer }) => ({
+      productKey: pkey,
+      defaultSkuId,
+      name: model,
+      brand: manufacturer,
+      imageUrl: modelOf(pkey)?.pictureCount ? `${DEVICE_PICTURES_PATH}/${defaultSkuId}.svg` : undefined,
+    })),
+    fullCatalogLabel: fullCatalog,
+    analytics: {
+      deviceLinkClick: linkClick("Choose phone", "/myquarvelapp/virtual/buy/wireless/deviceconfig"),
+      catalogLinkClick: linkClick("See all phones", "/myquarvelapp/virtual/buy/wireless/catalog"),
+    },
+  };
+}
+
+export function detailsData(call: GuestCall): DetailsCardData {
+  const say = speaking(call);
+  const { model } = phoneOf(call);
+  return {
+    deviceName: model.name,
+    manufacturer: model.maker,
+    variants: variantsOf(model),
+    labels: { perMonth: say("per month", "al mes"), retailPrice: say("Full price", "Precio total") },
+  };
+}
+
+export function specificationData(call: GuestCall): SpecificationCardData {
+  return {
+    variants: imagesOf(call),
+    labels: { viewDeviceDetails: speaking(call)("View device details", "Ver detalles del equipo") },
+    analytics: { linkClick: linkClick("devicedetails", "/myquarvelapp/virtual/buy/wireless/phonedetails") },
+  };
+}
+
+/** The programme in the words of the offers page, too. */
+export function trevantCard(call: GuestCall): TrevantCardData {
+  const { variants, labels = {}, offers = [] } = trevantData(call);
+  return {
+    variants,
+    title: labels.title,
+    bodyText: labels.bodyText,
+    benefits: offers.map(({ icon, title }) => ({ icon, text: title })),
+    linkText: labels.seeDescription,
+    whatsNew: { title: labels.whatsNew, sections: offers },
+    confirmText: labels.confirm,
+    noThanksText: labels.noThanks,
+    subText: speaking(call)("The fee ends whenever you like.", "El cargo termina cuando quieras."),
+  };
+}
+
+export const tradeInData = (call: Call): TradeInCardData & { variants: TrevantCardData["variants"] } => ({
+  ...tradeInCardData(call, deviceOf(call.query.userDeviceSkuId)),
+  variants: variantsOf(phoneOf(call).model),
+});
+
+export function summaryData(call: GuestCall): PriceSummaryData {
+  const { variants, saleStatus, soldOut, labels = {} } = priceSummaryData(call);
+  const { today, comingSoon } = labels;
+  return { variants, saleStatus, soldOut, labels: { continue: labels.continue, today, comingSoon } };
+}
