@@ -61,15 +61,15 @@ it("does not order what is sold out, and leaves it to be looked at", async () =>
 });
 
 it("tries again when the phones or one of them do not come", async () => {
-  const app = await open({ faults: [{ route: DETAILS, status: 503, times: 1 }] });
+  const app = await open({ faults: [{ route: DETAILS, status: 404, times: 1 }] });
   await expect.element(app.getByText("We couldn’t load the phones for this line")).toBeVisible();
   await press(app, "Try again");
   await choose(app, /Add Trevant/);
 
-  await app.haveFaults({ route: DETAILS, status: 503, times: 1 });
-  await choose(app, /Lumo 10/);
+  await app.haveFaults({ route: DETAILS, status: 404, times: 1 });
+  await choose(app, /Lumo 10 From/);
   await press(app, "Choose another phone");
-  await expect.element(app.getByRole("radio", { name: /Lumo 12/ })).toBeChecked();
+  await expect.element(app.getByRole("radio", { name: /Lumo 12 From/ })).toBeChecked();
   await expect.element(app.getByRole("radio", { name: /Add Trevant/ })).toBeChecked();
 });
 

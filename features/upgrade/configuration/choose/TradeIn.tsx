@@ -26,7 +26,7 @@ function TradeInChoice() {
     newProductId: productKey,
     price: price?.price,
     months: Number(price?.contractLength) || undefined,
-    openFlow: (params) => rootNavigation.navigate("AgnosticTradeInFlow", params),
+    openFlow: (params) => rootNavigation.navigate("TradeInFlow", params),
     updateContext,
   });
   return <TradeInOptionRows option={option} />;

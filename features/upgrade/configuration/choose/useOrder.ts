@@ -1,3 +1,4 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, monitor } from "@quarvel/core/logger";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
@@ -5,6 +6,7 @@ import { SelectedInstallment } from "@quarvel/features/buying/names";
 import {
   type CartOutcome,
   leaveProductPage,
+  removePDPFromNavigateState,
   showQuarvelToastGeneralErrorAndGoToCart,
 } from "@quarvel/features/buying/to-cart";
 import { refusalOf, submitOrder, type UpgradeOrderAnswer } from "@quarvel/features/upgrade/order/hand-off";
@@ -17,6 +19,7 @@ import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { text } from "../texts";
 import { type Choices, selectChoices } from "./choices";
@@ -30,6 +33,7 @@ export function useOrder() {
   const upgrade = useUpgrade();
   const { device, variant, prices, isWhole } = usePhone();
   const { getSkeletonSelector } = useSkeletonUtils();
+  const navigation = useNavigation();
   const stayDuring = useStayDuring();
   const [isHalted, setIsHalted] = useState(false);
   const hasOpenAccessories = useSkeletonSelector(
@@ -43,7 +47,10 @@ export function useOrder() {
     const { handOffURL = "", report } = outcome.added;
     reportOrder(upgrade, device, choices);
     monitor.sendDeviceUpgradeEvent(EventId.DEVICE_UPGRADE_HANDOFF_TO_WEB, report?.Attributes ?? {});
+    const linesPage = navigation.getState()?.routes.find(({ name }) => name === "deviceUpgrade");
     await leaveProductPage(() => openOnSite(handOffURL, { isBehindLoader: true }));
+    // Its lines may do other things by now.
+    removePDPFromNavigateState(featureFlagsManager.getFeatureFlag("SVC_SUPPORT_MODIFY_CART"), linesPage?.key);
     return [undefined, outcome.added];
   }
 

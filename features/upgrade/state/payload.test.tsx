@@ -90,7 +90,10 @@ it.each([
 it("offers a phone the plans that cover it", () => {
   withTiers(true);
   expect(getInsuranceData("A", payload())).toEqual({ mobileInsurance: tiered("MI").product });
-  expect(Object.keys(getInsuranceData("B", payload()))).toEqual(["guardovaFor1", "mobileInsurance"]);
+  expect(getInsuranceData("B", payload())).toEqual({
+    guardovaFor1: tiered("MPP").product,
+    mobileInsurance: tiered("MI").product,
+  });
   withTiers(false);
   expect(getInsuranceData("A", payload()).guardovaFor4).toBe(legacy);
 });
