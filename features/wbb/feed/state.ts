@@ -1,7 +1,6 @@
 import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
 import { type RootState, reducerManager, registerQueryService } from "@quarvel/core/store";
-import { provideIndividualId } from "@quarvel/features/payments/add-flow";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { WbbBillingSummary, WbbCartAnswer, WbbOrderItem } from "./cartAnswer";
 import { fetchVeloraFeed } from "./fetchVeloraFeed";
@@ -158,5 +157,3 @@ export const { setVeloraBuyflowSessionSelectedPlanId } = veloraBuyflowSessionSli
 for (const service of [wbbApi, idmApi, otpApi]) registerQueryService(service);
 reducerManager.registerReducer("wbbPurchaseReducer", purchaseSlice.reducer);
 reducerManager.registerReducer("veloraBuyflowSessionReducer", veloraBuyflowSessionReducer);
-// A new buyer's card is kept under this id until the order makes the account.
-provideIndividualId(selectIndividualId);

@@ -1,4 +1,6 @@
+import { provideIndividualId } from "@quarvel/features/payments/add-flow";
 import { onChangeStateSendPageLoadAnalytics } from "@quarvel/features/wbb/analytics";
+import { selectIndividualId } from "@quarvel/features/wbb/feed";
 import { WbbStackScreenName as Screen } from "@quarvel/features/wbb/names";
 import {
   ProductDetailsInfoPage,
@@ -19,6 +21,9 @@ import {
   wbbCheckoutOptionsBuilder,
   wbbConfirmationOptionsBuilder,
 } from "./headers";
+
+// A new buyer's card is kept under this id until the order makes the account.
+provideIndividualId(selectIndividualId);
 
 const Stack = createAppStackNavigator();
 

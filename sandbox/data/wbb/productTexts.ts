@@ -146,7 +146,7 @@ function infoItems(call: GuestCall): PdpInfoItem[] {
           ],
         },
         {
-          title: say("Specifications", "Especificaciones"),
+          title: say("Size and connections", "Medidas y conexiones"),
           data: {
             description: say(
               "Sizes, ports and Wi-Fi standards of the gateway.",
