@@ -30,7 +30,12 @@ export function BackButtonWithText({
       style={styles.button}
     >
       {customIcon ?? <MyQuarvelIcons.ChevronLeft size={20} color={HIGH_EMPHASIS} />}
-      <TextWithStyle styleName="bodySmMedium" text={text} customStyle={{ color: HIGH_EMPHASIS }} />
+      <TextWithStyle
+        styleName="bodySmMedium"
+        text={text}
+        maxFontSizeMultiplier={1}
+        customStyle={{ color: HIGH_EMPHASIS }}
+      />
     </Pressable>
   );
 }
@@ -50,13 +55,13 @@ export const StepsIndicator = ({ currentStep, totalSteps }: StepsIndicatorProps)
 );
 
 function Step({ isSelected }: { isSelected: boolean }) {
-  const { ALWAYS_COBALT, GRAY_200 } = useColors();
+  const { BLUE, GRAY_200 } = useColors();
   return (
     <ProgressBar
       isPart
       height={Spacing["2XS"]}
       progress={isSelected ? 1 : 0}
-      color={ALWAYS_COBALT}
+      color={BLUE}
       unfilledColor={GRAY_200}
       style={styles.step}
     />
@@ -105,7 +110,12 @@ function TradeInDeviceHeader({
               onPress={onCancel}
               style={styles.button}
             >
-              <TextWithStyle styleName="bodySmMedium" text={cancelText} customStyle={{ color: BLUE }} />
+              <TextWithStyle
+                styleName="bodySmMedium"
+                text={cancelText}
+                maxFontSizeMultiplier={1}
+                customStyle={{ color: BLUE }}
+              />
             </Pressable>
           )}
         </View>

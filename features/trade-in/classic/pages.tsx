@@ -171,7 +171,11 @@ export function DeviceConditionsPage({ routeParams }: TradeInStepProps) {
       footer={
         <>
           <FullWidthButton buttonText={labels?.deviceConditionYesBtnText} onPress={page.clickOnYes} />
-          <LinkText text={labels?.deviceConditionNoBtnText} onPress={page.onPressCheckYourDevice} />
+          <FullWidthButton
+            isSecondary
+            buttonText={labels?.deviceConditionNoBtnText}
+            onPress={page.onPressCheckYourDevice}
+          />
         </>
       }
     >

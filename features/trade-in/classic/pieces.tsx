@@ -45,6 +45,8 @@ interface FullWidthButtonProps {
   onPress: () => void;
   isEnable?: boolean;
   isBusy?: boolean;
+  /** The other way on. */
+  isSecondary?: boolean;
   testID?: string;
 }
 
@@ -53,9 +55,11 @@ export function FullWidthButton({
   onPress,
   isEnable = true,
   isBusy = false,
+  isSecondary = false,
   testID = getGeneratedTestID("full_width_button_id", "common"),
 }: FullWidthButtonProps) {
-  const { BLUE, GRAY_500, GRAY_600, WHITE } = useColors();
+  const { BLUE, GRAY_600, WHITE } = useColors();
+  const fill = isEnable ? BLUE : GRAY_600;
   return (
     <Touchable
       testID={testID}
@@ -63,7 +67,7 @@ export function FullWidthButton({
       accessibilityLabel={buttonText}
       disabled={!isEnable || isBusy}
       onPress={onPress}
-      style={[styles.button, { backgroundColor: isEnable ? BLUE : GRAY_500 }]}
+      style={[styles.button, { borderColor: fill }, !isSecondary && { backgroundColor: fill }]}
     >
       {isBusy ? (
         <LoadingIndicator variation="spinner" />
@@ -72,7 +76,7 @@ export function FullWidthButton({
           testID={getGeneratedTestID("full_width_button_text_id", "common")}
           styleName="bodyMedium"
           text={buttonText}
-          customStyle={{ color: isEnable ? WHITE : GRAY_600 }}
+          customStyle={{ color: isSecondary ? fill : WHITE }}
         />
       )}
     </Touchable>
@@ -282,6 +286,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 3,
+    borderWidth: 1,
   },
   link: { paddingVertical: Spacing.XS, alignSelf: "flex-start" },
   list: { gap: Spacing.M },

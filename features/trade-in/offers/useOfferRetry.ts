@@ -7,12 +7,12 @@ import { TradeInContext } from "./TradeInContext";
 /** Says that the partner's offer did not come, for as long as it has not, and offers another try. */
 export function useOfferRetry(error: Error | undefined, retry: () => void): void {
   const { labels } = useContext(TradeInContext);
-  const { showToastNetworkError } = useToastMessage();
-  const newest = useNewest({ retry, showToastNetworkError, texts: labels?.deviceConditionError });
+  const toasts = useToastMessage();
+  const newest = useNewest({ retry, toasts, texts: labels?.deviceConditionError });
   useEffect(() => {
     if (!error) return;
     const { title, message, tryAgainCtaText } = newest.current.texts ?? {};
-    newest.current.showToastNetworkError({
+    newest.current.toasts.showToastNetworkError({
       error,
       errorLabels: { errorTitle: title, errorText: message, warningTitle: title, warningText: message },
       toastCustomTimeout: HylatimeOut,
@@ -23,5 +23,7 @@ export function useOfferRetry(error: Error | undefined, retry: () => void): void
         actionPosition: RetryPositions.RIGHT,
       },
     });
+    // It must not offer another try for a phone that the customer has left.
+    return () => newest.current.toasts.genericShowToast({ show: false });
   }, [error, newest]);
 }

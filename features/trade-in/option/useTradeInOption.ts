@@ -13,7 +13,7 @@ import {
   TradeInStack,
   type TradeInStepParams,
 } from "@quarvel/features/trade-in/offers";
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useLayoutEffect, useMemo, useRef, useState } from "react";
 import {
   getDeviceConditionNavigationFSParams,
   getTradeInDisplay,
@@ -105,7 +105,7 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
       hylaTradeInInfo: { ...result.info, productSKU: newSkuId || result.info.productSKU },
     };
   }, [choice, result, display.totalDiscount, newSkuId]);
-  useEffect(() => {
+  useLayoutEffect(() => {
     latest.current.updateContext?.({ selectedTradeIn, isAnyTradeInOptionSelected: !!choice });
   }, [selectedTradeIn, choice]);
 

@@ -1,0 +1,134 @@
+import { type Bench, holdRequests } from "@quarvel/testing/screens";
+import { describe, expect, it, vi } from "vitest";
+import { openPage } from "./bench";
+
+const LUMO_10 = { name: "Lumo 10", storageGb: 128 };
+const KESTREL_K7 = "004402110000068";
+const STOLEN = "004402110000043";
+const NOT_PRICED = "004402110000084";
+
+const button = (app: Bench, name: string) => app.getByRole("button", { name, exact: true });
+const question = (app: Bench, name: RegExp) => app.getByRole("switch", { name });
+
+/** What the page's other cards have been told. */
+const told = (app: Bench) => JSON.parse(app.getByTestId("told").element().textContent ?? "{}");
+
+async function openQuestions(app: Bench) {
+  await app.getByText("Trade in a Lumo 10").click();
+  await app.getByText("No, not all").click();
+}
+
+it("takes the line's own phone as it is, at the price that the page named", async () => {
+  const app = await openPage({ inHand: LUMO_10 });
+  await expect.element(app.getByText("Estimated value $480")).toBeVisible();
+  expect(told(app)).toEqual({ isAnyTradeInOptionSelected: false });
+
+  await app.getByText("Trade in a Lumo 10").click();
+  await app.getByText("Yes, all of it").click();
+  await expect.element(app.getByText("$13.33")).toBeVisible();
+  expect(app.route().name).toBe("Start");
+  expect(told(app)).toMatchObject({ price: 480, code: "HYLA-LUMO-10-128", condition: "Good Condition" });
+  expect(await app.journal("hylaOffer")).toHaveLength(0);
+
+  await app.getByText("No thanks").click();
+  expect(told(app)).toEqual({ isAnyTradeInOptionSelected: true });
+});
+
+it("keeps the answers for another visit, and asks anew for a phone that is whole after all", async () => {
+  const app = await openPage({ inHand: LUMO_10 });
+  await openQuestions(app);
+  await question(app, /screen/).click();
+  await expect.element(button(app, "Done")).toBeDisabled();
+  await expect.element(app.getByText("$240")).toBeVisible();
+  await button(app, "Done").click();
+  await expect.element(app.getByText("Estimated value $240")).toBeVisible();
+  expect(told(app)).toMatchObject({ price: 240, condition: "Bad Condition" });
+
+  await app.getByText("Trade in a Lumo 10").click();
+  await app.getByText("No, not all").click();
+  await expect.element(question(app, /screen/)).not.toBeChecked();
+  await expect.element(question(app, /turn on/)).toBeChecked();
+  await button(app, "Back").click();
+  await app.getByText("Yes, all of it").click();
+  await expect.element(app.getByText("Estimated value $480")).toBeVisible();
+  expect(told(app)).toMatchObject({ price: 480, condition: "Good Condition" });
+});
+
+describe.each([{ generation: "full screen" }, { generation: "classic" }] as const)("$generation", (look) => {
+  it("shows the price for the latest answers alone, and none for a phone that is still locked", async () => {
+    const app = await openPage({ ...look, inHand: LUMO_10 });
+    await openQuestions(app);
+    const release = holdRequests("hylaOffer", 1);
+    await question(app, /screen/).click();
+    await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+    await question(app, /turn on/).click();
+    await expect.element(app.getByText("$120")).toBeVisible();
+    release();
+    await question(app, /signed out/).click();
+    await expect.element(button(app, "Done")).toBeDisabled();
+    await expect.element(app.getByText(/pays nothing/)).toBeVisible();
+    await button(app, "Done").click();
+    expect(told(app)).toMatchObject({ price: 0, credit: 0 });
+  });
+
+  it("says that the partner does not answer, and leaves a way on", async () => {
+    const app = await openPage({ ...look, inHand: LUMO_10, partner: { answers: "never" } });
+    await openQuestions(app);
+    await question(app, /screen/).click();
+    await expect.element(app.getByText("No price yet")).toBeVisible();
+    await expect.element(button(app, "Done")).toBeDisabled();
+
+    await app.control("trade-in", { answers: "well" });
+    await app.getByText("Try again").click();
+    await expect.element(app.getByText("$240")).toBeVisible();
+    await expect.element(app.getByText("No price yet")).not.toBeInTheDocument();
+
+    await app.control("trade-in", { answers: "never" });
+    await question(app, /turn on/).click();
+    await app.getByText("Go on without a trade-in").click();
+    await expect.element(app.getByRole("radio", { name: "No thanks" })).toBeChecked();
+    expect(told(app)).toEqual({ isAnyTradeInOptionSelected: true });
+  });
+
+  it("knows a phone by the IMEI that stands in the field, and by no other", async () => {
+    const app = await openPage(look);
+    await app.getByText("Trade in a phone").click();
+    const imei = app.getByLabelText("IMEI", { exact: true });
+    const next = button(app, "Next");
+    await imei.fill(KESTREL_K7);
+    await expect.element(next).toBeEnabled();
+    await imei.fill(STOLEN);
+    await expect.element(next).toBeDisabled();
+    await expect.element(app.getByText(/lost or stolen/)).toBeVisible();
+
+    await imei.fill(KESTREL_K7);
+    await next.click();
+    await app.getByText("Yes, all of it").click();
+    await expect.element(app.getByText("Trade in a Kestrel K7")).toBeVisible();
+    expect(told(app)).toMatchObject({ price: 660, code: "HYLA-KESTREL-K7-256" });
+  });
+
+  it("finds a phone in the lists; what is worth little brings a reward card and lowers no price", async () => {
+    const app = await openPage(look);
+    await app.getByText("Trade in a phone").click();
+    await app.getByText("I don't have the IMEI").click();
+    for (const choice of ["Kestrel", "Kestrel K5", "64GB"])
+      await app.getByText(choice, { exact: true }).click();
+    await app.getByText("Yes, all of it").click();
+    await expect.element(app.getByText("Reward card of $90")).toBeVisible();
+    expect(told(app)).toMatchObject({ price: 90, credit: 0 });
+  });
+});
+
+it("asks about a phone that the partner has to see first", async () => {
+  const app = await openPage({ generation: "classic" });
+  await app.getByText("Trade in a phone").click();
+  await app.getByLabelText("IMEI", { exact: true }).fill(NOT_PRICED);
+  await button(app, "Next").click();
+  await app.getByRole("radio", { name: "No", exact: true }).nth(1).click();
+  await button(app, "Next").click();
+  await expect.element(app.getByText("Is the screen whole? No")).toBeVisible();
+  await button(app, "Done").click();
+  await expect.element(app.getByText(/names its value once/)).toBeVisible();
+  expect(told(app)).toMatchObject({ price: 0, code: "", condition: "Bad Condition" });
+});
