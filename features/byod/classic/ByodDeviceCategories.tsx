@@ -48,5 +48,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   words: { gap: Spacing.XS },
   title: { color: colors.HIGH_EMPHASIS },
   subtitle: { color: colors.MEDIUM_EMPHASIS },
-  list: { gap: Spacing.S },
+  // Its rows have room at their sides already.
+  list: { marginHorizontal: -Spacing.M },
 }));

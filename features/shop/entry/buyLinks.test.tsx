@@ -1,9 +1,8 @@
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import {
-  type Bench,
   holdRequests,
   renderInApp,
   renderScreen,
@@ -16,8 +15,17 @@ import { registerAgnosticDeepLinkHandler } from ".";
 const openRoom: Situation = {
   prepare: (world) => world.control("waiting-room", { isOpen: true, waitMs: 1000 }),
 };
-const sitePages = (app: Bench) =>
-  app.links().flatMap(({ type, url }) => (type === LinkType.URL ? url?.replace(location.origin, "") : []));
+
+/** The purchases that links have begun since, each with what its flow was given. */
+function watchFlows(): () => unknown[] {
+  const dispatch = vi.spyOn(rootNavigationRef.current!, "dispatch");
+  onTestFinished(() => dispatch.mockRestore());
+  return () =>
+    dispatch.mock.calls.flatMap(([action]) => {
+      const { name, params } = (action as { payload?: { name?: string; params?: object } }).payload ?? {};
+      return name === "BuyANewDevice" || name === "ByodStackNavigator" ? [params] : [];
+    });
+}
 
 function addALine(isDeepLink: boolean) {
   const pageParams = { referralFlow: "Mail" };
@@ -25,47 +33,48 @@ function addALine(isDeepLink: boolean) {
 }
 
 it.each([
-  { when: "the room is open", situation: openRoom, isDeepLink: true, query: "?referralFlow=Queue%20IT" },
-  { when: "the link is the app's own", situation: openRoom, isDeepLink: false, query: "?referralFlow=Mail" },
-  { when: "the room is closed", situation: {}, isDeepLink: true, query: "" },
+  { when: "the room is open", situation: openRoom, isDeepLink: true, referralFlow: "Queue IT" },
+  { when: "the link is the app's own", situation: openRoom, isDeepLink: false, referralFlow: "Mail" },
+  { when: "the room is closed", situation: {}, isDeepLink: true },
   {
     when: "the room can't be asked",
     situation: { ...openRoom, faults: [{ route: "GET /waiting-room/status", status: 503 }] },
     isDeepLink: true,
-    query: "",
   },
   {
     when: "the room's page fails",
     situation: { ...openRoom, faults: [{ route: "GET /waiting-room/line", status: 503 }] },
     isDeepLink: true,
-    query: "",
   },
-])("adding a line goes on once when $when", async ({ situation, isDeepLink, query }) => {
+])("adding a line goes on once when $when", async ({ situation, isDeepLink, referralFlow }) => {
   const app = await renderInApp(null, situation);
+  const flows = watchFlows();
   addALine(isDeepLink);
-  await expect.poll(() => app.route().name).toBe("InAppBrowser");
-  expect(sitePages(app)).toEqual([`/buy/add-a-line${query}`]);
+  await expect.poll(() => app.route().name).toBe("BuyNewDeviceCategoriesFS");
+  expect(flows()).toMatchObject([{ referralFlow }]);
 });
 
 it("shows that something happens while the room is asked, and goes on once for two presses", async () => {
   const app = await renderInApp(null);
+  const flows = watchFlows();
   const letThrough = holdRequests("/waiting-room/status");
   addALine(true);
   addALine(true);
   await expect.element(app.getByRole("dialog", { name: "Loading" })).toBeVisible();
   letThrough();
-  await expect.poll(() => app.route().name).toBe("InAppBrowser");
+  await expect.poll(() => app.route().name).toBe("BuyNewDeviceCategoriesFS");
   expect(await app.journal("/waiting-room/status")).toHaveLength(1);
-  expect(sitePages(app)).toHaveLength(1);
+  expect(flows()).toHaveLength(1);
 });
 
 it("ends the journey of somebody who leaves the line", async () => {
   const app = await renderInApp(null, openRoom);
+  const flows = watchFlows();
   addALine(true);
   await expect.element(app.getByRole("button", { name: "Go to your account" })).toBeVisible();
   rootNavigation.goBack();
   await new Promise((resolve) => setTimeout(resolve, 1500));
-  expect(sitePages(app)).toEqual([]);
+  expect(flows()).toEqual([]);
   expect(app.route().name).toBe("Start");
 });
 
@@ -80,23 +89,25 @@ it("lets a second link take the first one's place in the line", async () => {
   const app = await renderInApp(null, {
     prepare: (world) => world.control("waiting-room", { isOpen: true, waitMs: 3000 }),
   });
+  const flows = watchFlows();
   addALine(true);
   await expect.element(app.getByRole("button", { name: "Go to your account" })).toBeVisible();
   await app.haveFaults({ route: "GET /waiting-room/status", status: 503 });
   addALine(true);
-  await expect.poll(() => app.route().name).toBe("InAppBrowser");
-  expect(sitePages(app)).toEqual(["/buy/add-a-line?referralFlow=Queue%20IT"]);
+  await expect.poll(() => app.route().name).toBe("BuyNewDeviceCategoriesFS");
+  expect(flows()).toMatchObject([{ referralFlow: "Queue IT" }]);
 });
 
 it("leaves a link to the shared product page that takes it", async () => {
-  const app = await renderInApp(null);
+  await renderInApp(null);
+  const flows = watchFlows();
   const asked: unknown[] = [];
   registerAgnosticDeepLinkHandler(async (...link) => asked.push(link) > 0);
   onTestFinished(() => registerAgnosticDeepLinkHandler(async () => false));
   addALine(false);
   await expect.poll(() => asked).toEqual([[NativeUrl.AAL, { intent: "AAL" }]]);
   await untilQuiet();
-  expect(sitePages(app)).toEqual([]);
+  expect(flows()).toEqual([]);
 });
 
 it("carries a card's link through the room with all its parameters", async () => {
@@ -110,13 +121,14 @@ it("carries a card's link through the room with all its parameters", async () =>
   await expect.poll(() => app.links().at(-1)?.pageParams).toEqual({ sku: "6712A", referralFlow: "Queue IT" });
 });
 
-it("hands a phone of one's own to the site, where page parameters win and nothing is encoded twice", async () => {
+it("opens the flow for a phone of one's own with all that the link says, its page parameters first", async () => {
   const app = await renderInApp(null);
+  const flows = watchFlows();
   urlNavigationHandler.handleNavigate({
     type: LinkType.NATIVE,
-    url: `${NativeUrl.BYOD}?a=x%20y&b=2`,
-    pageParams: { b: "3&4" },
+    url: `${NativeUrl.BYOD}?isNonWirelessUser=false&b=2`,
+    pageParams: { b: "3" },
   });
-  await expect.poll(() => app.route().name).toBe("InAppBrowser");
-  expect(sitePages(app)).toEqual(["/buy/byod?a=x%20y&b=3%264"]);
+  await expect.poll(() => app.route().name).toBe("ByodDeviceCategoriesFS");
+  expect(flows()).toEqual([{ isNonWirelessUser: "false", b: "3" }]);
 });
