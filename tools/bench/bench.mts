@@ -1,6 +1,7 @@
 import { availableParallelism, loadavg } from "node:os";
 import { type Measures, report } from "./figures.mts";
 import { activity } from "./subjects/activity.mts";
+import { broadband } from "./subjects/broadband.mts";
 import { callAssistant } from "./subjects/callAssistant.mts";
 import { cases } from "./subjects/cases.mts";
 import { commands } from "./subjects/commands.mts";
@@ -23,6 +24,7 @@ import { start } from "./subjects/start.mts";
 import { tabs } from "./subjects/tabs.mts";
 import { trial } from "./subjects/trial.mts";
 import { usage } from "./subjects/usage.mts";
+import { velora } from "./subjects/velora.mts";
 import { wireless } from "./subjects/wireless.mts";
 import { browser, closePages } from "./visits.mts";
 
@@ -45,6 +47,8 @@ const subjects: Record<string, Measures> = {
   security,
   setup,
   shop,
+  broadband,
+  velora,
   trial,
   messages,
   conversations,

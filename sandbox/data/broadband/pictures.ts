@@ -22,7 +22,7 @@ const house = `<path d="M-120 8 0-98 120 8" fill="none" stroke="${MARINE}" strok
 const wave = (radius: number, opacity: number) =>
   `<path d="M${-radius}-${radius * 0.7}a${radius * 1.25} ${radius * 1.25} 0 0 1 ${2 * radius} 0" fill="none" stroke="${LAGOON}" stroke-opacity="${opacity}" stroke-width="9" stroke-linecap="round"/>`;
 
-const extender = `<ellipse cy="76" rx="54" ry="7" fill="${MARINE}" opacity=".18"/><rect x="-42" y="-40" width="84" height="114" rx="24" fill="${SHELL}" stroke="${LINE}" stroke-width="3"/><path d="M20-39q22 5 22 23V50q0 18-22 23 9-8 9-23V-16q0-15-9-23Z" fill="#DCE6EC"/><circle cy="2" r="11" fill="none" stroke="${MINT}" stroke-width="6"/><path d="M-16 42h32" stroke="#B9C7CF" stroke-width="6" stroke-linecap="round"/>${wave(34, 1)}${wave(60, 0.5)}`;
+const extender = `<ellipse cy="76" rx="54" ry="7" fill="${MARINE}" opacity=".18"/><rect x="-42" y="-40" width="84" height="114" rx="24" fill="${SHELL}" stroke="${LINE}" stroke-width="3"/><path d="M20-39q22 5 22 23V50q0 18-22 23 9-8 9-23V-16q0-15-9-23Z" fill="#DCE6EC"/><circle cy="2" r="11" fill="none" stroke="${MINT}" stroke-width="6"/><path d="M-16 42h32" stroke="#B9C7CF" stroke-width="6" stroke-linecap="round"/>${at(0, -30, wave(34, 1) + wave(60, 0.5))}`;
 
 const phone = `<rect x="-36" y="-70" width="72" height="140" rx="16" fill="${INK}"/><rect x="-30" y="-64" width="60" height="128" rx="11" fill="${LAGOON}"/><path d="M-30 0q0 14 14 14h32q14 0 14 14v25q0 11-11 11h-38q-11 0-11-11Z" fill="#fff" opacity=".3"/>`;
 

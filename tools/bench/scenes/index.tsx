@@ -9,6 +9,7 @@ const scenes: Record<string, ComponentType> = {
   "?list": lazy(() => import("./LongList")),
   "?carousel": lazy(() => import("./LongCarousel")),
   "?usage": lazy(() => import("./UsageAnswers")),
+  "?costs": lazy(() => import("./CartCosts")),
 };
 
 function Scene() {

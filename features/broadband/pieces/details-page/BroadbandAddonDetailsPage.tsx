@@ -13,26 +13,29 @@ import {
 /** All about one add-on, over the page that asked for it: what was chosen there is still there afterwards. */
 export function BroadbandAddonDetailsPage(props: BroadbandAddonDetailsPageProps) {
   const { state, actions } = useBroadbandAddonDetailsPageLogic(props);
+  const { ALWAYS_TRANSPARENT, FULL_WIDTH_CARD } = useColors();
   const close = actions.handleGoBackWithAnalyticsAndCloseModal;
   return (
-    <View style={{ flex: 1, backgroundColor: useColors("ALWAYS_TRANSPARENT") }}>
+    <View style={{ flex: 1, backgroundColor: ALWAYS_TRANSPARENT }}>
       <ModalFull
         isVisible={state.isModalVisible}
         onCancelClick={close}
         modalCloseRequest={close}
         transparentHeaderOverContentConfig={{ overrideStatusBar: true }}
       >
-        <SkeletonPage
-          skeletonId={state.skeletonPageId}
-          pageName={state.skeletonPageName}
-          forceRefresh
-          shouldUseGetSkeletonV2
-          shouldUseGetCardsV2
-          refetchEnabled={false}
-          CustomSkeletonPage={BroadbandAddonDetailsPageSkeletonLoader}
-          errorPage={<BroadbandAddonDetailsErrorPage />}
-          redirectToMainPage={() => rootNavigation.navigate("MainPage")}
-        />
+        <View style={{ flex: 1, backgroundColor: FULL_WIDTH_CARD }}>
+          <SkeletonPage
+            skeletonId={state.skeletonPageId}
+            pageName={state.skeletonPageName}
+            forceRefresh
+            shouldUseGetSkeletonV2
+            shouldUseGetCardsV2
+            refetchEnabled={false}
+            CustomSkeletonPage={BroadbandAddonDetailsPageSkeletonLoader}
+            errorPage={<BroadbandAddonDetailsErrorPage />}
+            redirectToMainPage={() => rootNavigation.navigate("MainPage")}
+          />
+        </View>
       </ModalFull>
     </View>
   );
