@@ -31,6 +31,8 @@ export interface AgnosticPdpParams extends EarlyOrder {
   /** The line that is upgraded, and its account. */
   subscriber?: string;
   ban?: string;
+  /** Whose line it is: "Theo". */
+  lineName?: string;
   /** The phone that the line has now. */
   userDeviceSkuId?: string;
   currentDeviceMake?: string;
@@ -41,6 +43,8 @@ export interface AgnosticPdpParams extends EarlyOrder {
   newDeviceProductKey?: string;
   newDeviceSkuId?: string;
   planGroupId?: string;
+  /** One of `SelectedTrevant`, where it was chosen before. */
+  selectedTrevant?: string;
   [known: string]: unknown;
 }
 

@@ -13,7 +13,7 @@ export function pageContextOf(params: AgnosticPdpParams = {}): DevicePageState {
     // Links bring texts.
     isWirelessUser: String(isWirelessUser ?? ownWirelessAccounts().length > 0) === "true",
     selectedInstallment: SelectedInstallment.MONTHLY,
-    selectedTrevant: SelectedTrevant.BASEPRICE,
+    selectedTrevant: params.selectedTrevant ?? SelectedTrevant.BASEPRICE,
     ...otherPhone(params),
   };
 }

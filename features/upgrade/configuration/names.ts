@@ -4,7 +4,7 @@ import type { SelectedDeviceParams } from "@quarvel/features/upgrade/state";
 declare module "@quarvel/frame/navigation/screens" {
   interface Screens {
     /** The line whose phone is replaced. */
-    ChooseNewDevice: { selectedDeviceParams: SelectedDeviceParams };
+    ChooseNewDevice: { selectedDeviceParams: SelectedDeviceParams; selectedTrevant?: string };
     DeviceDetails: { productKey: string; skuId: string };
     /** `pageName` is the page that reports name, by default the terms of a phone's price. */
     LegalDetailsPage: { title: string; htmlContent: string; pageName?: string };

@@ -11,7 +11,7 @@ import { useCallback, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { goOnWithLine, hasSharedProductPage } from "./goOnWithLine";
 import { ChooseCurrentDeviceListFSHeader, ChooseCurrentDeviceListHeader } from "./headers";
-import { loadUpgradeLines, sortDevices } from "./lines";
+import { loadUpgradeLines } from "./lines";
 import {
   handleLockedItemPress,
   usePerformActionOnBanLockStateChange,
@@ -24,6 +24,7 @@ import {
   ChooseCurrentDeviceItemWalSupport,
 } from "./rows";
 import { AddNewLineButton, type CountdownBannerCardProps, useAALSaleEventConfig } from "./saleEvent";
+import { sortDevices } from "./sortDevices";
 import { chooseCurrentDeviceIds, rowTestId } from "./testIds";
 
 interface ChooseCurrentDeviceProps {

@@ -86,7 +86,7 @@ function openNewPhone(line: DeviceSelectionItem, params: UpgradeParams, isOnlyLi
   upgradeDeviceDispatch(setSelectedDeviceParams(line));
   const { categoryName, deepLinkAction, deepLinkPpoParam, newDeviceProductKey } = params;
   const skuId = params.newDeviceSkuId ?? params.skuId;
-  const earlyOrder = { deepLinkAction, deepLinkPpoParam };
+  const chosen = { deepLinkAction, deepLinkPpoParam, selectedTrevant: params.selectedTrevant };
   if (hasSharedProductPage())
     return rootNavigation.replace(AgnosticPdpScreenName.AGNOSTIC_PDP, {
       subscriber: line.deviceUpgradeInfo?.subscriberNumber ?? line.subscriberNumber,
@@ -98,11 +98,12 @@ function openNewPhone(line: DeviceSelectionItem, params: UpgradeParams, isOnlyLi
       ratePlanSoc: line.ratePlanCode,
       sdgSoc: line.sdgSoc,
       currentDeviceMake: line.make,
+      lineName: line.nickName,
       newDeviceProductKey,
       newDeviceSkuId: skuId,
-      ...earlyOrder,
+      ...chosen,
     });
   const open = isOnlyLine ? rootNavigation.replace : rootNavigation.navigate;
-  if (skuId) open("NativeUpgradePdp", { selectedDeviceParams: line, skuId, ...earlyOrder });
-  else open("ChooseNewDevice", { selectedDeviceParams: line });
+  if (skuId) open("NativeUpgradePdp", { selectedDeviceParams: line, skuId, ...chosen });
+  else open("ChooseNewDevice", { selectedDeviceParams: line, selectedTrevant: params.selectedTrevant });
 }

@@ -18,6 +18,8 @@ export interface UpgradeParams extends EarlyOrder {
   skuId?: string;
   newDeviceProductKey?: string;
   newDeviceSkuId?: string;
+  /** The customer has chosen the upgrade programme or its plain price already. */
+  selectedTrevant?: string;
   /** Of the phone: only lines with such a device are listed. */
   categoryName?: string;
   /** The customer has yet to say which line it is. */

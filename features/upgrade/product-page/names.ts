@@ -12,6 +12,8 @@ export interface UpgradePageParams extends EarlyOrder {
   skuId?: string;
   /** Comes along with a phone from the catalogue. */
   productKey?: string;
+  /** One of `SelectedTrevant`, where it was chosen before. */
+  selectedTrevant?: string;
   /** A phone on offer, in the place of that one. */
   promoSkuId?: string;
 }

@@ -19,7 +19,7 @@ export interface UpgradePageContext extends NativeUpgradePdpContext {
 
 /** The cards' requests know the account and the line by names of their own. */
 export function upgradePageContext(
-  { skuId, promoSkuId, deepLinkPpoParam }: UpgradePageParams,
+  { skuId, promoSkuId, deepLinkPpoParam, selectedTrevant }: UpgradePageParams,
   line: Partial<SelectedDeviceParams> = {},
 ): UpgradePageContext {
   const { ban, subscriberNumber, skuId: userDeviceSkuId, make } = line;
@@ -34,7 +34,7 @@ export function upgradePageContext(
     newDeviceSkuId: promoSkuId ?? skuId,
     defaultSkuId: promoSkuId ?? skuId,
     selectedInstallment: SelectedInstallment.MONTHLY,
-    selectedTrevant: SelectedTrevant.BASEPRICE,
+    selectedTrevant: selectedTrevant ?? SelectedTrevant.BASEPRICE,
     deepLinkPpoParam,
   };
 }

@@ -1,4 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { SelectedTrevant } from "@quarvel/features/buying/names";
+import { TrevantAnytimeCard } from "@quarvel/features/upgrade/trevant";
 import { getLinkClickParams, HubText, LineHeader } from "@quarvel/features/wireless/hub-parts";
 import { lineOfParams } from "@quarvel/features/wireless/line";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
@@ -13,6 +15,7 @@ import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { SingleLineProgressBarWithSeparators } from "@quarvel/ui/library/usage-bars";
 import { Spacing, useColors } from "@quarvel/ui/theme";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { InstallmentsAndUpgrade } from "./InstallmentsAndUpgrade";
 import { createItemArray, getProgressItems, type OfferFeed, type UpgradeOffer } from "./offerFeed";
@@ -33,7 +36,7 @@ export function TrevantOffers({ route }: ScreenProps<"DeviceTrevantOffersPage">)
   } = useGetTrevantOffersDataQuery(line, { skip: !line.lineNumber });
 
   function content() {
-    if (feed?.device) return <Feed {...feed} />;
+    if (feed?.device) return <Feed key={feed.device.subscriberNumber} {...feed} />;
     if (isFetching) return <TrevantOffersLoading />;
     return (
       <PageError title={text("upgradeOffers.notLoaded")} onRetry={line.lineNumber ? refetch : undefined} />
@@ -53,8 +56,10 @@ function Feed({
   deviceProgress,
   specialOfferBanner,
   offers,
+  trevant,
   upgrade,
 }: Partial<OfferFeed>) {
+  const [isTrevantSelected, setIsTrevantSelected] = useState(false);
   return (
     <>
       <ScrollView>
@@ -63,6 +68,13 @@ function Feed({
           {installments && <InstallmentsAndUpgrade {...installments} />}
           {deviceProgress && <DeviceProgress {...deviceProgress} />}
           {!!offers?.length && <SpecialOffers banner={specialOfferBanner} offers={offers} />}
+          {trevant && (
+            <TrevantAnytimeCard
+              {...trevant}
+              isTrevantSelected={isTrevantSelected}
+              onSelect={setIsTrevantSelected}
+            />
+          )}
         </View>
       </ScrollView>
       {upgrade?.callToAction && (
@@ -70,7 +82,7 @@ function Feed({
           <ButtonWithStyle
             variant="btnDefPrimaryFW"
             text={upgrade.callToAction.title}
-            onPress={() => startUpgrade(upgrade)}
+            onPress={() => startUpgrade(upgrade, isTrevantSelected)}
           />
         </ScreenFooter>
       )}
@@ -78,13 +90,21 @@ function Feed({
   );
 }
 
-function startUpgrade(offer: UpgradeOffer) {
-  const click = getLinkClickParams(offer.callToAction.adb_reporting);
+/** The page of the next phone begins with what was chosen here. */
+function startUpgrade(offer: UpgradeOffer, isTrevantSelected: boolean) {
+  const { callToAction } = offer;
+  const click = getLinkClickParams(callToAction.adb_reporting);
   AnalyticsManager.sendRNLinkClick({
     ...click,
     optionalData: { ...click.optionalData, ...createItemArray(offer) },
   });
-  nativeFlowNavigationHandler.navigate(offer.callToAction);
+  nativeFlowNavigationHandler.navigate({
+    ...callToAction,
+    pageParams: {
+      ...callToAction.pageParams,
+      ...(isTrevantSelected && { selectedTrevant: SelectedTrevant.TREVANT }),
+    },
+  });
 }
 
 function DeviceProgress(progress: NonNullable<OfferFeed["deviceProgress"]>) {

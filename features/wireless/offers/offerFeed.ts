@@ -1,3 +1,4 @@
+import type { TrevantAnytimeData } from "@quarvel/features/upgrade/trevant";
 import type { HubLink, LineHeaderData } from "@quarvel/features/wireless/hub-parts";
 import type { IconName } from "@quarvel/ui/icons/ds";
 import type { ProgressItem } from "@quarvel/ui/library/usage-bars";
@@ -30,6 +31,7 @@ export interface PaidOff {
 
 export interface UpgradeOffer {
   callToAction: HubLink & {
+    pageParams?: Record<string, unknown>;
     upgradeDeviceParams?: { skuId?: string; deviceDisplayName?: string; eligible?: string };
   };
 }
@@ -41,6 +43,8 @@ export interface OfferFeed {
   deviceProgress?: { title?: string; paymentsDescription?: string; lengthPercent?: number };
   specialOfferBanner?: string;
   offers?: { icon?: IconName; text: string; link?: HubLink }[];
+  /** The programme that lets one upgrade early, with the line's next phone. */
+  trevant?: TrevantAnytimeData;
   upgrade?: UpgradeOffer;
 }
 

@@ -1,6 +1,7 @@
 import type { OfferFeed, ProgressSegment } from "@quarvel/features/wireless/offers";
 import type { Call } from "../../frame/routes";
 import { upgradeUrl } from "../upgrade/eligibility";
+import { trevantOffer } from "../upgrade/productPage";
 import { canUpgrade, paymentsLeft, type WirelessLine } from "../wireless/lines";
 import { lineHeaderOf, perMonth, viewOf } from "./view";
 
@@ -39,7 +40,10 @@ export function offerFeedOf(call: Call): OfferFeed {
       : link("Pay early to upgrade", "Pagar antes para cambiar", "/acctmgmt/wireless/installments");
     const eligible = isReady ? "upgrade" : "payUp";
     const upgradeDeviceParams = { skuId: device.sku, deviceDisplayName: device.name, eligible };
-    feed.upgrade = { callToAction: { ...button, upgradeDeviceParams } };
+    // Only the app's own flow takes along what was chosen here.
+    const flow = isReady && { nativeFlowId: "NativeUpgradeDevice", pageParams: { ctn: line.ctn } };
+    feed.upgrade = { callToAction: { ...button, ...flow, upgradeDeviceParams } };
+    if (isReady) feed.trevant = trevantOffer(call);
   }
   if (!installments || paymentsLeft(line) === 0) return feed;
 

@@ -17,8 +17,6 @@ export function upgradeLabels(call: Call): UpgradeLabels {
   return {
     upgradeHeader: say("Choose your new phone", "Elige tu teléfono nuevo"),
     pricingLabel: say("/mo.", "/mes"),
-    freeLabel: say("FREE", "GRATIS"),
-    currency: "$",
     colorHeader: say("Color", "Color"),
     capacityHeader: say("Storage", "Almacenamiento"),
     paymentHeader: say("How do you want to pay?", "¿Cómo quieres pagar?"),

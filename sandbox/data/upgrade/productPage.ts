@@ -6,6 +6,7 @@ import type {
   SpecificationCardData,
   TrevantCardData,
 } from "@quarvel/features/upgrade/product-page";
+import type { TrevantAnytimeData } from "@quarvel/features/upgrade/trevant";
 import { speaking } from "../../frame/language";
 import type { Call, GuestCall } from "../../frame/routes";
 import { imagesOf, modelsData, priceSummaryData, trevantData } from "../device-page/cards";
@@ -58,11 +59,15 @@ export function specificationData(call: GuestCall): SpecificationCardData {
   };
 }
 
-/** The programme in the words of the offers page, too. */
-export function trevantCard(call: GuestCall): TrevantCardData {
-  const { variants, labels = {}, offers = [] } = trevantData(call);
+export const trevantCard = (call: GuestCall): TrevantCardData => ({
+  ...trevantOffer(call),
+  variants: variantsOf(phoneOf(call).model),
+});
+
+/** The programme, whichever phone it is for. */
+export function trevantOffer(call: GuestCall): TrevantAnytimeData {
+  const { labels = {}, offers = [] } = trevantData(call);
   return {
-    variants,
     title: labels.title,
     bodyText: labels.bodyText,
     benefits: offers.map(({ icon, title }) => ({ icon, text: title })),

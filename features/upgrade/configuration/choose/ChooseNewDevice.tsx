@@ -36,7 +36,7 @@ const PHONES_ON_SITE = "/buy/phones";
 
 /** The new phone of a line, with everything about it, on one page. */
 export function ChooseNewDevice({ route }: Pick<ScreenProps<"ChooseNewDevice">, "route">) {
-  const line = route.params.selectedDeviceParams;
+  const { selectedDeviceParams: line, selectedTrevant } = route.params;
   const { payload, hasFailed, load } = useLineDetails(line);
   const upgrade = useMemo(() => payload && { line, payload }, [line, payload]);
   useEffect(() => pageLoad(PageName.CHOOSE_NEW_DEVICE), []);
@@ -58,7 +58,13 @@ export function ChooseNewDevice({ route }: Pick<ScreenProps<"ChooseNewDevice">, 
   const [firstPhone] = Object.keys(payload.content.wireless.devices);
   if (!firstPhone) return <NoPhones />;
   return (
-    <SkeletonPageProvider id={line.subscriberNumber} initialState={firstChoices(line, payload, firstPhone)}>
+    <SkeletonPageProvider
+      id={line.subscriberNumber}
+      initialState={{
+        ...firstChoices(line, payload, firstPhone),
+        ...(selectedTrevant && { selectedTrevant }),
+      }}
+    >
       <UpgradeContext value={upgrade}>
         <Configuration />
       </UpgradeContext>

@@ -76,7 +76,7 @@ function NativePdpCapacities({ title, capacities }: { title?: string; capacities
         text={title}
         customStyle={styles.title}
       />
-      <View role="radiogroup" aria-label={title} style={styles.rows}>
+      <View role="group" aria-label={title} style={styles.rows}>
         {capacities.map(({ id, item, isChosen, isSoldOut, onPress }, index) => (
           <DefaultItemTemplate
             key={id}

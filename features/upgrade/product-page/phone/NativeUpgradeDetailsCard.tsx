@@ -1,11 +1,13 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { SelectedInstallment } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails, type Variants } from "@quarvel/features/buying/price";
+import { useLazyAllDevicesSpecsQuery } from "@quarvel/features/upgrade/entry";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
+import { useEffect } from "react";
 import { View } from "react-native";
-import { selectSku, selectTrevant } from "../pageContext";
+import { selectProductKey, selectSku, selectTrevant } from "../pageContext";
 import { upgradeDetailsCardIds as ids } from "../testIds";
 import { text } from "../texts";
 
@@ -24,6 +26,7 @@ export function NativeUpgradeDetailsCard({ data = {} }: { data?: DetailsCardData
   const trevant = useSkeletonSelector(selectTrevant);
   const { deviceName, manufacturer, variants, labels = {} } = data;
   const monthly = getVariantPriceDetails(variants, skuId, SelectedInstallment.MONTHLY, trevant)?.price;
+  const facts = useFacts();
   const retail = getVariantPriceDetails(variants, skuId, SelectedInstallment.ONETIME)?.price;
   return (
     <View testID={ids.cardContainer} style={styles.card}>
@@ -40,6 +43,9 @@ export function NativeUpgradeDetailsCard({ data = {} }: { data?: DetailsCardData
         text={deviceName}
         customStyle={styles.title}
       />
+      {!!facts?.length && (
+        <TextWithStyle styleName="bodySmRegular" text={facts.join(" · ")} customStyle={styles.text} />
+      )}
       {monthly !== undefined && (
         <View accessible style={styles.line}>
           <TextWithStyle
@@ -66,6 +72,14 @@ export function NativeUpgradeDetailsCard({ data = {} }: { data?: DetailsCardData
       )}
     </View>
   );
+}
+
+/** What sets the phone apart. The page does without it where it does not load. */
+function useFacts() {
+  const productKey = useSkeletonSelector(selectProductKey);
+  const [load, { data }] = useLazyAllDevicesSpecsQuery();
+  useEffect(() => void load(undefined, true), [load]);
+  return data?.devices?.[productKey ?? ""]?.facts;
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { sortDevices } from "./lines";
+import { sortDevices } from "./sortDevices";
 
 const line = (subscriberNumber: string, nickName?: string, category?: string) => ({
   subscriberNumber,

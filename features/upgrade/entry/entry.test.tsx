@@ -1,0 +1,136 @@
+import { updateWalStatus } from "@quarvel/features/wireless/account-lock";
+import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import {
+  type Bench,
+  holdNavigation,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { onUrlNavigate } from "./openUpgrade";
+
+const THEO = "5550100143";
+const SELECTION = "GET /msapi/*/device-upgrade/deviceSelection";
+
+const line = (app: Bench, name: string) => app.getByRole("radio", { name: new RegExp(`^${name},`) });
+
+it("lists the line that a link has named first, and goes on with the one that is picked", async () => {
+  const app = await renderScreen("deviceUpgrade", {
+    customer: "jane",
+    params: { ctn: THEO, skuId: "6411B", deepLinkAction: "ppo", selectedTrevant: "trevant" },
+  });
+  await expect.element(line(app, "Theo")).toBeChecked();
+  await expect
+    .element(app.getByRole("radio").first())
+    .toHaveAccessibleName(/^Theo, Lumo 10, .*Upgrade ready, 1 of 3/);
+  const opened = holdNavigation();
+  await line(app, "Jane").click();
+  await line(app, "Theo").click();
+  expect(opened()).toMatchObject({
+    name: "AgnosticPdp",
+    params: {
+      subscriber: "5550100142",
+      ban: "004417285",
+      userDeviceSkuId: "6712A",
+      agnosticIntent: "UPGRADE",
+      newDeviceSkuId: "6411B",
+      deepLinkAction: "ppo",
+      selectedTrevant: "trevant",
+    },
+  });
+});
+
+it("leads from a locked line to the lock, and frees it as soon as the account is unlocked", async () => {
+  const ban = "004436712";
+  const app = await renderScreen("deviceUpgrade", {
+    customer: "cole",
+    prepare: async () => void (await updateWalStatus([{ ban, status: "Y" }])),
+  });
+  await line(app, "Robin").click();
+  await expect.element(app.getByText("This account is locked")).toBeVisible();
+  const opened = holdNavigation();
+  await app.getByRole("button", { name: "Unlock" }).click();
+  expect(opened()).toMatchObject({ name: "WalStackNavigator" });
+
+  await updateWalStatus([{ ban, status: "N" }]);
+  realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+  await expect.element(app.getByRole("radio", { name: /^Robin.*Upgrade ready/ })).toBeVisible();
+});
+
+it("opens the site for a line that the back end keeps there, with what the link has named as one value", async () => {
+  const app = await renderScreen("deviceUpgrade", {
+    customer: "cole",
+    params: { deepLinkPpoParam: "a&ctn=5550100192" },
+  });
+  await line(app, "Work").click();
+  await expect
+    .poll(() => app.links().at(-1)?.url)
+    .toBe(`${location.origin}/buy/upgrade/5550100194?ctn=5550100194&ppo=a%26ctn%3D5550100192`);
+});
+
+it.each([
+  { set: "newest", params: { skuId: "6712A" }, screen: "AgnosticPdp" },
+  { set: "legacy", params: { skuId: "6712A" }, screen: "NativeUpgradePdp" },
+  { set: "legacy", params: {}, screen: "ChooseNewDevice" },
+] as const)("asks nothing where there is only one line: $set, $params, leads to $screen", async (row) => {
+  const app = await renderScreen("deviceUpgrade", {
+    customer: "noor",
+    flagSet: row.set,
+    params: row.params,
+  });
+  await expect.poll(() => app.route().name).toBe(row.screen);
+  // A step back does not lead to the page that asked nothing.
+  rootNavigation.goBack();
+  await expect.poll(() => app.route().name).not.toBe(row.screen);
+  expect(app.route().name).not.toBe("deviceUpgrade");
+});
+
+it("says that the lines did not load, and tries again", async () => {
+  const app = await renderScreen("deviceUpgrade", {
+    customer: "jane",
+    faults: [{ route: SELECTION, status: 503 }],
+  });
+  await expect.element(app.getByText("We couldn’t load your lines")).toBeVisible();
+  await app.haveFaults();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(line(app, "Theo")).toBeVisible();
+});
+
+const fromOutside = { type: LinkType.NATIVE, isDeepLink: true };
+
+it.each<{ who: string; customer?: Situation["customer"]; link: object; opens: object }>([
+  {
+    who: "a customer with a wireless account",
+    customer: "jane",
+    link: { url: NativeUrl.UPGRADE_DEVICE, pageParams: { ctn: THEO, openModalFromNative: true } },
+    opens: {
+      name: "deviceUpgrade",
+      params: { ctn: THEO, isSelectionPage: false, openModalFromNative: false },
+    },
+  },
+  {
+    who: "a customer without one",
+    customer: "ravi",
+    link: { url: NativeUrl.UPGRADE_DEVICE, ...fromOutside },
+    opens: { name: "BuyANewDevice" },
+  },
+  {
+    who: "a guest",
+    link: { url: NativeUrl.UPGRADE_DEVICE, ...fromOutside },
+    opens: { name: "BuyANewDevice" },
+  },
+  {
+    who: "whoever has chosen a phone and now needs a line",
+    customer: "jane",
+    link: { url: NativeUrl.AGNOSTIC_INTENT_DEVICE_SELECTION, pageParams: { ctn: THEO }, ...fromOutside },
+    opens: { name: "deviceUpgrade", params: { isSelectionPage: true, openModalFromNative: true } },
+  },
+])("a link leads $who to $opens.name", async ({ customer, link, opens }) => {
+  await renderInApp(null, { customer, flagSet: "legacy" });
+  const opened = holdNavigation();
+  await onUrlNavigate(link);
+  await expect.poll(opened).toMatchObject(opens);
+});

@@ -1,0 +1,2 @@
+export { DeviceUpgradeStackScreenName, type UpgradeParams } from "./names";
+export { type AllDevicesSpecs, useLazyAllDevicesSpecsQuery } from "./state";

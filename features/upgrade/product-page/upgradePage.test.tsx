@@ -1,0 +1,110 @@
+import { getAppSelector } from "@quarvel/core/store";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { afterEach, expect, it } from "vitest";
+import { isColorOutOfStock } from "./choice/colors";
+import type { UpgradePageParams } from "./names";
+import { noorsLine } from "./sampleLine";
+import { priceSummaryCardDispatch, priceSummarySelector, setDeepLinkAction } from "./state";
+
+const ORDER = "/device-upgrade/order";
+const EARLY = "7801F";
+
+const openPage = (params: UpgradePageParams = {}, situation: Situation = {}) =>
+  renderScreen("NativeUpgradePdp", {
+    customer: "noor",
+    flagSet: "legacy",
+    params: { selectedDeviceParams: noorsLine, skuId: "6712A", ...params },
+    ...situation,
+  });
+
+afterEach(() => void priceSummaryCardDispatch(setDeepLinkAction(undefined)));
+
+const choose = (app: Bench, name: RegExp) => app.getByRole("radio", { name }).first().click();
+const goOn = (app: Bench) => app.getByRole("button", { name: "Continue" }).click();
+const monthly = (app: Bench) =>
+  app.getByTestId(/NativePdpPriceSummaryCard.*price|price.*NativePdpPriceSummaryCard/i);
+
+it("adds up what is chosen, orders it once, and leads to the checkout", async () => {
+  const app = await openPage();
+  await expect.element(monthly(app)).toHaveTextContent("$35.10");
+  await app.getByRole("button", { name: /^512 GB/ }).click();
+  await expect.element(monthly(app)).toHaveTextContent("$38.10");
+  await choose(app, /With Trevant/);
+  await expect.element(monthly(app)).toHaveTextContent("$44.10");
+  await choose(app, /^Device Protection Plus/);
+  await expect.element(monthly(app)).toHaveTextContent("$62.10");
+
+  const button = app.getByRole("button", { name: "Continue" });
+  const element = button.element() as HTMLElement;
+  element.click();
+  element.click();
+  await expect.poll(() => app.links().at(-1)?.url).toMatch(/^\/buy\/checkout\?line=/);
+  const sent = await app.journal(ORDER);
+  expect(sent).toHaveLength(1);
+  expect(sent[0]?.body).toMatchObject({
+    itemsList: [
+      { itemType: "DEVICE", ctn: "5550100131", productSKU: "6712A2", contractType: "trevant" },
+      { itemType: "FEATURE", productId: "device-protection-plus" },
+    ],
+  });
+});
+
+it("shows another phone with its own colors and prices, and only what can be had of it", async () => {
+  const app = await openPage();
+  await choose(app, /^Lumo 11$/);
+  await expect.element(monthly(app)).toHaveTextContent("$23.00");
+  await app.getByRole("radio", { name: "Lilac" }).click();
+  await goOn(app);
+  await expect.element(app.getByText("This one is sold out")).toBeVisible();
+  expect(await app.journal(ORDER)).toEqual([]);
+});
+
+it("sells a phone that is not out yet to who came by an early-order link alone", async () => {
+  const app = await openPage({ skuId: EARLY });
+  await goOn(app);
+  await expect.element(app.getByText("Coming soon")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Remind me" })).toBeVisible();
+
+  const invited = await openPage({ skuId: EARLY, deepLinkAction: "ppo", deepLinkPpoParam: "spring" });
+  await expect.element(monthly(invited)).toHaveTextContent("$48.00");
+  await goOn(invited);
+  await expect.poll(() => invited.links().at(-1)?.url).toMatch(/&ppo=spring$/);
+});
+
+it("remembers the first early-order link until its customer leaves", async () => {
+  const app = await openPage({ deepLinkAction: "ppo" });
+  const known = () => getAppSelector(priceSummarySelector);
+  expect(known()).toBe("ppo");
+  await app.signOut();
+  await expect.poll(known).toBeUndefined();
+});
+
+it("says why the back end refuses, and keeps what was chosen", async () => {
+  const body = { errorTitle: "Your account is locked", errorMessage: "Unlock it first." };
+  const app = await openPage({}, { faults: [{ route: `POST *${ORDER}`, status: 423, body, times: 1 }] });
+  await app.getByRole("button", { name: /^512 GB/ }).click();
+  await goOn(app);
+  await expect.element(app.getByText("Your account is locked")).toBeVisible();
+  await expect.element(monthly(app)).toHaveTextContent("$38.10");
+});
+
+it("has no way on while the price is missing", async () => {
+  const app = await openPage(
+    {},
+    {
+      prepare: async (world) =>
+        void (await world.control("failing-cards", { NATIVE_UPGRADE_PRICE_SUMMARY_CARD: 503 })),
+    },
+  );
+  await goOn(app);
+  await expect.element(app.getByText("We can’t tell the price yet")).toBeVisible();
+});
+
+it("counts a color as sold out where it is not made in the chosen capacity", () => {
+  const capacities = [
+    { capacity: "256 GB", inStock: true },
+    { capacity: "512 GB", inStock: false },
+  ];
+  const isOut = (capacity?: string) => isColorOutOfStock(capacities, { capacity });
+  expect([isOut("256 GB"), isOut("512 GB"), isOut("1 TB"), isOut()]).toEqual([false, true, true, true]);
+});
