@@ -13,6 +13,7 @@ const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
   ["/acctmgmt/internet", NativeUrl.INTERNET_DASHBOARD_PAGE, true],
   ["/acctmgmt/notifications", NativeUrl.NOTIFICATION_SETTINGS, true],
   ["/buy/phones", NativeUrl.CATALOG, false],
+  ["/buy/phones/:phone", NativeUrl.AGNOSTIC_PDP, false],
   ["/buy/add-a-line", NativeUrl.AAL, false],
   ["/buy/upgrade/:ctn", NativeUrl.UPGRADE_DEVICE, true],
   ["/buy/byod", NativeUrl.BYOD, false],
@@ -30,6 +31,11 @@ const staticParams: Record<string, Record<string, unknown> | undefined> = {
   [NativeUrl.CATALOG]: { agnosticIntent: "AAL" },
 };
 
+/** What the back end is asked before the place opens: it may keep the page on the site. */
+const actions: Record<string, { name: string } | undefined> = {
+  [NativeUrl.AGNOSTIC_PDP]: { name: "agnosticSpoEnhanced" },
+};
+
 const namesThings = (path: string) => path.includes("/:");
 
 const { siteUrl } = settings;
@@ -37,7 +43,12 @@ const { siteUrl } = settings;
 /** Each page has an address in both languages. */
 export const uriToNativeRouteMapV2 = Object.fromEntries(
   pages.flatMap(([path, nativeUrl, nativeFlowRequiresAuth]) => {
-    const route = { nativeUrl, nativeFlowRequiresAuth, staticParams: staticParams[nativeUrl] };
+    const route = {
+      nativeUrl,
+      nativeFlowRequiresAuth,
+      staticParams: staticParams[nativeUrl],
+      action: actions[nativeUrl],
+    };
     const entry = namesThings(path) ? { prefixMatch: route } : { exactMatch: route, prefixMatch: null };
     return [
       [siteUrl + path, entry],

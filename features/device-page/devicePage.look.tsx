@@ -5,6 +5,7 @@ const theosUpgrade: AgnosticPdpParams = {
   agnosticIntent: "UPGRADE",
   isWirelessUser: true,
   subscriber: "5550100143",
+  ban: "004417285",
   userDeviceSkuId: "6110C",
   currentDeviceMake: "Lumo",
 };
@@ -26,7 +27,4 @@ export default {
   newLine: page({ agnosticIntent: "AAL" }, "Your number"),
   open: page({}),
   earlyOrder: page({ ...theosUpgrade, newDeviceSkuId: "7801F" }),
-  older: page(theosUpgrade, undefined, "new"),
-  olderMiddle: page(theosUpgrade, "Payment", "new"),
-  olderLower: page(theosUpgrade, "Get it your way", "new"),
 } satisfies Scenes;

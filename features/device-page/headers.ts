@@ -1,16 +1,17 @@
 import { AgnosticIntent } from "@quarvel/features/buying/names";
 import type { HeaderBuilder, HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import type { AgnosticPdpParams } from "./names";
 import { title } from "./titles";
 
-const TITLES = {
-  [AgnosticIntent.UPGRADE]: "devicePageTitles.upgrade",
-  [AgnosticIntent.AAL]: "devicePageTitles.newLine",
-} as const;
+function titleOf({ agnosticIntent, lineName: name }: AgnosticPdpParams = {}): string {
+  if (agnosticIntent === AgnosticIntent.AAL) return title("devicePageTitles.newLine");
+  if (agnosticIntent !== AgnosticIntent.UPGRADE) return title("devicePageTitles.phone");
+  return name ? title("devicePageTitles.upgradeOf", { name }) : title("devicePageTitles.upgrade");
+}
 
 export const productPageHeader: HeaderBuilder<"AgnosticPdp"> = ({ route }): HeaderOptions => {
-  const intent = route.params?.agnosticIntent;
   return {
-    title: title(intent ? TITLES[intent] : "devicePageTitles.phone"),
+    title: titleOf(route.params),
     headerShown: true,
     canGoBack: true,
     headerBackButtonOptions: { labelVisible: false },

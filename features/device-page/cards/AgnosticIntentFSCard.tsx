@@ -7,11 +7,10 @@ import {
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
 import { Button } from "@quarvel/ui/design-system/button";
+import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { DefaultItemTemplate } from "@quarvel/ui/library/choice/items";
-import { Words } from "@quarvel/ui/page-pieces";
+import { ChoiceCard, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
-import { getIntentCardType } from "../choice/optionTexts";
 import { openCatalogueOver } from "../choice/useModels";
 import { type DevicePageState, type IntentCardData, type IntentOption, selectIntent } from "../devicePage";
 import { sendAgnosticPageLoad } from "../page/reports";
@@ -48,14 +47,20 @@ export function AgnosticIntentFSCard({ data }: { data: IntentCardData }) {
       <Words isTitle testID={IntentOptionIds.title} styleName="uiHeadingSection" text={title} />
       <View role="radiogroup" style={styles.options}>
         {options.map((option) => (
-          <DefaultItemTemplate
+          <ChoiceCard
             key={option.intent}
-            cardType={getIntentCardType(option.title, option.subtitle, option.imageUrl)}
-            isSelected={option.intent === chosen}
-            fillWithColor
-            containerTestId={IntentOptionIds.cardContainer}
+            testID={IntentOptionIds.cardContainer}
+            isChosen={option.intent === chosen}
             onPress={() => choose(option)}
-          />
+          >
+            <View style={styles.option}>
+              <View style={styles.words}>
+                <Words numberOfLines={2} styleName="headingXsMedium" text={option.title} />
+                <Words styleName="bodySmRegular" color="textBodySubtle" text={option.subtitle} />
+              </View>
+              <RemoteImage uri={option.imageUrl ?? ""} resizeMode="contain" style={styles.picture} />
+            </View>
+          </ChoiceCard>
         ))}
       </View>
       {!!differentDevice && (
@@ -76,5 +81,8 @@ export function AgnosticIntentFSCard({ data }: { data: IntentCardData }) {
 const styles = StyleSheet.create({
   card: { gap: Space.sm, paddingHorizontal: Space.lg, paddingTop: Space.lg },
   options: { gap: Space.sm },
+  option: { flexDirection: "row", alignItems: "center", gap: Space.sm },
+  words: { flex: 1, gap: Space._3Xs },
+  picture: { width: 48, height: 48 },
   link: { alignSelf: "flex-start", marginLeft: -Space.lg },
 });

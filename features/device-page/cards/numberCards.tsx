@@ -9,7 +9,7 @@ import {
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { outOfReach } from "@quarvel/platform/accessibility";
 import { LineDivider } from "@quarvel/ui/library/layout";
-import { Opacity } from "@quarvel/ui/theme";
+import { Opacity, useColors } from "@quarvel/ui/theme";
 import { type ComponentType, useEffect } from "react";
 import { View } from "react-native";
 import type { DevicePageState } from "../devicePage";
@@ -24,13 +24,14 @@ export const isNumberAwaiting = ({
 
 const numberCard = (Card: ComponentType<NumberPortInCardProps>) =>
   function AgnosticNumberPortInCard(card: NumberPortInCardProps) {
+    const line = useColors("NESTED_CARD_STROKE");
     const isDisabled = useSkeletonSelector(isNumberAwaiting);
     useEffect(() => {
       if (isDisabled) clearNumberPortInSelection(ScreenName.AGNOSTIC_PDP_PAGE);
     }, [isDisabled]);
     return (
       <>
-        <LineDivider width="100%" />
+        <LineDivider width="100%" color={line} />
         <View
           testID={AGNOSTIC_NUMBER_PORT_IN_TEST_ID}
           {...outOfReach(isDisabled)}

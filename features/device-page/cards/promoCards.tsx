@@ -28,6 +28,6 @@ export const AgnosticPromoCarouselCard = ({ data = [] }: PromoCardProps) =>
   );
 
 const styles = StyleSheet.create({
-  card: { marginLeft: Space.md, paddingVertical: Space.sm },
+  card: { marginLeft: Space.lg, paddingVertical: Space.sm },
   strip: { marginVertical: Spacing.M },
 });

@@ -2,7 +2,7 @@ import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
-import { FlatList, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { ModelsCardData, PhoneModel } from "../devicePage";
 import {
   deviceModelFlatListId,
@@ -12,6 +12,7 @@ import {
   getDeviceTextTestIds,
   olderCatalogID,
 } from "../testIds";
+import { ModelList } from "./ModelList";
 import { useModels } from "./useModels";
 
 /** Other phones for the same purchase, in the older kit. */
@@ -27,22 +28,12 @@ export function AgnosticModelsCard({ data }: { data: ModelsCardData }) {
         text={data.title}
         customStyle={styles.name}
       />
-      <FlatList
-        horizontal
-        role="radiogroup"
+      <ModelList
         testID={deviceModelFlatListId}
-        data={data.models}
-        extraData={productKey}
-        keyExtractor={({ pkey }) => pkey}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.models}
-        renderItem={({ item, index }) => (
-          <AgnosticModelDeviceCard
-            {...item}
-            selected={item.pkey === productKey}
-            testIndex={index}
-            onPress={choose}
-          />
+        models={data.models}
+        productKey={productKey}
+        renderModel={(model, selected, index) => (
+          <AgnosticModelDeviceCard {...model} selected={selected} testIndex={index} onPress={choose} />
         )}
       />
       <Touchable testID={olderCatalogID} accessibilityRole="link" onPress={openCatalogue} style={styles.link}>
@@ -91,8 +82,7 @@ export function AgnosticModelDeviceCard({
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  card: { gap: Spacing.S, padding: Spacing.M },
-  models: { gap: Spacing.XS },
+  card: { gap: Spacing.S, padding: Spacing.L },
   model: {
     minHeight: 44,
     justifyContent: "center",

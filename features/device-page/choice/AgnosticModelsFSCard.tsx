@@ -9,9 +9,10 @@ import {
   useColors,
 } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
-import { FlatList, View } from "react-native";
+import { View } from "react-native";
 import type { ModelsCardData, PhoneModel } from "../devicePage";
 import { deviceModelCatalogID, deviceModelListId, deviceModelTestId, deviceModelTitleId } from "../testIds";
+import { ModelList } from "./ModelList";
 import { useModels } from "./useModels";
 
 /** Other phones for the same purchase. */
@@ -21,22 +22,16 @@ export function AgnosticModelsFSCard({ data }: { data: ModelsCardData }) {
   return (
     <View style={styles.card}>
       <Words isTitle testID={deviceModelTitleId} styleName="uiHeadingSection" text={data.title} />
-      <FlatList
-        horizontal
-        role="radiogroup"
+      <ModelList
         testID={deviceModelListId}
-        data={data.models}
-        extraData={productKey}
-        keyExtractor={({ pkey }) => pkey}
-        showsHorizontalScrollIndicator={false}
-        style={styles.list}
-        contentContainerStyle={styles.models}
-        renderItem={({ item, index }) => (
+        models={data.models}
+        productKey={productKey}
+        renderModel={(model, isChosen, index) => (
           <Model
-            {...item}
-            isChosen={item.pkey === productKey}
+            {...model}
+            isChosen={isChosen}
             testID={deviceModelTestId(index)}
-            onPress={() => choose({ productKey: item.pkey, defaultSkuId: item.defaultSkuId })}
+            onPress={() => choose({ productKey: model.pkey, defaultSkuId: model.defaultSkuId })}
           />
         )}
       />
@@ -88,9 +83,6 @@ export function AgnosticDevicesFullCatalog({ text = "", onCatalogPress }: FullCa
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   card: { gap: Space.sm, paddingHorizontal: Space.lg, paddingTop: Space.md },
-  // The row leaves the page at both of its sides.
-  list: { marginHorizontal: -Space.lg },
-  models: { gap: Space.xs, paddingHorizontal: Space.lg },
   model: {
     minHeight: 44,
     justifyContent: "center",

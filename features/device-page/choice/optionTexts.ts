@@ -1,5 +1,5 @@
 import { PaymentOptionType, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
-import { type ItemRecord, SideContentType } from "@quarvel/ui/library/choice/items";
+import type { ItemRecord } from "@quarvel/ui/library/choice/items";
 import type { FormattedPrices } from "../devicePage";
 
 const priceOf = (
@@ -15,7 +15,7 @@ const priceOf = (
 
 const info = (title: string, subtitle?: string) =>
   ({
-    type: SideContentType.InfoType,
+    type: "InfoType",
     data: { texts: { title, ...(subtitle && { subtitle }) } },
   }) as const;
 
@@ -51,20 +51,4 @@ export const getInstallmentsCardType = (
 ): ItemRecord => ({
   body: { title },
   rightSide: info(price ?? "", type === PaymentOptionType.PAY_IN_FULL ? undefined : perMonth),
-});
-
-/** What the row of a purpose says: a new line, or a line's new phone. */
-export const getIntentCardType = (
-  title: string | undefined,
-  subtitle: string | undefined,
-  imageUrl: string | undefined,
-): ItemRecord => ({
-  leftSide: {
-    type: SideContentType.InfoType,
-    data: { texts: { title: title ?? "", ...(subtitle && { subtitle }), titleNumberOfLines: 2 } },
-  },
-  rightSide: {
-    type: SideContentType.InfoType,
-    data: { image: { url: imageUrl, width: 48, height: 48 } },
-  },
 });

@@ -12,6 +12,7 @@ import {
   LEGAL_PATH_KEY,
   LegalLoader,
   LegalText,
+  nonBreakText,
   PayloadType,
   RenderLongLegalMessage,
 } from "@quarvel/ui/library/legal";
@@ -25,7 +26,6 @@ import {
   generateRequestUrl,
   getAnalytics,
   getLongLabel,
-  getSeeMoreDetailsLabel,
   getShowButtonLink,
   getVariantObjectLegal,
   type LegalAnalytics,
@@ -94,7 +94,7 @@ export function AgnosticLegalCard({
       <LegalText
         testID={ids.OfferLegalText}
         legalText={legalText}
-        linkText={hasLink ? getSeeMoreDetailsLabel(label) : undefined}
+        linkText={hasLink ? nonBreakText(label) : undefined}
         onPressLink={open}
       />
       <Sheet isVisible={isOpen} onCloseModal={close}>

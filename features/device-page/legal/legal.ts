@@ -1,7 +1,6 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { AgnosticIntent, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
-import { nonBreakText } from "@quarvel/ui/library/legal";
 
 /** The prices that a short legal text names: "[[leasemo]]". */
 export const ShortLegalPriceParams = {
@@ -53,8 +52,6 @@ export function getAnalytics(
 
 export const getShowButtonLink = (intent: string | undefined, value: unknown): boolean =>
   !isUpgrade(intent) || !!value;
-
-export const getSeeMoreDetailsLabel = (label?: string): string => nonBreakText(label ?? "");
 
 export const getLongLabel = (intent: string | undefined, upgradeLabel?: string, otherLabel?: string) =>
   isUpgrade(intent) ? upgradeLabel : otherLabel;

@@ -34,6 +34,7 @@ export function AddToCalendarCard({ title, description, reminder, deviceName }: 
               variant="frameless"
               size="small"
               label={reminder.buttonText || text("launchReminder.remindMe")}
+              style={styles.link}
               onPress={() => void remindOfLaunch(reminder, deviceName)}
             />
           )
@@ -52,4 +53,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     backgroundColor: colors.uiFlagBackplate,
   },
   words: { flex: 1, alignItems: "flex-start", gap: Space._3Xs },
+  // The label stands under the words.
+  link: { marginLeft: -Space.lg },
 }));

@@ -17,10 +17,19 @@ const CARDS = [
   "AGNOSTIC_PRICE_SUMMARY_CARD",
 ];
 
+/** Fetched on their own: the phone can be looked at without them. */
+const APART = ["AGNOSTIC_TRADE_IN_CARD", "AGNOSTIC_NUMBER_PORT_IN_CARD", "AGNOSTIC_PRICE_SUMMARY_CARD"];
+
 /** Both generations have the same cards; each draws them in its own look. */
 export const devicePage = (friendlyPageName: string): Page =>
   forGuests(() => ({
-    sections: [{ id: "phone", title: "", cards: CARDS.map((name) => ({ name, groupName: "phone" })) }],
+    sections: [
+      {
+        id: "phone",
+        title: "",
+        cards: CARDS.map((name) => (APART.includes(name) ? { name } : { name, groupName: "phone" })),
+      },
+    ],
     analytics: {
       pageLoad: {
         friendlyPageName,

@@ -7,6 +7,7 @@ export default {
       "/acctmgmt/deeplink?action=addALine&action=ppoaal&ppo=fold",
       "an early-order link: with it the Lumo Fold can be bought for a new line",
     ],
+    ["/buy/phones/lumo-fold.html?action=ppo&ppo=fold", "the same for a line's upgrade"],
     ["Lumo 13", "is announced: it can't be bought, and its day goes into the calendar"],
   ],
 } satisfies TryOut;

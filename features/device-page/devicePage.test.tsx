@@ -1,0 +1,121 @@
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import type { AgnosticPdpParams } from "./names";
+
+const theosUpgrade: AgnosticPdpParams = {
+  agnosticIntent: "UPGRADE",
+  isWirelessUser: true,
+  subscriber: "5550100143",
+  ban: "004417285",
+  userDeviceSkuId: "6110C",
+  currentDeviceMake: "Lumo",
+};
+const newLine: AgnosticPdpParams = { agnosticIntent: "AAL" };
+const EARLY_ORDER_PHONE = "7801F";
+
+const open = (params: AgnosticPdpParams, situation: Situation = {}) =>
+  renderScreen("AgnosticPdp", { customer: "jane", params, ...situation });
+const choose = (app: Bench, name: string | RegExp) => app.getByRole("radio", { name }).first().click();
+const goOn = (app: Bench) => app.getByRole("button", { name: "Continue" }).click();
+const orders = async (app: Bench) => (await app.journal("device-upgrade/order")).map(({ body }) => body);
+const added = async (app: Bench) =>
+  (await app.journal("add-to-cart-direct")).map(({ body }) => (body as { itemsList: object[] }).itemsList[0]);
+
+it("orders an upgrade as it was put together, and goes on to the add-ons of its line", async () => {
+  const app = await open(theosUpgrade);
+  await choose(app, "Graphite");
+  await choose(app, /512 GB/);
+  await expect.element(app.getByText("/mo.").first()).toBeVisible();
+  await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent("$38.10");
+
+  await goOn(app);
+  await expect.element(app.getByText("Do you have a phone to trade in?")).toBeVisible();
+  expect(await orders(app)).toEqual([]);
+
+  await choose(app, "No thanks");
+  await goOn(app);
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  expect(await orders(app)).toMatchObject([
+    {
+      itemsList: [
+        {
+          productSKU: "6712A5",
+          ctn: "5550100143",
+          losgType: "UP",
+          contractType: "monthly",
+          contractLength: 36,
+        },
+      ],
+    },
+  ]);
+  await expect.element(app.getByText("$38.10").last()).toBeVisible();
+});
+
+it("asks for a new line's number once the trade-in is settled, and changes the line after a step back", async () => {
+  const app = await open(newLine);
+  const numbers = app.getByTestId("AgnosticNumberPortIn");
+  await expect.element(numbers).toHaveAttribute("inert");
+  await choose(app, "No thanks");
+  await expect.element(numbers).not.toHaveAttribute("inert");
+
+  await goOn(app);
+  await expect.poll(() => app.route().name).toBe("WirelessPlanPageFS");
+  await app.getByRole("button", { name: /back/i }).last().click();
+  await expect.poll(() => app.route().name).toBe("AgnosticPdp");
+  await choose(app, /512 GB/);
+  await goOn(app);
+  await expect.poll(() => app.route().name).toBe("WirelessPlanPageFS");
+  expect(await added(app)).toMatchObject([
+    { action: "ADD", productSKU: "6712A", losgType: "AL" },
+    { action: "MODIFY", productSKU: "6712A2", itemId: expect.stringMatching(/-li-6712A$/) },
+  ]);
+});
+
+it("says why a phone can't be bought yet, and remembers that its day is in the calendar", async () => {
+  const params = { ...theosUpgrade, newDeviceSkuId: EARLY_ORDER_PHONE };
+  const app = await open(params);
+  await goOn(app);
+  await expect.poll(() => app.getByRole("button", { name: "Remind me" }).elements()).toHaveLength(2);
+  await app.getByRole("button", { name: "Remind me" }).first().click();
+  await expect.element(app.getByText("The day is in your calendar")).toBeVisible();
+});
+
+it("sells it to who came by an early-order link", async () => {
+  const app = await open({ ...theosUpgrade, newDeviceSkuId: EARLY_ORDER_PHONE, deepLinkAction: "ppo" });
+  await choose(app, "No thanks");
+  await goOn(app);
+  await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: EARLY_ORDER_PHONE }] }]);
+});
+
+it.each([
+  { card: "AGNOSTIC_PRICE_SUMMARY_CARD", says: "The price hasn’t loaded" },
+  { card: "AGNOSTIC_TRADE_IN_CARD", says: undefined },
+])("without $card the rest of the page stands, and Continue says $says", async ({ card, says }) => {
+  const app = await open(theosUpgrade, {
+    prepare: (world) => world.control("failing-cards", { [card]: 503 }),
+  });
+  await expect.element(app.getByRole("radio", { name: /256 GB/ })).toBeVisible();
+  await goOn(app);
+  if (says) await expect.element(app.getByText(says)).toBeVisible();
+  else await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+});
+
+it("asks what the phone is for where the way to it has not told", async () => {
+  const app = await open({});
+  await goOn(app);
+  await expect.element(app.getByText("What is the phone for?")).toBeVisible();
+  await choose(app, /Graphite/);
+  await app.getByText("Add a line").click();
+  await expect.element(app.getByText("Your number")).toBeVisible();
+  await expect.element(app.getByRole("radio", { name: "Graphite" })).toBeChecked();
+});
+
+it("orders once for two presses, and keeps the page while the order is under way", async () => {
+  const app = await open(theosUpgrade, { faults: [{ route: "POST /msapi/*/order", delayMs: 800 }] });
+  await choose(app, "No thanks");
+  const button = app.getByRole("button", { name: "Continue" }).element() as HTMLElement;
+  button.click();
+  button.click();
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  expect(await orders(app)).toHaveLength(1);
+});
