@@ -1,5 +1,4 @@
 import { appConfig } from "@quarvel/core/config";
-import { featureFlagsManager } from "@quarvel/core/flags";
 import type { DeviceMedia, DeviceRecord, DeviceUpgradePayload } from "./payload";
 
 const recordsOf = (payload: DeviceUpgradePayload | undefined): Record<string, DeviceRecord> =>
@@ -49,46 +48,9 @@ export const getDevices = (payload: DeviceUpgradePayload | undefined): ListedDev
     };
   });
 
-/** Each colour and capacity leads to the one in which its phone is shown first. */
-export const getAllSkuIdPerDefaultSkuId = (
-  payload: DeviceUpgradePayload | undefined,
-): Record<string, string> =>
-  Object.fromEntries(
-    Object.values(recordsOf(payload)).flatMap(({ defaultVariant, variants = {} }) => {
-      const skus = Object.keys(variants);
-      const first = defaultVariant?.skuId || skus[0];
-      return first ? skus.map((sku) => [sku, first]) : [];
-    }),
-  );
-
-/** The ids under which one of the capacities has this SKU. */
-export const getSkuIdsInVariantIdsCapacity = (
-  capacities: Record<string, { skuId: string }[]>,
-  sku: string | undefined,
-): string[] =>
-  Object.entries(capacities).flatMap(([id, options]) =>
-    options.filter(({ skuId }) => skuId === sku).map(() => id),
-  );
-
-export interface DeviceImageEntry {
-  /** Several are joined by commas. */
-  skuId: string;
-  imageUrls: string[];
-}
-
-export function getImageUrlsForSku(
-  entries: DeviceImageEntry[],
-  sku: string | undefined,
-): string[] | undefined {
-  const mayJoin = featureFlagsManager.getFeatureFlag("SVC_MULTI_SKUID_IN_DEVICE_SPEC_IMAGES_FEED_SUPPORTED");
-  const isOf = ({ skuId }: DeviceImageEntry) =>
-    mayJoin ? skuId.split(",").includes(sku ?? "") : skuId === sku;
-  return entries.find(isOf)?.imageUrls;
-}
-
 /** A phone can be sold once each of its variants can be paid at once or in all three ways. */
 export const validatePricingObject = (device: DeviceRecord | undefined): boolean =>
   !!device?.variants &&
   Object.values(device.variants).every(
-    ({ price }) => price.length > 2 || price.some(({ type }) => type === "onetime"),
+    ({ price = [] }) => price.length > 2 || price.some(({ type }) => type === "onetime"),
   );

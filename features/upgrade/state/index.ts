@@ -1,9 +1,5 @@
 export {
-  type DeviceImageEntry,
-  getAllSkuIdPerDefaultSkuId,
   getDevices,
-  getImageUrlsForSku,
-  getSkuIdsInVariantIdsCapacity,
   type ListedDevice,
   validatePricingObject,
 } from "./devices";
@@ -23,8 +19,6 @@ export {
   type DeviceSelectionTexts,
   type DeviceUpgradeInfo,
   getDeviceSelectedData,
-  getSelectedDeviceParams,
-  getSelectedDeviceParamsByDeviceSelectionItem,
   type SelectedDeviceParams,
   UpgradeEligibilityStatus,
   type UpgradeLine,
@@ -61,7 +55,6 @@ export {
   selectChooseCurrentDeviceParams,
   selectUpgradeDevice,
   setChooseCurrentDeviceParams,
-  setNavigationStateRef,
   setOpenedFromNative,
   setSelectedDeviceParams,
   type UpgradeDeviceState,

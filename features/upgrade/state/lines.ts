@@ -103,38 +103,3 @@ export const getDeviceSelectedData = ({
   analytics,
   aalSaleEventConfig,
 });
-
-export const getSelectedDeviceParams = (line: UpgradeLine): SelectedDeviceParams =>
-  getSelectedDeviceParamsByDeviceSelectionItem({
-    ...line,
-    handoffType: HANDOFF_TYPE,
-    ratePlanCode: line.ratePlanCode ?? "",
-  });
-
-export const getSelectedDeviceParamsByDeviceSelectionItem = ({
-  skuId,
-  handOffURL,
-  handoffType,
-  ratePlanCode,
-  nickName,
-  subscriberNumber,
-  deviceDisplayName,
-  ban,
-  eligible,
-  make,
-  model,
-  capacity,
-}: DeviceSelectionItem): SelectedDeviceParams => ({
-  skuId,
-  handOffURL,
-  handoffType,
-  ratePlanCode,
-  nickName,
-  subscriberNumber,
-  deviceDisplayName,
-  ban,
-  eligible,
-  make,
-  model,
-  capacity,
-});

@@ -1,6 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { afterEach, expect, it, vi } from "vitest";
-import { getAllSkuIdPerDefaultSkuId, getImageUrlsForSku, validatePricingObject } from "./devices";
+import { validatePricingObject } from "./devices";
 import { getInsuranceData, getInsurancePrice, orderedInsurance } from "./insurance";
 import type { DeviceUpgradePayload, LegacyInsurancePlan, TieredInsuranceProduct } from "./payload";
 import { validateInsurance } from "./payloadChecks";
@@ -128,13 +128,4 @@ it.each([
   const variants = prices.map((types, sku) => [sku, { price: types.map((type) => ({ type })) }]);
   const device = { productKey: "", manufacturer: "", model: "", variants: Object.fromEntries(variants) };
   expect(validatePricingObject(device)).toBe(isValid);
-});
-
-it("finds a phone's first SKU and its pictures by any of its SKUs", () => {
-  expect(getAllSkuIdPerDefaultSkuId(payload())).toEqual({ A: "A", B: "A" });
-  const entries = [{ skuId: "A,B", imageUrls: ["a.svg"] }];
-  withTiers(true);
-  expect(getImageUrlsForSku(entries, "B")).toEqual(["a.svg"]);
-  withTiers(false);
-  expect(getImageUrlsForSku(entries, "B")).toBeUndefined();
 });

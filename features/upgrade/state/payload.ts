@@ -44,7 +44,8 @@ export interface DeviceVariant {
   capacity?: string;
   inStock?: boolean;
   mediaTypes?: DeviceMedia;
-  price: PriceEntry[];
+  /** One entry for each way to pay. Without them the variant cannot be ordered. */
+  price?: PriceEntry[];
   /** Keys of the tiered protection plans that cover it. */
   applicableInsurances?: string[];
   upc?: string;
@@ -128,8 +129,6 @@ export interface UpgradeLabels {
   upgradeHeader?: string;
   /** Stands after a price: "/mo." */
   pricingLabel?: string;
-  freeLabel?: string;
-  currency?: string;
   colorHeader?: string;
   capacityHeader?: string;
   paymentHeader?: string;

@@ -24,7 +24,7 @@ const device = record({
   productKey: text,
   manufacturer: text,
   model: text,
-  variants: optional(eachOf(record({ price: listOf(record({ type: text })) }))),
+  variants: optional(eachOf(record({ price: optional(listOf(record({ type: text }))) }))),
 });
 
 const legacyPlan = record({

@@ -11,8 +11,6 @@ export interface UpgradeDeviceState {
   chooseCurrentDeviceParams?: ChooseCurrentDeviceParams;
   /** The line whose phone is replaced. */
   selectedDeviceParams?: SelectedDeviceParams;
-  /** Where a trade-in stands within the upgrade. */
-  navigationStateRef?: unknown;
   deviceDetails?: DeviceUpgradePayload;
   /** By product key, whether all details of a phone are there. */
   deviceMap: Record<string, boolean>;
@@ -58,9 +56,6 @@ const slice = createSlice({
     },
     setSelectedDeviceParams(state, { payload }: PayloadAction<SelectedDeviceParams>) {
       state.selectedDeviceParams = payload;
-    },
-    setNavigationStateRef(state, { payload }: PayloadAction<unknown>) {
-      state.navigationStateRef = payload;
     },
     setOpenedFromNative(state, { payload }: PayloadAction<boolean>) {
       state.openedFromNative = payload;
@@ -125,7 +120,6 @@ reducerManager.registerReducer("upgradeDeviceReducer", slice.reducer);
 export const {
   setChooseCurrentDeviceParams,
   setSelectedDeviceParams,
-  setNavigationStateRef,
   setOpenedFromNative,
   closeErrorModal,
   deleteDeviceDetails,

@@ -2,7 +2,6 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, monitor } from "@quarvel/core/logger";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { SelectedInstallment } from "@quarvel/features/buying/names";
 import {
   type CartOutcome,
   leaveProductPage,
@@ -11,10 +10,10 @@ import {
 } from "@quarvel/features/buying/to-cart";
 import { refusalOf, submitOrder, type UpgradeOrderAnswer } from "@quarvel/features/upgrade/order/hand-off";
 import {
-  getItemsArrayChooseNewDevice,
-  sendAnalyticForTheNewDevice,
-} from "@quarvel/features/upgrade/order/items";
-import { type DeviceRecord, getInsuranceData, orderedInsurance } from "@quarvel/features/upgrade/state";
+  type DeviceRecord,
+  type DeviceVariant,
+  validatePricingObject,
+} from "@quarvel/features/upgrade/state";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
@@ -22,9 +21,9 @@ import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { text } from "../texts";
-import { type Choices, selectChoices } from "./choices";
-import { getMapPriceObjByTypes } from "./prices";
-import { type Upgrade, usePhone, useUpgrade } from "./usePhone";
+import { selectChoices } from "./choices";
+import { reportOrder } from "./reportOrder";
+import { usePhone, useUpgrade } from "./usePhone";
 
 type Outcome = CartOutcome<UpgradeOrderAnswer>;
 
@@ -75,11 +74,11 @@ export function useOrder() {
     },
   });
 
-  const isSoldOut = variant?.inStock === false;
+  const obstacle = obstacleOf(device, variant, hasOpenAccessories);
   function press() {
-    if (!isSoldOut && !hasOpenAccessories) return void send();
+    if (!obstacle) return void send();
     showToast({
-      title: text(isSoldOut ? "upgradeConfiguration.chooseInStock" : "upgradeConfiguration.openAccessories"),
+      title: text(`upgradeConfiguration.obstacles.${obstacle}`),
       iconType: ToastIconType.ERROR_ALERT_ICON,
     });
   }
@@ -87,36 +86,15 @@ export function useOrder() {
   return {
     press,
     isOrdering: isSending,
-    isIncomplete: isSoldOut || hasOpenAccessories,
+    isIncomplete: !!obstacle,
     /** A phone whose colors and prices are still on their way cannot be ordered. */
     isHalted: isHalted || !isWhole,
   };
 }
 
-function reportOrder({ payload }: Upgrade, device: DeviceRecord, choices: Choices) {
-  const { selectedSku, selectedInstallment, selectedTrevant, selectedTradeIn, selectedInsurance } = choices;
-  const { monthly, trevant, onetime } = getMapPriceObjByTypes(device.variants?.[selectedSku]?.price);
-  const inInstallments = selectedTrevant === "trevant" ? trevant : monthly;
-  const price = (selectedInstallment === SelectedInstallment.ONETIME ? onetime : inInstallments) ?? {};
-  const plans = Object.values(getInsuranceData(selectedSku, payload));
-  const { brandName, modelDetails, capacity, tradeInDeviceCondition } =
-    selectedTradeIn?.hylaTradeInInfo ?? {};
-  sendAnalyticForTheNewDevice({
-    price,
-    items: getItemsArrayChooseNewDevice({
-      sku: selectedSku,
-      modelName: device.model,
-      price,
-      tradeInType: selectedTradeIn && "Single",
-      insurance: plans.find((plan) => orderedInsurance(plan)?.offerId === selectedInsurance?.offerId),
-      accessories: choices.selectedAccessory?.selectedAccessories,
-    }),
-    tradeIn: selectedTradeIn && {
-      make: brandName,
-      model: modelDetails?.name,
-      value: selectedTradeIn.tradeInPrice,
-      capacity,
-      condition: tradeInDeviceCondition,
-    },
-  });
+/** Why the phone can't be ordered as it is. */
+function obstacleOf(device: DeviceRecord, variant: DeviceVariant | undefined, hasOpenAccessories: boolean) {
+  if (!validatePricingObject(device)) return "noPrice";
+  if (variant?.inStock === false) return "soldOut";
+  return hasOpenAccessories ? "openAccessories" : undefined;
 }

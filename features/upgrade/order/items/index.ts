@@ -1,22 +1,4 @@
-export {
-  getItemsArrayChooseNewDevice,
-  type NewDeviceChoice,
-  type UpgradeAnalyticsItem,
-  UpgradeDeviceItemType,
-} from "./analyticsItems";
+export { getItemsArrayChooseNewDevice } from "./analyticsItems";
 export { openNativeWebView } from "./openNativeWebView";
-export {
-  analyticAddToCartPageUrl,
-  analyticUpgradePageUrl,
-  deviceUpgrade,
-  getFriendlyName,
-  getUrl,
-  pageLoad,
-  sendAnalytics,
-} from "./pages";
-export {
-  analyticUpgradeEventCode,
-  type NewDeviceReport,
-  sendAnalyticForTheCurrentDeviceNextButton,
-  sendAnalyticForTheNewDevice,
-} from "./reports";
+export { pageLoad, sendAnalytics } from "./pages";
+export { sendAnalyticForTheCurrentDeviceNextButton, sendAnalyticForTheNewDevice } from "./reports";

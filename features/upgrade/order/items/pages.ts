@@ -30,15 +30,14 @@ const pages: Partial<Record<string, [friendlyName: string, url: string]>> = {
   [PageName.DEVICE_UPGRADE_ERROR_MODAL]: ["Error Modal", PageUrl[PageName.DEVICE_UPGRADE_ERROR_MODAL]],
 };
 
-export const analyticUpgradePageUrl = `${SHOP}/upgrade`;
 export const analyticAddToCartPageUrl = `${SHOP}/addtocart`;
 
-export function getFriendlyName(page: string): string {
+function getFriendlyName(page: string): string {
   const name = pages[page]?.[0];
   return name ? `myQuarvel Native Wireless ${name} Pg` : "";
 }
 
-export const getUrl = (page: string): string => pages[page]?.[1] ?? "";
+const getUrl = (page: string): string => pages[page]?.[1] ?? "";
 
 export const deviceUpgrade = ({ pageName }: { pageName: string }): PageModel => ({
   [pageVisitFields.FRIENDLY_PAGE_NAME]: getFriendlyName(pageName),

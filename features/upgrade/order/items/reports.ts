@@ -12,7 +12,7 @@ import type { UpgradeAnalyticsItem } from "./analyticsItems";
 import { analyticAddToCartPageUrl, deviceUpgrade } from "./pages";
 import { getProductValue } from "./productString";
 
-export const analyticUpgradeEventCode = "myQuarvel_Upgrade_Continue_Submit";
+const analyticUpgradeEventCode = "myQuarvel_Upgrade_Continue_Submit";
 
 const CONTINUE = { linkName: "Continue", linkPosition: LinkPosition.FOOTER };
 
@@ -66,7 +66,7 @@ export function sendAnalyticForTheCurrentDeviceNextButton(
   );
 }
 
-export interface NewDeviceReport {
+interface NewDeviceReport {
   items: UpgradeAnalyticsItem[];
   trevantItems?: UpgradeAnalyticsItem[];
   cpopOfferId?: string;
@@ -75,7 +75,7 @@ export interface NewDeviceReport {
   tradeIn?: { make?: string; model?: string; value?: number; capacity?: string; condition?: unknown };
 }
 
-export function getNewDeviceOptionalDataAnalyticObject(report: NewDeviceReport): OptionalData {
+function getNewDeviceOptionalDataAnalyticObject(report: NewDeviceReport): OptionalData {
   const { items, trevantItems = [], price, tradeIn } = report;
   const all = [...items, ...trevantItems];
   return {

@@ -1,0 +1,47 @@
+import { SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
+import {
+  getItemsArrayChooseNewDevice,
+  sendAnalyticForTheNewDevice,
+} from "@quarvel/features/upgrade/order/items";
+import { type DeviceRecord, getInsuranceData, orderedInsurance } from "@quarvel/features/upgrade/state";
+import type { Choices } from "./choices";
+import { getMapPriceObjByTypes } from "./prices";
+import type { Upgrade } from "./usePhone";
+
+/** Tells reporting what has gone into the cart. */
+export function reportOrder({ line, payload }: Upgrade, device: DeviceRecord, choices: Choices) {
+  const { selectedSku, selectedInstallment, selectedTrevant, selectedTradeIn, selectedInsurance } = choices;
+  const { monthly, trevant, onetime } = getMapPriceObjByTypes(device.variants?.[selectedSku]?.price);
+  const inInstallments = selectedTrevant === SelectedTrevant.TREVANT ? trevant : monthly;
+  const price = (selectedInstallment === SelectedInstallment.ONETIME ? onetime : inInstallments) ?? {};
+  const plans = Object.values(getInsuranceData(selectedSku, payload));
+  const { brandName, modelDetails, capacity, tradeInDeviceCondition } =
+    selectedTradeIn?.hylaTradeInInfo ?? {};
+  sendAnalyticForTheNewDevice({
+    price,
+    items: getItemsArrayChooseNewDevice({
+      sku: selectedSku,
+      modelName: device.model,
+      price,
+      tradeInType: selectedTradeIn && "Single",
+      insurance: plans.find((plan) => orderedInsurance(plan)?.offerId === selectedInsurance?.offerId),
+      accessories: choices.selectedAccessory?.selectedAccessories,
+    }),
+    trevantItems: trevant && [
+      {
+        itemQty: "1",
+        itemSku: selectedSku,
+        itemName: device.model,
+        itemUpgradeTypeSelected: line.eligible,
+        promotionCode: trevant.promoReference,
+      },
+    ],
+    tradeIn: selectedTradeIn && {
+      make: brandName,
+      model: modelDetails?.name,
+      value: selectedTradeIn.tradeInPrice,
+      capacity,
+      condition: tradeInDeviceCondition,
+    },
+  });
+}
