@@ -30,11 +30,12 @@ export const InformationSheet = ({ sections, children, ...sheet }: InformationSh
           ))}
         </Fragment>
       ))}
-      {children}
+      {children && <View style={styles.action}>{children}</View>}
     </View>
   </QuarvelActionSheet>
 );
 
 const styles = StyleSheet.create({
+  action: { paddingTop: Space.sm },
   content: { gap: Space.sm, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
 });

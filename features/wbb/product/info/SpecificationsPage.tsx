@@ -1,7 +1,12 @@
 import type { SpecificationsCard } from "@quarvel/features/wbb/names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Page } from "@quarvel/frame/pages/plain-page";
-import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import {
+  BorderWidth,
+  getStylesWithColorsHook,
+  Space,
+  useIsTextLarge,
+} from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { productTestIds as ids } from "../testIds";
@@ -27,16 +32,17 @@ export function SpecificationsPage({ route }: ScreenProps<"WbbSpecifications">) 
 
 function SpecificationsItem({ specificationsCard }: { specificationsCard: SpecificationsCard }) {
   const styles = useStyles();
+  const isTextLarge = useIsTextLarge();
   const { header, specificationsLabelDescription = [] } = specificationsCard;
   return (
     <View testID={ids.wbbSpecificationsItemTestId} style={styles.card}>
       <Words isTitle styleName="headingSmBold" text={header} />
       {specificationsLabelDescription.map(({ label, description }) => (
-        <View key={label} accessible style={styles.row}>
-          <View style={styles.label}>
+        <View key={label} accessible style={[styles.row, !isTextLarge && styles.sideBySide]}>
+          <View style={!isTextLarge && styles.label}>
             <Words styleName="bodyBaseMedium" color="textBodySubtle" text={label} />
           </View>
-          <View style={styles.value}>
+          <View style={!isTextLarge && styles.value}>
             <Words styleName="bodyBaseRegular" color="textBodySubtle" text={description} />
           </View>
         </View>
@@ -48,12 +54,11 @@ function SpecificationsItem({ specificationsCard }: { specificationsCard: Specif
 const useStyles = getStylesWithColorsHook((colors) => ({
   card: { gap: Space.sm, paddingBottom: Space.xl },
   row: {
-    flexDirection: "row",
-    gap: Space.md,
     paddingTop: Space.sm,
     borderTopWidth: BorderWidth.md,
     borderTopColor: colors.uiContainersStroke,
   },
+  sideBySide: { flexDirection: "row", gap: Space.md },
   label: { flex: 0.4 },
   value: { flex: 0.8 },
 }));

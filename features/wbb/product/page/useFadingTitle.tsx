@@ -12,7 +12,13 @@ function HeaderTitle({ title, opacity }: { title: string; opacity: SharedValue<n
   const fading = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
     <Animated.View style={fading}>
-      <Text styleName="headingSmBold" numberOfLines={1} text={title} customStyle={{ color }} />
+      <Text
+        styleName="headingSmBold"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1}
+        text={title}
+        customStyle={{ color }}
+      />
     </Animated.View>
   );
 }

@@ -1,4 +1,4 @@
-import { Opacity, Space } from "@quarvel/ui/design-system/tokens";
+import { Opacity, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { Pressable, StyleSheet, View } from "react-native";
 import { rewardBannerTestIds as ids } from "../testIds";
@@ -12,6 +12,7 @@ interface RewardBannerProps {
 
 /** What the customer gets for ordering now, beside the price. */
 export function RewardBanner({ eyebrow, header, onPress }: RewardBannerProps) {
+  const isTextLarge = useIsTextLarge();
   if (!header) return null;
   return (
     <Pressable
@@ -20,7 +21,7 @@ export function RewardBanner({ eyebrow, header, onPress }: RewardBannerProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >
-      <View style={styles.words}>
+      <View style={[styles.words, !isTextLarge && styles.atRight]}>
         <Words
           styleName="bodySmRegular"
           color="textBodySubtle"
@@ -44,5 +45,6 @@ export function RewardBanner({ eyebrow, header, onPress }: RewardBannerProps) {
 const styles = StyleSheet.create({
   banner: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: Space.xs, minHeight: 44 },
   pressed: { opacity: Opacity._80 },
-  words: { flexShrink: 1, alignItems: "flex-end" },
+  words: { flexShrink: 1 },
+  atRight: { alignItems: "flex-end" },
 });
