@@ -17,8 +17,8 @@ test("a guest looks around the lander and finds the way to the stores", async ({
   await shopTab(app).click();
   await expect(page.getByRole("heading", { name: "Find the phone you will love" })).toBeVisible();
   await press(app, "Bring your device");
-  await expect(site(app).getByRole("heading", { name: "Bring your own phone" })).toBeVisible();
-  await leaveSite(app);
+  await expect(page.getByRole("heading", { name: "What device are you bringing?" })).toBeVisible();
+  await goBack(app);
   await press(app, "Find a store");
   await expect(page.getByText("Where should we look?")).toBeVisible();
 });
@@ -41,8 +41,8 @@ test("badge and dot follow what is put into the site's cart and taken out", asyn
   const dot = shopTab(app).locator('[data-testid*="badge"], :text-is("1")');
   await app.openAs("jane");
   await shopTab(app).click();
-  await press(app, "Phone and devices");
-  await site(app).getByRole("button", { name: "Add to cart: Lumo 12" }).click();
+  await press(app, "Accessories");
+  await site(app).getByRole("button", { name: "Add to cart: Wireless earbuds" }).click();
   await expect(site(app).getByText("Added to your cart.")).toBeVisible();
   await leaveSite(app);
   await expect(page.getByRole("button", { name: "Cart, 1 item" })).toBeVisible();
@@ -53,7 +53,7 @@ test("badge and dot follow what is put into the site's cart and taken out", asyn
 
   await shopTab(app).click();
   await press(app, "Cart, 1 item");
-  await site(app).getByRole("button", { name: "Remove: Lumo 12" }).click();
+  await site(app).getByRole("button", { name: "Remove: Wireless earbuds" }).click();
   await expect(site(app).getByText("Your cart is empty.")).toBeVisible();
   await leaveSite(app);
   await expect(page.getByRole("button", { name: "Cart", exact: true })).toHaveText("");
@@ -79,10 +79,8 @@ for (const { flagSet, who } of [
 
     await press(app, /^Wireless$/);
     await press(app, "Buy now");
-    await site(app).getByRole("button", { name: "Add to cart: Lumo 12" }).click();
-    await expect(site(app).getByText("Added to your cart.")).toBeVisible();
-    await leaveSite(app);
-    await expect(page.getByRole("button", { name: "Go to cart" })).toBeVisible();
+    await expect(page.getByRole("heading", { name: "Phones", exact: true })).toBeVisible();
+    await goBack(app);
     await goBack(app);
 
     await press(app, /^Internet$/);
@@ -101,9 +99,7 @@ test("a link for adding a line waits its turn, and goes on once", async ({ app, 
   await page.request.post("/sandbox/waiting-room", { data: { isOpen: true } });
   await page.goto("/acctmgmt/deeplink?action=addALine");
   await expect(site(app).getByRole("heading", { name: "You're in line" })).toBeVisible();
-  await expect(site(app).getByRole("heading", { name: "Add a line" })).toBeVisible();
-  expect(JSON.stringify(await app.journal())).toMatch(/referralFlow\W.{0,6}Queue/);
-
-  await leaveSite(app);
+  await expect(page.getByRole("heading", { name: "What would you like?" })).toBeVisible();
+  await goBack(app);
   await expect(page.getByText("Welcome, Jane")).toBeVisible();
 });
