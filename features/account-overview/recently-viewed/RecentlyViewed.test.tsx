@@ -2,7 +2,7 @@ import { renderInApp } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { RecentlyViewed } from ".";
 
-const web_link = `${location.origin}/buy/phones/lumo-12`;
+const web_link = `${location.origin}/buy/accessories/clear-case`;
 
 it.each([
   { nativeUrl: "", opens: web_link },
