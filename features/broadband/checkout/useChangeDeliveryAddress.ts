@@ -2,6 +2,7 @@ import { statusOfFailure } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { ServiceAddress } from "@quarvel/features/shop/address";
+import { useState } from "react";
 import type { DeliveryAddressRecord } from "./records";
 import { useLazyDeliveryAddressQuery } from "./state";
 
@@ -30,16 +31,22 @@ export function useChangeDeliveryAddress(
   const [send] = useLazyDeliveryAddressQuery();
 
   async function change(address: ServiceAddress): Promise<ServiceResult<DeliveryAddressRecord, Failure>> {
-    const request = send({ cartId, address });
-    const { data, error } = await request;
-    // No answer is kept: it would stand in for one that the same address does not get the next time.
-    request.unsubscribe();
+    const { data, error } = await send({ cartId, address });
     const changed = error ? undefined : data?.deliveryAddress;
     if (changed?.id) return [undefined, changed];
     const isInvalid = statusOfFailure(error) === UNPROCESSABLE;
     return [{ state: isInvalid ? State.FAILURE_INVALID_ADDRESS : State.FAILURE }, undefined];
   }
 
-  const { send: changeAddress, state, error, reset } = useSend(change, { onSent: onChanged, isFinal: true });
-  return { changeAddress, reset, state: state === "sending" ? State.PENDING : (error?.state ?? State.IDLE) };
+  const [hasChanged, setHasChanged] = useState(false);
+  const sending = useSend(change, {
+    // The sheet slides away: another press would change the address once more.
+    isFinal: true,
+    onSent(address) {
+      setHasChanged(true);
+      onChanged(address);
+    },
+  });
+  const progress = sending.isSending ? State.PENDING : (sending.error?.state ?? State.IDLE);
+  return { changeAddress: sending.send, state: hasChanged ? State.SUCCESS : progress };
 }

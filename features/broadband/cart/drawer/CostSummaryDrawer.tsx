@@ -94,6 +94,7 @@ export function CostSummaryDrawer(props: CostSummaryDrawerProps) {
               accessibilityRole="button"
               accessibilityLabel={text("broadbandCart.allCosts")}
               aria-expanded={!isCollapsed}
+              onPressIn={motion.touch}
               onPress={motion.tap}
               style={styles.grip}
             >

@@ -21,7 +21,6 @@ interface DrawerSize {
 }
 
 const TIMING = { duration: Motion.dur300, easing: customEasing.supportiveInOutApp };
-const CLICK_AFTER_DRAG_MS = 100;
 
 /** Follows the finger from one mode to the other. All that moves depends on the sheet's height alone. */
 export function useDrawerMotion(size: DrawerSize, onModeChange: (mode: Mode) => void) {
@@ -30,7 +29,7 @@ export function useDrawerMotion(size: DrawerSize, onModeChange: (mode: Mode) => 
   const isCollapsed = mode === Mode.COLLAPSED;
   const height = useSharedValue(0);
   const start = useSharedValue(0);
-  const draggedAt = useRef(0);
+  const wasDragged = useRef(false);
 
   const rest = isCollapsed ? collapsedHeight : expandedHeight;
   // The parts have told their heights, or the window has turned.
@@ -47,7 +46,7 @@ export function useDrawerMotion(size: DrawerSize, onModeChange: (mode: Mode) => 
   }
 
   function letGo(dy: number) {
-    draggedAt.current = Date.now();
+    wasDragged.current = true;
     settle(shouldCardCollapse({ dy }, isCollapsed));
   }
 
@@ -86,10 +85,12 @@ export function useDrawerMotion(size: DrawerSize, onModeChange: (mode: Mode) => 
     values,
     drag,
     collapse: () => settle(true),
+    touch() {
+      wasDragged.current = false;
+    },
     tap() {
       // A mouse that lets go of the drawer has also clicked on it.
-      if (Date.now() - draggedAt.current > CLICK_AFTER_DRAG_MS)
-        settle(shouldCardCollapse({ dy: 0 }, isCollapsed));
+      if (!wasDragged.current) settle(shouldCardCollapse({ dy: 0 }, isCollapsed));
     },
   };
 }

@@ -37,6 +37,7 @@ export function BroadbandAddonButton(props: BroadbandAddonButtonProps) {
       <Layer container={ContainerType.SELECTABLE} shown={shown}>
         <BroadbandAddonButtonSelectableContentContainer
           isSelected={mode === Mode.SELECTED}
+          isHidden={mode === Mode.NON_SELECTABLE}
           onSelectionChange={onSelectionChange}
           onHeightMeasure={measure(ContainerType.SELECTABLE)}
         >

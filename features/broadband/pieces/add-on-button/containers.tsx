@@ -15,13 +15,15 @@ interface ContentContainerProps {
 interface SelectableProps extends ContentContainerProps {
   isSelected: boolean;
   onSelectionChange?: (isSelected: boolean) => void;
+  /** Out of sight, it takes neither presses nor the keyboard's focus. */
+  isHidden?: boolean;
 }
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
 /** Shows a press at once. What the owner says of the selection afterwards holds. */
 export function BroadbandAddonButtonSelectableContentContainer(props: SelectableProps) {
-  const { isSelected, onSelectionChange, onHeightMeasure, children } = props;
+  const { isSelected, onSelectionChange, isHidden, onHeightMeasure, children } = props;
   const { BLUE, FLOATING_CARD, GRAY_300, UTILITY_BLUE } = useColors();
   const [selection, setSelection] = useState({ isOn: isSelected, given: isSelected });
   if (selection.given !== isSelected) setSelection({ isOn: isSelected, given: isSelected });
@@ -40,6 +42,7 @@ export function BroadbandAddonButtonSelectableContentContainer(props: Selectable
       testID={broadbandAddonButtonSelectableContainerTestId}
       aria-pressed={isOn}
       accessibilityState={{ selected: isOn }}
+      disabled={isHidden}
       onPress={flip}
     >
       <View onLayout={(event) => onHeightMeasure?.(heightOf(event))} style={[styles.box, look]}>
