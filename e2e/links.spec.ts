@@ -51,8 +51,8 @@ test("a page of the site that the app knows opens there", async ({ page }) => {
 });
 
 test("a page of the site that the app has no screen for opens as it is", async ({ page }) => {
-  await page.goto(linkInto("/buy/phones"));
-  await expect(webPage(page).getByRole("heading", { name: "Phones" })).toBeVisible();
+  await page.goto(linkInto("/buy/accessories"));
+  await expect(webPage(page).getByRole("heading", { name: "Accessories" })).toBeVisible();
 });
 
 test("a page signs the customer out, and takes all that was theirs with it", async ({ page }) => {

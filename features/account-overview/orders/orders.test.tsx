@@ -9,7 +9,7 @@ it.each([
   { home: "older", render: renderCard },
 ])("each of several orders on the $home home opens its own page", async ({ render }) => {
   const app = await render("SLIM_ORDER_CARD", { customer: "noor" });
-  await expect.element(app.getByText("Order on its way")).toBeVisible();
+  await expect.element(app.getByText("Order delivered")).toBeVisible();
   await app.getByRole("button", { name: /Order on hold/ }).click();
   await expect.poll(() => app.links()[0]?.url).toBe("/buy/order-status?order=23-5110466");
 });

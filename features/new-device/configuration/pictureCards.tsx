@@ -17,7 +17,11 @@ export interface ImageCarouselCardData {
 
 export function ImageCarouselCard({ data }: { data?: ImageCarouselCardData }) {
   const { bySku, selectedValue } = data?.imageUrls ?? {};
-  return <DeviceImagesCarouselWrapper images={bySku?.[useActiveVariantKey() ?? ""] ?? selectedValue} />;
+  return (
+    <View style={{ paddingTop: Spacing.M }}>
+      <DeviceImagesCarouselWrapper images={bySku?.[useActiveVariantKey() ?? ""] ?? selectedValue} />
+    </View>
+  );
 }
 
 export interface PromoCarouselCardData {

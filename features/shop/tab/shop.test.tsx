@@ -1,5 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { QUERY_API_ROUTES } from "@quarvel/core/config";
+import { NativeUrl } from "@quarvel/core/types";
 import { registerTrial, trial } from "@quarvel/frame/login/trial";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { appLinkingHub } from "@quarvel/frame/navigation/stack";
@@ -53,7 +54,7 @@ describe("the lander", () => {
     expect(app.links()).toEqual([]);
 
     await app.getByTestId("PromoCard_ShopLanderV2PromoCarousel").first().click();
-    expect(lastLink(app)).toMatchObject({ url: `${location.origin}/buy/phones`, requiresAuth: false });
+    expect(lastLink(app)).toMatchObject({ url: NativeUrl.CATALOG, requiresAuth: false });
   });
 
   it("reports each offer once, however often it is scrolled to", async () => {
