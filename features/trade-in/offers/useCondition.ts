@@ -102,7 +102,7 @@ function useAnswers({ modelDetails, deviceConditionAnswers }: RouteParams) {
   return { labels, questionsAndTips, answers, handleAnswerChange };
 }
 
-const CHECK_TIMEOUT_MS = 10 * TimeInMs.SECOND;
+const GET_HYLA_OFFER_DETAILS_TIMEOUT = 10 * TimeInMs.SECOND;
 
 /** The page that asks about each condition, and shows what the phone is worth after every answer. */
 export function useCheckYourDevice(params: RouteParams) {
@@ -112,7 +112,7 @@ export function useCheckYourDevice(params: RouteParams) {
   const { offer, ...lookUp } = useHylaOffer(params, {
     condition: answers,
     known: wholeOffer(params),
-    timeOut: CHECK_TIMEOUT_MS,
+    timeOut: GET_HYLA_OFFER_DETAILS_TIMEOUT,
     delayMs: TimeInMs.HALF_SECOND,
   });
 

@@ -8,13 +8,17 @@ import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { TradeInOption } from "./useTradeInOption";
 
-const ids = createIdsMap(
+const TradeInOptionIds = createIdsMap(
   ["wrapper", "cardContainer", "cardTitle", "cardBodyText", "cardDetails", "cardDetailsButton"],
   "TradeInOption",
 );
 
-const rowTestId = (option: "confirm" | "noThanks", isChosen: boolean) =>
-  getGeneratedTestID(option, "TradeInOption", isChosen ? "selected" : "");
+const testIdOf = (part: string) => (isSelected: boolean) =>
+  getGeneratedTestID(part, "TradeInOption", isSelected ? "selected" : "");
+
+const getTradeInContainerTestId = testIdOf("confirm");
+const getTradeInNoThanksContainerTestId = testIdOf("noThanks");
+const getTradeInRowLinkTestID = (name = "title") => getGeneratedTestID(name, "TradeInOption", "RowLink");
 
 /** The choice between a trade-in and none, with what it takes off the price and its terms. */
 export function TradeInOptionRows({ option }: { option: TradeInOption }) {
@@ -23,12 +27,12 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
   const isTradeIn = choice === "tradeIn";
   const isCredit = isFilled && display.isTradeInPromo && display.totalDiscount > 0;
   return (
-    <View testID={ids.wrapper} style={styles.card}>
+    <View testID={TradeInOptionIds.wrapper} style={styles.card}>
       <View style={styles.heading}>
-        <Words isTitle testID={ids.cardTitle} styleName="uiHeadingSection" text={labels.title} />
+        <Words isTitle testID={TradeInOptionIds.cardTitle} styleName="uiHeadingSection" text={labels.title} />
         {isFilled && (
           <Text
-            testID={getGeneratedTestID("title", "TradeInOption", "RowLink")}
+            testID={getTradeInRowLinkTestID()}
             accessibilityRole="link"
             styleName="bodySmMedium"
             text={labels.tradeInDifferentDevice}
@@ -37,9 +41,9 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
           />
         )}
       </View>
-      <View testID={ids.cardContainer} accessibilityRole="radiogroup" style={styles.rows}>
+      <View testID={TradeInOptionIds.cardContainer} accessibilityRole="radiogroup" style={styles.rows}>
         <OptionRow
-          testID={rowTestId("confirm", isTradeIn)}
+          testID={getTradeInContainerTestId(isTradeIn)}
           title={display.deviceName || (labels.tradeInAnyDevice ?? "")}
           subtitle={display.subTitle}
           price={isCredit ? `${labels.currency ?? ""}${display.monthlyDiscountFix}` : undefined}
@@ -49,7 +53,7 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
           onPress={option.chooseTradeIn}
         />
         <OptionRow
-          testID={rowTestId("noThanks", choice === "noThanks")}
+          testID={getTradeInNoThanksContainerTestId(choice === "noThanks")}
           title={labels.noThanks ?? ""}
           isChosen={choice === "noThanks"}
           onPress={option.chooseNoThanks}

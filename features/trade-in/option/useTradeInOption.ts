@@ -191,24 +191,27 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
     );
   }
 
+  /** The phone in trade, with the answers about it. */
+  function reopen({ info, promoType }: FlowResult) {
+    const { finalDiscount, modelDetails, brandName, hylaOfferCode, questions } = info;
+    const conditions = getDeviceConditionNavigationFSParams(
+      labels.currency,
+      newSkuId,
+      newProductId,
+      finalDiscount,
+      promoType,
+      modelDetails,
+      brandName,
+      hylaOfferCode,
+      questions,
+    );
+    // A phone that the partner prices later has other questions.
+    open(hylaOfferCode ? conditions : { ...conditions, routeName: TradeInStack.QUALIFYING_QUESTIONS_PAGE });
+  }
+
   function chooseTradeIn() {
     if (result && choice !== "tradeIn") return setChoice("tradeIn");
-    if (result && settings.keepsAnswers) {
-      const { finalDiscount, modelDetails, brandName, hylaOfferCode, questions } = result.info;
-      return open(
-        getDeviceConditionNavigationFSParams(
-          labels.currency,
-          newSkuId,
-          newProductId,
-          finalDiscount,
-          result.promoType,
-          modelDetails,
-          brandName,
-          hylaOfferCode,
-          questions,
-        ),
-      );
-    }
+    if (result && settings.keepsAnswers) return reopen(result);
     if (offered && result?.isFromCurrentDevice !== false) return tradeInCurrentDevice(offered);
     tradeInDifferentDevice();
   }
