@@ -10,4 +10,4 @@ type Table =
 type NamesIn<Each> = Each extends object ? Each[keyof Each] : never;
 
 /** Screens that others lead to before their feature has declared them: until then they take any parameters. */
-export type AwaitedScreen = NamesIn<Table> | "ByodStackNavigator";
+export type AwaitedScreen = NamesIn<Table>;
