@@ -23,6 +23,7 @@ import { speed } from "./subjects/speed.mts";
 import { start } from "./subjects/start.mts";
 import { tabs } from "./subjects/tabs.mts";
 import { trial } from "./subjects/trial.mts";
+import { upgrade } from "./subjects/upgrade.mts";
 import { usage } from "./subjects/usage.mts";
 import { velora } from "./subjects/velora.mts";
 import { wireless } from "./subjects/wireless.mts";
@@ -47,6 +48,7 @@ const subjects: Record<string, Measures> = {
   security,
   setup,
   shop,
+  upgrade,
   broadband,
   velora,
   trial,

@@ -1,20 +1,28 @@
-import { renderScreen, type Scenes } from "@quarvel/testing/screens";
+import { holdRequests, renderScreen, type Scenes } from "@quarvel/testing/screens";
 import { theo } from "./sampleLine";
 
 const open = () => renderScreen("ChooseNewDevice", { flagSet: "legacy", ...theo });
 
 export default {
   phone: open,
-  payment: async () => {
+  soldOut: async () => {
     const app = await open();
-    await app.getByRole("radio", { name: /Add Trevant/ }).click();
-    app.getByText("Add Trevant").element().scrollIntoView({ block: "center" });
+    await app.getByRole("radio", { name: /Lumo 11 From/ }).click();
+    await app.getByRole("radio", { name: "Lilac" }).click();
+  },
+  awaited: async () => {
+    const app = await open();
+    holdRequests("get-device-details-info");
+    await app.getByRole("radio", { name: /Lumo 11 From/ }).click();
   },
   extras: async () => {
     const app = await open();
     await app.getByRole("radio", { name: /Protection Plus.*18/ }).click();
     app.getByText("Protect your phone").element().scrollIntoView({ block: "start" });
   },
-  details: () =>
-    renderScreen("DeviceDetails", { customer: "jane", params: { productKey: "lumo-12", skuId: "6712A" } }),
+  details: async () => {
+    const app = await open();
+    await app.getByRole("link", { name: "View device details" }).click();
+    await app.getByText("Features and specifications").click();
+  },
 } satisfies Scenes;

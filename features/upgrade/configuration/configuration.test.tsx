@@ -86,7 +86,7 @@ it.each([
 
 it("tells more about a phone, and shows its terms in full", async () => {
   const app = await open();
-  await press(app, "View phone details");
+  await app.getByRole("link", { name: "View device details" }).click();
   await expect.element(app.getByText("$1,263.60 in full")).toBeVisible();
   await press(app, "Features and specifications");
   await expect.element(app.getByText("400012067125")).toBeVisible();

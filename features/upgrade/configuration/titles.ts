@@ -2,7 +2,7 @@ import { registerTexts } from "@quarvel/core/i18n";
 
 export const title = registerTexts({
   en: {
-    upgradeConfigurationTitles: { newPhone: "Your new phone", details: "Phone details", legal: "Details" },
+    upgradeConfigurationTitles: { newPhone: "Your upgrade", details: "Device details", legal: "Details" },
   },
   es: {
     upgradeConfigurationTitles: {

@@ -38,7 +38,7 @@ export function upgradeDetails(call: Call): DeviceUpgradePayload {
     : deviceModels.filter(({ sale, category }) => sale === "onSale" && category === owned.category);
   const { labels: tradeIn, ...partner } = tradeInCardData(call, owned);
   return {
-    labels: { ...upgradeLabels(call), tradeIn },
+    labels: { ...upgradeLabels(call, owned.category), tradeIn },
     tradeIn: partner,
     content: {
       wireless: {

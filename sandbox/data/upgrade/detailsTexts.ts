@@ -2,6 +2,7 @@ import { centsToDecimal } from "@quarvel/core/utils/pure";
 import type { UpgradeLabels } from "@quarvel/features/upgrade/state";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
+import type { DeviceModel } from "../shop/catalogue/devices";
 import { INSTALLMENTS, TREVANT_CENTS } from "../shop/catalogue/items";
 import { legalDocumentUrl } from "../shop/legal";
 
@@ -11,11 +12,14 @@ export const shortLegal = (call: Call): string =>
     `${INSTALLMENTS} cuotas con 0% de interés, para clientes que califiquen. El impuesto sobre el precio total se paga hoy.`,
   );
 
-export function upgradeLabels(call: Call): UpgradeLabels {
+export function upgradeLabels(call: Call, category: DeviceModel["category"]): UpgradeLabels {
   const say = speaking(call);
+  const isTablet = category === "tablet";
   const trevant = `$${centsToDecimal(TREVANT_CENTS)}`;
   return {
-    upgradeHeader: say("Choose your new phone", "Elige tu teléfono nuevo"),
+    upgradeHeader: isTablet
+      ? say("Choose your new tablet", "Elige tu tableta nueva")
+      : say("Choose your new phone", "Elige tu teléfono nuevo"),
     pricingLabel: say("/mo.", "/mes"),
     colorHeader: say("Color", "Color"),
     capacityHeader: say("Storage", "Almacenamiento"),
@@ -33,7 +37,9 @@ export function upgradeLabels(call: Call): UpgradeLabels {
     legalHeader: say("Offer details", "Detalles de la oferta"),
     seeDetailsLabel: say("See offer details", "Ver detalles de la oferta"),
     insurance: {
-      title: say("Protect your phone", "Protege tu teléfono"),
+      title: isTablet
+        ? say("Protect your tablet", "Protege tu tableta")
+        : say("Protect your phone", "Protege tu teléfono"),
       description: say("Cancel it any month.", "Puedes cancelarla cualquier mes."),
       guardovaTab: say("Full protection", "Protección completa"),
       basicInsuranceTab: say("Basic", "Básica"),

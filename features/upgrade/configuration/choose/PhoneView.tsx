@@ -1,7 +1,7 @@
 import { DeviceImagePlaceholder, DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { Button } from "@quarvel/ui/design-system/button";
-import { Space } from "@quarvel/ui/design-system/tokens";
+import { Text } from "@quarvel/ui/design-system/text";
+import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { text } from "../texts";
@@ -11,6 +11,7 @@ import { usePhone } from "./usePhone";
 export function PhoneView() {
   const { productKey, device, selectedSku, variant } = usePhone();
   const { imageUrls, masterImageUrl } = variant?.mediaTypes ?? {};
+  const color = useColors("textLink");
   const images = imageUrls ?? (masterImageUrl ? [masterImageUrl] : []);
   return (
     <View style={styles.phone}>
@@ -21,11 +22,12 @@ export function PhoneView() {
       )}
       <View style={styles.words}>
         <Words isTitle styleName="headingLgBold" text={device.model} />
-        <Button
-          variant="frameless"
-          size="small"
-          label={text("upgradeConfiguration.seeDetails")}
+        <Text
+          accessibilityRole="link"
+          styleName="bodySmMedium"
+          text={text("upgradeConfiguration.seeDetails")}
           onPress={() => rootNavigation.navigate("DeviceDetails", { productKey, skuId: selectedSku })}
+          customStyle={[styles.link, { color }]}
         />
       </View>
     </View>
@@ -44,4 +46,5 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     paddingHorizontal: Space.lg,
   },
+  link: { paddingVertical: Space.sm },
 });

@@ -64,7 +64,7 @@ function DealSummary({ productKey, skuId, name }: DealSummaryProps) {
   return (
     <View style={styles.summary}>
       {!!variant?.mediaTypes?.imageUrls?.length && (
-        <DeviceImagesCarouselWrapper images={variant.mediaTypes.imageUrls} />
+        <DeviceImagesCarouselWrapper images={variant.mediaTypes.imageUrls} customStyle={NO_GROUND} />
       )}
       <View style={styles.inset}>
         <Words
@@ -148,6 +148,9 @@ const Section = ({ title, isOpen, children }: SectionProps) => (
     <View style={styles.section}>{children}</View>
   </Accordion>
 );
+
+/** The page's own colour shows. */
+const NO_GROUND = {};
 
 const styles = StyleSheet.create({
   summary: { gap: Space.md, paddingVertical: Space.lg },
