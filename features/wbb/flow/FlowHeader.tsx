@@ -6,19 +6,26 @@ import { text } from "./texts";
 interface FlowHeaderProps extends Pick<HeaderOptions, "headerLeft" | "headerBackButtonOptions"> {
   /** The flow's own screens bring theirs. */
   isHidden?: boolean;
+  /** The product page's header begins without a title, too. */
+  isUntitled?: boolean;
 }
 
 /** The header over what is shown in place of the flow's screens: there is always a way out. */
-export function FlowHeader({ isHidden = false, headerLeft, headerBackButtonOptions }: FlowHeaderProps) {
+export function FlowHeader({
+  isHidden = false,
+  isUntitled = false,
+  headerLeft,
+  headerBackButtonOptions,
+}: FlowHeaderProps) {
   const navigation = useContext(NavigationContext);
   useLayoutEffect(() => {
     navigation?.setOptions({
       headerShown: !isHidden,
       headerRightShown: false,
-      title: text("wbbFlow.title"),
+      title: isUntitled ? "" : text("wbbFlow.title"),
       headerLeft,
       headerBackButtonOptions,
     } satisfies HeaderOptions);
-  }, [navigation, isHidden, headerLeft, headerBackButtonOptions]);
+  }, [navigation, isHidden, isUntitled, headerLeft, headerBackButtonOptions]);
   return null;
 }

@@ -51,7 +51,7 @@ export function WbbStackScreen({ address }: { address?: WbbAddress }) {
     default:
       return (
         <>
-          <FlowHeader />
+          <FlowHeader isUntitled />
           <ProductPagePlaceholder />
         </>
       );

@@ -31,7 +31,10 @@ export interface MoveToCheckout {
 
 const { IDLE, LOADING, SUCCESS, FAILURE } = MoveToCheckoutLoadingState;
 
-/** Puts the offer, as it was chosen, into the cart and opens the checkout. One move is under way at a time. */
+/**
+ * Puts the offer, as it was chosen, into the cart and opens the checkout. The cart holds one for each address, so that
+ * another press after a lost answer adds no second.
+ */
 export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheckout {
   const feed = useNewest(useCachedWbbFeed((feed) => feed));
   const { showToastGeneralError } = useToastMessage();

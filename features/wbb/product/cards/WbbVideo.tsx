@@ -1,6 +1,7 @@
-import { BuyflowVideo } from "@quarvel/features/broadband/pieces";
+import { BUYFLOW_VIDEO_HEIGHT, BuyflowVideo } from "@quarvel/features/broadband/pieces";
 import type { ProductCard } from "@quarvel/features/wbb/feed";
-import type { StyleProp, ViewStyle } from "react-native";
+import { RemoteImage } from "@quarvel/ui/design-system/media";
+import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 export type WbbVideoData = Pick<ProductCard, "videoTitle" | "videoUri" | "lastFrameUri" | "thumbnailUri">;
 
@@ -11,10 +12,26 @@ interface WbbVideoProps {
   testID?: string;
 }
 
-/** One of the flow's films. What the feed leaves out, or what does not load, takes no room. */
+/** One of the flow's films. Its still stands for one that does not load; without either there is no hole. */
 export function WbbVideo({ data = {}, ...props }: WbbVideoProps) {
   const { videoUri, thumbnailUri = "", lastFrameUri = thumbnailUri, videoTitle } = data;
   if (!videoUri) return null;
   const lightModeUris = { video: videoUri, videoFirstFrame: thumbnailUri, videoLastFrame: lastFrameUri };
-  return <BuyflowVideo videoData={{ lightModeUris, accessibilityLabel: videoTitle }} {...props} />;
+  return (
+    <BuyflowVideo
+      videoData={{ lightModeUris, accessibilityLabel: videoTitle }}
+      getCustomFallbackImage={() => (
+        <RemoteImage
+          uri={thumbnailUri}
+          resizeMode="cover"
+          accessibilityRole="image"
+          accessibilityLabel={videoTitle}
+          style={[styles.still, props.style as StyleProp<ImageStyle>]}
+        />
+      )}
+      {...props}
+    />
+  );
 }
+
+const styles = StyleSheet.create({ still: { height: BUYFLOW_VIDEO_HEIGHT } });
