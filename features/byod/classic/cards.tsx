@@ -43,7 +43,14 @@ export function PdpDeviceInfoCard({ title }: { title?: string }) {
   );
 }
 
-export const PdpImageCard = ({ imageUrl }: { imageUrl?: string }) => <DevicePicture uri={imageUrl} />;
+export function PdpImageCard({ imageUrl }: { imageUrl?: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.picture}>
+      <DevicePicture uri={imageUrl} />
+    </View>
+  );
+}
 
 export const PdpPromoCarouselCard = ({ data }: { data?: Promotion[] }) => (
   <View>
@@ -66,14 +73,16 @@ export function PdpCtaCard(data: ByodCartCardData) {
   const openSimChoice = () => update({ showFulfillments: true });
   const cart = useAddToCart(page, data, openSimChoice);
   return (
-    <View testID={ids.ByodPdpCtaCard} style={styles.cart}>
-      <TextWithStyle
-        accessibilityRole="header"
-        styleName="headingMdBold"
-        text={text("byod.simTitle")}
-        customStyle={styles.title}
-      />
-      <SimRow sim={cart.sim} onPress={openSimChoice} />
+    <View testID={ids.ByodPdpCtaCard}>
+      <View style={styles.sim}>
+        <TextWithStyle
+          accessibilityRole="header"
+          styleName="headingMdBold"
+          text={text("byod.simTitle")}
+          customStyle={styles.title}
+        />
+        <SimRow sim={cart.sim} onPress={openSimChoice} />
+      </View>
       <FulfillmentsModal isVisible={showFulfillments} onClose={() => update({ showFulfillments: false })} />
       <AtLowerEdge>
         <View style={[styles.edge, cart.isIncomplete && styles.incomplete]}>
@@ -90,10 +99,11 @@ export function PdpCtaCard(data: ByodCartCardData) {
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
+  picture: { paddingVertical: Spacing.M, backgroundColor: colors.FLOATING_CARD },
   device: { padding: Spacing.M, backgroundColor: colors.FLOATING_CARD },
   title: { color: colors.HIGH_EMPHASIS },
   quiet: { color: colors.MEDIUM_EMPHASIS },
-  cart: { gap: Spacing.S, padding: Spacing.M },
+  sim: { gap: Spacing.S, padding: Spacing.M },
   edge: { padding: Spacing.M, backgroundColor: colors.FLOATING_CARD },
   incomplete: { opacity: Opacity.L },
 }));

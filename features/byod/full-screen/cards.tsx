@@ -1,9 +1,15 @@
 import type { ByodDeviceDetails } from "@quarvel/features/buying/choice";
 import { AtLowerEdge, PromoCarousel, type Promotion } from "@quarvel/features/buying/pieces";
 import { useSkeletonPageActions, useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
-import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import {
+  BorderRadius,
+  BorderWidth,
+  BoxShadow,
+  getStylesWithColorsHook,
+  Space,
+} from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { DevicePicture } from "../DevicePicture";
 import { FlowButton } from "../FlowButton";
 import { FulfillmentsModal } from "../sim/FulfillmentsModal";
@@ -15,23 +21,25 @@ import { type ByodCartCardData, useAddToCart } from "../to-cart/useAddToCart";
 const deviceDetails = (page: { deviceDetails?: ByodDeviceDetails }) => page.deviceDetails;
 
 export function PdpDeviceInfoFSCard({ title }: { title?: string }) {
-  const styles = useStyles();
   const { device } = useSkeletonPageSelectMany({ device: deviceDetails });
   return (
-    <View testID={ids.ByodPdpDeviceInfoCard} style={styles.words}>
+    <View testID={ids.ByodPdpDeviceInfoCard} style={placed.words}>
       <Words styleName="bodyXsRegular" color="textBodySubtle" text={title} />
       <Words isTitle styleName="headingXlBold" text={device?.deviceFriendlyName} />
     </View>
   );
 }
 
-export const PdpImageFSCard = ({ imageUrl }: { imageUrl?: string }) => <DevicePicture uri={imageUrl} />;
+export const PdpImageFSCard = ({ imageUrl }: { imageUrl?: string }) => (
+  <View style={placed.picture}>
+    <DevicePicture uri={imageUrl} />
+  </View>
+);
 
 export function PdpPromoCarouselFSV3Card({ promoCard = [] }: { promoCard?: Promotion[] }) {
-  const styles = useStyles();
   if (promoCard.length === 0) return null;
   return (
-    <View testID={ids.ByodPdpPromotionCard} style={styles.promotions}>
+    <View testID={ids.ByodPdpPromotionCard} style={placed.promotions}>
       <PromoCarousel data={promoCard} />
     </View>
   );
@@ -49,9 +57,11 @@ export function PdpCtaFSCard(data: ByodCartCardData) {
   const openSimChoice = () => showSimChoice(true);
   const cart = useAddToCart({ deviceDetails: device, isNonWirelessUser }, data, openSimChoice);
   return (
-    <View testID={ids.ByodPdpCtaCard} style={styles.cart}>
-      <Words isTitle styleName="headingLgBold" text={text("byod.simTitle")} />
-      <SimRow sim={cart.sim} onPress={openSimChoice} />
+    <View testID={ids.ByodPdpCtaCard}>
+      <View style={placed.sim}>
+        <Words isTitle styleName="headingLgBold" text={text("byod.simTitle")} />
+        <SimRow sim={cart.sim} onPress={openSimChoice} />
+      </View>
       <FulfillmentsModal isVisible={isFulfillmentsVisible} onClose={() => showSimChoice(false)} />
       <AtLowerEdge>
         <View style={styles.edge}>
@@ -68,15 +78,22 @@ export function PdpCtaFSCard(data: ByodCartCardData) {
   );
 }
 
-const useStyles = getStylesWithColorsHook((colors) => ({
-  words: { width: "100%", alignItems: "flex-start", paddingHorizontal: Space.lg, paddingTop: Space.lg },
+const placed = StyleSheet.create({
+  picture: { paddingTop: Space.md },
+  words: { width: "100%", alignItems: "flex-start", paddingHorizontal: Space.lg, paddingTop: Space.md },
   promotions: { paddingLeft: Space.lg },
-  cart: { gap: Space.sm, padding: Space.lg },
+  sim: { gap: Space.sm, padding: Space.lg },
+});
+
+const useStyles = getStylesWithColorsHook((colors) => ({
   edge: {
     paddingHorizontal: Space.lg,
     paddingVertical: Space.md,
+    borderTopLeftRadius: BorderRadius._24,
+    borderTopRightRadius: BorderRadius._24,
     borderTopWidth: BorderWidth.md,
     borderColor: colors.uiContainersStroke,
     backgroundColor: colors.uiContainersFullWidth,
+    ...BoxShadow.shadowOmni,
   },
 }));

@@ -7,8 +7,8 @@ const page: Page = forGuests(() => ({
       id: "phone",
       title: "",
       cards: [
-        { name: "PDP_DEVICE_INFO_CARD", groupName: "phone" },
         { name: "PDP_IMAGE_CARD", groupName: "phone", hideOnError: true },
+        { name: "PDP_DEVICE_INFO_CARD", groupName: "phone" },
         { name: "PDP_PROMOTION_CARD", groupName: "phone", hideOnError: true },
         { name: "NUMBER_PORT_IN_CARD", groupName: "phone", preference: "MANDATORY" },
         { name: "PDP_CTA_CARD", groupName: "phone", preference: "MANDATORY" },
