@@ -1,7 +1,8 @@
 import { SkeletonPageProvider, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import { type Bench, renderInApp, type Situation } from "@quarvel/testing/screens";
+import { renderInApp } from "@quarvel/testing/screens";
 import { Text } from "react-native";
 import { expect, it } from "vitest";
+import { page } from "vitest/browser";
 import {
   BroadbandCheckoutDeliveryAddressCard,
   BroadbandCheckoutServiceAddressCard,
@@ -44,47 +45,48 @@ function Cards({ data }: { data?: DeliveryAddressRecord }) {
   );
 }
 
-const openCheckout = (data?: DeliveryAddressRecord, situation?: Situation) =>
+// What the address form has told screen readers changes, and with it how the bench's own locators find the app.
+const openCheckout = (data?: DeliveryAddressRecord) =>
   renderInApp(
     <SkeletonPageProvider id="checkout" initialState={checkoutPageState({ cartId: "7" })}>
       <Cards data={data} />
     </SkeletonPageProvider>,
-    { customer: "jane", ...situation },
+    { customer: "jane" },
   );
 
-async function deliverTo(app: Bench, opener: string, street: string) {
-  await app.getByRole("button", { name: opener }).click();
-  await app.getByRole("textbox", { name: "Street address" }).fill(street);
-  await app.getByRole("textbox", { name: "ZIP code" }).fill("27608");
-  await app.getByRole("button", { name: "Deliver here" }).click();
+async function deliverTo(opener: string, street: string) {
+  await page.getByRole("button", { name: opener }).click();
+  await page.getByRole("textbox", { name: "Street address" }).fill(street);
+  await page.getByRole("textbox", { name: "ZIP code" }).fill("27608");
+  await page.getByRole("button", { name: "Deliver here" }).click();
 }
 
 it("asks for an address that is missing, and the order goes to the one that was added", async () => {
-  const app = await openCheckout();
-  await app.getByText("Not yet").click();
-  await expect.element(app.getByTestId("iconTestId")).toBeVisible();
+  await openCheckout();
+  await page.getByText("Not yet").click();
+  await expect.element(page.getByTestId("iconTestId")).toBeVisible();
 
-  await deliverTo(app, "Add a delivery address", "52 Juniper Court");
-  await expect.element(app.getByText("Send to GL4101")).toBeVisible();
-  await expect.element(app.getByText("52 Juniper Court")).toBeVisible();
+  await deliverTo("Add a delivery address", "52 Juniper Court");
+  await expect.element(page.getByText("Send to GL4101")).toBeVisible();
+  await expect.element(page.getByText("52 Juniper Court")).toBeVisible();
 });
 
 it("keeps the former address, and what was typed, when another one is refused", async () => {
-  const app = await openCheckout(home);
-  await deliverTo(app, "Change", "1 Nowhere Street");
-  await expect.element(app.getByText("We can't deliver to this address")).toBeVisible();
-  await expect.element(app.getByRole("textbox", { name: "Street address" })).toHaveValue("1 Nowhere Street");
-  await expect.element(app.getByText("Send to GL4100")).toBeInTheDocument();
+  await openCheckout(home);
+  await deliverTo("Change", "1 Nowhere Street");
+  await expect.element(page.getByText("We can't deliver to this address")).toBeVisible();
+  await expect.element(page.getByRole("textbox", { name: "Street address" })).toHaveValue("1 Nowhere Street");
+  await expect.element(page.getByText("Send to GL4100")).toBeInTheDocument();
 });
 
 it("does not take the last answer for a new one when a failure is told elsewhere", async () => {
   const app = await openCheckout(home);
-  await deliverTo(app, "Change", "52 Juniper Court");
-  await expect.element(app.getByText("Send to GL4101")).toBeVisible();
-  await expect.element(app.getByRole("textbox", { name: "Street address" })).not.toBeInTheDocument();
+  await deliverTo("Change", "52 Juniper Court");
+  await expect.element(page.getByText("Send to GL4101")).toBeVisible();
+  await expect.element(page.getByRole("textbox", { name: "Street address" })).not.toBeInTheDocument();
 
   const body = { actionType: "SHOW_TOAST", data: { title: "Back soon" } };
   await app.haveFaults({ route: CHANGE, status: 503, body });
-  await deliverTo(app, "Change", "52 Juniper Court");
-  await expect.element(app.getByText("The address wasn't changed")).toBeVisible();
+  await deliverTo("Change", "52 Juniper Court");
+  await expect.element(page.getByText("The address wasn't changed")).toBeVisible();
 });
