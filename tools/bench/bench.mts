@@ -14,6 +14,7 @@ import { lists } from "./subjects/lists.mts";
 import { maps } from "./subjects/maps.mts";
 import { memory } from "./subjects/memory.mts";
 import { messages } from "./subjects/messages.mts";
+import { newDevice } from "./subjects/newDevice.mts";
 import { payments } from "./subjects/payments.mts";
 import { security } from "./subjects/security.mts";
 import { services } from "./subjects/services.mts";
@@ -49,6 +50,7 @@ const subjects: Record<string, Measures> = {
   setup,
   shop,
   upgrade,
+  newDevice,
   broadband,
   velora,
   trial,

@@ -25,6 +25,8 @@ const NATIVE_DEEP_LINKS: Record<string, NativeDeepLink> = {
   notificationSettings: { Native_Url: NativeUrl.NOTIFICATION_SETTINGS, requiresAuth: true },
   oneClickPayment: { Native_Url: NativeUrl.PAYMENT, requiresAuth: true },
   personalAssistant: { Native_Url: NativeUrl.PERSONAL_ASSISTANT, requiresAuth: true },
+  // An invitation to buy a phone before others can.
+  ppoaal: { Native_Url: NativeUrl.AAL },
   speedTest: { Native_Url: NativeUrl.SPEED_TEST, requiresAuth: false },
   tryQuarvel: { Native_Url: NativeUrl.TRY_QUARVEL, requiresAuth: false },
   vozidi: { Native_Url: NativeUrl.VOZIDI },

@@ -4,7 +4,7 @@ export default {
   title: "Phones that are not on sale yet",
   entries: [
     [
-      "/acctmgmt/deeplink?action=addALine&action=ppoaal&ppo=fold",
+      "/acctmgmt/deeplink?action=ppoaal&ppo=fold",
       "an early-order link: with it the Lumo Fold can be bought for a new line",
     ],
     ["/buy/phones/lumo-fold.html?action=ppo&ppo=fold", "the same for a line's upgrade"],
