@@ -7,43 +7,31 @@ export {
   getInsuranceData,
   getInsuranceName,
   getInsurancePrice,
-  type InsuranceData,
   type InsurancePlan,
-  InsuranceType,
   orderedInsurance,
 } from "./insurance";
 export {
   type ChooseCurrentDeviceParams,
   type DeviceSelectionData,
   type DeviceSelectionItem,
-  type DeviceSelectionTexts,
-  type DeviceUpgradeInfo,
   getDeviceSelectedData,
   type SelectedDeviceParams,
   UpgradeEligibilityStatus,
   type UpgradeLine,
 } from "./lines";
 export {
-  type DeviceDetailsQuery,
   getDeviceDetailsWithUpgradeDevice,
   getDeviceDetailsWithUserDevice,
-  SelectDeviceMode,
 } from "./loads";
 export type {
-  DeviceMedia,
   DeviceRecord,
   DeviceUpgradePayload,
   DeviceVariant,
   InsuranceLabels,
   InsuranceLegalInfo,
   LegacyInsurancePlan,
-  LegacyInsurancePlans,
   PriceEntry,
-  PromoPricing,
-  ReferenceEntry,
-  TieredInsurancePlan,
   TieredInsurancePlans,
-  TieredInsuranceProduct,
   UpgradeLabels,
 } from "./payload";
 export { isInsuranceTiered, readSelectDeviceDetails } from "./payloadChecks";
@@ -57,6 +45,5 @@ export {
   setChooseCurrentDeviceParams,
   setOpenedFromNative,
   setSelectedDeviceParams,
-  type UpgradeDeviceState,
   upgradeDeviceDispatch,
 } from "./upgradeDevice";

@@ -2,17 +2,19 @@ import { PageName } from "@quarvel/core/analytics";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { sendAnalytics } from "@quarvel/features/upgrade/order/items";
 import { closeErrorModal, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { ErrorModal } from "@quarvel/ui/library/errors";
 import { useEffect } from "react";
 import { text } from "../texts";
-import { useLookAtPhone, usePhone } from "./usePhone";
+import { selectChoices } from "./choices";
+import { useLookAtPhone } from "./usePhone";
 
 /** The phone that was asked for did not come: it is asked for again, or the last one stays. */
 export function PhoneFailure() {
   const isShown = useAppSelector((state) => selectUpgradeDevice(state).showErrorModal);
   const deviceMap = useAppSelector((state) => selectUpgradeDevice(state).deviceMap);
   const lastPhone = useAppSelector((state) => selectUpgradeDevice(state).currentDevicePK);
-  const { productKey } = usePhone();
+  const productKey = useSkeletonSelector((state) => selectChoices(state).productKey);
   const lookAt = useLookAtPhone();
   const dispatch = useAppDispatch();
   useEffect(() => {

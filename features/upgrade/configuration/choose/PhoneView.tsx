@@ -3,6 +3,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
+import { useDeferredValue } from "react";
 import { StyleSheet, View } from "react-native";
 import { text } from "../texts";
 import { usePhone } from "./usePhone";
@@ -10,7 +11,8 @@ import { usePhone } from "./usePhone";
 /** The chosen phone in its color, and the way to all that there is to know about it. */
 export function PhoneView() {
   const { productKey, device, selectedSku, variant } = usePhone();
-  const { imageUrls, masterImageUrl } = variant?.mediaTypes ?? {};
+  // Prices come first: drawing a gallery takes longer than they may.
+  const { imageUrls, masterImageUrl } = useDeferredValue(variant)?.mediaTypes ?? {};
   const color = useColors("textLink");
   const images = imageUrls ?? (masterImageUrl ? [masterImageUrl] : []);
   return (

@@ -1,4 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
+import { SelectedInstallment } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails } from "@quarvel/features/buying/price";
 import { TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
 import { selectUpgradeDevice } from "@quarvel/features/upgrade/state";
@@ -19,13 +20,15 @@ function TradeInChoice() {
   const installment = useSkeletonSelector((state) => selectChoices(state).selectedInstallment);
   const updateContext = useUpdateSkeletonState();
   const price = getVariantPriceDetails(prices, selectedSku, installment);
+  // Credits come over as many months, also for a phone that is paid at once.
+  const installments = getVariantPriceDetails(prices, selectedSku, SelectedInstallment.MONTHLY);
   const option = useTradeInOption({
     card: { ...payload.tradeIn, labels: payload.labels.tradeIn },
     currentDeviceMake: line.make,
     newSkuId: selectedSku,
     newProductId: productKey,
     price: price?.price,
-    months: Number(price?.contractLength) || undefined,
+    months: Number(installments?.contractLength) || undefined,
     openFlow: (params) => rootNavigation.navigate("TradeInFlow", params),
     updateContext,
   });
