@@ -132,3 +132,15 @@ it("asks about a phone that the partner has to see first", async () => {
   await expect.element(app.getByText(/names its value once/)).toBeVisible();
   expect(told(app)).toMatchObject({ price: 0, code: "", condition: "Bad Condition" });
 });
+
+it("leads back to what was said about such a phone", async () => {
+  const app = await openPage();
+  await app.getByText("Trade in a phone").click();
+  await app.getByLabelText("IMEI", { exact: true }).fill(NOT_PRICED);
+  await button(app, "Next").click();
+  await question(app, /screen/).click();
+  await button(app, "Done").click();
+  await app.getByText("Trade in a Trail 3").click();
+  await expect.element(question(app, /screen/)).not.toBeChecked();
+  await expect.element(app.getByText("Our partner names the price later")).toBeVisible();
+});
