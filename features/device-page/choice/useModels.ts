@@ -40,7 +40,8 @@ export function openCatalogueOver(page: DevicePageState): void {
     deepLinkAction,
     deepLinkPpoParam,
   };
-  rootNavigation.navigate("BuyANewDevice", {
+  // The page may have been opened from a catalogue, which stays beneath it.
+  rootNavigation.push("BuyANewDevice", {
     screen: "DeviceSelection",
     params: {
       agnosticData,

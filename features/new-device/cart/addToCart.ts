@@ -3,7 +3,7 @@ import type { LinePurchase } from "@quarvel/features/buying/choice";
 import { type CartItemId, type NumberFields, numberFieldsOf } from "@quarvel/features/buying/choice";
 import { FlowType, PaymentOptionType, SelectedInstallment } from "@quarvel/features/buying/names";
 import type { PriceRecord } from "@quarvel/features/buying/price";
-import { addLineToCart, type CartOutcome } from "@quarvel/features/buying/to-cart";
+import { addLineToCart, type CartOutcome, newDeviceRequestOf } from "@quarvel/features/buying/to-cart";
 import type { HylaTradeInInfo } from "@quarvel/features/trade-in/option";
 
 const PATH = `${API_EXPERIENCE}/v1/${QUERY_API_ROUTES.BUY_A_NEW_DEVICE.addToCartDirect}`;
@@ -30,48 +30,31 @@ export const addToCart = (device: DeviceToAdd): Promise<CartOutcome<string>> =>
     bodyFor: (line) => cartRequestOf(device, numberFieldsOf(device.purchase), line),
   });
 
-/** The back end's own spellings: `hylatradeIn…` here, `hylaTradeIn…` in an upgrade's order. */
 export function cartRequestOf(
   { hylaTradeInInfo, ...device }: Omit<DeviceToAdd, "purchase">,
   number: NumberFields,
   line?: CartItemId,
 ) {
   const { skuId = "", productId = "", planGroupId = "", selectedPrice, isNonWirelessUser } = device;
-  return {
-    itemsList: [
-      {
-        continueCurrentCart: false,
-        productId,
-        productGroup: "WIRELESS",
-        productSKU: skuId,
-        quantity: 1,
-        action: line ? "MODIFY" : "ADD",
-        commitmentTerm: selectedPrice?.commitmentTerm ?? "",
-        commitmentTermId: selectedPrice?.commitmentTermId ?? "",
-        contractLength: Number(selectedPrice?.contractLength) || 0,
-        contractType:
-          device.selectedInstallment === PaymentOptionType.INSTALLMENT
-            ? SelectedInstallment.MONTHLY
-            : SelectedInstallment.ONETIME,
-        itemType: "DEVICE",
-        losgType: isNonWirelessUser ? FlowType.NEW : FlowType.AL,
-        extraData: { abpoptin: "true" },
-        planGroupId: isNonWirelessUser ? "" : planGroupId,
-        ...(line && { losgId: line.losgid, itemId: `${line.losgid}-li-${line.skuId}` }),
-      },
-    ],
-    serviceContext: { salesChannel: "WEB", salesChannelType: "NATIVEAPP" },
-    shoppingContext: {
-      paymentType: "postpaid",
-      ...(hylaTradeInInfo && {
-        hylaImageUrl: hylaTradeInInfo.modelDetails.image,
-        make: hylaTradeInInfo.brandName,
-        model: hylaTradeInInfo.modelDetails.name,
-        hylaTradeInInfo,
-      }),
-    },
-    hylaPortInIntentRejected: false,
-    hylatradeInIntentIndicator: !!hylaTradeInInfo,
-    ...number,
+  const item = {
+    continueCurrentCart: false,
+    productId,
+    productGroup: "WIRELESS",
+    productSKU: skuId,
+    quantity: 1,
+    action: line ? "MODIFY" : "ADD",
+    commitmentTerm: selectedPrice?.commitmentTerm ?? "",
+    commitmentTermId: selectedPrice?.commitmentTermId ?? "",
+    contractLength: Number(selectedPrice?.contractLength) || 0,
+    contractType:
+      device.selectedInstallment === PaymentOptionType.INSTALLMENT
+        ? SelectedInstallment.MONTHLY
+        : SelectedInstallment.ONETIME,
+    itemType: "DEVICE",
+    losgType: isNonWirelessUser ? FlowType.NEW : FlowType.AL,
+    extraData: { abpoptin: "true" },
+    planGroupId: isNonWirelessUser ? "" : planGroupId,
+    ...(line && { losgId: line.losgid, itemId: `${line.losgid}-li-${line.skuId}` }),
   };
+  return newDeviceRequestOf(item, number, hylaTradeInInfo);
 }
