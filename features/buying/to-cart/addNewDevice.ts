@@ -1,6 +1,11 @@
 import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { getAppSelector } from "@quarvel/core/store";
-import { type CartItemId, numberFieldsOf, selectNewDevicePurchase } from "@quarvel/features/buying/choice";
+import {
+  type CartItemId,
+  type NumberFields,
+  numberFieldsOf,
+  selectNewDevicePurchase,
+} from "@quarvel/features/buying/choice";
 import { addLineToCart } from "./addLine";
 import type { CartOutcome } from "./sendToCart";
 
@@ -17,6 +22,25 @@ export interface NewDeviceToAdd {
   hylaTradeInInfo?: PhoneInTrade;
 }
 
+/** The request that puts a phone on a new line: its one item, the line's number and the phone in trade. */
+export const newDeviceRequestOf = (item: object, number: NumberFields, hylaTradeInInfo?: PhoneInTrade) => ({
+  itemsList: [item],
+  serviceContext: { salesChannel: "WEB", salesChannelType: "NATIVEAPP" },
+  shoppingContext: {
+    paymentType: "postpaid",
+    ...(hylaTradeInInfo && {
+      hylaImageUrl: hylaTradeInInfo.modelDetails?.image,
+      make: hylaTradeInInfo.brandName,
+      model: hylaTradeInInfo.modelDetails?.name,
+      hylaTradeInInfo,
+    }),
+  },
+  hylaPortInIntentRejected: false,
+  // The upgrade's order has a capital T here.
+  hylatradeInIntentIndicator: !!hylaTradeInInfo,
+  ...number,
+});
+
 /** Puts a new phone on a new line, with the number that was chosen for it, and answers with the cart's line. */
 export const addNewDeviceToCart = ({
   skuId,
@@ -27,21 +51,8 @@ export const addNewDeviceToCart = ({
     purchase: "newDevice",
     skuId,
     path: `${API_EXPERIENCE}/v1/${QUERY_API_ROUTES.BUY_A_NEW_DEVICE.addToCartDirect}`,
-    bodyFor: (line) => ({
-      itemsList: [itemFor(line)],
-      serviceContext: { salesChannel: "WEB", salesChannelType: "NATIVEAPP" },
-      shoppingContext: {
-        paymentType: "postpaid",
-        ...(hylaTradeInInfo && {
-          hylaImageUrl: hylaTradeInInfo.modelDetails?.image,
-          make: hylaTradeInInfo.brandName,
-          model: hylaTradeInInfo.modelDetails?.name,
-          hylaTradeInInfo,
-        }),
-      },
-      hylaPortInIntentRejected: false,
-      // The upgrade's order has a capital T here.
-      hylatradeInIntentIndicator: !!hylaTradeInInfo,
-      ...numberFieldsOf(getAppSelector(selectNewDevicePurchase)),
-    }),
+    bodyFor: (line) => {
+      const number = numberFieldsOf(getAppSelector(selectNewDevicePurchase));
+      return newDeviceRequestOf(itemFor(line), number, hylaTradeInInfo);
+    },
   });

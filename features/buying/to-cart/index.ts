@@ -5,7 +5,12 @@ export {
   highestLosgId,
   type LineToAdd,
 } from "./addLine";
-export { addNewDeviceToCart, type NewDeviceToAdd, type PhoneInTrade } from "./addNewDevice";
+export {
+  addNewDeviceToCart,
+  type NewDeviceToAdd,
+  newDeviceRequestOf,
+  type PhoneInTrade,
+} from "./addNewDevice";
 export { type CartStatus, cartWarningOf, checkCartStatus, createToastContext } from "./cartStatus";
 export { leaveProductPage, navigateToNextStep, removePDPFromNavigateState } from "./nextStep";
 export { type CartOutcome, type CartRequest, getCartErrorCode, sendToCart } from "./sendToCart";
@@ -15,3 +20,4 @@ export {
   showQuarvelToastGoToCartToAddMoreLine,
   type WebRedirectionToast,
 } from "./toasts";
+export { useLeaveWithLine } from "./useLeaveWithLine";

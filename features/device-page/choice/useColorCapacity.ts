@@ -42,7 +42,7 @@ export function useColorCapacity(data: ColorCapacityCardData) {
   const capacities = (chosen?.selectedColor.capacities ?? []).map((each, index): Option => {
     const isChosen = each.skuId === chosen?.selectedSku;
     return {
-      id: each.skuId,
+      id: each.capacity,
       item: getCardType(
         each.price,
         each.capacity,
