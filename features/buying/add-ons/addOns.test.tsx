@@ -1,4 +1,5 @@
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { cartModule } from "@quarvel/features/cart";
+import { type Bench, holdNavigation, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { afterEach, expect, it } from "vitest";
 import {
   type Accessory,
@@ -90,6 +91,16 @@ it("has accessories confirmed on the older page, the last one too", async () => 
   await press(app, "Continue");
   await isInCart(app);
   expect(await bodies(app)).toMatchObject([{ accessories: [{ offerId: "earbuds" }, { offerId: "case" }] }]);
+});
+
+it("ends once its line was ordered on the site", async () => {
+  const app = await openAddOns("WirelessAddOnsFSPage");
+  await expect.element(app.getByText("Device Protection Plus").first()).toBeVisible();
+  await cartModule.fetchCartMetaData();
+  const opened = holdNavigation();
+  await app.control("order");
+  await cartModule.fetchCartMetaData();
+  await expect.poll(opened).toMatchObject({ name: "MainPage" });
 });
 
 it("leaves an upgrade's order to the upgrade", async () => {

@@ -2,6 +2,7 @@ import type { PageLoad } from "@quarvel/core/analytics";
 import { useConst } from "@quarvel/core/utils/hooks";
 import { MAIN_PAGE, type PlanStepParams } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
+import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
 import { ownWirelessAccounts } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
@@ -24,6 +25,7 @@ const isTrue = (given: unknown) => String(given) === "true";
 
 /** Each opening begins without a plan, whatever was chosen before. */
 export function PlanPage({ params, ...page }: PlanPageProps) {
+  useLeaveWithLine(params?.losgID);
   const contextParams = useConst(() => ({
     ...settled(params),
     selectedPlan: {},

@@ -13,7 +13,7 @@ import { expect, it } from "vitest";
 import { onUrlNavigate } from "./openUpgrade";
 
 const THEO = "5550100143";
-const SELECTION = "GET /msapi/*/device-upgrade/deviceSelection";
+const SELECTION = "GET /msapi/*/device-upgrade/device-selection";
 
 const line = (app: Bench, name: string) => app.getByRole("radio", { name: new RegExp(`^${name},`) });
 

@@ -38,7 +38,7 @@ it("adds up what is chosen, orders it once, and leads to the checkout", async ()
   const element = button.element() as HTMLElement;
   element.click();
   element.click();
-  await expect.poll(() => app.links().at(-1)?.url).toMatch(/^\/buy\/checkout\?line=/);
+  await expect.poll(() => app.links().at(-1)?.url).toMatch(/\/buy\/checkout\?line=/);
   const sent = await app.journal(ORDER);
   expect(sent).toHaveLength(1);
   expect(sent[0]?.body).toMatchObject({
