@@ -6,6 +6,7 @@ import { callAssistant } from "./subjects/callAssistant.mts";
 import { cases } from "./subjects/cases.mts";
 import { commands } from "./subjects/commands.mts";
 import { conversations } from "./subjects/conversations.mts";
+import { devicePage } from "./subjects/devicePage.mts";
 import { devices } from "./subjects/devices.mts";
 import { gateway } from "./subjects/gateway.mts";
 import { groups } from "./subjects/groups.mts";
@@ -50,6 +51,7 @@ const subjects: Record<string, Measures> = {
   setup,
   shop,
   upgrade,
+  devicePage,
   newDevice,
   broadband,
   velora,
