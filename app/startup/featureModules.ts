@@ -31,6 +31,8 @@ import debugTools from "@quarvel/features/debug/entry/module";
 import { DeviceGroupModule } from "@quarvel/features/device-groups/cards/module";
 import { deviceGroupScreens } from "@quarvel/features/device-groups/screens/module";
 import phonePage from "@quarvel/features/device-page/module";
+import fiberPurchase from "@quarvel/features/fiber/flow/module";
+import fiberPlans from "@quarvel/features/fiber/product/module";
 import classicHome from "@quarvel/features/home/classic/module";
 import { DynamicHomeModule } from "@quarvel/features/home/dynamic/module";
 import { ZidaruduHomeModule } from "@quarvel/features/home/flagship/module";
@@ -278,6 +280,8 @@ export function featureModules(): Record<string, StartupModule> {
     newPhone,
     callAssistant,
     veloraPurchase,
+    fiberPurchase,
+    fiberPlans,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

@@ -9,22 +9,6 @@ export {
 } from "./homeSections";
 export { AddInternetServiceFragment, CrossSellOfferServiceFragment, OfferTypes } from "./internetOffers";
 export {
-  FiberAddonsSkeletonCards,
-  FiberAddonsSkeletonPageName,
-  FiberCartSkeletonCards,
-  FiberExtenderDetailsSkeletonCards,
-  FiberExtenderDetailsSkeletonPageName,
-  FiberLumaroProDetailsSkeletonPageName,
-  FiberVexlonDetailsSkeletonCards,
-  FiberVexlonDetailsSkeletonPageName,
-} from "./internetPages";
-export {
-  FiberAddonsNavigationPageName,
-  FiberExtenderDetailsNavigationPageName,
-  FiberLumaroProDetailsNavigationPageName,
-  FiberVexlonDetailsNavigationPageName,
-} from "./internetScreens";
-export {
   AssetType,
   CustomerFanType,
   OfferCategory,

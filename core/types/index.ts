@@ -1,7 +1,6 @@
 export { ServiceType, VisitorType, WalStatus } from "./accounts";
 export { CategoriesFlow, DeviceCategoryName, EDeviceBrands } from "./devices";
 export { ActionType } from "./errors";
-export { FIBER_CART_INTERNET_LUMARO_PRO_ITEM_TYPE, FiberPdpCardsFS, PlanSpeedTier } from "./fiber";
 export { FOR_YOU_CARD_NO_IMAGE } from "./forYou";
 export { ContentType, MessagePriority } from "./messages";
 export { MobileConfigurationKey } from "./mobileConfiguration";

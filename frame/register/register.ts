@@ -31,7 +31,7 @@ import { cardFactory, lazyCard } from "@quarvel/frame/pages/card-factory/factory
 import { type AnyComponent, templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { webService } from "@quarvel/frame/web/service";
 import type { WebMessageConsumer } from "@quarvel/frame/web/types";
-import type { ComponentType } from "react";
+import { type ComponentType, createElement } from "react";
 import { atSignIn, loadDuringSignIn } from "./atSignIn";
 import { addOverlay } from "./overlays";
 
@@ -94,6 +94,12 @@ export const register = {
   /** A card of the skeleton pages. It gets the card's record as its properties. */
   skeletonCard(name: string, load: Load<AnyComponent>, Placeholder?: ComponentType): void {
     cardFactory.registerCardGenerator(name, { generateCard: cardOf(load), generateSkeleton: Placeholder });
+  },
+
+  /** Stands in the place of each card of a page that does not load. */
+  pageErrorCard(pageName: string, load: Load<ComponentType<{ refetch?: () => void }>>): void {
+    const ErrorCard = lazyComponent(load);
+    cardFactory.registerPageErrorCard(pageName, (refetch) => createElement(ErrorCard, { refetch }));
   },
 
   /** A card of the page builder. It gets the fields of its data as its properties. */

@@ -307,6 +307,8 @@ export const QUERY_API_ROUTES = {
     deviceSelection: "new-line-device-selection",
   },
   CHECK_AVAILABILITY_MODAL: service("check-availability-modal", ["checkAvailability"]),
+  // Below `API_EXPERIENCE`.
+  FIBER: { addItems: "/fiber/add-items", offer: "/fiber/offer" },
   IDM: service("idm", ["registerIdentity", "searchIdentity"]),
   KOBRIX_FIRST_LAUNCH: {
     baseUrl: API_EXPERIENCE,

@@ -1,4 +1,3 @@
-export { FiberPdpErrorCard } from "./FiberPdpErrorCard";
 export { ForYouErrorCard, type ForYouErrorCardProps } from "./ForYouErrorCard";
 export { isRefreshOnErrorEnabled } from "./isRefreshOnErrorEnabled";
 export { SlimErrorCard, type SlimErrorCardProps } from "./SlimErrorCard";

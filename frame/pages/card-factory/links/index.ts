@@ -5,7 +5,6 @@ export {
   SlimCardHandleClick,
   slimCardHandleDeepLinkClick,
 } from "./cardPresses";
-export { buildFiberPlansUrlWithAddressQueryParam, FiberHandoffUrl } from "./fiberPlans";
 export { getLinkForDestLink } from "./getLinkForDestLink";
 export { PressableConditional, type PressableConditionalProps } from "./PressableConditional";
 export { sendClickImpression } from "./sendClickImpression";

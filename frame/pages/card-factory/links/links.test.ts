@@ -8,7 +8,6 @@ import { canOpen, open } from "@quarvel/platform/links";
 import { beforeEach, expect, it, vi } from "vitest";
 import {
   broadbandMfeRedirect,
-  buildFiberPlansUrlWithAddressQueryParam,
   getLinkForDestLink,
   SLIM_WIRELINE_HOME_PHONE_CARD,
   SlimCardHandleClick,
@@ -97,12 +96,4 @@ it("opens the other app, or the site's page in its place, and survives a phone t
   press();
   await vi.waitFor(() => expect(log).toHaveBeenCalled());
   expect(open).toHaveBeenLastCalledWith("https://www.quarvel.example/security");
-});
-
-it.each([
-  ["/plans", "", "/plans"],
-  ["/plans", "a b&c", "/plans?addressId=a%20b%26c"],
-  ["/plans?tv=1#top", "7", "/plans?tv=1&addressId=7#top"],
-])("the plans page %s for address %j is %s", (url, addressId, expected) => {
-  expect(buildFiberPlansUrlWithAddressQueryParam(url, addressId)).toBe(expected);
 });

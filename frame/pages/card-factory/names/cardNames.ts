@@ -21,11 +21,5 @@ export const PersonalAssistantCards = named("PERSONAL_ASSISTANT_CARD_ENTRY_POINT
 
 export const MoreTabNativeCards = named("PROFILE_MORE_CARD", "VOVOVAVAZ_ACCOUNT_BILL_AND_PAYMENT_CARD");
 
-export const FiberCardsFS = named(
-  "FIBER_CART_ADDON_ITEMS_CARD_FS",
-  "FIBER_CART_DELIVERY_ITEMS_CARD_FS",
-  "FIBER_CART_INSTALLATION_ITEMS_CARD_FS",
-);
-
 /** Icon names that a card's texts may carry. */
 export const TextIcons = named("LOCKER", "SHIELD", "WARNING");

@@ -8,7 +8,6 @@ export {
 export {
   ActivityDashboardCards,
   CardNames,
-  FiberCardsFS,
   MoreTabNativeCards,
   PersonalAssistantCards,
   SupportCards,

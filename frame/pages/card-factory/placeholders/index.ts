@@ -15,14 +15,6 @@ export {
   type BaseSkeletonHolderWithIconProps,
 } from "./BaseSkeletonHolderWithIcon";
 export {
-  FiberCardSkeletonLoader,
-  FiberCartCardSkeletonLoader,
-  FiberCartPageCardSkeletonLoader,
-  FiberSkeletonLoader,
-  FiberSkeletonLoaderAnimationContainerTestId,
-  FiberSkeletonLoaderContainerTestId,
-} from "./fiberLoaders";
-export {
   DefaultCardSkeleton,
   DefaultForYouSkeleton,
   DefaultHomeCardSkeleton,
@@ -30,7 +22,6 @@ export {
 } from "./holders";
 export {
   CheckoutSkeleton,
-  FiberPdpSkeleton,
   ForceUpgradeSkeletonLoader,
 } from "./pagePlaceholders";
 export { SectionSkeleton } from "./SectionSkeleton";

@@ -17,8 +17,6 @@ export const CheckoutSkeleton = () => (
   </FullWidthCard>
 );
 
-export const FiberPdpSkeleton = CheckoutSkeleton;
-
 export function ForceUpgradeSkeletonLoader() {
   const button = <Block height={LineHeight["4XL"]} radius="2XL" style={{ marginBottom: Spacing.M }} />;
   return (

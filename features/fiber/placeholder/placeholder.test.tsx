@@ -12,7 +12,7 @@ import {
   FiberCartCardSkeletonLoader,
   FiberSkeletonLoaderAnimationContainerTestId,
   FiberSkeletonLoaderContainerTestId,
-} from ".";
+} from "./fiberLoaders";
 
 it("the fiber cart waits with an animation in the middle of the window, behind its flag", async () => {
   const flag = vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(true);

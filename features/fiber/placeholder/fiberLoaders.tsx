@@ -2,12 +2,15 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useScopedSelector } from "@quarvel/core/store";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { selectRibbonHeaderWithCapHeight } from "@quarvel/frame/navigation/headers/state";
+import {
+  CheckoutSkeleton,
+  DefaultServicesCardSkeleton,
+} from "@quarvel/frame/pages/card-factory/placeholders";
 import { AppAnimationPlayer, lotties } from "@quarvel/ui/design-system/animation";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useDarkModeSelect } from "@quarvel/ui/theme";
 import type { ComponentType } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { DefaultServicesCardSkeleton } from "./holders";
 
 export const FiberSkeletonLoaderContainerTestId = getGeneratedTestID("Fiber", "SkeletonLoaderContainer");
 export const FiberSkeletonLoaderAnimationContainerTestId = getGeneratedTestID(
@@ -30,6 +33,9 @@ function AnimationLoader({ headerHeight = 0 }: { headerHeight?: number }) {
     </View>
   );
 }
+
+/** The classic pages while they load. */
+export const FiberSkeletonPageLoader = CheckoutSkeleton;
 
 export const FiberSkeletonLoader = () => <AnimationLoader />;
 

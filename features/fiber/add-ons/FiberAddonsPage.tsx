@@ -1,0 +1,3 @@
+export const FiberAddonsNoLumaroProPage = () => null;
+export const FiberAddonsOptionalLumaroProPage = () => null;
+export const FiberAddonsIncludedLumaroProPage = () => null;

@@ -1,0 +1,3 @@
+export const FiberLumaroProDetailsPage = () => null;
+export const FiberVexlonDetailsPage = () => null;
+export const FiberExtendersDetailsPage = () => null;

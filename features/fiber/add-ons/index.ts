@@ -1,0 +1,10 @@
+export {
+  FiberAddonsIncludedLumaroProPage,
+  FiberAddonsNoLumaroProPage,
+  FiberAddonsOptionalLumaroProPage,
+} from "./FiberAddonsPage";
+export {
+  FiberExtendersDetailsPage,
+  FiberLumaroProDetailsPage,
+  FiberVexlonDetailsPage,
+} from "./FiberDetailsPages";

@@ -1,0 +1,2 @@
+export const FiberCartSelfInstallPage = () => null;
+export const FiberCartTechInstallPage = () => null;

@@ -1,0 +1,2 @@
+export { FiberCartSelfInstallPage, FiberCartTechInstallPage } from "./FiberCartPage";
+export { FiberCheckoutPage } from "./FiberCheckoutPage";

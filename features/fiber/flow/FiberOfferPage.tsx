@@ -1,0 +1,111 @@
+import { useSend } from "@quarvel/core/sending";
+import { useAppDispatch } from "@quarvel/core/store";
+import { FiberStackScreenName } from "@quarvel/features/fiber/names";
+import { FiberSkeletonPageLoader } from "@quarvel/features/fiber/placeholder";
+import { AddressForm, type ServiceAddress } from "@quarvel/features/shop/address";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { Page } from "@quarvel/frame/pages/plain-page";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { Words } from "@quarvel/ui/page-pieces";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { type FiberOfferAnswer, findFiberOffer, readLink } from "./fiberOffer";
+import { leaveFiberFor, leaveForPlansOnSite } from "./leaveFiber";
+import {
+  setFiberUserSessionOriginatorPageUrl,
+  setFiberUserSessionSelectedPlanId,
+  setFiberUserSessionServiceAddressId,
+} from "./state";
+import { text } from "./texts";
+
+const { FIBER_PDP } = FiberStackScreenName;
+
+/** The flow's first step: the address, which a link may bring. */
+export function FiberOfferPage(props: ScreenProps<"FiberOffer">) {
+  const { useNative = true } = props.route.params ?? {};
+  return useNative ? (
+    <AddressStep {...props} />
+  ) : (
+    <PlansOnSite addressId={readLink(props.route.params).addressId} />
+  );
+}
+
+function PlansOnSite({ addressId }: { addressId: string }) {
+  useEffect(() => leaveForPlansOnSite(addressId), [addressId]);
+  return <FiberSkeletonPageLoader />;
+}
+
+function AddressStep({ route, navigation }: ScreenProps<"FiberOffer">) {
+  const { params } = route;
+  const dispatch = useAppDispatch();
+  const [instead, setInstead] = useState<FiberOfferAnswer["instead"]>();
+  const link = readLink(params);
+  const [isByLink, setIsByLink] = useState(!!link.addressId);
+
+  const { send, state, isSending } = useSend(findFiberOffer, {
+    onSent({ addressId, instead: other }) {
+      setInstead(other);
+      setIsByLink(false);
+      if (!addressId) return;
+      dispatch(setFiberUserSessionOriginatorPageUrl(link.originalUrl));
+      if (link.planId) dispatch(setFiberUserSessionSelectedPlanId(link.planId));
+      dispatch(setFiberUserSessionServiceAddressId(addressId));
+      const isOpen = navigation.getState().routes.some(({ name }) => name === FIBER_PDP);
+      // Nobody has seen this page: a step back leads to where the link was.
+      if (isByLink && !isOpen) navigation.replace(FIBER_PDP);
+      else rootNavigation.navigate(FIBER_PDP);
+    },
+    onFailed: () => setIsByLink(false),
+  });
+
+  // A link may also come while the page is open.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link
+  useEffect(() => {
+    if (!link.addressId) return;
+    setIsByLink(true);
+    void send({ addressLine1: "", zip: "", glid: link.addressId });
+  }, [params]);
+
+  if (isByLink) return <FiberSkeletonPageLoader />;
+  return <AddressPage {...{ send, isSending, instead }} hasFailed={state === "failed"} />;
+}
+
+interface AddressPageProps {
+  send: (address: ServiceAddress) => void;
+  isSending: boolean;
+  hasFailed: boolean;
+  instead: FiberOfferAnswer["instead"];
+}
+
+/** What was typed stays until an address has fiber, and after a step back from its plans. */
+function AddressPage({ send, isSending, hasFailed, instead }: AddressPageProps) {
+  const advice = hasFailed ? text("fiberOffer.failed") : (instead?.text ?? text("fiberOffer.advice"));
+  const { button } = instead ?? {};
+  const openOther = (url: string) => leaveFiberFor(() => urlNavigationHandler.navigateToURL(url));
+  return (
+    <Page>
+      <View aria-live="polite" style={styles.words}>
+        <Words
+          isTitle
+          styleName="headingLgBold"
+          text={(!hasFailed && instead?.title) || text("fiberOffer.title")}
+        />
+        <Words
+          styleName="bodyBaseRegular"
+          color={hasFailed ? "textUrgent" : "textBodySubtle"}
+          text={advice}
+        />
+        {button && !hasFailed && (
+          <Button variant="secondary" label={button.label} onPress={() => openOther(button.url)} />
+        )}
+      </View>
+      <AddressForm buttonLabel={text("fiberOffer.check")} isBusy={isSending} onChosen={send} />
+      <Words styleName="legalRegular" color="textLegal" text={text("fiberOffer.legal")} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ words: { gap: Space.xs } });

@@ -1,0 +1,14 @@
+export {
+  fiberApiService,
+  fiberUserSessionInitialValues,
+  forgetFiberPurchase,
+  selectFiberUserSessionCartId,
+  selectFiberUserSessionOriginatorPageUrl,
+  selectFiberUserSessionSelectedPlanId,
+  selectFiberUserSessionServiceAddressId,
+  setFiberUserSessionCartId,
+  setFiberUserSessionOriginatorPageUrl,
+  setFiberUserSessionSelectedPlanId,
+  setFiberUserSessionServiceAddressId,
+  useAddItemsMutation,
+} from "./state";

@@ -1,0 +1,79 @@
+import { API_EXPERIENCE } from "@quarvel/core/config/routes";
+import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
+import { getAppDispatch, type RootState, reducerManager, registerQueryService } from "@quarvel/core/store";
+import type { FiberCartAnswer, FiberItemsToAdd } from "@quarvel/features/fiber/names";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+
+/** What the customer has chosen so far. Empty texts stand for nothing. */
+export const fiberUserSessionInitialValues = {
+  selectedPlanId: "",
+  serviceAddressId: "",
+  originatorPageUrl: "",
+  cartId: "",
+};
+
+const sessionSlice = createSlice({
+  name: "fiberUserSession",
+  initialState: fiberUserSessionInitialValues,
+  reducers: {
+    setFiberUserSessionSelectedPlanId(state, { payload }: PayloadAction<string>) {
+      state.selectedPlanId = payload;
+    },
+    /** Another address is another purchase. The plan is kept if it is sold there, too. */
+    setFiberUserSessionServiceAddressId(state, { payload }: PayloadAction<string>) {
+      if (payload !== state.serviceAddressId) state.cartId = "";
+      state.serviceAddressId = payload;
+    },
+    setFiberUserSessionOriginatorPageUrl(state, { payload }: PayloadAction<string>) {
+      state.originatorPageUrl = payload;
+    },
+    setFiberUserSessionCartId(state, { payload }: PayloadAction<string>) {
+      state.cartId = payload;
+    },
+    forgetFiberPurchase: () => fiberUserSessionInitialValues,
+  },
+});
+
+export const {
+  setFiberUserSessionSelectedPlanId,
+  setFiberUserSessionServiceAddressId,
+  setFiberUserSessionOriginatorPageUrl,
+  setFiberUserSessionCartId,
+  forgetFiberPurchase,
+} = sessionSlice.actions;
+
+const selectSession = (state: RootState): typeof fiberUserSessionInitialValues =>
+  state.fiberUserSessionReducer ?? fiberUserSessionInitialValues;
+
+export const selectFiberUserSessionSelectedPlanId = (state: RootState) => selectSession(state).selectedPlanId;
+export const selectFiberUserSessionServiceAddressId = (state: RootState) =>
+  selectSession(state).serviceAddressId;
+export const selectFiberUserSessionOriginatorPageUrl = (state: RootState) =>
+  selectSession(state).originatorPageUrl;
+export const selectFiberUserSessionCartId = (state: RootState) => selectSession(state).cartId;
+
+interface AddItemsRequest extends FiberItemsToAdd {
+  /** Below the service's address. */
+  path: string;
+}
+
+export const fiberApiService = createQueryApi({
+  reducerPath: "fiberApiService",
+  baseQuery: baseQuery({ baseUrl: API_EXPERIENCE }),
+  endpoints: (build) => ({
+    addItems: build.mutation<FiberCartAnswer, AddItemsRequest>({
+      query: ({ path, ...body }) => ({ url: path, method: RequestMethod.POST, body }),
+    }),
+  }),
+});
+
+export const { useAddItemsMutation } = fiberApiService;
+
+reducerManager.registerReducer("fiberUserSessionReducer", sessionSlice.reducer);
+registerQueryService(fiberApiService);
+
+// The next purchase begins anew, not in a cart that was ordered.
+realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
+  if (trigger === UpdateTriggers.ORDER_OCCURRED) getAppDispatch()(forgetFiberPurchase());
+});

@@ -1,0 +1,38 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+export const text = registerTexts({
+  en: {
+    fiberOffer: {
+      headerTitle: "Fiber at home",
+      title: "Where do you need internet?",
+      advice: "Plans and speeds depend on your address.",
+      check: "See plans",
+      failed: "We couldn't check that address. Please try again.",
+      legal: "We use your address only to find your offers.",
+    },
+    fiberPdp: { headerTitle: "Home internet" },
+    fiberAddons: { headerTitle: "Extras" },
+    fiberCart: { headerTitle: "Your cart" },
+    fiberIncludedServices: { headerTitle: "What's included" },
+    fiberPlan: {
+      notLoaded: "We couldn't load the plans",
+    },
+  },
+  es: {
+    fiberOffer: {
+      headerTitle: "Fibra en casa",
+      title: "¿Dónde necesitas internet?",
+      advice: "Los planes y las velocidades dependen de tu dirección.",
+      check: "Ver planes",
+      failed: "No pudimos consultar esa dirección. Inténtalo de nuevo.",
+      legal: "Solo usamos tu dirección para buscar tus ofertas.",
+    },
+    fiberPdp: { headerTitle: "Internet en casa" },
+    fiberAddons: { headerTitle: "Extras" },
+    fiberCart: { headerTitle: "Tu carrito" },
+    fiberIncludedServices: { headerTitle: "Qué incluye" },
+    fiberPlan: {
+      notLoaded: "No pudimos cargar los planes",
+    },
+  },
+});

@@ -1,0 +1,1 @@
+export { FiberConfigurationWhatsIncludedCard } from "./FiberConfigurationWhatsIncludedCard";

@@ -1,0 +1,44 @@
+import type { FiberCartScreenName } from "./screens";
+
+/** What the cards of every fiber page share from the start, and name to the server. */
+export interface FiberPageState {
+  /** Of the address service. */
+  addressId: string;
+  /** Without it the page is about all plans of the address. */
+  planId?: string;
+  cartId?: string;
+}
+
+/** An extra that the customer has chosen, or that comes with the plan. */
+export interface SelectedFiberAddon {
+  id: string;
+  /** Dollars; 0 if included. */
+  monthlyPrice: number;
+  /** Dollars due with the order. */
+  todayPrice?: number;
+  quantity?: number;
+}
+
+export interface SelectedFiberItems {
+  plan: { id: string; monthlyPrice: number };
+  /** By the extra's id. What is not here is not chosen. */
+  addons: Record<string, SelectedFiberAddon | undefined>;
+}
+
+/** What the cards of an add-ons page share. Its `selectedItems` are the one truth: buttons, total and order read them. */
+export interface FiberAddonsPageState extends FiberPageState {
+  selectedItems: SelectedFiberItems;
+}
+
+/** The purchase for an address as it shall be: it takes the place of an earlier one there. */
+export interface FiberItemsToAdd {
+  addressId: string;
+  planId: string;
+  addons: { id: string; quantity?: number }[];
+}
+
+export interface FiberCartAnswer {
+  cartId: string;
+  /** The cart page that goes with the way of installation. */
+  cartPageName: FiberCartScreenName;
+}

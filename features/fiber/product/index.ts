@@ -1,0 +1,1 @@
+export { FiberPdpPage } from "./page/FiberPdpPage";

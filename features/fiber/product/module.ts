@@ -1,0 +1,3 @@
+export const FiberProductModule = { init() {} };
+
+export default FiberProductModule;
