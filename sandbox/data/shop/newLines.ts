@@ -5,7 +5,14 @@ import { type GuestCall, refuse } from "../../frame/routes";
 import { addToCart, cartOf, giveTo, lineInCart, type Owner, replaceItems } from "./cart";
 import { sims } from "./catalogue/accessories";
 import { deviceOf, modelOf, showpieceOf } from "./catalogue/devices";
-import { deviceItem, type Item, numberCreditItem, simItem, tradeInItem } from "./catalogue/items";
+import {
+  deviceItem,
+  type Item,
+  numberCreditItem,
+  type Payment,
+  simItem,
+  tradeInItem,
+} from "./catalogue/items";
 import { KEPT_NUMBER_OFFER } from "./numberCard";
 import { newNumber } from "./numbers";
 import { type OwnPhone, ownPhoneOf } from "./ownPhones";
@@ -20,6 +27,7 @@ export interface NewLineRequest {
       action: "ADD" | "MODIFY";
       productSKU: string;
       contractType?: string;
+      commitmentTermId?: string;
       losgId?: string;
       extraData?: { imei_number?: string; simType?: string };
     },
@@ -39,13 +47,16 @@ interface PhoneInTrade {
 /** Books the line, or changes it, and answers with all lines of the cart. */
 export function bookNewLine(call: GuestCall) {
   const { itemsList, checkoutNumberSelection: number, shoppingContext }: NewLineRequest = call.body;
-  const [{ action, losgId, productSKU, contractType, extraData }] = itemsList;
+  const [{ action, losgId, productSKU, extraData, ...terms }] = itemsList;
   const ownPhone = ownPhoneOf(extraData?.imei_number ?? "");
   const isConflict = ownPhone && cartOf(call).lines.some(({ owner }) => owner.kind === "number");
   if (!isConflict) {
     const items = ownPhone
       ? [simFor(ownPhone, extraData?.simType)]
-      : [...phoneOf(productSKU, contractType, !!number?.ctn), ...tradeInOf(shoppingContext?.hylaTradeInInfo)];
+      : [
+          ...phoneOf(productSKU, paymentOf(terms.contractType, terms.commitmentTermId), !!number?.ctn),
+          ...tradeInOf(shoppingContext?.hylaTradeInInfo),
+        ];
     const line = action === "MODIFY" ? (lineInCart(call, losgId) ?? refuse(409)) : undefined;
     const owner = newLineWith(call, number, line?.owner);
     if (line) {
@@ -61,9 +72,8 @@ export function bookNewLine(call: GuestCall) {
   };
 }
 
-function phoneOf(sku: string, contractType: string | undefined, keepsNumber: boolean): Item[] {
+function phoneOf(sku: string, payment: Payment, keepsNumber: boolean): Item[] {
   const device = deviceOf(sku) ?? refuse(400, { error: { errorId: "UNKNOWN_SKU" } });
-  const payment = paymentOf(contractType);
   const phone = deviceItem(device, payment);
   const credit = numberCreditItem(KEPT_NUMBER_OFFER.discount.value * 100);
   return payment !== "once" && keepsNumber ? [phone, credit] : [phone];

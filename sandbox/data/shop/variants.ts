@@ -9,9 +9,18 @@ export const CONTRACT_TYPES: Record<Payment, string> = {
   trevant: "trevant",
 };
 
-export const paymentOf = (contractType: string | undefined): Payment =>
-  (Object.keys(CONTRACT_TYPES) as Payment[]).find((payment) => CONTRACT_TYPES[payment] === contractType) ??
-  "monthly";
+const TERMS: Record<Payment, string> = {
+  once: "paid-in-full",
+  monthly: `installments-${INSTALLMENTS}`,
+  trevant: `trevant-${INSTALLMENTS}`,
+};
+
+/** Some orders tell the upgrade programme by its terms alone. */
+export function paymentOf(contractType: string | undefined, commitmentTermId?: string): Payment {
+  if (commitmentTermId === TERMS.trevant) return "trevant";
+  const payments = Object.keys(CONTRACT_TYPES) as Payment[];
+  return payments.find((payment) => CONTRACT_TYPES[payment] === contractType) ?? "monthly";
+}
 
 /** What a model costs in each color and capacity and for each way to pay: the prices of a product page. */
 export const variantsOf = (model: DeviceModel): Variants =>
@@ -22,7 +31,7 @@ export const variantsOf = (model: DeviceModel): Variants =>
         return {
           price: (nowCents + monthlyCents) / 100,
           commitmentTerm: months ? String(months) : "0",
-          commitmentTermId: months ? `installments-${months}` : "paid-in-full",
+          commitmentTermId: TERMS[payment],
           contractLength: months ?? 0,
           contractType: CONTRACT_TYPES[payment],
         };
