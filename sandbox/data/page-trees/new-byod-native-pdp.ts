@@ -10,7 +10,7 @@ const band = (id: string, backgroundColor: string, ...names: string[]) => ({
 
 const page: TreePage = forGuests(() => ({
   sections: [
-    band("phone", "uiRibbonBackgroundWhite", "PDP_DEVICE_INFO_CARD", "PDP_IMAGE_CARD", "PDP_PROMOTION_CARD"),
+    band("phone", "uiRibbonBackgroundWhite", "PDP_IMAGE_CARD", "PDP_DEVICE_INFO_CARD", "PDP_PROMOTION_CARD"),
     band("line", "uiRibbonBackgroundGray", "NUMBER_PORT_IN_CARD", "PDP_CTA_CARD"),
   ],
   analytics: {
