@@ -144,7 +144,7 @@ export function TradeInIMEIPage(props: TradeInStepProps) {
         testID={ids.ImeiValidationInput}
         onPressToolTip={page.openHelp}
       />
-      {device && <MyDevice deviceSpecification={`${device.name}, ${device.capacity}`} />}
+      {device && <MyDevice deviceSpecification={[device.name, device.capacity].filter(Boolean).join(", ")} />}
       <View>
         <LinkText
           testID={ids.ScanImeiBarcodeButton}
