@@ -1,3 +1,4 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { theo } from "./sampleLine";
@@ -82,6 +83,19 @@ it.each([
   expect(app.getByText(hidden).elements()).toHaveLength(0);
   await press(app, "Continue");
   await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/checkout?line=");
+});
+
+it("begins anew when it is opened for another line", async () => {
+  const app = await open();
+  await choose(app, /Add Trevant/);
+  const tablet = { subscriberNumber: "5550100144", ban: "004417285", eligible: "FULLY_ELIGIBLE" };
+  rootNavigation.navigate("ChooseNewDevice", { selectedDeviceParams: tablet });
+  await expect.element(app.getByText("Choose your new tablet")).toBeVisible();
+  await expect.element(app.getByRole("radio", { name: /Add Trevant/ })).not.toBeChecked();
+  await press(app, "Continue");
+  await expect
+    .poll(() => orders(app))
+    .toMatchObject([{ itemsList: [{ ctn: "5550100144", productSKU: "1098S" }] }]);
 });
 
 it("tells more about a phone, and shows its terms in full", async () => {

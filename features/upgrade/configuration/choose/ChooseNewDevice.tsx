@@ -97,11 +97,11 @@ function useLineDetails(line: SelectedDeviceParams) {
   const dispatch = useAppDispatch();
   const { deviceDetails, fullPageAnimationLoader, lineRequest } = useAppSelector(selectUpgradeDevice);
   const load = () => void dispatch(getDeviceDetailsWithUserDevice({ line }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the line stays as long as the screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the open page may be given another line
   useEffect(() => {
     load();
     return () => void dispatch(deleteDeviceDetails());
-  }, []);
+  }, [line.subscriberNumber]);
   return {
     payload: deviceDetails,
     hasFailed: !!lineRequest && !fullPageAnimationLoader && !deviceDetails,
