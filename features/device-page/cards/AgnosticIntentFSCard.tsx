@@ -46,9 +46,9 @@ export function AgnosticIntentFSCard({ data }: { data: IntentCardData }) {
     <View testID={IntentOptionIds.wrapper} style={styles.card}>
       <Words isTitle testID={IntentOptionIds.title} styleName="uiHeadingSection" text={title} />
       <View role="radiogroup" style={styles.options}>
-        {options.map((option) => (
+        {options.map((option, index) => (
           <ChoiceCard
-            key={option.intent}
+            key={index}
             testID={IntentOptionIds.cardContainer}
             isChosen={option.intent === chosen}
             onPress={() => choose(option)}

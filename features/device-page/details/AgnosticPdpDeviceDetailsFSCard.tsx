@@ -123,7 +123,7 @@ function AllSpecifications({ specifications }: { specifications: Specifications 
                 {accordionData.map(({ key, value }) => (
                   <View key={key} testID={ids.SpecsFSRow}>
                     {/* "id:" marks a code for the content system. */}
-                    <Fact label={key} value={value.replace(/^id:/, "")} />
+                    <Fact label={key} value={value?.replace(/^id:/, "")} />
                   </View>
                 ))}
               </View>

@@ -47,7 +47,7 @@ export function ColorsPalettePicker({
 
 interface ColorPickerOptionProps {
   index: number;
-  color: string;
+  color?: string;
   isSelected: boolean;
   accessibilityLabel?: string;
   accessibilityState?: AccessibilityState;
@@ -72,7 +72,7 @@ export function ColorPickerOption({
       style={placed.touch}
     >
       <View style={[styles.ring, isSelected && styles.selectedRing]}>
-        <View style={[styles.swatch, { backgroundColor: color.toLowerCase() }]} />
+        <View style={[styles.swatch, { backgroundColor: color?.toLowerCase() }]} />
       </View>
     </Pressable>
   );
