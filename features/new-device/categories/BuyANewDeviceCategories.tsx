@@ -1,7 +1,7 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Fetched, usePageLoad } from "@quarvel/frame/pages/plain-page";
-import { ImageSupportFallback } from "@quarvel/ui/library/images/remote";
+import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
@@ -52,12 +52,7 @@ function Categories({ title, description, categories = [], pageLoad, openCategor
           onPress={() => openCategory(category)}
           style={styles.card}
         >
-          <ImageSupportFallback
-            uri={category.image ?? ""}
-            width={PICTURE}
-            height={PICTURE}
-            resizeMode="contain"
-          />
+          <RemoteImage uri={category.image ?? ""} resizeMode="contain" style={styles.picture} />
           <View style={styles.words}>
             <TextWithStyle styleName="bodyMedium" text={category.title} customStyle={styles.title} />
             <TextWithStyle
@@ -88,5 +83,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderRadius: BorderRadius.M,
     borderColor: colors.OUTLINE,
   },
+  picture: { width: PICTURE, height: PICTURE },
   words: { flex: 1 },
 }));

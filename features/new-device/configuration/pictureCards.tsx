@@ -4,6 +4,7 @@ import {
   type Promotion,
 } from "@quarvel/features/buying/pieces";
 import { Spacing, useColors } from "@quarvel/ui/theme";
+import { useDeferredValue } from "react";
 import { View } from "react-native";
 import { useActiveVariantKey } from "./useChoice";
 
@@ -17,9 +18,11 @@ export interface ImageCarouselCardData {
 
 export function ImageCarouselCard({ data }: { data?: ImageCarouselCardData }) {
   const { bySku, selectedValue } = data?.imageUrls ?? {};
+  // The prices of another color stand before its pictures do.
+  const sku = useDeferredValue(useActiveVariantKey());
   return (
     <View style={{ paddingTop: Spacing.M }}>
-      <DeviceImagesCarouselWrapper images={bySku?.[useActiveVariantKey() ?? ""] ?? selectedValue} />
+      <DeviceImagesCarouselWrapper images={bySku?.[sku ?? ""] ?? selectedValue} />
     </View>
   );
 }
