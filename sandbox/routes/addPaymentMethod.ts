@@ -13,6 +13,7 @@ import { profileOf, rewardsTokenOf, storedProfilesOf } from "../data/ledger/prof
 import { declineFor, networkOf, TEST_CARDS } from "../data/ledger/testCards";
 import type { StoredMethod } from "../data/ledger/types";
 import { centsOf, decimalOf } from "../data/ledger/wire";
+import { buyersMethodsOf } from "../data/wbb/buyersMethods";
 import { type Call, defineRoutes, fail } from "../frame/routes";
 
 const { PAYMENTS } = API_ROUTES;
@@ -44,7 +45,9 @@ function addMethod(call: Call) {
   if (!request.paymentMethodName || !request.termsAndConditions?.tncId) return fail(400);
 
   const method = storedFrom(request, { id: randomUUID(), name: request.paymentMethodName });
-  ledgerOf(call, call.account).methods.push(method);
+  // A purchase names no account, but its buyer.
+  const isPurchase = !request.accountNumber && call.headers.individualid;
+  (isPurchase ? buyersMethodsOf(call) : ledgerOf(call, call.account).methods).push(method);
   const rewardsPointsDetails = { content: offerOf(method, request.totalAmount) };
   return {
     status: "SUCCESS",
@@ -91,8 +94,7 @@ export default defineRoutes({
     return card ? { content: offerOf(card, call.body.totalAmount) } : fail(403);
   },
 
-  [`GET ${PAYMENT.paymentBaseUrl}/${PAYMENT.retrieveDravielPaymentMethods}`]: (call) => {
-    const account = call.customer.accounts.find(({ internet }) => internet?.kind === "fixedWireless");
-    return { paymentMethods: account ? storedProfilesOf(call, account) : [] };
-  },
+  [`GET ${PAYMENT.paymentBaseUrl}/${PAYMENT.retrieveDravielPaymentMethods}`]: (call) => ({
+    paymentMethods: buyersMethodsOf(call).map((method) => profileOf(call, method)),
+  }),
 });

@@ -383,7 +383,10 @@ export const QUERY_API_ROUTES = {
   WBB: {
     addItemsV2: `${BASE_VERSION_V2}/add-items`,
     addItemsV3: `${BASE_VERSION_V3}/add-items`,
+    autopayPrices: `${BASE_VERSION_V1}/autopay-prices`,
+    checkout: `${BASE_VERSION_V1}/checkout`,
     feedAndEligibility: `${BASE_VERSION_V1}/feed-and-eligibility`,
+    questionnaire: `${BASE_VERSION_V1}/questionnaire`,
     submitOrderV2: `${BASE_VERSION_V2}/submit-order`,
     wbbOffer: `${BASE_VERSION_V1}/offer`,
   },

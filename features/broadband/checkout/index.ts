@@ -1,6 +1,10 @@
 export { BroadbandCheckoutDeliveryAddressCard } from "./BroadbandCheckoutDeliveryAddressCard";
 export { BroadbandCheckoutServiceAddressCard } from "./BroadbandCheckoutServiceAddressCard";
-export { changeDeliveryAddressModalActionSheetTestId } from "./ChangeDeliveryAddressSheet";
+export {
+  CHANGE_DELIVERY_ADDRESS_SHEET,
+  ChangeDeliveryAddressSheet,
+  changeDeliveryAddressModalActionSheetTestId,
+} from "./ChangeDeliveryAddressSheet";
 export { checkoutPageState, useBroadbandCheckout } from "./checkoutPageState";
 export type {
   BroadbandCheckoutDeliveryAddressCardProps,

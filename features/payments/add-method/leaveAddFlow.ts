@@ -1,3 +1,4 @@
+import { PageUrl } from "@quarvel/core/analytics";
 import { addFlow } from "@quarvel/features/payments/add-flow";
 import {
   LinkName,
@@ -18,6 +19,7 @@ export const OPENER_URLS = {
   [FlowID.MANAGE_PAYMENT_METHODS]: PaymentPageDestinationUrl.STORED_PAYMENT_METHODS,
   [FlowID.AUTOPAY]: PaymentPageDestinationUrl.MANAGE_AUTOPAY,
   [FlowID.MAKE_PAYMENT]: PaymentPageDestinationUrl.MAKE_PAYMENT,
+  [FlowID.PURCHASE]: PageUrl.WbbCheckout,
 };
 
 const CANCEL_DESTINATIONS = {

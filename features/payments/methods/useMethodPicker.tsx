@@ -175,6 +175,8 @@ function useSelectionReport(flowID: FlowID) {
   const isAutopay = flowID === FlowID.AUTOPAY;
   return {
     opened() {
+      // A checkout reports itself.
+      if (flowID === FlowID.PURCHASE) return;
       isCloseDue.current = true;
       if (!isAutopay) sendMakePaymentLinkClick(links.openPaymentMethodCTA);
       if (!hasSelectionPage()) sendMakePaymentMethodSelectionPageLoad();

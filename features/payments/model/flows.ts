@@ -3,6 +3,8 @@ export const FlowID = {
   AUTOPAY: "autopay",
   MAKE_PAYMENT: "make_payment",
   MANAGE_PAYMENT_METHODS: "manage_payment_methods",
+  /** The checkout of something that its buyer has no account for yet. */
+  PURCHASE: "purchase",
 } as const;
 export type FlowID = (typeof FlowID)[keyof typeof FlowID];
 

@@ -1,12 +1,44 @@
-import { useCachedWbbFeed } from "@quarvel/features/wbb/feed";
-import { Page } from "@quarvel/frame/pages/plain-page";
-import { Words } from "@quarvel/ui/page-pieces";
+import { useReportPageOnFocus } from "@quarvel/core/analytics";
+import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
+import { WbbStackScreenName } from "@quarvel/features/wbb/names";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Fetched, Page } from "@quarvel/frame/pages/plain-page";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Notice } from "@quarvel/ui/page-pieces";
+import { createCheckoutPageLoadAnalyticIDs } from "./analyticsIds";
+import { CheckoutForm } from "./CheckoutForm";
+import { CheckoutPlaceholder } from "./CheckoutPlaceholder";
+import { text } from "./texts";
+import { useCheckout } from "./useCheckout";
 
+/** The last look at what is bought, and the order itself. */
 export function WbbCheckout() {
-  const title = useCachedWbbFeed(({ labels }) => labels?.checkout?.pageTitle);
+  const fetching = useCheckout();
+  const { pageLoad } = useWbbAnalytics();
+  useReportPageOnFocus(() => pageLoad(createCheckoutPageLoadAnalyticIDs()), []);
   return (
-    <Page>
-      <Words isTitle styleName="headingXlBold" text={title} />
-    </Page>
+    <Fetched
+      fetching={fetching}
+      errorTitle={text("wbbCheckout.notLoaded")}
+      placeholder={<CheckoutPlaceholder />}
+    >
+      {([checkout]) => (checkout ? <CheckoutForm {...checkout} reload={fetching.retry} /> : <NotInCart />)}
+    </Fetched>
   );
 }
+
+const NotInCart = () => (
+  <Page>
+    <Notice
+      isCentred
+      pictogram="ShoppingBag"
+      title={text("wbbCheckout.goneTitle")}
+      description={text("wbbCheckout.goneText")}
+    >
+      <Button
+        label={text("wbbCheckout.seeOffer")}
+        onPress={() => rootNavigation.navigate(WbbStackScreenName.WBB_HOME)}
+      />
+    </Notice>
+  </Page>
+);

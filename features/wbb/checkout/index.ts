@@ -1,1 +1,8 @@
+export type {
+  WbbAgreement,
+  WbbCheckoutAnswer,
+  WbbDeliveryAddress,
+  WbbOrderAnswer,
+  WbbOrderRequest,
+} from "./records";
 export { WbbCheckout } from "./WbbCheckout";

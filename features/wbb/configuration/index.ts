@@ -1,1 +1,7 @@
-export { WbbBoostersStack, WbbConfiguration } from "./WbbConfiguration";
+export type {
+  Questionnaire,
+  QuestionnaireAnswers,
+  Recommendation,
+} from "./questionnaire/questionnaireService";
+export { WbbBoostersStack } from "./questionnaire/WbbBoostersStack";
+export { WbbConfiguration } from "./WbbConfiguration";

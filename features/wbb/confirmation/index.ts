@@ -1,1 +1,3 @@
+export { getDeliveryDay } from "./orderDates";
+export { placedOrder } from "./placedOrder";
 export { WbbConfirmation } from "./WbbConfirmation";

@@ -74,12 +74,14 @@ export {
   useWbbFeed,
 } from "./useWbbFeed";
 export type {
+  BoosterLabels,
   GroupOption,
   InformationLabels,
   MissingInfoLabels,
   PriceValue,
   ProductCard,
   ProductOffering,
+  UpNextLabels,
   WbbAnalytics,
   WbbFeed,
   WbbFeedRequest,

@@ -116,6 +116,7 @@ export interface WbbLabels {
     boosterServiceVideo?: Pick<ProductCard, "videoTitle" | "videoUri" | "lastFrameUri" | "thumbnailUri">;
   };
   serviceReplacementCard?: { cardTitle?: string; cardSubtitle?: string };
+  boosters?: BoosterLabels;
   checkout?: {
     pageTitle?: string;
     nonADSLUpgradeTitlePrefix?: string;
@@ -124,13 +125,41 @@ export interface WbbLabels {
     nonADSLUpgradeTitleSuffix?: string;
   };
   confirmationOrderDetails?: { header?: string; emailConfirmation?: string };
-  orderConfirmation?: { upNextContent?: { serviceSubHeader?: string; serviceDescription?: string } };
+  orderConfirmation?: { upNextContent?: UpNextLabels };
   missingInfo?: MissingInfoLabels;
   /** In place of the flow, for a customer without an address. */
   noServiceAddress?: { title?: string; description?: string; buttonLabel?: string };
 }
 
+export interface BoosterLabels {
+  title?: string;
+  /** Paragraphs of the two descriptions are parted by a backslash and the letter n. */
+  informationSheet?: {
+    title?: string;
+    titleDescription?: string;
+    subtitle?: string;
+    subtitleDescription?: string;
+  };
+  description?: string;
+  imageUrl?: string;
+  terms?: string;
+  noBooster?: string;
+  helpMeDecide?: string;
+}
+
+/** What happens after the order, and where the customer can follow it. */
+export interface UpNextLabels {
+  serviceSubHeader?: string;
+  serviceDescription?: string;
+  links?: { iconType: "phone" | "bell"; title: string; description?: string; url: string }[];
+}
+
 export interface MissingInfoLabels {
+  title?: string;
+  description?: string;
+  emailInputTitle?: string;
+  consentText?: string;
+  saveButton?: string;
   warningToastTitle?: string;
   warningToastMessage?: string;
   forgotSomethingToastTitle?: string;

@@ -1,4 +1,4 @@
-import { flatBackground, HeaderCloseButton, leaveFlow } from "@quarvel/frame/navigation/headers/builders";
+import { flatBackground, HeaderCloseButton } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { CardStyleInterpolators } from "@react-navigation/stack";
@@ -34,12 +34,13 @@ export const configurationHeader = (): HeaderOptions => ({
   headerRightShown: false,
 });
 
-export const wbbCheckoutOptionsBuilder = (): HeaderOptions => ({
+export const wbbCheckoutOptionsBuilder = ({ navigation }: ScreenProps<"WbbCheckout">): HeaderOptions => ({
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
   headerRightShown: true,
   headerButtonsOptions: {
     hideAllButtons: true,
-    customButton: { text: text("wbbFlow.cancel"), onPress: leaveFlow },
+    // One step for the whole flow: the checkout can hold it back while its order is sent.
+    customButton: { text: text("wbbFlow.cancel"), onPress: () => navigation.getParent()?.goBack() },
   },
 });
 

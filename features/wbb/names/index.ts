@@ -54,6 +54,12 @@ export const WbbStackScreenName = {
 } as const;
 export type WbbStackScreenName = (typeof WbbStackScreenName)[keyof typeof WbbStackScreenName];
 
+/** Of the questionnaire's own stack. */
+export const WbbQuestionerStackScreenName = {
+  QUESTION: "WbbQuestion",
+  RECOMMENDATIONS: "recommendations",
+} as const;
+
 export const GET_WBB_FEED_CACHE_KEY = "wbbFeed";
 export const IDM_SEARCH_IDENTITY_KEY = "wbbSearchIdentity";
 export const BOOSTER_SERVICE_ACTION_SHEET = "wbbBoosterService";
@@ -70,6 +76,8 @@ declare module "@quarvel/frame/navigation/screens" {
     WbbSpecifications: { title?: string; specifications?: Specifications };
     /** With the number of times that it has failed since the customer came to the configuration. */
     WbbBoostersStack: { questionerFailuresCount?: number } | undefined;
+    WbbQuestion: { index: number };
+    recommendations: { isBoosterRecommended: boolean };
     WbbConfiguration: { userAcceptedRecommendation?: boolean; questionerFailuresCount?: number } | undefined;
     WbbCheckout: undefined;
     WbbConfirmation: undefined;

@@ -13,3 +13,4 @@ export { ProductDetailsPage } from "./page/ProductDetailsPage";
 export { ProductPagePlaceholder } from "./page/ProductPagePlaceholder";
 export { useCheckoutLoadSpinner } from "./page/useCheckoutLoadSpinner";
 export { WbbFooterPriceSummary } from "./price/WbbFooterPriceSummary";
+export { RewardDynamicModal } from "./reward/RewardDynamicModal";

@@ -3,7 +3,9 @@ import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { useNewest } from "@quarvel/core/utils/hooks";
 import { sendToCart } from "@quarvel/features/buying/to-cart";
 import { createStatusCode, sendSubmitCheckoutAnalyticsDataV3 } from "@quarvel/features/wbb/analytics";
+import { MissingInfoDrawer, showContactSaved } from "@quarvel/features/wbb/contact";
 import {
+  getItemsToAddDto,
   getItemsToAddDtoV3,
   getRoutesWbb,
   MultipleVersionAPIs,
@@ -14,13 +16,16 @@ import {
   type WbbCartAnswer,
 } from "@quarvel/features/wbb/feed";
 import {
-  type CheckoutNavigationSource,
+  CheckoutNavigationSource,
+  MissingInfoSuccessToastMsgs,
   MoveToCheckoutLoadingState,
+  WbbAnalyticsPageIds,
   WbbStackScreenName,
 } from "@quarvel/features/wbb/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useToastMessage } from "@quarvel/ui/library/toast";
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
+import { useIdentity } from "./useIdentity";
 
 export interface MoveToCheckout {
   loadingState: MoveToCheckoutLoadingState;
@@ -30,37 +35,81 @@ export interface MoveToCheckout {
 }
 
 const { IDLE, LOADING, SUCCESS, FAILURE } = MoveToCheckoutLoadingState;
+const { GET_ITEMS, GET_ITEMS_V3 } = MultipleVersionAPIs;
+
+const PAGES = {
+  [CheckoutNavigationSource.LETS_GO]: WbbAnalyticsPageIds.PDP,
+  [CheckoutNavigationSource.CONTINUE]: WbbAnalyticsPageIds.Configuration,
+};
 
 /**
- * Puts the offer, as it was chosen, into the cart and opens the checkout. The cart holds one for each address, so that
- * another press after a lost answer adds no second.
+ * Asks for what is missing to reach the customer, puts the offer, as it was chosen, into the cart and opens the
+ * checkout. The cart holds one for each address, so that another press after a lost answer adds no second.
  */
 export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheckout {
   const feed = useNewest(useCachedWbbFeed((feed) => feed));
   const { showToastGeneralError } = useToastMessage();
+  const { identity, lookUp } = useIdentity();
   const [loadingState, setLoadingState] = useState<MoveToCheckoutLoadingState>(IDLE);
+  const [isAsking, setIsAsking] = useState(false);
+  // Not in the state: two presses can come before the next drawing.
+  const isMoving = useRef(false);
+
+  function end(state: MoveToCheckoutLoadingState) {
+    isMoving.current = false;
+    setLoadingState(state);
+  }
+
+  function fail() {
+    end(FAILURE);
+    showToastGeneralError();
+  }
 
   async function moveToCheckout() {
-    if (loadingState === LOADING) return;
+    if (isMoving.current) return;
+    isMoving.current = true;
     setLoadingState(LOADING);
+    const missing = await lookUp();
+    if (!missing) return fail();
+    if (missing === MissingInfoSuccessToastMsgs.NONE) return putIntoCart(GET_ITEMS_V3);
+    setIsAsking(true);
+  }
+
+  async function putIntoCart(version: typeof GET_ITEMS | typeof GET_ITEMS_V3) {
     const isWithBooster = getAppSelector(selectIsBoosterSelected);
+    // Who was registered a moment ago is named by the ids that this has given.
+    const items = version === GET_ITEMS ? getItemsToAddDto : getItemsToAddDtoV3;
     const outcome = await sendToCart<WbbCartAnswer, WbbCartAnswer>({
-      path: API_EXPERIENCE + getRoutesWbb(MultipleVersionAPIs.GET_ITEMS_V3),
-      body: validate(getItemsToAddDtoV3(feed.current, isWithBooster)),
+      path: API_EXPERIENCE + getRoutesWbb(version),
+      body: validate(items(feed.current, isWithBooster)),
       read: (answer) =>
         answer?.cart ? { kind: "added", added: answer } : { kind: "unknown", reason: "NO_CART" },
     });
     const added = outcome.kind === "added" ? outcome.added : undefined;
     const statusCode = createStatusCode("error" in outcome ? outcome.error : !added);
     sendSubmitCheckoutAnalyticsDataV3(source, statusCode, !!added, isWithBooster, feed.current, added);
-    if (!added) {
-      setLoadingState(FAILURE);
-      return showToastGeneralError();
-    }
+    if (!added) return fail();
     getAppDispatch()(setWbbCart(added));
-    setLoadingState(SUCCESS);
+    end(SUCCESS);
     rootNavigation.navigate(WbbStackScreenName.WBB_CHECKOUT);
   }
 
-  return { loadingState, moveToCheckout };
+  const drawer = (
+    <MissingInfoDrawer
+      isVisible={isAsking}
+      identity={identity}
+      analyticsPageIdOriginator={PAGES[source]}
+      onClose={() => {
+        setIsAsking(false);
+        end(FAILURE);
+      }}
+      onSaved={(saved) => {
+        setIsAsking(false);
+        showContactSaved(saved);
+        void putIntoCart(GET_ITEMS);
+      }}
+    />
+  );
+
+  return { loadingState, moveToCheckout, drawer };
 }

@@ -8,7 +8,7 @@ import {
   useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { NavigationContext } from "@react-navigation/native";
-import { type ReactNode, useContext, useLayoutEffect } from "react";
+import { type ReactNode, type Ref, useContext, useLayoutEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { ScreenFooter } from "./ScreenFooter";
 
@@ -20,6 +20,8 @@ interface PageProps {
   isFullWidth?: boolean;
   /** Stays in view; large text needs the room, and has it scroll with the rest. */
   footer?: ReactNode;
+  /** For pages that lead to a place of theirs. */
+  scroller?: Ref<ScrollView>;
   children: ReactNode;
 }
 
@@ -39,6 +41,7 @@ export function Page({
   topColor = color,
   isFullWidth,
   footer,
+  scroller,
   children,
 }: PageProps) {
   const styles = useStyles();
@@ -51,7 +54,12 @@ export function Page({
   const foot = <Foot style={[{ marginBottom: bottom }, !!footer && styles.footer]}>{footer}</Foot>;
   return (
     <View style={[styles.page, { backgroundColor }]}>
-      <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
+      <ScrollView
+        ref={scroller}
+        tabIndex={0}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.scrolled}
+      >
         <View style={[styles.scrolled, !isFullWidth && styles.inset]}>{children}</View>
         {isTextLarge && foot}
       </ScrollView>

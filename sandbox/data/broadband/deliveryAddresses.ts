@@ -13,6 +13,12 @@ const chosenIn = ({ browser }: Caller) =>
 export const deliveryAddressOf = (call: Caller, cartId = ""): DeliveryAddressRecord | undefined =>
   chosenIn(call).get(cartId);
 
+/** A purchase that takes another one's place goes to the same door. */
+export function keepDelivery(call: Caller, formerCartId: string, cartId: string) {
+  const chosen = deliveryAddressOf(call, formerCartId);
+  if (chosen) chosenIn(call).set(cartId, chosen);
+}
+
 /** Nothing can be sent to a street that has not been surveyed. */
 export function deliverTo(call: Caller, { cartId = "", address }: DeliveryAddressRequest) {
   const { addressLine1, addressLine2, zip } = address;

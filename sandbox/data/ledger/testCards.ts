@@ -4,7 +4,7 @@ import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { isExpired, ledgerOf, storedMethod } from "./ledger";
 import { instrumentOf } from "./seed";
-import type { CardNetwork, Instrument } from "./types";
+import type { CardNetwork, Instrument, StoredMethod } from "./types";
 
 /** Cards that behave in a known way, typed or stored. Every other well-formed number pays. */
 export const TEST_CARDS = {
@@ -103,12 +103,17 @@ export function declineFor({ language }: Call, reason: keyof typeof DECLINES) {
 }
 
 /** Why the bank would refuse to pay with it; nothing when it pays. */
-export function declineOf(call: Call, account: Account, selection: PaymentSelection) {
-  if ("profile" in selection) {
-    const method = storedMethod(ledgerOf(call, account), selection.profile.paymentMethodId);
-    if (!method || isExpired(call, method)) return declineFor(call, "unusable");
-  }
-  const instrument = instrumentOfSelection(call, account, selection);
+export const declineOf = (call: Call, account: Account, selection: PaymentSelection) =>
+  "profile" in selection
+    ? declineOfMethod(call, storedMethod(ledgerOf(call, account), selection.profile.paymentMethodId))
+    : declineOfInstrument(call, instrumentOfSelection(call, account, selection));
+
+export const declineOfMethod = (call: Call, method: StoredMethod | undefined) =>
+  !method || isExpired(call, method)
+    ? declineFor(call, "unusable")
+    : declineOfInstrument(call, instrumentOf(method));
+
+function declineOfInstrument(call: Call, instrument: Instrument) {
   const reason = DECLINED_CARDS.find(
     (card) => instrument.kind === "card" && TEST_CARDS[card].endsWith(instrument.lastFour),
   );

@@ -1,18 +1,21 @@
+import type { AutopayAnswer } from "@quarvel/features/wbb/billing";
 import type { ItemsToAddV3, WbbCartAnswer, WbbOrderItem } from "@quarvel/features/wbb/feed";
 import { PriceType } from "@quarvel/features/wbb/names";
 import { DAY_MS, dayOfMoment } from "../../frame/clock";
 import { speaking } from "../../frame/language";
 import { type Call, refuse } from "../../frame/routes";
+import { keepDelivery } from "../broadband/deliveryAddresses";
 import { addressAt, type KnownAddress } from "../shop/addresses";
-import { addToCart, costsOf } from "../shop/cart";
+import { addToCart, type CartLine, cartOf, costsOf, lineInCart } from "../shop/cart";
 import { internetExtras, internetPlans } from "../shop/catalogue/internet";
 import { internetExtraItem, internetItem } from "../shop/catalogue/items";
-import { DAYS_TO_DELIVER } from "../shop/orders";
+import { cartHasChanged, DAYS_TO_DELIVER } from "../shop/orders";
 import { isVeloraSold } from "./feed";
 import { veloraOffer } from "./offer";
 
 const { velora } = internetPlans;
 const { veloraBooster } = internetExtras;
+const DISCOUNT_CENTS = velora.listCents - velora.monthlyCents;
 
 /** Takes the offer, as it was chosen, into the cart. Chosen again, it takes the earlier one's place. */
 export function addVelora(call: Call): WbbCartAnswer {
@@ -24,18 +27,48 @@ export function addVelora(call: Call): WbbCartAnswer {
     internetItem(velora),
     ...(isWithBooster ? [internetExtraItem(veloraBooster, velora.id)] : []),
   ];
+  const former = veloraInCart(call, known);
   const line = addToCart(call, { kind: "address", glid: known.glid }, bought, {
     ownCheckout: `/internet/velora/${known.glid}/checkout`,
   });
-  const { monthlyCents } = costsOf(bought);
+  if (former) keepDelivery(call, former.id, line.id);
+  return cartAnswer(call, line, known);
+}
+
+export const veloraInCart = (call: Call, { glid }: Pick<KnownAddress, "glid">): CartLine | undefined =>
+  cartOf(call).lines.find(
+    ({ owner, items }) =>
+      owner.kind === "address" && owner.glid === glid && items.some(({ id }) => id === velora.id),
+  );
+
+/** Its prices are those without AutoPay. */
+export const cartAnswer = (call: Call, line: CartLine, known: KnownAddress): WbbCartAnswer => ({
+  cart: {
+    id: line.id,
+    productOrderItem: orderItems(call, known, isBoosterIn(line)),
+    orderTotalPrice: [fullPriceOf(line)],
+  },
+});
+
+/** What it costs for those who pay automatically and get no paper. */
+export function autopayPrices(call: Call): AutopayAnswer {
+  const line = lineInCart(call, call.query.cartId) ?? cartHasChanged(call);
+  const { monthlyCents } = costsOf(line.items);
   return {
-    cart: {
-      id: line.id,
-      productOrderItem: orderItems(call, known, isWithBooster),
-      orderTotalPrice: [totalOf(monthlyCents)],
-    },
+    subTotal: dollars(monthlyCents + DISCOUNT_CENTS),
+    taxes: dollars(0),
+    discounts: dollars(DISCOUNT_CENTS),
+    detailedDiscounts: [
+      {
+        name: speaking(call)("AutoPay and paperless billing", "AutoPay y factura electrónica"),
+        price: dollars(DISCOUNT_CENTS),
+      },
+    ],
+    finalPrice: dollars(monthlyCents),
   };
 }
+
+const isBoosterIn = ({ items }: CartLine) => items.some(({ id }) => id === veloraBooster.id);
 
 function notSold(call: Call): never {
   const say = speaking(call);
@@ -47,16 +80,12 @@ function notSold(call: Call): never {
 
 const dollars = (cents: number) => ({ value: cents / 100 });
 
-function totalOf(monthlyCents: number) {
-  const discountCents = velora.listCents - velora.monthlyCents;
-  const price = { dutyFreeAmount: dollars(monthlyCents + discountCents) };
+function fullPriceOf({ items }: CartLine) {
+  const full = dollars(costsOf(items).monthlyCents + DISCOUNT_CENTS);
   return {
     priceType: PriceType.REOCCURRING,
-    price,
-    finalPrice: { taxAmount: dollars(0), taxIncludedAmount: dollars(monthlyCents) },
-    priceAlteration: [
-      { priceType: PriceType.REOCCURRING, price: { dutyFreeAmount: dollars(discountCents) } },
-    ],
+    price: { dutyFreeAmount: full },
+    finalPrice: { taxAmount: dollars(0), taxIncludedAmount: full },
   };
 }
 

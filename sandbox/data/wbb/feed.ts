@@ -5,12 +5,13 @@ import type { Call } from "../../frame/routes";
 import { addressAt, type KnownAddress } from "../shop/addresses";
 import { veloraOffer } from "./offer";
 import { productCards, productPage } from "./productTexts";
+import { purchaseTexts } from "./purchaseTexts";
 import { wbbReports } from "./reports";
 
 const isSameStreet = (one = "", other = "") => one.trim().toLowerCase() === other.trim().toLowerCase();
 
 /** The customer's homes there: one that was canceled doesn't count. */
-const homeAt = ({ customer }: Call, { addressLine1 }: Pick<KnownAddress, "addressLine1">) =>
+export const homeAt = ({ customer }: Call, { addressLine1 }: Pick<KnownAddress, "addressLine1">) =>
   customer.accounts.find(
     ({ status, internet }) => status !== "cancelled" && isSameStreet(internet?.address.street, addressLine1),
   )?.internet;
@@ -77,7 +78,12 @@ export function offerAt(call: Call): WbbFeed {
     ...feed,
     productsAndOffers: veloraOffer(call, known),
     productCards: productCards(call),
-    labels: { ...feed.labels, ...purchaseLabels(call), productDetailsPage: productPage(call) },
+    labels: {
+      ...feed.labels,
+      ...addressLabels(call),
+      ...purchaseTexts(call, feed.flowType === WbbFlowType.MIGRATION),
+      productDetailsPage: productPage(call),
+    },
   };
 }
 
@@ -96,7 +102,7 @@ function commonLabels(call: Call): WbbLabels {
   };
 }
 
-function purchaseLabels(call: Call): WbbLabels {
+function addressLabels(call: Call): WbbLabels {
   const say = speaking(call);
   return {
     serviceAddressSection: {

@@ -43,6 +43,7 @@ export function CodeField({
     if (isFull) element.current?.blur();
   }, [isFull]);
 
+  const strangers = input.keyboardType === "number-pad" ? /\D/g : /\s/g;
   const next = Math.min(value.length, cellCount - 1);
   return (
     <View style={[styles.row, rootStyle]}>
@@ -57,8 +58,8 @@ export function CodeField({
         value={value}
         // iOS would enlarge the letters, but not the negative space that keeps them narrow.
         allowFontScaling={false}
-        // Copied codes come with blanks.
-        onChangeText={(text) => onChangeText?.(text.replace(/\s/g, "").slice(0, cellCount))}
+        // Copied codes come with blanks, those of digits also with dashes.
+        onChangeText={(text) => onChangeText?.(text.replace(strangers, "").slice(0, cellCount))}
         onFocus={(event) => {
           setIsFocused(true);
           onFocus?.(event);

@@ -49,6 +49,9 @@ it("takes a copied code with its blanks, and nothing while it is off", async () 
   const screen = await render(<Code />);
   await screen.getByRole("textbox").fill("20 41 9");
   await expect.element(screen.getByRole("textbox")).toHaveValue("2041");
+  await screen.rerender(<Code keyboardType="number-pad" />);
+  await screen.getByRole("textbox").fill("20-4-17");
+  await expect.element(screen.getByRole("textbox")).toHaveValue("2041");
   await screen.rerender(<Code isEnabled={false} />);
   await expect.element(screen.getByRole("textbox")).toHaveAttribute("readonly");
 });

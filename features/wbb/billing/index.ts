@@ -1,0 +1,2 @@
+export { BillingSummary } from "./BillingSummary";
+export { type AutopayAnswer, handleBillingPrices, summaryOfCart } from "./priceTexts";

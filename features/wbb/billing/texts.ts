@@ -1,0 +1,28 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+export const text = registerTexts({
+  en: {
+    wbbBilling: {
+      title: "Your monthly bill",
+      subtotal: "Subtotal",
+      taxes: "Added taxes and fees",
+      discounts: "Discounts",
+      total: "Total",
+      perMonth: "/mo.",
+      perMonthVoice: "a month",
+      comment: "The first bill comes once you're online.",
+    },
+  },
+  es: {
+    wbbBilling: {
+      title: "Tu factura mensual",
+      subtotal: "Subtotal",
+      taxes: "Impuestos y cargos adicionales",
+      discounts: "Descuentos",
+      total: "Total",
+      perMonth: "/mes",
+      perMonthVoice: "al mes",
+      comment: "La primera factura llega cuando tengas internet.",
+    },
+  },
+});

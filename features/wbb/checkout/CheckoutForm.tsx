@@ -1,0 +1,152 @@
+import { getAppDispatch } from "@quarvel/core/store";
+import { BroadbandBasicVexlonDetailsNavigationPageName } from "@quarvel/features/broadband/names";
+import { BillingSummary, summaryOfCart } from "@quarvel/features/wbb/billing";
+import { setWbbBillingSummary } from "@quarvel/features/wbb/feed";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { Page } from "@quarvel/frame/pages/plain-page";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Hairline } from "@quarvel/ui/design-system/card";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
+import { useRef, useState } from "react";
+import { type ScrollView, StyleSheet, View } from "react-native";
+import { CheckoutBasket } from "./CheckoutBasket";
+import { CheckoutItemsDeliveries } from "./delivery/CheckoutItemsDeliveries";
+import { DeliveryAddress } from "./delivery/DeliveryAddress";
+import { agreementsFor, areTermsAccepted } from "./legal/acceptance";
+import { LegalsFooter } from "./legal/LegalsFooter";
+import type { AcceptedTerms } from "./legal/TermsAndConditionsCards";
+import { useOrder } from "./order/useOrder";
+import { AutoPayCard } from "./payment/AutoPayCard";
+import { PaymentInfo } from "./payment/PaymentInfo";
+import { usePayment } from "./payment/usePayment";
+import { RewardCard } from "./RewardCard";
+import { text } from "./texts";
+import type { LoadedCheckout } from "./useCheckout";
+
+interface CheckoutFormProps extends LoadedCheckout {
+  reload: () => void;
+}
+
+export function CheckoutForm({ answer, autopaySummary, reload }: CheckoutFormProps) {
+  const payment = usePayment();
+  const { placeOrder, isPlacing, problem } = useOrder();
+  const [isAutopay, setIsAutopay] = useState(true);
+  const [accepted, setAccepted] = useState<AcceptedTerms>({});
+  const [wasTried, setWasTried] = useState(false);
+  const scroller = useRef<ScrollView>(null);
+  const paymentTop = useRef(0);
+
+  const { cart, images, security, legals = {} } = answer;
+  const summary = isAutopay ? autopaySummary : summaryOfCart(answer);
+  const agreements = agreementsFor(legals.agreements, isAutopay);
+  const { method } = payment;
+
+  function choosePrices(isOn: boolean) {
+    setIsAutopay(isOn);
+    getAppDispatch()(setWbbBillingSummary(isOn ? autopaySummary : undefined));
+  }
+
+  function order() {
+    setWasTried(true);
+    if (!method?.paymentMethodId) {
+      scroller.current?.scrollTo({ y: paymentTop.current });
+      return remind("wbbCheckout.choosePayment");
+    }
+    if (!areTermsAccepted(accepted, agreements)) {
+      scroller.current?.scrollToEnd();
+      return remind("wbbCheckout.acceptTerms");
+    }
+    const request = {
+      cartId: cart?.id ?? "",
+      paymentMethodId: method.paymentMethodId,
+      isAutopay,
+      agreements: agreements?.map(({ type }) => type) ?? [],
+    };
+    void placeOrder(request, { cart, method, summary });
+  }
+
+  const footer = (
+    <>
+      {problem && (
+        <View role="alert">
+          <InlineMessage preset="urgent" {...problem} />
+        </View>
+      )}
+      <View style={styles.price}>
+        <View>
+          <Words styleName="legalRegular" color="textBodySubtle" text={text("wbbCheckout.monthly")} />
+          <Words styleName="headingMdBold" text={summary.finalPrice} />
+        </View>
+        <Words styleName="bodySmRegular" color="textBodySubtle" text={text("wbbCheckout.dueToday")} />
+      </View>
+      <Button label={text("wbbCheckout.placeOrder")} showSpinner={isPlacing} onPress={order} />
+    </>
+  );
+
+  return (
+    <Page scroller={scroller} footer={footer}>
+      <CheckoutBasket internetTypeFriendlyName={answer.internetTypeFriendlyName} />
+      <CheckoutItemsDeliveries images={images} />
+      <Rows>
+        {security && (
+          <Row
+            icon={<MyQuarvelIcons.CheckShieldSM size={IconSize._MD} colorKey="iconActive" />}
+            {...security}
+            onPress={() =>
+              rootNavigation.navigate(BroadbandBasicVexlonDetailsNavigationPageName.BASIC_VEXLON_DETAILS)
+            }
+          />
+        )}
+        <RewardCard />
+      </Rows>
+      <DeliveryAddress cartId={cart?.id} deliveryAddress={answer.deliveryAddress} />
+      <Hairline />
+      <View
+        style={styles.section}
+        onLayout={({ nativeEvent }) => {
+          paymentTop.current = nativeEvent.layout.y;
+        }}
+      >
+        <PaymentInfo payment={payment} isMissing={wasTried} />
+        <AutoPayCard
+          isOn={isAutopay}
+          savings={autopaySummary.discounts.replace("−", "")}
+          onToggle={choosePrices}
+        />
+      </View>
+      <Hairline />
+      <BillingSummary summary={summary} />
+      <Hairline />
+      <LegalsFooter
+        legals={legals}
+        agreements={agreements}
+        accepted={accepted}
+        onAccept={(type, isAccepted) => setAccepted((before) => ({ ...before, [type]: isAccepted }))}
+        isErrorModeOnNoData={wasTried}
+        retry={reload}
+      />
+    </Page>
+  );
+}
+
+const remind = (message: "wbbCheckout.choosePayment" | "wbbCheckout.acceptTerms") =>
+  showToast({
+    title: text("wbbCheckout.missing"),
+    text: text(message),
+    iconType: ToastIconType.WARNING,
+  });
+
+const styles = StyleSheet.create({
+  section: { gap: Space.md },
+  price: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    alignItems: "flex-end",
+    gap: Space.xs,
+  },
+});

@@ -1,0 +1,21 @@
+import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { ask, RequestMethod } from "@quarvel/core/network";
+import type { AutopayAnswer } from "@quarvel/features/wbb/billing";
+import { getRoutesWbb, MultipleVersionAPIs } from "@quarvel/features/wbb/feed";
+import type { WbbCheckoutAnswer, WbbOrderAnswer, WbbOrderRequest } from "./records";
+
+const { checkout, autopayPrices } = QUERY_API_ROUTES.WBB;
+
+export const getCheckout = (addressId: string | undefined) =>
+  ask<WbbCheckoutAnswer>(API_EXPERIENCE + checkout, { queryParams: { addressId } }, "cart");
+
+export const getAutopayPrices = (cartId: string | undefined) =>
+  ask<AutopayAnswer>(API_EXPERIENCE + autopayPrices, { queryParams: { cartId } }, "finalPrice");
+
+/** The same cart becomes one order, however often it is sent. */
+export const submitOrder = (order: WbbOrderRequest) =>
+  ask<WbbOrderAnswer>(
+    API_EXPERIENCE + getRoutesWbb(MultipleVersionAPIs.SUBMIT_ORDER),
+    { requestMethod: RequestMethod.POST, bodyParams: order, retryCount: 0 },
+    "customerOrderId",
+  );

@@ -1,0 +1,53 @@
+import {
+  CHANGE_DELIVERY_ADDRESS_SHEET,
+  ChangeDeliveryAddressSheet,
+} from "@quarvel/features/broadband/checkout";
+import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { SheetManager } from "@quarvel/ui/library/sheet";
+import { Words } from "@quarvel/ui/page-pieces";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { createEditShippingAddressLinkClickAnalyticIDs } from "../analyticsIds";
+import type { WbbDeliveryAddress } from "../records";
+import { text } from "../texts";
+import { linesOf } from "./addressLines";
+
+interface DeliveryAddressProps {
+  cartId?: string;
+  deliveryAddress?: WbbDeliveryAddress;
+}
+
+/** Where the gateway goes, and the way to change it. */
+export function DeliveryAddress({ cartId, deliveryAddress }: DeliveryAddressProps) {
+  const { linkClick } = useWbbAnalytics();
+  const [changed, setChanged] = useState<string[]>();
+  const lines = changed ?? (deliveryAddress ? linesOf(deliveryAddress) : []);
+
+  function change() {
+    linkClick(createEditShippingAddressLinkClickAnalyticIDs());
+    void SheetManager.show(CHANGE_DELIVERY_ADDRESS_SHEET);
+  }
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <Words isTitle styleName="headingSmBold" text={text("wbbCheckout.delivery")} />
+        {(lines.length ? lines : [text("wbbCheckout.noDelivery")]).map((line) => (
+          <Words key={line} styleName="bodyBaseRegular" color="textBodySubtle" text={line} />
+        ))}
+      </View>
+      <Button variant="frameless" size="small" label={text("wbbCheckout.change")} onPress={change} />
+      <ChangeDeliveryAddressSheet
+        cartId={cartId}
+        onChanged={({ street, cityStateZipCode }) => setChanged([street, cityStateZipCode])}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-start", gap: Space.sm },
+  words: { flex: 1, gap: Space._3Xs },
+});

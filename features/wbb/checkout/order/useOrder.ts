@@ -1,0 +1,59 @@
+import { HttpError, mayHaveArrived } from "@quarvel/core/network";
+import { useSend } from "@quarvel/core/sending";
+import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
+import { placedOrder } from "@quarvel/features/wbb/confirmation";
+import { WbbStackScreenName } from "@quarvel/features/wbb/names";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { CommonActions, useNavigation } from "@react-navigation/native";
+import { submitOrder } from "../checkoutService";
+import type { WbbOrderAnswer, WbbOrderRequest } from "../records";
+import { text } from "../texts";
+
+export interface OrderProblem {
+  header: string;
+  message: string;
+}
+
+type Placed = Omit<NonNullable<typeof placedOrder.value>, "customerOrderId" | "placedAt">;
+
+/** Places the order. Whatever goes wrong, the checkout keeps all that was entered. */
+export function useOrder() {
+  const navigation = useNavigation();
+  const stayDuring = useStayDuring();
+
+  async function place(
+    request: WbbOrderRequest,
+    order: Placed,
+  ): Promise<ServiceResult<WbbOrderAnswer, OrderProblem>> {
+    const [error, answer] = await submitOrder(request);
+    if (error) return [problemOf(error), undefined];
+    placedOrder.value = { ...order, ...answer, placedAt: Date.now() };
+    void realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
+    return [undefined, answer];
+  }
+
+  const { send, isSending, error } = useSend(
+    (request: WbbOrderRequest, order: Placed) => stayDuring(place(request, order)),
+    {
+      isFinal: true,
+      // Nothing of the flow stays beneath: a step back from the confirmation leaves it.
+      onSent: () =>
+        navigation.dispatch(
+          CommonActions.reset({ index: 0, routes: [{ name: WbbStackScreenName.WBB_CONFIRMATION }] }),
+        ),
+    },
+  );
+  return { placeOrder: send, isPlacing: isSending, problem: error };
+}
+
+function problemOf(error: Error): OrderProblem {
+  if (mayHaveArrived(error)) {
+    return { header: text("wbbCheckout.unsureTitle"), message: text("wbbCheckout.unsureText") };
+  }
+  const said = error instanceof HttpError && isRecord(error.error) ? error.error : {};
+  return {
+    header: String(said.errorTitle || text("wbbCheckout.refusedTitle")),
+    message: String(said.errorMessage || text("wbbCheckout.refusedText")),
+  };
+}

@@ -1,0 +1,15 @@
+import { sessionValue } from "@quarvel/core/session";
+import type { PaymentProfile } from "@quarvel/features/payments/model";
+import type { WbbBillingSummary, WbbCartAnswer } from "@quarvel/features/wbb/feed";
+
+export interface PlacedOrder {
+  customerOrderId: string;
+  /** In milliseconds since 1970. */
+  placedAt: number;
+  cart: WbbCartAnswer["cart"];
+  method: PaymentProfile;
+  summary: WbbBillingSummary;
+}
+
+/** What the checkout hands over. The cart is empty by the time that the confirmation shows it. */
+export const placedOrder = sessionValue<PlacedOrder | undefined>(() => undefined);

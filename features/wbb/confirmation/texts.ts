@@ -1,0 +1,24 @@
+import { registerTexts } from "@quarvel/core/i18n";
+
+export const text = registerTexts({
+  en: {
+    wbbConfirmation: {
+      header: "Thank you for your order",
+      number: "Order number",
+      placed: "Placed",
+      arrives: "Arrives",
+      payment: "Paid with",
+      done: "Done",
+    },
+  },
+  es: {
+    wbbConfirmation: {
+      header: "Gracias por tu pedido",
+      number: "Número de pedido",
+      placed: "Fecha del pedido",
+      arrives: "Llega",
+      payment: "Forma de pago",
+      done: "Listo",
+    },
+  },
+});

@@ -1,0 +1,49 @@
+import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
+import type { SearchIdentityAnswer } from "@quarvel/features/wbb/feed";
+import type { MissingInfoSuccessToastMsgs } from "@quarvel/features/wbb/names";
+import { Modal } from "@quarvel/ui/design-system/modal";
+import { StyleSheet, View } from "react-native";
+import { createGestureCloseLinkClickAnalyticIDs } from "./analyticsIds";
+import { MissingInfoStackNav } from "./MissingInfoStackNav";
+import { MissingInfoContext } from "./step";
+import { useContactLabels } from "./texts";
+
+interface MissingInfoDrawerProps {
+  isVisible: boolean;
+  /** What is known of the customer. */
+  identity: SearchIdentityAnswer;
+  analyticsPageIdOriginator: string;
+  onClose: () => void;
+  onSaved: (saved: MissingInfoSuccessToastMsgs) => void;
+}
+
+/** Asks for what is missing to reach the customer, over the page that wants to go on. */
+export function MissingInfoDrawer({ isVisible, ...step }: MissingInfoDrawerProps) {
+  const { linkClick } = useWbbAnalytics();
+  const label = useContactLabels();
+  return (
+    <Modal
+      variation="bottomSheet"
+      size="LARGE"
+      isVisible={isVisible}
+      accessibilityHeaderLabel={label("title")}
+      // Each of its screens has the cross.
+      customHeader={<View />}
+      disableScroll
+      customContentViewStyle={styles.content}
+      // What was typed would be lost by a press beside it.
+      closesOnBackdrop={false}
+      onCloseModal={step.onClose}
+      onSwipeClose={() => {
+        linkClick(createGestureCloseLinkClickAnalyticIDs(step.analyticsPageIdOriginator));
+        step.onClose();
+      }}
+    >
+      <MissingInfoContext value={step}>
+        <MissingInfoStackNav />
+      </MissingInfoContext>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -1,0 +1,51 @@
+import { HiddenFromReplay } from "@quarvel/platform/replay";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { BaseTextInput } from "@quarvel/ui/library/inputs/form";
+import { Words } from "@quarvel/ui/page-pieces";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { MissingInfoScreenProps } from "../step";
+import { useContactLabels } from "../texts";
+import { ConsentCheckbox } from "./ConsentCheckbox";
+import { FieldName, getFieldValidationProps } from "./fieldRules";
+import { PrimaryPhoneManageSection } from "./PrimaryPhoneManageSection";
+import { useMissingInfoForm } from "./useMissingInfoForm";
+
+/** Asks only for what is missing. */
+export function MissingInfo(screen: MissingInfoScreenProps<"MissingInfo">) {
+  const label = useContactLabels();
+  const { control, asksForEmail, asksForPhone, phone, consent, isSaving, save } = useMissingInfoForm(screen);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <View accessible style={styles.words}>
+        <Words isTitle styleName="headingLgBold" text={label("title")} />
+        <Words styleName="bodyBaseRegular" color="textBodySubtle" text={label("description")} />
+      </View>
+      <HiddenFromReplay>
+        {asksForEmail && (
+          <BaseTextInput
+            control={control}
+            name={FieldName.EMAIL}
+            fieldTitle={label("emailInputTitle")}
+            inputMode="email"
+            autoComplete="email"
+            autoCapitalize="none"
+            autoCorrect={false}
+            {...getFieldValidationProps(FieldName.EMAIL, label)}
+          />
+        )}
+        {asksForPhone && <PrimaryPhoneManageSection control={control} {...phone} />}
+      </HiddenFromReplay>
+      <ConsentCheckbox {...consent} consentText={label("consentText")} />
+      <View style={styles.end}>
+        <Button label={label("saveButton")} showSpinner={isSaving} onPress={save} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, gap: Space.lg, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
+  words: { gap: Space.xs },
+  end: { flexGrow: 1, justifyContent: "flex-end" },
+});

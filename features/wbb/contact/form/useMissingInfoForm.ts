@@ -1,0 +1,151 @@
+import { PageName } from "@quarvel/core/analytics";
+import { useSend } from "@quarvel/core/sending";
+import { getAppDispatch } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { sendWbbPageAnalytics, useWbbAnalytics } from "@quarvel/features/wbb/analytics";
+import {
+  GeneratePinAppStatusMsg,
+  type RegisterIdentityAnswer,
+  setCustomerId,
+  setIndividualId,
+  setWbbEmail,
+  useGeneratePinMutation,
+  useRegisterIdentityMutation,
+} from "@quarvel/features/wbb/feed";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useEffect, useState } from "react";
+import { useForm } from "react-hook-form";
+import { createSaveMissingInfoSubmitEventAnalyticIDs } from "../analyticsIds";
+import {
+  buildRegisterIdentityReqBody,
+  type ContactForm,
+  getMissingAttribute,
+  isEmailMissing,
+  isPhoneMissing,
+  missingIn,
+} from "../contactDetails";
+import { type MissingInfoScreenProps, useMissingInfoStep } from "../step";
+import { type ContactLabel, useContactLabels } from "../texts";
+
+const { ERROR_ALERT_ICON: iconType } = ToastIconType;
+
+/** An e-mail address is registered only once its code has come back; whatever was typed since then needs a new one. */
+export function useMissingInfoForm({ route, navigation }: MissingInfoScreenProps<"MissingInfo">) {
+  const { identity, onSaved } = useMissingInfoStep();
+  const label = useContactLabels();
+  const { submitEvent } = useWbbAnalytics();
+  const { control, handleSubmit, getValues } = useForm<ContactForm>({
+    defaultValues: { email: "", phoneNumber: "" },
+  });
+  const [pickedNumber, setPickedNumber] = useState<string>();
+  const [isNumberTyped, setIsNumberTyped] = useState(!identity.phoneNumbers?.length);
+  const [isConsentGiven, setIsConsentGiven] = useState(false);
+  const [isAlerted, setIsAlerted] = useState(false);
+
+  const missing = missingIn(identity);
+  const asksForEmail = isEmailMissing(missing);
+  const asksForPhone = isPhoneMissing(missing);
+  const { pinCodeVerified, emailAddress: provenEmail } = route.params;
+
+  const warn = (title: ContactLabel, text: ContactLabel) =>
+    showToast({ title: label(title), text: label(text), iconType });
+  const report = (isDone: boolean) =>
+    submitEvent(createSaveMissingInfoSubmitEventAnalyticIDs(isDone, isDone, missing));
+
+  const registration = useSend(useRegister(), {
+    // The drawer slides away.
+    isFinal: true,
+    onSent() {
+      report(true);
+      onSaved(getMissingAttribute(asksForEmail, asksForPhone));
+    },
+    onFailed() {
+      report(false);
+      warn("warningToastTitle", "warningToastMessage");
+    },
+  });
+
+  const register = (email: string) =>
+    registration.send(
+      buildRegisterIdentityReqBody(
+        identity,
+        { email, phoneNumber: isNumberTyped ? getValues("phoneNumber") : "" },
+        isNumberTyped ? undefined : pickedNumber,
+      ),
+    );
+
+  const code = useSend(useSendCode(), {
+    onSent({ emailAddress }) {
+      report(true);
+      navigation.navigate("PinVerification", { emailAddress });
+      sendWbbPageAnalytics(PageName.WBB_EMAIL_VERIFICATION);
+    },
+    onFailed() {
+      report(false);
+      warn("warningToastTitle", "warningToastMessage");
+    },
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each code that was right
+  useEffect(() => {
+    if (pinCodeVerified && provenEmail) void register(provenEmail);
+  }, [pinCodeVerified, provenEmail]);
+
+  const save = handleSubmit(({ email }) => {
+    const isNumberChosen = !asksForPhone || isNumberTyped || pickedNumber;
+    if (!isConsentGiven || !isNumberChosen) {
+      setIsAlerted(true);
+      return warn("forgotSomethingToastTitle", "feelRequiredFieldsToastMessage");
+    }
+    const typed = email.trim();
+    if (asksForEmail && typed !== provenEmail) return code.send(typed);
+    return register(typed);
+  });
+
+  return {
+    control,
+    asksForEmail,
+    asksForPhone,
+    phone: {
+      phoneNumbers: identity.phoneNumbers ?? [],
+      pickedNumber,
+      isNumberTyped,
+      onPick: setPickedNumber,
+      onTypeNumber: () => setIsNumberTyped(true),
+    },
+    consent: {
+      isChecked: isConsentGiven,
+      validationAlert: isAlerted,
+      checkBoxSelectionCB: setIsConsentGiven,
+    },
+    isSaving: code.isSending || registration.isSending,
+    save: () => void save(),
+  };
+}
+
+function useSendCode() {
+  const [generatePin] = useGeneratePinMutation();
+  return async (emailAddress: string): Promise<ServiceResult<{ emailAddress: string }, unknown>> => {
+    const { data, error } = await generatePin({ emailAddress });
+    const isRefused = data?.appStatusMsg === GeneratePinAppStatusMsg.ERR_MAX_CODES_ACTIVE;
+    if (error || isRefused) return [error ?? new Error(data?.appStatusMsg), undefined];
+    return [undefined, { emailAddress }];
+  };
+}
+
+/** Who the customer is has to be known to the order, whatever becomes of the drawer. */
+function useRegister() {
+  const [registerIdentity] = useRegisterIdentityMutation();
+  return async (
+    details: ReturnType<typeof buildRegisterIdentityReqBody>,
+  ): Promise<ServiceResult<RegisterIdentityAnswer, unknown>> => {
+    const { data, error } = await registerIdentity(details);
+    if (error) return [error, undefined];
+    const { individualId, customerId } = data ?? {};
+    const dispatch = getAppDispatch();
+    if (individualId) dispatch(setIndividualId(individualId));
+    if (customerId) dispatch(setCustomerId(customerId));
+    dispatch(setWbbEmail(details.emailAddress));
+    return [undefined, data ?? {}];
+  };
+}

@@ -1,0 +1,3 @@
+export { missingIn } from "./contactDetails";
+export { MissingInfoDrawer } from "./MissingInfoDrawer";
+export { showContactSaved } from "./showContactSaved";

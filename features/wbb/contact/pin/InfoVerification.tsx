@@ -1,0 +1,87 @@
+import { NativeUrl } from "@quarvel/frame/navigation/links";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { Button } from "@quarvel/ui/design-system/button";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { DefaultCell, PinCode } from "@quarvel/ui/library/inputs/pin";
+import { Words } from "@quarvel/ui/page-pieces";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { type MissingInfoScreenProps, useMissingInfoStep } from "../step";
+import { text } from "../texts";
+import { PinCodeErrorCell, PinCodePendingCell } from "./cells";
+import { PIN_CODE_CELL_COUNT, PinCodeVerificationState, useInfoVerification } from "./useInfoVerification";
+
+const { NOT_PERFORMED, PENDING, WRONG_PIN_CODE, FATAL_ERROR } = PinCodeVerificationState;
+
+const CELLS = {
+  [NOT_PERFORMED]: DefaultCell,
+  [PENDING]: PinCodePendingCell,
+  [WRONG_PIN_CODE]: PinCodeErrorCell,
+  [FATAL_ERROR]: PinCodeErrorCell,
+};
+
+/** Takes the code that proves a new e-mail address. */
+export function InfoVerification(screen: MissingInfoScreenProps<"PinVerification">) {
+  const { emailAddress } = screen.route.params;
+  const { state, pin, problem, onPinChange, sendNewCode, isSendingCode } = useInfoVerification(screen);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <View style={styles.title}>
+        <MyQuarvelIcons.CheckShieldSM size={30} colorKey="iconActive" />
+        <Words isTitle styleName="headingLgBold" text={text("wbbMissingInfoVerification.title")} />
+      </View>
+      <Words
+        styleName="bodyBaseRegular"
+        color="textBodySubtle"
+        text={text("wbbMissingInfoVerification.description", { emailAddress })}
+      />
+      <PinCode
+        cellCount={PIN_CODE_CELL_COUNT}
+        cellRenderer={CELLS[state]}
+        keyboardType="number-pad"
+        allowPaste
+        isEnabled={state === NOT_PERFORMED || state === WRONG_PIN_CODE}
+        pinCode={pin}
+        onPinCodeChangedCallback={onPinChange}
+        supplementaryText={problem && text(`wbbMissingInfoVerification.${problem}`)}
+      />
+      {state === FATAL_ERROR ? (
+        <ContactSupport />
+      ) : (
+        <View style={styles.again}>
+          <Words
+            styleName="bodyBaseRegular"
+            color="textBodySubtle"
+            text={text("wbbMissingInfoVerification.notReceived")}
+          />
+          <Button
+            variant="frameless"
+            label={text("wbbMissingInfoVerification.sendNewCode")}
+            showSpinner={isSendingCode}
+            onPress={sendNewCode}
+          />
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+function ContactSupport() {
+  const { onClose } = useMissingInfoStep();
+  return (
+    <Button
+      variant="secondary"
+      label={text("wbbMissingInfoVerification.support")}
+      onPress={() => {
+        onClose();
+        urlNavigationHandler.navigateToURL(NativeUrl.VOZIDI);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Space.lg, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
+  title: { flexDirection: "row", alignItems: "center", gap: Space.xs },
+  again: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+});

@@ -1,0 +1,43 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  wbbMissingInfo: {
+    title: "Antes de seguir",
+    description: "Lo necesitamos para informarte sobre tu pedido.",
+    emailInputTitle: "Correo electrónico",
+    phoneInputTitle: "Número de teléfono",
+    selectPrimaryPhoneNumber: "¿Qué número usamos?",
+    enterNewPhoneLink: "Escribir otro número",
+    useAsPrimaryContactNumber: "Te contactaremos aquí",
+    consentText: "Quarvel puede contactarme ahí sobre mi pedido y mi servicio.",
+    saveButton: "Guardar y continuar",
+    emailInputRequiredText: "Escribe tu correo electrónico.",
+    emailInputInstructionsText: "Escríbelo como nombre@example.com.",
+    phoneInputRequiredText: "Escribe tu número de teléfono.",
+    phoneInputInstructionsText: "Lleva diez dígitos.",
+    warningToastTitle: "No se guardó",
+    warningToastMessage: "Lo que escribiste sigue aquí. Inténtalo de nuevo.",
+    forgotSomethingToastTitle: "Falta algo",
+    feelRequiredFieldsToastMessage: "Elige un número y marca la casilla de abajo.",
+  },
+  wbbContactSaved: {
+    emailValue: "Guardamos tu correo electrónico",
+    phoneNumber: "Guardamos tu número de teléfono",
+    emailAndPhone: "Guardamos tu correo y tu número de teléfono",
+    noneValue: "",
+  },
+  wbbMissingInfoVerification: {
+    title: "Revisa tu correo",
+    description: "Enviamos un código de seis dígitos a {emailAddress}.",
+    notReceived: "¿No llegó nada?",
+    sendNewCode: "Enviar otro código",
+    newCode: "Va en camino otro código",
+    tooManyCodes: "Ya tienes varios códigos",
+    useLast: "Usa el último o pide otro en diez minutos.",
+    notSent: "No pudimos enviar el código",
+    wrong: "El código no es correcto. Inténtalo de nuevo.",
+    notChecked: "No pudimos revisar el código. Escríbelo otra vez.",
+    locked: "Demasiados códigos incorrectos. No podemos recibir otro durante 30 minutos.",
+    support: "Contactar a soporte",
+  },
+};

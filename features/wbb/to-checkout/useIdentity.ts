@@ -1,0 +1,32 @@
+import { getAppDispatch } from "@quarvel/core/store";
+import { missingIn } from "@quarvel/features/wbb/contact";
+import {
+  type SearchIdentityAnswer,
+  setCustomerId,
+  setIndividualId,
+  setWbbEmail,
+  useSearchIdentityMutation,
+} from "@quarvel/features/wbb/feed";
+import { IDM_SEARCH_IDENTITY_KEY, type MissingInfoSuccessToastMsgs } from "@quarvel/features/wbb/names";
+
+const NOBODY: SearchIdentityAnswer = {};
+
+/** Who buys, as the service knows them that sells Velora. The checkout needs it wherever it was opened from. */
+export function useIdentity() {
+  const [searchIdentity, { data: identity = NOBODY }] = useSearchIdentityMutation({
+    fixedCacheKey: IDM_SEARCH_IDENTITY_KEY,
+  });
+
+  /** Answers with what is missing to reach them; with nothing when the service does not answer. */
+  async function lookUp(): Promise<MissingInfoSuccessToastMsgs | undefined> {
+    const { data } = await searchIdentity({});
+    if (!data) return undefined;
+    const dispatch = getAppDispatch();
+    if (data.individualId) dispatch(setIndividualId(data.individualId));
+    if (data.customerId) dispatch(setCustomerId(data.customerId));
+    dispatch(setWbbEmail(data.emailAddress));
+    return missingIn(data);
+  }
+
+  return { identity, lookUp };
+}
