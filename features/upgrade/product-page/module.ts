@@ -20,11 +20,11 @@ const card = {
   trevant: () =>
     import("./choice/NativeUpgradePdpTrevantCard").then((file) => file.NativeUpgradePdpTrevantCard),
   tradeIn: () => import("./add-ons/NativePdpTradeInCard").then((file) => file.NativePdpTradeInCard),
-  insurance: () => import("@quarvel/features/buying/add-ons").then((file) => file.AddOnInsuranceCard),
+  insurance: () => import("./add-ons/NativePdpInsuranceCard").then((file) => file.NativePdpInsuranceCard),
   accessories: () =>
     import("./add-ons/NativePdpAccessoriesCard").then((file) => file.NativePdpAccessoriesCard),
   price: () => import("./price/NativePdpPriceSummaryCard").then((file) => file.NativePdpPriceSummaryCard),
-  legal: () => import("@quarvel/features/device-page").then((file) => file.AgnosticLegalCard),
+  legal: () => import("./price/NativePdpLegalCard").then((file) => file.NativePdpLegalCard),
 };
 
 /** The product page of an upgrade that a link has named a phone for. */

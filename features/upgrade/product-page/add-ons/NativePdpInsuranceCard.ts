@@ -1,0 +1,1 @@
+export { AddOnInsuranceCard as NativePdpInsuranceCard } from "@quarvel/features/buying/add-ons";

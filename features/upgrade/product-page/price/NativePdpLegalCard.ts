@@ -1,0 +1,1 @@
+export { AgnosticLegalCard as NativePdpLegalCard } from "@quarvel/features/device-page";
