@@ -20,7 +20,7 @@ import {
 } from "@quarvel/features/upgrade/state";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import type { UpgradeParams } from "./names";
+import { DeviceUpgradeStackScreenName as Names, type UpgradeParams } from "./names";
 
 /** Upgrades and new lines may share one product page. Its customers see the newer rows, too. */
 export const hasSharedProductPage = () =>
@@ -33,7 +33,7 @@ export function goOnWithLine(
   params: UpgradeParams,
 ): void {
   const picked = withStatus(line);
-  const name = "ChooseCurrentDevice";
+  const name = Names.CHOOSE_CURRENT_DEVICE;
   trackAgnosticABTestSplit(
     isEligibleForUpgrade(picked.eligible),
     name,
@@ -105,5 +105,5 @@ function openNewPhone(line: DeviceSelectionItem, params: UpgradeParams, isOnlyLi
     });
   const open = isOnlyLine ? rootNavigation.replace : rootNavigation.navigate;
   if (skuId) open("NativeUpgradePdp", { selectedDeviceParams: line, skuId, ...chosen });
-  else open("ChooseNewDevice", { selectedDeviceParams: line, selectedTrevant: params.selectedTrevant });
+  else open(Names.CHOOSE_NEW_DEVICE, { selectedDeviceParams: line, selectedTrevant: params.selectedTrevant });
 }

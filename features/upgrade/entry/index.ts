@@ -1,2 +1,1 @@
-export { DeviceUpgradeStackScreenName, type UpgradeParams } from "./names";
 export { type AllDevicesSpecs, useLazyAllDevicesSpecsQuery } from "./state";

@@ -3,7 +3,6 @@ import type { TradeInFlowParams } from "@quarvel/features/trade-in/offers";
 import type { SelectedDeviceParams } from "@quarvel/features/upgrade/state";
 
 export const nativeUpgradePdpSkeletonId = "nativeUpgradePdp";
-export const longPerMonthLabel = "per month";
 
 export interface UpgradePageParams extends EarlyOrder {
   /** The line that gets the phone. */
