@@ -1,3 +1,4 @@
+export type { FiberLumaroProDetailsRecord } from "./details/FiberLumaroProDetailsCard";
 export {
   FiberAddonsIncludedLumaroProPage,
   FiberAddonsNoLumaroProPage,
@@ -8,3 +9,9 @@ export {
   FiberLumaroProDetailsPage,
   FiberVexlonDetailsPage,
 } from "./FiberDetailsPages";
+export type {
+  FiberAddonRecord,
+  FiberAddonsCostRecord,
+  FiberHomeTechProtectionRecord,
+  FiberVexlonRecord,
+} from "./records";

@@ -1,2 +1,99 @@
-export const FiberCartSelfInstallPage = () => null;
-export const FiberCartTechInstallPage = () => null;
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useAppSelector } from "@quarvel/core/store";
+import { setTestID } from "@quarvel/core/utils/pure";
+import {
+  BroadbandCartCostSummary,
+  BroadbandCartCostSummaryFS,
+  type BroadbandCartCostSummaryRecord,
+  type BroadbandCartPageState,
+} from "@quarvel/features/broadband/cart";
+import {
+  selectFiberUserSessionCartId,
+  selectFiberUserSessionServiceAddressId,
+} from "@quarvel/features/fiber/flow";
+import {
+  type FiberPageState,
+  FiberStackScreenName,
+  fiberCartFsSelfInstallSkeletonPage,
+  fiberCartFsTechInstallSkeletonPage,
+  fiberCartSelfInstallSkeletonPage,
+  fiberCartTechInstallSkeletonPage,
+} from "@quarvel/features/fiber/names";
+import { FiberCartPageCardSkeletonLoader } from "@quarvel/features/fiber/placeholder";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { useColors } from "@quarvel/ui/theme";
+import { useMemo, useState } from "react";
+import { View } from "react-native";
+import { useHeaderTitle } from "./useHeaderTitle";
+import { cardsParamsOf, useCartVersion, useRoomForHeader } from "./usePurchasePage";
+
+export const skeletonPageContainerTestId = setTestID("fiberCartPage", "container", "skeletonPage");
+
+interface FiberCartPageProps {
+  skeletonPageName: string;
+  skeletonPageId: string;
+}
+
+const FiberCartPage = (props: FiberCartPageProps) => <CartPage key={useCartVersion()} {...props} />;
+
+/** What is bought for an address, over the drawer with its costs. */
+function CartPage({ skeletonPageName, skeletonPageId }: FiberCartPageProps) {
+  const isFullScreen = useFeatureFlagEnabled("SVC_USE_FIBER_BUYFLOW_FS");
+  const addressId = useAppSelector(selectFiberUserSessionServiceAddressId);
+  const cartId = useAppSelector(selectFiberUserSessionCartId);
+  const [costs, setCostSummaryCardData] = useState<BroadbandCartCostSummaryRecord>();
+  const contextParams = useMemo(
+    (): FiberPageState & BroadbandCartPageState => ({ addressId, cartId, setCostSummaryCardData }),
+    [addressId, cartId],
+  );
+  const { BACKGROUND: backgroundColor } = useColors();
+  const paddingTop = useRoomForHeader();
+  const title = useHeaderTitle(!isFullScreen);
+  const CostSummary = isFullScreen ? BroadbandCartCostSummaryFS : BroadbandCartCostSummary;
+  return (
+    <View style={{ flex: 1, paddingTop, backgroundColor }}>
+      <View testID={skeletonPageContainerTestId} style={{ flex: 1 }}>
+        <SkeletonPage
+          skeletonId={skeletonPageId}
+          pageName={skeletonPageName}
+          contextParams={contextParams}
+          selectCardsParams={cardsParamsOf}
+          forceRefresh
+          shouldUseGetSkeletonV2
+          shouldUseGetCardsV2
+          refetchEnabled={false}
+          enableScrollLoading={false}
+          CustomSkeletonPage={FiberCartPageCardSkeletonLoader}
+          redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
+          {...title}
+        />
+      </View>
+      {costs && (
+        <CostSummary
+          {...costs}
+          onButtonPress={() => rootNavigation.navigate(FiberStackScreenName.FIBER_CHECKOUT)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** The gateway comes by mail. */
+export const FiberCartSelfInstallPage = () => (
+  <FiberCartPage
+    {...(useFeatureFlagEnabled("SVC_USE_FIBER_BUYFLOW_FS")
+      ? fiberCartFsSelfInstallSkeletonPage
+      : fiberCartSelfInstallSkeletonPage)}
+  />
+);
+
+/** A technician brings it, and a line into the house. */
+export const FiberCartTechInstallPage = () => (
+  <FiberCartPage
+    {...(useFeatureFlagEnabled("SVC_USE_FIBER_BUYFLOW_FS")
+      ? fiberCartFsTechInstallSkeletonPage
+      : fiberCartTechInstallSkeletonPage)}
+  />
+);

@@ -1,2 +1,3 @@
 export { FiberCartSelfInstallPage, FiberCartTechInstallPage } from "./FiberCartPage";
 export { FiberCheckoutPage } from "./FiberCheckoutPage";
+export type { FiberCheckoutPriceRecord } from "./FiberCheckoutPriceCard";

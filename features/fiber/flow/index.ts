@@ -1,3 +1,5 @@
+export type { FiberOfferAnswer } from "./fiberOffer";
+export { leaveFiberFor, leaveForPlansOnSite } from "./leaveFiber";
 export {
   fiberApiService,
   fiberUserSessionInitialValues,
@@ -12,3 +14,4 @@ export {
   setFiberUserSessionServiceAddressId,
   useAddItemsMutation,
 } from "./state";
+export { useFiberPageFsSkeletonVerticalMargin } from "./useFiberPageFsSkeletonVerticalMargin";

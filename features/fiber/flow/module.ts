@@ -2,6 +2,7 @@ import { NativeUrl } from "@quarvel/core/types";
 import {
   FIBER_BUY_FLOW,
   FIBER_INCLUDED_SERVICES_STACK,
+  FIBER_INCLUDED_SERVICES_URL,
   FIBER_WEB_REDIRECTION_ERROR_CARD,
   FIBER_WHATS_INCLUDED_CARD,
   FiberIncludedServicesStackScreenName,
@@ -24,8 +25,10 @@ export const FiberModule = {
     register.screen(FIBER_INCLUDED_SERVICES_STACK, {
       at: "root",
       load: () => import("./FiberIncludedServices").then((file) => file.FiberIncludedServicesStackScreen),
+      header: () => ({ headerShown: false, presentation: "modal" }),
       holds: Object.values(FiberIncludedServicesStackScreenName),
     });
+    register.screenLink(FIBER_INCLUDED_SERVICES_URL, "FiberIncludedServices");
     register.nativeUrl(NativeUrl.FIBER, () => import("./openFiber"));
     register.skeletonCard(FIBER_WEB_REDIRECTION_ERROR_CARD, () =>
       redirectCards().then((file) => file.FiberWebRedirectionErrorCard),

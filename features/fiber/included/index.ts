@@ -1,1 +1,5 @@
-export { FiberConfigurationWhatsIncludedCard } from "./FiberConfigurationWhatsIncludedCard";
+export {
+  FiberConfigurationWhatsIncludedCard,
+  type IncludedItem,
+  type WhatsIncludedRecord,
+} from "./FiberConfigurationWhatsIncludedCard";

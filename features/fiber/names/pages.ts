@@ -15,6 +15,28 @@ export const FiberAddonsSkeletonPageName = {
   FIBER_ADDONS_INCLUDED_LUMARO_PRO_PAGE: "FIBER_ADDONS_INCLUDED_LUMARO_PRO_PAGE",
 } as const;
 
+/** The newer generation's pages have the same names with this at their end. */
+export const FIBER_FS_SUFFIX = "_FS";
+
+export const fiberCartSelfInstallSkeletonPage = {
+  skeletonPageName: "fiberSelfInstallCart",
+  skeletonPageId: "fiber-self-install-cart-skeleton",
+} as const;
+export const fiberCartFsSelfInstallSkeletonPage = {
+  skeletonPageName: "fiberSelfInstallCartFs",
+  skeletonPageId: "fiber-self-install-cart-fs-skeleton",
+} as const;
+export const fiberCartTechInstallSkeletonPage = {
+  skeletonPageName: "fiberTechInstallCart",
+  skeletonPageId: "fiber-tech-install-cart-skeleton",
+} as const;
+export const fiberCartFsTechInstallSkeletonPage = {
+  skeletonPageName: "fiberTechInstallCartFs",
+  skeletonPageId: "fiber-tech-install-cart-fs-skeleton",
+} as const;
+
+export const fiberCheckoutSkeletonId = "fiberCheckout";
+
 export const FiberLumaroProDetailsSkeletonPageName = {
   FIBER_LUMARO_PRO_DETAILS_PAGE: "FIBER_LUMARO_PRO_DETAILS_PAGE",
 } as const;
@@ -86,6 +108,15 @@ export const FiberCardsFS = {
 export const FiberVexlonDetailsSkeletonCards = {
   FIBER_VEXLON_DETAILS_CARD: "FIBER_VEXLON_DETAILS_CARD",
 } as const;
+
+export const FiberLumaroProDetailsSkeletonCards = {
+  FIBER_LUMARO_PRO_DETAILS_CARD: "FIBER_LUMARO_PRO_DETAILS_CARD",
+} as const;
+
+/** Every internet flow's checkout names its address cards so. */
+export const FIBER_CHECKOUT_SERVICE_ADDRESS_CARD = "BROADBAND_CHECKOUT_SERVICE_ADDRESS_CARD";
+export const FIBER_CHECKOUT_DELIVERY_ADDRESS_CARD = "BROADBAND_CHECKOUT_DELIVERY_ADDRESS_CARD";
+export const FIBER_CHECKOUT_PRICE_CARD = "FIBER_CHECKOUT_PRICE_CARD";
 
 export const FiberExtenderDetailsSkeletonCards = {
   FIBER_EXTENDER_DETAILS_CARD: "FIBER_EXTENDER_DETAILS_CARD",

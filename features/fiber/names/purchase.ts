@@ -9,14 +9,13 @@ export interface FiberPageState {
   cartId?: string;
 }
 
-/** An extra that the customer has chosen, or that comes with the plan. */
+/** An extra that the customer has chosen. */
 export interface SelectedFiberAddon {
   id: string;
-  /** Dollars; 0 if included. */
+  /** Dollars. */
   monthlyPrice: number;
-  /** Dollars due with the order. */
-  todayPrice?: number;
-  quantity?: number;
+  /** The extra beside which this one costs nothing. */
+  includedWith?: string;
 }
 
 export interface SelectedFiberItems {
@@ -34,7 +33,8 @@ export interface FiberAddonsPageState extends FiberPageState {
 export interface FiberItemsToAdd {
   addressId: string;
   planId: string;
-  addons: { id: string; quantity?: number }[];
+  /** Those that the customer chose. What comes along is added by the server. */
+  addons: { id: string }[];
 }
 
 export interface FiberCartAnswer {

@@ -43,6 +43,7 @@ export const FiberIncludedServicesStackScreenName = {
 /** Holds the flow's screens, over the main page. */
 export const FIBER_BUY_FLOW = "FiberBuyFlow";
 export const FIBER_INCLUDED_SERVICES_STACK = "FiberIncludedServicesStack";
+export const FIBER_INCLUDED_SERVICES_URL = "native://fiberIncludedServices";
 
 /** What a link into the flow may bring. The texts of its query come as they stand in the address. */
 export interface FiberOfferParams {

@@ -74,6 +74,8 @@ const OFFERS = [
   {
     id: "fiber",
     isFor: (customer: Customer) => !hasInternet(customer),
+    // A whole address: only such are routed to the app's own screens.
+    isInApp: true,
     url: "/internet/fiber",
     en: {
       eyebrow: "Quarvel Fiber",
@@ -148,7 +150,7 @@ const card: Card = (call) => {
       ...words,
       imageUrl: homePictureUrl(call, offer.id),
       legalPath: `offers/${offer.id}`,
-      cta: { title: button, url: offer.url },
+      cta: { title: button, url: ("isInApp" in offer ? call.site : "") + offer.url },
       analytics: reportsOf("JUST_FOR_YOU_CARD", offer.en.title, offer.url, index + 1),
     };
   });

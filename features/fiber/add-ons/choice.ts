@@ -1,0 +1,49 @@
+import type {
+  FiberAddonsPageState,
+  SelectedFiberAddon,
+  SelectedFiberItems,
+} from "@quarvel/features/fiber/names";
+import {
+  type PageState,
+  useSkeletonSelector,
+  useSkeletonUtils,
+  useUpdateSkeletonState,
+} from "@quarvel/frame/pages/skeleton-page/context";
+import type { FiberAddonRecord } from "./records";
+
+type Addons = SelectedFiberItems["addons"];
+
+const NOTHING: SelectedFiberItems = { plan: { id: "", monthlyPrice: 0 }, addons: {} };
+
+export const selectedItemsOf = (shared: PageState): SelectedFiberItems =>
+  (shared as Partial<FiberAddonsPageState>).selectedItems ?? NOTHING;
+
+export const chosenAddons = (addons: Addons): SelectedFiberAddon[] =>
+  Object.values(addons).filter((addon) => !!addon);
+
+/** What the chosen extras cost each month. One that another brings along costs nothing. */
+export const priceOfAddons = (addons: Addons): number =>
+  chosenAddons(addons).reduce(
+    (sum, { monthlyPrice, includedWith }) => sum + (includedWith && addons[includedWith] ? 0 : monthlyPrice),
+    0,
+  );
+
+export type AddonMode = "included" | "selected" | "notSelected";
+
+/** The page's list of chosen items says how an extra stands, however often its card is drawn anew. */
+export function useFiberAddonChoice({ id, button, isIncluded, includedWith }: FiberAddonRecord) {
+  const { getSkeletonState } = useSkeletonUtils();
+  const share = useUpdateSkeletonState();
+  const mode = useSkeletonSelector((shared): AddonMode => {
+    const { addons } = selectedItemsOf(shared);
+    if (isIncluded || (includedWith && addons[includedWith])) return "included";
+    return addons[id] ? "selected" : "notSelected";
+  });
+
+  function choose(isSelected: boolean) {
+    const { plan, addons } = selectedItemsOf(getSkeletonState());
+    const chosen = isSelected ? { id, monthlyPrice: button.monthlyPrice, includedWith } : undefined;
+    share({ selectedItems: { plan, addons: { ...addons, [id]: chosen } } satisfies SelectedFiberItems });
+  }
+  return { mode, choose };
+}

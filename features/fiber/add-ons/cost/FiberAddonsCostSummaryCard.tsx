@@ -1,0 +1,62 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { BroadbandCostSummary } from "@quarvel/features/broadband/add-ons";
+import { AtLowerEdge } from "@quarvel/features/buying/pieces";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { priceOfAddons, selectedItemsOf } from "../choice";
+import type { FiberAddonsCostRecord, FiberPriceRecord } from "../records";
+import { FiberAddonsCostSummaryFs } from "./FiberAddonsCostSummaryFs";
+import { useAddItemsAndMoveToCart } from "./useAddItemsAndMoveToCart";
+
+/** "$12.50" */
+const priceText = ({ currencySign, price = 0 }: FiberPriceRecord) => currencySign + price.toFixed(2);
+
+export function useFiberAddonsCostSummaryCardLogic(record: FiberAddonsCostRecord) {
+  const { monthlyPrice, todayPrice, button, taxesAndFeesLabel, analytics } = record;
+  const addonsPrice = useSkeletonSelector((shared) => priceOfAddons(selectedItemsOf(shared).addons));
+  const { addItemsAndMoveToCart, isSending } = useAddItemsAndMoveToCart();
+  return {
+    state: {
+      button,
+      monthlyPrice: { ...monthlyPrice, price: (monthlyPrice.price ?? 0) + addonsPrice },
+      todayPrice,
+      taxesAndFeesLabel,
+      shouldShowSpinner: isSending,
+    },
+    actions: {
+      addItemsAndMoveToCart() {
+        reportClick(analytics?.continueButton);
+        addItemsAndMoveToCart();
+      },
+    },
+  };
+}
+
+/** What plan and extras come to, at the page's lower edge, and the way to the cart. */
+export function FiberAddonsCostSummaryCard(record: FiberAddonsCostRecord) {
+  const isFullScreen = useFeatureFlagEnabled("SVC_USE_FIBER_BUYFLOW_FS");
+  const { state, actions } = useFiberAddonsCostSummaryCardLogic(record);
+  const { button, monthlyPrice, todayPrice, taxesAndFeesLabel, shouldShowSpinner } = state;
+  return (
+    <AtLowerEdge>
+      {isFullScreen ? (
+        <FiberAddonsCostSummaryFs
+          btnLabel={button.title}
+          legals={taxesAndFeesLabel}
+          monthlyPayment={monthlyPrice}
+          onPress={actions.addItemsAndMoveToCart}
+          isLoading={shouldShowSpinner}
+        />
+      ) : (
+        <BroadbandCostSummary
+          monthlyPriceData={{ label: monthlyPrice.title, price: priceText(monthlyPrice) }}
+          todayPriceData={todayPrice && { label: todayPrice.title, price: priceText(todayPrice) }}
+          subLabel={taxesAndFeesLabel}
+          onButtonPressed={actions.addItemsAndMoveToCart}
+          isLoading={shouldShowSpinner}
+          buttonText={button.title}
+        />
+      )}
+    </AtLowerEdge>
+  );
+}

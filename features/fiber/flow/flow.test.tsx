@@ -1,0 +1,59 @@
+import { getAppSelector } from "@quarvel/core/store";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+import { fiberUserSessionInitialValues } from "./state";
+
+const MAPLE_ROW = "GL4100";
+const OFFER = "GET /msapi/*fiber/offer*";
+
+const session = () => getAppSelector((state) => state.fiberUserSessionReducer);
+
+async function check(app: Bench, street: string, zip: string) {
+  await app.getByRole("textbox", { name: "Street address" }).fill(street);
+  await app.getByRole("textbox", { name: "ZIP code" }).fill(zip);
+  await app.getByRole("button", { name: "Check address" }).click();
+}
+
+it("keeps what was typed when the address cannot be checked or has no fiber, and after a step back", async () => {
+  const app = await renderScreen("FiberOffer", { faults: [{ route: OFFER, status: 503 }] });
+  const street = app.getByRole("textbox", { name: "Street address" });
+  await check(app, "310 Mesa Drive", "74105");
+  await expect.element(app.getByText(/couldn't check that address/)).toBeVisible();
+  await app.haveFaults();
+  await app.getByRole("button", { name: "Check address" }).click();
+  await expect.element(app.getByText("Velora is available")).toBeVisible();
+  await expect.element(street).toHaveValue("310 Mesa Drive");
+
+  await check(app, "88 Maple Row", "27608");
+  await expect.element(app.getByText("$65.00")).toBeVisible();
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect.element(street).toHaveValue("88 Maple Row");
+});
+
+it.each([
+  { flag: true, route: "FiberPdp" },
+  { flag: false, route: "Start" },
+])("a link from outside opens the plans here or on the site: $flag", async ({ flag, route }) => {
+  const app = await renderScreen("FiberOffer", { flags: { SVC_FIBER_DEEPLINK_ENABLED: flag } });
+  const link = { url: `native://fiber?addressId=${MAPLE_ROW}`, isDeepLink: true };
+  urlNavigationHandler.navigateToURI(link);
+  await vi.waitFor(() => expect(app.route().name).toBe(route));
+});
+
+it("forgets the purchase with its order, and leaves no page to order it from again", async () => {
+  const app = await renderScreen("FiberOffer", { customer: "nell", params: { addressId: MAPLE_ROW } });
+  await expect.element(app.getByText("$65.00")).toBeVisible();
+  expect(session()).toMatchObject({ serviceAddressId: MAPLE_ROW, selectedPlanId: "fiber-500" });
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
+  expect(session()).toEqual(fiberUserSessionInitialValues);
+  await vi.waitFor(() => expect(app.route().name).toBe("Start"));
+});
+
+it("the next customer finds nothing of a purchase", async () => {
+  const app = await renderScreen("FiberOffer", { customer: "nell", params: { addressId: MAPLE_ROW } });
+  await expect.element(app.getByText("$65.00")).toBeVisible();
+  await app.signOut();
+  expect(session()).toEqual(fiberUserSessionInitialValues);
+});

@@ -1,0 +1,77 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { selectFiberUserSessionSelectedPlanId } from "@quarvel/features/fiber/flow";
+import { useWindowSize } from "@quarvel/platform/appearance";
+import { Carousel } from "@quarvel/ui/design-system/carousel";
+import { IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { Row, Rows } from "@quarvel/ui/page-pieces";
+import { useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { FiberCardFsRibbonContainer } from "../FiberCardFsRibbonContainer";
+import type { FiberOffer, SpecialOffersCard } from "../records";
+import { OfferDetailsSheet } from "./OfferDetailsSheet";
+
+export const specialOfferItemViewTestId = getGeneratedTestID("fiberPdp", "View", "FiberPdpSpecialOfferItem");
+
+export const FiberPdpSpecialOfferItemIconName = {
+  PIGGY_BANK: "PiggyBank",
+  OFFER: "Offer",
+  REWARD_CARD: "RewardCard1",
+  CHECK: "Check",
+} as const;
+
+/** The next offer peeks in beside the first. */
+const MULTIPLE_ITEM_WIDTH_RATIO = 0.8;
+
+/** The offers that come with the chosen plan; a plan without any has no such card. */
+export function FiberPdpSpecialOffersCardFs({ specialOffers, index = 0 }: SpecialOffersCard) {
+  const color = useColors("uiRibbonBackgroundBlue");
+  const { width } = useWindowSize();
+  const planId = useAppSelector(selectFiberUserSessionSelectedPlanId);
+  const offers = specialOffers?.[planId];
+  const itemData = useMemo(() => offers?.map((item) => ({ item })) ?? [], [offers]);
+  if (itemData.length === 0) return null;
+  const room = width - Space.lg;
+  return (
+    <FiberCardFsRibbonContainer background={{ color }} cardSkeletonIndex={index}>
+      <View style={styles.offers}>
+        <Carousel
+          // Another plan's offers begin with the first.
+          key={planId}
+          item={FiberPdpSpecialOfferItem}
+          itemData={itemData}
+          pageWidth={itemData.length > 1 ? room * MULTIPLE_ITEM_WIDTH_RATIO : room}
+        />
+      </View>
+    </FiberCardFsRibbonContainer>
+  );
+}
+
+function FiberPdpSpecialOfferItem({ item }: { item: FiberOffer }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View testID={specialOfferItemViewTestId} style={styles.item}>
+      <Rows>
+        <Row
+          icon={
+            <MyQuarvelIconByName
+              name={item.iconName ?? FiberPdpSpecialOfferItemIconName.CHECK}
+              size={IconSize._LG}
+              colorKey="iconActive"
+            />
+          }
+          title={item.title}
+          description={item.shortLegal}
+          onPress={() => setIsOpen(true)}
+        />
+      </Rows>
+      <OfferDetailsSheet offer={item} isOpen={isOpen} onClose={() => setIsOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  offers: { marginLeft: Space.lg, marginVertical: Space.sm },
+  item: { flexGrow: 1, paddingRight: Space.sm, paddingVertical: Space._3Xs },
+});

@@ -1,0 +1,64 @@
+import { getGeneratedTestID, setTestID } from "@quarvel/core/utils/pure";
+import { HtmlModal } from "@quarvel/features/shop/pieces";
+import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { Text } from "@quarvel/ui/design-system/text";
+import { getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
+import { useState } from "react";
+import { View } from "react-native";
+import type { FiberPlan, PlanSelectionAnalytics } from "../records";
+
+export const fiberPdpPlanSelectionCardTcsShortContainerTestID = getGeneratedTestID(
+  "fiber",
+  "pdp",
+  "planSelectionCardTcsShortContainer",
+);
+const modalTestIds = {
+  htmlScrollView: setTestID("fiber", "htmlModal", "htmlScrollView"),
+  webViewScrollView: setTestID("fiber", "htmlModal", "webViewScrollView"),
+};
+
+interface FiberTcsShortProps {
+  plan: FiberPlan;
+  analytics?: PlanSelectionAnalytics;
+}
+
+/** The plan's terms in a sentence, and a link to all of them. */
+export function FiberTcsShort({ plan, analytics = {} }: FiberTcsShortProps) {
+  const styles = useStyles();
+  const [isOpen, setIsOpen] = useState(false);
+  const { legals, legalAccessibilityLabel } = plan;
+  if (!legals) return null;
+
+  function open() {
+    reportClick(analytics.linkClick?.seeOfferDetailsButton);
+    setIsOpen(true);
+  }
+  return (
+    <View testID={fiberPdpPlanSelectionCardTcsShortContainerTestID}>
+      <Text styleName="legalRegular" customStyle={styles.words}>
+        <Text styleName="legalRegular" text={legals.legalPlanText} aria-label={legalAccessibilityLabel} />{" "}
+        <Text
+          styleName="legalRegular"
+          accessibilityRole="button"
+          text={legals.legalPlanOfferingLinkLabel}
+          onPress={open}
+          customStyle={styles.link}
+        />
+      </Text>
+      <HtmlModal
+        isVisible={isOpen}
+        title={legals.legalModalHeader}
+        html={legals.htmlDetails}
+        onClose={() => setIsOpen(false)}
+        pageLoadAnalytic={analytics.offerDetailsPage?.pageLoad}
+        closeLinkClickAnalytic={analytics.offerDetailsPage?.linkClicks?.closeButton}
+        testIds={modalTestIds}
+      />
+    </View>
+  );
+}
+
+const useStyles = getStylesWithColorsHook((colors) => ({
+  words: { textAlign: "center", color: colors.textLegal },
+  link: { color: colors.textLink, textDecorationLine: "underline" },
+}));

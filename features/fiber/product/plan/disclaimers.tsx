@@ -1,0 +1,48 @@
+import { AnalyticsManager, type Impression } from "@quarvel/core/analytics";
+import { Text } from "@quarvel/ui/design-system/text";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { useEffect } from "react";
+import type { PlanSelectionLabels } from "../records";
+
+interface LegalLineProps {
+  text: string;
+  accessibilityLabel?: string;
+}
+
+function LegalLine({ text, accessibilityLabel = text }: LegalLineProps) {
+  const color = useColors("textLegal");
+  return (
+    <Text
+      accessible
+      styleName="legalRegular"
+      text={text}
+      accessibilityLabel={accessibilityLabel}
+      customStyle={{ textAlign: "center", color }}
+    />
+  );
+}
+
+/** What holds for every plan of the page. */
+export const PlanSelectionDisclaimer = ({ disclaimer }: Pick<PlanSelectionLabels, "disclaimer">) =>
+  disclaimer ? (
+    <LegalLine
+      text={`${disclaimer.prefixLabel} ${disclaimer.linkText}.`}
+      accessibilityLabel={`${disclaimer.prefixAccessibilityLabel} ${disclaimer.linkAccessibilityLabel}.`}
+    />
+  ) : null;
+
+interface LocalPricingProps {
+  planId: string;
+  disclaimer: string;
+  impression?: Impression;
+}
+
+/** Where a plan costs less than elsewhere. */
+export function FiberPdpPlanSelectionHyperLocalPricingDisclaimer(props: LocalPricingProps) {
+  const { planId, disclaimer, impression } = props;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: seen anew with each plan
+  useEffect(() => {
+    if (impression) AnalyticsManager.sendRNImpression(impression);
+  }, [planId]);
+  return <LegalLine text={disclaimer} />;
+}

@@ -1,0 +1,86 @@
+import { Text } from "@quarvel/ui/design-system/text";
+import { useColors } from "@quarvel/ui/design-system/tokens";
+import { Fragment, memo } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import {
+  fiberPdpRingPickerSliderRadius,
+  fiberPdpRingPickerSliderWidth,
+  getStationProgress,
+  getStationRadian,
+  pointAt,
+} from "./geometry";
+
+export interface RingStation {
+  /** Beside the ring: "500". */
+  label: string;
+  accessibilityLabel: string;
+}
+
+interface StationButtonsProps {
+  stations: RingStation[];
+  progress: number;
+  /** Of the station that is chosen, from 1. */
+  selected: number;
+  stationColor: string;
+  onStationPressed: (station: number) => void;
+}
+
+const TOUCH_SIZE = 44;
+const DOT_SIZE = 0.45 * fiberPdpRingPickerSliderWidth;
+/** From the middle of the ring's stroke to that of the words. */
+const LABEL_DISTANCE = 40;
+const LABEL_SIZE = { width: 64, height: 20 };
+
+/** The plans on the ring. The one under the thumb needs no button. */
+export const StationButtons = memo(function StationButtons(props: StationButtonsProps) {
+  const { stations, progress, selected, stationColor, onStationPressed } = props;
+  const { textActive, textBodySubtle } = useColors();
+  return stations.map(({ label, accessibilityLabel }, index) => {
+    const station = index + 1;
+    const radian = getStationRadian(station, stations.length);
+    const place = pointAt(radian);
+    const labelPlace = pointAt(radian, fiberPdpRingPickerSliderRadius + LABEL_DISTANCE);
+    return (
+      <Fragment key={station}>
+        {progress !== getStationProgress(station, stations.length) && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={accessibilityLabel}
+            testID="StationButtonTestId"
+            onPress={() => onStationPressed(station)}
+            style={[styles.station, { left: place.x - TOUCH_SIZE / 2, top: place.y - TOUCH_SIZE / 2 }]}
+          >
+            <View style={[styles.dot, { backgroundColor: stationColor }]} />
+          </Pressable>
+        )}
+        <View
+          aria-hidden
+          style={[
+            styles.label,
+            { left: labelPlace.x - LABEL_SIZE.width / 2, top: labelPlace.y - LABEL_SIZE.height / 2 },
+          ]}
+        >
+          <Text
+            styleName="bodyXsRegular"
+            text={label}
+            allowFontScaling={false}
+            customStyle={{ color: station === selected ? textActive : textBodySubtle }}
+          />
+        </View>
+      </Fragment>
+    );
+  });
+});
+
+const styles = StyleSheet.create({
+  station: {
+    position: "absolute",
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: TOUCH_SIZE / 2,
+  },
+  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2 },
+  label: { position: "absolute", alignItems: "center", pointerEvents: "none", ...LABEL_SIZE },
+});

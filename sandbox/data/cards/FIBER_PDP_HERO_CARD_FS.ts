@@ -1,0 +1,3 @@
+import { heroCard } from "../fiber/productPage";
+
+export default heroCard;

@@ -1,0 +1,3 @@
+import { includedServicesCard } from "../fiber/productPage";
+
+export default includedServicesCard;

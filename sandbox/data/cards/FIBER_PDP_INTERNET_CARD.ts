@@ -1,0 +1,3 @@
+import { internetCard } from "../fiber/productPage";
+
+export default internetCard;

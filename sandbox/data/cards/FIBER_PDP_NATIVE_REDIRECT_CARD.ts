@@ -1,0 +1,3 @@
+import { redirectCard } from "../fiber/productPage";
+
+export default redirectCard;

@@ -1,0 +1,3 @@
+import { planSelectionCard } from "../fiber/productPage";
+
+export default planSelectionCard(true);

@@ -1,0 +1,3 @@
+import { priceCard } from "../fiber/productPage";
+
+export default priceCard;

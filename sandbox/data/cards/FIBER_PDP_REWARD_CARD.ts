@@ -1,0 +1,3 @@
+import { rewardCard } from "../fiber/productPage";
+
+export default rewardCard;

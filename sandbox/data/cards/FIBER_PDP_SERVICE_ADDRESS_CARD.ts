@@ -1,0 +1,3 @@
+import { addressCard } from "../fiber/productPage";
+
+export default addressCard;

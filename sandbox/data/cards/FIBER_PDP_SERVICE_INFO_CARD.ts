@@ -1,0 +1,3 @@
+import { serviceInfoCard } from "../fiber/productPage";
+
+export default serviceInfoCard;

@@ -1,0 +1,3 @@
+import { factSheetCard } from "../fiber/productPage";
+
+export default factSheetCard;

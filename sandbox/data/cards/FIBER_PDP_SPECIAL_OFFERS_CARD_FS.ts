@@ -1,0 +1,3 @@
+import { specialOffersCard } from "../fiber/productPage";
+
+export default specialOffersCard;

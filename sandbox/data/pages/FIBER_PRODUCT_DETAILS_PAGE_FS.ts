@@ -1,0 +1,11 @@
+import { productPage } from "../fiber/productPage";
+
+export default productPage(
+  "FIBER_PDP_HERO_CARD_FS",
+  "FIBER_PDP_SERVICE_ADDRESS_CARD",
+  "FIBER_PDP_PLAN_SELECTION_CARD_FS",
+  "FIBER_PDP_SPECIAL_OFFERS_CARD_FS",
+  "FIBER_PDP_INCLUDED_SERVICES_CARD_FS",
+  "FIBER_PDP_SFS_CARD",
+  "FIBER_PDP_PRICE_SUMMARY_CARD",
+);

@@ -1,0 +1,11 @@
+import { productPage } from "../fiber/productPage";
+
+export default productPage(
+  "FIBER_PDP_SERVICE_ADDRESS_CARD",
+  "FIBER_PDP_INTERNET_CARD",
+  "FIBER_PDP_PLAN_SELECTION_CARD",
+  "FIBER_PDP_REWARD_CARD",
+  "FIBER_PDP_SERVICE_INFO_CARD",
+  "FIBER_PDP_SFS_CARD",
+  "FIBER_PDP_PRICE_SUMMARY_CARD",
+);
