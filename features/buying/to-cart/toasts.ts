@@ -36,7 +36,7 @@ export function showQuarvelToastGoToCartToAddMoreLine(labels: WebRedirectionToas
       ? {
           title: labels.title,
           text: labels.text,
-          iconType: ToastIconType.SUCCESS,
+          iconType: ToastIconType.WARNING,
           showCloseButton: false,
           actionButtonLabel: labels.actionButtonLabel || text("buyingToCart.goToCart"),
           actionPosition,
