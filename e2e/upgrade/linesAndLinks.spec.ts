@@ -67,3 +67,15 @@ test("a phone's page on the site, opened from outside, sells that phone to the c
   await expect(page.getByText("Order on its way").first()).toBeVisible();
   await app.moveClock(3 * DAY_MS);
 });
+
+for (const customer of ["ravi", undefined]) {
+  test(`a link to an upgrade brings ${customer ?? "a guest"}, who has no line, to new phones`, async ({
+    app,
+    page,
+  }) => {
+    if (customer) await app.openAs(customer);
+    else await app.open();
+    await page.goto("/acctmgmt/deeplink?action=deviceUpgrade&requiresAuth=False");
+    await expect(page.getByRole("heading", { name: "What would you like?" })).toBeVisible();
+  });
+}
