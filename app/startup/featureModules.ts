@@ -31,6 +31,8 @@ import debugTools from "@quarvel/features/debug/entry/module";
 import { DeviceGroupModule } from "@quarvel/features/device-groups/cards/module";
 import { deviceGroupScreens } from "@quarvel/features/device-groups/screens/module";
 import phonePage from "@quarvel/features/device-page/module";
+import fiberAddOns from "@quarvel/features/fiber/add-ons/module";
+import fiberCart from "@quarvel/features/fiber/cart/module";
 import fiberPurchase from "@quarvel/features/fiber/flow/module";
 import fiberPlans from "@quarvel/features/fiber/product/module";
 import classicHome from "@quarvel/features/home/classic/module";
@@ -282,6 +284,8 @@ export function featureModules(): Record<string, StartupModule> {
     veloraPurchase,
     fiberPurchase,
     fiberPlans,
+    fiberAddOns,
+    fiberCart,
     ...prompts,
     UpgradeManager,
     loginScreensModule,

@@ -1,7 +1,7 @@
 import type { LinkClick } from "@quarvel/core/analytics";
+import { BuyflowImage } from "@quarvel/features/broadband/pieces";
 import { GroupTemplate } from "@quarvel/ui/library/choice/group";
 import { type CollapsibleItemTemplateProps, SideContentType } from "@quarvel/ui/library/choice/items";
-import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
 import { LegalText } from "@quarvel/ui/library/legal";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BulletList } from "@quarvel/ui/library/text-price";
@@ -57,11 +57,7 @@ export function FiberConfigurationWhatsIncludedCard(record: WhatsIncludedRecord)
   const styles = useStyles();
   return (
     <View style={styles.card}>
-      {!!imageUrl && (
-        <View style={styles.picture}>
-          <ImageOrSvg sourceUrl={imageUrl} width="100%" height="100%" resizeMode="cover" />
-        </View>
-      )}
+      {!!imageUrl && <BuyflowImage remoteImageUrl={imageUrl} aspectRatio={4 / 3} resizeMode="cover" />}
       <View style={styles.words}>
         <TextWithStyle
           styleName="headingLgBold"
@@ -97,7 +93,6 @@ export function IncludedItemDetails({ description, itemInfo, itemLegal }: Includ
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   card: { backgroundColor: colors.WHITE },
-  picture: { width: "100%", aspectRatio: 4 / 3 },
   words: { padding: Spacing.M },
   text: { color: colors.HIGH_EMPHASIS },
   chevron: { width: 16, height: 16, tintColor: colors.MEDIUM_EMPHASIS },

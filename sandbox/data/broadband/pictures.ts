@@ -32,6 +32,10 @@ const gateway = `<rect x="-38" y="-76" width="76" height="152" rx="26" fill="${S
 
 const van = `<path d="M-120-40H30q8 0 8 8v80h-158Z" fill="${SHELL}" stroke="${LINE}" stroke-width="3"/><path d="M38-16h44l34 34v30H38Z" fill="${BLUE}"/><path d="M50-6h27l20 22H50Z" fill="#CDE9F7"/><path d="M-120 8H38v14h-158Z" fill="${LAGOON}"/><circle cx="-76" cy="50" r="20" fill="${INK}"/><circle cx="-76" cy="50" r="8" fill="${LINE}"/><circle cx="72" cy="50" r="20" fill="${INK}"/><circle cx="72" cy="50" r="8" fill="${LINE}"/>`;
 
+/** The security add-on's name as its maker writes it, on a light ground or a dark one. */
+const vexlonName = (ink: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="189" height="36" viewBox="0 0 168 32" preserveAspectRatio="xMinYMid meet" fill="none"><path fill="${BLUE}" d="M14 1 27 6v10c0 8-5 12.5-13 15.5C6 28.5 1 24 1 16V6Z"/><path stroke="#fff" stroke-width="3" stroke-linecap="round" stroke-linejoin="round" d="m8 12 6 10 6-10"/><g stroke="${ink}" stroke-width="3.2" stroke-linecap="round" stroke-linejoin="round"><path d="m42 7 7 18 7-18M77 7H66v18h11M66 16h9.5M86 7l13 18M99 7 86 25M109 7v18h10M149 25V7l13 18V7"/><circle cx="132" cy="16" r="9"/></g></svg>`;
+
 const picture = (width: number, height: number, from: string, to: string, shapes: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice"><defs><linearGradient id="ground" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#ground)"/>${at(width / 2, height / 2, shapes)}</svg>`;
 
@@ -44,6 +48,8 @@ const pictures = {
   devices: feature("#E6F4FB", "#A8DAF2", at(-34, 0, laptop, 1.05) + at(104, 30, phone, 0.9)),
   alerts: feature("#FDEEE3", "#FAC9A6", at(0, 0, phone, 1.6) + at(64, 70, shield, 0.45)),
   extenders: hero("#E4FAF5", "#8FDDD0", at(-84, 24, gateway, 1.3) + at(92, 44, extender, 1.25)),
+  vexlonName: vexlonName(INK),
+  vexlonNameDark: vexlonName(SHELL),
   everyRoom: feature("#E6F4FB", "#A8DAF2", at(0, 16, house, 1.25) + at(0, 66, extender, 0.72)),
 };
 

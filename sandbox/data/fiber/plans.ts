@@ -67,7 +67,7 @@ export const fiberPlans: Details[] = [
 export const DEFAULT_PLAN_ID = internetPlans.fiber500.id;
 
 /** Without AutoPay each plan costs more. */
-const AUTOPAY_CENTS = 1_000;
+export const AUTOPAY_CENTS = 1_000;
 
 const dollars = (cents: number) => `$${cents / 100}`;
 

@@ -95,6 +95,7 @@ export const MyQuarvelPictograms = iconTable({
   Truck: pictogram(s.truck),
   TV: pictogram(s.tv),
   Two: pictogram(s.two),
+  Vexlon: pictogram(s.shield),
   VexlonBlueBackground,
   VideoCamera: pictogram(s.videoCamera),
   Wifi: pictogram(s.wifi),

@@ -50,7 +50,7 @@ export function FiberAddonButton(props: FiberAddonButtonProps) {
       scrollEnabled={false}
       data={data}
       selectedItemsId={isSelected ? [BUTTON_ID] : []}
-      setSelectedItemsId={(ids) => onSelectionChange(ids.includes(BUTTON_ID))}
+      onChange={(_ids, _item, isNowSelected) => onSelectionChange(isNowSelected)}
     />
   );
 }

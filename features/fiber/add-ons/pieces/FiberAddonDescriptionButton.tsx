@@ -1,9 +1,8 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
-import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { ChevronRightSvg } from "@quarvel/ui/icons/ds";
 import { Words } from "@quarvel/ui/page-pieces";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 export const CHEVRON_RIGHT_SIZE = 24;
 
@@ -22,11 +21,11 @@ interface FiberAddonDescriptionButtonProps {
 /** Leads to more about an extra. */
 export const FiberAddonDescriptionButton = (props: FiberAddonDescriptionButtonProps) => (
   <View testID={fiberAddonDescriptionButtonContainerTestId} style={props.containerStyle}>
-    <PressableSurface
+    <Pressable
       testID={fiberAddonDescriptionButtonPressableTestId}
       accessibilityRole="link"
       onPress={props.onPress}
-      style={() => styles.row}
+      style={styles.row}
     >
       <Words
         testID={fiberAddonDescriptionButtonTextTestId}
@@ -39,7 +38,7 @@ export const FiberAddonDescriptionButton = (props: FiberAddonDescriptionButtonPr
         size={CHEVRON_RIGHT_SIZE}
         colorKey="iconLink"
       />
-    </PressableSurface>
+    </Pressable>
   </View>
 );
 

@@ -62,13 +62,15 @@ export interface InternetExtra {
   id: string;
   name: Localized;
   monthlyCents: number;
-  /** The plans that bring it at no cost. */
+  /** The plans and other extras that bring it at no cost. */
   includedIn?: string[];
 }
 
+const LUMARO_PRO = "lumaro-pro";
+
 export const internetExtras = {
   lumaroPro: {
-    id: "lumaro-pro",
+    id: LUMARO_PRO,
     name: { en: "Lumaro Pro whole-home Wi-Fi", es: "Lumaro Pro, Wi-Fi en toda la casa" },
     monthlyCents: 1_000,
     includedIn: [internetPlans.fiber1000.id],
@@ -77,7 +79,7 @@ export const internetExtras = {
     id: "extender",
     name: { en: "Wi-Fi extender", es: "Extensor de Wi-Fi" },
     monthlyCents: 500,
-    includedIn: [internetPlans.fiber1000.id],
+    includedIn: [internetPlans.fiber1000.id, LUMARO_PRO],
   },
   techProtection: {
     id: "home-tech-protection",
@@ -109,8 +111,9 @@ const USUAL_PLANS: Record<Internet["kind"], InternetPlan> = {
 export const planAt = ({ kind, plan }: Internet): InternetPlan =>
   Object.values(internetPlans).find(({ id }) => id === plan) ?? USUAL_PLANS[kind];
 
-export const isIncluded = ({ includedIn }: InternetExtra, planId: string) =>
-  includedIn?.includes(planId) ?? false;
+/** Whether one of these, a plan or other extras, brings it. */
+export const isIncluded = ({ includedIn = [] }: InternetExtra, bought: string[]) =>
+  bought.some((id) => includedIn.includes(id));
 
 /** What a home pays for beside its plan. */
 export const extrasAt = (internet: Internet): { id: string; name: Localized; cents: number }[] =>
@@ -119,5 +122,5 @@ export const extrasAt = (internet: Internet): { id: string; name: Localized; cen
     .map((extra) => ({
       id: extra.id,
       name: extra.name,
-      cents: isIncluded(extra, planAt(internet).id) ? 0 : extra.monthlyCents,
+      cents: isIncluded(extra, [planAt(internet).id, ...(internet.extras ?? [])]) ? 0 : extra.monthlyCents,
     }));

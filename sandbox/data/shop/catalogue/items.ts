@@ -101,12 +101,13 @@ export const internetItem = ({ id, name, monthlyCents }: InternetPlan): Item => 
   monthlyCents,
 });
 
-export const internetExtraItem = (extra: InternetExtra, planId: string): Item => ({
+/** `bought` are the plan and the extras that it is bought with. */
+export const internetExtraItem = (extra: InternetExtra, ...bought: string[]): Item => ({
   kind: "internetExtra",
   id: extra.id,
   name: extra.name,
   nowCents: 0,
-  monthlyCents: isIncluded(extra, planId) ? 0 : extra.monthlyCents,
+  monthlyCents: isIncluded(extra, bought) ? 0 : extra.monthlyCents,
 });
 
 /** The credit for a phone that is handed in. */

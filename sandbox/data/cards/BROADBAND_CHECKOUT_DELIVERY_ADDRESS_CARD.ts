@@ -1,0 +1,3 @@
+import { deliveryAddressCard } from "../fiber/cartPage";
+
+export default deliveryAddressCard;

@@ -1,0 +1,3 @@
+import { serviceAddressCard } from "../fiber/cartPage";
+
+export default serviceAddressCard;

@@ -1,0 +1,3 @@
+import { costSummaryCard } from "../fiber/addOnsPage";
+
+export default costSummaryCard;

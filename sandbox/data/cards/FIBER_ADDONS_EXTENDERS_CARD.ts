@@ -1,0 +1,3 @@
+import { extendersCard } from "../fiber/addOnsPage";
+
+export default extendersCard;

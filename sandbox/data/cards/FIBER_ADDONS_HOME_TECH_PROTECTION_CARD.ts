@@ -1,0 +1,3 @@
+import { techProtectionCard } from "../fiber/addOnsPage";
+
+export default techProtectionCard;

@@ -1,0 +1,3 @@
+import { installationCard } from "../fiber/addOnsPage";
+
+export default installationCard;

@@ -1,0 +1,3 @@
+import { lumaroProCard } from "../fiber/addOnsPage";
+
+export default lumaroProCard;

@@ -1,0 +1,3 @@
+import { serviceAddressCard } from "../fiber/addOnsPage";
+
+export default serviceAddressCard;

@@ -1,0 +1,3 @@
+import { titleCard } from "../fiber/addOnsPage";
+
+export default titleCard;

@@ -1,0 +1,3 @@
+import { vexlonCard } from "../fiber/addOnsPage";
+
+export default vexlonCard;

@@ -1,0 +1,3 @@
+import { addonItems } from "../fiber/cartPage";
+
+export default addonItems.newer;

@@ -1,0 +1,3 @@
+import { costSummaryCard } from "../fiber/cartPage";
+
+export default costSummaryCard;

@@ -1,0 +1,3 @@
+import { deliveryItems } from "../fiber/cartPage";
+
+export default deliveryItems.classic;

@@ -1,0 +1,3 @@
+import { installationItems } from "../fiber/cartPage";
+
+export default installationItems.newer;

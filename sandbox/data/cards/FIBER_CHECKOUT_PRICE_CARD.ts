@@ -1,0 +1,3 @@
+import { checkoutPriceCard } from "../fiber/cartPage";
+
+export default checkoutPriceCard;

@@ -1,0 +1,4 @@
+import { forGuests } from "../../frame/routes";
+import { lumaroProDetails } from "../fiber/details";
+
+export default forGuests(lumaroProDetails);

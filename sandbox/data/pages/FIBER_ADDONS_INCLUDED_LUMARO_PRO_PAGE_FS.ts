@@ -1,0 +1,3 @@
+import { addOnsPage } from "../fiber/addOnsPage";
+
+export default addOnsPage(true);
