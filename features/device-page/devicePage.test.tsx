@@ -83,6 +83,7 @@ it("says why a phone can't be bought yet, and remembers that its day is in the c
 it("sells it to who came by an early-order link", async () => {
   const app = await open({ ...theosUpgrade, newDeviceSkuId: EARLY_ORDER_PHONE, deepLinkAction: "ppo" });
   await choose(app, "No thanks");
+  await expect.element(app.getByText("Coming soon")).not.toBeInTheDocument();
   await goOn(app);
   await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: EARLY_ORDER_PHONE }] }]);
 });

@@ -49,6 +49,8 @@ export interface ColorCapacityCardData {
   manufacturer?: string;
   colors: PhoneColor[];
   labels: { color?: string; capacity?: string; perMonth?: string; viewDeviceDetails?: string };
+  /** One of `DeviceSaleStatus`. */
+  saleStatus?: string;
   comingSoon?: ComingSoon;
 }
 

@@ -1,28 +1,21 @@
-import { AddToCalendarCard } from "@quarvel/frame/prompts/launch-reminder";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { ColorCapacityCardData } from "../devicePage";
 import { agnosticPdpFSCardTestId, capacityCardId } from "../testIds";
 import { AgnosticPdpColors } from "./AgnosticPdpColors";
+import { LaunchNotice } from "./LaunchNotice";
 import { OptionRows } from "./OptionRows";
 import { useColorCapacity } from "./useColorCapacity";
 
 /** The phone's name, and what it can be had in. */
 export function AgnosticPdpColorCapacityFSCard({ data }: { data: ColorCapacityCardData }) {
-  const { deviceName, colors, labels, comingSoon } = data;
+  const { deviceName, colors, labels } = data;
   const { chooseColor, capacities, ...chosen } = useColorCapacity(data);
   return (
     <View style={styles.card}>
       <Words isTitle styleName="heading2XlBold" text={deviceName} />
-      {comingSoon && (
-        <AddToCalendarCard
-          title={comingSoon.toastMessageTitle}
-          description={comingSoon.toastMessageBody}
-          reminder={comingSoon.addToCalendar}
-          deviceName={deviceName}
-        />
-      )}
+      <LaunchNotice {...data} />
       <AgnosticPdpColors title={labels.color} colors={colors} {...chosen} onColorSelected={chooseColor} />
       <View style={styles.section}>
         <Words isTitle testID={capacityCardId.title} styleName="uiHeadingSection" text={labels.capacity} />

@@ -1,4 +1,3 @@
-import { AddToCalendarCard } from "@quarvel/frame/prompts/launch-reminder";
 import { ColorOption } from "@quarvel/ui/library/choice/menu";
 import { LineDivider } from "@quarvel/ui/library/layout";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -7,13 +6,14 @@ import { View } from "react-native";
 import type { ColorCapacityCardData } from "../devicePage";
 import { agnosticPdpTestIds, capacityCardId, colorCardId } from "../testIds";
 import { isColorOutOfStock, isColorSelected } from "./colors";
+import { LaunchNotice } from "./LaunchNotice";
 import { ClassicOptionRows } from "./OptionRows";
 import { useColorCapacity } from "./useColorCapacity";
 
 /** The phone's name, colors and capacities, in the older kit. */
 export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCardData }) {
   const styles = useStyles();
-  const { deviceName, manufacturer, colors, labels, comingSoon } = data;
+  const { deviceName, manufacturer, colors, labels } = data;
   const { chooseColor, capacities, selectedColor, selectedCapacity } = useColorCapacity(data);
   return (
     <View testID={agnosticPdpTestIds.DeviceDetailsCard} style={styles.card}>
@@ -26,14 +26,7 @@ export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCard
           customStyle={styles.title}
         />
       </View>
-      {comingSoon && (
-        <AddToCalendarCard
-          title={comingSoon.toastMessageTitle}
-          description={comingSoon.toastMessageBody}
-          reminder={comingSoon.addToCalendar}
-          deviceName={deviceName}
-        />
-      )}
+      <LaunchNotice {...data} />
       <View testID={agnosticPdpTestIds.ColorCapacityCard} style={styles.card}>
         <TextWithStyle
           accessibilityRole="header"

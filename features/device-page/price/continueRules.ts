@@ -32,6 +32,17 @@ export function isAgnosticDeviceAvailableForPurchase({
   return !isFiltered || isDeviceAvailableBySaleStatus(hasEarlyOrderLink, saleStatus);
 }
 
+export const isOnSaleFor = (
+  { agnosticIntent, deepLinkAction }: DevicePageState,
+  saleStatus: string | undefined,
+): boolean =>
+  isAgnosticDeviceAvailableForPurchase({
+    isAALIntent: agnosticIntent === AgnosticIntent.AAL,
+    saleStatus,
+    allDeepLinkAction: deepLinkAction,
+    upgradeDeepLinkAction: deepLinkAction,
+  });
+
 /** Whether everything is settled that Continue needs. */
 export function getAgnosticIsButtonEnabled(
   needsNumber: boolean,
@@ -63,14 +74,9 @@ export function obstacleOf(
   { variants, saleStatus, soldOut = [] }: PriceSummaryCardData,
   numberOption: string | undefined,
 ): Obstacle | undefined {
-  const { agnosticIntent, selectedSku = "", deepLinkAction, isTradeInOffered = false } = page;
+  const { agnosticIntent, selectedSku = "", isTradeInOffered = false } = page;
   const isAALIntent = agnosticIntent === AgnosticIntent.AAL;
-  const isAvailable = isAgnosticDeviceAvailableForPurchase({
-    isAALIntent,
-    saleStatus,
-    allDeepLinkAction: deepLinkAction,
-    upgradeDeepLinkAction: deepLinkAction,
-  });
+  const isAvailable = isOnSaleFor(page, saleStatus);
   const error = errorOf();
   const isTradeInAnswered = !!page.isAnyTradeInOptionSelected;
   const isPaidMonthly = page.selectedInstallment === SelectedInstallment.MONTHLY;

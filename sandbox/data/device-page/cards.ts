@@ -100,6 +100,7 @@ export function colorCapacityData(call: GuestCall): ColorCapacityCardData {
       capacity: say("Storage", "Almacenamiento"),
       perMonth: say("per month", "al mes"),
     },
+    saleStatus: SALE_STATUS[model.sale],
     comingSoon: comingSoonOf(call, model),
   };
 }
