@@ -63,7 +63,7 @@ const allowed = <Value>({ allValues, allowedValues = [] }: OptionValues<Value>) 
 export const getCapacitiesList = (values: OptionValues<CapacityValue>): CapacityValue[] => {
   const { selectedValue } = values;
   const kept = allowed(values).map((value) =>
-    selectedValue?.capacity === value.capacity ? selectedValue : value,
+    selectedValue && selectedValue.capacity === value.capacity ? selectedValue : value,
   );
   return getUniqueItems(kept);
 };
@@ -82,7 +82,8 @@ export function getColorsList(values: OptionValues<ColorValue>): ColorValue[] {
 
 /** Every color can be reached: one that does not come in the chosen capacity brings another. */
 export function colorsOf(variants: DeviceVariant[], active: DeviceVariant | undefined): ColorValue[] {
-  const allValues = getUniqueItems(variants.map(({ color }) => color)).map((color) => ({
+  const named = variants.flatMap(({ color }) => (color?.name ? color : []));
+  const allValues = getUniqueItems(named).map((color) => ({
     color,
     inStock: variantWith(variants, { color, capacity: active?.capacity })?.inStock ?? false,
   }));
@@ -90,10 +91,11 @@ export function colorsOf(variants: DeviceVariant[], active: DeviceVariant | unde
 }
 
 export function capacitiesOf(variants: DeviceVariant[], active: DeviceVariant | undefined): CapacityValue[] {
+  const known = variants.filter(({ skuId }) => skuId);
   const asCapacity = ({ capacity, skuId }: DeviceVariant) => ({ capacity, skuId });
   return getCapacitiesList({
-    allValues: variants.map(asCapacity),
-    allowedValues: variants.filter(({ color }) => isEqual(color, active?.color)).map(asCapacity),
+    allValues: known.map(asCapacity),
+    allowedValues: known.filter(({ color }) => isEqual(color, active?.color)).map(asCapacity),
   });
 }
 

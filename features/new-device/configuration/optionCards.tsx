@@ -28,7 +28,7 @@ export function ColorsCard({ data: { title, variants = [] } = {} }: { data?: Opt
   const active = useActiveVariant(variants);
   const share = useUpdateSkeletonState();
   const colors = colorsOf(variants, active);
-  if (!active) return null;
+  if (!active?.color) return null;
 
   function choose(index: number) {
     const color = colors[index]?.color;
