@@ -8,8 +8,9 @@ import { CAP_HEIGHT } from "@quarvel/ui/design-system/ribbon";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
 
-/** The header's band above and the first picture's below reach so far over what stands between them. */
-const useOverlap = () => (useFeatureFlagEnabled("SVC_USE_FIBER_BUYFLOW_FS") ? 2 * CAP_HEIGHT : 0);
+/** On the newer pages, the header's band reaches one cap over the page, and the first picture's two. */
+const useOverlap = (caps: number) =>
+  useFeatureFlagEnabled("SVC_USE_FIBER_BUYFLOW_FS") ? caps * CAP_HEIGHT : 0;
 
 export function FiberAddonsTitleCard(record: BuyFlowTitleCardProps) {
   const backgroundColor = useColors("FULL_WIDTH_CARD");
@@ -19,7 +20,7 @@ export function FiberAddonsTitleCard(record: BuyFlowTitleCardProps) {
       titleStyleName="headingMdBold"
       containerStyle={{
         backgroundColor,
-        paddingTop: useOverlap() + Spacing.M + 6,
+        paddingTop: useOverlap(1) + Spacing.M + 6,
         paddingHorizontal: Spacing.M,
         paddingBottom: Spacing.M,
       }}
@@ -30,7 +31,7 @@ export function FiberAddonsTitleCard(record: BuyFlowTitleCardProps) {
 export function FiberAddonsServiceAddressCard(record: BroadbandAddonsServiceAddressCardProps) {
   const backgroundColor = useColors("FULL_WIDTH_CARD");
   return (
-    <View style={{ backgroundColor, paddingBottom: useOverlap() }}>
+    <View style={{ backgroundColor, paddingBottom: useOverlap(2) }}>
       <BroadbandAddonsServiceAddressCard {...record} />
     </View>
   );

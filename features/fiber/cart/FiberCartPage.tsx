@@ -48,7 +48,9 @@ function CartPage({ skeletonPageName, skeletonPageId }: FiberCartPageProps) {
     (): FiberPageState & BroadbandCartPageState => ({ addressId, cartId, setCostSummaryCardData }),
     [addressId, cartId],
   );
-  const { BACKGROUND: backgroundColor } = useColors();
+  const { BACKGROUND, FULL_WIDTH_CARD } = useColors();
+  // The classic cards stand out from the page, the newer ones lie on it.
+  const backgroundColor = isFullScreen ? FULL_WIDTH_CARD : BACKGROUND;
   const paddingTop = useRoomForHeader();
   const title = useHeaderTitle(!isFullScreen);
   const CostSummary = isFullScreen ? BroadbandCartCostSummaryFS : BroadbandCartCostSummary;

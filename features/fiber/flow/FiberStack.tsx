@@ -12,6 +12,7 @@ import { FiberOfferPage } from "./FiberOfferPage";
 import {
   fiberAddonsNavigationHeaderOptionsBuilder,
   fiberCartNavigationHeaderOptionsBuilder,
+  fiberCheckoutNavigationHeaderOptionsBuilder,
   fiberOfferNavigationHeaderOptionsBuilder,
   fiberPdpNavigationHeaderOptionsBuilder,
   fiberStackScreenNavigationHeaderOptionsBuilder,
@@ -48,8 +49,9 @@ const detailsPages = {
 const cartPages = {
   [Screen.FIBER_CART_SELF_INSTALL]: lazyScreen(() => cart().then((room) => room.FiberCartSelfInstallPage)),
   [Screen.FIBER_CART_TECH_INSTALL]: lazyScreen(() => cart().then((room) => room.FiberCartTechInstallPage)),
-  [Screen.FIBER_CHECKOUT]: lazyScreen(() => cart().then((room) => room.FiberCheckoutPage)),
 };
+
+const FiberCheckoutPage = lazyScreen(() => cart().then((room) => room.FiberCheckoutPage));
 
 const entriesOf = <Pages extends object>(pages: Pages) =>
   Object.entries(pages) as [keyof Pages, Pages[keyof Pages]][];
@@ -115,6 +117,9 @@ export function FiberStack({ route }: ScreenProps<"FiberBuyFlow">) {
           {() => <Page />}
         </Stack.Screen>
       ))}
+      <Stack.Screen name={Screen.FIBER_CHECKOUT} options={fiberCheckoutNavigationHeaderOptionsBuilder}>
+        {() => <FiberCheckoutPage />}
+      </Stack.Screen>
     </Stack.Navigator>
   );
 }

@@ -118,6 +118,8 @@ export const fiberCartNavigationHeaderOptionsBuilder = (): HeaderOptions =>
         headerRightShown: true,
         headerLeft: FiberNavigationHeaderLeftButton,
         headerButtonsOptions: {
+          // The title goes over into the header, which has no room for more.
+          hideAllButtons: true,
           customButton: {
             text: translate("headerRightButton.cancel"),
             onPress: cancelToClassicShop,
@@ -125,6 +127,11 @@ export const fiberCartNavigationHeaderOptionsBuilder = (): HeaderOptions =>
           },
         },
       };
+
+export const fiberCheckoutNavigationHeaderOptionsBuilder = (): HeaderOptions => ({
+  ...fiberCartNavigationHeaderOptionsBuilder(),
+  title: text("fiberCheckout.headerTitle"),
+});
 
 const closedIncludedServices = {
   linkName: "Close_x",

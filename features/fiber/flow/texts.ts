@@ -13,10 +13,8 @@ export const text = registerTexts({
     fiberPdp: { headerTitle: "Home internet" },
     fiberAddons: { headerTitle: "Extras" },
     fiberCart: { headerTitle: "Your cart" },
+    fiberCheckout: { headerTitle: "Checkout" },
     fiberIncludedServices: { headerTitle: "What's included" },
-    fiberPlan: {
-      notLoaded: "We couldn't load the plans",
-    },
   },
   es: {
     fiberOffer: {
@@ -30,9 +28,7 @@ export const text = registerTexts({
     fiberPdp: { headerTitle: "Internet en casa" },
     fiberAddons: { headerTitle: "Extras" },
     fiberCart: { headerTitle: "Tu carrito" },
+    fiberCheckout: { headerTitle: "Pago" },
     fiberIncludedServices: { headerTitle: "Qué incluye" },
-    fiberPlan: {
-      notLoaded: "No pudimos cargar los planes",
-    },
   },
 });

@@ -21,6 +21,7 @@ import { type CartLine, costsOf } from "../shop/cart";
 import { internetExtras } from "../shop/catalogue/internet";
 import type { Item } from "../shop/catalogue/items";
 import { DAYS_TO_DELIVER } from "../shop/orders";
+import { SHOP_PICTURES_PATH } from "../shop/pictures";
 import { CHECKOUT_PATH } from "../shop/site/parts";
 import { fiberAddress } from "./address";
 import { AUTOPAY_CENTS } from "./plans";
@@ -103,22 +104,21 @@ const vexlon: Entry = {
   monthlyCents: 0,
 };
 
+const EQUIPMENT: string[] = [lumaroPro.id, extender.id];
+const isEquipment = ({ id }: Entry) => EQUIPMENT.includes(id);
+
 /** The equipment goes into a box or a technician's van; the rest is a service. */
-const equipmentIn = ({ items }: CartLine): Entry[] => [
-  gateway,
-  ...items.filter(({ id }) => id === extender.id),
-];
-const servicesIn = ({ items }: CartLine): Entry[] => [
-  ...items.filter(({ id }) => id !== extender.id),
-  vexlon,
-];
+const equipmentIn = ({ items }: CartLine): Entry[] => [gateway, ...items.filter(isEquipment)];
+const servicesIn = ({ items }: CartLine): Entry[] => [...items.filter((item) => !isEquipment(item)), vexlon];
 
 function classicItem(call: GuestCall, { id, name, monthlyCents }: Entry): CartItem {
   const say = speaking(call);
   return {
     title: name[call.language],
     subtitle: monthlyCents ? formatCents(monthlyCents) + say("/mo.", "/mes") : say("Included", "Incluido"),
-    itemType: LOOKS[id]?.itemType ?? "ROUTER",
+    itemType: LOOKS[id]?.itemType,
+    // The plan has no picture that stands in for one.
+    imageUrl: LOOKS[id] ? undefined : `${call.site}${SHOP_PICTURES_PATH}/gateway.svg`,
   };
 }
 

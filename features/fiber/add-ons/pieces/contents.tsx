@@ -3,6 +3,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Words } from "@quarvel/ui/page-pieces";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
+import { IncludedRow } from "./IncludedRow";
 
 interface SelectableContentProps {
   addonName: string;
@@ -53,16 +54,9 @@ export function FiberAddonButtonNonSelectableContent(props: IncludedContentProps
 
 /** The same in the newer design. */
 export function FiberAddonsExtendersIncludedWithLumaroProContent(props: IncludedContentProps) {
-  const styles = useStyles();
   return (
-    <View style={styles.fullScreen}>
-      <View style={[styles.row, styles.newerRow]}>
-        <Words styleName="headingXsMedium" text={props.addonName} />
-        <View style={styles.end}>
-          <Words styleName="bodyXsRegular" color="textBodySubtle" text={props.modeLabel} />
-          <Words styleName="bodyXsRegular" color="textBodySubtle" text={props.bundleLabel} />
-        </View>
-      </View>
+    <View style={{ gap: Space.lg }}>
+      <IncludedRow title={props.addonName} modeLabel={props.modeLabel} bundleLabel={props.bundleLabel} />
       <Words styleName="legalRegular" color="textLegal" text={props.disclaimerLabel} />
     </View>
   );
@@ -77,10 +71,8 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     marginVertical: Spacing.L,
   },
   inset: { marginHorizontal: Spacing.M },
-  newerRow: { gap: Space.md, marginVertical: 0 },
-  fullScreen: { gap: Space.lg },
   name: { flexShrink: 1, color: colors.HIGH_EMPHASIS },
-  end: { alignItems: "flex-end" },
+  end: { flexShrink: 1, alignItems: "flex-end" },
   price: { color: colors.HIGH_EMPHASIS },
   quiet: { color: colors.MEDIUM_EMPHASIS },
   line: { height: 1, backgroundColor: colors.GRAY_300 },

@@ -8,6 +8,7 @@ import { StyleSheet, View } from "react-native";
 import { openDetails } from "../openDetails";
 import { FiberAddonBand } from "../pieces/FiberAddonBand";
 import { FiberAddonDescriptionButton } from "../pieces/FiberAddonDescriptionButton";
+import { IncludedRow } from "../pieces/IncludedRow";
 import type { FiberVexlonFooter, FiberVexlonRecord } from "../records";
 
 const PICTOGRAM = { type: "pictogram", name: "Vexlon", size: 96, colorKey: "fixedGraysWhite" } as const;
@@ -56,20 +57,11 @@ function Title({ imageUrl, fallback }: { imageUrl: string | undefined; fallback:
 
 const Footer = ({ text, description, modeTitle, modeSubtitle }: FiberVexlonFooter) => (
   <View style={styles.footer}>
-    <View style={styles.footerStart}>
-      <Words styleName="headingXsMedium" text={text} />
-      <Words styleName="bodySmRegular" color="textBodySubtle" text={description} />
-    </View>
-    <View style={styles.footerEnd}>
-      <Words styleName="bodyXsRegular" color="textBodySubtle" text={modeTitle} />
-      <Words styleName="bodyXsRegular" color="textBodySubtle" text={modeSubtitle} />
-    </View>
+    <IncludedRow title={text} description={description} modeLabel={modeTitle} bundleLabel={modeSubtitle} />
   </View>
 );
 
 const styles = StyleSheet.create({
   texts: { gap: Space.md },
-  footer: { flexDirection: "row", alignItems: "center", gap: Space.md, paddingVertical: Space.lg },
-  footerStart: { flex: 3 },
-  footerEnd: { flex: 2, alignItems: "flex-end" },
+  footer: { paddingVertical: Space.lg },
 });

@@ -1,0 +1,86 @@
+import { getAppSelector } from "@quarvel/core/store";
+import { selectCartItemsCount } from "@quarvel/features/cart";
+import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+
+const MAPLE_ROW = "GL4100";
+const ORCHARD_CLOSE = "GL4114";
+const ADD_ITEMS = "POST *fiber/add-items";
+
+const goOn = (app: Bench) => app.getByRole("button", { name: "Continue" }).last().click();
+const total = (app: Bench, amount: string) => expect.element(app.getByText(amount)).toBeVisible();
+
+async function openAddOns(
+  planId: string,
+  { addressId = MAPLE_ROW, ...options }: Parameters<typeof renderScreen>[1] & { addressId?: string } = {},
+) {
+  const app = await renderScreen("FiberOffer", {
+    customer: "nell",
+    ...options,
+    params: { addressId, planId },
+  });
+  await app.getByRole("button", { name: "Continue" }).click();
+  await expect.element(app.getByText("Monthly total")).toBeVisible();
+  return app;
+}
+
+it("the total follows each choice, which the extra's details leave alone", async () => {
+  const app = await openAddOns("fiber-500");
+  await total(app, "$65.00/mo.");
+  const extender = app.getByRole("button", { name: /^Wi-Fi extender/ });
+  await extender.click();
+  await total(app, "$70.00/mo.");
+  await app.getByRole("button", { name: /^Home tech protection/ }).click();
+  await total(app, "$95.00/mo.");
+  // An extender comes with it.
+  await app.getByRole("button", { name: /^Lumaro Pro/ }).click();
+  await total(app, "$100.00/mo.");
+  await expect.element(extender).not.toBeInTheDocument();
+
+  await app.getByText("See details").first().click();
+  await expect.element(app.getByText("Nothing to configure")).toBeVisible();
+  await app.getByRole("button", { name: "Close" }).last().click();
+  await expect.element(app.getByText("Nothing to configure")).not.toBeInTheDocument();
+  await total(app, "$100.00/mo.");
+});
+
+it("a cart that refuses or does not answer leaves every choice, and a further try is one purchase", async () => {
+  const app = await openAddOns("fiber-500", { faults: [{ route: ADD_ITEMS, status: 503 }] });
+  await app.getByRole("button", { name: /^Home tech protection/ }).click();
+  await goOn(app);
+  await expect.element(app.getByText("Your cart didn't get your choices")).toBeVisible();
+  await total(app, "$90.00/mo.");
+
+  await app.haveFaults({ route: ADD_ITEMS, status: 504, arrives: true });
+  await goOn(app);
+  await vi.waitFor(() => expect(getAppSelector(selectCartItemsCount)).toBe(1));
+
+  await app.haveFaults();
+  await goOn(app);
+  await expect.element(app.getByRole("button", { name: "Check out" })).toBeVisible();
+  await expect.element(app.getByText("$90.00")).toBeVisible();
+  expect(getAppSelector(selectCartItemsCount)).toBe(1);
+});
+
+it.each([
+  { planId: "fiber-300", addressId: MAPLE_ROW, page: "FiberAddonsNoLumaroPro", cart: "FiberCartSelfInstall" },
+  {
+    planId: "fiber-1000",
+    addressId: ORCHARD_CLOSE,
+    page: "FiberAddonsIncludedLumaroPro",
+    cart: "FiberCartTechInstall",
+  },
+])("$planId at $addressId leads over its own extras to $cart", async ({ planId, addressId, page, cart }) => {
+  const app = await openAddOns(planId, { addressId });
+  expect(app.route().name).toBe(page);
+  await goOn(app);
+  await vi.waitFor(() => expect(app.route().name).toBe(cart));
+});
+
+it("the classic page shows the same choices", async () => {
+  const app = await openAddOns("fiber-500", { flagSet: "legacy" });
+  const protection = app.getByRole("button", { name: /^Home tech protection/ });
+  await protection.click();
+  await total(app, "$90.00");
+  await expect.element(protection).toHaveAttribute("aria-pressed", "true");
+});

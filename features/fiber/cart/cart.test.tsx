@@ -1,0 +1,57 @@
+import { getAppSelector } from "@quarvel/core/store";
+import { selectCartItemsCount } from "@quarvel/features/cart";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+import { page } from "vitest/browser";
+
+const MAPLE_ROW = "GL4100";
+
+const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
+
+async function openCart(): Promise<Bench> {
+  const app = await renderScreen("FiberOffer", { customer: "nell", params: { addressId: MAPLE_ROW } });
+  await press("Continue");
+  await expect.element(page.getByText("Monthly total")).toBeVisible();
+  await press("Continue");
+  await expect.element(page.getByRole("button", { name: "Check out" })).toBeVisible();
+  return app;
+}
+
+it("a step back to another plan changes the purchase, and one that left the cart is no longer shown", async () => {
+  const app = await openCart();
+  await expect.element(page.getByText("$65.00")).toBeVisible();
+  rootNavigation.goBack();
+  rootNavigation.goBack();
+  await press("Fiber 300, $55 a month");
+  await expect.element(page.getByText("$55.00")).toBeVisible();
+  await press("Continue");
+  await expect.element(page.getByText("Monthly total")).toBeVisible();
+  await press("Continue");
+  await expect.element(page.getByRole("button", { name: "Check out" })).toBeVisible();
+  await expect.element(page.getByText(/^Fiber 300 for/)).toBeVisible();
+  expect(getAppSelector(selectCartItemsCount)).toBe(1);
+
+  await app.control("cart", { itemsCount: 0 });
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_UPDATED);
+  await expect.element(page.getByText(/There is nothing in your cart/)).toBeVisible();
+  await expect.element(page.getByRole("button", { name: "Check out" })).not.toBeInTheDocument();
+});
+
+it("the checkout sends the equipment elsewhere, and leads to the site's payment", async () => {
+  const app = await openCart();
+  await press("Check out");
+  await press("Change");
+  await page.getByRole("textbox", { name: "Street address" }).fill("52 Juniper Court");
+  await page.getByRole("textbox", { name: "ZIP code" }).fill("27608");
+  await press("Deliver here");
+  await expect.element(page.getByText("52 Juniper Court")).toBeVisible();
+  await press("Go to payment");
+  await vi.waitFor(() =>
+    expect(app.links().at(-1)).toMatchObject({
+      url: expect.stringMatching(/\/buy\/checkout$/),
+      forceWeb: true,
+    }),
+  );
+});
