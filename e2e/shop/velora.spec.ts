@@ -10,9 +10,8 @@ test("fiber takes the place of a canceled Velora home, and back leads to the ser
   await app.openAs("wes", { flagSet: "new" });
   await page.getByRole("tab", { name: "Services" }).click();
   await press(app, "Get internet again");
-  const site = page.frameLocator("iframe").last();
-  await expect(site.getByRole("heading", { name: "Fiber" })).toBeVisible();
-  await site.getByRole("button", { name: "Back to the app" }).click();
+  await expect(page.getByRole("heading", { name: "Choose your speed" })).toBeVisible();
+  await press(app, "Back");
   await expect(page.getByText("310 Mesa Drive").filter({ visible: true }).first()).toBeVisible();
 });
 

@@ -34,7 +34,7 @@ it("keeps what was typed when the address cannot be checked or has no fiber, and
 
 it.each([
   { flag: true, route: "FiberPdp" },
-  { flag: false, route: "Start" },
+  { flag: false, route: "InAppBrowser" },
 ])("a link from outside opens the plans here or on the site: $flag", async ({ flag, route }) => {
   const app = await renderScreen("FiberOffer", { flags: { SVC_FIBER_DEEPLINK_ENABLED: flag } });
   const link = { url: `native://fiber?addressId=${MAPLE_ROW}`, isDeepLink: true };

@@ -9,15 +9,23 @@ const pageAt = (addressId: string, shown: string, options?: Options) => async ()
   (await app.getByText(shown).first().findElement()).scrollIntoView({ block: "center" });
 };
 
+const opened = (link: string, options?: Options) => async () => {
+  const app = await renderScreen("FiberOffer", {
+    customer: "nell",
+    params: { addressId: "GL4100" },
+    ...options,
+  });
+  await app.getByText(link).first().click();
+};
+
 const classic: Options = { flagSet: "legacy" };
 
 export default {
-  films: pageAt("GL4100", "Light, all the way home"),
   ring: pageAt("GL4100", "with AutoPay"),
   offers: pageAt("GL4100", "$150 reward card"),
-  included: pageAt("GL4100", "Unlimited data"),
+  terms: opened("Offer details"),
+  reward: opened("$100 reward card"),
   classicInternet: pageAt("GL4115", "One price, everything in it", classic),
   classicRing: pageAt("GL4115", "with AutoPay", classic),
-  classicRewards: pageAt("GL4115", "Special offers", classic),
   classicFilms: pageAt("GL4115", "A gateway that guards", classic),
 } satisfies Scenes;

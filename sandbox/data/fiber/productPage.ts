@@ -272,7 +272,7 @@ export const includedServicesCard = card((call): IncludedServicesCard => {
   const say = speaking(call);
   const detailsPage = { pageName: "FiberIncludedServices" };
   const details = (linkName: string) => ({
-    linkLabel: say("Learn more", "Más información"),
+    linkLabel: say("Learn\u00a0more", "Más\u00a0información"),
     detailsPage,
     linkClick: linkClick(linkName, `${PAGE_URL}/included`),
   });

@@ -72,6 +72,6 @@ function FiberPdpSpecialOfferItem({ item }: { item: FiberOffer }) {
 }
 
 const styles = StyleSheet.create({
-  offers: { marginLeft: Space.lg, marginVertical: Space.sm },
+  offers: { marginLeft: Space.lg, marginVertical: Space.lg },
   item: { flexGrow: 1, paddingRight: Space.sm, paddingVertical: Space._3Xs },
 });

@@ -71,6 +71,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     justifyContent: "center",
     gap: Space.xs,
     minHeight: 44,
+    marginTop: Space.xs,
     paddingHorizontal: Space.lg,
   },
   pressed: { opacity: Opacity._80 },

@@ -64,6 +64,6 @@ export function FiberPdpPlanSelectionCardFs({ index = 0, ...card }: PlanSelectio
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  card: { gap: Space.md, paddingHorizontal: Space.lg },
-  classic: { paddingVertical: Space.lg, backgroundColor: colors.uiRibbonBackgroundWhite },
+  card: { gap: Space.md, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
+  classic: { paddingTop: Space.lg, backgroundColor: colors.uiRibbonBackgroundWhite },
 }));

@@ -53,7 +53,7 @@ function IncludedServicesItem({ title, iconUrl, disclaimer, details, impression 
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  card: { gap: Space.md, paddingHorizontal: Space.lg },
+  card: { gap: Space.md, padding: Space.lg },
   item: { flexDirection: "row", gap: Space.sm },
   words: { flex: 1, gap: Space._3Xs },
   text: { color: colors.textBodySubtle },

@@ -38,9 +38,7 @@ export function FiberPdpServiceFactSheetCard({ index = 0, ...card }: FactSheetCa
     );
   return (
     <FiberCardFsRibbonContainer background={{ color }} cardSkeletonIndex={index} isLastCard>
-      <View style={{ padding: Space.lg }}>
-        <ServiceFactSheetCardFs {...sfsModel} />
-      </View>
+      <ServiceFactSheetCardFs {...sfsModel} />
     </FiberCardFsRibbonContainer>
   );
 }
