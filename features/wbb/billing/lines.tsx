@@ -75,5 +75,6 @@ const styles = StyleSheet.create({
   indented: { paddingLeft: Space.md },
   total: { gap: Space._2Xs },
   price: { flexDirection: "row", alignItems: "baseline" },
-  amount: { fontVariant: ["tabular-nums"] },
+  // Its sign stays with it.
+  amount: { flexShrink: 0, fontVariant: ["tabular-nums"] },
 });

@@ -5,6 +5,7 @@ export const en = {
     goneTitle: "This isn't in your cart any more",
     goneText: "Look at the offer again to order it.",
     seeOffer: "See the offer",
+    monthlyPrice: "{price} a month",
     arrives: "Arrives {day}",
     rewardText: "We'll email you how to claim it.",
     delivery: "Delivery address",

@@ -7,6 +7,7 @@ export const es: typeof en = {
     goneTitle: "Esto ya no está en tu carrito",
     goneText: "Vuelve a ver la oferta para pedirla.",
     seeOffer: "Ver la oferta",
+    monthlyPrice: "{price} al mes",
     arrives: "Llega el {day}",
     rewardText: "Te diremos por correo cómo reclamarla.",
     delivery: "Dirección de entrega",

@@ -11,7 +11,8 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
-import { useEffect, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
 import { FlowHeader } from "./FlowHeader";
 import { text } from "./texts";
 import { useOffer } from "./useOffer";
@@ -80,11 +81,16 @@ function NoAddress() {
   );
 }
 
-/** The better offer takes the flow's place: a step back from there leads to where the customer came from. */
+/**
+ * The better offer takes the flow's place: a step back from there leads to where the customer came from. It waits while
+ * another page lies over the flow, which the step back would close instead.
+ */
 function Redirected({ url }: { url: string }) {
-  useEffect(() => {
-    rootNavigation.goBack();
-    urlNavigationHandler.navigateToURL(url);
-  }, [url]);
+  useFocusEffect(
+    useCallback(() => {
+      rootNavigation.goBack();
+      urlNavigationHandler.navigateToURL(url);
+    }, [url]),
+  );
   return <ProductPagePlaceholder />;
 }

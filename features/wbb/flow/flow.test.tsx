@@ -1,6 +1,7 @@
+import { analyticsHandler } from "@quarvel/core/analytics";
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 
 const { WBB } = QUERY_API_ROUTES;
@@ -19,11 +20,15 @@ const openAt = (addressId: string, options?: Options) =>
 const press = (app: Bench, name: string) => app.getByRole("button", { name, exact: true }).click();
 const title = (app: Bench, name: string | RegExp) => expect.element(app.getByRole("heading", { name }));
 
-/** By way of the terms, once the fact sheet has come. */
-async function goOn(app: Bench) {
+async function readTerms(app: Bench) {
   await press(app, "Let's go");
   await press(app, "Show me");
   await expect.element(app.getByText(/No annual contract\.$/)).toBeInViewport();
+}
+
+/** By way of the terms, once the fact sheet has come. */
+async function goOn(app: Bench) {
+  await readTerms(app);
   await expect.element(app.getByRole("button", { name: "Show the fact sheet in full screen" })).toBeEnabled();
   await press(app, "Let's go");
 }
@@ -36,13 +41,22 @@ describe("the offer", () => {
     await vi.waitFor(() => expect(app.route().name).toBe("WbbConfiguration"));
   });
 
+  it("lets customers go on where it comes without a fact sheet", async () => {
+    const app = await openAt(MAPLE_CREEK, { faults: [{ route: OFFER, without: ["serviceFactSheet"] }] });
+    await readTerms(app);
+    await press(app, "Let's go");
+    await vi.waitFor(() => expect(app.route().name).toBe("WbbConfiguration"));
+  });
+
   it("leads from the equipment to its specifications, whose cross closes one page however often it is pressed", async () => {
+    const report = vi.spyOn(analyticsHandler, "pageLoad");
     const app = await openAt(MAPLE_CREEK);
     await press(app, "Equipment details");
     await expect.element(app.getByText("Included in your price.")).toBeVisible();
     await press(app, "Size and connections");
     await press(app, "Specifications");
     await expect.element(app.getByText("Wi-Fi 6", { exact: true })).toBeVisible();
+    expect(report.mock.calls.map(([, page]) => page)).toContain("Wireless Broadband Specifications");
     const close = app.getByRole("button", { name: "Close" }).element() as HTMLElement;
     close.click();
     close.click();
@@ -54,6 +68,20 @@ describe("the offer", () => {
     await goOn(app);
     await vi.waitFor(() => expect(app.route().name).toBe("WbbCheckout"));
     expect(await app.journal(WBB.addItemsV3)).toHaveLength(1);
+  });
+
+  it("opens no checkout for those who have gone back before the cart has answered", async () => {
+    const app = await openAt(NO_BOOSTER);
+    const answerCart = holdRequests(WBB.addItemsV3);
+    await goOn(app);
+    const asked = () => vi.mocked(fetch).mock.calls.map(([url]) => String(url));
+    await vi.waitFor(() => expect(asked().join()).toContain(WBB.addItemsV3));
+    await press(app, "Back");
+    await vi.waitFor(() => expect(app.route().name).toBe("Start"));
+    answerCart();
+    await vi.waitFor(async () => expect(await app.journal(WBB.addItemsV3)).toHaveLength(1));
+    await untilQuiet();
+    expect([app.route().name, app.links()]).toEqual(["Start", []]);
   });
 });
 
@@ -86,6 +114,18 @@ describe("instead of an offer", () => {
       expect(app.links().at(-1)?.url).toBe(`${location.origin}/internet/fiber/${DEPOT_STREET}`),
     );
     expect(app.route().name).not.toBe("VeloraBuyFlow");
+  });
+
+  it("leaves a page alone that was opened before the better offer was known", async () => {
+    const answer = holdRequests(WBB.feedAndEligibility);
+    const app = await openAt(DEPOT_STREET);
+    rootNavigation.navigate("BasicVexlonDetails");
+    await expect.element(app.getByText("Your whole home, guarded")).toBeVisible();
+    answer();
+    await untilQuiet();
+    expect([app.route().name, app.links()]).toEqual(["BasicVexlonDetails", []]);
+    rootNavigation.goBack();
+    await vi.waitFor(() => expect(app.links()).toHaveLength(1));
   });
 
   it("leads a customer without an address to the account", async () => {

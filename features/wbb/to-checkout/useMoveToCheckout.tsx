@@ -54,6 +54,8 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
   const [isAsking, setIsAsking] = useState(false);
   // Not in the state: two presses can come before the next drawing.
   const isMoving = useRef(false);
+  const page = useRef<string>(undefined);
+  const isStillHere = () => rootNavigation.getCurrentRouteKey() === page.current;
 
   function end(state: MoveToCheckoutLoadingState) {
     isMoving.current = false;
@@ -68,8 +70,10 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
   async function moveToCheckout() {
     if (isMoving.current) return;
     isMoving.current = true;
+    page.current = rootNavigation.getCurrentRouteKey();
     setLoadingState(LOADING);
     const missing = await lookUp();
+    if (!isStillHere()) return end(FAILURE);
     if (!missing) return fail();
     if (missing === MissingInfoSuccessToastMsgs.NONE) return putIntoCart(GET_ITEMS_V3);
     setIsAsking(true);
@@ -91,7 +95,8 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
     if (!added) return fail();
     getAppDispatch()(setWbbCart(added));
     end(SUCCESS);
-    rootNavigation.navigate(WbbStackScreenName.WBB_CHECKOUT);
+    // Who has gone elsewhere meanwhile finds the offer in the cart.
+    if (isStillHere()) rootNavigation.navigate(WbbStackScreenName.WBB_CHECKOUT);
   }
 
   const drawer = (

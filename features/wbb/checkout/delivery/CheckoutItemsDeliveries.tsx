@@ -1,5 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { BuyflowItem } from "@quarvel/features/broadband/pieces";
+import { BuyflowImage } from "@quarvel/features/broadband/pieces";
 import { getDeliveryDay } from "@quarvel/features/wbb/confirmation";
 import {
   getWbbPayment,
@@ -9,7 +9,7 @@ import {
 } from "@quarvel/features/wbb/feed";
 import { PriceKind } from "@quarvel/features/wbb/names";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { Words } from "@quarvel/ui/page-pieces";
+import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { ImageEntry } from "../records";
 import { text } from "../texts";
@@ -28,6 +28,15 @@ export function deliveriesOf(items: WbbOrderItem[] = []): [day: string, items: W
   return [...deliveries];
 }
 
+const PICTURE_SIZE = 56;
+
+function priceOf(entries: WbbOrderItem["itemTotalPrice"]) {
+  const { monthlyPrice } = getWbbPayment(PriceKind.FINAL, entries);
+  return monthlyPrice === undefined
+    ? undefined
+    : text("wbbCheckout.monthlyPrice", { price: getWbbPriceText(monthlyPrice) });
+}
+
 /** What comes, day by day. */
 export function CheckoutItemsDeliveries({ images }: { images?: ImageEntry[] }) {
   const deliveries = deliveriesOf(useAppSelector(selectOrderItems));
@@ -40,19 +49,24 @@ export function CheckoutItemsDeliveries({ images }: { images?: ImageEntry[] }) {
           text={text("wbbCheckout.arrives", { day: getDeliveryDay(day) })}
         />
       )}
-      {items.map(({ productOffering, itemTotalPrice }) => {
-        const { monthlyPrice } = getWbbPayment(PriceKind.FINAL, itemTotalPrice);
-        return (
-          <BuyflowItem
+      <Rows>
+        {items.map(({ productOffering, itemTotalPrice }) => (
+          <Row
             key={productOffering?.id}
-            title={productOffering?.name ?? ""}
-            subtitle={monthlyPrice === undefined ? undefined : getWbbPriceText(monthlyPrice)}
-            remoteImageUrl={getImageUrlByKey(images, productOffering?.id)}
+            icon={
+              <BuyflowImage
+                remoteImageUrl={getImageUrlByKey(images, productOffering?.id)}
+                width={PICTURE_SIZE}
+                height={PICTURE_SIZE}
+              />
+            }
+            title={productOffering?.name}
+            description={priceOf(itemTotalPrice)}
           />
-        );
-      })}
+        ))}
+      </Rows>
     </View>
   ));
 }
 
-const styles = StyleSheet.create({ delivery: { gap: Space.xs } });
+const styles = StyleSheet.create({ delivery: { gap: Space.sm } });

@@ -38,7 +38,13 @@ export function DeliveryAddress({ cartId, deliveryAddress }: DeliveryAddressProp
           <Words key={line} styleName="bodyBaseRegular" color="textBodySubtle" text={line} />
         ))}
       </View>
-      <Button variant="frameless" size="small" label={text("wbbCheckout.change")} onPress={change} />
+      <Button
+        variant="frameless"
+        size="small"
+        label={text("wbbCheckout.change")}
+        style={styles.change}
+        onPress={change}
+      />
       <ChangeDeliveryAddressSheet
         cartId={cartId}
         onChanged={({ street, cityStateZipCode }) => setChanged([street, cityStateZipCode])}
@@ -50,4 +56,5 @@ export function DeliveryAddress({ cartId, deliveryAddress }: DeliveryAddressProp
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", gap: Space.sm },
   words: { flex: 1, gap: Space._3Xs },
+  change: { paddingHorizontal: 0 },
 });

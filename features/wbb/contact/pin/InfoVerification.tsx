@@ -3,7 +3,7 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { DefaultCell, PinCode } from "@quarvel/ui/library/inputs/pin";
+import { DefaultCell, type DefaultCellProps, PinCode } from "@quarvel/ui/library/inputs/pin";
 import { Words } from "@quarvel/ui/page-pieces";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { type MissingInfoScreenProps, useMissingInfoStep } from "../step";
@@ -13,11 +13,13 @@ import { PIN_CODE_CELL_COUNT, PinCodeVerificationState, useInfoVerification } fr
 
 const { NOT_PERFORMED, PENDING, WRONG_PIN_CODE, FATAL_ERROR } = PinCodeVerificationState;
 
+// Elements, so that the hooks of one kind never meet those of another.
+const errorCell = (cell: DefaultCellProps) => <PinCodeErrorCell {...cell} />;
 const CELLS = {
-  [NOT_PERFORMED]: DefaultCell,
-  [PENDING]: PinCodePendingCell,
-  [WRONG_PIN_CODE]: PinCodeErrorCell,
-  [FATAL_ERROR]: PinCodeErrorCell,
+  [NOT_PERFORMED]: (cell: DefaultCellProps) => <DefaultCell {...cell} />,
+  [PENDING]: (cell: DefaultCellProps) => <PinCodePendingCell {...cell} />,
+  [WRONG_PIN_CODE]: errorCell,
+  [FATAL_ERROR]: errorCell,
 };
 
 /** Takes the code that proves a new e-mail address. */

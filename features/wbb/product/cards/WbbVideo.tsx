@@ -12,23 +12,24 @@ interface WbbVideoProps {
   testID?: string;
 }
 
-/** One of the flow's films. Its still stands for one that does not load; without either there is no hole. */
+/** One of the flow's films. Its still stands for one that is missing or does not load; without either there is no hole. */
 export function WbbVideo({ data = {}, ...props }: WbbVideoProps) {
   const { videoUri, thumbnailUri = "", lastFrameUri = thumbnailUri, videoTitle } = data;
-  if (!videoUri) return null;
+  const still = (
+    <RemoteImage
+      uri={thumbnailUri}
+      resizeMode="cover"
+      accessibilityRole="image"
+      accessibilityLabel={videoTitle}
+      style={[styles.still, props.style as StyleProp<ImageStyle>]}
+    />
+  );
+  if (!videoUri) return still;
   const lightModeUris = { video: videoUri, videoFirstFrame: thumbnailUri, videoLastFrame: lastFrameUri };
   return (
     <BuyflowVideo
       videoData={{ lightModeUris, accessibilityLabel: videoTitle }}
-      getCustomFallbackImage={() => (
-        <RemoteImage
-          uri={thumbnailUri}
-          resizeMode="cover"
-          accessibilityRole="image"
-          accessibilityLabel={videoTitle}
-          style={[styles.still, props.style as StyleProp<ImageStyle>]}
-        />
-      )}
+      getCustomFallbackImage={() => still}
       {...props}
     />
   );

@@ -56,7 +56,8 @@ export function ProductDetailsPage() {
   const isScreenReaderOn = deviceConfig.useScreenReaderEnabled();
   const list = useRef<ScrollView>(null);
   const title = useFadingTitle();
-  const legals = useLegals();
+  const factSheetUrl = labels.serviceFactSheet?.url;
+  const legals = useLegals(!!factSheetUrl);
   const { loadingState, moveToCheckout, drawer } = useMoveToCheckout(CheckoutNavigationSource.LETS_GO);
   const isMoving = useCheckoutLoadSpinner(loadingState);
   const [isRewardOpen, setIsRewardOpen] = useState(false);
@@ -122,12 +123,12 @@ export function ProductDetailsPage() {
         footerComponent={
           <>
             <PdpLegals
-              shouldDisplaySFS={!!labels.serviceFactSheet?.url}
+              shouldDisplaySFS={!!factSheetUrl}
               shouldDisplayTerms
-              serviceFactSheetLabels={{ htmlContentUrl: labels.serviceFactSheet?.url }}
+              serviceFactSheetLabels={{ htmlContentUrl: factSheetUrl }}
               {...legals.receivers}
             />
-            {isTextLarge && footer}
+            <View onLayout={legals.measureBelow}>{isTextLarge && footer}</View>
           </>
         }
       />

@@ -1,0 +1,100 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import {
+  acceptTerms,
+  addCard,
+  openVeloraAt,
+  press,
+  type VeloraSituation,
+} from "@quarvel/features/wbb/testing";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { Bench } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+
+const { WBB } = QUERY_API_ROUTES;
+const ORDER = `POST *${WBB.submitOrderV2}`;
+
+const thanks = (app: Bench) => app.getByRole("heading", { name: "Thank you for your order" });
+const orderButton = (app: Bench) => app.getByRole("button", { name: "Place order" });
+
+async function openCheckout(situation?: VeloraSituation) {
+  const app = await openVeloraAt("WbbConfiguration", situation);
+  await press(app, "Continue");
+  await expect.element(app.getByRole("heading", { name: "Review your order" })).toBeVisible();
+  return app;
+}
+
+async function readyToOrder(cardNumber?: string) {
+  const app = await openCheckout();
+  await addCard(app, cardNumber);
+  await expect.element(app.getByText("My card")).toBeVisible();
+  await acceptTerms(app);
+  return app;
+}
+
+it("orders once, however often it is pressed, and leads out of the flow", async () => {
+  const app = await readyToOrder();
+  const button = (await orderButton(app).findElement()) as HTMLElement;
+  button.click();
+  button.click();
+  await expect.element(thanks(app)).toBeVisible();
+  await expect.element(app.getByText("jane@example.com")).toBeVisible();
+  expect(await app.journal(WBB.submitOrderV2)).toHaveLength(1);
+  rootNavigation.goBack();
+  await vi.waitFor(() => expect(app.route().name).toBe("Start"));
+});
+
+it("says that an order may have arrived, and another press finds the same one", async () => {
+  const app = await readyToOrder();
+  await app.haveFaults({ route: ORDER, status: 503, arrives: true });
+  await press(app, "Place order");
+  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  await app.haveFaults();
+  await press(app, "Place order");
+  await expect.element(thanks(app)).toBeVisible();
+  const sent = await app.journal(WBB.submitOrderV2);
+  expect(new Set(sent.map(({ body }) => JSON.stringify(body))).size).toBe(1);
+});
+
+it("keeps all that was entered when the card is declined", async () => {
+  const app = await readyToOrder("4000000000000002");
+  await press(app, "Place order");
+  await expect.element(app.getByText("Your card was declined")).toBeVisible();
+  expect(app.getByRole("checkbox", { checked: true }).elements()).toHaveLength(4);
+  await expect.element(app.getByText("My card")).toBeVisible();
+});
+
+it("says what is missing, and takes terms that did not load for accepted by nobody", async () => {
+  const faults = [{ route: `GET *${WBB.checkout}`, without: ["agreements"] }];
+  const app = await openCheckout({ customer: "wes", addressId: "GL4110", faults });
+  await expect.element(app.getByText(/^Upgrade your DSL at/)).toBeVisible();
+  await press(app, "Place order");
+  await expect.element(app.getByText("Please accept the terms.")).toBeVisible();
+  expect(await app.journal(WBB.submitOrderV2)).toEqual([]);
+  await app.haveFaults();
+  await press(app, "Try again");
+  await expect.element(app.getByRole("checkbox", { name: /Consumer Service Agreement/ })).toBeVisible();
+});
+
+it("shows what it costs without autopay, whose terms then don't hold", async () => {
+  const app = await openCheckout();
+  await expect.element(app.getByText("$60.00").first()).toBeVisible();
+  await app.getByRole("checkbox", { name: "AutoPay and paperless billing" }).click();
+  await expect.element(app.getByText("$60.00")).not.toBeInTheDocument();
+  expect(app.getByRole("checkbox").elements()).toHaveLength(2);
+});
+
+it("keeps what was accepted while the details of the security are open, and sends to another address", async () => {
+  const app = await openCheckout();
+  await acceptTerms(app);
+  await press(app, /^Vexlon security/);
+  await vi.waitFor(() => expect(app.route().name).toBe("BasicVexlonDetails"));
+  await press(app, "Close");
+  await vi.waitFor(() => expect(app.route().name).toBe("WbbCheckout"));
+  expect(app.getByRole("checkbox", { checked: true }).elements()).toHaveLength(4);
+
+  await press(app, "Change");
+  await app.getByRole("textbox", { name: "Street address" }).fill("1418 Alder Lane");
+  await app.getByRole("textbox", { name: "ZIP code" }).fill("78704");
+  await press(app, "Deliver here");
+  await expect.element(app.getByText("Austin, TX 78704")).toBeVisible();
+});

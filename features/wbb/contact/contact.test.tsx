@@ -1,0 +1,86 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { openVeloraAt, press } from "@quarvel/features/wbb/testing";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { Bench } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+
+const { IDM, OTP, WBB } = QUERY_API_ROUTES;
+const DEMO_PIN = "246810";
+
+const atCheckout = (app: Bench) => vi.waitFor(() => expect(app.route().name).toBe("WbbCheckout"));
+const codeField = (app: Bench) => app.getByRole("textbox", { name: "Code of 6 characters" });
+
+async function askForCode(customer: string) {
+  const app = await openVeloraAt("WbbConfiguration", { customer });
+  await press(app, "Continue");
+  await app.getByRole("textbox", { name: "E-mail address" }).fill("nell@example.com");
+  await app.getByRole("checkbox").click();
+  await press(app, "Save and continue");
+  return app;
+}
+
+it("registers an e-mail address once its code is right, goes on, and never asks again", async () => {
+  const app = await askForCode("nell");
+  await codeField(app).fill("111111");
+  await expect.element(app.getByText("That code isn't right. Please try again.")).toBeVisible();
+  await expect.element(codeField(app)).toHaveValue("");
+  await press(app, "Send a new code");
+  await expect.element(app.getByText("A new code is on its way")).toBeVisible();
+  expect(await app.journal(IDM.registerIdentity)).toEqual([]);
+
+  await codeField(app).fill(DEMO_PIN);
+  await atCheckout(app);
+  await expect.element(app.getByText("Your e-mail address is saved")).toBeVisible();
+  expect(await app.journal(IDM.registerIdentity)).toMatchObject([
+    { body: { emailAddress: "nell@example.com" } },
+  ]);
+  // The order names whoever has been registered a moment ago.
+  expect(await app.journal(WBB.addItemsV2)).toMatchObject([{ body: { individualId: "individual-nell" } }]);
+
+  rootNavigation.goBack();
+  await press(app, "Continue");
+  await atCheckout(app);
+  expect(await app.journal(OTP.generatePin)).toHaveLength(2);
+});
+
+it("takes no more codes after too many wrong ones, and offers support", async () => {
+  const app = await askForCode("nell");
+  for (const wrong of ["111111", "222222", "333333", "444444", "555555"]) {
+    await codeField(app).fill(wrong);
+    await vi.waitFor(async () =>
+      expect((await app.journal(OTP.validatePin)).at(-1)).toMatchObject({ body: { pin: wrong } }),
+    );
+    if (wrong !== "555555") await expect.element(codeField(app)).toHaveValue("");
+  }
+  await expect.element(app.getByText(/^Too many wrong codes/)).toBeVisible();
+  await expect.element(codeField(app)).toHaveAttribute("readonly");
+  await press(app, "Contact support");
+  await vi.waitFor(() => expect(app.links().at(-1)?.url).toBe("native://vozidi"));
+});
+
+it("keeps a typed number when it is refused, and says what is missing before", async () => {
+  const app = await openVeloraAt("WbbConfiguration", { customer: "cole" });
+  await press(app, "Continue");
+  await press(app, "Save and continue");
+  await expect.element(app.getByText("Choose a number and tick the box below.")).toBeVisible();
+  await app.getByRole("radio", { name: "5550100192" }).click();
+  await press(app, "Enter another number");
+  const field = app.getByRole("textbox", { name: "Phone number" });
+  await field.fill("555010014");
+  await app.getByRole("checkbox").click();
+  await press(app, "Save and continue");
+  await expect.element(app.getByText("It takes ten digits.")).toBeVisible();
+
+  await app.haveFaults({ route: `POST *${IDM.registerIdentity}`, status: 400 });
+  await field.fill("5550100147");
+  await press(app, "Save and continue");
+  await expect.element(app.getByText("That wasn't saved")).toBeVisible();
+  await expect.element(field).toHaveValue("555.010.0147");
+
+  await app.haveFaults();
+  await press(app, "Save and continue");
+  await atCheckout(app);
+  expect((await app.journal(IDM.registerIdentity)).at(-1)).toMatchObject({
+    body: { primaryPhoneNumber: "5550100147", emailAddress: "cole@example.com" },
+  });
+});

@@ -1,0 +1,1 @@
+export { acceptTerms, addCard, openVeloraAt, press, type VeloraSituation } from "./veloraSteps";
