@@ -10,7 +10,7 @@ import { FindStoreMap } from "./map/FindStoreMap";
 /** The stores on a map, with a sheet that lists them and tells of each. */
 export function FindStoreFSPage({ data = {} }: { data?: StoreFinderData }) {
   const finder = useNewFinder();
-  const search = useStoreSearch(data.analytics?.findStoreList?.searchStoreFormResponse);
+  const search = useStoreSearch(data.analytics?.findStoreList?.searchStoreFormResponse, finder.showMap);
   usePreferredStoreReload();
   const [height, setHeight] = useState(0);
 

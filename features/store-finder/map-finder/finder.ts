@@ -34,7 +34,10 @@ function createFinder() {
     getAppDispatch()(setSelectedStore({ store }));
   }
 
-  return { mapRef, bottomSheetRef, navigationRef, openStore };
+  /** After a search: the sheet had been raised for the keyboard, and covers what was found. */
+  const showMap = () => bottomSheetRef.current?.collapse();
+
+  return { mapRef, bottomSheetRef, navigationRef, openStore, showMap };
 }
 
 /** Of the room that the finder has, which ends above the tabs. */

@@ -129,6 +129,21 @@ it("a position that is too slow is read once, however often one presses, and lea
   expect(reading).toHaveBeenCalledOnce();
 });
 
+it.each([{ typed: "dal", city: "Dallas, TX" }, { typed: "78704" }])(
+  "the sheet is high while “$typed” is typed, and shows the map again with what was found",
+  async ({ typed, city }) => {
+    const app = await openFinder(undefined);
+    const field = app.getByRole("textbox");
+    const top = () => field.element().getBoundingClientRect().top / innerHeight;
+    await field.click();
+    await expect.poll(top).toBeLessThan(0.4);
+    await field.fill(typed);
+    if (city) await button(app, city).click();
+    await expect.poll(top).toBeGreaterThan(0.6);
+    await expect.element(row(app, "Market Street")).toBeVisible();
+  },
+);
+
 it("a marker opens its store, from where the map and the phone are reached", async () => {
   vi.mocked(open).mockResolvedValue();
   const app = await openFinder(austin);

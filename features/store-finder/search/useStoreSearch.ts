@@ -19,8 +19,11 @@ const INITIAL_ADDRESS_INPUT = "";
 
 const nameOf = ({ city, state }: CityWithState) => `${city}, ${state}`;
 
-/** What a finder remembers: the words typed, the cities that they may mean, and the stores found. */
-export function useStoreSearch(report?: FormResponse) {
+/**
+ * What a finder remembers: the words typed, the cities that they may mean, and the stores found.
+ * `onTyped` runs once the customer has named a place.
+ */
+export function useStoreSearch(report?: FormResponse, onTyped?: () => void) {
   const [addressInput, setAddressInput] = useState(INITIAL_ADDRESS_INPUT);
   const [isTyping, setIsTyping] = useState(false);
   const cities = useCitySuggestions(isTyping ? addressInput.trim() : "");
@@ -30,6 +33,7 @@ export function useStoreSearch(report?: FormResponse) {
 
   async function findStores(query: StoreQuery, searchMethod?: SearchMethod) {
     setPlace(query);
+    if (searchMethod) onTyped?.();
     const { isError } = await getStores(query);
     if (searchMethod && isMounted.current) sendSearchStoreSubmitEvent(isError, searchMethod, report);
   }

@@ -26,11 +26,14 @@ const tellUnknown = () =>
 
 /** The stores found, and the customer's own wherever it is. */
 export function FindStoreMap({ analytics }: { analytics?: StoreFinderAnalytics }) {
-  const { mapRef, search, heights, openStore } = useFinder();
+  const { mapRef, search, heights, openStore, showMap } = useFinder();
   const { stores, place } = search;
   const preferred = useAppSelector(selectPreferredStore);
   const selected = useAppSelector(selectSelectedStore);
-  const { locate, isLocating } = useLocateMe(search.findStoresAround, tellUnknown);
+  const { locate, isLocating } = useLocateMe((position) => {
+    showMap();
+    search.findStoresAround(position);
+  }, tellUnknown);
 
   const isFound = preferred && stores.some((store) => checkIsStorePreferred(store, preferred));
   const shown = preferred && !isFound ? [...stores, preferred] : stores;
