@@ -81,7 +81,7 @@ export function PdpCtaFSCard(data: ByodCartCardData) {
 const placed = StyleSheet.create({
   picture: { paddingTop: Space.md },
   words: { width: "100%", alignItems: "flex-start", paddingHorizontal: Space.lg, paddingTop: Space.md },
-  promotions: { paddingLeft: Space.lg, paddingTop: Space.xs },
+  promotions: { paddingLeft: Space.lg, paddingTop: Space.md },
   sim: { gap: Space.sm, padding: Space.lg },
 });
 

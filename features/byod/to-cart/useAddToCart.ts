@@ -22,6 +22,7 @@ import {
   type WebRedirectionToast,
 } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useEffect, useRef } from "react";
@@ -54,19 +55,17 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
     numberPortInSelection.option === NumberPortInSelectionEnum.NOTHING_SELECTED &&
     !isNonWirelessUser(page);
   const { data: categories } = useGetByodCategoriesQuery();
+  const stayDuring = useStayDuring();
 
   const simInfo = useRef<Promise<SimInfo | undefined>>(undefined);
   useEffect(() => {
     simInfo.current = getSimInfo();
   }, []);
 
-  async function add(device: ByodDeviceDetails): Promise<ServiceResult<string, string>> {
-    const pageKey = rootNavigation.getCurrentRouteKey();
+  /** Nothing when there is no SIM to sell with the phone. */
+  async function book(device: ByodDeviceDetails) {
     const soldWith = (await simInfo.current) ?? (await getSimInfo());
-    if (!soldWith) {
-      sayWhatIsMissing(text("byod.simNotLoaded"));
-      return ["no SIM", undefined];
-    }
+    if (!soldWith) return undefined;
     const isNew = isNonWirelessUser(page);
     const groupId = isNew ? "" : (categories?.planGroupId ?? (await getPlanGroupId())?.planGroupId);
     const purchase = getAppSelector(selectByodPurchase);
@@ -82,6 +81,8 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
         }),
     });
     const losgId = outcome.kind === "added" ? outcome.added : "";
+    // Kept also where the page closes behind the customer: a phone can't be on two lines.
+    if (losgId) byodPDPDispatch(byodPDPActions.setCartItemId({ losgid: losgId, skuId: soldWith.productSku }));
     const handOff = `${data.handOffURL ?? ""}&edit=${losgId}`;
     if (data.addToCartFormEvent)
       sendAddToCartAnalyticsEvent({
@@ -94,16 +95,24 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
         deviceDetails: device,
         option: purchase.numberPortInSelection.option,
       });
+    return { outcome, next: { losgId, handOff, device, groupId, isNew } };
+  }
+
+  async function add(device: ByodDeviceDetails): Promise<ServiceResult<string, string>> {
+    const pageKey = rootNavigation.getCurrentRouteKey();
+    const booking = await stayDuring(book(device));
+    if (!booking) {
+      sayWhatIsMissing(text("byod.simNotLoaded"));
+      return ["no SIM", undefined];
+    }
+    const { outcome, next } = booking;
     if (outcome.kind !== "added") {
       tellFailure(outcome, data, pageKey);
       return [outcome.reason, undefined];
     }
-    if (featureFlagsManager.getFeatureFlag("SVC_SUPPORT_MODIFY_CART"))
-      byodPDPDispatch(byodPDPActions.setCartItemId({ losgid: losgId, skuId: soldWith.productSku }));
-    // Who has gone back meanwhile finds the line in the cart.
-    if (rootNavigation.getCurrentRouteKey() === pageKey)
-      await goOn({ losgId, handOff, device, groupId, isNew });
-    return [undefined, losgId];
+    // Who has followed a link meanwhile finds the line in the cart.
+    if (rootNavigation.getCurrentRouteKey() === pageKey) await goOn(next);
+    return [undefined, outcome.added];
   }
 
   const { send, isSending } = useSend(add);
