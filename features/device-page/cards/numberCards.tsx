@@ -9,7 +9,7 @@ import {
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { outOfReach } from "@quarvel/platform/accessibility";
 import { LineDivider } from "@quarvel/ui/library/layout";
-import { Opacity, useColors } from "@quarvel/ui/theme";
+import { Opacity, Spacing, useColors } from "@quarvel/ui/theme";
 import { type ComponentType, useEffect } from "react";
 import { View } from "react-native";
 import type { DevicePageState } from "../devicePage";
@@ -22,7 +22,7 @@ export const isNumberAwaiting = ({
 }: DevicePageState): boolean =>
   selectedInstallment === SelectedInstallment.MONTHLY && !!isTradeInOffered && !isAnyTradeInOptionSelected;
 
-const numberCard = (Card: ComponentType<NumberPortInCardProps>) =>
+const numberCard = (Card: ComponentType<NumberPortInCardProps>, inset = 0) =>
   function AgnosticNumberPortInCard(card: NumberPortInCardProps) {
     const line = useColors("NESTED_CARD_STROKE");
     const isDisabled = useSkeletonSelector(isNumberAwaiting);
@@ -36,7 +36,7 @@ const numberCard = (Card: ComponentType<NumberPortInCardProps>) =>
           testID={AGNOSTIC_NUMBER_PORT_IN_TEST_ID}
           {...outOfReach(isDisabled)}
           pointerEvents={isDisabled ? "none" : "auto"}
-          style={isDisabled && { opacity: Opacity.M }}
+          style={{ paddingHorizontal: inset, opacity: isDisabled ? Opacity.M : 1 }}
         >
           <Card {...card} />
         </View>
@@ -44,5 +44,6 @@ const numberCard = (Card: ComponentType<NumberPortInCardProps>) =>
     );
   };
 
-export const AgnosticNumberPortInCard = numberCard(NumberPortInCard);
+/** Its own inset is smaller than that of the page's other cards. */
+export const AgnosticNumberPortInCard = numberCard(NumberPortInCard, Spacing.XS);
 export const AgnosticNumberPortInFSCard = numberCard(NumberPortInFSCardNew);

@@ -20,7 +20,7 @@ export const AgnosticPromoCarouselFSCard = ({ data = [] }: PromoCardProps) =>
 export const AgnosticPromoCarouselCard = ({ data = [] }: PromoCardProps) =>
   data.length > 0 && (
     <>
-      <View style={styles.strip}>
+      <View style={[styles.strip, data.length === 1 && styles.alone]}>
         <PromoCarouselBanner promoBannerData={data} />
       </View>
       <LineDivider width="100%" />
@@ -29,5 +29,7 @@ export const AgnosticPromoCarouselCard = ({ data = [] }: PromoCardProps) =>
 
 const styles = StyleSheet.create({
   card: { marginLeft: Space.lg, paddingVertical: Space.sm },
-  strip: { marginVertical: Spacing.M },
+  // The banners bring the rest of the page's inset.
+  strip: { marginVertical: Spacing.M, marginLeft: Spacing.XS },
+  alone: { marginRight: Spacing.XS },
 });

@@ -1,5 +1,4 @@
 import { ColorOption } from "@quarvel/ui/library/choice/menu";
-import { LineDivider } from "@quarvel/ui/library/layout";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
@@ -27,7 +26,7 @@ export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCard
         />
       </View>
       <LaunchNotice {...data} />
-      <View testID={agnosticPdpTestIds.ColorCapacityCard} style={styles.card}>
+      <View testID={agnosticPdpTestIds.ColorCapacityCard} style={styles.choices}>
         <TextWithStyle
           accessibilityRole="header"
           testID={colorCardId.title}
@@ -63,13 +62,13 @@ export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCard
         />
         <ClassicOptionRows options={capacities} />
       </View>
-      <LineDivider width="100%" />
     </View>
   );
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  card: { gap: Spacing.S },
+  card: { gap: Spacing.S, paddingHorizontal: Spacing.L, paddingVertical: Spacing.M },
+  choices: { gap: Spacing.S },
   title: { color: colors.HIGH_EMPHASIS },
   quiet: { color: colors.MEDIUM_EMPHASIS },
   swatches: { flexDirection: "row", flexWrap: "wrap" },

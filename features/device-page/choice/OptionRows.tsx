@@ -38,7 +38,7 @@ export const OptionRows = ({ options, testID }: OptionRowsProps) => (
 
 /** The same in the older kit. */
 export const ClassicOptionRows = ({ options, testID }: OptionRowsProps) => (
-  <View role="radiogroup" testID={testID} style={styles.rows}>
+  <View role="group" testID={testID} style={styles.rows}>
     {options.map(({ id, item, isChosen, isSoldOut, testID: rowTestId, onPress }, index) => (
       <View key={id} style={isSoldOut && styles.soldOut}>
         <DefaultItemTemplate

@@ -26,7 +26,7 @@ export function AgnosticPdpInstallmentsCard({ data }: InstallmentsCardProps) {
   const options = useInstallments(data);
   if (options.length === 0) return null;
   return (
-    <View style={styles.classic}>
+    <View style={styles.card}>
       <TextWithStyle accessibilityRole="header" styleName="headingMdBold" text={data.labels?.title} />
       <ClassicOptionRows options={options} />
     </View>
@@ -35,5 +35,4 @@ export function AgnosticPdpInstallmentsCard({ data }: InstallmentsCardProps) {
 
 const styles = StyleSheet.create({
   card: { gap: Space.sm, paddingHorizontal: Space.lg, paddingVertical: Space.md },
-  classic: { gap: Space.sm, padding: Space.md },
 });

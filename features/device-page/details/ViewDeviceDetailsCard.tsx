@@ -35,5 +35,11 @@ export function ViewDeviceDetailsCard() {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: "row", alignItems: "center", minHeight: 44, padding: Spacing.M },
+  link: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 44,
+    paddingHorizontal: Spacing.L,
+    paddingVertical: Spacing.M,
+  },
 });

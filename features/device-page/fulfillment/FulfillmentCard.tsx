@@ -3,12 +3,8 @@ import { GlyphShapes, Picture, placeOn } from "@quarvel/ui/icons/picture";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing, useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import {
-  type FulfillmentHeaderProps,
-  type FulfillmentLineProps,
-  FulfillmentPickup,
-} from "./FulfillmentFSCard";
-import { type FulfillmentCardData, getDeliveryText } from "./fulfillment";
+import type { FulfillmentHeaderProps, FulfillmentLineProps } from "./FulfillmentFSCard";
+import { type FulfillmentCardData, getDeliveryText, getPickupText } from "./fulfillment";
 
 /** Delivery and pickup in the older kit. */
 export function FulfillmentCard({ data }: { data: FulfillmentCardData }) {
@@ -26,7 +22,7 @@ export function FulfillmentCard({ data }: { data: FulfillmentCardData }) {
 function FulfillmentHeaderAndDisclaimer({ title, subtitle, disclaimer }: FulfillmentHeaderProps) {
   const styles = useStyles();
   return (
-    <View style={styles.header}>
+    <View style={styles.words}>
       <TextWithStyle
         accessibilityRole="header"
         styleName="headingMdBold"
@@ -39,33 +35,44 @@ function FulfillmentHeaderAndDisclaimer({ title, subtitle, disclaimer }: Fulfill
   );
 }
 
-const VAN = 32;
+const FulfillmentDelivery = ({ data, labels, address, ...offer }: FulfillmentLineProps) => (
+  <Line
+    icon="truck"
+    text={getDeliveryText(data, labels, address)}
+    legal={offer.isFulfillmentSameDayDelivery ? undefined : labels.legalForArrival}
+  />
+);
 
-function FulfillmentDelivery({ data, labels, address, ...offer }: FulfillmentLineProps) {
+const FulfillmentPickup = ({ data, labels, isFulfillmentSameDayDelivery }: FulfillmentLineProps) =>
+  data.pickupStore && (
+    <Line
+      icon="storefront"
+      text={getPickupText(data, labels)}
+      legal={isFulfillmentSameDayDelivery ? undefined : labels.legalForPickup}
+    />
+  );
+
+const ICON = 32;
+
+function Line({ icon, text, legal }: { icon: "truck" | "storefront"; text: string; legal?: string }) {
   const styles = useStyles();
   const { HIGH_EMPHASIS } = useColors();
   return (
-    <View style={styles.header}>
+    <View style={styles.words}>
       <View accessible style={styles.row}>
-        <Picture canvas={VAN}>
-          <GlyphShapes glyph={outlines.truck} place={placeOn(VAN)} color={HIGH_EMPHASIS} />
+        <Picture canvas={ICON}>
+          <GlyphShapes glyph={outlines[icon]} place={placeOn(ICON)} color={HIGH_EMPHASIS} />
         </Picture>
-        <TextWithStyle
-          styleName="subtitleMedium"
-          text={getDeliveryText(data, labels, address)}
-          customStyle={[styles.ink, styles.sentence]}
-        />
+        <TextWithStyle styleName="subtitleMedium" text={text} customStyle={[styles.ink, styles.sentence]} />
       </View>
-      {!offer.isFulfillmentSameDayDelivery && (
-        <TextWithStyle styleName="legalRegular" text={labels.legalForArrival} customStyle={styles.quiet} />
-      )}
+      <TextWithStyle styleName="legalRegular" text={legal} customStyle={styles.quiet} />
     </View>
   );
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  card: { gap: Spacing.M, padding: Spacing.M },
-  header: { gap: Spacing.XS },
+  card: { gap: Spacing.M, paddingHorizontal: Spacing.L, paddingVertical: Spacing.M },
+  words: { gap: Spacing.XS },
   row: { flexDirection: "row", alignItems: "center", gap: Spacing.S },
   sentence: { flex: 1 },
   ink: { color: colors.HIGH_EMPHASIS },
