@@ -3,6 +3,7 @@ import { DAY_MS } from "../../../frame/clock";
 import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
 import type { GuestCall } from "../../../frame/routes";
+import { deliveryAddressOf } from "../../broadband/deliveryAddresses";
 import { isExpired, ledgerOf } from "../../ledger/ledger";
 import { TEST_CARDS } from "../../ledger/testCards";
 import { monthAndDay } from "../../overview/wording";
@@ -72,7 +73,9 @@ function orderForm(call: CustomerCall, { nowCents, monthlyCents }: Costs): strin
 <input id="card-number" inputmode="numeric" autocomplete="cc-number" placeholder="${TEST_CARDS.pays}"></div>`;
   const payment = `<label for="paid-with">${say("Pay with", "Pagar con")}</label>
 <select id="paid-with" onchange="document.getElementById('card').hidden = this.value">${options.join("")}<option value="">${say("Another card", "Otra tarjeta")}</option></select>${card}`;
-  return `<p>${say(`Free delivery on ${day}.`, `Entrega gratis el ${day}.`)}</p>
+  const elsewhere = payableLines(call).flatMap(({ id }) => deliveryAddressOf(call, id)?.street ?? []);
+  const place = elsewhere.length ? say(" to ", " en ") + escapeHtml(elsewhere.join(", ")) : "";
+  return `<p>${say(`Free delivery on ${day}${place}.`, `Entrega gratis el ${day}${place}.`)}</p>
 <form onsubmit="event.preventDefault(); order(this)" data-lines="${payableLines(call)
     .map(({ id }) => id)
     .join(" ")}" data-now="${nowCents}" data-monthly="${monthlyCents}">
