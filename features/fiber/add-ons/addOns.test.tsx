@@ -8,7 +8,8 @@ const ORCHARD_CLOSE = "GL4114";
 const ADD_ITEMS = "POST *fiber/add-items";
 
 const goOn = (app: Bench) => app.getByRole("button", { name: "Continue" }).last().click();
-const total = (app: Bench, amount: string) => expect.element(app.getByText(amount)).toBeVisible();
+// The product page beneath has a price of its own.
+const total = (app: Bench, amount: string) => expect.element(app.getByText(amount).last()).toBeVisible();
 
 async function openAddOns(
   planId: string,
@@ -58,7 +59,7 @@ it("a cart that refuses or does not answer leaves every choice, and a further tr
   await app.haveFaults();
   await goOn(app);
   await expect.element(app.getByRole("button", { name: "Check out" })).toBeVisible();
-  await expect.element(app.getByText("$90.00")).toBeVisible();
+  await total(app, "$90.00");
   expect(getAppSelector(selectCartItemsCount)).toBe(1);
 });
 

@@ -9,6 +9,7 @@ import {
   useSkeletonUtils,
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
+import { useEffect } from "react";
 import type { FiberAddonRecord } from "./records";
 
 type Addons = SelectedFiberItems["addons"];
@@ -31,7 +32,8 @@ export const priceOfAddons = (addons: Addons): number =>
 export type AddonMode = "included" | "selected" | "notSelected";
 
 /** The page's list of chosen items says how an extra stands, however often its card is drawn anew. */
-export function useFiberAddonChoice({ id, button, isIncluded, includedWith }: FiberAddonRecord) {
+export function useFiberAddonChoice(record: FiberAddonRecord) {
+  const { id, button, isIncluded, isInCart, includedWith } = record;
   const { getSkeletonState } = useSkeletonUtils();
   const share = useUpdateSkeletonState();
   const mode = useSkeletonSelector((shared): AddonMode => {
@@ -45,5 +47,9 @@ export function useFiberAddonChoice({ id, button, isIncluded, includedWith }: Fi
     const chosen = isSelected ? { id, monthlyPrice: button.monthlyPrice, includedWith } : undefined;
     share({ selectedItems: { plan, addons: { ...addons, [id]: chosen } } satisfies SelectedFiberItems });
   }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once; from then on the page's list holds
+  useEffect(() => {
+    if (isInCart && !(id in selectedItemsOf(getSkeletonState()).addons)) choose(true);
+  }, []);
   return { mode, choose };
 }

@@ -43,6 +43,8 @@ export interface FiberAddonRecord {
   };
   /** It comes with the plan. */
   isIncluded?: boolean;
+  /** It was chosen before, and stays so until the customer takes it back. */
+  isInCart?: boolean;
   /** The extra that brings this one at no cost. */
   includedWith?: string;
   /** What is said of it while it costs nothing. */

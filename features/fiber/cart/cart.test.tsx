@@ -14,20 +14,21 @@ async function openCart(): Promise<Bench> {
   const app = await renderScreen("FiberOffer", { customer: "nell", params: { addressId: MAPLE_ROW } });
   await press("Continue");
   await expect.element(page.getByText("Monthly total")).toBeVisible();
+  await press(/^Home tech protection/);
   await press("Continue");
   await expect.element(page.getByRole("button", { name: "Check out" })).toBeVisible();
   return app;
 }
 
-it("a step back to another plan changes the purchase, and one that left the cart is no longer shown", async () => {
+it("a step back to another plan changes the purchase but keeps its extras, and one that left the cart is no longer shown", async () => {
   const app = await openCart();
-  await expect.element(page.getByText("$65.00")).toBeVisible();
+  await expect.element(page.getByText(/^Fiber 500 for/)).toBeVisible();
   rootNavigation.goBack();
   rootNavigation.goBack();
   await press("Fiber 300, $55 a month");
-  await expect.element(page.getByText("$55.00")).toBeVisible();
+  await expect.element(page.getByText("$55.00").last()).toBeVisible();
   await press("Continue");
-  await expect.element(page.getByText("Monthly total")).toBeVisible();
+  await expect.element(page.getByText("$80.00/mo.")).toBeVisible();
   await press("Continue");
   await expect.element(page.getByRole("button", { name: "Check out" })).toBeVisible();
   await expect.element(page.getByText(/^Fiber 300 for/)).toBeVisible();

@@ -20,7 +20,7 @@ import {
 } from "../shop/catalogue/internet";
 import { SHOP_PICTURES_PATH } from "../shop/pictures";
 import { fiberAddress } from "./address";
-import { needsTechnician, planNamed } from "./purchase";
+import { fiberLineAt, needsTechnician, planNamed } from "./purchase";
 
 const PAGE_URL = "/myquarvelapp/virtual/buy/internet/addons";
 
@@ -81,9 +81,13 @@ function offered(
   call: GuestCall,
   plan: InternetPlan,
   extra: InternetExtra,
-): Pick<FiberAddonRecord, "id" | "button" | "isIncluded"> {
+): Pick<FiberAddonRecord, "id" | "button" | "isIncluded" | "isInCart"> {
+  const address = fiberAddress(call);
+  const inCart = (address && fiberLineAt(call, address)?.items) ?? [];
   return {
     id: extra.id,
+    // What came along was not chosen.
+    isInCart: inCart.some(({ id, monthlyCents }) => id === extra.id && monthlyCents > 0),
     isIncluded: isIncluded(extra, [plan.id]),
     button: {
       addonName: extra.name[call.language],
