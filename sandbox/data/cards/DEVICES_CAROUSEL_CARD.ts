@@ -3,13 +3,13 @@ import type { Call } from "../../frame/routes";
 import { lineHeaderOf, viewOf } from "../device-hub/view";
 import { LINE_STATES } from "../services/lines";
 import { linkClick } from "../services/reports";
-import { canUpgrade, lineState, linesOf, type WirelessLine } from "../wireless/lines";
+import { isUpgradeOffered, lineState, linesOf, type WirelessLine } from "../wireless/lines";
 
 export default function card(call: Call): DevicesCarouselData {
   const { line: asked, account, say } = viewOf(call);
   const device = (line: WirelessLine): CarouselDevice => {
     const state = lineState(call, line);
-    const isReady = state === "active" && canUpgrade(line);
+    const isReady = state === "active" && isUpgradeOffered(line);
     return {
       ...lineHeaderOf(call, line),
       planName: line.plan.name[call.language],

@@ -4,14 +4,16 @@ import type { Card } from "../../frame/pages";
 import { clickOf } from "../overview/wording";
 import { devicePictureUrl } from "../shop/catalogue/devices";
 import { upgradePath } from "../upgrade/eligibility";
-import { allLinesOf, canUpgrade, lineState, paymentsLeft } from "../wireless/lines";
+import { allLinesOf, isUpgradeOffered, lineState, paymentsLeft } from "../wireless/lines";
 
 const card: Card = (call) => {
   const say = speaking(call);
-  const lines = allLinesOf(call).filter((line) => lineState(call, line) === "active");
-  if (!lines.some(canUpgrade)) return undefined;
+  const lines = allLinesOf(call).filter(
+    (line) => lineState(call, line) === "active" && (isUpgradeOffered(line) || paymentsLeft(line) > 0),
+  );
+  if (!lines.some(isUpgradeOffered)) return undefined;
   const devices = lines.map((line): UpgradeDevice => {
-    const isReady = canUpgrade(line);
+    const isReady = isUpgradeOffered(line);
     const path = isReady ? upgradePath(line) : "/acctmgmt/wireless/installments";
     const left = paymentsLeft(line);
     return {

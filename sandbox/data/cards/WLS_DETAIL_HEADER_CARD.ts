@@ -6,7 +6,7 @@ import { householdsOf } from "../household/households";
 import { profiles } from "../household/views";
 import { LINE_STATES } from "../services/lines";
 import { devicePictureUrl } from "../shop/catalogue/devices";
-import { canUpgrade } from "../wireless/lines";
+import { isUpgradeOffered } from "../wireless/lines";
 
 const card: Card = (call) => {
   const { line, state, say } = viewOf(call);
@@ -16,7 +16,7 @@ const card: Card = (call) => {
       ({ status, mobilityDevices }) =>
         status !== ConnectedDeviceStatus.ACTIVE && mobilityDevices?.includes(line.ctn),
     );
-  const upgrade = canUpgrade(line) ? say("Ready to upgrade", "Listo para cambiar") : undefined;
+  const upgrade = isUpgradeOffered(line) ? say("Ready to upgrade", "Listo para cambiar") : undefined;
 
   const data: DeviceHeaderData = {
     device: {

@@ -4,7 +4,7 @@ import { defineShare } from "../../frame/world";
 import { alertsOf } from "../home/alerts";
 import { reportsOf } from "../home/cardLink";
 import { upgradeUrl } from "../upgrade/eligibility";
-import { allLinesOf, canUpgrade } from "../wireless/lines";
+import { allLinesOf, isUpgradeOffered } from "../wireless/lines";
 
 export const dismissedCardsOf = defineShare(() => new Set<string>());
 
@@ -13,7 +13,7 @@ const TOAST = {
   es: { text: "Listo. No volverás a ver esa tarjeta.", actionLabel: "Ajustes de notificaciones" },
 };
 
-const lineToUpgrade = (call: Call) => allLinesOf(call).find(canUpgrade);
+const lineToUpgrade = (call: Call) => allLinesOf(call).find(isUpgradeOffered);
 
 const TIPS = [
   {

@@ -6,7 +6,7 @@ import { reportsOf } from "../home/cardLink";
 import { ledgerOf } from "../ledger/ledger";
 import { comingVisitsOf } from "../support/visits";
 import { linkToVisit } from "../support/visitWords";
-import { allLinesOf, canUpgrade } from "../wireless/lines";
+import { allLinesOf, isUpgradeOffered } from "../wireless/lines";
 import { monthAndDay } from "./wording";
 
 /** The short messages below the greeting, the most pressing first. */
@@ -15,7 +15,7 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
   const late = call.customer.accounts.find((account) => ledgerOf(call, account).pastDueCents > 0);
   const [visit] = comingVisitsOf(call);
   const day = visit && monthAndDay(call, visit.day);
-  const line = allLinesOf(call).find(canUpgrade);
+  const line = allLinesOf(call).find(isUpgradeOffered);
 
   const messages: (WelcomeMessage | undefined)[] = [
     late && {

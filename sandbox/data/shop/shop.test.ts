@@ -8,7 +8,7 @@ import { breakdownOf } from "../bills/statements";
 import { canBeSetUp } from "../household/status";
 import { ledgerOf } from "../ledger/ledger";
 import { inboxOf, wordsOf } from "../messages/inbox";
-import { lineOf, lineState, linesOf, monthlyCents } from "../wireless/lines";
+import { canUpgrade, isUpgradeOffered, lineOf, lineState, linesOf, monthlyCents } from "../wireless/lines";
 import { addToCart, cartOf, costsOf, lineInCart, type Owner, replaceItems } from "./cart";
 import { accessories } from "./catalogue/accessories";
 import { deviceNamed } from "./catalogue/devices";
@@ -176,6 +176,18 @@ it("gives an upgraded line its phone on the day of delivery, and the next bill i
     expect.arrayContaining(["Theo: Lumo 12 installment", "Theo: Trade-in credit", "Theo: Device Protection"]),
   );
   expect(lineOf(world(), THEO).installments?.paid).toBe(1);
+});
+
+it("offers no other phone to who has just paid one in full", () => {
+  const { world, pass } = buyer("jane");
+  const isOffered = () => isUpgradeOffered(lineOf(world(), THEO));
+  expect(isOffered()).toBe(true);
+  const paid = deviceItem(deviceNamed("Lumo 12")!, "once");
+  placeOrder(world(), [addToCart(world(), { kind: "number", ctn: THEO }, [paid]).id]);
+  pass(3);
+  expect([canUpgrade(lineOf(world(), THEO)), isOffered()]).toEqual([true, false]);
+  pass(180);
+  expect(isOffered()).toBe(true);
 });
 
 it("opens an account for a first line, which is active once its phone has come", () => {

@@ -21,6 +21,9 @@ interface Standing {
   sitePath?: string;
 }
 
+const READY = { en: "Upgrade ready", es: "Listo para renovar" };
+const PAID = { en: "Paid in full", es: "Pagado por completo" };
+
 /** Addresses on the site carry a query already: links add theirs to it. */
 const onSite = (path: string, { ctn }: WirelessLine) => `${path}?ctn=${ctn}`;
 
@@ -61,7 +64,7 @@ export function standingOf(call: Call, line: WirelessLine): Standing {
   // What an employer pays for is bought on the site.
   const sitePath = type === "bapwireless" ? onSite(upgradePath(line), line) : undefined;
   if (paymentsLeft(line) === 0)
-    return { status: "FULLY_ELIGIBLE", banner: { en: "Upgrade ready", es: "Listo para renovar" }, sitePath };
+    return { status: "FULLY_ELIGIBLE", banner: line.hasNewDevice ? PAID : READY, sitePath };
   return {
     status: "TRADE_IN_ELIGIBLE",
     banner: { en: "Ready with a trade-in", es: "Listo con una entrega" },

@@ -37,6 +37,8 @@ export interface WirelessLine {
   protection?: Offer & {
     claim?: { number: string; filedOn: string; step: "filed" | "shipped" | "delivered" };
   };
+  /** It came lately. */
+  hasNewDevice?: boolean;
   warrantyEndsOn: string;
   /** What `usage.ts` varies from day to day. */
   usualGbPerDay: number;
@@ -62,6 +64,7 @@ interface Story {
 }
 
 const DAYS_PER_MONTH = 30;
+const DAYS_NEW = 6 * DAYS_PER_MONTH;
 const DAYS_SUSPENDED = { byChoice: 30, unpaid: 3 };
 
 /** What sets a demo line apart, by its number. */
@@ -98,6 +101,7 @@ export function linesOf(world: World, account: Account): WirelessLine[] {
   for (const line of lines) {
     for (const { at, change } of line.coming) if (at <= world.now()) Object.assign(line, change);
     line.coming = line.coming.filter(({ at }) => at > world.now());
+    line.hasNewDevice = line.device.boughtOn > dayOf(world, -DAYS_NEW);
   }
   return lines;
 }
@@ -146,6 +150,9 @@ export function resume(line: WirelessLine) {
 export const canUpgrade = ({ installments, coming }: WirelessLine) =>
   (!installments || installments.paid >= installments.upgradeAfter) &&
   !coming.some(({ change }) => change.device);
+
+/** Who has just paid for a phone in full may have another one, but nobody talks them into it. */
+export const isUpgradeOffered = (line: WirelessLine) => canUpgrade(line) && !line.hasNewDevice;
 
 export interface Charge {
   kind: "plan" | "discount" | "installment" | "credit" | "protection" | "addOn" | "taxes";
