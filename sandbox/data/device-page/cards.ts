@@ -17,7 +17,7 @@ import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
 import { monthAndDay } from "../overview/wording";
 import { type DeviceModel, devicePictureUrls, devicesOf } from "../shop/catalogue/devices";
-import { INSTALLMENTS, TREVANT_CENTS } from "../shop/catalogue/items";
+import { INSTALLMENTS, TREVANT_CENTS, UPGRADE_AFTER } from "../shop/catalogue/items";
 import { KEPT_NUMBER_OFFER } from "../shop/numberCard";
 import { DAYS_TO_DELIVER } from "../shop/orders";
 import { shopPictureUrl } from "../shop/pictures";
@@ -141,13 +141,14 @@ export function installmentsData(call: GuestCall): InstallmentsCardData {
 export function trevantData(call: GuestCall): TrevantCardData {
   const say = speaking(call);
   const fee = `$${centsToDecimal(TREVANT_CENTS)}`;
+  const payments = UPGRADE_AFTER.withTrevant;
   return {
     variants: variantsOf(phoneOf(call).model),
     labels: {
       title: "Trevant",
       bodyText: say(
-        `For ${fee} a month, upgrade once half of your phone is paid.`,
-        `Por ${fee} al mes, cambia de equipo al pagar la mitad.`,
+        `For ${fee} a month, upgrade after ${payments} payments.`,
+        `Por ${fee} al mes, cambia de equipo tras ${payments} pagos.`,
       ),
       confirm: say("With Trevant", "Con Trevant"),
       noThanks: say("Without", "Sin Trevant"),
@@ -160,8 +161,8 @@ export function trevantData(call: GuestCall): TrevantCardData {
         icon: "device",
         title: say("Upgrade early", "Cambia antes"),
         description: say(
-          "Hand in your phone once 18 payments are made, and choose a new one.",
-          "Entrega tu teléfono tras 18 pagos y elige uno nuevo.",
+          `Hand in your phone once ${payments} payments are made, and choose a new one.`,
+          `Entrega tu teléfono tras ${payments} pagos y elige uno nuevo.`,
         ),
       },
       {

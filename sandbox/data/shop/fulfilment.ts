@@ -9,7 +9,7 @@ import { knownAddress } from "./addresses";
 import type { CartLine, Owner } from "./cart";
 import { type Device, deviceNamed, deviceOf } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
-import { INSTALLMENTS, type Item, installmentOf, TREVANT_CENTS } from "./catalogue/items";
+import { INSTALLMENTS, type Item, installmentOf, TREVANT_CENTS, UPGRADE_AFTER } from "./catalogue/items";
 import { addOns, plans, protections } from "./catalogue/plans";
 import { newNumber } from "./numbers";
 
@@ -17,8 +17,6 @@ import { newNumber } from "./numbers";
 export type Buyer = World & Pick<Call, "language" | "headers">;
 
 const WARRANTY_DAYS = 365;
-/** An early upgrade is open after so many payments. */
-const UPGRADE_AFTER = { withTrevant: 9, without: 24 };
 
 /** What was bought comes true: at once what has to be seen of it, the rest when it arrives. */
 export function fulfil(call: Buyer, lines: CartLine[], arrivesAt: number) {

@@ -1,6 +1,7 @@
 import type { LegalDocument } from "@quarvel/features/shop/pages";
 import { type Localized, speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
+import { UPGRADE_AFTER } from "./catalogue/items";
 
 export const SHOP_LEGAL_PATH = "/content/shop/legal";
 
@@ -14,8 +15,8 @@ const TEXTS = {
     es: "<p>Precio con AutoPay y factura electrónica, más impuestos. Sin contrato anual.</p><p>La velocidad se mide en la puerta de enlace y puede ser menor por Wi-Fi.</p>",
   },
   trevant: {
-    en: "<p>With Trevant you upgrade as soon as half of your phone is paid. Turn it in, and you owe nothing more for it.</p><ul><li>$6 a month on top of your installment</li><li>The phone has to turn on and its screen must be whole</li><li>You can end Trevant on any bill</li></ul>",
-    es: "<p>Con Trevant cambias de teléfono en cuanto hayas pagado la mitad. Al entregarlo ya no debes nada por él.</p><ul><li>$6 al mes además de tu cuota</li><li>El teléfono debe encender y tener la pantalla entera</li><li>Puedes terminar Trevant en cualquier factura</li></ul>",
+    en: `<p>With Trevant you upgrade after ${UPGRADE_AFTER.withTrevant} payments. Turn your phone in, and you owe nothing more for it.</p><ul><li>$6 a month on top of your installment</li><li>The phone has to turn on and its screen must be whole</li><li>You can end Trevant on any bill</li></ul>`,
+    es: `<p>Con Trevant cambias de teléfono tras ${UPGRADE_AFTER.withTrevant} pagos. Al entregarlo ya no debes nada por él.</p><ul><li>$6 al mes además de tu cuota</li><li>El teléfono debe encender y tener la pantalla entera</li><li>Puedes terminar Trevant en cualquier factura</li></ul>`,
   },
 } satisfies Record<string, Localized>;
 

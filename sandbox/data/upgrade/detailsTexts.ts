@@ -3,7 +3,7 @@ import type { UpgradeLabels } from "@quarvel/features/upgrade/state";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { DeviceModel } from "../shop/catalogue/devices";
-import { INSTALLMENTS, TREVANT_CENTS } from "../shop/catalogue/items";
+import { INSTALLMENTS, TREVANT_CENTS, UPGRADE_AFTER } from "../shop/catalogue/items";
 import { legalDocumentUrl } from "../shop/legal";
 
 export const shortLegal = (call: Call): string =>
@@ -30,8 +30,8 @@ export function upgradeLabels(call: Call, category: DeviceModel["category"]): Up
     trevantLabel: say("Add Trevant", "Agregar Trevant"),
     trevantNoThanks: say("No thanks", "No, gracias"),
     trevantShortLegal: say(
-      `For ${trevant} a month you can turn your phone in and upgrade once half of it is paid.`,
-      `Por ${trevant} al mes puedes entregar tu teléfono y cambiarlo cuando hayas pagado la mitad.`,
+      `For ${trevant} a month you can turn your phone in and upgrade after ${UPGRADE_AFTER.withTrevant} payments.`,
+      `Por ${trevant} al mes puedes entregar tu teléfono y cambiarlo tras ${UPGRADE_AFTER.withTrevant} pagos.`,
     ),
     trevantRelativeUrl: legalDocumentUrl("trevant"),
     legalHeader: say("Offer details", "Detalles de la oferta"),

@@ -44,6 +44,8 @@ export type Payment = "once" | "monthly" | "trevant";
 export const INSTALLMENTS = 36;
 /** Each month, on top of the installment. */
 export const TREVANT_CENTS = 600;
+/** An early upgrade is open after so many payments. */
+export const UPGRADE_AFTER = { withTrevant: 9, without: 24 };
 
 const same = (name: string): Localized => ({ en: name, es: name });
 const pictureOf = (name: keyof typeof shopPictures) => `${SHOP_PICTURES_PATH}/${name}.svg`;
