@@ -1,6 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { NativeUrl } from "@quarvel/core/types";
-import { registerAgnosticDeepLinkHandler } from "@quarvel/features/shop/entry";
+import { earlyOrderOf, registerAgnosticDeepLinkHandler } from "@quarvel/features/shop/entry";
 import { NativeRouterActionName } from "@quarvel/frame/navigation/links";
 import { NativeRouterService } from "@quarvel/frame/navigation/native-router";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -85,7 +85,10 @@ function registerCards(generation: typeof fullScreen) {
 /** Links into a purchase: the app's own, those from outside, and pages of the site that the app may show itself. */
 function registerLinks() {
   urlNavigationHandler.registerUrlNavigationConsumer(
-    { onUrlNavigate: ({ pageParams }) => rootNavigation.push("AgnosticPdp", { ...pageParams }) },
+    {
+      onUrlNavigate: (link) =>
+        rootNavigation.push("AgnosticPdp", { ...earlyOrderOf(link), ...link.pageParams }),
+    },
     NativeUrl.AGNOSTIC_PDP,
   );
   registerAgnosticDeepLinkHandler((url, options) =>

@@ -26,6 +26,7 @@ export function AgnosticIntentFSCard({ data }: { data: IntentCardData }) {
   function choose({ intent, url }: IntentOption) {
     const page = getSkeletonState() as DevicePageState;
     const { categoryName, productKey, selectedSku, defaultSkuId, isWirelessUser } = page;
+    const { deepLinkAction, deepLinkPpoParam } = page;
     if (url)
       return urlNavigationHandler.navigateToURI({
         url,
@@ -33,6 +34,8 @@ export function AgnosticIntentFSCard({ data }: { data: IntentCardData }) {
           categoryName,
           newDeviceProductKey: productKey,
           newDeviceSkuId: selectedSku ?? defaultSkuId,
+          deepLinkAction,
+          deepLinkPpoParam,
         },
       });
     const agnosticIntent = intent === AgnosticIntent.UPGRADE ? AgnosticIntent.UPGRADE : AgnosticIntent.AAL;

@@ -51,6 +51,7 @@ export function eligibilityOfPage(call: GuestCall): EligibilityAnswer {
   const isWirelessUser = hasWireless(call);
   return inApp({
     isWirelessUser,
+    categoryName: model.category,
     newDeviceProductKey: model.id,
     newDeviceSkuId: showpieceOf(model).sku,
     ...(!isWirelessUser && { agnosticIntent: AgnosticIntent.AAL }),
