@@ -1,4 +1,4 @@
-import { analyticsHandler } from "@quarvel/core/analytics";
+import { analyticsHandler, FriendlyName } from "@quarvel/core/analytics";
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, holdRequests, renderScreen, untilQuiet } from "@quarvel/testing/screens";
@@ -56,7 +56,7 @@ describe("the offer", () => {
     await press(app, "Size and connections");
     await press(app, "Specifications");
     await expect.element(app.getByText("Wi-Fi 6", { exact: true })).toBeVisible();
-    expect(report.mock.calls.map(([, page]) => page)).toContain("Wireless Broadband Specifications");
+    expect(report.mock.calls.map(([, page]) => page)).toContain(FriendlyName.WbbSpecifications);
     const close = app.getByRole("button", { name: "Close" }).element() as HTMLElement;
     close.click();
     close.click();
@@ -110,22 +110,25 @@ describe("instead of an offer", () => {
 
   it("gives way to fiber where there is some", async () => {
     const app = await openAt(DEPOT_STREET);
-    await vi.waitFor(() =>
-      expect(app.links().at(-1)?.url).toBe(`${location.origin}/internet/fiber/${DEPOT_STREET}`),
-    );
-    expect(app.route().name).not.toBe("VeloraBuyFlow");
+    await vi.waitFor(() => expect(app.route().name).toBe("FiberPdp"));
+    rootNavigation.goBack();
+    expect(app.route().name).toBe("Start");
   });
 
   it("leaves a page alone that was opened before the better offer was known", async () => {
-    const answer = holdRequests(WBB.feedAndEligibility);
-    const app = await openAt(DEPOT_STREET);
+    let answer = () => {};
+    const app = await openAt(DEPOT_STREET, {
+      async prepare() {
+        answer = holdRequests(WBB.feedAndEligibility);
+      },
+    });
     rootNavigation.navigate("BasicVexlonDetails");
     await expect.element(app.getByText("Your whole home, guarded")).toBeVisible();
     answer();
     await untilQuiet();
     expect([app.route().name, app.links()]).toEqual(["BasicVexlonDetails", []]);
     rootNavigation.goBack();
-    await vi.waitFor(() => expect(app.links()).toHaveLength(1));
+    await vi.waitFor(() => expect(app.route().name).toBe("FiberPdp"));
   });
 
   it("leads a customer without an address to the account", async () => {
