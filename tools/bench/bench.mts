@@ -6,8 +6,10 @@ import { callAssistant } from "./subjects/callAssistant.mts";
 import { cases } from "./subjects/cases.mts";
 import { commands } from "./subjects/commands.mts";
 import { conversations } from "./subjects/conversations.mts";
+import { debug } from "./subjects/debug.mts";
 import { devicePage } from "./subjects/devicePage.mts";
 import { devices } from "./subjects/devices.mts";
+import { fiber } from "./subjects/fiber.mts";
 import { gateway } from "./subjects/gateway.mts";
 import { groups } from "./subjects/groups.mts";
 import { home } from "./subjects/home.mts";
@@ -43,6 +45,7 @@ const subjects: Record<string, Measures> = {
   speed,
   devices,
   usage,
+  fiber,
   gateway,
   groups,
   activity,
@@ -61,6 +64,7 @@ const subjects: Record<string, Measures> = {
   callAssistant,
   maps,
   commands,
+  debug,
 };
 
 const all = Object.entries(subjects).flatMap(([subject, measures]) =>

@@ -12,8 +12,8 @@ export function offersByPlan(call: GuestCall): Record<string, FiberOffer[]> {
     shortLegal: say(`Yours with ${plan}`, `Tuya con ${plan}`),
     offerDetailsLinkLabel,
     offerDetailsContent: say(
-      `<p>Order ${plan} and keep it for 30 days. Your card comes by mail within four weeks.</p><p>One card for each address that had no fiber from us in the last year.</p>`,
-      `<p>Pide ${plan} y consérvalo 30 días. Tu tarjeta llega por correo en unas cuatro semanas.</p><p>Una tarjeta por dirección que no haya tenido nuestra fibra en el último año.</p>`,
+      `<p>Order ${plan} and keep it for 30 days. Your card comes by mail within four weeks.<br><br>One card for each address that had no fiber from us in the last year.</p>`,
+      `<p>Pide ${plan} y consérvalo 30 días. Tu tarjeta llega por correo en unas cuatro semanas.<br><br>Una tarjeta por dirección que no haya tenido nuestra fibra en el último año.</p>`,
     ),
     iconName: "RewardCard1",
   });

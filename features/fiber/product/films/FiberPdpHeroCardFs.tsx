@@ -41,9 +41,12 @@ const pageOf = ({ videoData, titleImageData, title, subtitle, legalText }: HeroI
   overlayMarginBottom,
 });
 
+const hasFilm = ({ videoData, titleImageData }: Partial<HeroItem>) =>
+  !!videoData?.videoUrl && !!titleImageData;
+
 /** Films about fiber to page through, up to the page's edges. */
 export function FiberPdpHeroCardFs({ items, index = 0 }: HeroCard) {
-  const itemData = useMemo(() => items?.map(pageOf) ?? [], [items]);
+  const itemData = useMemo(() => items?.filter(hasFilm).map(pageOf) ?? [], [items]);
   if (itemData.length === 0) return null;
   return (
     <FiberCardFsRibbonContainer background={{ shouldRenderContentOnEdges: true }} cardSkeletonIndex={index}>

@@ -32,7 +32,8 @@ export function FiberPdpSpecialOffersCardFs({ specialOffers, index = 0 }: Specia
   const offers = specialOffers?.[planId];
   const itemData = useMemo(() => offers?.map((item) => ({ item })) ?? [], [offers]);
   if (itemData.length === 0) return null;
-  const room = width - Space.lg;
+  // An offer brings the space beside it.
+  const room = width - 2 * Space.lg + Space.sm;
   return (
     <FiberCardFsRibbonContainer background={{ color }} cardSkeletonIndex={index}>
       <View style={styles.offers}>

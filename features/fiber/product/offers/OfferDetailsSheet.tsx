@@ -1,9 +1,8 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { PromoText } from "@quarvel/features/buying/pieces";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
-import { Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { HtmlView } from "@quarvel/ui/library/html";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { Sheet } from "@quarvel/ui/page-pieces";
-import { View } from "react-native";
 import type { FiberOffer, FiberOfferAnalytics } from "../records";
 
 interface OfferDetailsSheetProps {
@@ -15,7 +14,6 @@ interface OfferDetailsSheetProps {
 
 /** All that an offer says. */
 export function OfferDetailsSheet({ offer, analytics, isOpen, onClose }: OfferDetailsSheetProps) {
-  const color = useColors("textBody");
   function close() {
     reportClick(analytics?.linkClicks?.closeButton);
     onClose();
@@ -27,9 +25,7 @@ export function OfferDetailsSheet({ offer, analytics, isOpen, onClose }: OfferDe
       onModalShow={() => analytics?.pageLoad && AnalyticsManager.sendRNPageLoad(analytics.pageLoad)}
       onCloseModal={close}
     >
-      <View style={{ paddingBottom: Space.lg }}>
-        <HtmlView html={offer.offerDetailsContent} baseStyle={{ color }} />
-      </View>
+      <PromoText htmlContent={offer.offerDetailsContent} containerStyle={{ paddingBottom: Space.lg }} />
     </Sheet>
   );
 }

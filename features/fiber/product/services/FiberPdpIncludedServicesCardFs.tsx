@@ -21,8 +21,8 @@ export function FiberPdpIncludedServicesCardFs({ data = {}, index = 0 }: Include
     <FiberCardFsRibbonContainer background={{ color }} cardSkeletonIndex={index}>
       <View style={styles.card}>
         <Words isTitle styleName="headingSmBold" text={title} />
-        {items.map((item) => (
-          <IncludedServicesItem key={item.title} {...item} />
+        {items.map((item, index) => (
+          <IncludedServicesItem key={index} {...item} />
         ))}
       </View>
     </FiberCardFsRibbonContainer>
