@@ -3,6 +3,7 @@ import { WalStatus } from "@quarvel/core/types";
 import { isRecord } from "@quarvel/core/utils/pure";
 import type { ChooseCurrentDeviceParams, DeviceSelectionItem } from "@quarvel/features/upgrade/state";
 import { Page } from "@quarvel/frame/pages/plain-page";
+import { UpdateTriggers, useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
 import { isScreenReaderOn } from "@quarvel/platform/accessibility";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useToastMessage } from "@quarvel/ui/library/toast";
@@ -11,7 +12,7 @@ import { useCallback, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { goOnWithLine, hasSharedProductPage } from "./goOnWithLine";
 import { ChooseCurrentDeviceListFSHeader, ChooseCurrentDeviceListHeader } from "./headers";
-import { loadUpgradeLines } from "./lines";
+import { refreshUpgradeLines } from "./lines";
 import {
   handleLockedItemPress,
   usePerformActionOnBanLockStateChange,
@@ -26,6 +27,9 @@ import {
 import { AddNewLineButton, type CountdownBannerCardProps, useAALSaleEventConfig } from "./saleEvent";
 import { sortDevices } from "./sortDevices";
 import { chooseCurrentDeviceIds, rowTestId } from "./testIds";
+
+/** On the site or on another page, while this one lies beneath. */
+const CHANGING_ELIGIBILITY = [UpdateTriggers.BILL_PAY_STATUS_CHANGED, UpdateTriggers.ORDER_OCCURRED];
 
 interface ChooseCurrentDeviceProps {
   lines: ChooseCurrentDeviceParams;
@@ -42,7 +46,8 @@ export function ChooseCurrentDevice({ lines, params }: ChooseCurrentDeviceProps)
   const saleEventConfig = useAALSaleEventConfig(params.isSaleEventCard);
   const banner = saleEventConfig.aalSaleEventConfig?.countdownBannerCardProps;
   const toastMethods = useToastMessage();
-  usePerformActionOnBanLockStateChange(loadUpgradeLines);
+  usePerformActionOnBanLockStateChange(refreshUpgradeLines);
+  useReloadAfter(CHANGING_ELIGIBILITY, refreshUpgradeLines);
 
   // A second press would open the next page twice.
   const isLeaving = useRef(false);
@@ -54,20 +59,24 @@ export function ChooseCurrentDevice({ lines, params }: ChooseCurrentDeviceProps)
 
   async function pick(line: DeviceSelectionItem) {
     if (isLeaving.current) return;
-    if (knowsLocks && line.walStatus === WalStatus.LOCKED)
+    if (knowsLocks && line.walStatus === WalStatus.LOCKED) {
+      // Perhaps it is free by now: then the next press goes on.
+      void refreshUpgradeLines();
       return handleLockedItemPress({
         isScreenReaderEnabled: await isScreenReaderOn(),
         toastMethods,
         toastLabels: texts.walToastLabels,
         walToastAnalytics: analytics.walToastAnalytics as WalToastAnalytics | undefined,
       });
+    }
     const { isNativeFlow, url } = line.deviceUpgradeInfo?.callToAction ?? {};
     isLeaving.current = !!isNativeFlow || !!url;
     setSelected(line.subscriberNumber);
     goOnWithLine(line, items, params);
   }
 
-  const listed = sortDevices(selected, items, !!categoryName, categoryName);
+  // By the line that was asked for: one that is picked stays where it was pressed.
+  const listed = sortDevices(ctn, items, !!categoryName, categoryName);
   const Header = isNewer ? ChooseCurrentDeviceListFSHeader : ChooseCurrentDeviceListHeader;
   return (
     <Page>

@@ -16,19 +16,21 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Notice } from "@quarvel/ui/page-pieces";
 import { useEffect } from "react";
 import { ChooseCurrentDevice } from "./ChooseCurrentDevice";
-import { goOnWithOnlyLine } from "./goOnWithLine";
+import { canGoOnAtOnce, goOnWithOnlyLine } from "./goOnWithLine";
 import { loadUpgradeLines } from "./lines";
 import type { UpgradeParams } from "./names";
 import { text } from "./texts";
 
-/** Which line gets the new phone? Where there is only one, its upgrade goes on at once. */
+/** Which line gets the new phone? Where only one can, its upgrade goes on at once. */
 export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrade">, "route">) {
   const params: UpgradeParams = route.params ?? {};
   const fetching = useFetchAll([loadUpgradeLines]);
   // A lock may have changed since the page opened.
   const latest = useAppSelector(selectChooseCurrentDeviceParams);
   const lines = fetching.data && latest;
-  const onlyLine = lines && onlyFreeLine(lines);
+  // Not of the latest: an only line that is unlocked meanwhile would lead away from the page of the lock.
+  const [loaded] = fetching.data ?? [];
+  const onlyLine = loaded && onlyReadyLine(loaded);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way in is told once
   useEffect(() => {
@@ -65,13 +67,13 @@ export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrad
   );
 }
 
-/** A locked one is listed all the same, for its way to the lock. */
-function onlyFreeLine({ items }: ChooseCurrentDeviceParams) {
+/** One that can't upgrade now is listed: its row says why, and leads to what can be done about it. */
+function onlyReadyLine({ items }: ChooseCurrentDeviceParams) {
   const [line] = items;
   const isLocked =
     line?.walStatus === WalStatus.LOCKED &&
     featureFlagsManager.getFeatureFlag("SVC_DEVICE_SELECTION_WAL_SUPPORT");
-  return items.length === 1 && !isLocked ? line : undefined;
+  return line && items.length === 1 && !isLocked && canGoOnAtOnce(line) ? line : undefined;
 }
 
 const NoLines = () => (

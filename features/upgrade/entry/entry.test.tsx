@@ -43,13 +43,16 @@ it("lists the line that a link has named first, and goes on with the one that is
   });
 });
 
-it("leads from a locked line to the lock, and frees it as soon as the account is unlocked", async () => {
-  const ban = "004436712";
+it.each([
+  { name: "Robin", customer: "cole", ban: "004436712" },
+  // An only line: its upgrade must not open over the page on which it is unlocked.
+  { name: "Noor", customer: "noor", ban: "004433208" },
+])("leads from $name's locked line to the lock, and frees it there", async ({ name, customer, ban }) => {
   const app = await renderScreen("deviceUpgrade", {
-    customer: "cole",
+    customer,
     prepare: async () => void (await updateWalStatus([{ ban, status: "Y" }])),
   });
-  await line(app, "Robin").click();
+  await line(app, name).click();
   await expect.element(app.getByText("This account is locked")).toBeVisible();
   const opened = holdNavigation();
   await app.getByRole("button", { name: "Unlock" }).click();
@@ -57,7 +60,15 @@ it("leads from a locked line to the lock, and frees it as soon as the account is
 
   await updateWalStatus([{ ban, status: "N" }]);
   realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
-  await expect.element(app.getByRole("radio", { name: /^Robin.*Upgrade ready/ })).toBeVisible();
+  const freed = new RegExp(`^${name}.*(Upgrade ready|Ready with)`);
+  await expect.element(app.getByRole("radio", { name: freed })).toBeVisible();
+  expect(opened()).toMatchObject({ name: "WalStackNavigator" });
+});
+
+it("says why the only line can't upgrade, and what leads to it", async () => {
+  const app = await renderScreen("deviceUpgrade", { customer: "dana" });
+  await app.getByRole("radio", { name: /^Dana.*Pay your bill first/ }).click();
+  await expect.poll(() => app.links().at(-1)?.url).toMatch(/billandpay/);
 });
 
 it("opens the site for a line that the back end keeps there, with what the link has named as one value", async () => {

@@ -65,6 +65,9 @@ function isNativeByStanding({ eligible = "", deviceUpgradeInfo }: DeviceSelectio
   return eligible === UpgradeEligibilityStatus.FULLY_ELIGIBLE || (!!flag && isOn(flag));
 }
 
+export const canGoOnAtOnce = (line: DeviceSelectionItem): boolean =>
+  isNativeByStanding(line) || (isEligibleForUpgrade(line.eligible) && !!line.handOffURL);
+
 /** There is nothing to choose: the page that would list the lines gives its place to the next one. */
 export function goOnWithOnlyLine(line: DeviceSelectionItem, params: UpgradeParams): void {
   if (isNativeByStanding(line)) openNewPhone(withStatus(line), params, true);

@@ -1,5 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { ask } from "@quarvel/core/network";
+import { until } from "@quarvel/core/utils/pure";
 import {
   type ChooseCurrentDeviceParams,
   getDeviceSelectedData,
@@ -17,3 +18,6 @@ export async function loadUpgradeLines(): Promise<ChooseCurrentDeviceParams> {
   upgradeDeviceDispatch(setChooseCurrentDeviceParams(lines));
   return lines;
 }
+
+/** After a change elsewhere. Where no new answer comes, the lines stay as they are shown. */
+export const refreshUpgradeLines = () => until(loadUpgradeLines());
