@@ -1,18 +1,12 @@
 import { AgnosticIntent } from "@quarvel/features/buying/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
-import {
-  useSkeletonSelector,
-  useSkeletonUtils,
-  useUpdateSkeletonState,
-} from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import type { DevicePageState, ModelsCardData } from "../devicePage";
 import type { AgnosticPdpParams } from "../names";
-import { otherPhone } from "../page/pageContext";
 
 /** The phones that the page can show instead, and the way to all of them. */
 export function useModels({ analytics }: ModelsCardData) {
-  const share = useUpdateSkeletonState();
   const { getSkeletonState } = useSkeletonUtils();
   const productKey = useSkeletonSelector((state: DevicePageState) => state.productKey);
 
@@ -21,7 +15,11 @@ export function useModels({ analytics }: ModelsCardData) {
     choose(model: { productKey: string; defaultSkuId?: string }) {
       if (model.productKey === productKey) return;
       reportClick(analytics?.modelLinkClick);
-      share(otherPhone({ newDeviceProductKey: model.productKey, newDeviceSkuId: model.defaultSkuId }));
+      // As the catalogue does: one that names the first phone again would else change nothing.
+      rootNavigation.setParams({
+        newDeviceProductKey: model.productKey,
+        newDeviceSkuId: model.defaultSkuId,
+      });
     },
     openCatalogue: () => openCatalogueOver(getSkeletonState() as DevicePageState),
   };
@@ -29,16 +27,14 @@ export function useModels({ analytics }: ModelsCardData) {
 
 /** The catalogue lies over the page, which gets the chosen phone. */
 export function openCatalogueOver(page: DevicePageState): void {
-  const { agnosticIntent, isWirelessUser, ban, subscriber, planGroupId, deepLinkAction, deepLinkPpoParam } =
-    page;
+  const { agnosticIntent, isWirelessUser, ban, subscriber } = page;
+  // Handed back with the phone, in the place of the page's own parameters.
   const agnosticData: AgnosticPdpParams = {
+    ...rootNavigation.getCurrentRouteParams<AgnosticPdpParams>(),
+    newDeviceProductKey: undefined,
+    newDeviceSkuId: undefined,
     agnosticIntent,
     isWirelessUser,
-    ban,
-    subscriber,
-    planGroupId,
-    deepLinkAction,
-    deepLinkPpoParam,
   };
   // The page may have been opened from a catalogue, which stays beneath it.
   rootNavigation.push("BuyANewDevice", {

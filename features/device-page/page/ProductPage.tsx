@@ -32,7 +32,7 @@ export function ProductPage(page: Pick<SkeletonPageProps, "skeletonId" | "should
         contextParams={contextParams}
         selectCardsParams={cardsParamsOf}
         pageLoadOverride={pageLoadOverride}
-        ListHeaderComponent={PhoneFromCatalogue}
+        ListHeaderComponent={PhoneFromParams}
         maintainVisibleContentPosition={STAYING}
         redirectToMainPage={() => rootNavigation.navigate(MAIN_PAGE)}
       />
@@ -40,8 +40,8 @@ export function ProductPage(page: Pick<SkeletonPageProps, "skeletonId" | "should
   );
 }
 
-/** The catalogue that lies over the page comes back to it with another phone. */
-function PhoneFromCatalogue() {
+/** The list of phones, and the catalogue that lies over the page, name another phone in its parameters. */
+function PhoneFromParams() {
   const { newDeviceProductKey, newDeviceSkuId } = useScreenParams("AgnosticPdp") ?? {};
   const share = useUpdateSkeletonState();
   const shown = useRef(newDeviceSkuId);
