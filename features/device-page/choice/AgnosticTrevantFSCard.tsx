@@ -8,7 +8,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
-import { useState } from "react";
+import { useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   selectInstallment,
@@ -33,6 +33,11 @@ export function AgnosticTrevantFSCard({
   const priceWith = (trevant: string) =>
     getVariantPriceDetails(variants, skuId, SelectedInstallment.MONTHLY, trevant)?.price;
   const price = priceWith(SelectedTrevant.TREVANT);
+  // Chosen for another phone: nobody could take back here what this one isn't sold with.
+  const isNotOffered = chosen === SelectedTrevant.TREVANT && !!variants?.[skuId ?? ""] && price === undefined;
+  useLayoutEffect(() => {
+    if (isNotOffered) share({ selectedTrevant: SelectedTrevant.BASEPRICE });
+  }, [isNotOffered, share]);
   if (!isMonthly || price === undefined) return null;
   return (
     <View testID={ids.container} style={styles.card}>
