@@ -1,4 +1,4 @@
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, loseConnection, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import type { AgnosticPdpParams } from "./names";
 
@@ -23,10 +23,14 @@ const added = async (app: Bench) =>
 
 it("orders an upgrade as it was put together, and goes on to the add-ons of its line", async () => {
   const app = await open(theosUpgrade);
+  const cardRequests = async () => (await app.journal("cards-v2")).length;
+  await expect.element(app.getByRole("radio", { name: "No thanks" })).toBeVisible();
+  const asked = await cardRequests();
   await choose(app, "Graphite");
   await choose(app, /512 GB/);
   await expect.element(app.getByText("/mo.").first()).toBeVisible();
   await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent("$38.10");
+  expect(await cardRequests()).toBe(asked);
 
   await goOn(app);
   await expect.element(app.getByText("Do you have a phone to trade in?")).toBeVisible();
@@ -78,6 +82,8 @@ it("says why a phone can't be bought yet, and remembers that its day is in the c
   await expect.poll(() => app.getByRole("button", { name: "Remind me" }).elements()).toHaveLength(2);
   await app.getByRole("button", { name: "Remind me" }).first().click();
   await expect.element(app.getByText("The day is in your calendar")).toBeVisible();
+  await goOn(app);
+  await expect.poll(() => app.getByRole("button", { name: "Remind me" }).elements()).toEqual([]);
 });
 
 it("sells it to who came by an early-order link", async () => {
@@ -109,6 +115,36 @@ it("asks what the phone is for where the way to it has not told", async () => {
   await app.getByText("Add a line").click();
   await expect.element(app.getByText("Your number")).toBeVisible();
   await expect.element(app.getByRole("radio", { name: "Graphite" })).toBeChecked();
+});
+
+it("sends nobody to the site's cart for want of a connection", async () => {
+  const app = await open(newLine);
+  await choose(app, "No thanks");
+  const reconnect = loseConnection();
+  await goOn(app);
+  await expect.element(app.getByText("Something went wrong")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Go to cart" })).not.toBeInTheDocument();
+  reconnect();
+  await goOn(app);
+  await expect.poll(() => app.route().name).toBe("WirelessPlanPageFS");
+});
+
+it("shows the phone that was chosen last, in its list or in the catalogue over the page", async () => {
+  const app = await open({ ...theosUpgrade, lineName: "Theo", newDeviceSkuId: "6712A" });
+  const heading = (name: string) => app.getByRole("heading", { name, exact: true });
+  await choose(app, "Lumo 11");
+  await expect.element(heading("Lumo 11")).toBeVisible();
+  await app.getByRole("button", { name: "See all phones" }).click();
+  await expect.element(heading("Phones")).toBeVisible();
+  await app.getByText("Lumo 12", { exact: true }).last().click();
+  await expect.element(heading("Lumo 12")).toBeVisible();
+  await expect.element(app.getByText("Theo’s upgrade")).toBeVisible();
+});
+
+it("sells a phone at its plain price where the programme that was chosen before has none", async () => {
+  const faults = [{ route: "GET */cards-v2", without: ["trevant"] }];
+  const app = await open({ ...theosUpgrade, selectedTrevant: "trevant" }, { faults });
+  await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent("$35.10");
 });
 
 it("orders once for two presses, and keeps the page while the order is under way", async () => {

@@ -15,6 +15,7 @@ export const en = {
     today: "today, plus tax",
     priceNotThere: "The price hasn’t loaded",
     priceNotThereText: "Wait a moment, or try again further up on the page.",
+    notOnSale: "Coming soon",
     soldOut: "This one is sold out",
     soldOutText: "Choose another color or capacity.",
     chooseIntent: "What is the phone for?",

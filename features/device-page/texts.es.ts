@@ -17,6 +17,7 @@ export const es: typeof en = {
     today: "hoy, más impuestos",
     priceNotThere: "El precio no se ha cargado",
     priceNotThereText: "Espera un momento o inténtalo de nuevo más arriba en la página.",
+    notOnSale: "Muy pronto",
     soldOut: "Este está agotado",
     soldOutText: "Elige otro color u otra capacidad.",
     chooseIntent: "¿Para qué es el teléfono?",

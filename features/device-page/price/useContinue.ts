@@ -1,5 +1,6 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { NotSent } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
@@ -23,14 +24,16 @@ import {
   navigateToNextStep,
   showQuarvelToastGeneralErrorAndGoToCart,
   showQuarvelToastGoToCartToAddMoreLine,
+  useLeaveWithLine,
 } from "@quarvel/features/buying/to-cart";
 import { refusalOf } from "@quarvel/features/upgrade/order/hand-off";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
-import { remindOfLaunch } from "@quarvel/frame/prompts/launch-reminder";
+import { remindOfLaunch, useIsReminderSaved } from "@quarvel/frame/prompts/launch-reminder";
 import { openOnSite } from "@quarvel/frame/web/browser";
-import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { RetryPositions, showToast, ToastIconType, toastMessageService } from "@quarvel/ui/library/toast";
+import { useState } from "react";
 import type { ComingSoon, DevicePageState, PriceSummaryCardData } from "../devicePage";
 import { getFlowCodeByIntent } from "../page/reports";
 import { text } from "../texts";
@@ -49,14 +52,26 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   const page = useSkeletonSelector((state: DevicePageState) => state);
   const purchase = useAppSelector(selectNewDevicePurchase);
   const stayDuring = useStayDuring();
+  // Where the steps that follow leave no trace, the customer comes back from the site to this page.
+  const [lineInCart, setLineInCart] = useState<string>();
+  useLeaveWithLine(lineInCart);
   const prices = pricesOf(page, data, purchase.portInDiscount);
   const obstacle = obstacleOf(page, data, purchase.numberPortInSelection.option);
+  const isReminded = useIsReminderSaved(data.labels?.comingSoon?.addToCalendar);
 
   async function submit(): Promise<ServiceResult<SubmitResult, CartOutcome<SubmitResult>>> {
     const configured = getSkeletonState() as DevicePageState;
+    const pageKey = rootNavigation.getCurrentRouteKey();
     const outcome = await stayDuring(agnosticSubmitOrder(configured, data));
     if (outcome.kind !== "added") return [outcome, undefined];
-    await goOn(configured, outcome.added);
+    setLineInCart(outcome.added.losgIds);
+    const isNewLine = configured.agnosticIntent === AgnosticIntent.AAL;
+    if (isNewLine && isOn("SVC_SUPPORT_MODIFY_CART")) {
+      const { selectedSku: skuId = "" } = configured;
+      buyNewdevicePDPDispatch(buyNewDevicePDPActions.setCartItemId({ losgid: outcome.added.losgIds, skuId }));
+    }
+    // Who has followed a link meanwhile finds the phone in the cart.
+    if (rootNavigation.getCurrentRouteKey() === pageKey) await goOn(configured, outcome.added);
     return [undefined, outcome.added];
   }
 
@@ -86,12 +101,10 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   }
 
   async function goOnWithNewLine(
-    { selectedSku = "", deepLinkPpoParam }: DevicePageState,
+    { deepLinkPpoParam }: DevicePageState,
     { losgIds, handOffURL }: SubmitResult,
     context: PlanStepParams,
   ) {
-    if (isOn("SVC_SUPPORT_MODIFY_CART"))
-      buyNewdevicePDPDispatch(buyNewDevicePDPActions.setCartItemId({ losgid: losgIds, skuId: selectedSku }));
     const { WIRELESS_PLAN_PAGE_FS, WIRELESS_PLAN_CONFIGURATION } = AgnosticPdpScreenName;
     const planPage = isOn("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS")
       ? WIRELESS_PLAN_PAGE_FS
@@ -115,6 +128,8 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     onFailed(outcome) {
       const refusal = refusalOf(outcome);
       if (refusal) showToast({ ...refusal, iconType: ToastIconType.ERROR_ALERT_ICON, showCloseButton: true });
+      else if (outcome.kind === "refused" && outcome.error instanceof NotSent)
+        toastMessageService.getFunctions()?.showToastGeneralError();
       else if (outcome.kind === "refused" && page.agnosticIntent === AgnosticIntent.AAL)
         showQuarvelToastGoToCartToAddMoreLine(data.labels?.webRedirectionToast);
       else showQuarvelToastGeneralErrorAndGoToCart();
@@ -125,7 +140,7 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     ...prices,
     isSending,
     isIncomplete: !!obstacle,
-    onPress: () => (obstacle ? tellObstacle(obstacle, data) : void send()),
+    onPress: () => (obstacle ? tellObstacle(obstacle, data, isReminded) : void send()),
   };
 }
 
@@ -212,11 +227,19 @@ const REASONS = {
 } as const satisfies Record<Exclude<Obstacle, "notOnSale">, readonly [string, string]>;
 
 /** A press on the dead button says why it is dead. */
-function tellObstacle(obstacle: Obstacle, { labels = {}, variants }: PriceSummaryCardData) {
+function tellObstacle(
+  obstacle: Obstacle,
+  { labels = {}, variants }: PriceSummaryCardData,
+  isReminded: boolean,
+) {
   const { comingSoon = {}, toastMessageTitle, toastMessageBody } = labels;
   if (comingSoon.impressionClickAnalytics)
     AnalyticsManager.sendRNImpressionClick(comingSoon.impressionClickAnalytics);
-  if (obstacle === "notOnSale") return tellComingSoon(comingSoon, Object.values(variants ?? {})[0]?.model);
+  if (obstacle === "notOnSale") {
+    const { addToCalendar, ...words } = comingSoon;
+    const deviceName = Object.values(variants ?? {})[0]?.model;
+    return tellComingSoon(isReminded ? words : comingSoon, deviceName);
+  }
   const [title, body] = REASONS[obstacle];
   showToast({
     title: toastMessageTitle ?? text(title),
@@ -227,11 +250,11 @@ function tellObstacle(obstacle: Obstacle, { labels = {}, variants }: PriceSummar
 }
 
 function tellComingSoon(
-  { toastMessageTitle = "", toastMessageBody = "", addToCalendar }: ComingSoon,
+  { toastMessageTitle, toastMessageBody = "", addToCalendar }: ComingSoon,
   deviceName: string | undefined,
 ) {
   showToast({
-    title: toastMessageTitle,
+    title: toastMessageTitle ?? text("devicePage.notOnSale"),
     text: toastMessageBody,
     iconType: ToastIconType.CLOCK_ALERT,
     showCloseButton: false,
