@@ -23,7 +23,7 @@ vi.mock("@quarvel/frame/prompts/permissions", () => ({ openPermissionsNeededAler
 
 const { presentEventDialog } = await import("@quarvel/platform/calendar");
 const { openPermissionsNeededAlert } = await import("@quarvel/frame/prompts/permissions");
-const { AddToCalendarModule } = await import(".");
+const { AddToCalendarModule, onPressAddToCalendar } = await import(".");
 
 AddToCalendarModule.init();
 const open = (request: object) => flows.get("addToCalendar")?.onNavigate(request);
@@ -58,3 +58,21 @@ it("explains a calendar that is closed to the app, and opens nothing without an 
   await vi.waitFor(() => expect(openPermissionsNeededAlert).toHaveBeenCalledTimes(1));
   expect(openPermissionsNeededAlert).toHaveBeenCalledWith(expect.stringContaining("your device."));
 });
+
+it.each([
+  { outcome: "saved" as const, remembered: 1 },
+  { outcome: "cancelled" as const, remembered: 0 },
+  // Android never tells.
+  { outcome: "unknown" as const, remembered: 0 },
+])(
+  "an awaited phone's day bears its name, and is remembered $remembered times once $outcome",
+  async (row) => {
+    Object.assign(device, { isAndroid: false, isOpen: true });
+    vi.mocked(presentEventDialog).mockResolvedValueOnce(row.outcome);
+    const onEventSave = vi.fn();
+    const eventProps = { ...visit, title: "is on sale" };
+    await onPressAddToCalendar({ eventProps, deviceName: "Lumo Fold", onEventSave });
+    expect(presentEventDialog).toHaveBeenCalledWith({ ...visit, title: "Lumo Fold is on sale" });
+    expect(onEventSave).toHaveBeenCalledTimes(row.remembered);
+  },
+);
