@@ -55,6 +55,18 @@ it("orders an upgrade as it was put together, and goes on to the add-ons of its 
   await expect.element(app.getByText("$38.10").last()).toBeVisible();
 });
 
+it("orders an upgrade in the place of the one from before a step back", async () => {
+  const app = await open(theosUpgrade);
+  await choose(app, "No thanks");
+  await goOn(app);
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  await app.getByRole("button", { name: /back/i }).last().click();
+  await choose(app, /512 GB/);
+  await goOn(app);
+  await expect.poll(() => orders(app)).toHaveLength(2);
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+});
+
 it("asks for a new line's number once the trade-in is settled, and changes the line after a step back", async () => {
   const app = await open(newLine);
   const numbers = app.getByTestId("AgnosticNumberPortIn");

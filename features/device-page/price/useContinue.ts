@@ -24,7 +24,6 @@ import {
   navigateToNextStep,
   showQuarvelToastGeneralErrorAndGoToCart,
   showQuarvelToastGoToCartToAddMoreLine,
-  useLeaveWithLine,
 } from "@quarvel/features/buying/to-cart";
 import { refusalOf } from "@quarvel/features/upgrade/order/hand-off";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
@@ -52,9 +51,7 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   const page = useSkeletonSelector((state: DevicePageState) => state);
   const purchase = useAppSelector(selectNewDevicePurchase);
   const stayDuring = useStayDuring();
-  // Where the steps that follow leave no trace, the customer comes back from the site to this page.
   const [lineInCart, setLineInCart] = useState<string>();
-  useLeaveWithLine(lineInCart);
   const prices = pricesOf(page, data, purchase.portInDiscount);
   const obstacle = obstacleOf(page, data, purchase.numberPortInSelection.option);
   const isReminded = useIsReminderSaved(data.labels?.comingSoon?.addToCalendar);
@@ -138,6 +135,8 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
 
   return {
     ...prices,
+    // Another press may put another line in its place.
+    lineInCart: isSending ? undefined : lineInCart,
     isSending,
     isIncomplete: !!obstacle,
     onPress: () => (obstacle ? tellObstacle(obstacle, data, isReminded) : void send()),
