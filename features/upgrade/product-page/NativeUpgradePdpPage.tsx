@@ -20,13 +20,20 @@ const PAGE_LOAD = { flowCode: FlowCodeValues.DSUP };
 /** One line's new phone, with all that can be chosen about it. */
 export function NativeUpgradePdpPage({ route }: Pick<ScreenProps<"NativeUpgradePdp">, "route">) {
   const params = route.params ?? {};
-  const contextParams = useConst(() => upgradePageContext(params, lineOf(params)));
+  const line = useConst(() => lineOf(params));
+  const contextParams = useConst(() => upgradePageContext(params, line));
   const hasLine = !!contextParams.subscriber;
-  // After a reload nobody knows which line it was.
+  // After a reload nobody knows which line it was, but still which phone.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page leaves once
   useEffect(() => {
-    if (!hasLine) rootNavigation.replace("deviceUpgrade");
+    const { selectedDeviceParams, ...chosen } = params;
+    if (!hasLine) rootNavigation.replace("deviceUpgrade", chosen);
   }, [hasLine]);
-  const { deepLinkAction } = params;
+  const { deepLinkAction, selectedDeviceParams } = params;
+  // The header names the line.
+  useEffect(() => {
+    if (line && !selectedDeviceParams) rootNavigation.setParams({ selectedDeviceParams: line });
+  }, [line, selectedDeviceParams]);
   const known = useAppSelector(priceSummarySelector);
   // The first link counts: who may order early can come back by another way.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another link is a reason to look again

@@ -45,7 +45,7 @@ export const cardsParamsOf = ({
   userDeviceSkuId,
 }: UpgradePageContext) => ({ productKey: newDeviceProductKey, skuId: newDeviceSkuId, userDeviceSkuId });
 
-/** Another phone begins in its first color and capacity, and has a trade-in and add-ons of its own. */
+/** Another phone begins in its first color and capacity. */
 export const anotherPhone = (productKey: string, defaultSkuId: string): Partial<UpgradePageContext> => ({
   newDeviceProductKey: productKey,
   newDeviceSkuId: defaultSkuId,

@@ -1,4 +1,5 @@
 import { getAppSelector } from "@quarvel/core/store";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { afterEach, expect, it } from "vitest";
 import { isColorOutOfStock } from "./choice/colors";
@@ -57,6 +58,19 @@ it("shows another phone with its own colors and prices, and only what can be had
   await goOn(app);
   await expect.element(app.getByText("This one is sold out")).toBeVisible();
   expect(await app.journal(ORDER)).toEqual([]);
+});
+
+it("keeps the line for a phone from the catalogue, and the phone where a reload has lost the line", async () => {
+  const app = await openPage();
+  await expect.element(monthly(app)).toHaveTextContent("$35.10");
+  // As the catalogue does.
+  rootNavigation.navigate("NativeUpgradePdp", { skuId: "6411B", productKey: "lumo-11" });
+  await expect.element(monthly(app)).toHaveTextContent("$23.00");
+  await expect.poll(() => app.route().params).toMatchObject({ selectedDeviceParams: noorsLine });
+
+  const reloaded = await openPage({ selectedDeviceParams: undefined });
+  await expect.element(monthly(reloaded)).toHaveTextContent("$35.10");
+  expect(reloaded.route()).toMatchObject({ name: "NativeUpgradePdp", params: { skuId: "6712A" } });
 });
 
 it("sells a phone that is not out yet to who came by an early-order link alone", async () => {

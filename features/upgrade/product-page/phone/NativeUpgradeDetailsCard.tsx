@@ -15,7 +15,7 @@ export interface DetailsCardData {
   deviceName?: string;
   manufacturer?: string;
   variants?: Variants;
-  /** "Retail price [[price]]" stands in `retailPrice`. */
+  /** The amount follows "Full price". */
   labels?: { perMonth?: string; retailPrice?: string };
 }
 

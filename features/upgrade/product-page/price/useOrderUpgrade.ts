@@ -6,6 +6,7 @@ import { AddOnCardFlowTypes } from "@quarvel/features/buying/names";
 import {
   type CartOutcome,
   leaveProductPage,
+  navigateToNextStep,
   showQuarvelToastGeneralErrorAndGoToCart,
 } from "@quarvel/features/buying/to-cart";
 import {
@@ -46,7 +47,8 @@ export function useOrderUpgrade(data: PriceSummaryData) {
 
   /** Accessories and protection are chosen on this page, or on one of their own. */
   function goOn(configured: UpgradePageContext, answer: UpgradeOrderAnswer) {
-    const { handOffURL = "", losgIds } = answer;
+    const { handOffURL, losgIds, nextStep } = answer;
+    if (!handOffURL) return navigateToNextStep(nextStep);
     if (featureFlagsManager.getFeatureFlag("SVC_DEVICE_CONFIG_ACCESSORIES")) {
       const url = addPPODeeplinkParamUrl(handOffURL, configured.deepLinkPpoParam);
       return goToWebAndSendAnalytics(configured, data, answer, url);
