@@ -71,15 +71,15 @@ it("says what is missing, and takes terms that did not load for accepted by nobo
   await expect.element(app.getByText("Please accept the terms.")).toBeVisible();
   expect(await app.journal(WBB.submitOrderV2)).toEqual([]);
   await app.haveFaults();
-  await press(app, "Try again");
+  await app.getByText("Try again").click();
   await expect.element(app.getByRole("checkbox", { name: /Consumer Service Agreement/ })).toBeVisible();
 });
 
 it("shows what it costs without autopay, whose terms then don't hold", async () => {
   const app = await openCheckout();
-  await expect.element(app.getByText("$60.00").first()).toBeVisible();
+  await expect.element(app.getByText("−$10.00").first()).toBeVisible();
   await app.getByRole("checkbox", { name: "AutoPay and paperless billing" }).click();
-  await expect.element(app.getByText("$60.00")).not.toBeInTheDocument();
+  await expect.element(app.getByText("−$10.00")).not.toBeInTheDocument();
   expect(app.getByRole("checkbox").elements()).toHaveLength(2);
 });
 
@@ -88,7 +88,7 @@ it("keeps what was accepted while the details of the security are open, and send
   await acceptTerms(app);
   await press(app, /^Vexlon security/);
   await vi.waitFor(() => expect(app.route().name).toBe("BasicVexlonDetails"));
-  await press(app, "Close");
+  await app.getByRole("button", { name: "Back" }).last().click();
   await vi.waitFor(() => expect(app.route().name).toBe("WbbCheckout"));
   expect(app.getByRole("checkbox", { checked: true }).elements()).toHaveLength(4);
 

@@ -6,12 +6,13 @@ import { expect, it, vi } from "vitest";
 const { WBB } = QUERY_API_ROUTES;
 
 it.each([
-  { flagSet: "newest", chosen: "Velora booster", price: "$60.00" },
-  { flagSet: "new", chosen: "No booster", price: "$50.00" },
+  { flagSet: "newest", chosen: /^Velora booster/, price: "$60.00" },
+  { flagSet: "new", chosen: /^No booster/, price: "$50.00" },
 ] as const)("begins with $chosen in $flagSet", async ({ flagSet, chosen, price }) => {
   const app = await openVeloraAt("WbbConfiguration", { flagSet });
   await expect.element(app.getByRole("radio", { name: chosen })).toBeChecked();
-  await expect.element(app.getByText(price, { exact: true })).toBeVisible();
+  // The product page beneath has a price, too.
+  await expect.element(app.getByText(price, { exact: true }).last()).toBeVisible();
 });
 
 it("lets the customer choose first in legacy", async () => {
@@ -38,7 +39,7 @@ it("keeps a no over a step back, and puts none into the cart", async () => {
 
 it("chooses what the answers speak for, once the customer accepts it", async () => {
   const app = await openVeloraAt("WbbConfiguration", { flagSet: "new" });
-  const booster = app.getByRole("radio", { name: "Velora booster" });
+  const booster = app.getByRole("radio", { name: /^Velora booster/ });
   const decide = async () => {
     for (const name of ["Help me decide", "5 rooms or more", "Two or more", "Wood or drywall"]) {
       await press(app, name);
@@ -47,7 +48,7 @@ it("chooses what the answers speak for, once the customer accepts it", async () 
   };
   await decide();
   await expect.element(booster).toBeChecked();
-  await expect.element(app.getByText("$60.00", { exact: true })).toBeVisible();
+  await expect.element(app.getByText("$60.00", { exact: true }).last()).toBeVisible();
 
   await app.getByRole("radio", { name: "No booster" }).click();
   await decide();

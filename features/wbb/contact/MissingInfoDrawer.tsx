@@ -17,6 +17,9 @@ interface MissingInfoDrawerProps {
   onSaved: (saved: MissingInfoSuccessToastMsgs) => void;
 }
 
+/** Toasts stand above the form's button. */
+const BUTTON_HEIGHT = 48;
+
 /** Asks for what is missing to reach the customer, over the page that wants to go on. */
 export function MissingInfoDrawer({ isVisible, ...step }: MissingInfoDrawerProps) {
   const { linkClick } = useWbbAnalytics();
@@ -30,6 +33,7 @@ export function MissingInfoDrawer({ isVisible, ...step }: MissingInfoDrawerProps
       // Each of its screens has the cross.
       customHeader={<View />}
       disableScroll
+      footerHeight={BUTTON_HEIGHT}
       customContentViewStyle={styles.content}
       // What was typed would be lost by a press beside it.
       closesOnBackdrop={false}

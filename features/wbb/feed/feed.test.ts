@@ -83,8 +83,14 @@ it.each([
     sum: {},
   },
   { what: "a yearly one", entries: [price(32, { recurringChargePeriod: "year" })], sum: {} },
-])("sums up $what", ({ entries, sum }) => {
-  expect(getWbbPayment(PriceKind.FINAL, entries)).toEqual(sum);
+  {
+    what: "the list price",
+    kind: PriceKind.REGULAR,
+    entries: [price(50, { price: { taxIncludedAmount: { value: 60 } } })],
+    sum: { monthlyPrice: 60 },
+  },
+])("sums up $what", ({ kind = PriceKind.FINAL, entries, sum }) => {
+  expect(getWbbPayment(kind, entries)).toEqual(sum);
 });
 
 it.each([

@@ -27,16 +27,21 @@ export function problemOf(field: keyof ContactForm, typed: string): Problem | un
 export function getFieldValidationProps(
   field: keyof ContactForm,
   label: (key: ContactLabel) => string,
-): Pick<BaseTextInputProps<ContactForm>, "rules" | "maskType" | "maskOptions" | "maxLength"> {
+): Pick<
+  BaseTextInputProps<ContactForm>,
+  "rules" | "errorOnFocus" | "maskType" | "maskOptions" | "maxLength"
+> {
   const rules = {
     validate(typed: string) {
       const problem = problemOf(field, typed);
       return problem ? label(problem) : true;
     },
   };
-  if (field === FieldName.EMAIL) return { rules };
+  // An error that comes only when the field is left would move the box below away from the finger.
+  const checks = { rules, errorOnFocus: true };
+  if (field === FieldName.EMAIL) return checks;
   return {
-    rules,
+    ...checks,
     maskType: "custom",
     maskOptions: { mask: "999.999.9999" },
     maxLength: MASKED_PHONE_NUMBER_LENGTH,
