@@ -40,7 +40,7 @@ it("the total follows each choice, which the extra's details leave alone", async
 
   await app.getByText("See details").first().click();
   await expect.element(app.getByText("Nothing to configure")).toBeVisible();
-  await app.getByRole("button", { name: "Close" }).last().click();
+  await app.getByRole("button", { name: "Back" }).last().click();
   await expect.element(app.getByText("Nothing to configure")).not.toBeInTheDocument();
   await total(app, "$100.00/mo.");
 });

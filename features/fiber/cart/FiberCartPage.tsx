@@ -5,7 +5,6 @@ import {
   BroadbandCartCostSummary,
   BroadbandCartCostSummaryFS,
   type BroadbandCartCostSummaryRecord,
-  type BroadbandCartPageState,
 } from "@quarvel/features/broadband/cart";
 import {
   selectFiberUserSessionCartId,
@@ -26,6 +25,7 @@ import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useColors } from "@quarvel/ui/theme";
 import { useMemo, useState } from "react";
 import { View } from "react-native";
+import type { FiberCartCostsState } from "./FiberCartCostSummaryCard";
 import { useHeaderTitle } from "./useHeaderTitle";
 import { cardsParamsOf, useCartVersion, useRoomForHeader } from "./usePurchasePage";
 
@@ -45,7 +45,7 @@ function CartPage({ skeletonPageName, skeletonPageId }: FiberCartPageProps) {
   const cartId = useAppSelector(selectFiberUserSessionCartId);
   const [costs, setCostSummaryCardData] = useState<BroadbandCartCostSummaryRecord>();
   const contextParams = useMemo(
-    (): FiberPageState & BroadbandCartPageState => ({ addressId, cartId, setCostSummaryCardData }),
+    (): FiberPageState & FiberCartCostsState => ({ addressId, cartId, setCostSummaryCardData }),
     [addressId, cartId],
   );
   const { BACKGROUND, FULL_WIDTH_CARD } = useColors();

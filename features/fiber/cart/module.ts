@@ -30,7 +30,7 @@ export const FiberCartModule = {
       blocks().then((room) => room.BroadbandCartAddonItemsCard),
     );
     register.skeletonCard(Card.FIBER_CART_COST_SUMMARY_CARD, () =>
-      blocks().then((room) => room.BroadbandCartCostSummaryCard),
+      import("./FiberCartCostSummaryCard").then((file) => file.FiberCartCostSummaryCard),
     );
 
     register.skeletonCard(FiberCardsFS.FIBER_CART_DELIVERY_ITEMS_CARD_FS, () =>
