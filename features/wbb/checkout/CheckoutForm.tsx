@@ -1,7 +1,7 @@
-import { getAppDispatch } from "@quarvel/core/store";
+import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { BroadbandBasicVexlonDetailsNavigationPageName } from "@quarvel/features/broadband/names";
 import { BillingSummary, summaryOfCart } from "@quarvel/features/wbb/billing";
-import { setWbbBillingSummary } from "@quarvel/features/wbb/feed";
+import { selectWbbBillingSummary, setWbbBillingSummary } from "@quarvel/features/wbb/feed";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -41,7 +41,8 @@ export function CheckoutForm({ answer, autopaySummary, reload }: CheckoutFormPro
   const paymentTop = useRef(0);
 
   const { cart, images, security, legals = {} } = answer;
-  const summary = isAutopay ? autopaySummary : summaryOfCart(answer);
+  // There is one only while autopay is chosen.
+  const summary = useAppSelector(selectWbbBillingSummary) ?? summaryOfCart(answer);
   const agreements = agreementsFor(legals.agreements, isAutopay);
   const { method } = payment;
 
