@@ -41,7 +41,7 @@ export function FiberAddonButtonNonSelectableContent(props: IncludedContentProps
     <View>
       <View style={styles.row}>
         <TextWithStyle styleName="subtitleMedium" text={props.addonName} customStyle={styles.name} />
-        <View style={styles.end}>
+        <View style={[styles.end, styles.shrinking]}>
           <TextWithStyle styleName="bodyXsRegular" text={props.modeLabel} customStyle={styles.quiet} />
           <TextWithStyle styleName="bodyXsRegular" text={props.bundleLabel} customStyle={styles.quiet} />
         </View>
@@ -72,7 +72,8 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   },
   inset: { marginHorizontal: Spacing.M },
   name: { flexShrink: 1, color: colors.HIGH_EMPHASIS },
-  end: { flexShrink: 1, alignItems: "flex-end" },
+  end: { alignItems: "flex-end" },
+  shrinking: { flexShrink: 1 },
   price: { color: colors.HIGH_EMPHASIS },
   quiet: { color: colors.MEDIUM_EMPHASIS },
   line: { height: 1, backgroundColor: colors.GRAY_300 },

@@ -69,6 +69,7 @@ export function ClassicFaqSheet({ faq }: { faq: FiberFaq }) {
         />
         <CloseButton
           accessibilityLabel={translate("genericTexts.closeText")}
+          customContainerStyle={styles.close}
           onPress={() => {
             reportClick(clicks?.closeDrawerButton);
             close();
@@ -160,11 +161,12 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     padding: Spacing.M,
   },
   title: { flexShrink: 1, color: colors.HIGH_EMPHASIS },
+  close: { paddingTop: Spacing["2XS"] },
   line: { height: 1, backgroundColor: colors.OUTLINE },
   hidden: { opacity: 0 },
   footer: { padding: Spacing.M },
-  bullets: { marginLeft: Spacing.XS, marginBottom: Spacing.L },
+  bullets: { marginLeft: Spacing.XS, marginBottom: Spacing.L, paddingHorizontal: Spacing.M },
   bullet: { fontSize: FontSize.M, lineHeight: LineHeight.M },
   info: { gap: Spacing["2XS"], paddingLeft: Spacing.L, marginBottom: Spacing.M },
-  footnote: { marginBottom: Spacing.L, color: colors.MEDIUM_EMPHASIS },
+  footnote: { marginLeft: Spacing.L, marginBottom: Spacing.L, color: colors.MEDIUM_EMPHASIS },
 }));
