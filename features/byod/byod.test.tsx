@@ -2,7 +2,7 @@ import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { getAppSelector } from "@quarvel/core/store";
 import { cartModule, selectCartItemsCount } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 const { validateImei, addToCart, getSimInfo } = API_ROUTES.BRING_YOUR_DEVICE;
@@ -61,7 +61,11 @@ it("adds one line for two presses, and changes it after a step back", async () =
   await add.click();
   await expect.element(app.getByText("Choose a number first")).toBeVisible();
   await chooseNumberAndSim(app);
+  const letThrough = holdRequests(addToCart);
   await add.dblClick();
+  rootNavigation.goBack();
+  expect(app.route().name).toBe("ByodNativePDP");
+  letThrough();
   await isAt(app, "BYODWirelessPlanPageFS");
   expect(app.route().params).toMatchObject({ model: "Lumo 11", isByod: true, isNonWirelessUser: false });
   expect(await linesInCart()).toBe(1);

@@ -5,9 +5,11 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import {
   type Bench,
   holdNavigation,
+  holdRequests,
   renderInApp,
   renderScreen,
   type Situation,
+  untilQuiet,
 } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { deviceSelectionTestId } from "./catalogue/testIds";
@@ -53,6 +55,16 @@ it.each<{ when: string; situation: Situation; says: string }>([
   await app.getByText("Lumo 12").click();
   await expect.poll(() => app.journal(checkCartStatus)).not.toHaveLength(1);
   expect(app.route().name).toBe("BuyNewDeviceCategoriesFS");
+});
+
+it("opens no catalogue over the page to which the customer has gone meanwhile", async () => {
+  const app = await renderScreen("BuyANewDevice", { customer: "jane" });
+  const letThrough = holdRequests(checkCartStatus);
+  await openPhones(app);
+  rootNavigation.goBack();
+  letThrough();
+  await untilQuiet();
+  expect(app.route().name).toBe("Start");
 });
 
 it("hands the phone that was chosen over a page back to that page", async () => {

@@ -30,6 +30,7 @@ import {
 } from "@quarvel/features/buying/to-cart";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { remindOfLaunch } from "@quarvel/frame/prompts/launch-reminder";
 import { openOnSite } from "@quarvel/frame/web/browser";
@@ -74,6 +75,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   const variant = useActiveVariant(data.variants);
   const price = useChosenPrice(data.prices);
   const purchase = useAppSelector(selectNewDevicePurchase);
+  const stayDuring = useStayDuring();
   const isNonWirelessUser = isNonWirelessVisit(visit);
   const isAvailable = isDeviceAvailableBySaleStatus(
     hasEarlyOrderLink(visit),
@@ -100,7 +102,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
       isNonWirelessUser,
       purchase,
     };
-    const outcome = await addToCart(device);
+    const outcome = await stayDuring(addToCart(device));
     report(device, outcome);
     if (outcome.kind !== "added") return [outcome, undefined];
     await navigate(outcome.added, device);

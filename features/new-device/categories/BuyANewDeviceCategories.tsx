@@ -1,7 +1,9 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Fetched, usePageLoad } from "@quarvel/frame/pages/plain-page";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
@@ -17,23 +19,31 @@ export function BuyANewDeviceCategories({
   route: { params },
 }: Pick<ScreenProps<"BuyANewDeviceCategories">, "route">) {
   const { data, isError, refetch } = useGetBuyANewDeviceCategoriesQuery();
-  const { openCategory } = useCategoryPress(params);
+  const { openCategory, opening } = useCategoryPress(params);
   return (
     <Fetched
       fetching={{ data, isLoading: !isError, hasError: isError, retry: refetch }}
       errorTitle={text("newDevice.categoriesNotLoaded")}
       placeholder={<DeviceCategoriesSkeleton />}
     >
-      {(categories) => <Categories {...categories} openCategory={openCategory} />}
+      {(categories) => <Categories {...categories} openCategory={openCategory} opening={opening} />}
     </Fetched>
   );
 }
 
 interface CategoriesProps extends DeviceCategories {
   openCategory: (category: DeviceCategory) => void;
+  opening?: string;
 }
 
-function Categories({ title, description, categories = [], pageLoad, openCategory }: CategoriesProps) {
+function Categories({
+  title,
+  description,
+  categories = [],
+  pageLoad,
+  openCategory,
+  opening,
+}: CategoriesProps) {
   const styles = useStyles();
   usePageLoad(pageLoad);
   return (
@@ -61,6 +71,7 @@ function Categories({ title, description, categories = [], pageLoad, openCategor
               customStyle={styles.description}
             />
           </View>
+          {opening === category.name && <LoadingIndicator variation="spinner" size={IconSize._MD} />}
         </Touchable>
       ))}
     </ScrollView>

@@ -3,6 +3,7 @@ import { DEVICE_CATEGORIES_ICON_MAP } from "@quarvel/features/buying/pieces";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Fetched, usePageColor, usePageLoad } from "@quarvel/frame/pages/plain-page";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { IconSize, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
@@ -47,7 +48,7 @@ function Categories({
   visit,
 }: CategoriesProps) {
   const backgroundColor = useColors("uiRibbonBackgroundWhite");
-  const { openCategory, openWithCart } = useCategoryPress(visit);
+  const { openCategory, openWithCart, opening } = useCategoryPress(visit);
   const { data: catalogue } = useCatalogue();
   const popular = useMemo(() => {
     const data = catalogue?.devices?.slice(0, MOST_POPULAR) ?? [];
@@ -82,6 +83,11 @@ function Categories({
                     icon={<CategoryIcon category={category} />}
                     title={category.title}
                     description={category.description}
+                    trailing={
+                      opening === category.name && (
+                        <LoadingIndicator variation="spinner" size={IconSize._MD} />
+                      )
+                    }
                     onPress={() => openCategory(category)}
                   />
                 ))}

@@ -1,31 +1,39 @@
-import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { BuyANewDeviceStackScreenName } from "@quarvel/features/buying/names";
 import { cartWarningOf, checkCartStatus, createToastContext } from "@quarvel/features/buying/to-cart";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { openOnSite } from "@quarvel/frame/web/browser";
-import { showToast } from "@quarvel/ui/library/toast";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import type { NewDeviceVisit } from "../names";
-import { type DeviceCategory, shouldNavigateNative } from "./category";
+import { text } from "../texts";
+import { type DeviceCategory, ERROR_TOAST_AUTO_DISMISS_TIMEOUT_SEC, shouldNavigateNative } from "./category";
 
-/** Opens a category: its phones here, or its page on the site. Fails when the cart can't be asked. */
-export async function onPress(category: DeviceCategory, visit: NewDeviceVisit): Promise<ServiceResult<true>> {
+/** Opens a category: its phones here, or its page on the site. */
+export async function onPress(category: DeviceCategory, visit: NewDeviceVisit): Promise<void> {
   reportClick(category.analytics?.linkClick);
-  if (shouldNavigateNative(category)) return validateCart(() => openNative(category, visit));
-  handleUrlHandoff(category);
-  return [undefined, true];
+  if (shouldNavigateNative(category)) await validateCart(() => openNative(category, visit));
+  else handleUrlHandoff(category);
 }
 
 /** A cart that takes no further line says so before the customer chooses one. */
-export async function validateCart(goOn: () => void): Promise<ServiceResult<true>> {
-  const [error, status] = await checkCartStatus();
-  if (error) return [error, undefined];
-  const warning = cartWarningOf(status);
-  if (warning) showToast(createToastContext(warning));
-  else goOn();
-  return [undefined, true];
-}
+export const validateCart = (goOn: () => void) =>
+  openWhenLoaded({
+    load: () => checkCartStatus(),
+    open(status) {
+      const warning = cartWarningOf(status);
+      if (warning) showToast(createToastContext(warning));
+      else goOn();
+    },
+    onFailed: () =>
+      showToast({
+        title: text("newDevice.cartNotAsked"),
+        text: text("newDevice.tryAgain"),
+        iconType: ToastIconType.ERROR_ALERT_ICON,
+        toastCustomTimeout: ERROR_TOAST_AUTO_DISMISS_TIMEOUT_SEC,
+      }),
+  });
 
 function openNative({ agnostic }: DeviceCategory, visit: NewDeviceVisit) {
   if (!agnostic?.url) return rootNavigation.navigate(BuyANewDeviceStackScreenName.DEVICE_SELECTION, visit);

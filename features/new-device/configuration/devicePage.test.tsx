@@ -1,6 +1,6 @@
 import { API_EXPERIENCE } from "@quarvel/core/config";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { type DeviceVariant, getActiveVariantKey, getColorsList, variantWith } from "./device";
 
@@ -74,12 +74,16 @@ it.each([
   await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
 });
 
-it("sends one request for two presses", async () => {
-  const app = await open("lumo-12", { faults: [{ route: `POST ${ADD}`, delayMs: 500 }] });
+it("sends one request for two presses, and stays until it is answered", async () => {
+  const app = await open("lumo-12");
   await takeNewNumber(app);
+  const letThrough = holdRequests(ADD);
   const button = app.getByRole("button", { name: "Continue" }).element() as HTMLElement;
   button.click();
   button.click();
+  rootNavigation.goBack();
+  expect(app.route().name).toBe("DeviceConfiguration");
+  letThrough();
   await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
   expect(await items(app)).toHaveLength(1);
 });
