@@ -79,3 +79,40 @@ for (const customer of ["ravi", undefined]) {
     await expect(page.getByRole("heading", { name: "What would you like?" })).toBeVisible();
   });
 }
+
+test("who takes the upgrade programme among a line's options finds it chosen on the next phone's page", async ({
+  app,
+  page,
+}) => {
+  await app.openAs("jane");
+  const inFront = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  await page.getByRole("tab", { name: "Services" }).click();
+  await inFront("Jane").click();
+  await inFront("Installment details").click();
+  await page.getByRole("radio", { name: /^With Trevant/ }).click();
+  await page.getByRole("button", { name: "Upgrade device" }).click();
+  await page.getByRole("radio", { name: /^Jane,/ }).click();
+  await expect(page.getByRole("radio", { name: /^With Trevant.*\$/ })).toBeChecked();
+});
+
+test("a locked account's lines lead to its lock, and are free on the way back", async ({ app, page }) => {
+  await app.openAs("cole");
+  const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
+  await app.openAccount();
+  await button(/^Wireless account lock/).click();
+  await button(/^Swipe to lock/).press("Enter");
+  await expect(button(/^Swipe to unlock/)).toBeVisible();
+
+  const upgrade = `${test.info().project.use.baseURL}/buy/upgrade/5550100192`;
+  await page.goto(`/?link=${encodeURIComponent(upgrade)}`);
+  const robin = page.getByRole("radio", { name: /^Robin,/ });
+  await expect(robin).toHaveAccessibleName(/Account locked/);
+  await robin.click();
+  await button("Unlock").click();
+  await button("Continue").click();
+  await button(/004436712 Locked/).click();
+  await page.getByRole("checkbox").click();
+  await button("Unlock account").click();
+  await button("Cancel").last().click();
+  await expect(robin).toHaveAccessibleName(/Upgrade ready/);
+});
