@@ -78,6 +78,7 @@ function NewerRow({ line, deviceImage, eligibilityLblText, lockedText, ...props 
                 <Badge
                   variation="status"
                   upperCase={false}
+                  numberOfLines={2}
                   type={isReady(line) ? "badgeSecondarySuccess" : "badgeSecondaryNeutral"}
                   text={eligibilityLblText}
                 />
