@@ -4,7 +4,6 @@ export const en = {
     terms: "Velora terms",
     fullTerms: "See all terms",
     title: "Do you need a booster?",
-    aboutBoosters: "About boosters",
     noBooster: "No booster",
     monthly: "{price} a month",
     helpMeDecide: "Help me decide",

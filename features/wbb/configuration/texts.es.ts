@@ -6,7 +6,6 @@ export const es: typeof en = {
     terms: "Términos de Velora",
     fullTerms: "Ver todos los términos",
     title: "¿Necesitas un amplificador?",
-    aboutBoosters: "Sobre los amplificadores",
     noBooster: "Sin amplificador",
     monthly: "{price} al mes",
     helpMeDecide: "Ayúdame a decidir",
