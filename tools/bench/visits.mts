@@ -2,7 +2,7 @@
 import { resolve } from "node:path";
 import { chromium, type Page } from "playwright";
 import { customerPassword } from "../../sandbox/data/customers";
-import type { FlagSetName } from "../../sandbox/data/flags/flagSets";
+import type { FlagSet, FlagSetName } from "../../sandbox/data/flags/flagSets";
 import { createServer } from "../../sandbox/frame/server";
 import { findChromium } from "../chromium.mjs";
 
@@ -57,16 +57,18 @@ export async function closePages() {
 
 interface Situation {
   flagSet?: FlagSetName;
+  /** What differs from the flag set. */
+  flags?: Partial<FlagSet>;
   /** How many of them there are to be. */
   fillers?: { cards?: number; lines?: number; payments?: number; activities?: number };
 }
 
 /** The welcome page, as Jane finds it. */
-export async function openApp({ flagSet = "newest", fillers = {} }: Situation = {}): Promise<Page> {
+export async function openApp({ flagSet = "newest", flags, fillers = {} }: Situation = {}): Promise<Page> {
   const page = await newPage();
   const ask = (what: string, data: object) =>
     page.request.post(`${app}/sandbox/${what}`, { data, failOnStatusCode: true });
-  await ask("flags", { set: flagSet });
+  await ask("flags", { set: flagSet, flags });
   for (const [kind, count] of Object.entries(fillers)) await ask(`filler-${kind}`, { userId: "jane", count });
   await page.goto(app);
   return page;

@@ -50,7 +50,6 @@ async function openStores(): Promise<Page> {
   await button(page, "Find a store").first().click();
   await page.getByRole("textbox").fill("78704");
   await page.getByText("Market Street").first().waitFor();
-  await button(page, "Make the sheet higher or lower").click();
   return page;
 }
 
