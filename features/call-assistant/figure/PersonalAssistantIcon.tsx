@@ -29,10 +29,13 @@ export function PersonalAssistantIcon({ size, editStateColor }: PersonalAssistan
     else player.current?.play();
   }, [isStill, animation, player]);
 
-  if (isLoading && !editStateColor) return <LoaderSkeletonElement fixedHeight={size} customStyle={box} />;
+  if (isLoading && !editStateColor) {
+    return <LoaderSkeletonElement fixedHeight={size} cornerRadius={size / 2} customStyle={box} />;
+  }
   return (
     <InView onChange={setIsInView} style={[styles.centred, box]}>
       <AppLottiePlayer
+        ref={player}
         source={animation}
         loop
         resizeMode="cover"

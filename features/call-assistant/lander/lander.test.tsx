@@ -1,3 +1,4 @@
+import { assistantIconTestID } from "@quarvel/features/call-assistant/names";
 import { holdRequests, renderCard, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
@@ -14,6 +15,14 @@ it("pauses and resumes with one press each, and calls ring through meanwhile", a
   await app.getByRole("button", { name: "Resume assistant" }).click();
   await expect.element(app.getByRole("button", { name: "Pause assistant" })).toBeVisible();
   expect(await app.journal("/update-assistant-enabled")).toHaveLength(2);
+});
+
+it("shows the assistant's figure at work", async () => {
+  const app = await renderScreen("PersonalAssistant", { customer: "jane" });
+  const drawn = () => app.getByTestId(assistantIconTestID.lottie).element().innerHTML;
+  await expect.poll(drawn).toContain("<path");
+  const before = drawn();
+  await expect.poll(drawn).not.toBe(before);
 });
 
 it("stays on, and says so, when it cannot be turned off", async () => {
