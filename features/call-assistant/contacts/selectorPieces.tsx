@@ -1,8 +1,9 @@
+import { isWeb } from "@quarvel/platform/device";
 import { SvgUriSupportFallbackMemoized } from "@quarvel/ui/library/images/remote";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BorderRadius, Opacity, Spacing, textStyles, useColors } from "@quarvel/ui/theme";
-import { memo } from "react";
-import { Pressable, StyleSheet, TextInput, View } from "react-native";
+import { memo, useState } from "react";
+import { Pressable, StyleSheet, TextInput, type TextStyle, View } from "react-native";
 
 interface TopSectionProps {
   cancel: string;
@@ -58,6 +59,8 @@ function TextButton({ text, onPress, disabled = false }: TextButtonProps) {
 }
 
 const LONGEST_SEARCH = 20;
+/** The border of the round field shows the focus. */
+const NO_RING = isWeb && ({ outlineStyle: "none" } as unknown as TextStyle);
 
 interface ContactsSearchInputProps {
   icon: string;
@@ -67,9 +70,11 @@ interface ContactsSearchInputProps {
 }
 
 export function ContactsSearchInput({ icon, placeholder, value, onChangeValue }: ContactsSearchInputProps) {
-  const { DISABLED, FORM_FIELD_BG, HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
+  const { BLUE, DISABLED, FORM_FIELD_BG, HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
+  const [isFocused, setIsFocused] = useState(false);
+  const borderColor = isFocused ? BLUE : FORM_FIELD_BG;
   return (
-    <View style={[styles.search, { backgroundColor: FORM_FIELD_BG }]}>
+    <View style={[styles.search, { backgroundColor: FORM_FIELD_BG, borderColor }]}>
       <SvgUriSupportFallbackMemoized uri={icon} width={24} height={24} fill={MEDIUM_EMPHASIS} />
       <TextInput
         value={value}
@@ -79,7 +84,9 @@ export function ContactsSearchInput({ icon, placeholder, value, onChangeValue }:
         placeholderTextColor={DISABLED}
         accessibilityLabel={placeholder}
         autoCorrect={false}
-        style={[textStyles.bodyRegular, styles.field, { color: HIGH_EMPHASIS }]}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={[textStyles.bodyRegular, styles.field, { color: HIGH_EMPHASIS }, NO_RING]}
       />
     </View>
   );
@@ -97,6 +104,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     marginVertical: Spacing.XS,
     paddingHorizontal: Spacing.M,
+    borderWidth: 1,
     borderRadius: BorderRadius["5XL"],
   },
   field: { flex: 1, paddingVertical: Spacing.S },
