@@ -84,7 +84,8 @@ export function OverridesList({ kind, values, Line, renderMore }: OverridesListP
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: Spacing.M },
+  // Below the header's curve.
+  page: { paddingHorizontal: Spacing.M, paddingTop: Spacing.S },
   filter: { minHeight: 44, borderBottomWidth: 1 },
   header: { gap: Spacing.S, paddingVertical: Spacing.S },
   buttons: { flexDirection: "row", gap: Spacing.S },
