@@ -47,7 +47,7 @@ describe("the chosen plan", () => {
     await app.getByRole("button", { name: "Fiber 300, $55 a month" }).click();
     await price(app, "$55.00");
     await expect.element(app.getByText("Quick uploads")).toBeVisible();
-    expect(app.getByText(/reward card/).query()).toBeNull();
+    await expect.poll(() => app.getByText(/reward card/).query()).toBeNull();
 
     (thumb(app).element() as HTMLElement).focus();
     await userEvent.keyboard("{ArrowRight}");

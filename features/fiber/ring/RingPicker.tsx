@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useRef } from "react";
+import { type ReactNode, useCallback, useEffect, useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import {
@@ -56,6 +56,8 @@ export function RingPicker(props: RingPickerProps) {
     select.current = onSelect;
   }, [onSelect]);
 
+  const press = useCallback((station: number) => select.current(station, true), []);
+
   const gesture = useMemo(() => {
     const state = drag.current;
     return (
@@ -96,8 +98,9 @@ export function RingPicker(props: RingPickerProps) {
       <View style={styles.center}>{children}</View>
       <SliderRing progress={progress} look={look} />
       <StationButtons
-        {...{ stations, progress, selected, stationColor }}
-        onStationPressed={(station) => onSelect(station, true)}
+        {...{ stations, selected, stationColor }}
+        covered={stations.findIndex((_, index) => getStationProgress(index + 1, count) === progress) + 1}
+        onStationPressed={press}
       />
       <GestureDetector gesture={gesture} touchAction="none">
         <View

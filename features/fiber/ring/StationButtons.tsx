@@ -5,7 +5,6 @@ import { Pressable, StyleSheet, View } from "react-native";
 import {
   fiberPdpRingPickerSliderRadius,
   fiberPdpRingPickerSliderWidth,
-  getStationProgress,
   getStationRadian,
   pointAt,
 } from "./geometry";
@@ -18,8 +17,9 @@ export interface RingStation {
 
 interface StationButtonsProps {
   stations: RingStation[];
-  progress: number;
-  /** Of the station that is chosen, from 1. */
+  /** Of the station that the thumb covers, from 1; 0 while it is between two. */
+  covered: number;
+  /** Of the station that is chosen. */
   selected: number;
   stationColor: string;
   onStationPressed: (station: number) => void;
@@ -33,7 +33,7 @@ const LABEL_SIZE = { width: 64, height: 20 };
 
 /** The plans on the ring. The one under the thumb needs no button. */
 export const StationButtons = memo(function StationButtons(props: StationButtonsProps) {
-  const { stations, progress, selected, stationColor, onStationPressed } = props;
+  const { stations, covered, selected, stationColor, onStationPressed } = props;
   const { textActive, textBodySubtle } = useColors();
   return stations.map(({ label, accessibilityLabel }, index) => {
     const station = index + 1;
@@ -42,7 +42,7 @@ export const StationButtons = memo(function StationButtons(props: StationButtons
     const labelPlace = pointAt(radian, fiberPdpRingPickerSliderRadius + LABEL_DISTANCE);
     return (
       <Fragment key={station}>
-        {progress !== getStationProgress(station, stations.length) && (
+        {station !== covered && (
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={accessibilityLabel}

@@ -29,7 +29,7 @@ async function framesWhileDragging(page: Page): Promise<number> {
   await page.mouse.down();
   const seen = new Set<string>();
   const frames = await framesDuring(page, DRAGGING_MS, async () => {
-    for (let turn = 0, end = Date.now() + DRAGGING_MS; Date.now() < end; turn += 0.1) {
+    for (let turn = 0, end = Date.now() + DRAGGING_MS; Date.now() < end; turn += 0.3) {
       await page.mouse.move(x + 10, y + 85 - 85 * Math.cos(turn));
       if (seen.size < 2) seen.add((await words(page, PRICE).textContent()) ?? "");
       await page.waitForTimeout(10);

@@ -1,7 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { useAppSelector } from "@quarvel/core/store";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
-import { selectFiberUserSessionSelectedPlanId } from "@quarvel/features/fiber/flow";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -10,6 +8,7 @@ import { Words } from "@quarvel/ui/page-pieces";
 import { useColors as useThemeColors } from "@quarvel/ui/theme";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { useFollowedPlanId } from "../plan/useFollowedPlanId";
 import type { FiberOffer, FiberOfferAnalytics, RewardsCard } from "../records";
 import { OfferDetailsSheet } from "./OfferDetailsSheet";
 
@@ -20,7 +19,7 @@ export const generateFiberPdpRewardsItemLinkTestId = (position: number) =>
 /** The offers that come with the chosen plan; a plan without any has no such card. */
 export function FiberPdpRewardsCard({ cardData, cardLabels, cardAnalytics }: RewardsCard) {
   const styles = useStyles();
-  const planId = useAppSelector(selectFiberUserSessionSelectedPlanId);
+  const planId = useFollowedPlanId();
   const offers = cardData?.specialOffers?.[planId] ?? [];
   const analytics = cardAnalytics?.specialOffers?.[planId] ?? [];
   if (offers.length === 0) return null;

@@ -1,6 +1,4 @@
-import { useAppSelector } from "@quarvel/core/store";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
-import { selectFiberUserSessionSelectedPlanId } from "@quarvel/features/fiber/flow";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { Carousel } from "@quarvel/ui/design-system/carousel";
 import { IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
@@ -9,6 +7,7 @@ import { Row, Rows } from "@quarvel/ui/page-pieces";
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FiberCardFsRibbonContainer } from "../FiberCardFsRibbonContainer";
+import { useFollowedPlanId } from "../plan/useFollowedPlanId";
 import type { FiberOffer, SpecialOffersCard } from "../records";
 import { OfferDetailsSheet } from "./OfferDetailsSheet";
 
@@ -28,7 +27,7 @@ const MULTIPLE_ITEM_WIDTH_RATIO = 0.8;
 export function FiberPdpSpecialOffersCardFs({ specialOffers, index = 0 }: SpecialOffersCard) {
   const color = useColors("uiRibbonBackgroundBlue");
   const { width } = useWindowSize();
-  const planId = useAppSelector(selectFiberUserSessionSelectedPlanId);
+  const planId = useFollowedPlanId();
   const offers = specialOffers?.[planId];
   const itemData = useMemo(() => offers?.map((item) => ({ item })) ?? [], [offers]);
   if (itemData.length === 0) return null;

@@ -1,15 +1,14 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
-import { useAppSelector } from "@quarvel/core/store";
 import { ServiceFactSheetCard, ServiceFactSheetCardFs } from "@quarvel/features/buying/fact-sheet";
-import { selectFiberUserSessionSelectedPlanId } from "@quarvel/features/fiber/flow";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { FiberCardFsRibbonContainer } from "../FiberCardFsRibbonContainer";
+import { useFollowedPlanId } from "../plan/useFollowedPlanId";
 import type { FactSheetCard } from "../records";
 
 /** The chosen plan's sheet, for the card that all flows share. */
 export function useFiberPdpServiceFactSheetCardModel({ cardData, cardLabels, cardAnalytics }: FactSheetCard) {
-  const planId = useAppSelector(selectFiberUserSessionSelectedPlanId);
+  const planId = useFollowedPlanId();
   const { linkClick, serviceFactDetailsPage } = cardAnalytics ?? {};
   const { htmlContentUrl } = cardData?.plans?.[planId] ?? {};
   return {
