@@ -37,7 +37,7 @@ export function checkoutAt(call: Call): WbbCheckoutAnswer {
     legals: {
       followingTermsHeader: say("Please accept these terms to order.", "Acepta estos términos para pedir."),
       detailsWebLink: {
-        prefix: say("You find all details at", "Encuentras todos los detalles en"),
+        prefix: say("You'll find all details at", "Encuentras todos los detalles en"),
         link: `${call.site}/legal/velora`,
         suffix: ".",
       },
