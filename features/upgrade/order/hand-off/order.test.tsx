@@ -35,7 +35,7 @@ const tradeIn = {
     capacity: "128 GB",
     tradeInDeviceCondition: "Good Condition",
     questions: [],
-    modelDetails: { name: "Lumo 10", modelCode: "LUMO-10", modelPrice: 240, image: "/lumo-10.png" },
+    modelDetails: { name: "Lumo 10", modelCode: "LUMO-10-128", modelPrice: 240, image: "/lumo-10.png" },
   },
 };
 
@@ -52,7 +52,7 @@ const sent = async (change: NativeUpgradePdpContext) => {
 const DEVICE =
   '{"action":"ADD","commitmentTerm":"36","commitmentTermId":"","contractLength":36,"contractType":"monthly","itemType":"DEVICE","losgType":"UP","ctn":"5550100143","productId":"lumo-12","productGroup":"WIRELESS","productSKU":"6712A","productKey":"lumo-12","quantity":1}';
 const TRADE_IN =
-  '{"action":"ADD","itemType":"hardgoodtradein","losgType":"UP","offerId":"H-1","productGroup":"WIRELESS","productSKU":"NA","ctn":"5550100143","productId":"H-1","quantity":1,"hylaImageUrl":"/lumo-10.png","make":"Lumo","model":"Lumo 10","hylaTradeInInfo":{"modelCode":"LUMO-10","capacity":"128 GB","tradeInDeviceCondition":"Good Condition","questions":[],"modelPrice":240}}';
+  '{"action":"ADD","itemType":"hardgoodtradein","losgType":"UP","offerId":"H-1","productGroup":"WIRELESS","productSKU":"NA","ctn":"5550100143","productId":"H-1","quantity":1,"hylaImageUrl":"/lumo-10.png","make":"Lumo","model":"Lumo 10","hylaTradeInInfo":{"modelCode":"LUMO-10-128","capacity":"128 GB","tradeInDeviceCondition":"Good Condition","questions":[],"modelPrice":240}}';
 const accessory = (id: string) =>
   `{"action":"ADD","productId":"${id}","itemType":"ACCESSORY","losgType":"UP","ctn":"5550100143","offerId":"${id}","productGroup":"WIRELESS","productSKU":"sku-${id}","quantity":1}`;
 const PROTECTION =
@@ -107,6 +107,19 @@ it("has one phone for a number in the cart, however often the customer continues
     title: "This line can't upgrade now",
     text: "A new phone is on its way.",
   });
+});
+
+it("has one phone for each of two lines when a lost answer has the first one ordered again", async () => {
+  const world = await asJane();
+  await world.haveFaults({ route: `POST ${ORDER}`, status: 504, arrives: true });
+  const lost = await submitOrder(page, priceData);
+  await world.haveFaults();
+  const other = await submitOrder({ ...page, subscriber: "5550100142" }, priceData);
+  const again = await submitOrder(page, priceData);
+  expect([lost.kind, other.kind, again.kind]).toEqual(["unknown", "added", "added"]);
+  const { lines } = await world.control<{ lines: object[] }>("order");
+  expect(lines).toMatchObject([{ owner: { ctn: "5550100142" } }, { owner: { ctn: THEO.subscriber } }]);
+  expect(lines).toHaveLength(2);
 });
 
 it("is refused for another customer's number and for a locked account, which it says in words", async () => {
