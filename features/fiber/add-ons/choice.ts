@@ -49,7 +49,8 @@ export function useFiberAddonChoice(record: FiberAddonRecord) {
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once; from then on the page's list holds
   useEffect(() => {
-    if (isInCart && !(id in selectedItemsOf(getSkeletonState()).addons)) choose(true);
+    // Beside this plan it may cost nothing, though it was paid for beside the former one.
+    if (isInCart && !isIncluded && !(id in selectedItemsOf(getSkeletonState()).addons)) choose(true);
   }, []);
   return { mode, choose };
 }

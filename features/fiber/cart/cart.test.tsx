@@ -10,11 +10,11 @@ const MAPLE_ROW = "GL4100";
 
 const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
 
-async function openCart(): Promise<Bench> {
+async function openCart(extra = /^Home tech protection/): Promise<Bench> {
   const app = await renderScreen("FiberOffer", { customer: "nell", params: { addressId: MAPLE_ROW } });
   await press("Continue");
   await expect.element(page.getByText("Monthly total")).toBeVisible();
-  await press(/^Home tech protection/);
+  await press(extra);
   await press("Continue");
   await expect.element(page.getByRole("button", { name: "Check out" })).toBeVisible();
   return app;
@@ -38,6 +38,17 @@ it("a step back to another plan changes the purchase but keeps its extras, and o
   await realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_UPDATED);
   await expect.element(page.getByText(/There is nothing in your cart/)).toBeVisible();
   await expect.element(page.getByRole("button", { name: "Check out" })).not.toBeInTheDocument();
+});
+
+it("an extra that was paid for costs nothing beside a plan that brings it", async () => {
+  await openCart(/^Lumaro Pro/);
+  rootNavigation.goBack();
+  rootNavigation.goBack();
+  await press("Fiber 1000, $80 a month");
+  await expect.element(page.getByText("$80.00").last()).toBeVisible();
+  await press("Continue");
+  await expect.element(page.getByText("Monthly total")).toBeVisible();
+  await expect.element(page.getByText("$80.00/mo.")).toBeVisible();
 });
 
 it("the checkout sends the equipment elsewhere, and leads to the site's payment", async () => {
