@@ -1,6 +1,6 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { selectCartItemsCount } from "@quarvel/features/cart";
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 const MAPLE_ROW = "GL4100";
@@ -43,6 +43,17 @@ it("the total follows each choice, which the extra's details leave alone", async
   await app.getByRole("button", { name: "Back" }).last().click();
   await expect.element(app.getByText("Nothing to configure")).not.toBeInTheDocument();
   await total(app, "$100.00/mo.");
+});
+
+it("the cart does not open over details to which the customer has gone meanwhile", async () => {
+  const app = await openAddOns("fiber-500");
+  const letThrough = holdRequests("/fiber/add-items");
+  await goOn(app);
+  await app.getByText("See details").first().click();
+  await expect.element(app.getByText("Nothing to configure")).toBeVisible();
+  letThrough();
+  await vi.waitFor(() => expect(getAppSelector(selectCartItemsCount)).toBe(1));
+  expect(app.route().name).toBe("FiberLumaroProDetails");
 });
 
 it("a cart that refuses or does not answer leaves every choice, and a further try is one purchase", async () => {

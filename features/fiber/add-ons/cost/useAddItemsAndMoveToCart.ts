@@ -10,6 +10,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useNavigation } from "@react-navigation/native";
 import { chosenAddons } from "../choice";
 import { text } from "../texts";
 
@@ -19,6 +20,7 @@ const countCart = () => realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_
 export function useAddItemsAndMoveToCart() {
   const { getSkeletonState } = useSkeletonUtils();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const [addItems] = useAddItemsMutation();
 
   async function fillCart(): Promise<ServiceResult<FiberCartAnswer, unknown>> {
@@ -40,7 +42,10 @@ export function useAddItemsAndMoveToCart() {
   }
 
   const { send, isSending } = useSend(fillCart, {
-    onSent: ({ cartPageName }) => rootNavigation.navigate(cartPageName),
+    onSent({ cartPageName }) {
+      // Not over an extra's details, which may have been opened meanwhile.
+      if (navigation.isFocused()) rootNavigation.navigate(cartPageName);
+    },
     onFailed(error) {
       logger.error("The fiber purchase did not reach the cart", getErrorCode(error, "FIBER"));
       showToast({
