@@ -16,9 +16,10 @@ type FiberAddonsCostSummaryFsProps = Pick<
 /** The total in the newer design. Without a price there is none to show. */
 export function FiberAddonsCostSummaryFs({ monthlyPayment, ...bill }: FiberAddonsCostSummaryFsProps) {
   const styles = useStyles();
+  const hasPrice = !!monthlyPayment && monthlyPayment.price > 0;
   return (
     <View aria-live="polite" style={styles.bar}>
-      <TotalBill {...bill} monthlyPayment={monthlyPayment?.price ? monthlyPayment : undefined} />
+      <TotalBill {...bill} monthlyPayment={hasPrice ? monthlyPayment : undefined} />
     </View>
   );
 }

@@ -23,11 +23,12 @@ const ICON_SIZE = 96;
 /** An extra in the newer design. */
 export function AddonOfferFs({ record, iconName, onDetailsPress, children }: AddonOfferFsProps) {
   const { title, description, image, descriptionCta, button, included } = record;
+  const accessibilityLabel = image?.imageAccessibility;
   const { mode, choose } = useFiberAddonChoice(record);
   return (
     <FiberAddonBand
-      media={{ url: image?.imageUrl ?? "", accessibilityLabel: image?.imageAccessibility }}
-      fallback={{ name: iconName, size: ICON_SIZE, colorKey: "fixedGraysWhite" }}
+      media={{ url: image?.imageUrl ?? "", accessibilityLabel }}
+      fallback={{ name: iconName, size: ICON_SIZE, colorKey: "fixedGraysWhite", accessibilityLabel }}
     >
       <View style={styles.words}>
         <Words isTitle styleName="headingLgBold" text={title} />
