@@ -48,7 +48,9 @@ it("an extra that was paid for costs nothing beside a plan that brings it", asyn
   await expect.element(page.getByText("$80.00").last()).toBeVisible();
   await press("Continue");
   await expect.element(page.getByText("Monthly total")).toBeVisible();
-  await expect.element(page.getByText("$80.00/mo.")).toBeVisible();
+  // Not the price of the plan alone, which the product page beneath shows too.
+  await press(/^Home tech protection/);
+  await expect.element(page.getByText("$105.00/mo.")).toBeVisible();
 });
 
 it("the checkout sends the equipment elsewhere, and leads to the site's payment", async () => {
