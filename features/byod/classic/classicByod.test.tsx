@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { getAppSelector } from "@quarvel/core/store";
-import { selectCartItemsCount } from "@quarvel/features/cart";
+import { cartModule, selectCartItemsCount } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
@@ -29,5 +29,6 @@ it("has one line for a phone that comes again, though its page has closed behind
   await press(app, "Add to cart");
   await isAt(app, "WirelessPlanConfiguration");
   expect(await app.journal(addToCart)).toHaveLength(2);
+  await cartModule.fetchCartMetaData();
   expect(getAppSelector(selectCartItemsCount)).toBe(1);
 });
