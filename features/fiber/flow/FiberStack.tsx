@@ -6,8 +6,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { lazyScreen } from "@quarvel/frame/navigation/screen-registry";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
-import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type ReactElement, useEffect } from "react";
+import { type ReactElement, useEffect, useRef } from "react";
 import { FiberOfferPage } from "./FiberOfferPage";
 import {
   fiberAddonsNavigationHeaderOptionsBuilder,
@@ -67,26 +66,27 @@ const screenLayout = ({ children, ...screen }: LayoutProps) =>
     children: screen.route.name === Screen.FIBER_OFFER ? children : <WithAddress>{children}</WithAddress>,
   });
 
-/** Every later step is about an address. A page that is opened anew by its own address in a browser has none. */
+const useHasAddress = () => !!useAppSelector(selectFiberUserSessionServiceAddressId);
+
+/** Every later step is about an address. Whoever opens one without it is asked first. */
 function WithAddress({ children }: { children: ReactElement }) {
-  const hasAddress = !!useAppSelector(selectFiberUserSessionServiceAddressId);
+  const hasAddress = useHasAddress();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an address that is forgotten later ends the flow
   useEffect(() => {
     if (!hasAddress) rootNavigation.navigate(Screen.FIBER_OFFER);
-  }, [hasAddress]);
+  }, []);
   return hasAddress ? children : null;
 }
 
 export function FiberStack({ route }: ScreenProps<"FiberBuyFlow">) {
   const { key } = route;
-  // No step back from the site's checkout reaches a cart that was ordered.
-  useEffect(
-    () =>
-      realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
-        if (trigger === UpdateTriggers.ORDER_OCCURRED)
-          rootNavigation.removeScreenFromState({ filterBy: { key } });
-      }),
-    [key],
-  );
+  const hasAddress = useHasAddress();
+  const hadAddress = useRef(hasAddress);
+  // The purchase was ordered: no step back from the site's checkout reaches its cart again.
+  useEffect(() => {
+    if (hadAddress.current && !hasAddress) rootNavigation.removeScreenFromState({ filterBy: { key } });
+    hadAddress.current = hasAddress;
+  }, [hasAddress, key]);
   return (
     <Stack.Navigator
       screenLayout={screenLayout}

@@ -1,7 +1,7 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { fiberUserSessionInitialValues } from "./state";
 
@@ -42,13 +42,23 @@ it.each([
   await vi.waitFor(() => expect(app.route().name).toBe(route));
 });
 
-it("forgets the purchase with its order, and leaves no page to order it from again", async () => {
+it("keeps the purchase after a look at the payment, and ends with its order: no page is left to order it from again", async () => {
   const app = await renderScreen("FiberOffer", { customer: "nell", params: { addressId: MAPLE_ROW } });
-  await expect.element(app.getByText("$65.00")).toBeVisible();
-  expect(session()).toMatchObject({ serviceAddressId: MAPLE_ROW, selectedPlanId: "fiber-500" });
+  const goOn = () => app.getByRole("button", { name: "Continue" }).last().click();
+  await goOn();
+  await expect.element(app.getByText("Monthly total")).toBeVisible();
+  await goOn();
+  await expect.element(app.getByRole("button", { name: "Check out" })).toBeVisible();
+  // Closing the site's page announces it, whatever was done there.
   await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
-  expect(session()).toEqual(fiberUserSessionInitialValues);
+  await untilQuiet();
+  expect(session()).toMatchObject({ serviceAddressId: MAPLE_ROW, selectedPlanId: "fiber-500" });
+  expect(app.route().name).toBe("FiberCartSelfInstall");
+
+  await app.control("order");
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
   await vi.waitFor(() => expect(app.route().name).toBe("Start"));
+  expect(session()).toEqual(fiberUserSessionInitialValues);
 });
 
 it("the next customer finds nothing of a purchase", async () => {

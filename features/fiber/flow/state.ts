@@ -1,6 +1,13 @@
 import { API_EXPERIENCE } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
-import { getAppDispatch, type RootState, reducerManager, registerQueryService } from "@quarvel/core/store";
+import {
+  getAppDispatch,
+  getAppSelector,
+  type RootState,
+  reducerManager,
+  registerQueryService,
+} from "@quarvel/core/store";
+import { getCartMetaData } from "@quarvel/features/cart";
 import type { FiberCartAnswer, FiberItemsToAdd } from "@quarvel/features/fiber/names";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
@@ -73,7 +80,20 @@ export const { useAddItemsMutation } = fiberApiService;
 reducerManager.registerReducer("fiberUserSessionReducer", sessionSlice.reducer);
 registerQueryService(fiberApiService);
 
-// The next purchase begins anew, not in a cart that was ordered.
+/**
+ * The next purchase begins anew, not in a cart that was ordered. An order is announced whenever a page of the site's
+ * shop closes, also by a customer who only looked at the payment: the cart knows whether there was one.
+ */
+async function forgetIfOrdered(): Promise<void> {
+  const cartId = getAppSelector(selectFiberUserSessionCartId);
+  if (!cartId) return;
+  const [, cart] = await getCartMetaData();
+  const isOrdered = cart?.lines && !cart.lines.some(({ losgId }) => losgId === cartId);
+  // Another purchase may have begun in the meantime.
+  if (isOrdered && cartId === getAppSelector(selectFiberUserSessionCartId))
+    getAppDispatch()(forgetFiberPurchase());
+}
+
 realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
-  if (trigger === UpdateTriggers.ORDER_OCCURRED) getAppDispatch()(forgetFiberPurchase());
+  if (trigger === UpdateTriggers.ORDER_OCCURRED) void forgetIfOrdered();
 });
