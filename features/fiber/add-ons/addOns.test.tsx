@@ -60,7 +60,7 @@ it("a cart that refuses or does not answer leaves every choice, and a further tr
   const app = await openAddOns("fiber-500", { faults: [{ route: ADD_ITEMS, status: 503 }] });
   await app.getByRole("button", { name: /^Home tech protection/ }).click();
   await goOn(app);
-  await expect.element(app.getByText("Your cart didn't get your choices")).toBeVisible();
+  await expect.element(app.getByText("We couldn't open your cart")).toBeVisible();
   await total(app, "$90.00/mo.");
 
   await app.haveFaults({ route: ADD_ITEMS, status: 504, arrives: true });

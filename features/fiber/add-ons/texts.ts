@@ -3,14 +3,14 @@ import { registerTexts } from "@quarvel/core/i18n";
 export const text = registerTexts({
   en: {
     fiberAddOns: {
-      notAdded: "Your cart didn't get your choices",
-      tryAgain: "They are still here. Please try again.",
+      cartNotOpened: "We couldn't open your cart",
+      tryAgain: "Your choices are still here. Please try again.",
     },
   },
   es: {
     fiberAddOns: {
-      notAdded: "Tu carrito no recibió lo que elegiste",
-      tryAgain: "Todo sigue aquí. Inténtalo de nuevo.",
+      cartNotOpened: "No pudimos abrir tu carrito",
+      tryAgain: "Lo que elegiste sigue aquí. Inténtalo de nuevo.",
     },
   },
 });

@@ -49,7 +49,8 @@ export function useAddItemsAndMoveToCart() {
     onFailed(error) {
       logger.error("The fiber purchase did not reach the cart", getErrorCode(error, "FIBER"));
       showToast({
-        title: text("fiberAddOns.notAdded"),
+        // It may hold them all the same: the answer can be lost.
+        title: text("fiberAddOns.cartNotOpened"),
         text: text("fiberAddOns.tryAgain"),
         iconType: ToastIconType.ERROR,
       });
