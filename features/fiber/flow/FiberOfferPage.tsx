@@ -7,6 +7,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Page } from "@quarvel/frame/pages/plain-page";
+import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
@@ -51,26 +52,34 @@ function AddressStep({ route, navigation }: ScreenProps<"FiberOffer">) {
       setIsByLink(false);
       if (!addressId) return;
       dispatch(setFiberUserSessionOriginatorPageUrl(link.originalUrl));
-      if (link.planId) dispatch(setFiberUserSessionSelectedPlanId(link.planId));
       dispatch(setFiberUserSessionServiceAddressId(addressId));
       const isOpen = navigation.getState().routes.some(({ name }) => name === FIBER_PDP);
       // Nobody has seen this page: a step back leads to where the link was.
       if (isByLink && !isOpen) navigation.replace(FIBER_PDP);
       else rootNavigation.navigate(FIBER_PDP);
     },
-    onFailed: () => setIsByLink(false),
   });
+  const followLink = () => void send({ addressLine1: "", zip: "", glid: link.addressId });
 
   // A link may also come while the page is open.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link
   useEffect(() => {
-    if (!link.addressId) return;
-    setIsByLink(true);
-    void send({ addressLine1: "", zip: "", glid: link.addressId });
+    // What the customer chooses on the ring later holds for further addresses.
+    if (link.planId) dispatch(setFiberUserSessionSelectedPlanId(link.planId));
+    setIsByLink(!!link.addressId);
+    if (link.addressId) followLink();
   }, [params]);
 
+  const hasFailed = state === "failed";
+  // Whoever chose an address before need not type it again.
+  if (isByLink && hasFailed)
+    return (
+      <Page>
+        <PageError title={text("fiberOffer.failed")} onRetry={followLink} />
+      </Page>
+    );
   if (isByLink) return <FiberSkeletonPageLoader />;
-  return <AddressPage {...{ send, isSending, instead }} hasFailed={state === "failed"} />;
+  return <AddressPage {...{ send, isSending, instead, hasFailed }} />;
 }
 
 interface AddressPageProps {

@@ -32,6 +32,27 @@ it("keeps what was typed when the address cannot be checked or has no fiber, and
   await expect.element(street).toHaveValue("88 Maple Row");
 });
 
+it("an address that a link brings can be checked again after a failure, without typing it", async () => {
+  const faults = [{ route: OFFER, status: 503 }];
+  const app = await renderScreen("FiberOffer", { params: { addressId: MAPLE_ROW }, faults });
+  await expect.element(app.getByText(/couldn't check that address/)).toBeVisible();
+  await app.haveFaults();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText("$65.00")).toBeVisible();
+});
+
+it("a plan that a link names gives way to the customer's own choice, at further addresses too", async () => {
+  const app = await renderScreen("FiberOffer", { params: { planId: "fiber-1000" } });
+  await check(app, "88 Maple Row", "27608");
+  await expect.element(app.getByText("$80.00")).toBeVisible();
+  await app.getByRole("button", { name: "Fiber 300, $55 a month" }).click();
+  await expect.element(app.getByText("$55.00")).toBeVisible();
+  await app.getByRole("button", { name: "Back" }).click();
+  await check(app, "305 Beacon Hill", "27608");
+  await expect.element(app.getByText(/in your part of Raleigh/)).toBeVisible();
+  await expect.element(app.getByText("$55.00")).toBeVisible();
+});
+
 it.each([
   { flag: true, route: "FiberPdp" },
   { flag: false, route: "InAppBrowser" },
