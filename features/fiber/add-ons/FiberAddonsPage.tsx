@@ -4,6 +4,7 @@ import { useConst } from "@quarvel/core/utils/hooks";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
 import {
+  selectFiberUserSessionCartId,
   selectFiberUserSessionSelectedPlanId,
   selectFiberUserSessionServiceAddressId,
   useFiberPageFsSkeletonVerticalMargin,
@@ -27,17 +28,18 @@ export const fiberAddonsPageContainerTestId = getGeneratedTestID("fiberAddonsPag
 /** The page is about the plan that was chosen when it opened. */
 const openedFor = (): FiberAddonsPageState => ({
   addressId: getAppSelector(selectFiberUserSessionServiceAddressId),
+  cartId: getAppSelector(selectFiberUserSessionCartId),
   selectedItems: {
     plan: { id: getAppSelector(selectFiberUserSessionSelectedPlanId), monthlyPrice: 0 },
     addons: {},
   },
 });
 
-/** What an extra costs, or whether it is included, depends on the plan. */
-const cardsParamsOf = (shared: PageState) => ({
-  addressId: (shared as Partial<FiberAddonsPageState>).addressId,
-  planId: selectedItemsOf(shared).plan.id,
-});
+/** What an extra costs, or whether it is included, depends on the plan; whether it is chosen already, on the cart. */
+const cardsParamsOf = (shared: PageState) => {
+  const { addressId, cartId } = shared as Partial<FiberAddonsPageState>;
+  return { addressId, cartId, planId: selectedItemsOf(shared).plan.id };
+};
 
 type PageName = (typeof FiberAddonsSkeletonPageName)[keyof typeof FiberAddonsSkeletonPageName];
 

@@ -47,10 +47,10 @@ export function useFiberAddonChoice(record: FiberAddonRecord) {
     const chosen = isSelected ? { id, monthlyPrice: button.monthlyPrice, includedWith } : undefined;
     share({ selectedItems: { plan, addons: { ...addons, [id]: chosen } } satisfies SelectedFiberItems });
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once; from then on the page's list holds
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once it is known; from then on the page's list holds
   useEffect(() => {
     // Beside this plan it may cost nothing, though it was paid for beside the former one.
     if (isInCart && !isIncluded && !(id in selectedItemsOf(getSkeletonState()).addons)) choose(true);
-  }, []);
+  }, [isInCart]);
   return { mode, choose };
 }

@@ -40,6 +40,15 @@ it("a step back to another plan changes the purchase but keeps its extras, and o
   await expect.element(page.getByRole("button", { name: "Check out" })).not.toBeInTheDocument();
 });
 
+it("an extra in the cart is still chosen when the same plan's extras are opened again", async () => {
+  await openCart();
+  rootNavigation.goBack();
+  rootNavigation.goBack();
+  await expect.element(page.getByText("Monthly total")).not.toBeInTheDocument();
+  await press("Continue");
+  await expect.element(page.getByText("$90.00/mo.")).toBeVisible();
+});
+
 it("an extra that was paid for costs nothing beside a plan that brings it", async () => {
   await openCart(/^Lumaro Pro/);
   rootNavigation.goBack();
