@@ -28,7 +28,10 @@ it("has one line for a phone that comes again, though its page has closed behind
   await press(app, "Next");
   await press(app, "Add to cart");
   await isAt(app, "WirelessPlanConfiguration");
-  expect(await app.journal(addToCart)).toHaveLength(2);
+  const items = (await app.journal(addToCart)).map(
+    ({ body }) => (body as { itemsList: object[] }).itemsList[0],
+  );
+  expect(items).toMatchObject([{ action: "ADD" }, { action: "MODIFY" }]);
   await cartModule.fetchCartMetaData();
   expect(getAppSelector(selectCartItemsCount)).toBe(1);
 });
