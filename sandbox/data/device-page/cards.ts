@@ -189,7 +189,7 @@ export function promotionsFor(call: GuestCall): PromoCardData {
   const say = speaking(call);
   const tradeIn: PromoCardData[number] = {
     promoOfferId: "trade-in",
-    promoType: "tradein",
+    promoType: "BILL_CREDITS",
     eyebrow: say("Up to $800 for your old phone", "Hasta $800 por tu teléfono"),
     description: say("In credits on your bill", "En créditos en tu factura"),
     details: {

@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import type { AutopayAnswer } from "@quarvel/features/wbb/billing";
 import type { ItemsToAddV3, WbbCartAnswer, WbbOrderItem } from "@quarvel/features/wbb/feed";
 import { PriceType } from "@quarvel/features/wbb/names";
@@ -29,7 +30,7 @@ export function addVelora(call: Call): WbbCartAnswer {
   ];
   const former = veloraInCart(call, known);
   const line = addToCart(call, { kind: "address", glid: known.glid }, bought, {
-    ownCheckout: `/internet/velora/${known.glid}/checkout`,
+    ownCheckout: `${NativeUrl.VELORA}?addressId=${known.glid}&step=checkout`,
   });
   if (former) keepDelivery(call, former.id, line.id);
   return cartAnswer(call, line, known);

@@ -7,8 +7,8 @@ import * as members from ".";
 
 const { DefaultWidgetSkeleton, ...placeholders } = members;
 
-const withoutProperties = Object.entries(placeholders).filter(
-  ([name]) => /(Skeleton|View|Loader)$/.test(name),
+const withoutProperties = Object.entries(placeholders).filter(([name]) =>
+  /(Skeleton|View|Loader)$/.test(name),
 ) as [string, () => ReactElement][];
 
 export default function Placeholders() {
