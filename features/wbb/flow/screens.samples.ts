@@ -16,5 +16,6 @@ export default [
       index: 0,
     },
   },
+  { screen: "recommendations", params: { isBoosterRecommended: true } },
   { screen: "WbbSpecifications", params: { title: "Specifications", specifications } },
 ] satisfies ScreenSample[];
