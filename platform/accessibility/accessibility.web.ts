@@ -13,6 +13,8 @@ export function onScreenReader(listener: (isOn: boolean) => void): () => void {
 export function focusForAccessibility(ref: RefObject<unknown> | null): void {
   const element = ref?.current;
   if (typeof document === "undefined" || !(element instanceof HTMLElement)) return;
+  // On phones the screen reader moves and the keyboard stays; here whoever types would lose the field.
+  if (document.activeElement?.matches("input, textarea")) return;
   // Only what can have focus takes it; outside the order of the Tab key it disturbs nobody.
   if (!element.hasAttribute("tabindex") && element.tabIndex < 0) element.tabIndex = -1;
   element.focus({ preventScroll: true });

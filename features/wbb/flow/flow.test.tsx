@@ -44,8 +44,11 @@ describe("the offer", () => {
   it("lets customers go on where it comes without a fact sheet", async () => {
     const app = await openAt(MAPLE_CREEK, { faults: [{ route: OFFER, without: ["serviceFactSheet"] }] });
     await readTerms(app);
-    await press(app, "Let's go");
-    await vi.waitFor(() => expect(app.route().name).toBe("WbbConfiguration"));
+    // The page still glides to its terms when their first line shows.
+    await vi.waitFor(async () => {
+      await press(app, "Let's go");
+      expect(app.route().name).toBe("WbbConfiguration");
+    });
   });
 
   it("leads from the equipment to its specifications, whose cross closes one page however often it is pressed", async () => {
