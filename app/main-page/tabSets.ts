@@ -1,6 +1,9 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
 import { cartModule } from "@quarvel/features/cart";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import type { NativeFlowRequest } from "@quarvel/frame/navigation/native-flow";
 import { NavigationTabs, ZidaruduTabScreenName } from "@quarvel/frame/navigation/screen-names";
+import type { Nested } from "@quarvel/frame/navigation/screens";
 import { MyQuarvelMoreTab, MyQuarvelShopMakeoverTab, tabStack } from "@quarvel/frame/navigation/tab-stacks";
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
 import type { ComponentType } from "react";
@@ -23,6 +26,25 @@ export const mainPageTabIds = createIdsMap(
   ],
   "MainPageTabs",
 );
+
+/** The tabs of the three sets. */
+type Tab =
+  | "Home"
+  | "Services"
+  | "ServicesLander"
+  | "Devices"
+  | "ActivityLanderPage"
+  | "Controls"
+  | "ShopMakeover"
+  | "Shop"
+  | "Chat";
+
+declare module "@quarvel/frame/navigation/screens" {
+  interface Screens extends Record<Tab, undefined> {
+    More: { originatingLink?: LinkDescriptor } | undefined;
+    MainPage: Nested<Tab | "More"> | NativeFlowRequest | undefined;
+  }
+}
 
 export interface TabRecord {
   name: string;

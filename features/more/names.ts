@@ -20,5 +20,6 @@ declare module "@quarvel/frame/navigation/screens" {
     policiesAndPermissions: undefined;
     PolciesAndPermissions: undefined;
     GuestOptions: undefined;
+    MyQuarvelRnEulaWebView: { nativeFlowId: "licenseAgreement" };
   }
 }

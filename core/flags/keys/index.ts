@@ -276,7 +276,7 @@ const offByDefault: readonly FeatureFlagKey[] = [
   // Its page has nothing but a sample bill to show.
   "SVC_ENABLE_BILL_BREAKDOWN_PAGE_SKELETON",
   "SVC_ENABLE_NATIVE_CTN_DEBUG",
-  // The app ships on its root stack; the navigation package waits for its tabs.
+  // The app ships on its root stack; the navigation package has other tabs.
   "SVC_ENABLE_NAVIGATION_PACKAGE_SUPPORT",
   "SVC_ENABLE_VOVOVAVAZ_BILL_DETAILS_PAGE_SKELETON",
   "SVC_GET_READY_FORCE_COMING_SOON",

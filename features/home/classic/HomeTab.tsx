@@ -1,6 +1,6 @@
-import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import { WELCOME_CENTER_CARD_NAME } from "@quarvel/frame/pages/skeleton-page/account-overview";
 import type { ViewableItemsChanged } from "@quarvel/frame/pages/skeleton-page/list";
@@ -10,13 +10,8 @@ import { View } from "react-native";
 import { HomeErrorHandler } from "./HomeErrorHandler";
 import { HOME_SKELETON_ID } from "./names";
 
-interface HomeTabProps {
-  route: { params?: { originatingLink?: LinkDescriptor } };
-  navigation: { setParams: (params: { isWelcomeCardViewable: boolean }) => void };
-}
-
 /** The first screen of the older home tab. */
-export function HomeTab({ route, navigation }: HomeTabProps) {
+export function HomeTab({ route, navigation }: ScreenProps<"MainFeed">) {
   const { uiRibbonBackgroundGray: backgroundColor } = useColors();
 
   // The header turns to glass while it lies over the welcome card.

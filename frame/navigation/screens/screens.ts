@@ -1,5 +1,4 @@
 import type { StackScreenProps } from "@react-navigation/stack";
-import type { AwaitedScreen } from "./awaitedScreens";
 
 /**
  * Every screen by its route name, with what it is opened with. Each room adds its own:
@@ -24,7 +23,7 @@ type ServerScreen = "(named by the server)";
 /** The door for a name that comes with data. Going to one that the app doesn't have does nothing. */
 export const screenFromServer = (name: string) => name as ServerScreen;
 
-export type ScreenName = keyof Screens | AwaitedScreen | ServerScreen;
+export type ScreenName = keyof Screens | ServerScreen;
 
 /** What the frame reads from the parameters of any screen. */
 interface FrameParams {

@@ -11,6 +11,13 @@ import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navi
 
 // No tap is dead: one that leads to a feature which this build lacks opens the site's support page.
 
+declare module "@quarvel/frame/navigation/screens" {
+  interface Screens {
+    /** A tab that no set has: whoever asks for it gets that page. */
+    Support: undefined;
+  }
+}
+
 const openSupportPage = () =>
   webNavigation.navigateToWebView({ link: { type: LinkType.URL, url: "/support" } });
 
