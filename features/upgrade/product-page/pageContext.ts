@@ -1,5 +1,4 @@
 import { AgnosticIntent, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
-import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
 import type { NativeUpgradePdpContext } from "@quarvel/features/upgrade/order/hand-off";
 import type { SelectedDeviceParams } from "@quarvel/features/upgrade/state";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
@@ -10,7 +9,6 @@ export interface UpgradePageContext extends NativeUpgradePdpContext {
   /** The phone that the cards are asked for; its colors are no reason to ask again. */
   newDeviceProductKey?: string;
   newDeviceSkuId?: string;
-  selectedTradeIn?: SelectedTradeIn;
   /** The phone that the line has now. */
   userDeviceSkuId?: string;
   currentDeviceMake?: string;

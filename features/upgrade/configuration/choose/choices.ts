@@ -5,16 +5,14 @@ import {
   getVariantPriceDetails,
   type Variants,
 } from "@quarvel/features/buying/price";
-import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
 import type { NativeUpgradePdpContext } from "@quarvel/features/upgrade/order/hand-off";
 import type { DeviceUpgradePayload, SelectedDeviceParams } from "@quarvel/features/upgrade/state";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 
 /** All that is chosen on the page: its parts share it, and the order is made of it. */
-export interface Choices extends Omit<NativeUpgradePdpContext, "selectedTradeIn"> {
+export interface Choices extends NativeUpgradePdpContext {
   productKey: string;
   selectedSku: string;
-  selectedTradeIn?: SelectedTradeIn;
 }
 
 export const firstSkuOf = ({ content }: DeviceUpgradePayload, productKey: string): string => {

@@ -1,18 +1,5 @@
 import type { Variants } from "@quarvel/features/buying/price";
-
-/** What the phone in trade is, and what the partner pays for it. */
-export interface SelectedTradeIn {
-  /** The whole credit, in dollars. */
-  tradeInPrice?: number;
-  hylaTradeInInfo?: {
-    hylaOfferCode?: string;
-    brandName?: string;
-    capacity?: string;
-    tradeInDeviceCondition?: unknown;
-    questions?: unknown[];
-    modelDetails?: { name?: string; modelCode?: string; modelPrice?: unknown; image?: string };
-  };
-}
+import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
 
 /** What the cards of an upgrade's product page tell each other. */
 export interface NativeUpgradePdpContext {

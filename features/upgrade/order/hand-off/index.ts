@@ -1,4 +1,4 @@
-export type { NativeUpgradePdpContext, PriceData, SelectedTradeIn } from "./context";
+export type { NativeUpgradePdpContext, PriceData } from "./context";
 export { goToWebAndSendAnalytics, navigateToAddOnsAndSendAnalytics } from "./goOn";
 export {
   getAccessoriesCartItems,

@@ -1,6 +1,7 @@
 import { FlowType, NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import type { PriceRecord } from "@quarvel/features/buying/price";
-import type { NativeUpgradePdpContext, SelectedTradeIn } from "./context";
+import type { HylaTradeInInfo, SelectedTradeIn } from "@quarvel/features/trade-in/option";
+import type { NativeUpgradePdpContext } from "./context";
 
 const SHARED = { action: "ADD", losgType: FlowType.UP, productGroup: "WIRELESS", quantity: 1 } as const;
 const { action, losgType, productGroup, quantity } = SHARED;
@@ -67,10 +68,11 @@ export function getDeviceItem({
 
 export function getTradeInCartItem(
   subscriber = "",
-  { hylaTradeInInfo = {} }: SelectedTradeIn = {},
+  { hylaTradeInInfo }: Partial<SelectedTradeIn> = {},
 ): UpgradeOrderItem {
-  const { hylaOfferCode = "", brandName = "", capacity, tradeInDeviceCondition, questions } = hylaTradeInInfo;
-  const { name = "", modelCode = "", modelPrice, image = "" } = hylaTradeInInfo.modelDetails ?? {};
+  const info: Partial<HylaTradeInInfo> = hylaTradeInInfo ?? {};
+  const { hylaOfferCode = "", brandName = "", capacity, tradeInDeviceCondition, questions } = info;
+  const { name = "", modelCode = "", modelPrice, image = "" } = info.modelDetails ?? {};
   return {
     action,
     itemType: "hardgoodtradein",
@@ -118,8 +120,10 @@ export const getInsuranceCartItem = (
   productId: offerId,
 });
 
-export const paysForTradeIn = ({ tradeInPrice = 0, hylaTradeInInfo }: SelectedTradeIn = {}): boolean =>
-  tradeInPrice > 0 && !!hylaTradeInInfo?.hylaOfferCode;
+export const paysForTradeIn = ({
+  tradeInPrice = 0,
+  hylaTradeInInfo,
+}: Partial<SelectedTradeIn> = {}): boolean => tradeInPrice > 0 && !!hylaTradeInInfo?.hylaOfferCode;
 
 /** A choice without a price tag is the one that declines protection. */
 export const isProtectionChosen = ({

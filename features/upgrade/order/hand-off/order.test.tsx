@@ -1,3 +1,4 @@
+import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
 import { updateWalStatus } from "@quarvel/features/wireless/account-lock";
 import { renderInApp } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
@@ -27,14 +28,17 @@ const page: NativeUpgradePdpContext = {
   selectedInstallment: "monthly",
   selectedTrevant: "base",
 };
-const tradeIn = {
+const tradeIn: SelectedTradeIn = {
   tradeInPrice: 480,
+  totalDiscount: 480,
   hylaTradeInInfo: {
     hylaOfferCode: "H-1",
     brandName: "Lumo",
     capacity: "128 GB",
     tradeInDeviceCondition: "Good Condition",
     questions: [],
+    productSKU: SKU,
+    finalDiscount: 480,
     modelDetails: { name: "Lumo 10", modelCode: "LUMO-10-128", modelPrice: 240, image: "/lumo-10.png" },
   },
 };
