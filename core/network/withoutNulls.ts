@@ -9,7 +9,7 @@ const PASSED_ON = ["apiParams", "args", "initialStateData"];
  */
 const MARKS = ["errorIconName", "exactMatch", "prefixMatch"];
 
-/** The back end writes `null` for what is absent. */
+/** The back end writes `null` for what is absent. Answers can be large: what was just parsed is changed, not copied. */
 export function withoutNulls(value: unknown, name = ""): unknown {
   if (PASSED_ON.includes(name)) return value;
   if (Array.isArray(value)) {
@@ -18,9 +18,11 @@ export function withoutNulls(value: unknown, name = ""): unknown {
     return items.map((item) => withoutNulls(item));
   }
   if (!isRecord(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value)
-      .filter(([key, field]) => field !== null || MARKS.includes(key))
-      .map(([key, field]) => [key, withoutNulls(field, key)]),
-  );
+  for (const key in value) {
+    const field = value[key];
+    if (typeof field !== "object") continue;
+    if (field) value[key] = withoutNulls(field, key);
+    else if (!MARKS.includes(key)) delete value[key];
+  }
+  return value;
 }
