@@ -26,4 +26,10 @@ export {
   oneClickPaymentTestIds,
   saveCardOnFileTestID,
 } from "./testIds";
-export { showGeneralErrorToast, showNetworkErrorToast, showOfflineToast, showPaymentToast } from "./toasts";
+export {
+  showGeneralErrorToast,
+  showNetworkErrorToast,
+  showOfflineToast,
+  showPaymentToast,
+  showToastOfPage,
+} from "./toasts";

@@ -2,6 +2,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
 import { NotSent } from "@quarvel/core/network";
 import { isOutcomeOpen } from "@quarvel/features/payments/service";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   type NetworkErrorToast,
   showToast,
@@ -17,13 +18,31 @@ const ICONS = {
   error: { newer: ToastIconType.URGENT, classic: ToastIconType.ERROR },
 };
 
+/** For what only this page can do something about: on the next one it would be in the way, or untrue by then. */
+export function showToastOfPage(toast: ToastRecord): void {
+  const page = rootNavigation.getCurrentRouteKey();
+  const stopWatching = rootNavigation.addListener("state", () => {
+    if (rootNavigation.getCurrentRouteKey() === page) return;
+    stopWatching?.();
+    showToast({ show: false });
+  });
+  showToast({
+    ...toast,
+    onGone(reason) {
+      stopWatching?.();
+      toast.onGone?.(reason);
+    },
+  });
+}
+
 /** A toast in the look of the payment pages. What the record says wins. */
 export function showPaymentToast(kind: keyof typeof ICONS, toast: ToastRecord): void {
   const isNewer = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
   const { newer, classic } = ICONS[kind];
   // After a failure the second line says what to do, so the toast waits to be closed.
   const hasAdvice = kind !== "success" && Boolean(toast.text);
-  showToast({ iconType: isNewer ? newer : classic, showCloseButton: !isNewer || hasAdvice, ...toast });
+  const show = hasAdvice && !toast.toastCustomTimeout ? showToastOfPage : showToast;
+  show({ iconType: isNewer ? newer : classic, showCloseButton: !isNewer || hasAdvice, ...toast });
 }
 
 export function showGeneralErrorToast(): void {

@@ -180,6 +180,17 @@ it("keeps a card that was typed without a connection, and stores it once at the 
   expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
 });
 
+it("no longer says that nothing was sent once the card is chosen", async () => {
+  const { app, press, expectChosen } = await withCardTyped();
+  const reconnect = loseConnection();
+  await press("Save");
+  await expect.element(app.getByText("You're offline")).toBeVisible();
+  reconnect();
+  await press("Save");
+  await expectChosen("•••• 4242");
+  await expect.element(app.getByText("You're offline")).not.toBeInTheDocument();
+});
+
 it("tells that the card is not on file, though it was stored", async () => {
   const faults = [{ route: `POST ${PAYMENTS.addUpdateSecurityCardOnFile}`, status: 503 }];
   const { app, save } = await withSpareCardTyped({ faults });

@@ -1,7 +1,7 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import { centsToDecimal, toCents } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { showToastOfPage } from "@quarvel/features/payments/parts";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { labelsOf } from "../labels";
 import { type Receipt, setIsVisible } from "../state";
@@ -13,11 +13,7 @@ const amountOf = ({ amount }: Receipt) => centsToDecimal(toCents(amount) ?? 0);
 export function showPaymentDetailsToast(receipt: Receipt): void {
   const label = labelsOf(receipt.labels);
   // On the next screen it would cover the buttons at the foot.
-  const screen = rootNavigation.getCurrentRouteKey();
-  const stopWatching = rootNavigation.addListener("state", () => {
-    if (rootNavigation.getCurrentRouteKey() !== screen) showToast({ show: false });
-  });
-  showToast({
+  showToastOfPage({
     title: label("successYouPaid", amountOf(receipt)),
     iconType: ToastIconType.SUCCESS,
     showCloseButton: true,
@@ -25,7 +21,6 @@ export function showPaymentDetailsToast(receipt: Receipt): void {
     onLinkPress: () => getAppDispatch()(setIsVisible(true)),
     actionPosition: RetryPositions.RIGHT_ALIGNED,
     toastCustomTimeout: DETAILS_TOAST_SECONDS,
-    onGone: () => stopWatching?.(),
   });
 }
 
