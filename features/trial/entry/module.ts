@@ -39,6 +39,7 @@ export const TryQuarvelModule = {
     register.nativeFlow(NATIVE_FLOW_ID.tryquarvel, () =>
       entryPoints().then((file) => () => file.handleTryQuarvelNavigation()),
     );
+    register.atSignIn(() => import("./endKeptTrial"));
     registerTrial({
       getTrialData,
       useHasTrialActivated,

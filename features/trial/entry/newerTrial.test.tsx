@@ -1,5 +1,6 @@
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import {
+  latestTrialActivationData,
   readStoredTrial,
   resetTrialActivationData,
   setTrialActivationData,
@@ -136,6 +137,26 @@ it.each([
     },
   });
   await expect.element(app.getByText(shows)).toBeVisible();
+});
+
+it("ends with the sign-in of a customer who has kept its number, and of nobody else", async () => {
+  const app = await renderScreen("MainPage", {
+    async prepare() {
+      const expirationDate = new Date(Date.now() + 10 * TimeInMs.DAY).toISOString();
+      const trial = { ban: "550100377", subscriberNumber: "5550100142", activated: true, expirationDate };
+      await setTrialActivationData(trial, { store: true });
+      await readStoredTrial();
+    },
+  });
+  for (const { customer, number, shows } of [
+    { customer: "ravi", number: "5550100142", shows: "10 days left" },
+    { customer: "jane", number: undefined, shows: "Start your trial" },
+  ]) {
+    await app.signIn(customer);
+    await expect.poll(() => latestTrialActivationData()?.subscriberNumber).toBe(number);
+    await app.signOut();
+    await expect.element(app.getByText(shows)).toBeVisible();
+  }
 });
 
 it("counts the days of a trial that follows an ended one at once", async () => {

@@ -49,6 +49,7 @@ export async function setTrialActivationData(
 /** Forgets the trial, so that another may begin. */
 export async function resetTrialActivationData(): Promise<void> {
   await deleteStoredTrial();
+  periodAtStart = null;
   publish({});
 }
 
