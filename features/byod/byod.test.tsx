@@ -68,7 +68,7 @@ it("adds one line for two presses, and changes it after a step back", async () =
   letThrough();
   await isAt(app, "BYODWirelessPlanPageFS");
   expect(app.route().params).toMatchObject({ model: "Lumo 11", isByod: true, isNonWirelessUser: false });
-  expect(await linesInCart()).toBe(1);
+  await expect.poll(linesInCart).toBe(1);
 
   rootNavigation.goBack();
   await isAt(app, "ByodNativePDP");
@@ -76,7 +76,7 @@ it("adds one line for two presses, and changes it after a step back", async () =
   await app.getByText("Sent by mail in two days, free").click();
   await add.click();
   await isAt(app, "BYODWirelessPlanPageFS");
-  expect(await linesInCart()).toBe(1);
+  await expect.poll(linesInCart).toBe(1);
   const items = (await app.journal(addToCart)).map(({ body }) => (body as AddedPhone).itemsList[0]);
   expect(items).toMatchObject([
     { action: "ADD", extraData: { simType: "eSIM", eid: EITHER_SIM.eid } },
@@ -102,7 +102,7 @@ it.each([
 
   await button(app, "Add to cart").click();
   await isAt(app, "BYODWirelessPlanPageFS");
-  expect(await linesInCart()).toBe(1);
+  await expect.poll(linesInCart).toBe(1);
 });
 
 it("goes back a step when the cart's answer names no line", async () => {
@@ -157,16 +157,17 @@ it("lets only the phone through whose numbers stand in the fields", async () => 
 });
 
 it.each([
-  { status: 503, says: "We can't check phones right now", isRetried: true },
-  { status: 404, says: "We couldn't check this number", isRetried: false },
-])("keeps the IMEI when its check ends with $status", async ({ status, says, isRetried }) => {
+  { status: 503, says: "We can't check phones right now", again: "Try again" },
+  { status: 503, says: "We can't check phones right now", again: "Next" },
+  { status: 404, says: "We couldn't check this number", again: "Check again" },
+])("keeps the IMEI when its check ends with $status, until “$again” is pressed", async (row) => {
+  const { status, says, again } = row;
   const app = await askForPhone();
   await app.haveFaults({ route: `POST ${validateImei}`, status, times: 1 });
   await imei(app).fill(EITHER_SIM.imei);
   await expect.element(app.getByText(says)).toBeVisible();
-  expect(button(app, "Try again").elements()).toHaveLength(isRetried ? 1 : 0);
-  if (!isRetried) return;
-  await button(app, "Try again").click();
+  expect(button(app, "Try again").elements()).toHaveLength(status === 503 ? 1 : 0);
+  await button(app, again).click();
   await expect.element(app.getByText("Your phone works with Quarvel")).toBeVisible();
 });
 

@@ -4,6 +4,7 @@ export const text = registerTexts({
   en: {
     buyingDeviceId: {
       incomplete: "Some digits are missing.",
+      checkAgain: "Check again",
       clear: "Clear",
       help: "Where to find it",
       enterManually: "Enter manually",
@@ -14,6 +15,7 @@ export const text = registerTexts({
   es: {
     buyingDeviceId: {
       incomplete: "Faltan dígitos.",
+      checkAgain: "Comprobar de nuevo",
       clear: "Borrar",
       help: "Dónde encontrarlo",
       enterManually: "Escribir el número",

@@ -7,6 +7,7 @@ import {
 } from "@quarvel/features/buying/device-id";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Fetched, Page, usePageLoad } from "@quarvel/frame/pages/plain-page";
+import { Button } from "@quarvel/ui/design-system/button";
 import { ButtonWithIcon } from "@quarvel/ui/library/buttons/analytics";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
 import { ValidationState } from "@quarvel/ui/library/inputs/form";
@@ -14,7 +15,6 @@ import { TextInputView } from "@quarvel/ui/library/inputs/text";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { ButtonType, Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
-import { FlowButton } from "../FlowButton";
 import { useGetByodDeviceInfoQuery } from "../state";
 import { bringYourDeviceTestIds as ids } from "../testIds";
 import { text } from "../texts";
@@ -45,7 +45,7 @@ function ValidationForm({ info, route }: ValidationScreen & { info: DeviceInfo }
   return (
     <Page
       footer={
-        <FlowButton
+        <Button
           testID={ids.DeviceValidationNextButton}
           label={info.nextButton || text("byod.next")}
           isIncomplete={isIncomplete}

@@ -6,7 +6,7 @@ import {
 } from "@quarvel/frame/pages/skeleton-page/context";
 import { ButtonWithSpinner } from "@quarvel/ui/library/buttons/analytics";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { getStylesWithColorsHook, Opacity, Spacing } from "@quarvel/ui/theme";
+import { ButtonType, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { DevicePicture } from "../DevicePicture";
 import type { ByodProductParams } from "../names";
@@ -85,10 +85,11 @@ export function PdpCtaCard(data: ByodCartCardData) {
       </View>
       <FulfillmentsModal isVisible={showFulfillments} onClose={() => update({ showFulfillments: false })} />
       <AtLowerEdge>
-        <View style={[styles.edge, cart.isIncomplete && styles.incomplete]}>
+        <View style={styles.edge}>
           <ButtonWithSpinner
             testID={ids.ByodPdpCtaCardButton}
             text={data.labels?.addToCart || text("byod.addToCart")}
+            buttonType={cart.isIncomplete ? ButtonType.DISABLED : ButtonType.BIG_BLUE}
             showSpinner={cart.isSending}
             onPress={cart.press}
           />
@@ -105,5 +106,4 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   quiet: { color: colors.MEDIUM_EMPHASIS },
   sim: { gap: Spacing.S, padding: Spacing.M },
   edge: { padding: Spacing.M, backgroundColor: colors.FLOATING_CARD },
-  incomplete: { opacity: Opacity.L },
 }));

@@ -9,7 +9,6 @@ import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { FlowButton } from "../FlowButton";
 import { useGetByodDeviceInfoQuery } from "../state";
 import { bringYourDeviceTestIds as ids } from "../testIds";
 import { text } from "../texts";
@@ -53,7 +52,7 @@ function ValidationForm({ info, route }: ValidationScreen & { info: DeviceInfo }
   return (
     <Page
       footer={
-        <FlowButton
+        <Button
           testID={ids.DeviceValidationNextButton}
           label={info.nextButton || text("byod.next")}
           isIncomplete={isIncomplete}

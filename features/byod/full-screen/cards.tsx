@@ -1,6 +1,7 @@
 import type { ByodDeviceDetails } from "@quarvel/features/buying/choice";
 import { AtLowerEdge, PromoCarousel, type Promotion } from "@quarvel/features/buying/pieces";
 import { useSkeletonPageActions, useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
+import { Button } from "@quarvel/ui/design-system/button";
 import {
   BorderRadius,
   BorderWidth,
@@ -11,7 +12,6 @@ import {
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { DevicePicture } from "../DevicePicture";
-import { FlowButton } from "../FlowButton";
 import { FulfillmentsModal } from "../sim/FulfillmentsModal";
 import { SimRow } from "../sim/SimRow";
 import { byodPdpTestIds as ids } from "../testIds";
@@ -65,7 +65,7 @@ export function PdpCtaFSCard(data: ByodCartCardData) {
       <FulfillmentsModal isVisible={isFulfillmentsVisible} onClose={() => showSimChoice(false)} />
       <AtLowerEdge>
         <View style={styles.edge}>
-          <FlowButton
+          <Button
             testID={ids.ByodPdpCtaCardButton}
             label={data.labels?.addToCart || text("byod.addToCart")}
             isIncomplete={cart.isIncomplete}

@@ -4,12 +4,7 @@ import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags"
 import { useSend } from "@quarvel/core/sending";
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import {
-  type ByodDeviceDetails,
-  byodPDPActions,
-  byodPDPDispatch,
-  selectByodPurchase,
-} from "@quarvel/features/buying/choice";
+import { type ByodDeviceDetails, selectByodPurchase } from "@quarvel/features/buying/choice";
 import { NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
 import {
   addLineToCart,
@@ -81,8 +76,6 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
         }),
     });
     const losgId = outcome.kind === "added" ? outcome.added : "";
-    // Kept also where the page closes behind the customer: a phone can't be on two lines.
-    if (losgId) byodPDPDispatch(byodPDPActions.setCartItemId({ losgid: losgId, skuId: soldWith.productSku }));
     const handOff = `${data.handOffURL ?? ""}&edit=${losgId}`;
     if (data.addToCartFormEvent)
       sendAddToCartAnalyticsEvent({

@@ -66,7 +66,7 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
     check: async (digits) =>
       phone
         ? validateDeviceEid(digitsOf(imei.value), phone.imeiType ?? "", digits)
-        : [undefined, { displayMessage: text("byod.imeiFirst") }],
+        : [undefined, { displayMessage: imei.isWhole ? undefined : text("byod.imeiFirst") }],
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each phone, not at each drawing
   useEffect(() => {
@@ -78,12 +78,14 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
   const missing = whatIsMissing();
 
   function whatIsMissing() {
-    if (!phone) return text("byod.phoneMissing");
+    if (!phone) return text(imei.state === "checking" ? "byod.checking" : "byod.phoneMissing");
     if (eid.value && !esim) return text("byod.eidOpen");
     return isEidNeeded && !esim ? text("byod.eidMissing") : undefined;
   }
 
   function next() {
+    const unchecked = [imei, eid].find(({ state }) => state === "failed");
+    if (unchecked) return void unchecked.retry();
     if (missing) return showToast({ title: missing, iconType: ToastIconType.ERROR_ALERT_ICON });
     reportClick(nextButton);
     const deviceDetails = {

@@ -25,6 +25,24 @@ it("is pressed by finger and keyboard, but not while disabled or busy", async ()
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
+it("takes presses while something is missing, in the readable look of a disabled one", async () => {
+  const onPress = vi.fn();
+  const screen = await render(
+    <>
+      <Button label="Continue" onPress={onPress} isIncomplete />
+      <Button label="Stop" disabled />
+    </>,
+  );
+  const button = screen.getByRole("button", { name: "Continue" });
+  await button.click();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  const [look, disabledLook] = screen
+    .getByRole("button")
+    .elements()
+    .map((element) => getComputedStyle(element).backgroundColor);
+  expect(look).toBe(disabledLook);
+});
+
 it("keeps all looks of a size equally high, with a border or without", async () => {
   const screen = await render(
     <>

@@ -30,6 +30,8 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 export type CommonButtonProps = Omit<PressableProps, "style" | "children" | "disabled"> & {
   variant?: ButtonVariant;
   disabled?: boolean;
+  /** Looks disabled and still takes presses: one of them says what is missing. */
+  isIncomplete?: boolean;
   /** Laid over the button's frame. */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
@@ -47,6 +49,7 @@ type ButtonFrameProps = CommonButtonProps & {
 export function ButtonFrame({
   variant = "primary",
   disabled = false,
+  isIncomplete = false,
   isBusy = false,
   shape,
   style,
@@ -70,7 +73,7 @@ export function ButtonFrame({
   } = useButtonLook({
     variant,
     pressed,
-    disabled,
+    disabled: disabled || isIncomplete,
   });
 
   const give = (isPressed: boolean, tell: PressableProps["onPressIn"]) => (event: GestureResponderEvent) => {

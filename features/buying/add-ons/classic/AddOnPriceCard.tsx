@@ -35,15 +35,14 @@ export function AddOnPriceCard({ data, analytics }: PriceCardProps) {
             <Price testID={ids.todayPrice} header={secondHeader} amount={secondText} note={subText} />
           )}
         </View>
-        <View style={addOns.isIncomplete && styles.incomplete}>
-          <Button
-            testID={ids.button}
-            label={labels?.continueLabel ?? text("buyingAddOns.continue")}
-            showSpinner={addOns.isSending}
-            disabled={addOns.isHalted}
-            onPress={addOns.onPress}
-          />
-        </View>
+        <Button
+          testID={ids.button}
+          label={labels?.continueLabel ?? text("buyingAddOns.continue")}
+          showSpinner={addOns.isSending}
+          disabled={addOns.isHalted}
+          isIncomplete={addOns.isIncomplete}
+          onPress={addOns.onPress}
+        />
       </View>
     </AtLowerEdge>
   );
@@ -74,5 +73,4 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   prices: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: Spacing.M },
   title: { color: colors.HIGH_EMPHASIS },
   text: { color: colors.MEDIUM_EMPHASIS },
-  incomplete: { opacity: 0.6 },
 }));

@@ -1,3 +1,4 @@
+import { Button } from "@quarvel/ui/design-system/button";
 import { TextField, type TextFieldProps } from "@quarvel/ui/design-system/text-field";
 import { ValidationState } from "@quarvel/ui/library/inputs/form";
 import { useState } from "react";
@@ -27,31 +28,41 @@ export function DeviceIdField({ id, onPressToolTip, onLeft, ...field }: DeviceId
   }
 
   return (
-    <TextField
-      {...field}
-      type="generic"
-      keyboardType="number-pad"
-      autoCorrect={false}
-      value={value}
-      onChangeText={id.change}
-      customValidation={judge}
-      isError={isRefused || state === "failed"}
-      supplementaryText={details?.displayMessage}
-      onFocus={() => setIsFocused(true)}
-      onBlur={() => {
-        setIsFocused(false);
-        onLeft?.();
-      }}
-      trailingIcon={
-        <TextFieldTrailingIcon
-          value={value}
-          isValidating={state === "checking"}
-          validationState={details?.validationState}
-          isFocused={isFocused && !!onPressToolTip}
-          onPressToolTip={onPressToolTip}
-          onPressClear={id.clear}
+    <>
+      <TextField
+        {...field}
+        type="generic"
+        keyboardType="number-pad"
+        autoCorrect={false}
+        value={value}
+        onChangeText={id.change}
+        customValidation={judge}
+        isError={isRefused || state === "failed"}
+        supplementaryText={details?.displayMessage}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => {
+          setIsFocused(false);
+          onLeft?.();
+        }}
+        trailingIcon={
+          <TextFieldTrailingIcon
+            value={value}
+            isValidating={state === "checking"}
+            validationState={details?.validationState}
+            isFocused={isFocused && !!onPressToolTip}
+            onPressToolTip={onPressToolTip}
+            onPressClear={id.clear}
+          />
+        }
+      />
+      {/* The toast that offers another try soon goes. */}
+      {state === "failed" && (
+        <Button
+          variant="frameless"
+          label={text("buyingDeviceId.checkAgain")}
+          onPress={() => void id.retry()}
         />
-      }
-    />
+      )}
+    </>
   );
 }

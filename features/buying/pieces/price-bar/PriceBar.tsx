@@ -35,7 +35,7 @@ export function PriceBar({
   todayText,
   buttonLabel,
   isBusy,
-  isIncomplete = false,
+  isIncomplete,
   isDisabled,
   onPress,
   testIDs = {},
@@ -64,12 +64,13 @@ export function PriceBar({
           text={todayText}
         />
       </View>
-      <View style={[styles.button, isIncomplete && styles.incomplete]}>
+      <View style={styles.button}>
         <Button
           testID={testIDs.button}
           label={buttonLabel}
           showSpinner={isBusy}
           disabled={isDisabled}
+          isIncomplete={isIncomplete}
           onPress={onPress}
         />
       </View>
@@ -101,5 +102,4 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     fontVariant: ["tabular-nums"],
   },
   button: { minWidth: 144 },
-  incomplete: { opacity: 0.6 },
 }));

@@ -29,7 +29,7 @@ export function WbbFooterPriceSummary({
   buttonLabel,
   onPress,
   isBusy,
-  isIncomplete = false,
+  isIncomplete,
   buttonTestID,
   children,
 }: WbbFooterPriceSummaryProps) {
@@ -43,9 +43,13 @@ export function WbbFooterPriceSummary({
         <PriceSummary />
         {children}
       </View>
-      <View style={isIncomplete && styles.incomplete}>
-        <Button label={buttonLabel} showSpinner={isBusy} testID={buttonTestID} onPress={onPress} />
-      </View>
+      <Button
+        label={buttonLabel}
+        showSpinner={isBusy}
+        isIncomplete={isIncomplete}
+        testID={buttonTestID}
+        onPress={onPress}
+      />
     </Foot>
   );
 }
@@ -66,5 +70,4 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   },
   facts: { flexDirection: "row", justifyContent: "space-between", alignItems: "center", gap: Space.md },
   stacked: { flexDirection: "column", alignItems: "flex-start" },
-  incomplete: { opacity: 0.6 },
 }));
