@@ -32,6 +32,8 @@ export interface NewNumberPortInDetails {
 export interface CartItemId {
   losgid: string;
   skuId: string;
+  /** The phone's product key until the line has a plan. Opened again meanwhile, that phone is the same purchase. */
+  phoneWithoutPlan?: string;
 }
 
 /** An add whose answer was lost: the cart may hold its line, which is none of those that were there before. */
@@ -75,6 +77,10 @@ export const linePurchaseReducers = {
   },
   setCartItemId(state: LinePurchase, { payload }: PayloadAction<CartItemId>) {
     state.cartItemId = payload;
+  },
+  /** The line is whole: the same phone again is for another one. */
+  setHasPlan(state: LinePurchase, { payload: losgid }: PayloadAction<string | undefined>) {
+    if (state.cartItemId?.losgid === losgid) delete state.cartItemId?.phoneWithoutPlan;
   },
   setLostAdd(state: LinePurchase, { payload }: PayloadAction<LostAdd | undefined>) {
     state.lostAdd = payload;

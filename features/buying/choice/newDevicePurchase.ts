@@ -7,7 +7,6 @@ const slice = createSlice({
   initialState: newPurchase,
   reducers: {
     ...linePurchaseReducers,
-    /** For the product page when it opens: only a step back to an open page changes what it has added. */
     beginPurchase: () => newPurchase,
   },
 });

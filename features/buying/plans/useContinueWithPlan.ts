@@ -2,6 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { ExpAALAddOnUsersValues, featureFlagsManager } from "@quarvel/core/flags";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { buyNewDevicePDPActions, buyNewdevicePDPDispatch } from "@quarvel/features/buying/choice";
 import {
   AddOnCardFlowTypes,
   type AddOnPageStackScreenName,
@@ -62,6 +63,7 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
     const url = handOffUrl(outcome.kind === "added" ? outcome.added : "", page.deepLinkPpoParam);
     report(outcome, url);
     if (outcome.kind !== "added") return [outcome, undefined];
+    buyNewdevicePDPDispatch(buyNewDevicePDPActions.setHasPlan(page.losgID));
     await goOn(page, url);
     return [undefined, url];
   }

@@ -34,6 +34,12 @@ it.each([
   },
   { credits: "a trade-in", tradeIn: { tradeInPrice: 240 }, price: 15 },
   { credits: "the programme's price", trevant: SelectedTrevant.TREVANT, price: 20 },
+  {
+    credits: "two that the bill rounds each",
+    tradeIn: { tradeInPrice: 104.1 },
+    offer: { type: PortInOfferDiscountType.FLAT_OFF, value: 104.1 },
+    price: 16.32,
+  },
   { credits: "more than the phone costs", tradeIn: { tradeInPrice: 900 }, price: 0 },
 ])("a phone of $25 a month costs $price with $credits", ({ tradeIn, trevant, offer, price }) => {
   expect(getMonthlyPrice(variants, "blue", tradeIn, trevant, offer)).toBe(price);

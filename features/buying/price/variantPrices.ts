@@ -1,3 +1,4 @@
+import { toCents } from "@quarvel/core/utils/pure";
 import {
   PortInOfferDiscountType,
   SelectedInstallment,
@@ -72,11 +73,13 @@ export function getMonthlyPrice(
   portInOffer: PortInOffer | undefined,
 ): number {
   const { price = 0 } = getVariantPriceDetails(variants, skuId, SelectedInstallment.MONTHLY, trevant) ?? {};
-  const credits =
-    getMonthlyTradeInDiscount(tradeIn, monthsOf(variants, skuId)) +
-    getPortInDiscount(variants, skuId, portInOffer);
-  return Math.max(0, price - credits);
+  const tradeInCredit = getMonthlyTradeInDiscount(tradeIn, monthsOf(variants, skuId));
+  const numberCredit = getPortInDiscount(variants, skuId, portInOffer);
+  // Each credit stands on the bill by itself, in whole cents.
+  return Math.max(0, centsOf(price) - centsOf(tradeInCredit) - centsOf(numberCredit)) / 100;
 }
+
+const centsOf = (dollars: number) => toCents(dollars) ?? 0;
 
 const monthsOf = (variants: Variants | undefined, skuId: string | undefined) =>
   Number(variants?.[skuId ?? ""]?.monthly?.base?.contractLength) || 1;

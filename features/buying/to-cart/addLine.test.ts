@@ -9,11 +9,13 @@ import { cartModule, selectCartLines } from "@quarvel/features/cart";
 import { startAs } from "@quarvel/testing/services";
 import { afterEach, expect, it } from "vitest";
 import { addLineToCart, highestLosgId } from "./addLine";
+import { beginNewDevice } from "./beginNewDevice";
 
 const PATH = "/msapi/myquarvel-native-experience/v1/add-to-cart-direct";
 const ROUTE = `POST ${PATH}`;
 const HARBOR = "6712A";
 const GRAPHITE = "6712A4";
+const PHONE = "lumo-12";
 
 const dispatch = getAppDispatch();
 const beginPurchase = () => dispatch(buyNewDevicePDPActions.beginPurchase());
@@ -23,6 +25,7 @@ const add = (skuId = HARBOR) =>
   addLineToCart({
     purchase: "newDevice",
     skuId,
+    productKey: PHONE,
     path: PATH,
     bodyFor: (line) => ({
       itemsList: [{ productSKU: skuId, action: line ? "MODIFY" : "ADD", losgId: line?.losgid }],
@@ -38,13 +41,23 @@ it("changes the line that a page has added, and adds another for the next phone"
   await startAs("jane");
   const first = await add();
   expect(first.kind).toBe("added");
-  dispatch(
-    buyNewDevicePDPActions.setCartItemId({ losgid: (first as { added: string }).added, skuId: HARBOR }),
-  );
   expect(await add(GRAPHITE)).toEqual(first);
   expect(await phonesInCart()).toEqual([GRAPHITE]);
 
-  beginPurchase();
+  beginNewDevice("trail-4");
+  await add();
+  expect(await phonesInCart()).toEqual([GRAPHITE, HARBOR]);
+});
+
+it("takes a phone that is opened again for the same purchase until its line has a plan", async () => {
+  await startAs("jane");
+  beginNewDevice(PHONE);
+  const first = await add();
+  beginNewDevice(PHONE);
+  expect(await add(GRAPHITE)).toEqual(first);
+
+  dispatch(buyNewDevicePDPActions.setHasPlan((first as { added: string }).added));
+  beginNewDevice(PHONE);
   await add();
   expect(await phonesInCart()).toEqual([GRAPHITE, HARBOR]);
 });

@@ -33,18 +33,22 @@ export interface LineToAdd {
   purchase: keyof typeof purchases;
   /** The product that the line will hold. */
   skuId: string;
+  /** Of a phone that still needs a plan. */
+  productKey?: string;
   path: string;
   /** With a line of the cart the request changes that one, without it adds another. */
   bodyFor: (line: CartItemId | undefined) => object;
 }
 
 /**
- * Adds a new line, or changes the one that the purchase has in the cart already, and answers with its id. After an
- * add whose answer was lost, the cart is asked first: what it has by now is changed and not added again.
+ * Adds a new line, or changes the one that the purchase has in the cart already, and answers with its id. The purchase
+ * keeps it, also where its page closes behind the customer. After an add whose answer was lost, the cart is asked
+ * first: what it has by now is changed and not added again.
  */
 export async function addLineToCart({
   purchase,
   skuId,
+  productKey,
   path,
   bodyFor,
 }: LineToAdd): Promise<CartOutcome<string>> {
@@ -61,6 +65,8 @@ export async function addLineToCart({
     body: bodyFor(line),
     read: (answer: AddLineAnswer | undefined) => readLine(answer, line),
   });
+  if (outcome.kind === "added")
+    dispatch(actions.setCartItemId({ losgid: outcome.added, skuId, phoneWithoutPlan: productKey }));
   dispatch(actions.setLostAdd(outcome.kind === "unknown" && !line ? { skuId, linesBefore } : undefined));
   return outcome;
 }

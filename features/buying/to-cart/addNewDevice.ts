@@ -17,6 +17,7 @@ export interface PhoneInTrade {
 
 export interface NewDeviceToAdd {
   skuId: string;
+  productKey: string | undefined;
   /** The device's one item, for the cart's line that it changes or for another one. */
   itemFor: (line: CartItemId | undefined) => object;
   hylaTradeInInfo?: PhoneInTrade;
@@ -44,12 +45,14 @@ export const newDeviceRequestOf = (item: object, number: NumberFields, hylaTrade
 /** Puts a new phone on a new line, with the number that was chosen for it, and answers with the cart's line. */
 export const addNewDeviceToCart = ({
   skuId,
+  productKey,
   itemFor,
   hylaTradeInInfo,
 }: NewDeviceToAdd): Promise<CartOutcome<string>> =>
   addLineToCart({
     purchase: "newDevice",
     skuId,
+    productKey,
     path: `${API_EXPERIENCE}/v1/${QUERY_API_ROUTES.BUY_A_NEW_DEVICE.addToCartDirect}`,
     bodyFor: (line) => {
       const number = numberFieldsOf(getAppSelector(selectNewDevicePurchase));

@@ -11,6 +11,7 @@ export {
   newDeviceRequestOf,
   type PhoneInTrade,
 } from "./addNewDevice";
+export { beginNewDevice } from "./beginNewDevice";
 export { type CartStatus, cartWarningOf, checkCartStatus, createToastContext } from "./cartStatus";
 export { leaveProductPage, navigateToNextStep, removePDPFromNavigateState } from "./nextStep";
 export { type CartOutcome, type CartRequest, getCartErrorCode, sendToCart } from "./sendToCart";

@@ -1,7 +1,7 @@
 import { useConst } from "@quarvel/core/utils/hooks";
-import { buyNewDevicePDPActions, buyNewdevicePDPDispatch } from "@quarvel/features/buying/choice";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
+import { beginNewDevice } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useScreenParams } from "@quarvel/frame/navigation/screens";
 import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
@@ -20,8 +20,7 @@ export function ProductPage(page: Pick<SkeletonPageProps, "skeletonId" | "should
   const pageLoadOverride = useConst(() => ({
     flowCode: getFlowCodeByIntent(contextParams.agnosticIntent, !!contextParams.isWirelessUser),
   }));
-  // A line that an earlier page has put into the cart is not this one's to change.
-  useEffect(() => void buyNewdevicePDPDispatch(buyNewDevicePDPActions.beginPurchase()), []);
+  useEffect(() => void beginNewDevice(contextParams.productKey), [contextParams]);
   return (
     <PurchasePage awaited={<PriceAwaited />}>
       <SkeletonPage

@@ -39,7 +39,7 @@ export async function agnosticSubmitOrder(
 
   if (isAALIntent) {
     const hylaTradeInInfo = page.selectedTradeIn?.hylaTradeInInfo;
-    const outcome = await addNewDeviceToCart({ skuId: selectedSku, itemFor, hylaTradeInInfo });
+    const outcome = await addNewDeviceToCart({ skuId: selectedSku, productKey, itemFor, hylaTradeInInfo });
     if (outcome.kind !== "added") return outcome;
     const losgIds = outcome.added;
     return { kind: "added", added: { losgIds, handOffURL: data.handOffURL ?? "" } };

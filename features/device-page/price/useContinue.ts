@@ -4,11 +4,7 @@ import { NotSent } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import {
-  buyNewDevicePDPActions,
-  buyNewdevicePDPDispatch,
-  selectNewDevicePurchase,
-} from "@quarvel/features/buying/choice";
+import { selectNewDevicePurchase } from "@quarvel/features/buying/choice";
 import {
   AgnosticIntent,
   AgnosticPdpScreenName,
@@ -62,11 +58,6 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     const outcome = await stayDuring(agnosticSubmitOrder(configured, data));
     if (outcome.kind !== "added") return [outcome, undefined];
     setLineInCart(outcome.added.losgIds);
-    const isNewLine = configured.agnosticIntent === AgnosticIntent.AAL;
-    if (isNewLine && isOn("SVC_SUPPORT_MODIFY_CART")) {
-      const { selectedSku: skuId = "" } = configured;
-      buyNewdevicePDPDispatch(buyNewDevicePDPActions.setCartItemId({ losgid: outcome.added.losgIds, skuId }));
-    }
     // Who has followed a link meanwhile finds the phone in the cart.
     if (rootNavigation.getCurrentRouteKey() === pageKey) await goOn(configured, outcome.added);
     return [undefined, outcome.added];

@@ -12,6 +12,8 @@ const PATH = `${API_EXPERIENCE}/v1/${QUERY_API_ROUTES.BUY_A_NEW_DEVICE.addToCart
 export interface DeviceToAdd {
   skuId?: string;
   productId?: string;
+  /** By which the catalogue opened the phone. */
+  productKey?: string;
   hylaTradeInInfo?: HylaTradeInInfo;
   selectedPrice?: PriceRecord;
   selectedInstallment?: PaymentOptionType;
@@ -26,6 +28,7 @@ export const addToCart = (device: DeviceToAdd): Promise<CartOutcome<string>> =>
   addLineToCart({
     purchase: "newDevice",
     skuId: device.skuId ?? "",
+    productKey: device.productKey,
     path: PATH,
     bodyFor: (line) => cartRequestOf(device, numberFieldsOf(device.purchase), line),
   });

@@ -4,11 +4,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import {
-  buyNewDevicePDPActions,
-  buyNewdevicePDPDispatch,
-  selectNewDevicePurchase,
-} from "@quarvel/features/buying/choice";
+import { selectNewDevicePurchase } from "@quarvel/features/buying/choice";
 import {
   AgnosticPdpScreenName,
   BuyANewDeviceStackScreenName,
@@ -92,6 +88,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
     const page = getSkeletonState() as DevicePageState;
     const device: DeviceToAdd = {
       skuId: variant?.skuId,
+      productKey: page.productKey,
       productId: getActiveProductKey(page) ?? page.productKey,
       hylaTradeInInfo: page.selectedTradeIn?.hylaTradeInInfo,
       selectedPrice: price.selectedPrice,
@@ -129,8 +126,6 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   /** On to the plan, here or on the site. */
   async function navigate(losgID: string, { skuId = "", productId, planGroupId }: DeviceToAdd) {
     const isOn = featureFlagsManager.getFeatureFlag.bind(featureFlagsManager);
-    if (isOn("SVC_SUPPORT_MODIFY_CART"))
-      buyNewdevicePDPDispatch(buyNewDevicePDPActions.setCartItemId({ losgid: losgID, skuId }));
     const { deepLinkPpoParam, deepLinkAction } = visit;
     if (!isOn("SVC_NATIVE_WIRELESS_PLAN_STEP"))
       return leaveProductPage(() => openOnSite(addPPODeeplinkParamUrl(siteCart(losgID), deepLinkPpoParam)));

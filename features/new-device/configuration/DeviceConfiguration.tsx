@@ -1,7 +1,7 @@
 import { useConst } from "@quarvel/core/utils/hooks";
-import { buyNewDevicePDPActions, buyNewdevicePDPDispatch } from "@quarvel/features/buying/choice";
 import { MAIN_PAGE, PaymentOptionType, ScreenName } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
+import { beginNewDevice } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
@@ -26,8 +26,7 @@ export function DeviceConfiguration({
 function DevicePage({ params }: { params?: DeviceConfigurationParams }) {
   const backgroundColor = useColors("FLOATING_CARD");
   const contextParams = useConst(() => pageStateOf(params));
-  // Each phone is a purchase of its own. A step back to this page, which stays open, changes the same one.
-  useEffect(() => void buyNewdevicePDPDispatch(buyNewDevicePDPActions.beginPurchase()), []);
+  useEffect(() => void beginNewDevice(contextParams.productKey), [contextParams]);
   const pageHeaders = useConst(() => ({ "product-key": contextParams.productKey ?? "" }));
   return (
     <PurchasePage>

@@ -61,6 +61,18 @@ it("changes its line after a step back, and another phone has a line and a numbe
   await expect.element(app.getByText("Which number?")).toBeVisible();
 });
 
+it("changes its line, too, when the phone is opened again after its page has closed", async () => {
+  const app = await open("lumo-12");
+  await takeNewNumber(app);
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
+  rootNavigation.push("DeviceConfiguration", { productKey: "lumo-12" });
+  await app.getByRole("radio", { name: "Coral" }).click();
+  await app.getByRole("button", { name: "Continue" }).last().click();
+  await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
+  expect(await items(app)).toMatchObject([{ action: "ADD" }, { action: "MODIFY", productSKU: "6712A7" }]);
+});
+
 it.each([
   { when: "the back end refuses", fault: { status: 400 }, says: "We couldn't add this phone here" },
   { when: "nobody knows what became of it", fault: { status: 503 }, says: "Something went wrong" },
