@@ -2,9 +2,11 @@ import type { RefreshCardData } from "@quarvel/features/wireless/dashboard";
 import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { linkClick, pageReport } from "../services/reports";
-import { DASHBOARD_URL } from "../wireless-dashboard/linePage";
+import { lineState } from "../wireless/lines";
+import { DASHBOARD_URL, shownLine } from "../wireless-dashboard/linePage";
 
-const card: Card = (call) => {
+const card: Card = (call): RefreshCardData | undefined => {
+  if (lineState(call, shownLine(call)) !== "active") return undefined;
   const say = speaking(call);
   const cancel = say("Cancel", "Cancelar");
   const chatWithUs = say("Chat with us", "Chatea con nosotros");
@@ -69,7 +71,7 @@ const card: Card = (call) => {
         closeClick: click("Close"),
       },
     },
-  } satisfies RefreshCardData;
+  };
 };
 
 export default card;

@@ -8,14 +8,14 @@ import type { WirelessLine } from "../wireless/lines";
 import { hasLock } from "../wireless/lock";
 import { protectionLabels } from "./labels";
 import { storePageOf } from "./links";
-import { blocksCalls, isProtected, phonesOf, protectionOf } from "./protection";
+import { allPhonesOf, blocksCalls, isProtected, protectionOf } from "./protection";
 
 const countOf = (all: WirelessLine[], isCounted: (line: WirelessLine) => boolean) => ({
   activeDevices: all.filter(isCounted).length,
 });
 
 export function overviewOf(world: World) {
-  const phones = phonesOf(world);
+  const phones = allPhonesOf(world);
   return {
     totalDevices: phones.length,
     ringmoat: countOf(phones, (line) => blocksCalls(protectionOf(world, line))),
@@ -29,9 +29,9 @@ export function settingsOf(world: World, line: WirelessLine): RingmoatSettingsSt
   return { ctn: line.ctn, toggles: ids.map((id) => ({ id, action: calls[id] })) };
 }
 
-/** What the older dashboard shows, and with it the account lock. */
+/** What the older dashboard shows, and with it the account lock: after a theft, an account may have no phone in use. */
 export function modalDataOf(call: Call): MsdbModalData {
-  const phones = phonesOf(call);
+  const phones = allPhonesOf(call);
   const { dashboard, redesign, settings } = protectionLabels[call.language];
   const devices = phones.map((line): MsdbDevice => {
     const { status, isUnlimited, isEnrolled } = protectionOf(call, line);

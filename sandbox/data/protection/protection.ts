@@ -63,9 +63,15 @@ export function protectionOf(world: World, line: WirelessLine): Protection {
   return protection;
 }
 
-/** The customer's phones in use, on whichever account. A tablet gets no calls. */
+/** On whichever account. A tablet gets no calls. While a line is suspended, its phone keeps its settings. */
+export const allPhonesOf = (world: World): WirelessLine[] =>
+  allLinesOf(world).filter(
+    (line) => line.device.category === "phone" && lineState(world, line) !== "notActivated",
+  );
+
+/** The phones in use. */
 export const phonesOf = (world: World): WirelessLine[] =>
-  allLinesOf(world).filter((line) => line.device.category === "phone" && lineState(world, line) === "active");
+  allPhonesOf(world).filter((line) => lineState(world, line) === "active");
 
 export function treatCalls(world: World, line: WirelessLine, change: Partial<CallSettings>): void {
   const protection = protectionOf(world, line);

@@ -42,6 +42,18 @@ export function standingText(call: Call, standing: Standing): string {
   return texts[standing];
 }
 
+/** Whether the customer's accounts are locked, with its main words in double braces. */
+export function lockState(call: Call): string {
+  const { total, locked } = locksOf(call);
+  const say = speaking(call);
+  if (locked === 0) return say("Your account is {{not locked}}", "Tu cuenta {{no está bloqueada}}");
+  if (total === 1) return say("Your account is {{locked}}", "Tu cuenta está {{bloqueada}}");
+  return say(
+    `{{${locked} of ${total}}} accounts are locked`,
+    `{{${locked} de ${total}}} cuentas están bloqueadas`,
+  );
+}
+
 /** The accounts that may be locked, and how many of them are. */
 export function locksOf(call: Call) {
   const accounts = call.customer.accounts.filter(hasLock);
