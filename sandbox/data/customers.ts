@@ -42,6 +42,8 @@ export interface Account {
   };
   /** An ordered account comes to life, or its gateway arrives, at this moment. */
   startsAt?: number;
+  /** Its gateway is not sent: a technician sets it up at that moment. */
+  awaitsTechnician?: boolean;
   /** Another service at the same address takes its place at this moment. */
   endsAt?: number;
   /** A suspension that the customer asked for. The status follows it by the clock. */

@@ -29,10 +29,11 @@ function followHold(account: Account, now: number) {
   else Object.assign(account, { status: "active", hold: undefined });
 }
 
-/** Phones and Velora work as soon as they have come. A fiber gateway waits for its customer to set it up. */
+/** What was ordered works as soon as it has come. Only a fiber gateway that was sent waits for its customer. */
 function followDelivery(account: Account, now: number) {
   if (account.endsAt && now >= account.endsAt) account.status = "cancelled";
-  if (!account.startsAt || now < account.startsAt || account.internet?.kind === "fiber") return;
+  const { startsAt, internet, awaitsTechnician } = account;
+  if (!startsAt || now < startsAt || (internet?.kind === "fiber" && !awaitsTechnician)) return;
   if (["new", "awaitsInstallation"].includes(account.status)) account.status = "active";
 }
 

@@ -3,10 +3,9 @@ import { homesOf } from "../data/household/households";
 import { allowLine, backupUsage, stateOfPhone, switchPhone } from "../data/internet/backup";
 import { agreement, confirmation, offer, settings } from "../data/internet/backupPages";
 import { BLOCK_PATH, exceptionsPage } from "../data/internet/exceptions";
-import { askedHome, coverageOf } from "../data/internet/home";
+import { askedHome, COVERAGE_EXTRAS, coverageOf } from "../data/internet/home";
 import { INTERNET_PICTURES_PATH, internetPictures } from "../data/internet/pictures";
 import { returnPages } from "../data/internet/returnPages";
-import { internetExtras } from "../data/shop/catalogue/internet";
 import { askedLine, own, ownAccount } from "../frame/guards";
 import { defineRoutes, fail, forGuests, text } from "../frame/routes";
 
@@ -61,7 +60,7 @@ export default defineRoutes({
     coverageOf(call, home).isActive = false;
     home.extenders = [];
     const { internet } = ownAccount(call.customer, home.ban);
-    if (internet) internet.extras = internet.extras?.filter((id) => id !== internetExtras.veloraBooster.id);
+    if (internet) internet.extras = internet.extras?.filter((id) => !COVERAGE_EXTRAS.includes(id));
     return text("");
   },
 

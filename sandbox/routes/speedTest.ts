@@ -16,7 +16,7 @@ import { isUnitOnline } from "../data/household/status";
 import { phoneOf } from "../data/phone";
 import { gatewaySpeedCard, wirelessSpeedCard } from "../data/speed-test/cards";
 import { formatted, homeHistory, wirelessHistory, wirelessTestsOf } from "../data/speed-test/history";
-import { guestLineOf, phoneLineOf, type SpeedLine, speedLineOf } from "../data/speed-test/line";
+import { guestLineOf, phoneLineOf, type SpeedLine, setSpeedLine, speedLineOf } from "../data/speed-test/line";
 import { noiseOf, paced } from "../data/speed-test/pacing";
 import { MAX_BODY_BYTES } from "../frame/bodies";
 import { ownAccount } from "../frame/guards";
@@ -129,11 +129,9 @@ export default defineRoutes({
   "POST /sandbox/line": forGuests((call) => {
     const { customer } = call;
     const { ban, ...change }: Partial<SpeedLine> & { ban?: string } = call.body ?? {};
-    const lines = customer
-      ? customer.accounts
-          .filter((account) => !ban || account.ban === ban)
-          .map((account) => speedLineOf({ ...call, customer }, account))
-      : [guestLineOf(call)];
-    return lines.map((line) => Object.assign(line, change));
+    if (!customer) return [Object.assign(guestLineOf(call), change)];
+    return customer.accounts
+      .filter((account) => !ban || account.ban === ban)
+      .map((account) => setSpeedLine({ ...call, customer }, account, change));
   }),
 });

@@ -26,7 +26,11 @@ export function BroadbandCheckoutDeliveryAddressCard(record: BroadbandCheckoutDe
       {withAddress.data ? (
         <DeliveryAddress
           {...withAddress.data}
-          button={{ text: text("broadbandCheckout.change"), ...withAddress.editButton, onPress: openSheet }}
+          button={
+            withAddress.isFixed
+              ? undefined
+              : { text: text("broadbandCheckout.change"), ...withAddress.editButton, onPress: openSheet }
+          }
         />
       ) : (
         <NoDeliveryAddress

@@ -20,10 +20,10 @@ const sendNoDeliveryAddressAddButtonLinkClickAnalytic = sendClickOf("no delivery
 interface DeliveryAddressProps {
   street: string;
   cityStateZipCode: string;
-  button: { text: string; linkClickAnalytic?: LinkClick; onPress: () => void };
+  button?: { text: string; linkClickAnalytic?: LinkClick; onPress: () => void };
 }
 
-/** Where the equipment goes, and the way to change it. */
+/** Where the equipment goes, and the way to change it if there is one. */
 export function DeliveryAddress({ street, cityStateZipCode, button }: DeliveryAddressProps) {
   const color = useColors("MEDIUM_EMPHASIS");
   return (
@@ -39,16 +39,18 @@ export function DeliveryAddress({ street, cityStateZipCode, button }: DeliveryAd
           />
         ))}
       </View>
-      <ButtonWithIcon
-        buttonType={ButtonType.TEXT}
-        buttonId={DELIVERY_ADDRESS_EDIT_BUTTON_ID}
-        text={button.text}
-        accessibilityLabel={button.text}
-        onPress={() => {
-          sendDeliveryAddressEditButtonLinkClickAnalytic(button.linkClickAnalytic);
-          button.onPress();
-        }}
-      />
+      {button && (
+        <ButtonWithIcon
+          buttonType={ButtonType.TEXT}
+          buttonId={DELIVERY_ADDRESS_EDIT_BUTTON_ID}
+          text={button.text}
+          accessibilityLabel={button.text}
+          onPress={() => {
+            sendDeliveryAddressEditButtonLinkClickAnalytic(button.linkClickAnalytic);
+            button.onPress();
+          }}
+        />
+      )}
     </View>
   );
 }

@@ -31,6 +31,8 @@ export interface BroadbandCheckoutDeliveryAddressCardProps
   title?: string;
   withAddress?: {
     data?: DeliveryAddressRecord;
+    /** It can go nowhere else. */
+    isFixed?: boolean;
     editButton?: { text: string; linkClickAnalytic?: LinkClick };
   };
   withoutAddress?: {

@@ -6,6 +6,7 @@ import { homeOf, homesOf } from "../household/households";
 import type { Home } from "../household/model";
 import { addExtender } from "../household/seeds/emptyHome";
 import { ledgerOf } from "../ledger/ledger";
+import { internetExtras } from "../shop/catalogue/internet";
 
 /** A gateway that hangs on an Ethernet cable has its optical terminal set up on the way. */
 export const ROADS = {
@@ -52,7 +53,9 @@ const setupOf = defineAccountShare((): { activation: Activation } => ({ activati
 
 /** An extender that was delivered and is still in its box. */
 export const deliveryOf = defineAccountShare((world: World, { ban }) => ({
-  hasExtender: world.customer.userId === "jane" && homesOf(world)[0]?.ban === ban,
+  hasExtender:
+    (world.customer.userId === "jane" && homesOf(world)[0]?.ban === ban) ||
+    Boolean(ownAccount(world.customer, ban).internet?.extras?.includes(internetExtras.extender.id)),
 }));
 
 export const stepOf = ({ road, position, isAtSupport }: Activation): StepName =>
@@ -128,7 +131,8 @@ function install(call: Call, home: Home, type: SetupType) {
   }
   // Opened while the account is still new, its ledger has no past bills.
   ledgerOf(call, call.account);
-  if (call.account.status === "awaitsInstallation") call.account.status = "active";
+  if (call.account.status === "awaitsInstallation")
+    Object.assign(call.account, { status: "active", startsAt: call.now() });
   home.speedTests.unshift({
     id: `gateway-${home.ban}-installed-${call.now()}`,
     at: call.now(),

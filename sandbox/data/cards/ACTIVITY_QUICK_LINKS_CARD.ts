@@ -4,6 +4,8 @@ import { DeviceGroupsStackScreenName } from "@quarvel/features/device-groups/nam
 import { RESTART_ROUTER_SCREEN } from "@quarvel/features/home-network/names";
 import { SpeedTestStackScreenName } from "@quarvel/features/speed-test/names";
 import type { Card } from "../../frame/pages";
+import type { Call } from "../../frame/routes";
+import type { Account } from "../customers";
 import { linkClick } from "../services/reports";
 
 const TARGETS = {
@@ -12,15 +14,21 @@ const TARGETS = {
   groups: { en: "Groups", es: "Grupos", screen: DeviceGroupsStackScreenName.MANAGE_DEVICE_GROUPS },
 };
 
-const card: Card = ({ account, language }) => {
+/** A first home has no gateway to test or restart until it is installed. Its customer keeps the links of the lines. */
+function servedAccount({ account, customer }: Call): Account | undefined {
+  if (account.status !== "awaitsInstallation") return account;
+  const others = customer.accounts.filter(({ status }) => status !== "awaitsInstallation");
+  return others.some(({ internet }) => internet) ? undefined : others.find(({ lines }) => lines.length > 0);
+}
+
+const card: Card = (call) => {
+  const account = servedAccount(call);
+  if (!account) return undefined;
   const link = (iconName: keyof typeof TARGETS, navParams?: object) => {
     const { screen, ...label } = TARGETS[iconName];
     const analytics = { linkClick: linkClick(label.en, `/myquarvelapp/virtual/${iconName.toLowerCase()}`) };
-    return { iconName, label: label[language], action: { screen, analytics }, navParams };
+    return { iconName, label: label[call.language], action: { screen, analytics }, navParams };
   };
-  // There is no gateway to test or restart yet.
-  if (account.status === "awaitsInstallation") return undefined;
-
   // The test of a home's speed otherwise leads back to the internet page.
   const speedTest = { backNavigationScreen: ActivityLanderStackScreenName.ACTIVITY_LANDER_PAGE };
   const links = account.internet

@@ -11,7 +11,7 @@ import type { Page } from "../../frame/pages";
 import { forGuests, type GuestCall } from "../../frame/routes";
 import { type BroadbandPicture, broadbandPictureUrl } from "../broadband/pictures";
 import { linkClick } from "../services/reports";
-import { inOneLine, type KnownAddress } from "../shop/addresses";
+import { inOneLine, type KnownAddress, needsTechnician } from "../shop/addresses";
 import {
   type InternetExtra,
   type InternetPlan,
@@ -20,7 +20,7 @@ import {
 } from "../shop/catalogue/internet";
 import { SHOP_PICTURES_PATH } from "../shop/pictures";
 import { fiberAddress } from "./address";
-import { fiberLineAt, needsTechnician, planNamed } from "./purchase";
+import { fiberLineAt, planNamed } from "./purchase";
 
 const PAGE_URL = "/myquarvelapp/virtual/buy/internet/addons";
 
@@ -281,7 +281,7 @@ export const costSummaryCard = card((call, { monthlyCents }): FiberAddonsCostRec
       price: monthlyCents / 100,
     },
     todayPrice: { title: say("Due today", "A pagar hoy"), currencySign: "$", price: 0 },
-    taxesAndFeesLabel: say("Plus taxes and fees", "Más impuestos y cargos"),
+    taxesAndFeesLabel: say("Taxes and fees included", "Impuestos y cargos incluidos"),
     analytics: { continueButton: linkClick("Continue", PAGE_URL) },
   };
 });

@@ -16,7 +16,7 @@ import { forGuests, type GuestCall } from "../../frame/routes";
 import { deliveryAddressOf } from "../broadband/deliveryAddresses";
 import { monthAndDay } from "../overview/wording";
 import { linkClick } from "../services/reports";
-import { inOneLine, type KnownAddress } from "../shop/addresses";
+import { inOneLine, type KnownAddress, needsTechnician } from "../shop/addresses";
 import { type CartLine, costsOf } from "../shop/cart";
 import { internetExtras } from "../shop/catalogue/internet";
 import type { Item } from "../shop/catalogue/items";
@@ -162,11 +162,12 @@ const deliveryCard = <Shown>(toItem: ToItem<Shown>) =>
 const installationCard = <Shown>(toItem: ToItem<Shown>) =>
   card((call, line) => {
     const say = speaking(call);
+    const day = monthAndDay(call, call.now() + DAYS_TO_DELIVER * DAY_MS);
     return {
       title: say("A technician installs it", "Lo instala un técnico"),
       subtitle: say(
-        "We call you to agree on a day. It takes two to four hours.",
-        "Te llamamos para acordar un día. Toma de dos a cuatro horas.",
+        `The visit is on ${day} and takes two to four hours.`,
+        `La visita es el ${day} y toma de dos a cuatro horas.`,
       ),
       items: equipmentIn(line).map((entry) => toItem(call, entry)),
       legal: say("Somebody over 18 must be at home.", "Debe haber un mayor de 18 años en casa."),
@@ -207,7 +208,7 @@ export const costSummaryCard = card((call, { items }): BroadbandCartCostSummaryR
       subtotal: price(say("Monthly items", "Cargos mensuales"), monthlyCents + AUTOPAY_CENTS),
       taxesAndFees: {
         title: say("Taxes and fees", "Impuestos y cargos"),
-        price: say("On your bill", "En tu factura"),
+        price: say("Included", "Incluidos"),
       },
       totalDiscounts: price(say("Discounts", "Descuentos"), -AUTOPAY_CENTS),
       recurringDiscounts: [price("AutoPay", -AUTOPAY_CENTS)],
@@ -226,9 +227,15 @@ export const costSummaryCard = card((call, { items }): BroadbandCartCostSummaryR
 });
 
 export const deliveryAddressCard = card(
-  (call, { id }, { glid, addressLine1, city, state, zip }): BroadbandCheckoutDeliveryAddressCardProps => {
+  (call, { id }, address): BroadbandCheckoutDeliveryAddressCardProps => {
     const say = speaking(call);
+    const { glid, addressLine1, city, state, zip } = address;
     const home = { id: glid, street: addressLine1, cityStateZipCode: `${city}, ${state} ${zip}` };
+    if (needsTechnician(address))
+      return {
+        title: say("A technician brings your equipment to", "Un técnico lleva tu equipo a"),
+        withAddress: { data: home, isFixed: true },
+      };
     return {
       title: say("We send your equipment to", "Enviamos tu equipo a"),
       withAddress: {
@@ -248,7 +255,7 @@ export const checkoutPriceCard = card((call, { items }): FiberCheckoutPriceRecor
   const now = formatCents(nowCents);
   return {
     monthlyPrice: formatCents(monthlyCents),
-    todayText: say(`${now} today, plus taxes`, `${now} hoy, más impuestos`),
+    todayText: say(`${now} today`, `${now} hoy`),
     buttonText: say("Go to payment", "Ir al pago"),
     checkoutUrl: `${call.site}${CHECKOUT_PATH}`,
     analytics: { button: linkClick("Go to payment", CHECKOUT_URL) },

@@ -129,8 +129,8 @@ function termsOf(call: GuestCall, { name, downloadMbps, monthlyCents }: Internet
   const price = formatCents(monthlyCents);
   const former = formatCents(monthlyCents + AUTOPAY_CENTS);
   return `<h3>${name}</h3><p>${say(
-    `${price} a month with AutoPay and paperless billing, else ${former}. Taxes are added. There is no annual contract and no data cap.`,
-    `${price} al mes con AutoPay y factura electrónica; si no, ${former}. Se suman impuestos. Sin contrato anual ni límite de datos.`,
+    `${price} a month with AutoPay and paperless billing, else ${former}. Taxes are included. There is no annual contract and no data cap.`,
+    `${price} al mes con AutoPay y factura electrónica; si no, ${former}. Impuestos incluidos. Sin contrato anual ni límite de datos.`,
   )}</p><p>${say(
     `Up to ${downloadMbps} Mbps down and up, measured at the gateway. Wi-Fi may be slower.`,
     `Hasta ${downloadMbps} Mbps de bajada y de subida, medidos en el gateway. El Wi-Fi puede ser más lento.`,

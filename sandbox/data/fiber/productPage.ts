@@ -118,7 +118,7 @@ export const priceCard = card((call, { glid }): PriceSummaryCard => {
     },
     cardLabels: {
       buttonLabel: say("Continue", "Continuar"),
-      priceSummaryFooterLabel: say("Plus taxes and fees", "Más impuestos y cargos"),
+      priceSummaryFooterLabel: say("Taxes and fees included", "Impuestos y cargos incluidos"),
     },
     cardAnalytics: { plans: byPlan(() => ({ continueButton: linkClick("Continue", PAGE_URL) })) },
   };

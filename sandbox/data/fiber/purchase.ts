@@ -2,7 +2,7 @@ import type { FiberCartAnswer, FiberItemsToAdd } from "@quarvel/features/fiber/n
 import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
 import { keepDelivery } from "../broadband/deliveryAddresses";
-import type { KnownAddress } from "../shop/addresses";
+import { type KnownAddress, needsTechnician } from "../shop/addresses";
 import { addToCart, type CartLine, cartOf } from "../shop/cart";
 import { type InternetExtra, internetExtras, isIncluded } from "../shop/catalogue/internet";
 import { internetExtraItem, internetItem } from "../shop/catalogue/items";
@@ -11,8 +11,6 @@ import { fiberPlans } from "./plans";
 
 const { lumaroPro, extender, techProtection } = internetExtras;
 const extras: InternetExtra[] = [lumaroPro, extender, techProtection];
-
-export const needsTechnician = ({ peculiarity }: KnownAddress) => peculiarity === "needsTechnician";
 
 export const planNamed = (id = "") => fiberPlans.find(({ plan }) => plan.id === id)?.plan;
 

@@ -1,8 +1,11 @@
 import type { InternetLander, LanderCard } from "@quarvel/features/home-network/lander";
+import { ownAccount } from "../../frame/guards";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
+import { setupCta } from "../activation/serviceCards";
 import type { Home } from "../household/model";
-import { isDeviceOnline, isUnitOnline, serviceStateOf } from "../household/status";
+import { canBeSetUp, isDeviceOnline, isUnitOnline, serviceStateOf } from "../household/status";
+import { internetServiceOf } from "../services/internetServices";
 import { supportFooter } from "./supportFooter";
 
 export function internetLander(call: Call, home: Home): InternetLander {
@@ -36,10 +39,7 @@ function gatewayCard(call: Call, home: Home): LanderCard {
   const online = isUnitOnline(call, home, gateway);
   const notices = {
     active: online ? undefined : say("Check its power and its cables.", "Revisa la corriente y los cables."),
-    preInstall: say(
-      "Your gateway has arrived. Setting it up takes about 15 minutes.",
-      "Tu puerta de enlace ya llegó. Instalarla toma unos 15 minutos.",
-    ),
+    preInstall: internetServiceOf(call, home).content,
     suspended: say("Your internet service is suspended.", "Tu servicio de internet está suspendido."),
     outage: say("There's an outage in your area.", "Hay una interrupción en tu zona."),
     onBackup: say("Your phone keeps your home online.", "Tu teléfono mantiene tu hogar en línea."),
@@ -56,11 +56,9 @@ function gatewayCard(call: Call, home: Home): LanderCard {
         label: say("See the outage map", "Ver el mapa de cortes"),
         action: { screen: "OutageMap" },
       },
-      setup: {
-        title: say("Let's get you online", "Vamos a conectarte"),
-        label: say("Set up my gateway", "Instalar mi puerta de enlace"),
-        action: { screen: call.flags.SVC_ENABLE_HOME_DOMAIN ? "CSIPage" : "CSIModal" },
-      },
+      setup: canBeSetUp(call, ownAccount(call.customer, ban))
+        ? { title: say("Let's get you online", "Vamos a conectarte"), ...setupCta(call) }
+        : { title: say("Your internet is on its way", "Tu internet está en camino") },
     },
   };
 }

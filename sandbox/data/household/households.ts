@@ -3,9 +3,19 @@ import { refuse } from "../../frame/routes";
 import { defineAccountShare, defineShare, type World } from "../../frame/world";
 import type { Account } from "../customers";
 import type { Controls, Home, Household } from "./model";
-import { seedHousehold } from "./seeds/seedHousehold";
+import { speedsOf } from "./seeds/emptyHome";
+import { moveIn, seedHousehold } from "./seeds/seedHousehold";
 
-export const householdOf = defineAccountShare<Household>(seedHousehold);
+const keptHouseholdOf = defineAccountShare<Household>(seedHousehold);
+
+export function householdOf(world: World, account: Account): Household {
+  const household = keptHouseholdOf(world, account);
+  if (!isHome(household)) return household;
+  // Its plan may have been changed since.
+  if (account.internet) Object.assign(household.site, speedsOf(account.internet));
+  moveIn(world, account, household);
+  return household;
+}
 
 export const householdsOf = (world: World): Household[] =>
   world.customer.accounts.map((account) => householdOf(world, account));

@@ -12,11 +12,13 @@ export const askedHome = (call: Call) => homeOf(call, call.account);
 
 export const addressOf = ({ customer }: World, { ban }: Home) => ownAccount(customer, ban).internet?.address;
 
+export const COVERAGE_EXTRAS: string[] = [internetExtras.veloraBooster.id, internetExtras.extender.id];
+
 /** Extenders come with a monthly service, which outlasts their return until it is cancelled. */
 const coverage = defineAccountShare((world, account) => ({
   isActive:
     homeOf(world, account).extenders.length > 0 ||
-    Boolean(account.internet?.extras?.includes(internetExtras.veloraBooster.id)),
+    Boolean(account.internet?.extras?.some((id) => COVERAGE_EXTRAS.includes(id))),
 }));
 
 export const coverageOf = (world: World, { ban }: Home) => coverage(world, ownAccount(world.customer, ban));

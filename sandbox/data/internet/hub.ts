@@ -8,9 +8,7 @@ import { homeOf } from "../household/households";
 import { totalOf } from "../ledger/charges";
 import { linkClick, pageReport } from "../services/reports";
 import { extrasAt, planAt } from "../shop/catalogue/internet";
-import { coverageOf } from "./home";
-
-const DISCOUNT_DOLLARS = 5;
+import { COVERAGE_EXTRAS, coverageOf } from "./home";
 
 /** What the hub shows of a fixed-wireless account. Its lines add up to what the ledger bills. */
 export function planOf(call: Call, account: Account): InternetService {
@@ -22,12 +20,14 @@ export function planOf(call: Call, account: Account): InternetService {
     say("Unlimited data &amp; no annual contract", "Datos ilimitados y sin contrato anual"),
     say("Wi-Fi gateway included", "Puerta de enlace Wi-Fi incluida"),
   ];
-  const planCents = account.internet ? planAt(account.internet).monthlyCents : 0;
-  const extraCents = account.internet ? totalOf(extrasAt(account.internet)) : 0;
+  const { monthlyCents = 0, listCents = monthlyCents } = account.internet ? planAt(account.internet) : {};
+  const extras = account.internet ? extrasAt(account.internet) : [];
+  const isCoverage = ({ id }: { id: string }) => COVERAGE_EXTRAS.includes(id);
+  const coverageCents = totalOf(extras.filter(isCoverage));
   const addOns = [
     { name: say("Internet security", "Seguridad de internet"), cents: 0 },
     ...(coverageOf(call, home).isActive
-      ? [{ name: "Extended Wi-Fi Coverage Service", cents: extraCents }]
+      ? [{ name: "Extended Wi-Fi Coverage Service", cents: coverageCents }]
       : []),
   ];
   const discount =
@@ -41,14 +41,19 @@ export function planOf(call: Call, account: Account): InternetService {
       {
         lineType: "PLAN",
         lineName: packageName,
-        linePrice: planCents / 100 + DISCOUNT_DOLLARS,
+        linePrice: listCents / 100,
       },
-      ...addOns.map(({ name, cents }) => ({
+      ...[
+        ...addOns,
+        ...extras
+          .filter((extra) => !isCoverage(extra))
+          .map(({ name, cents }) => ({ name: name[call.language], cents })),
+      ].map(({ name, cents }) => ({
         lineType: "ADDONS" as const,
         lineName: name,
         linePrice: cents / 100,
       })),
-      { lineType: "DISCOUNTS", ...discount, linePrice: -DISCOUNT_DOLLARS },
+      { lineType: "DISCOUNTS", ...discount, linePrice: (monthlyCents - listCents) / 100 },
     ],
     equipment: [home.gateway, ...home.extenders].map(({ name, model, serialNo }) => ({
       name,
@@ -91,8 +96,8 @@ export function internetFeed(call: Call): InternetFeed {
       },
       totalText: say("Total per month", "Total al mes"),
       legalText: say(
-        "Taxes and one-time charges are not included.",
-        "No incluye impuestos ni cargos únicos.",
+        "Taxes are included, one-time charges are not.",
+        "Incluye impuestos, pero no cargos únicos.",
       ),
     },
     equipmentEyebrow: say("Equipment", "Equipos"),

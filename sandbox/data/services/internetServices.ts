@@ -30,7 +30,7 @@ const TIME = { hour: "numeric", minute: "2-digit" } as const;
 /** The card of one home, by how its service stands. */
 export function internetServiceOf(call: Call, home: Home): InternetService {
   const account = ownAccount(call.customer, home.ban);
-  const { internet, status, hold, startsAt } = account;
+  const { internet, status, hold, startsAt, awaitsTechnician } = account;
   const words = WORDS[call.language];
   const service = {
     id: home.ban,
@@ -48,7 +48,8 @@ export function internetServiceOf(call: Call, home: Home): InternetService {
   const state = serviceStateOf(call, home);
   if (canBeSetUp(call, account)) return { ...service, ...gatewayReadyCard(call) };
   if (state === "preInstall") {
-    const content = startsAt ? words.gatewayComes(dateText(call, startsAt, DAY)) : words.install;
+    const comes = awaitsTechnician ? words.technicianComes : words.gatewayComes;
+    const content = startsAt ? comes(dateText(call, startsAt, DAY)) : words.install;
     return { ...quiet(words.installBadge, content), cardName: "PRE_INSTALL_CARD" };
   }
   if (status === "cancelled") return { ...quiet(words.cancelledBadge, words.cancelled), action: undefined };

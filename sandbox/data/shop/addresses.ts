@@ -63,6 +63,10 @@ export const knownAddress = (glid: string): KnownAddress =>
   knownAddresses.find((known) => known.glid === glid) ??
   refuse(404, { errorTitle: "Which address?", errorMessage: "It has not been surveyed" });
 
+/** Fiber is brought and set up by a technician there, and is never sent. */
+export const needsTechnician = ({ peculiarity }: Pick<KnownAddress, "peculiarity">) =>
+  peculiarity === "needsTechnician";
+
 export const inOneLine = ({ addressLine1, city, state, zip }: KnownAddress) =>
   `${addressLine1}, ${city}, ${state} ${zip}`;
 

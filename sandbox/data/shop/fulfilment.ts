@@ -2,10 +2,10 @@ import { DAY_MS, dayOfMoment } from "../../frame/clock";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { World } from "../../frame/world";
-import type { Account } from "../customers";
+import type { Account, Customer } from "../customers";
 import { ledgerOf } from "../ledger/ledger";
 import { addLine, lineOf, type WirelessLine } from "../wireless/lines";
-import { knownAddress } from "./addresses";
+import { knownAddress, needsTechnician } from "./addresses";
 import type { CartLine, Owner } from "./cart";
 import { type Device, deviceNamed, deviceOf } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
@@ -76,18 +76,20 @@ function upgrade(call: Buyer, ctn: string, items: Item[], at: number) {
   line.coming.push({ at, change });
 }
 
-/** On the customer's own account, or on a new one where they have none that can take it. */
+/** The account that a new line joins; a customer without one gets a new account. */
+export const accountForNewLine = ({ accounts }: Customer): Account | undefined =>
+  accounts.find(
+    ({ type, status }) => type === "wireless" && status !== "cancelled" && status !== "suspended",
+  );
+
 function openLine(
   call: Buyer,
   { number, areaCode }: Extract<Owner, { kind: "newLine" }>,
   items: Item[],
   at: number,
 ) {
-  const { accounts } = call.customer;
-  const canTakeIt = ({ type, status }: Account) =>
-    type === "wireless" && status !== "cancelled" && status !== "suspended";
   const account =
-    accounts.find(canTakeIt) ??
+    accountForNewLine(call.customer) ??
     openAccount(call, { type: "wireless", status: "new", lines: [], startsAt: at }, "00447");
   const ctn = number?.ctn ?? newNumber(call, areaCode);
   const change = changeBy(call, ctn, items, at);
@@ -102,7 +104,8 @@ function openLine(
 }
 
 function openHome(call: Buyer, glid: string, items: Item[], at: number) {
-  const { addressLine1: street, city, state, zip } = knownAddress(glid);
+  const known = knownAddress(glid);
+  const { addressLine1: street, city, state, zip } = known;
   const plan = Object.values(internetPlans).find(({ id }) => id === itemOf(items, "internet")?.id);
   if (!plan) return;
   const extras = items.filter(({ kind }) => kind === "internetExtra").map(({ id }) => id);
@@ -113,15 +116,24 @@ function openHome(call: Buyer, glid: string, items: Item[], at: number) {
   // A fiber home keeps what it has until its gateway is set up.
   if (former && plan.kind !== "fiber") former.endsAt = at;
   const series = plan.kind === "fiber" ? "31889" : "54129";
-  openAccount(
+  const awaitsTechnician = plan.kind === "fiber" && needsTechnician(known);
+  const account = openAccount(
     call,
-    { type: "broadband", status: "awaitsInstallation", lines: [], internet, startsAt: at },
+    { type: "broadband", status: "awaitsInstallation", lines: [], internet, startsAt: at, awaitsTechnician },
     series,
   );
+  // Its price is the one with AutoPay.
+  const ledger = ledgerOf(call, account);
+  if (plan.kind === "fiber") ledger.autopayMethodId = ledger.methods[0]?.id;
 }
 
-function openAccount({ customer }: Buyer, opened: Omit<Account, "ban">, series: string): Account {
-  const account = { ...opened, ban: `${series}${String(customer.accounts.length * 13 + 1001)}` };
-  customer.accounts.push(account);
+/** Its ledger is opened with it and knows no bills of the past. */
+function openAccount(call: Buyer, opened: Omit<Account, "ban">, series: string): Account {
+  const { accounts } = call.customer;
+  const account = { ...opened, ban: `${series}${String(accounts.length * 13 + 1001)}` };
+  const [first] = accounts;
+  accounts.push(account);
+  const ledger = ledgerOf(call, account);
+  if (first) ledger.methods = [...ledgerOf(call, first).methods];
   return account;
 }

@@ -11,8 +11,8 @@ const TEXTS = {
     es: "<p>Precio mensual a 36 cuotas con 0% de interés, para clientes que califiquen. El impuesto sobre el precio total se paga al comprar.</p>",
   },
   "internet-offer": {
-    en: "<p>Price with AutoPay and paperless billing, plus taxes. No annual contract.</p><p>Speeds are measured at the gateway and may be lower over Wi-Fi.</p>",
-    es: "<p>Precio con AutoPay y factura electrónica, más impuestos. Sin contrato anual.</p><p>La velocidad se mide en la puerta de enlace y puede ser menor por Wi-Fi.</p>",
+    en: "<p>Price with AutoPay and paperless billing, taxes included. No annual contract.</p><p>Speeds are measured at the gateway and may be lower over Wi-Fi.</p>",
+    es: "<p>Precio con AutoPay y factura electrónica, impuestos incluidos. Sin contrato anual.</p><p>La velocidad se mide en la puerta de enlace y puede ser menor por Wi-Fi.</p>",
   },
   trevant: {
     en: `<p>With Trevant you upgrade after ${UPGRADE_AFTER.withTrevant} payments. Turn your phone in, and you owe nothing more for it.</p><ul><li>$6 a month on top of your installment</li><li>The phone has to turn on and its screen must be whole</li><li>You can end Trevant on any bill</li></ul>`,

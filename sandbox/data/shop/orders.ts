@@ -5,12 +5,13 @@ import { type Call, refuse } from "../../frame/routes";
 import { defineShare, type World } from "../../frame/world";
 import { monthAndDay } from "../overview/wording";
 import { lockOf } from "../wireless/lock";
+import { knownAddress, needsTechnician } from "./addresses";
 import { type CartLine, cartOf } from "./cart";
 import { accessories } from "./catalogue/accessories";
 import { deviceNamed } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
 import { accessoryItem, deviceItem, type Item, internetItem } from "./catalogue/items";
-import { type Buyer, fulfil } from "./fulfilment";
+import { accountForNewLine, type Buyer, fulfil } from "./fulfilment";
 
 export interface Order {
   /** "23-5108842" */
@@ -65,11 +66,18 @@ export function cartHasChanged(call: Pick<Call, "language">): never {
   });
 }
 
+/** The account that a purchase changes, if there is one already. */
+function accountChangedBy({ customer }: Buyer, { owner }: Pick<CartLine, "owner">) {
+  if (owner.kind === "number") return accountOfLine(customer, owner.ctn);
+  return owner.kind === "newLine" ? accountForNewLine(customer) : undefined;
+}
+
 /** A lock keeps everybody from buying on the account, its holder too. */
 export function refuseForLocked(call: Buyer, lines: Pick<CartLine, "owner">[]) {
-  const isLocked = lines.some(
-    ({ owner }) => owner.kind === "number" && lockOf(call, accountOfLine(call.customer, owner.ctn)).isLocked,
-  );
+  const isLocked = lines.some((line) => {
+    const account = accountChangedBy(call, line);
+    return account && lockOf(call, account).isLocked;
+  });
   if (!isLocked) return;
   const say = speaking(call);
   refuse(423, {
@@ -118,15 +126,23 @@ export function mainItemOf(order: Order): Item {
 export const hasArrived = ({ now }: Pick<World, "now">, { arrivesAt = Number.POSITIVE_INFINITY }: Order) =>
   now() >= arrivesAt;
 
+/** Nothing of it is sent. */
+export const isBroughtByTechnician = ({ lines }: Pick<Order, "lines">): boolean =>
+  lines.every(({ owner }) => owner.kind === "address" && needsTechnician(knownAddress(owner.glid)));
+
 const WORDS = {
   en: {
     shipped: ["Order on its way", "Arrives {day}"],
     delivered: ["Order delivered", "Arrived {day}"],
+    booked: ["Installation booked", "A technician comes {day}"],
+    installed: ["Internet installed", "Done {day}"],
     held: ["Order on hold", "Confirm your address"],
   },
   es: {
     shipped: ["Pedido en camino", "Llega el {day}"],
     delivered: ["Pedido entregado", "Llegó el {day}"],
+    booked: ["Instalación programada", "Un técnico va el {day}"],
+    installed: ["Internet instalado", "Listo el {day}"],
     held: ["Pedido en espera", "Confirma tu dirección"],
   },
 } as const;
@@ -134,7 +150,10 @@ const WORDS = {
 /** How an order stands, as the home page and the site say it. */
 export function orderStatus(call: Pick<Call, "now" | "headers" | "language">, order: Order) {
   const { arrivesAt } = order;
-  const state = !arrivesAt ? "held" : hasArrived(call, order) ? "delivered" : "shipped";
+  const [before, after] = isBroughtByTechnician(order)
+    ? (["booked", "installed"] as const)
+    : (["shipped", "delivered"] as const);
+  const state = !arrivesAt ? "held" : hasArrived(call, order) ? after : before;
   const [title, status] = WORDS[call.language][state];
   return { title, status: arrivesAt ? status.replace("{day}", monthAndDay(call, arrivesAt)) : status };
 }

@@ -9,6 +9,7 @@ import { canBeSetUp } from "../household/status";
 import { ledgerOf } from "../ledger/ledger";
 import { inboxOf, wordsOf } from "../messages/inbox";
 import { canUpgrade, isUpgradeOffered, lineOf, lineState, linesOf, monthlyCents } from "../wireless/lines";
+import { lockOf } from "../wireless/lock";
 import { addToCart, cartOf, costsOf, lineInCart, type Owner, replaceItems } from "./cart";
 import { accessories } from "./catalogue/accessories";
 import { deviceNamed } from "./catalogue/devices";
@@ -102,6 +103,19 @@ it("places an order once, however often it is sent, and nothing that has left th
   expect(() => placeOrder(call, [first.id, other.id])).toThrow("409");
   expect(() => placeOrder(call, [])).toThrow("409");
   expect(cartOf(call).lines).toEqual([other]);
+});
+
+it.each<{ what: string; owner: Owner; refusal?: string }>([
+  { what: "an upgrade", owner: { kind: "number", ctn: THEO }, refusal: "423" },
+  { what: "a new line", owner: { kind: "newLine" }, refusal: "423" },
+  { what: "home internet, which gets an account of its own,", owner: { kind: "address", glid: "GL4100" } },
+])("on a locked account $what is refused: $refusal", ({ owner, refusal }) => {
+  const call = buyer("jane").world();
+  lockOf(call, call.customer.accounts[0]!).isLocked = true;
+  const { id } = addToCart(call, owner, owner.kind === "address" ? [fiber] : [phone]);
+  const order = () => placeOrder(call, [id]);
+  if (refusal) expect(order).toThrow(refusal);
+  else expect(order).not.toThrow();
 });
 
 it("orders nothing at another price than the customer saw", () => {

@@ -1,6 +1,7 @@
 import { SECOND_MS } from "../../frame/clock";
 import type { GuestCall } from "../../frame/routes";
-import { defineAccountShare } from "../../frame/world";
+import { defineAccountShare, type World } from "../../frame/world";
+import type { Account } from "../customers";
 import { householdOf, isHome } from "../household/households";
 import { phoneOf } from "../phone";
 
@@ -19,7 +20,20 @@ const CELLULAR: SpeedLine = { downMbps: 86, upMbps: 14, delayMs: 28, gatewayTest
 /** Wi-Fi carries no more than this, however fast the line behind it is. */
 const WIFI = { downMbps: 220, upMbps: 90, delayMs: 4 };
 
-export const speedLineOf = defineAccountShare((world, account): SpeedLine => {
+/** What somebody has set for it, in place of what its plan gives. */
+const chosenLineOf = defineAccountShare((): Partial<SpeedLine> => ({}));
+
+export const speedLineOf = (world: World, account: Account): SpeedLine => ({
+  ...usualLineOf(world, account),
+  ...chosenLineOf(world, account),
+});
+
+export function setSpeedLine(world: World, account: Account, change: Partial<SpeedLine>): SpeedLine {
+  Object.assign(chosenLineOf(world, account), change);
+  return speedLineOf(world, account);
+}
+
+function usualLineOf(world: World, account: Account): SpeedLine {
   const household = householdOf(world, account);
   if (!isHome(household)) return { ...CELLULAR };
   const { downloadMbps, uploadMbps } = household.site;
@@ -29,7 +43,7 @@ export const speedLineOf = defineAccountShare((world, account): SpeedLine => {
     delayMs: 6,
     gatewayTestMs: 4 * SECOND_MS,
   };
-});
+}
 
 export const guestLineOf = ({ state }: GuestCall) => state("guestLine", () => ({ ...CELLULAR }));
 

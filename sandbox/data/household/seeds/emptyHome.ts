@@ -26,10 +26,15 @@ function unit(ban: string, index: number, name: string, model: string): Unit {
   return { macId: macOf(ban, 0x10, index), serialNo: `Q${ban}${index}`, name, model, online: true };
 }
 
+/** What a home's plan gives it. */
+export function speedsOf(internet: NonNullable<Account["internet"]>) {
+  const { name, downloadMbps, uploadMbps } = planAt(internet);
+  return { packageName: name, downloadMbps, uploadMbps };
+}
+
 /** A home as it is delivered: a gateway with one network on both bands. */
 export function emptyHome(world: World, account: Account): Home {
   const { ban, internet } = account;
-  const { kind, name, downloadMbps, uploadMbps } = planAt(internet!);
   const main: WifiNetwork = {
     networkId: "1",
     ssid: `${world.customer.firstName.normalize("NFD").replace(/\W/g, "")}Home${ban.slice(-3)}`,
@@ -43,13 +48,11 @@ export function emptyHome(world: World, account: Account): Home {
     ban,
     timeZone: CENTRAL_TIME,
     site: {
-      packageName: name,
-      downloadMbps,
-      uploadMbps,
+      ...speedsOf(internet!),
       cycleDay: new Date(cycleOf(world, account).firstDay).getUTCDate(),
       position: placeOf(internet!.address),
     },
-    gateway: unit(ban, 0, "Gateway", GATEWAYS[kind]),
+    gateway: unit(ban, 0, "Gateway", GATEWAYS[internet!.kind]),
     extenders: [],
     networks: { MAIN: main, MAIN5G: { ...main, networkId: "5", frequency: "5GHz" } },
     devices: [],

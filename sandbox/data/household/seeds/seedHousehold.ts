@@ -43,21 +43,38 @@ const FIRST_HOMES: Record<string, Furnish> = {
 export function seedHousehold(world: World, account: Account): Household {
   if (!account.internet) return { ban: account.ban, timeZone: CENTRAL_TIME, profiles: [], groups: [] };
   const home = emptyHome(world, account);
-  if (account.status === "awaitsInstallation") return home;
+  if (account.status === "awaitsInstallation" || account.startsAt) return home;
 
-  const isFirst = world.customer.accounts.find(({ internet }) => internet) === account;
-  const furnish = isFirst ? (FIRST_HOMES[world.customer.userId] ?? furnishTestedHome) : furnishSecondHome;
+  const furnish = isFirstHome(world, account)
+    ? (FIRST_HOMES[world.customer.userId] ?? furnishTestedHome)
+    : furnishSecondHome;
   furnish(world, home);
   return home;
 }
 
+const isFirstHome = ({ customer }: World, { ban }: Account) =>
+  customer.accounts.find(({ internet }) => internet)?.ban === ban;
+
+/** The devices of a home that was ordered here join it on the day on which its service starts. */
+export function moveIn(world: World, account: Account, home: Home) {
+  const { status, startsAt } = account;
+  if (status === "awaitsInstallation" || !startsAt || home.devices.length > 0) return;
+  if (isFirstHome(world, account)) furnishPlainHome(world, home);
+  else furnishRooms(home);
+  for (const device of home.devices) device.firstSeenAt = startsAt;
+}
+
 function furnishPlainHome({ customer }: World, home: Home) {
   const phone = addDevice(home, `${customer.firstName}'s phone`, Kind.MOBILE, 300, { ip: PHONE_IP });
+  furnishRooms(home);
+  return phone;
+}
+
+function furnishRooms(home: Home) {
   addDevice(home, "Laptop", Kind.COMPUTER, 540);
   addDevice(home, "TV", Kind.TV, 900, ON_WIRE);
   addDevice(home, "Speaker", Kind.ENTERTAINMENT, 40, FAIR_SIGNAL);
   addDevice(home, "Smart plug", Kind.SMARTDEVICE, 0.3, FAIR_SIGNAL);
-  return phone;
 }
 
 function furnishTestedHome(world: World, home: Home) {

@@ -8,8 +8,8 @@ import { isExpired, ledgerOf } from "../../ledger/ledger";
 import { TEST_CARDS } from "../../ledger/testCards";
 import { monthAndDay } from "../../overview/wording";
 import { SITE_ROOT } from "../../web/sitePages";
-import { type Costs, cartOf, costsOf } from "../cart";
-import { DAYS_TO_DELIVER } from "../orders";
+import { type CartLine, type Costs, cartOf, costsOf } from "../cart";
+import { DAYS_TO_DELIVER, isBroughtByTechnician } from "../orders";
 import {
   CHECKOUT_PATH,
   type CustomerCall,
@@ -73,9 +73,23 @@ function orderForm(call: CustomerCall, { nowCents, monthlyCents }: Costs): strin
 <input id="card-number" inputmode="numeric" autocomplete="cc-number" placeholder="${TEST_CARDS.pays}"></div>`;
   const payment = `<label for="paid-with">${say("Pay with", "Pagar con")}</label>
 <select id="paid-with" onchange="document.getElementById('card').hidden = this.value">${options.join("")}<option value="">${say("Another card", "Otra tarjeta")}</option></select>${card}`;
-  const elsewhere = payableLines(call).flatMap(({ id }) => deliveryAddressOf(call, id)?.street ?? []);
+  const isBrought = (line: CartLine) => isBroughtByTechnician({ lines: [line] });
+  const sent = payableLines(call).filter((line) => !isBrought(line));
+  const elsewhere = sent.flatMap(({ id }) => deliveryAddressOf(call, id)?.street ?? []);
   const place = elsewhere.length ? say(" to ", " en ") + escapeHtml(elsewhere.join(", ")) : "";
-  return `<p>${say(`Free delivery on ${day}${place}.`, `Entrega gratis el ${day}${place}.`)}</p>
+  const ways = [
+    sent.length > 0 && say(`Free delivery on ${day}${place}.`, `Entrega gratis el ${day}${place}.`),
+    ...payableLines(call)
+      .filter(isBrought)
+      .map((line) => {
+        const home = escapeHtml(ownerName(call, line));
+        return say(
+          `A technician connects ${home} on ${day}, for free.`,
+          `Un técnico conecta ${home} el ${day}, sin costo.`,
+        );
+      }),
+  ];
+  return `<p>${ways.filter(Boolean).join(" ")}</p>
 <form onsubmit="event.preventDefault(); order(this)" data-lines="${payableLines(call)
     .map(({ id }) => id)
     .join(" ")}" data-now="${nowCents}" data-monthly="${monthlyCents}">

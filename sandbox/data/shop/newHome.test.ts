@@ -1,0 +1,97 @@
+import { expect, it } from "vitest";
+import { browserOf } from "../../frame/browsers";
+import { DAY_MS } from "../../frame/clock";
+import { own } from "../../frame/guards";
+import type { Call } from "../../frame/routes";
+import { worldOf } from "../../frame/world";
+import { askStatus, takeAnswer } from "../activation/activation";
+import { offerAt } from "../fiber/address";
+import { homesOf } from "../household/households";
+import { canBeSetUp } from "../household/status";
+import { ledgerOf } from "../ledger/ledger";
+import { changeService } from "../web/serviceForms";
+import { addToCart, costsOf } from "./cart";
+import { internetExtras, internetPlans } from "./catalogue/internet";
+import { internetExtraItem, internetItem } from "./catalogue/items";
+import { orderStatus, placeOrder } from "./orders";
+
+const MAPLE_ROW = "GL4100";
+const CEDAR_HOLLOW = "GL4106";
+const ORCHARD_CLOSE = "GL4114";
+
+const fiber = [
+  internetItem(internetPlans.fiber500),
+  internetExtraItem(internetExtras.techProtection, internetPlans.fiber500.id),
+];
+
+/** Nell has ordered her first home. */
+function ordered(glid: string, items = fiber) {
+  const browser = browserOf(undefined);
+  const call = () => {
+    const world = own(worldOf(browser, "nell"));
+    const account = world.customer.accounts.at(-1)!;
+    return { ...world, account, language: "en", headers: {}, query: {}, site: "" } as unknown as Call;
+  };
+  const order = placeOrder(call(), [addToCart(call(), { kind: "address", glid }, items).id]);
+  return {
+    call,
+    order,
+    pass(days: number) {
+      browser.clockAheadMs += days * DAY_MS;
+    },
+    shown() {
+      const { account } = call();
+      const { packageName } = homesOf(call())[0]!.site;
+      const { bills } = ledgerOf(call(), account);
+      const devices = homesOf(call())[0]!.devices.length;
+      return [account.status, packageName, `${devices} devices`, ...bills.map(({ cents }) => cents)].join(
+        ", ",
+      );
+    },
+  };
+}
+
+function setUpGateway(call: Call) {
+  takeAnswer(call, { step: "welcome", event: "NEXT" });
+  takeAnswer(call, { step: "cable", event: "NEXT", cable: "fiber" });
+  takeAnswer(call, { step: "serial", event: "NEXT", serialNumber: "Q3188910140" });
+  takeAnswer(call, { step: "photo", event: "NEXT" });
+  for (let polls = 0; polls < 4; polls++) askStatus(call);
+}
+
+it("a fiber home has its devices once it is set up, and a month later a first bill at the price of its order", () => {
+  const { call, pass, shown } = ordered(MAPLE_ROW);
+  // Whoever takes their time is not billed for it.
+  pass(40);
+  expect(shown()).toBe("awaitsInstallation, Fiber 500, 0 devices");
+  setUpGateway(call());
+  expect(shown()).toBe("active, Fiber 500, 5 devices");
+  pass(31);
+  expect(shown()).toBe(`active, Fiber 500, 5 devices, ${costsOf(fiber).monthlyCents}`);
+});
+
+it("Velora works on the day of its delivery, without bills of the past", () => {
+  const { pass, shown } = ordered(CEDAR_HOLLOW, [internetItem(internetPlans.velora)]);
+  pass(3);
+  expect(shown()).toBe("active, Velora, 5 devices");
+});
+
+it("what a technician brings is never on its way by mail, and nobody has to set it up", () => {
+  const { call, order, pass, shown } = ordered(ORCHARD_CLOSE);
+  expect(orderStatus(call(), order).title).toBe("Installation booked");
+  pass(3);
+  expect(orderStatus(call(), order).title).toBe("Internet installed");
+  expect(canBeSetUp(call(), call().account)).toBe(false);
+  expect(shown()).toBe("active, Fiber 500, 5 devices");
+});
+
+it("a home has fiber once, and another plan shows wherever the plan stands", () => {
+  const { call, pass, shown } = ordered(ORCHARD_CLOSE);
+  expect(offerAt({ ...call(), query: { glid: ORCHARD_CLOSE } })).toMatchObject({
+    instead: { title: "You have our fiber there" },
+  });
+  expect(offerAt({ ...call(), query: { glid: MAPLE_ROW } })).toEqual({ addressId: MAPLE_ROW });
+  pass(3);
+  changeService(call(), { what: "internetPlan", id: call().account.ban, planId: "fiber-300" });
+  expect(shown()).toBe("active, Fiber 300, 5 devices");
+});
