@@ -90,6 +90,15 @@ describe("the bots", () => {
     for (const { agentResponse } of [chat, assistant]) expect(agentResponse.response).toMatch(hears);
   });
 
+  it("say where an order is until it has come", async () => {
+    const { ask } = caller("jane");
+    const answer = async () =>
+      JSON.stringify(await ask(ASSISTANT_ROUTES.question, { searchTerm: SUBJECTS.order.title.en }));
+    expect(await answer()).toMatch(/Lumo 12.*Order on its way/);
+    await ask("/sandbox/clock", { advanceMs: 4 * 24 * 3600 * 1000 });
+    expect(await answer()).toMatch(/Lumo 12.*Order delivered/);
+  });
+
   it("suspend the line of a stolen phone, and nobody else’s", async () => {
     const { ask, browser } = caller("jane");
     const { agentResponse } = await ask(ASSISTANT_ROUTES.question, { searchTerm: "My phone was stolen!" });

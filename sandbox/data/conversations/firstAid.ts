@@ -5,6 +5,8 @@ import { dayText, dollars } from "../bills/words";
 import { homesOf } from "../household/households";
 import { ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
 import { paymentLimitsOf } from "../ledger/paymentPage";
+import { blocksCalls, phonesOf, protectionOf } from "../protection/protection";
+import { lockState, locksOf } from "../protection/view";
 import { allLinesOf, lineOf, lineState, suspendByChoice, type WirelessLine } from "../wireless/lines";
 import { accountCycleUsage, cycleOf, cycleUsage } from "../wireless/usage";
 import { billedAccountOf } from "./effects";
@@ -94,8 +96,52 @@ export function suspendStolen({ call, say, text: ctn }: Turn): Advice {
           url: `${call.site}/acctmgmt/wireless/file-a-claim`,
         }
       : undefined,
-    leadsTo: ["upgrade", "agent"],
+    leadsTo: ["lock", "upgrade", "agent"],
     refresh: "ACCOUNT_STATUS_CHANGED_EVENT",
+  };
+}
+
+export function accountLock({ call, say }: Turn): Advice {
+  if (locksOf(call).total === 0)
+    return {
+      words: say(
+        "The lock is for postpaid wireless accounts, and you have none.",
+        "El bloqueo es para cuentas móviles de pospago, y no tienes ninguna.",
+      ),
+      leadsTo: ["agent"],
+    };
+  const state = lockState(call).replace(/[{}]/g, "");
+  return {
+    words: say(
+      `${state}. While the lock is on, nobody can move your numbers, swap a SIM or buy in your name.`,
+      `${state}. Mientras el bloqueo esté activo, nadie puede transferir tus números, cambiar una SIM ni comprar en tu nombre.`,
+    ),
+    link: { title: say("Open the account lock", "Abrir el bloqueo de cuenta"), url: NativeUrl.ACCOUNT_LOCK },
+    leadsTo: ["agent"],
+  };
+}
+
+export function spamCalls({ call, say }: Turn): Advice {
+  const phones = phonesOf(call);
+  const blocking = phones.filter((line) => blocksCalls(protectionOf(call, line))).length;
+  if (phones.length === 0)
+    return {
+      words: say(
+        "None of your phones is in use, so no calls come in.",
+        "Ninguno de tus teléfonos está en uso: no entran llamadas.",
+      ),
+      leadsTo: ["agent"],
+    };
+  return {
+    words: say(
+      `Spam and fraud calls are blocked on ${blocking} of your ${phones.length} phones. You choose for each under Mobile security. Your call assistant can also ask callers what they want.`,
+      `El spam y el fraude se bloquean en ${blocking} de tus ${phones.length} teléfonos. Elige para cada uno en Seguridad móvil. Tu asistente de llamadas también puede preguntar qué desean.`,
+    ),
+    link: {
+      title: say("Open the call assistant", "Abrir el asistente de llamadas"),
+      url: NativeUrl.PERSONAL_ASSISTANT,
+    },
+    leadsTo: ["agent"],
   };
 }
 

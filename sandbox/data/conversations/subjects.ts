@@ -31,6 +31,21 @@ export const SUBJECTS = {
       "(telefono|celular) (robado|perdido)",
     ],
   },
+  lock: {
+    title: { en: "Lock my account", es: "Bloquear mi cuenta" },
+    keywords: ["(un)?lock.* account", "account.* (un)?lock(ed)?", "bloque.* cuenta"],
+  },
+  spamCalls: {
+    title: { en: "Stop spam calls", es: "Detener el spam telefónico" },
+    keywords: [
+      "spam",
+      "robocall",
+      "(unwanted|scam|fraud) call",
+      "(block|screen).* call",
+      "llamadas? (no deseada|fraudulenta)",
+      "bloque.* llamada",
+    ],
+  },
   moreTime: {
     title: { en: "I need more time to pay", es: "Necesito más tiempo para pagar" },
     keywords: [

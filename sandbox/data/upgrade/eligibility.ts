@@ -2,7 +2,7 @@ import type { UpgradeLine } from "@quarvel/features/upgrade/state";
 import { accountOfLine } from "../../frame/guards";
 import type { Localized } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { devicePictureUrl } from "../shop/catalogue/devices";
+import { type Device, devicePictureUrl } from "../shop/catalogue/devices";
 import { ORDERS_PATH } from "../shop/site/parts";
 import { canUpgrade, lineState, paymentsLeft, type WirelessLine } from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
@@ -10,9 +10,12 @@ import { lockOf } from "../wireless/lock";
 /** Where a line's upgrade begins, in the app and on the site. */
 export const upgradePath = ({ ctn }: Pick<WirelessLine, "ctn">) => `/buy/upgrade/${ctn}`;
 
-/** A whole address: only such are routed to the app's own screens. */
-export const upgradeUrl = ({ site }: Pick<Call, "site">, line: Pick<WirelessLine, "ctn">) =>
-  site + upgradePath(line);
+/** A whole address: only such are routed to the app's own screens. It may name the new phone, too. */
+export const upgradeUrl = (
+  { site }: Pick<Call, "site">,
+  line: Pick<WirelessLine, "ctn">,
+  newPhone?: Pick<Device, "sku">,
+) => site + upgradePath(line) + (newPhone ? `/${newPhone.sku}` : "");
 
 interface Standing {
   status: NonNullable<UpgradeLine["eligible"]>;

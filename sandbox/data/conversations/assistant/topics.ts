@@ -57,13 +57,13 @@ const TOPICS: Record<string, ReturnType<typeof topic>> = {
     { en: "Spam calls", es: "Llamadas no deseadas" },
     "Call Blocker Plus stops spam before it rings.",
     "Bloqueo de Llamadas Plus detiene el spam antes de que suene.",
-    "lines",
+    "spamCalls",
   ),
   lost: topic(
     { en: "Lost phone", es: "Teléfono perdido" },
     "Suspend the line at once, so that nobody else can use it.",
     "Suspende la línea de inmediato para que nadie más la use.",
-    "agent",
+    "stolen",
   ),
   esim: topic(
     { en: "eSIM", es: "eSIM" },

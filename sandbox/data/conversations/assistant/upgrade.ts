@@ -10,6 +10,7 @@ import { type Device, devicePictureUrl, devicesOnSale } from "../../shop/catalog
 import { installmentOf } from "../../shop/catalogue/items";
 import { addOns, deviceProtection } from "../../shop/catalogue/plans";
 import { shopPictureUrl } from "../../shop/pictures";
+import { upgradeUrl } from "../../upgrade/eligibility";
 import { allLinesOf, canUpgrade, lineOf } from "../../wireless/lines";
 import type { AssistantAnswer } from "../answers";
 import { choice, defineScript, type Turn } from "../script";
@@ -177,22 +178,22 @@ export default defineScript<AssistantAnswer>({
       const [ctn = "", phoneId] = text.split(",");
       const phone = phoneNamed(phoneId);
       if (!phone) return undefined;
-      const { name } = lineOf(call, ctn);
+      const line = lineOf(call, ctn);
       const extras = EXTRAS.filter(({ id }) => payload.selectedValues?.includes(id));
       const cents = extras.reduce((sum, { monthlyCents }) => sum + monthlyCents, installmentOf(phone));
       const included =
         extras.map((extra) => extra.name[call.language]).join(", ") || say("No extras", "Sin complementos");
       return {
         response: say(
-          `Here is the upgrade for ${name}. You can finish it in the shop.`,
-          `Esta es la renovación para ${name}. Puedes terminarla en la tienda.`,
+          `Here is the upgrade for ${line.name}. You can finish it in the shop.`,
+          `Esta es la renovación para ${line.name}. Puedes terminarla en la tienda.`,
         ),
         ...withSalesBlocks(
           phoneCard(turn, phone, cents, included),
           buttons({
             labels: say("Finish in the shop", "Terminar en la tienda"),
             type: "primary",
-            cta: [{ url: "native://upgradeDevice" }],
+            cta: [{ url: upgradeUrl(call, line, phone) }],
           }),
         ),
       };

@@ -2,7 +2,14 @@ import { dayOfMoment } from "../../../frame/clock";
 import { dayText } from "../../bills/words";
 import { internetPictureUrl } from "../../internet/pictures";
 import { deviceOf } from "../../shop/catalogue/devices";
-import { hasArrived, itemsOf, mainItemOf, type Order, ordersOf } from "../../shop/orders";
+import {
+  hasArrived,
+  isBroughtByTechnician,
+  itemsOf,
+  mainItemOf,
+  type Order,
+  ordersOf,
+} from "../../shop/orders";
 import type { ChatAnswer } from "../answers";
 import { choice, defineScript, type Reply, type Turn } from "../script";
 import { cancelled, form } from "./cards/forms";
@@ -20,11 +27,13 @@ const nameOf = ({ call }: Turn, order: Order) => mainItemOf(order).name[call.lan
 
 function heading(turn: Turn, order: Order) {
   const { call, say } = turn;
-  const shipped = hasArrived(call, order) ? say("Delivered", "Entregado") : say("Shipped", "Enviado");
+  const [before, after] = isBroughtByTechnician(order)
+    ? [say("Booked", "Programado"), say("Installed", "Instalado")]
+    : [say("Shipped", "Enviado"), say("Delivered", "Entregado")];
   return {
     title: nameOf(turn, order),
     subtitle: say(`Order ${order.orderNumber}`, `Pedido ${order.orderNumber}`),
-    status: order.arrivesAt ? shipped : say("On hold", "En espera"),
+    status: !order.arrivesAt ? say("On hold", "En espera") : hasArrived(call, order) ? after : before,
   };
 }
 
@@ -113,15 +122,18 @@ export default defineScript<ChatAnswer>({
       const arrival = arrivesAt
         ? dayText(dayOfMoment(call, arrivesAt), call.language)
         : say("Not known yet", "Aún sin fecha");
+      const steps = isBroughtByTechnician(order)
+        ? [say("Ordered", "Pedido"), say("Visit booked", "Visita programada"), say("Installed", "Instalado")]
+        : [
+            say("Ordered", "Pedido"),
+            say("Packed", "Empacado"),
+            say("On its way", "En camino"),
+            say("Delivered", "Entregado"),
+          ];
       const entry = {
         ...heading(turn, order),
-        steps: [
-          say("Ordered", "Pedido"),
-          say("Packed", "Empacado"),
-          say("On its way", "En camino"),
-          say("Delivered", "Entregado"),
-        ],
-        stepsDone: hasArrived(call, order) ? 4 : arrivesAt ? 3 : 1,
+        steps,
+        stepsDone: hasArrived(call, order) ? steps.length : arrivesAt ? steps.length - 1 : 1,
         Component: ["arrival", "items"],
         action: {
           labels: say("See the item", "Ver el artículo"),

@@ -2,6 +2,8 @@ import { dollars } from "../../bills/words";
 import { type Device, devicePictureUrl, devicesOnSale } from "../../shop/catalogue/devices";
 import { INSTALLMENTS, installmentOf } from "../../shop/catalogue/items";
 import { deviceProtection } from "../../shop/catalogue/plans";
+import { upgradeUrl } from "../../upgrade/eligibility";
+import { allLinesOf, isUpgradeOffered } from "../../wireless/lines";
 import type { ChatAnswer } from "../answers";
 import { choice, defineScript, type Turn } from "../script";
 import { cancelled, form } from "./cards/forms";
@@ -102,6 +104,7 @@ export default defineScript<ChatAnswer>({
       const { call, say, payload, memory } = turn;
       const phone = phoneOf(memory.phone);
       if (!phone || !payload?.protection) return cancelled(turn);
+      const line = allLinesOf(call).find(isUpgradeOffered);
       const protectionCents = payload.protection === "yes" ? deviceProtection.monthlyCents : 0;
       const protection = {
         displayName: deviceProtection.name[call.language],
@@ -136,7 +139,7 @@ export default defineScript<ChatAnswer>({
           chips([
             {
               labels: say("Finish in the shop", "Terminar en la tienda"),
-              linkUrl: `/buy/phones/${phone.id}`,
+              linkUrl: line ? upgradeUrl(call, line, phone) : `${call.site}/buy/phones/${phone.id}`,
             },
           ]),
         ),
