@@ -140,7 +140,7 @@ export const defaultConfigurations: MobileConfiguration = {
     { actionType: "OrderStatus", url: "/acctmgmt/orders", requiresAuth: false },
     { actionType: "Offers", url: "/deals", requiresAuth: false },
     { actionType: "Support", url: "/support", requiresAuth: false },
-    { actionType: "StoreLocator", url: "/stores", requiresAuth: false },
+    { actionType: "StoreLocator", url: `${siteUrl}/stores`, requiresAuth: false },
   ],
   upgradableDevices: {
     "lumo-12": "6712A",

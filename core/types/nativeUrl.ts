@@ -22,6 +22,7 @@ export const NativeUrl = {
   DEVICE_PLAN_DETAILS_PAGE: "native://devicePlanDetailsPage",
   DEVICE_PLAN_OVERVIEW_PAGE: "native://devicePlanOverviewPage",
   FIBER: "native://fiber",
+  FIND_STORE: "native://findStore",
   VOZIDI: "native://vozidi",
   INTERNET_DASHBOARD_PAGE: "native://internetDashboardPage",
   NOTIFICATION_SETTINGS: "native://notificationSettings",

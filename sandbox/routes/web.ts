@@ -1,6 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { WebFuncName, WebModules } from "@quarvel/core/types";
 import { capitalize } from "@quarvel/core/utils/pure";
+import { lockNoticeOn } from "../data/account-lock/noticeOnSite";
 import { newestBillOn } from "../data/bills/newestBill";
 import { statementLinksOn } from "../data/bills/statementLinks";
 import { contactPage } from "../data/conversations/contactPage";
@@ -57,6 +58,7 @@ function sitePage(call: GuestCall, path: string): Answer {
 <p><small>${escapeHtml(whoOf(call))}</small></p>
 ${billsOn(call, path)}
 ${protectionButtonOn(call, path)}
+${lockNoticeOn(call, path)}
 ${serviceForm}
 ${shopOn(call, path)}
 ${storesOn(call, path)}

@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import {
   ShopMakeoverCardName as Cards,
   ShopMakeoverStackScreenName as Screen,
@@ -23,6 +24,7 @@ export default {
       load: () => import("./plainPages").then((file) => file.ShopMakeoverFindAStorePage),
       header: findStoreOptionsBuilder,
     });
+    register.screenLink(NativeUrl.FIND_STORE, Screen.SHOP_MAKEOVER_FIND_A_STORE);
 
     register.skeletonCard(
       Cards.SHOP_LANDING_CARD,

@@ -1,6 +1,7 @@
 import type { TemplateContent } from "@quarvel/features/account-overview/templates";
 import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
+import { redirectTo } from "../overview/wording";
 
 const card: Card = (call) => {
   const say = speaking(call);
@@ -12,7 +13,7 @@ const card: Card = (call) => {
         action_type: "profileoverview",
         hand_off_app: "caspery",
       },
-      { label: say("Find a store", "Encontrar una tienda"), href: "stores" },
+      { label: say("Find a store", "Encontrar una tienda"), ...redirectTo(`${call.site}/stores`) },
       { label: say("Tips and tricks", "Consejos y trucos"), href: "support/tips-and-tricks" },
     ],
   };

@@ -15,8 +15,7 @@ const card: Card = forGuests((call) => {
         subtitle: "Prueba nuestra red en tu propio teléfono con una eSIM.",
       },
     },
-    // Whole: only such an address is routed to the app's own pages.
-    `${call.site}/trial`,
+    "/trial",
   );
   return {
     ...trial(call),

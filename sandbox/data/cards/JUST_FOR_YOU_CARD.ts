@@ -17,7 +17,7 @@ const OFFERS = [
   {
     id: "trade-in",
     isFor: hasLines,
-    url: "/deals/trade-in",
+    url: NativeUrl.UPGRADE_DEVICE,
     en: {
       eyebrow: "Trade in and save",
       title: "Up to $800 off Lumo 12",
@@ -36,7 +36,7 @@ const OFFERS = [
   {
     id: "add-wireless",
     isFor: (customer: Customer) => !hasLines(customer),
-    url: "/wireless/bring-your-own-device",
+    url: NativeUrl.BYOD,
     en: {
       eyebrow: "Better together",
       title: "Bring your phone along",
@@ -74,9 +74,7 @@ const OFFERS = [
   {
     id: "fiber",
     isFor: (customer: Customer) => !hasInternet(customer),
-    // A whole address: only such are routed to the app's own screens.
-    isInApp: true,
-    url: "/internet/fiber",
+    url: NativeUrl.FIBER,
     en: {
       eyebrow: "Quarvel Fiber",
       title: `Fiber at home from $${FIBER_FROM}`,
@@ -150,7 +148,7 @@ const card: Card = (call) => {
       ...words,
       imageUrl: homePictureUrl(call, offer.id),
       legalPath: `offers/${offer.id}`,
-      cta: { title: button, url: ("isInApp" in offer ? call.site : "") + offer.url },
+      cta: { title: button, url: offer.url },
       analytics: reportsOf("JUST_FOR_YOU_CARD", offer.en.title, offer.url, index + 1),
     };
   });

@@ -7,7 +7,7 @@ const OFFERS = {
     es: { title: "Agrega internet en casa", subtitle: "Ahorra un 20% con tu plan móvil" },
   },
   line: {
-    destLink: "/deals",
+    destLink: "/buy/add-a-line",
     en: { title: "Add a line", subtitle: "For a phone, a tablet or a watch" },
     es: { title: "Agrega una línea", subtitle: "Para un teléfono, una tableta o un reloj" },
   },

@@ -15,7 +15,7 @@ export default function card(call: Call): RecentlyViewedItem | undefined {
   const say = speaking(call);
   const eyebrow = say("Recently viewed:", "Visto hace poco:");
   const price = dollars(installmentOf(device));
-  const destLink = `/buy/phones/${device.id}`;
+  const destLink = `${call.site}/buy/phones/${device.id}`;
   return {
     eyebrow,
     title: `${eyebrow} ${device.name}`,

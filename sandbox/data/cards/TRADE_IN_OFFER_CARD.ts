@@ -2,13 +2,15 @@ import type { TemplateContent } from "@quarvel/features/account-overview/templat
 import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { overviewPictureUrl } from "../overview/pictures";
-import { clickOf } from "../overview/wording";
+import { clickOf, redirectTo } from "../overview/wording";
+import { upgradeUrl } from "../upgrade/eligibility";
 import { allLinesOf } from "../wireless/lines";
 
 const card: Card = (call) => {
   const say = speaking(call);
   const [line] = allLinesOf(call);
   if (!line) return undefined;
+  const url = upgradeUrl(call, line);
   const data: TemplateContent = {
     card_eyebrow: { text: say("Quarvel[sup]®[/sup] trade-in", "Canje Quarvel[sup]®[/sup]") },
     card_title: {
@@ -17,12 +19,12 @@ const card: Card = (call) => {
     },
     card_content: { text: say("Get up to $800 off a new phone.", "Ahorra hasta $800 en un teléfono nuevo.") },
     card_image: overviewPictureUrl(call, "phone-swap"),
-    dest_link: { href: "buy/trade-in" },
+    dest_link: redirectTo(url),
   };
   return {
     template: "CardWithImageTemplate",
     data,
-    adb_reporting: { gbl_click: clickOf("Trade in", "/buy/trade-in") },
+    adb_reporting: { gbl_click: clickOf("Trade in", url) },
   };
 };
 

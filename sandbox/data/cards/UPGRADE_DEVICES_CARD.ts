@@ -1,7 +1,7 @@
 import type { UpgradeDevice } from "@quarvel/features/account-overview/templates";
 import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
-import { clickOf } from "../overview/wording";
+import { clickOf, redirectTo } from "../overview/wording";
 import { devicePictureUrl } from "../shop/catalogue/devices";
 import { upgradePath } from "../upgrade/eligibility";
 import { allLinesOf, isUpgradeOffered, lineState, paymentsLeft } from "../wireless/lines";
@@ -24,10 +24,7 @@ const card: Card = (call) => {
       device_status: isReady
         ? say("Upgrade now", "Cambiar ahora")
         : say(`${left} payments left`, `Faltan ${left} pagos`),
-      // Only a redirect is routed to the app's own screens.
-      dest_link: isReady
-        ? { action_type: "UrlRedirect", qparams: `url=${encodeURIComponent(call.site + path)}` }
-        : { href: path },
+      dest_link: isReady ? redirectTo(call.site + path) : { href: path },
       adb_reporting: { gbl_click: clickOf("Upgrade device", path) },
     };
   });

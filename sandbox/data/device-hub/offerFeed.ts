@@ -29,7 +29,7 @@ export function offerFeedOf(call: Call): OfferFeed {
           `Trade in your ${device.name} and save on your next device`,
           `Entrega tu ${device.name} y ahorra en tu próximo equipo`,
         ),
-        link: link("Trade in", "Entregar", "/deals/trade-in"),
+        link: link("Trade in", "Entregar", upgradeUrl(call, line)),
       },
       { icon: "Truck", text: say("Free next-day delivery", "Entrega gratis al día siguiente") },
     ],

@@ -5,21 +5,24 @@ interface SlimCardTexts {
   subtitle: string;
 }
 
-/** A card of one row that leads to a page of the site. */
-export function slimCard(name: string, texts: Record<"en" | "es", SlimCardTexts>, destLink: string) {
+/** A card of one row that leads to a page of the site, or to the app's own screen for it. */
+export function slimCard(name: string, texts: Record<"en" | "es", SlimCardTexts>, path: string) {
   const content = { contentSystem: "Tamrel", contentFriendlyName: texts.en.title, componentName: name };
-  return ({ language }: GuestCall) => ({
-    ...texts[language],
-    destLink,
-    analytics: {
-      impressionView: content,
-      linkClick: {
-        ...content,
-        slotOrder: 1,
-        linkName: texts.en.title,
-        linkPosition: "Body",
-        linkDestinationUrl: destLink,
+  return ({ language, site }: GuestCall) => {
+    const destLink = site + path;
+    return {
+      ...texts[language],
+      destLink,
+      analytics: {
+        impressionView: content,
+        linkClick: {
+          ...content,
+          slotOrder: 1,
+          linkName: texts.en.title,
+          linkPosition: "Body",
+          linkDestinationUrl: destLink,
+        },
       },
-    },
-  });
+    };
+  };
 }

@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import type { MoreItem } from "@quarvel/features/more";
 import type { Language, Localized } from "../../frame/language";
 
@@ -62,7 +63,11 @@ const LINKS = {
     url: "/legal/privacy",
   },
   terms: { title: { en: "Terms of use", es: "Términos de uso" }, icon: "book", url: "/legal/terms" },
-  stores: { title: { en: "Find a store", es: "Encuentra una tienda" }, icon: "exploreMore", url: "/stores" },
+  stores: {
+    title: { en: "Find a store", es: "Encuentra una tienda" },
+    icon: "exploreMore",
+    url: NativeUrl.FIND_STORE,
+  },
   tellira: {
     title: { en: "Manage Tellira", es: "Administrar Tellira" },
     icon: "moreApp",

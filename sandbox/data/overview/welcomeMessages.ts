@@ -6,6 +6,7 @@ import { reportsOf } from "../home/cardLink";
 import { ledgerOf } from "../ledger/ledger";
 import { comingVisitsOf } from "../support/visits";
 import { linkToVisit } from "../support/visitWords";
+import { upgradeUrl } from "../upgrade/eligibility";
 import { allLinesOf, isUpgradeOffered } from "../wireless/lines";
 import { monthAndDay } from "./wording";
 
@@ -45,7 +46,7 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
       icon: "SmartphoneTradeIn",
       isNew: true,
       message: say(`Your ${line.device.name} can be upgraded.`, `Ya puedes cambiar tu ${line.device.name}.`),
-      action: { title: say("See phones", "Ver teléfonos"), url: "/buy/phones" },
+      action: { title: say("See phones", "Ver teléfonos"), url: upgradeUrl(call, line) },
     },
     {
       name: "CONTACT_DETAILS",

@@ -1,4 +1,5 @@
 import type { TemplateClick } from "@quarvel/features/account-overview/analytics";
+import type { DestLink } from "@quarvel/features/account-overview/links";
 import { dayOfMoment } from "../../frame/clock";
 import type { Call } from "../../frame/routes";
 
@@ -16,4 +17,10 @@ export const clickOf = (linkName: string, linkDestinationUrl: string): TemplateC
   linkName,
   linkPosition: "Body",
   linkDestinationUrl,
+});
+
+/** A page that the app may have a screen for: of all links of these cards only a redirect is routed to it. */
+export const redirectTo = (address: string): DestLink => ({
+  action_type: "UrlRedirect",
+  qparams: `url=${encodeURIComponent(address)}`,
 });

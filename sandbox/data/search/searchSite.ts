@@ -16,16 +16,18 @@ const DIRECT_LINKS: Entry[] = [
   ["/acctmgmt/notifications", "Notification settings", "Configuración de notificaciones"],
   ["/acctmgmt/orders", "Track my order", "Seguir mi pedido"],
   ["/buy/phones", "Shop phones", "Comprar teléfonos"],
+  ["/buy/phones", "Trade in your phone", "Canjea tu teléfono"],
+  ["/buy/byod", "Bring your own phone", "Trae tu teléfono"],
+  ["/buy/add-a-line", "Add a line", "Agregar una línea"],
+  ["/internet/fiber", "Fiber internet plans", "Planes de internet de fibra"],
   ["/support/speedtest", "Test my internet speed", "Probar la velocidad de internet"],
 ];
 
 const SHOP: Entry[] = [
-  ["/plans/unlimited-phone-plans", "Unlimited phone plans", "Planes ilimitados para teléfonos"],
+  ["/buy/plans", "Unlimited phone plans", "Planes ilimitados para teléfonos"],
   ["/plans/international-day-pass", "International day pass", "Pase internacional por día"],
-  ["/wireless/trade-in-your-phone", "Trade in your phone", "Canjea tu teléfono"],
-  ["/wireless/tablets-and-watches", "Tablets and watches", "Tabletas y relojes"],
-  ["/wireless/phone-cases-and-chargers", "Phone cases and chargers", "Fundas y cargadores para teléfonos"],
-  ["/internet/fiber-internet-plans", "Fiber internet plans", "Planes de internet de fibra"],
+  ["/buy/tablets", "Tablets", "Tabletas"],
+  ["/buy/accessories", "Phone cases and chargers", "Fundas y cargadores para teléfonos"],
   ["/internet/wi-fi-extenders", "Wi-Fi extenders", "Extensores de Wi-Fi"],
 ];
 

@@ -162,6 +162,7 @@ const FORM_OF_PAGE: Record<string, keyof typeof forms> = {
   "/acctmgmt/wireless/activate": "activate",
   "/acctmgmt/wireless/device-protection/activate-replacement": "replacement",
   "/acctmgmt/wireless/suspend": "suspend",
+  "/support/lost-or-stolen-phone": "suspend",
   "/acctmgmt/wireless/reactivate": "reactivate",
   "/acctmgmt/wireless/plan": "wirelessPlan",
   "/acctmgmt/planconfigurator": "wirelessPlan",

@@ -176,6 +176,13 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
       es: "Cambia sus fechas o recupera tu internet hoy.",
     },
   },
+  "/support/lost-or-stolen-phone": {
+    title: { en: "Lost or stolen phone", es: "Teléfono perdido o robado" },
+    text: {
+      en: "Suspend its line at once: nobody can call or use data with it, and you keep your number. Then lock your account in the app.",
+      es: "Suspende su línea de inmediato: nadie podrá llamar ni usar datos con ella, y conservas tu número. Luego bloquea tu cuenta en la app.",
+    },
+  },
   "/support/buried-wire": {
     title: { en: "Burying your wire", es: "Enterramos tu cable" },
     text: {
@@ -299,11 +306,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/acctmgmt/wireless/sim": { title: { en: "Your SIM", es: "Tu SIM" } },
   "/acctmgmt/wireless/suspend": { title: { en: "Suspend a line", es: "Suspende una línea" } },
   "/acctmgmt/wireless/voicemail": { title: { en: "Voicemail password", es: "Clave del buzón de voz" } },
-  "/buy/trade-in": { title: { en: "Trade in your phone", es: "Canjea tu teléfono" } },
   "/deals/member-offers": { title: { en: "Offers for members", es: "Ofertas para miembros" } },
-  "/deals/network-trial": { title: { en: "Try our network", es: "Prueba nuestra red" } },
   "/deals/refer": { title: { en: "Refer a friend", es: "Recomienda a un amigo" } },
-  "/deals/trade-in": { title: { en: "Trade in your phone", es: "Canjea tu teléfono" } },
   "/internet": { title: { en: "Home internet", es: "Internet del hogar" } },
   "/internet/extenders": { title: { en: "Wi-Fi extenders", es: "Extensores de Wi-Fi" } },
   "/internet/moving": { title: { en: "Moving your internet", es: "Muda tu internet" } },
@@ -321,7 +325,6 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/wireless/add-ons/call-blocker": { title: { en: "Call blocker", es: "Bloqueo de llamadas" } },
   "/wireless/add-ons/photo-storage": { title: { en: "Photo storage", es: "Almacenamiento de fotos" } },
   "/wireless/add-ons/travel-pass": { title: { en: "Travel Pass", es: "Travel Pass" } },
-  "/wireless/bring-your-own-device": { title: { en: "Bring your own phone", es: "Trae tu teléfono" } },
   "/wireless/call-blocking/start": {
     title: { en: "Call blocking", es: "Bloqueo de llamadas" },
     text: {
