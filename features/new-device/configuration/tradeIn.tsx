@@ -1,10 +1,9 @@
 import { BuyANewDeviceStackScreenName } from "@quarvel/features/buying/names";
 import type { Variants } from "@quarvel/features/buying/price";
 import { TradeInNavigationContainer } from "@quarvel/features/trade-in/classic";
-import { TradeInContext } from "@quarvel/features/trade-in/offers";
+import { tradeInScreen } from "@quarvel/features/trade-in/offers";
 import { type TradeInCardData, TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Spacing } from "@quarvel/ui/theme";
@@ -44,11 +43,4 @@ export function TradeInCard({ data = {} }: { data?: NewLineTradeInCardData }) {
 const styles = StyleSheet.create({ inLine: { marginHorizontal: Spacing.M - Space.lg } });
 
 /** The trade-in's steps over the phone's page. */
-export function BuyNewDeviceTradeInFlow({ route }: Pick<ScreenProps<"BuyNewDeviceTradeInFlow">, "route">) {
-  const { initialRoute, propsFromParent = {} } = route.params ?? {};
-  return (
-    <TradeInContext value={propsFromParent}>
-      <TradeInNavigationContainer initialRoute={initialRoute} />
-    </TradeInContext>
-  );
-}
+export const BuyNewDeviceTradeInFlow = tradeInScreen(TradeInNavigationContainer);

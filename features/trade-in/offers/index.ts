@@ -24,6 +24,7 @@ export { type TradeInPages, TradeInSteps } from "./TradeInSteps";
 export { setTargetAndGetOffer } from "./target";
 export { text as tradeInText } from "./texts";
 export { formatTipText, getAccessibilityLabel } from "./tips";
+export { tradeInScreen } from "./tradeInScreen";
 export type {
   ConditionAnswer,
   ConditionQuestion,
