@@ -134,8 +134,8 @@ it("sends nobody to the site's cart for want of a connection", async () => {
   await choose(app, "No thanks");
   const reconnect = loseConnection();
   await goOn(app);
-  await expect.element(app.getByText("Something went wrong")).toBeVisible();
-  await expect.element(app.getByRole("button", { name: "Go to cart" })).not.toBeInTheDocument();
+  await expect.element(app.getByText("You’re offline")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Go to Cart" })).not.toBeInTheDocument();
   reconnect();
   await goOn(app);
   await expect.poll(() => app.route().name).toBe("WirelessPlanPageFS");

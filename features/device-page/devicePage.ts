@@ -1,10 +1,10 @@
-import type { ImpressionClick, LinkClick } from "@quarvel/core/analytics";
+import type { LinkClick } from "@quarvel/core/analytics";
+import type { ComingSoon } from "@quarvel/features/buying/obstacles";
 import type { Promotion } from "@quarvel/features/buying/pieces";
 import type { Variants } from "@quarvel/features/buying/price";
 import type { WebRedirectionToast } from "@quarvel/features/buying/to-cart";
 import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
-import type { LaunchReminder } from "@quarvel/frame/prompts/launch-reminder";
 import type { AgnosticPdpParams } from "./names";
 
 /** What the back end sends of the product page's cards, and what these share. */
@@ -30,14 +30,6 @@ export interface PhoneColor {
   common: { name: string; htmlColor: string };
   /** Those that this color is made in. */
   capacities: PhoneCapacity[];
-}
-
-/** Why a phone can't be had yet, and the day on which it can. */
-export interface ComingSoon {
-  toastMessageTitle?: string;
-  toastMessageBody?: string;
-  impressionClickAnalytics?: ImpressionClick;
-  addToCalendar?: LaunchReminder;
 }
 
 export interface ColorCapacityCardData {

@@ -3,7 +3,6 @@ export { useColorCapacity } from "./choice/useColorCapacity";
 export { useInstallments } from "./choice/useInstallments";
 export type {
   ColorCapacityCardData,
-  ComingSoon,
   InstallmentsCardData,
   IntentCardData,
   ModelsCardData,

@@ -1,7 +1,6 @@
 export type { CtaSummaryCardAnalytics, CtaSummaryCardData } from "./cart/useContinue";
 export type { CatalogueColor, CatalogueDevice, DeviceCatalogue } from "./catalogue/catalogue";
 export type { DeviceCategories, DeviceCategory } from "./categories/category";
-export type { ComingSoon } from "./configuration/comingSoon";
 export type { DeviceDetailsCardData } from "./configuration/DeviceDetailsCard";
 export type { DeviceVariant } from "./configuration/device";
 export type { CapacitiesCardData, OptionCardData } from "./configuration/optionCards";

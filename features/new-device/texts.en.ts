@@ -12,10 +12,7 @@ export const en = {
     fromPrice: "From {price} per month",
     showAsGrid: "Two in a row",
     showAsList: "One in a row",
-    deviceNotLoaded: "This phone didn't load",
     perMonth: "per month",
-    today: "today, plus tax",
-    continue: "Continue",
     soldOut: "Sold out",
   },
 };

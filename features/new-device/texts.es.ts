@@ -14,10 +14,7 @@ export const es: typeof en = {
     fromPrice: "Desde {price} al mes",
     showAsGrid: "Dos por fila",
     showAsList: "Uno por fila",
-    deviceNotLoaded: "Este teléfono no cargó",
     perMonth: "al mes",
-    today: "hoy, más impuestos",
-    continue: "Continuar",
     soldOut: "Agotado",
   },
 };

@@ -1,7 +1,8 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { AgnosticIntent, DEEP_LINK_PPO_AAL } from "@quarvel/features/buying/names";
+import { isDeviceAvailableBySaleStatus } from "@quarvel/features/buying/price";
 import { ownWirelessAccounts } from "@quarvel/features/support/state";
-import type { DeviceSelectionParams, NewDeviceVisit } from "./names";
+import type { DeviceConfigurationParams, DeviceSelectionParams, NewDeviceVisit } from "./names";
 
 /** Links bring texts, and mostly nothing: then the login knows. */
 export const isNonWirelessVisit = ({ isNonWirelessUser }: NewDeviceVisit = {}): boolean =>
@@ -9,6 +10,10 @@ export const isNonWirelessVisit = ({ isNonWirelessUser }: NewDeviceVisit = {}): 
 
 export const hasEarlyOrderLink = ({ deepLinkAction }: NewDeviceVisit = {}): boolean =>
   deepLinkAction === DEEP_LINK_PPO_AAL;
+
+/** Whether this customer can buy the phone now. */
+export const isOnSaleFor = (visit: DeviceConfigurationParams, saleStatus = visit.saleStatus): boolean =>
+  isDeviceAvailableBySaleStatus(hasEarlyOrderLink(visit), saleStatus);
 
 /**
  * What the shared product page is opened with; nothing where a new line has a page of its own. A link may come

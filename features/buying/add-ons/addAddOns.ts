@@ -1,9 +1,10 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
-import { AddOnCardFlowTypes, type NextStep } from "@quarvel/features/buying/names";
+import type { NextStep } from "@quarvel/features/buying/names";
+import { isProtected } from "@quarvel/features/buying/price";
 import { type CartOutcome, sendToCart } from "@quarvel/features/buying/to-cart";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
-import { type AddOnsPageState, isProtected } from "./addOnsPage";
+import type { AddOnsPageState } from "./addOnsPage";
 
 const { baseUrl, addToCart } = QUERY_API_ROUTES.WIRELESS_ADD_ONS;
 
@@ -26,19 +27,6 @@ export interface AddAddOnsAnswer {
   nextStep?: NextStep;
 }
 
-/** Puts what was chosen on a page into the cart, and answers where the purchase goes on. */
-export type AddOnsOrder = (page: AddOnsPageState) => Promise<CartOutcome<NextStep>>;
-
-let upgradeOrder: AddOnsOrder | undefined;
-
-/** An upgrade may order the phone together with its add-ons: it hands its order in before it opens the page. */
-export function registerUpgradeOrder(order: AddOnsOrder | undefined): void {
-  upgradeOrder = order;
-}
-
-export const orderAddOns: AddOnsOrder = (page) =>
-  page.flowType === AddOnCardFlowTypes.NATIVE_UPGRADE && upgradeOrder ? upgradeOrder(page) : addToLine(page);
-
 export function addAddOnsRequestOf(page: AddOnsPageState): AddAddOnsRequest {
   const { losgId, flowType, isNonWirelessUser, selectedInsurance, selectedAccessory } = page;
   return {
@@ -55,8 +43,8 @@ export function addAddOnsRequestOf(page: AddOnsPageState): AddAddOnsRequest {
   };
 }
 
-/** Takes the place of earlier add-ons of the line: sent again it changes nothing. */
-const addToLine: AddOnsOrder = (page) =>
+/** Answers where the purchase goes on. Takes the place of earlier add-ons of the line: sent again it changes nothing. */
+export const addAddOns = (page: AddOnsPageState): Promise<CartOutcome<NextStep>> =>
   sendToCart({
     path: `${baseUrl}/${addToCart}`,
     body: addAddOnsRequestOf(page),

@@ -1,13 +1,12 @@
 import { cartModule } from "@quarvel/features/cart";
 import { type Bench, holdNavigation, renderScreen, type Situation } from "@quarvel/testing/screens";
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import {
   type Accessory,
   getAccessoryDiscountType,
   promoLineOf,
   shouldDisplayOfferDetailsTextAndLink,
 } from "./accessories/accessory";
-import { registerUpgradeOrder } from "./addAddOns";
 import type { AddOnsContext } from "./names";
 import { insurancesCompareFunction, withDevicePrice } from "./protection/protection";
 
@@ -36,8 +35,6 @@ async function openAddOns(
 const press = (app: Bench, name: string) => app.getByRole("button", { name }).click();
 const bodies = async (app: Bench) => (await app.journal("wireless-add-ons")).map(({ body }) => body);
 const isInCart = (app: Bench) => expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=");
-
-afterEach(() => registerUpgradeOrder(undefined));
 
 it("adds up protection and accessories, and keeps them through a failure until they are in the cart", async () => {
   const app = await openAddOns("WirelessAddOnsFSPage", {
@@ -103,21 +100,14 @@ it("ends once its line was ordered on the site", async () => {
   await expect.poll(opened).toMatchObject({ name: "MainPage" });
 });
 
-it("leaves an upgrade's order to the upgrade", async () => {
-  const ordered: unknown[] = [];
-  registerUpgradeOrder(async ({ flowType, selectedInsurance }) => {
-    ordered.push({ flowType, selectedInsurance });
-    return { kind: "added", added: { url: "/buy/cart?line=upgrade" } };
-  });
+it("shows an upgrade's phone, and puts the protection onto its line", async () => {
   const app = await openAddOns("AddOnPage", { flowType: "UPGRADE", model: undefined });
   await expect.element(app.getByText("Lumo 12")).toBeVisible();
   await app.getByText("Device Protection Plus").click();
   await press(app, "Continue");
-  await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=upgrade");
-  expect(ordered).toMatchObject([
-    { flowType: "UPGRADE", selectedInsurance: { offerId: "device-protection-plus" } },
-  ]);
-  expect(await bodies(app)).toEqual([]);
+  await expect
+    .poll(() => bodies(app))
+    .toMatchObject([{ flowType: "UPGRADE", insurance: { offerId: "device-protection-plus" } }]);
 });
 
 it.each([

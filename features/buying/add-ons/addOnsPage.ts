@@ -1,6 +1,5 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { isRecord } from "@quarvel/core/utils/pure";
-import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { ownWirelessAccounts } from "@quarvel/features/support/state";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import type { Accessory } from "./accessories/accessory";
@@ -70,7 +69,3 @@ export const selectAccessoriesChoice = createSkeletonSelector<SelectedAccessorie
 export const selectProtection = createSkeletonSelector<SelectedInsurance | undefined>(
   ({ selectedInsurance }) => selectedInsurance,
 );
-
-/** Protection that the customer pays for; the way to decline it is an option too. */
-export const isProtected = ({ skuId, offerId }: SelectedInsurance = {}): boolean =>
-  !!skuId && !!offerId && offerId !== NO_THANKS_OPTION;

@@ -1,12 +1,7 @@
 export { AccessoriesList, type AccessoriesListProps } from "./accessories/AccessoriesList";
 export { type AccessoriesResponse, accessoriesOffer } from "./accessories/accessoriesOffer";
 export type { AccessoriesCardData, Accessory } from "./accessories/accessory";
-export {
-  type AddAddOnsAnswer,
-  type AddAddOnsRequest,
-  type AddOnsOrder,
-  registerUpgradeOrder,
-} from "./addAddOns";
+export type { AddAddOnsAnswer, AddAddOnsRequest } from "./addAddOns";
 export type { AddOnsPageState, AddOnsPriceCardData } from "./addOnsPage";
 export type { AddOnDeviceCardData } from "./classic/AddOnDeviceCards";
 export { AddOnInsuranceCard } from "./classic/AddOnInsuranceCard";

@@ -3,7 +3,6 @@ import { registerTexts } from "@quarvel/core/i18n";
 export const text = registerTexts({
   en: {
     buyingAddOns: {
-      today: "today, plus tax",
       continue: "Continue",
       perMonth: "per month",
       close: "Close",
@@ -12,7 +11,6 @@ export const text = registerTexts({
   },
   es: {
     buyingAddOns: {
-      today: "hoy, más impuestos",
       continue: "Continuar",
       perMonth: "al mes",
       close: "Cerrar",

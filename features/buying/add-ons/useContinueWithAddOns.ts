@@ -1,23 +1,21 @@
 import { AnalyticsManager, FlowCodeValues } from "@quarvel/core/analytics";
-import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { AddOnCardFlowTypes, FlagCodes, type NextStep } from "@quarvel/features/buying/names";
-import { getAccessoriesPrice } from "@quarvel/features/buying/price";
+import { tellObstacle } from "@quarvel/features/buying/obstacles";
+import { getAccessoriesPrice, isProtected } from "@quarvel/features/buying/price";
 import {
-  type CartOutcome,
   leaveProductPage,
+  type MissedAdd,
   navigateToNextStep,
-  showQuarvelToastGeneralErrorAndGoToCart,
+  tellMissedAdd,
+  useAdd,
 } from "@quarvel/features/buying/to-cart";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
-import { useState } from "react";
-import { orderAddOns } from "./addAddOns";
+import { addAddOns } from "./addAddOns";
 import {
   type AddOnsPageState,
   type AddOnsPriceCardAnalytics,
   type AddOnsPriceCardData,
-  isProtected,
   selectAccessoriesChoice,
   selectProtection,
 } from "./addOnsPage";
@@ -47,12 +45,11 @@ export function useContinueWithAddOns(
   const protection = useSkeletonSelector(selectProtection);
   const deviceMonthly = useSkeletonSelector(({ pdpMonthlyPrice = 0 }: AddOnsPageState) => pdpMonthlyPrice);
   const deviceToday = useSkeletonSelector(({ pdpOnetimePrice = 0 }: AddOnsPageState) => pdpOnetimePrice);
-  const [isHalted, setIsHalted] = useState(false);
   const isIncomplete = accessories?.isValid === false;
 
-  async function add(): Promise<ServiceResult<NextStep, CartOutcome<NextStep>>> {
+  async function add(): Promise<ServiceResult<NextStep, MissedAdd>> {
     const page = getSkeletonState() as AddOnsPageState;
-    const outcome = await orderAddOns(page);
+    const outcome = await addAddOns(page);
     report(page, outcome.kind === "added");
     if (outcome.kind !== "added") return [outcome, undefined];
     const step = outcome.added;
@@ -69,24 +66,13 @@ export function useContinueWithAddOns(
       statusCode: isAdded ? FlagCodes.STATUS_CODE : "500",
     });
 
-  const { send, isSending } = useSend(add, {
-    onFailed() {
-      // One press, one answer: the button waits until the customer has seen what became of the last one.
-      setIsHalted(true);
-      showQuarvelToastGeneralErrorAndGoToCart({
-        ...(data?.labels?.goToCartLabel && { actionButtonLabel: data.labels.goToCartLabel }),
-        onGone: () => setIsHalted(false),
-      });
-    },
-  });
+  const { send, isSending, isHalted } = useAdd(add, (missed, onGone) =>
+    tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
+  );
 
   function onPress() {
-    if (!isIncomplete) return void send();
-    showToast({
-      title: data?.labels?.openChoiceTitle ?? text("buyingAddOns.openChoice"),
-      iconType: ToastIconType.ERROR_ALERT_ICON,
-      showCloseButton: false,
-    });
+    if (isIncomplete) tellObstacle(data?.labels?.openChoiceTitle ?? text("buyingAddOns.openChoice"));
+    else void send();
   }
 
   return {

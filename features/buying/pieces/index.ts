@@ -8,7 +8,10 @@ export { DeviceImagesCarouselList, DeviceImagesCarouselWrapper } from "./picture
 export { DeviceImagesCarouselItem } from "./pictures/DeviceImagesCarouselItem";
 export { DeviceImagesScrollIndicator, getIndicatorsSize } from "./pictures/DeviceImagesScrollIndicator";
 export { deviceImagesTestIds, placeholderImageTestId } from "./pictures/testIds";
-export { PriceBar, type PriceBarProps } from "./price-bar/PriceBar";
+export { EdgeBar } from "./price-bar/EdgeBar";
+export { PhonePriceBar } from "./price-bar/PhonePriceBar";
+export { PriceAwaited } from "./price-bar/PriceAwaited";
+export { PriceBar } from "./price-bar/PriceBar";
 export { AtLowerEdge, PurchasePage } from "./price-bar/PurchasePage";
 export { ActionSheetTitleAndContent } from "./promotions/ActionSheetTitleAndContent";
 export { HeaderImage, HeaderImageFallback, PromoText, PromoTitle } from "./promotions/detailsParts";

@@ -1,8 +1,6 @@
-import { AtLowerEdge, PriceBar } from "@quarvel/features/buying/pieces";
-import { formatPrice } from "@quarvel/ui/library/price-summary";
+import { PhonePriceBar } from "@quarvel/features/buying/pieces";
 import type { PlanTestIds } from "./names";
 import type { PlanPriceCardData } from "./planPage";
-import { text } from "./texts";
 import type { useContinueWithPlan } from "./useContinueWithPlan";
 
 interface PlanPriceBarProps {
@@ -13,21 +11,20 @@ interface PlanPriceBarProps {
 
 /** What the line comes to with its plan. Both generations keep it at the page's lower edge. */
 export const PlanPriceBar = ({ data, plan, testIds }: PlanPriceBarProps) => (
-  <AtLowerEdge>
-    <PriceBar
-      monthlyPrice={plan.monthlyPrice}
-      todayText={`${formatPrice(plan.todayPrice)} ${data?.labels?.todayLabel ?? text("buyingPlans.today")}`}
-      buttonLabel={data?.labels?.continueLabel ?? text("buyingPlans.continue")}
-      isBusy={plan.isSending}
-      isIncomplete={plan.isIncomplete}
-      isDisabled={plan.isHalted}
-      onPress={plan.onPress}
-      testIDs={{
-        container: testIds.priceCard,
-        monthlyPrice: testIds.priceCardMonthlyPrice,
-        todayPrice: testIds.priceCardTodayPrice,
-        button: testIds.priceCardContinueBtn,
-      }}
-    />
-  </AtLowerEdge>
+  <PhonePriceBar
+    monthlyPrice={plan.monthlyPrice}
+    todayPrice={plan.todayPrice}
+    todayLabel={data?.labels?.todayLabel}
+    continueLabel={data?.labels?.continueLabel}
+    isBusy={plan.isSending}
+    isIncomplete={plan.isIncomplete}
+    isDisabled={plan.isHalted}
+    onPress={plan.onPress}
+    testIDs={{
+      container: testIds.priceCard,
+      monthlyPrice: testIds.priceCardMonthlyPrice,
+      todayPrice: testIds.priceCardTodayPrice,
+      button: testIds.priceCardContinueBtn,
+    }}
+  />
 );

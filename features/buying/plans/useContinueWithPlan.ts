@@ -1,6 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { ExpAALAddOnUsersValues, featureFlagsManager } from "@quarvel/core/flags";
-import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { buyNewDevicePDPActions, buyNewdevicePDPDispatch } from "@quarvel/features/buying/choice";
 import {
@@ -9,16 +8,17 @@ import {
   type AgnosticPdpScreenName,
   FlagCodes,
 } from "@quarvel/features/buying/names";
+import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import {
   type CartOutcome,
   leaveProductPage,
-  showQuarvelToastGeneralErrorAndGoToCart,
+  type MissedAdd,
+  tellMissedAdd,
+  useAdd,
 } from "@quarvel/features/buying/to-cart";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
-import { useState } from "react";
 import {
   addPlanItemToCart,
   addPlanRequestOf,
@@ -55,9 +55,8 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
   const basePrice = useSkeletonSelector(({ monthlyPrice = 0 }: PlanPageState) => monthlyPrice);
   const todayPrice = useSkeletonSelector(({ todayPrice = 0 }: PlanPageState) => todayPrice);
   const monthly = calculateMonthlyPrice(basePrice, plan?.price, strivo?.monthlyPrice);
-  const [isHalted, setIsHalted] = useState(false);
 
-  async function add(): Promise<ServiceResult<string, CartOutcome<string>>> {
+  async function add(): Promise<ServiceResult<string, MissedAdd>> {
     const page = getSkeletonState() as PlanPageState;
     const outcome = await addPlanItemToCart(addPlanRequestOf(page, strivo));
     const url = handOffUrl(outcome.kind === "added" ? outcome.added : "", page.deepLinkPpoParam);
@@ -106,32 +105,18 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
     );
   }
 
-  const { send, isSending } = useSend(add, {
-    onFailed() {
-      // One press, one answer: the button waits until the customer has seen what became of the last one.
-      setIsHalted(true);
-      showQuarvelToastGeneralErrorAndGoToCart({
-        ...(data?.labels?.goToCartLabel && { actionButtonLabel: data.labels.goToCartLabel }),
-        onGone: () => setIsHalted(false),
-      });
-    },
-  });
+  const { send, isSending, isHalted } = useAdd(add, (missed, onGone) =>
+    tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
+  );
 
-  function onPress() {
-    if (plan) return void send();
-    showToast({
-      title: data?.labels?.missingPlanTitle,
-      iconType: ToastIconType.ERROR_ALERT_ICON,
-      showCloseButton: false,
-    });
-  }
+  const onPress = () => (plan ? void send() : tellObstacle(data?.labels?.missingPlanTitle));
 
   return {
     onPress,
     isSending,
     isHalted,
     isIncomplete: !plan,
-    monthlyPrice: monthly.calculatedMonthlyFormattedPrice,
+    monthlyPrice: monthly.calculatedMonthlyPrice,
     todayPrice,
   };
 }

@@ -1,5 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { toCents } from "@quarvel/core/utils/pure";
+import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { formatPrice } from "@quarvel/ui/library/price-summary";
 
 /** The back end's words beside the prices. */
@@ -26,6 +27,10 @@ export const isFree = (monthlyPrice: number | string | undefined): boolean => {
   const cents = toCents(monthlyPrice) ?? 0;
   return cents > 0 && cents <= FREE_UP_TO_CENTS;
 };
+
+/** Protection that the customer pays for; the way to decline it is an option too. */
+export const isProtected = ({ skuId, offerId }: { skuId?: string; offerId?: string } = {}): boolean =>
+  !!skuId && !!offerId && offerId !== NO_THANKS_OPTION;
 
 export const getAccessoriesPrice = (accessories: { price?: number }[] | undefined): number | undefined =>
   accessories?.reduce((sum, { price }) => sum + (price ?? 0), 0);

@@ -6,7 +6,7 @@ export {
   getOnetimePrice,
   getTodayPrice,
   isFree,
-  type PriceBlockLabels,
+  isProtected,
   type PriceLabels,
 } from "./addOnPrices";
 export { isContinueButtonEnabled, isDeviceAvailableBySaleStatus } from "./saleStatus";
@@ -14,8 +14,10 @@ export { getMonthlyDiscountedPrice, getPrice } from "./tradeInPrices";
 export {
   getMonthlyPrice,
   getMonthlyTradeInDiscount,
+  getPhonePrices,
   getPortInDiscount,
   getVariantPriceDetails,
+  type PhonePrices,
   type PortInOffer,
   type PriceRecord,
   type Variant,

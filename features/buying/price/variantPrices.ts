@@ -79,6 +79,38 @@ export function getMonthlyPrice(
   return Math.max(0, centsOf(price) - centsOf(tradeInCredit) - centsOf(numberCredit)) / 100;
 }
 
+export interface PhoneChoice {
+  skuId: string | undefined;
+  /** One of `SelectedInstallment`. */
+  installment: string | undefined;
+  /** One of `SelectedTrevant`. */
+  trevant?: string;
+  /** A reward card lowers no price. */
+  tradeIn?: { totalDiscount?: number };
+  portInOffer?: PortInOffer;
+}
+
+export interface PhonePrices {
+  /** In dollars, after and before all credits. */
+  monthlyPrice: number;
+  formerMonthlyPrice: number;
+  todayPrice: number;
+}
+
+/** Credits are paid on the bill, month by month: who pays at once pays the whole price. */
+export function getPhonePrices(variants: Variants | undefined, choice: PhoneChoice): PhonePrices {
+  const { skuId, installment, trevant, tradeIn, portInOffer } = choice;
+  const { price = 0 } = getVariantPriceDetails(variants, skuId, installment, trevant) ?? {};
+  if (installment !== SelectedInstallment.MONTHLY)
+    return { monthlyPrice: 0, formerMonthlyPrice: 0, todayPrice: price };
+  const credit = { tradeInPrice: tradeIn?.totalDiscount };
+  return {
+    monthlyPrice: getMonthlyPrice(variants, skuId, credit, trevant, portInOffer),
+    formerMonthlyPrice: price,
+    todayPrice: 0,
+  };
+}
+
 const centsOf = (dollars: number) => toCents(dollars) ?? 0;
 
 const monthsOf = (variants: Variants | undefined, skuId: string | undefined) =>

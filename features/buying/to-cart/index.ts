@@ -1,24 +1,16 @@
-export {
-  type AddLineAnswer,
-  addLineToCart,
-  CartReason,
-  highestLosgId,
-  type LineToAdd,
-} from "./addLine";
-export {
-  addNewDeviceToCart,
-  type NewDeviceToAdd,
-  newDeviceRequestOf,
-  type PhoneInTrade,
-} from "./addNewDevice";
+export { addLineToCart, CartReason, highestLosgId } from "./addLine";
+export { addNewDeviceToCart, newDeviceRequestOf, type PhoneInTrade } from "./addNewDevice";
 export { beginNewDevice } from "./beginNewDevice";
 export { type CartStatus, cartWarningOf, checkCartStatus, createToastContext } from "./cartStatus";
 export { leaveProductPage, navigateToNextStep, removePDPFromNavigateState } from "./nextStep";
-export { type CartOutcome, type CartRequest, getCartErrorCode, sendToCart } from "./sendToCart";
+export { type CartOutcome, getCartErrorCode, type MissedAdd, refusalOf, sendToCart } from "./sendToCart";
 export {
   goToCart,
   showQuarvelToastGeneralErrorAndGoToCart,
   showQuarvelToastGoToCartToAddMoreLine,
+  tellMissedAdd,
+  tellMissedLine,
   type WebRedirectionToast,
 } from "./toasts";
+export { useAdd } from "./useAdd";
 export { useLeaveWithLine } from "./useLeaveWithLine";

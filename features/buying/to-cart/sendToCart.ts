@@ -12,6 +12,9 @@ export type CartOutcome<Added> =
   /** The cart may have it: ask the cart before it is added again. */
   | { kind: "unknown"; reason: string; error?: unknown };
 
+/** What was meant for the cart and isn't there, or not for certain. */
+export type MissedAdd = Exclude<CartOutcome<unknown>, { kind: "added" }>;
+
 export interface CartRequest<Payload, Added> {
   /** Below the site. */
   path: string;
@@ -56,6 +59,14 @@ export function getCartErrorCode(failure: unknown): string | undefined {
   const error = recordAt(body, "error") ?? body;
   const code = conflict?.conflictCode || error.errorId || error.code;
   return code ? String(code) : undefined;
+}
+
+/** Why the back end refuses, where it says so in words: a locked account, a phone that has just sold out. */
+export function refusalOf(outcome: CartOutcome<unknown>): { title: string; text: string } | undefined {
+  const failure = outcome.kind === "refused" ? outcome.error : undefined;
+  const body = failure instanceof HttpError ? failure.error : undefined;
+  const { errorTitle, errorMessage } = isRecord(body) ? body : {};
+  return typeof errorTitle === "string" ? { title: errorTitle, text: String(errorMessage ?? "") } : undefined;
 }
 
 function recordAt(record: Record<string, unknown>, ...path: string[]) {

@@ -1,6 +1,8 @@
 import { translate } from "@quarvel/core/i18n";
+import { NotSent } from "@quarvel/core/network";
 import { openWebView } from "@quarvel/features/cart";
 import { RetryPositions, showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
+import { type MissedAdd, refusalOf } from "./sendToCart";
 import { text } from "./texts";
 
 /** A product page's words for a line that can only be added on the site. */
@@ -15,14 +17,17 @@ export const goToCart = (): void => {
   void openWebView();
 };
 
-export const showQuarvelToastGeneralErrorAndGoToCart = (options: ToastRecord = {}): void =>
+export const showQuarvelToastGeneralErrorAndGoToCart = ({
+  actionButtonLabel = text("buyingToCart.goToCart"),
+  ...options
+}: ToastRecord = {}): void =>
   showToast({
     title: translate("generalErrorModal.titleText"),
     text: "",
     iconType: ToastIconType.ERROR_ALERT_ICON,
     showCloseButton: true,
     action: goToCart,
-    actionButtonLabel: text("buyingToCart.goToCart"),
+    actionButtonLabel,
     actionPosition: RetryPositions.RIGHT,
     ...options,
   });
@@ -38,9 +43,34 @@ export function showQuarvelToastGoToCartToAddMoreLine(labels: WebRedirectionToas
           text: labels.text,
           iconType: ToastIconType.WARNING,
           showCloseButton: false,
-          actionButtonLabel: labels.actionButtonLabel || text("buyingToCart.goToCart"),
+          actionButtonLabel: labels.actionButtonLabel || undefined,
           actionPosition,
         }
       : { actionPosition },
   );
+}
+
+/** Without a connection the site's cart is no way on either. */
+const ownWordsOf = (missed: MissedAdd) =>
+  missed.error instanceof NotSent
+    ? { title: text("buyingToCart.offline"), text: text("buyingToCart.offlineText") }
+    : refusalOf(missed);
+
+/** Says what became of an add that failed: by the toast that is given, unless there are plainer words. */
+export function tellMissedAdd(missed: MissedAdd, toast: ToastRecord = {}): void {
+  const words = ownWordsOf(missed);
+  if (words)
+    showToast({
+      ...words,
+      iconType: ToastIconType.ERROR_ALERT_ICON,
+      showCloseButton: true,
+      onGone: toast.onGone,
+    });
+  else showQuarvelToastGeneralErrorAndGoToCart(toast);
+}
+
+/** The same for a new line, which the customer may add on the site. */
+export function tellMissedLine(missed: MissedAdd, labels: WebRedirectionToast | undefined): void {
+  if (missed.kind === "refused" && !ownWordsOf(missed)) showQuarvelToastGoToCartToAddMoreLine(labels);
+  else tellMissedAdd(missed);
 }

@@ -1,14 +1,8 @@
 import type { ByodDeviceDetails } from "@quarvel/features/buying/choice";
-import { AtLowerEdge, PromoCarousel, type Promotion } from "@quarvel/features/buying/pieces";
+import { AtLowerEdge, EdgeBar, PromoCarousel, type Promotion } from "@quarvel/features/buying/pieces";
 import { useSkeletonPageActions, useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
 import { Button } from "@quarvel/ui/design-system/button";
-import {
-  BorderRadius,
-  BorderWidth,
-  BoxShadow,
-  getStylesWithColorsHook,
-  Space,
-} from "@quarvel/ui/design-system/tokens";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { DevicePicture } from "../DevicePicture";
@@ -46,7 +40,6 @@ export function PdpPromoCarouselFSV3Card({ promoCard = [] }: { promoCard?: Promo
 }
 
 export function PdpCtaFSCard(data: ByodCartCardData) {
-  const styles = useStyles();
   const { updatePageState } = useSkeletonPageActions();
   const { device, isNonWirelessUser, isFulfillmentsVisible } = useSkeletonPageSelectMany({
     device: deviceDetails,
@@ -64,7 +57,7 @@ export function PdpCtaFSCard(data: ByodCartCardData) {
       </View>
       <FulfillmentsModal isVisible={isFulfillmentsVisible} onClose={() => showSimChoice(false)} />
       <AtLowerEdge>
-        <View style={styles.edge}>
+        <EdgeBar>
           <Button
             testID={ids.ByodPdpCtaCardButton}
             label={data.labels?.addToCart || text("byod.addToCart")}
@@ -72,7 +65,7 @@ export function PdpCtaFSCard(data: ByodCartCardData) {
             showSpinner={cart.isSending}
             onPress={cart.press}
           />
-        </View>
+        </EdgeBar>
       </AtLowerEdge>
     </View>
   );
@@ -84,16 +77,3 @@ const placed = StyleSheet.create({
   promotions: { paddingLeft: Space.lg, paddingTop: Space.md },
   sim: { gap: Space.sm, padding: Space.lg },
 });
-
-const useStyles = getStylesWithColorsHook((colors) => ({
-  edge: {
-    paddingHorizontal: Space.lg,
-    paddingVertical: Space.md,
-    borderTopLeftRadius: BorderRadius._24,
-    borderTopRightRadius: BorderRadius._24,
-    borderTopWidth: BorderWidth.md,
-    borderColor: colors.uiContainersStroke,
-    backgroundColor: colors.uiContainersFullWidth,
-    ...BoxShadow.shadowOmni,
-  },
-}));

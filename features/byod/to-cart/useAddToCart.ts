@@ -6,20 +6,19 @@ import { getAppSelector, useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { type ByodDeviceDetails, selectByodPurchase } from "@quarvel/features/buying/choice";
 import { NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
+import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import {
   addLineToCart,
-  type CartOutcome,
   CartReason,
   leaveProductPage,
+  type MissedAdd,
   removePDPFromNavigateState,
-  showQuarvelToastGeneralErrorAndGoToCart,
-  showQuarvelToastGoToCartToAddMoreLine,
+  tellMissedLine,
   type WebRedirectionToast,
 } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { openOnSite } from "@quarvel/frame/web/browser";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useEffect, useRef } from "react";
 import { getPlanGroupId, getSimInfo, type SimInfo } from "../byodService";
 import type { ByodProductParams } from "../names";
@@ -95,7 +94,7 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
     const pageKey = rootNavigation.getCurrentRouteKey();
     const booking = await stayDuring(book(device));
     if (!booking) {
-      sayWhatIsMissing(text("byod.simNotLoaded"));
+      tellObstacle(text("byod.simNotLoaded"));
       return ["no SIM", undefined];
     }
     const { outcome, next } = booking;
@@ -111,8 +110,8 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
   const { send, isSending } = useSend(add);
 
   function press() {
-    if (!deviceDetails) return sayWhatIsMissing(text("byod.phoneMissing"));
-    if (isNumberOpen) return sayWhatIsMissing(text("byod.numberMissing"));
+    if (!deviceDetails) return tellObstacle(text("byod.phoneMissing"));
+    if (isNumberOpen) return tellObstacle(text("byod.numberMissing"));
     if (!sim.kind) return openSimChoice();
     void send(deviceDetails);
   }
@@ -120,20 +119,14 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
   return { press, isSending, isIncomplete: !deviceDetails || isNumberOpen || !sim.kind, sim };
 }
 
-const sayWhatIsMissing = (title: string) => showToast({ title, iconType: ToastIconType.ERROR_ALERT_ICON });
-
 function tellFailure(
-  { reason }: Exclude<CartOutcome<string>, { kind: "added" }>,
+  missed: MissedAdd,
   { webRedirectionToast }: ByodCartCardData,
   pageKey: string | undefined,
 ) {
-  if (reason !== CartReason.NO_LINE)
-    // The words are about the cart's other things: they would call a failure a success.
-    return showQuarvelToastGoToCartToAddMoreLine(
-      reason === CartReason.CONFLICT ? webRedirectionToast : undefined,
-    );
-  showQuarvelToastGeneralErrorAndGoToCart();
-  removePDPFromNavigateState(false, pageKey);
+  // The words are about the cart's other things: they would call a failure a success.
+  tellMissedLine(missed, missed.reason === CartReason.CONFLICT ? webRedirectionToast : undefined);
+  if (missed.reason === CartReason.NO_LINE) removePDPFromNavigateState(false, pageKey);
 }
 
 interface Added {

@@ -12,10 +12,11 @@ import {
   validateDeviceEid,
   validateDeviceImei,
 } from "@quarvel/features/buying/device-id";
+import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { ValidationState } from "@quarvel/ui/library/inputs/form";
-import { RetryPositions, showToast, ToastIconType, useToastMessage } from "@quarvel/ui/library/toast";
+import { RetryPositions, useToastMessage } from "@quarvel/ui/library/toast";
 import { useEffect } from "react";
 import type { ByodFlowParams } from "../names";
 import { text } from "../texts";
@@ -86,7 +87,7 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
   function next() {
     const unchecked = [imei, eid].find(({ state }) => state === "failed");
     if (unchecked) return void unchecked.retry();
-    if (missing) return showToast({ title: missing, iconType: ToastIconType.ERROR_ALERT_ICON });
+    if (missing) return tellObstacle(missing);
     reportClick(nextButton);
     const deviceDetails = {
       ...phone,

@@ -1,13 +1,12 @@
 import { useConst } from "@quarvel/core/utils/hooks";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
-import { PurchasePage } from "@quarvel/features/buying/pieces";
+import { PriceAwaited, PurchasePage } from "@quarvel/features/buying/pieces";
 import { beginNewDevice } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useScreenParams } from "@quarvel/frame/navigation/screens";
 import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
 import { useEffect, useRef } from "react";
-import { PriceAwaited } from "./PriceAwaited";
 import { cardsParamsOf, otherPhone, pageContextOf } from "./pageContext";
 import { getFlowCodeByIntent } from "./reports";
 

@@ -1,9 +1,7 @@
-import { formatMoney } from "@quarvel/core/utils/pure";
-import { AtLowerEdge, PriceBar } from "@quarvel/features/buying/pieces";
+import { PhonePriceBar } from "@quarvel/features/buying/pieces";
 import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
 import type { PriceSummaryCardData } from "../devicePage";
 import { agnosticPdpPriceSummaryTestIds as ids } from "../testIds";
-import { text } from "../texts";
 import { useContinue } from "./useContinue";
 
 interface PriceSummaryProps {
@@ -12,28 +10,22 @@ interface PriceSummaryProps {
 
 /** What the phone comes to, and the one way on. */
 function PriceSummary({ data, isFullScreen }: PriceSummaryProps & { isFullScreen: boolean }) {
-  const { monthlyPrice, formerMonthlyPrice, todayPrice, ...button } = useContinue(data, isFullScreen);
-  const { lineInCart } = button;
+  const { lineInCart, isSending, ...price } = useContinue(data, isFullScreen);
   return (
     <>
       {lineInCart && <LeaveWithLine key={lineInCart} losgId={lineInCart} />}
-      <AtLowerEdge>
-        <PriceBar
-          monthlyPrice={formatMoney(monthlyPrice)}
-          formerPrice={formatMoney(formerMonthlyPrice)}
-          todayText={`${formatMoney(todayPrice)} ${data.labels?.today ?? text("devicePage.today")}`}
-          buttonLabel={data.labels?.continue ?? text("devicePage.continue")}
-          isBusy={button.isSending}
-          isIncomplete={button.isIncomplete}
-          onPress={button.onPress}
-          testIDs={{
-            container: ids.wrapper,
-            monthlyPrice: ids.price,
-            todayPrice: ids.taxesLabel,
-            button: ids.button,
-          }}
-        />
-      </AtLowerEdge>
+      <PhonePriceBar
+        {...price}
+        isBusy={isSending}
+        todayLabel={data.labels?.today}
+        continueLabel={data.labels?.continue}
+        testIDs={{
+          container: ids.wrapper,
+          monthlyPrice: ids.price,
+          todayPrice: ids.taxesLabel,
+          button: ids.button,
+        }}
+      />
     </>
   );
 }

@@ -1,6 +1,5 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { NotSent } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
@@ -11,25 +10,22 @@ import {
   FlagCodes,
   FlowType,
   type PlanStepParams,
-  SelectedInstallment,
 } from "@quarvel/features/buying/names";
-import { getMonthlyPrice, getVariantPriceDetails } from "@quarvel/features/buying/price";
+import { tellComingSoon, tellObstacle, tellPhoneObstacle } from "@quarvel/features/buying/obstacles";
+import { getPhonePrices, getVariantPriceDetails, type PhonePrices } from "@quarvel/features/buying/price";
 import {
-  type CartOutcome,
   leaveProductPage,
+  type MissedAdd,
   navigateToNextStep,
-  showQuarvelToastGeneralErrorAndGoToCart,
-  showQuarvelToastGoToCartToAddMoreLine,
+  tellMissedLine,
 } from "@quarvel/features/buying/to-cart";
-import { refusalOf } from "@quarvel/features/upgrade/order/hand-off";
+import { tellNotOrdered } from "@quarvel/features/upgrade/order/hand-off";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
-import { remindOfLaunch, useIsReminderSaved } from "@quarvel/frame/prompts/launch-reminder";
 import { openOnSite } from "@quarvel/frame/web/browser";
-import { RetryPositions, showToast, ToastIconType, toastMessageService } from "@quarvel/ui/library/toast";
 import { useState } from "react";
-import type { ComingSoon, DevicePageState, PriceSummaryCardData } from "../devicePage";
+import type { DevicePageState, PriceSummaryCardData } from "../devicePage";
 import { getFlowCodeByIntent } from "../page/reports";
 import { text } from "../texts";
 import { type Obstacle, obstacleOf } from "./continueRules";
@@ -37,7 +33,6 @@ import { agnosticSubmitOrder, constructAalHandoffUrl, type SubmitResult } from "
 
 const LINK_NAME = "Continue";
 const EVENT_CODE = "myQuarvel_Add_To_Cart_Submit";
-const REMINDER_TOAST_SECONDS = 6;
 
 const isOn: typeof featureFlagsManager.getFeatureFlag = (flag) => featureFlagsManager.getFeatureFlag(flag);
 
@@ -48,11 +43,16 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   const purchase = useAppSelector(selectNewDevicePurchase);
   const stayDuring = useStayDuring();
   const [lineInCart, setLineInCart] = useState<string>();
-  const prices = pricesOf(page, data, purchase.portInDiscount);
+  const prices = getPhonePrices(data.variants, {
+    skuId: page.selectedSku ?? page.defaultSkuId,
+    installment: page.selectedInstallment,
+    trevant: page.selectedTrevant,
+    tradeIn: page.selectedTradeIn,
+    portInOffer: purchase.portInDiscount,
+  });
   const obstacle = obstacleOf(page, data, purchase.numberPortInSelection.option);
-  const isReminded = useIsReminderSaved(data.labels?.comingSoon?.addToCalendar);
 
-  async function submit(): Promise<ServiceResult<SubmitResult, CartOutcome<SubmitResult>>> {
+  async function submit(): Promise<ServiceResult<SubmitResult, MissedAdd>> {
     const configured = getSkeletonState() as DevicePageState;
     const pageKey = rootNavigation.getCurrentRouteKey();
     const outcome = await stayDuring(agnosticSubmitOrder(configured, data));
@@ -113,15 +113,10 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   }
 
   const { send, isSending } = useSend(submit, {
-    onFailed(outcome) {
-      const refusal = refusalOf(outcome);
-      if (refusal) showToast({ ...refusal, iconType: ToastIconType.ERROR_ALERT_ICON, showCloseButton: true });
-      else if (outcome.kind === "refused" && outcome.error instanceof NotSent)
-        toastMessageService.getFunctions()?.showToastGeneralError();
-      else if (outcome.kind === "refused" && page.agnosticIntent === AgnosticIntent.AAL)
-        showQuarvelToastGoToCartToAddMoreLine(data.labels?.webRedirectionToast);
-      else showQuarvelToastGeneralErrorAndGoToCart();
-    },
+    onFailed: (missed) =>
+      page.agnosticIntent === AgnosticIntent.AAL
+        ? tellMissedLine(missed, data.labels?.webRedirectionToast)
+        : tellNotOrdered(missed),
   });
 
   return {
@@ -130,25 +125,7 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     lineInCart: isSending ? undefined : lineInCart,
     isSending,
     isIncomplete: !!obstacle,
-    onPress: () => (obstacle ? tellObstacle(obstacle, data, isReminded) : void send()),
-  };
-}
-
-/** In dollars. Who pays at once still gets the credits each month, but no price that they could lower. */
-function pricesOf(
-  { selectedSku, defaultSkuId, selectedInstallment, selectedTrevant, selectedTradeIn }: DevicePageState,
-  { variants }: PriceSummaryCardData,
-  portInDiscount: Parameters<typeof getMonthlyPrice>[4],
-) {
-  const skuId = selectedSku ?? defaultSkuId;
-  const full = getVariantPriceDetails(variants, skuId, selectedInstallment, selectedTrevant)?.price ?? 0;
-  if (selectedInstallment === SelectedInstallment.ONETIME)
-    return { monthlyPrice: 0, formerMonthlyPrice: 0, todayPrice: full };
-  const tradeIn = { tradeInPrice: selectedTradeIn?.totalDiscount };
-  return {
-    monthlyPrice: getMonthlyPrice(variants, skuId, tradeIn, selectedTrevant, portInDiscount),
-    formerMonthlyPrice: full,
-    todayPrice: 0,
+    onPress: () => (obstacle ? tell(obstacle, data) : void send()),
   };
 }
 
@@ -156,7 +133,7 @@ function pricesOf(
 function continueContextOf(
   page: DevicePageState,
   data: PriceSummaryCardData,
-  { monthlyPrice, todayPrice }: ReturnType<typeof pricesOf>,
+  { monthlyPrice, todayPrice }: PhonePrices,
   { losgIds, handOffURL }: SubmitResult,
   isFullScreen: boolean,
 ): PlanStepParams {
@@ -210,49 +187,18 @@ function getOptionalData(page: DevicePageState, { variants }: PriceSummaryCardDa
 const REASONS = {
   noIntent: ["devicePage.chooseIntent", "devicePage.chooseIntentText"],
   noLine: ["devicePage.lineUnknown", "devicePage.lineUnknownText"],
-  noPrice: ["devicePage.priceNotThere", "devicePage.priceNotThereText"],
-  soldOut: ["devicePage.soldOut", "devicePage.soldOutText"],
   tradeInOpen: ["devicePage.chooseTradeIn", "devicePage.chooseTradeInText"],
   numberOpen: ["devicePage.chooseNumber", "devicePage.chooseNumberText"],
-} as const satisfies Record<Exclude<Obstacle, "notOnSale">, readonly [string, string]>;
+} as const satisfies Partial<Record<Obstacle, readonly [string, string]>>;
 
-/** A press on the dead button says why it is dead. */
-function tellObstacle(
-  obstacle: Obstacle,
-  { labels = {}, variants }: PriceSummaryCardData,
-  isReminded: boolean,
-) {
-  const { comingSoon = {}, toastMessageTitle, toastMessageBody } = labels;
-  if (comingSoon.impressionClickAnalytics)
+function tell(obstacle: Obstacle, { labels = {}, variants }: PriceSummaryCardData) {
+  const { comingSoon, toastMessageTitle, toastMessageBody } = labels;
+  if (obstacle === "notOnSale")
+    return void tellComingSoon(comingSoon, Object.values(variants ?? {})[0]?.model);
+  if (comingSoon?.impressionClickAnalytics)
     AnalyticsManager.sendRNImpressionClick(comingSoon.impressionClickAnalytics);
-  if (obstacle === "notOnSale") {
-    const { addToCalendar, ...words } = comingSoon;
-    const deviceName = Object.values(variants ?? {})[0]?.model;
-    return tellComingSoon(isReminded ? words : comingSoon, deviceName);
-  }
+  if (toastMessageTitle) return tellObstacle(toastMessageTitle, toastMessageBody);
+  if (obstacle === "noPrice" || obstacle === "soldOut") return tellPhoneObstacle(obstacle);
   const [title, body] = REASONS[obstacle];
-  showToast({
-    title: toastMessageTitle ?? text(title),
-    text: toastMessageBody ?? text(body),
-    iconType: ToastIconType.ERROR_ALERT_ICON,
-    showCloseButton: false,
-  });
-}
-
-function tellComingSoon(
-  { toastMessageTitle, toastMessageBody = "", addToCalendar }: ComingSoon,
-  deviceName: string | undefined,
-) {
-  showToast({
-    title: toastMessageTitle ?? text("devicePage.notOnSale"),
-    text: toastMessageBody,
-    iconType: ToastIconType.CLOCK_ALERT,
-    showCloseButton: false,
-    ...(addToCalendar && {
-      actionButtonLabel: addToCalendar.buttonText,
-      action: () => void remindOfLaunch(addToCalendar, deviceName),
-      actionPosition: RetryPositions.RIGHT_MULTILINE,
-      toastCustomTimeout: REMINDER_TOAST_SECONDS,
-    }),
-  });
+  tellObstacle(text(title), text(body));
 }

@@ -1,7 +1,5 @@
-import { formatMoney } from "@quarvel/core/utils/pure";
-import { AtLowerEdge, PriceBar } from "@quarvel/features/buying/pieces";
+import { PhonePriceBar } from "@quarvel/features/buying/pieces";
 import { buyNewDeviceTestIds as ids } from "../configuration/testIds";
-import { text } from "../texts";
 import { type CtaSummaryCardAnalytics, type CtaSummaryCardData, useContinue } from "./useContinue";
 
 interface CtaSummaryCardProps {
@@ -11,20 +9,18 @@ interface CtaSummaryCardProps {
 
 /** What the phone comes to, and the way on to the plan. */
 export function CtaSummaryCard({ data = {}, analytics }: CtaSummaryCardProps) {
-  const device = useContinue(data, analytics);
-  const { labels } = data;
+  const { monthlyPrice, formerMonthlyPrice, todayPrice, ...button } = useContinue(data, analytics);
   return (
-    <AtLowerEdge>
-      <PriceBar
-        monthlyPrice={formatMoney(device.monthlyPrice)}
-        formerPrice={formatMoney(device.formerMonthlyPrice)}
-        todayText={`${formatMoney(device.todayPrice)} ${labels?.todayLabel ?? text("newDevice.today")}`}
-        buttonLabel={labels?.continueLabel ?? text("newDevice.continue")}
-        isBusy={device.isSending}
-        isIncomplete={!device.canContinue}
-        onPress={device.handleButtonPress}
-        testIDs={{ container: ids.CtaSummaryCard, button: ids.CtaSummaryCardContinueButton }}
-      />
-    </AtLowerEdge>
+    <PhonePriceBar
+      monthlyPrice={monthlyPrice}
+      formerMonthlyPrice={formerMonthlyPrice}
+      todayPrice={todayPrice}
+      todayLabel={data.labels?.todayLabel}
+      continueLabel={data.labels?.continueLabel}
+      isBusy={button.isSending}
+      isIncomplete={!button.canContinue}
+      onPress={button.handleButtonPress}
+      testIDs={{ container: ids.CtaSummaryCard, button: ids.CtaSummaryCardContinueButton }}
+    />
   );
 }

@@ -1,7 +1,8 @@
 import type { CartItemId, NumberFields } from "@quarvel/features/buying/choice";
+import { newDeviceRequestOf } from "@quarvel/features/buying/to-cart";
 import { TradeInDeviceCondition } from "@quarvel/features/trade-in/offers";
 import { expect, it } from "vitest";
-import { cartRequestOf, type DeviceToAdd } from "./addToCart";
+import { type DeviceToAdd, itemOf } from "./addToCart";
 import { buildDeviceAnalytics } from "./deviceAnalytics";
 
 const hylaTradeInInfo: DeviceToAdd["hylaTradeInInfo"] = {
@@ -70,7 +71,7 @@ it.each<Case>([
     request: { portInIntentIndicator: true, hylatradeInIntentIndicator: false },
   },
 ])("asks for a phone when $when", ({ change, number = {}, line, item = {}, request = {} }) => {
-  const body = cartRequestOf({ ...device, ...change }, number, line);
+  const body = newDeviceRequestOf(itemOf({ ...device, ...change }, line), number, change?.hylaTradeInInfo);
   expect(body).toMatchObject(request);
   expect(body.itemsList).toMatchObject([item]);
 });

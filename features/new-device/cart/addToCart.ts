@@ -1,12 +1,8 @@
-import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config";
-import type { LinePurchase } from "@quarvel/features/buying/choice";
-import { type CartItemId, type NumberFields, numberFieldsOf } from "@quarvel/features/buying/choice";
+import type { CartItemId, LinePurchase } from "@quarvel/features/buying/choice";
 import { FlowType, PaymentOptionType, SelectedInstallment } from "@quarvel/features/buying/names";
 import type { PriceRecord } from "@quarvel/features/buying/price";
-import { addLineToCart, type CartOutcome, newDeviceRequestOf } from "@quarvel/features/buying/to-cart";
+import { addNewDeviceToCart, type CartOutcome } from "@quarvel/features/buying/to-cart";
 import type { HylaTradeInInfo } from "@quarvel/features/trade-in/option";
-
-const PATH = `${API_EXPERIENCE}/v1/${QUERY_API_ROUTES.BUY_A_NEW_DEVICE.addToCartDirect}`;
 
 /** A phone for a new line, as the customer has put it together. */
 export interface DeviceToAdd {
@@ -25,21 +21,16 @@ export interface DeviceToAdd {
 
 /** Puts the phone on a line of the cart, or changes the line that this purchase has there, and answers with its id. */
 export const addToCart = (device: DeviceToAdd): Promise<CartOutcome<string>> =>
-  addLineToCart({
-    purchase: "newDevice",
+  addNewDeviceToCart({
     skuId: device.skuId ?? "",
     productKey: device.productKey,
-    path: PATH,
-    bodyFor: (line) => cartRequestOf(device, numberFieldsOf(device.purchase), line),
+    itemFor: (line) => itemOf(device, line),
+    hylaTradeInInfo: device.hylaTradeInInfo,
   });
 
-export function cartRequestOf(
-  { hylaTradeInInfo, ...device }: Omit<DeviceToAdd, "purchase">,
-  number: NumberFields,
-  line?: CartItemId,
-) {
+export function itemOf(device: Omit<DeviceToAdd, "purchase">, line?: CartItemId) {
   const { skuId = "", productId = "", planGroupId = "", selectedPrice, isNonWirelessUser } = device;
-  const item = {
+  return {
     continueCurrentCart: false,
     productId,
     productGroup: "WIRELESS",
@@ -59,5 +50,4 @@ export function cartRequestOf(
     planGroupId: isNonWirelessUser ? "" : planGroupId,
     ...(line && { losgId: line.losgid, itemId: `${line.losgid}-li-${line.skuId}` }),
   };
-  return newDeviceRequestOf(item, number, hylaTradeInInfo);
 }

@@ -12,29 +12,23 @@ import {
   PaymentOptionType,
   type PlanStepParams,
 } from "@quarvel/features/buying/names";
-import {
-  isContinueButtonEnabled,
-  isDeviceAvailableBySaleStatus,
-  type Variants,
-} from "@quarvel/features/buying/price";
+import { type ComingSoon, tellComingSoon, tellObstacle } from "@quarvel/features/buying/obstacles";
+import { isContinueButtonEnabled, type Variants } from "@quarvel/features/buying/price";
 import {
   type CartOutcome,
   leaveProductPage,
-  showQuarvelToastGeneralErrorAndGoToCart,
-  showQuarvelToastGoToCartToAddMoreLine,
+  type MissedAdd,
+  tellMissedLine,
   type WebRedirectionToast,
 } from "@quarvel/features/buying/to-cart";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
-import { remindOfLaunch } from "@quarvel/frame/prompts/launch-reminder";
 import { openOnSite } from "@quarvel/frame/web/browser";
-import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
-import type { ComingSoon } from "../configuration/comingSoon";
 import { type DevicePageState, type DeviceVariant, getActiveProductKey } from "../configuration/device";
 import { useActiveVariant, useChosenPrice } from "../configuration/useChoice";
-import { hasEarlyOrderLink, isNonWirelessVisit } from "../visit";
+import { isNonWirelessVisit, isOnSaleFor } from "../visit";
 import { addToCart, type DeviceToAdd } from "./addToCart";
 import { buildDeviceAnalytics } from "./deviceAnalytics";
 
@@ -73,10 +67,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   const purchase = useAppSelector(selectNewDevicePurchase);
   const stayDuring = useStayDuring();
   const isNonWirelessUser = isNonWirelessVisit(visit);
-  const isAvailable = isDeviceAvailableBySaleStatus(
-    hasEarlyOrderLink(visit),
-    data.saleStatus ?? visit.saleStatus,
-  );
+  const isAvailable = isOnSaleFor(visit, data.saleStatus);
   const isBlocked = !isAvailable || !variant?.inStock;
   const canContinue = isContinueButtonEnabled(
     isNonWirelessUser,
@@ -84,7 +75,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
     isBlocked,
   );
 
-  async function handleAddToCart(): Promise<ServiceResult<string, CartOutcome<string>>> {
+  async function handleAddToCart(): Promise<ServiceResult<string, MissedAdd>> {
     const page = getSkeletonState() as DevicePageState;
     const device: DeviceToAdd = {
       skuId: variant?.skuId,
@@ -155,42 +146,15 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   }
 
   const { send, isSending } = useSend(handleAddToCart, {
-    onFailed: ({ kind }) =>
-      kind === "refused"
-        ? showQuarvelToastGoToCartToAddMoreLine(data.webRedirectionToast)
-        : showQuarvelToastGeneralErrorAndGoToCart(),
+    onFailed: (missed) => tellMissedLine(missed, data.webRedirectionToast),
   });
 
   function handleButtonPress() {
-    if (canContinue) return void send();
-    if (!isAvailable) return sayComingSoon(data.comingSoon, data.model);
-    const isSoldOut = !variant?.inStock;
-    showToast({
-      title: isSoldOut ? data.soldOutTitle : data.toastMessageTitle,
-      text: isSoldOut ? "" : data.toastMessageBody,
-      iconType: ToastIconType.ERROR_ALERT_ICON,
-      showCloseButton: false,
-    });
+    if (canContinue) void send();
+    else if (!isAvailable) void tellComingSoon(data.comingSoon, data.model);
+    else if (!variant?.inStock) tellObstacle(data.soldOutTitle);
+    else tellObstacle(data.toastMessageTitle, data.toastMessageBody);
   }
 
   return { ...price, handleButtonPress, isSending, canContinue };
-}
-
-function sayComingSoon(
-  { title = "", body = "", addToCalendar, impressionClickAnalytics }: ComingSoon = {},
-  deviceName?: string,
-) {
-  if (impressionClickAnalytics) AnalyticsManager.sendRNImpressionClick(impressionClickAnalytics);
-  showToast({
-    title,
-    text: body,
-    iconType: ToastIconType.CLOCK_ALERT,
-    showCloseButton: false,
-    ...(addToCalendar && {
-      actionButtonLabel: addToCalendar.buttonText,
-      action: () => void remindOfLaunch(addToCalendar, deviceName),
-      actionPosition: RetryPositions.RIGHT_MULTILINE,
-      toastCustomTimeout: 5,
-    }),
-  });
 }

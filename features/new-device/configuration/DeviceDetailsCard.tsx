@@ -1,15 +1,17 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
+import { type ComingSoon, ComingSoonCard } from "@quarvel/features/buying/obstacles";
 import type { Variants } from "@quarvel/features/buying/price";
 import { type DeviceDetailsInfoData, openDeviceDetailsInfo } from "@quarvel/features/wireless/device-info";
-import { AddToCalendarCard } from "@quarvel/frame/prompts/launch-reminder";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { text } from "../texts";
-import type { ComingSoon } from "./comingSoon";
+import { isOnSaleFor } from "../visit";
 import { DeviceDetailsPriceLabel } from "./DeviceDetailsPriceLabel";
+import type { DevicePageState } from "./device";
 import { buyNewDeviceTestIds } from "./testIds";
 import { useActiveVariantKey, useChosenPrice } from "./useChoice";
 
@@ -19,13 +21,16 @@ export interface DeviceDetailsCardData {
   labels?: { seeDetails?: string };
   details?: DeviceDetailsInfoData;
   upcBySku?: Record<string, string>;
-  /** For a phone that can't be had yet. */
+  /** One of `DeviceSaleStatus`. */
+  saleStatus?: string;
+  /** For a phone that not everybody can have yet. */
   comingSoon?: ComingSoon;
 }
 
 /** Which phone it is, and what it costs as it is chosen. */
 export function DeviceDetailsCard({ data = {} }: { data?: DeviceDetailsCardData }) {
-  const { deviceName, prices, labels, details, comingSoon } = data;
+  const { deviceName, prices, labels, details, saleStatus, comingSoon } = data;
+  const canBuy = useSkeletonSelector((page: DevicePageState) => isOnSaleFor(page, saleStatus));
   const sku = useActiveVariantKey();
   const { isInstallment, formerMonthlyPrice, monthlyPrice, todayPrice } = useChosenPrice(prices);
   const isTextLarge = useIsTextLarge();
@@ -64,14 +69,7 @@ export function DeviceDetailsCard({ data = {} }: { data?: DeviceDetailsCardData 
           />
         </View>
       </View>
-      {comingSoon && (
-        <AddToCalendarCard
-          title={comingSoon.title}
-          description={comingSoon.body}
-          reminder={comingSoon.addToCalendar}
-          deviceName={deviceName}
-        />
-      )}
+      {comingSoon && !canBuy && <ComingSoonCard comingSoon={comingSoon} deviceName={deviceName} />}
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import { getUniqueItems, isEqual } from "@quarvel/core/utils/pure";
 import { PaymentOptionType, SelectedInstallment, type SelectedTrevant } from "@quarvel/features/buying/names";
 import {
-  getMonthlyPrice,
+  getPhonePrices,
   getVariantPriceDetails,
+  type PhonePrices,
   type PortInOffer,
   type PriceRecord,
   type Variants,
@@ -112,22 +113,17 @@ export function variantWith(
   );
 }
 
-export interface ChosenPrice {
+export interface ChosenPrice extends PhonePrices {
   /** The price as the catalogue has it, with its terms. */
   selectedPrice?: PriceRecord;
   isInstallment: boolean;
   /** What Trevant adds to each month. */
   monthlyTrevantCharge?: number;
-  /** In dollars, before and after all credits. */
-  formerMonthlyPrice: number;
-  monthlyPrice: number;
-  todayPrice: number;
 }
 
 export const isInstallmentPlan = ({ selectedInstallment }: DevicePageState): boolean =>
   selectedInstallment !== PaymentOptionType.PAY_IN_FULL;
 
-/** Credits are paid on the bill, month by month: who pays at once pays the whole price. */
 export function chosenPriceOf(
   prices: Variants | undefined,
   skuId: string | undefined,
@@ -136,24 +132,15 @@ export function chosenPriceOf(
 ): ChosenPrice {
   const isInstallment = isInstallmentPlan(page);
   const { MONTHLY, ONETIME } = SelectedInstallment;
-  const { selectedTrevant, selectedTradeIn } = page;
-  const selectedPrice = getVariantPriceDetails(
-    prices,
-    skuId,
-    isInstallment ? MONTHLY : ONETIME,
-    selectedTrevant,
-  );
-  const { price = 0 } = selectedPrice ?? {};
-  if (!isInstallment)
-    return { selectedPrice, isInstallment, formerMonthlyPrice: 0, monthlyPrice: 0, todayPrice: price };
+  const { selectedTrevant: trevant, selectedTradeIn: tradeIn } = page;
+  const installment = isInstallment ? MONTHLY : ONETIME;
+  const selectedPrice = getVariantPriceDetails(prices, skuId, installment, trevant);
+  const price = selectedPrice?.price ?? 0;
   const basePrice = getVariantPriceDetails(prices, skuId, MONTHLY)?.price ?? price;
-  const tradeIn = { tradeInPrice: selectedTradeIn?.totalDiscount };
   return {
+    ...getPhonePrices(prices, { skuId, installment, trevant, tradeIn, portInOffer }),
     selectedPrice,
     isInstallment,
-    monthlyTrevantCharge: price > basePrice ? price - basePrice : undefined,
-    formerMonthlyPrice: price,
-    monthlyPrice: getMonthlyPrice(prices, skuId, tradeIn, selectedTrevant, portInOffer),
-    todayPrice: 0,
+    monthlyTrevantCharge: isInstallment && price > basePrice ? price - basePrice : undefined,
   };
 }

@@ -74,7 +74,7 @@ it("changes its line, too, when the phone is opened again after its page has clo
 });
 
 it.each([
-  { when: "the back end refuses", fault: { status: 400 }, says: "We couldn't add this phone here" },
+  { when: "the back end refuses", fault: { status: 400, body: {} }, says: "We couldn't add this phone here" },
   { when: "nobody knows what became of it", fault: { status: 503 }, says: "Something went wrong" },
 ])("keeps all that was chosen and leads to the cart when $when", async ({ fault, says }) => {
   const app = await open("lumo-12", { faults: [{ route: `POST ${ADD}`, times: 1, ...fault }] });
@@ -108,7 +108,7 @@ it("demands no number of who has no wireless service, and opens an account", asy
 
 it.each([
   { phone: "one that is announced", productKey: "lumo-13", link: "ppoaal", says: "Coming soon" },
-  { phone: "one by invitation", productKey: "lumo-fold", link: undefined, says: "Not on sale yet" },
+  { phone: "one by invitation", productKey: "lumo-fold", link: undefined, says: "Coming soon" },
 ])("can't sell $phone, and says so", async ({ productKey, link, says }) => {
   const app = await open(productKey, { params: { deepLinkAction: link } });
   await takeNewNumber(app);

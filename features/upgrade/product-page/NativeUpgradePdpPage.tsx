@@ -3,7 +3,7 @@ import { useAppSelector } from "@quarvel/core/store";
 import { useConst } from "@quarvel/core/utils/hooks";
 import { isRecord } from "@quarvel/core/utils/pure";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
-import { PurchasePage } from "@quarvel/features/buying/pieces";
+import { PriceAwaited, PurchasePage } from "@quarvel/features/buying/pieces";
 import { getUpgradeDeviceSelector, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type ScreenProps, useScreenParams } from "@quarvel/frame/navigation/screens";
@@ -12,7 +12,6 @@ import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useEffect, useRef } from "react";
 import { nativeUpgradePdpSkeletonId, type UpgradePageParams } from "./names";
 import { anotherPhone, cardsParamsOf, upgradePageContext } from "./pageContext";
-import { PriceAwaited } from "./price/PriceAwaited";
 import { priceSummaryCardDispatch, priceSummarySelector, setDeepLinkAction } from "./state";
 
 const PAGE_LOAD = { flowCode: FlowCodeValues.DSUP };

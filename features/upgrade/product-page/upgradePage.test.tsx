@@ -111,7 +111,7 @@ it("has no way on while the price is missing", async () => {
     },
   );
   await goOn(app);
-  await expect.element(app.getByText("We can’t tell the price yet")).toBeVisible();
+  await expect.element(app.getByText("The price hasn’t loaded")).toBeVisible();
 });
 
 it("counts a color as sold out where it is not made in the chosen capacity", () => {

@@ -1,3 +1,3 @@
 export { AddToCalendarCard } from "./AddToCalendarCard";
 export { default as AddToCalenderButton } from "./AddToCalenderButton";
-export { type LaunchReminder, remindOfLaunch, useIsReminderSaved } from "./reminder";
+export { isReminderSaved, type LaunchReminder, remindOfLaunch, useIsReminderSaved } from "./reminder";

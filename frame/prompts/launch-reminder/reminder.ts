@@ -1,4 +1,4 @@
-import { useStoredBoolean } from "@quarvel/core/storage";
+import { storage, useStoredBoolean } from "@quarvel/core/storage";
 import {
   isEventAddedKey,
   onPressAddToCalendar,
@@ -24,5 +24,8 @@ export async function remindOfLaunch(reminder: LaunchReminder, deviceName?: stri
 }
 
 /** Whether the customer is reminded already, also after the app was started anew. */
+export const isReminderSaved = ({ id }: LaunchReminder): Promise<boolean> =>
+  storage.getBoolean(isEventAddedKey(id), false);
+
 export const useIsReminderSaved = (reminder: LaunchReminder | undefined): boolean =>
   useStoredBoolean(isEventAddedKey(reminder?.id ?? ""))[0] === true;

@@ -1,8 +1,7 @@
 import { centsToDecimal, formatMoney } from "@quarvel/core/utils/pure";
-import { AgnosticIntent, DeviceSaleStatus } from "@quarvel/features/buying/names";
+import { AgnosticIntent } from "@quarvel/features/buying/names";
 import type {
   ColorCapacityCardData,
-  ComingSoon,
   FulfillmentCardData,
   InstallmentsCardData,
   IntentCardData,
@@ -12,57 +11,20 @@ import type {
   PromoCardData,
   TrevantCardData,
 } from "@quarvel/features/device-page";
-import { DAY_MS, dayOf } from "../../frame/clock";
+import { DAY_MS } from "../../frame/clock";
 import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
 import { monthAndDay } from "../overview/wording";
-import { type DeviceModel, devicePictureUrls, devicesOf } from "../shop/catalogue/devices";
+import { capacityName, devicePictureUrls, devicesOf } from "../shop/catalogue/devices";
 import { INSTALLMENTS, TREVANT_CENTS, UPGRADE_AFTER } from "../shop/catalogue/items";
 import { KEPT_NUMBER_OFFER } from "../shop/numberCard";
 import { DAYS_TO_DELIVER } from "../shop/orders";
 import { shopPictureUrl } from "../shop/pictures";
+import { comingSoonOf, saleStatusOf } from "../shop/sale";
 import { CART_PATH } from "../shop/site/parts";
 import { variantsOf } from "../shop/variants";
 import { findStores } from "../stores/stores";
 import { hasIntent, isNewLine, phoneOf, phonesShown } from "./phone";
-
-const SALE_STATUS: Record<DeviceModel["sale"], DeviceSaleStatus> = {
-  onSale: DeviceSaleStatus.AVAILABLE,
-  past: DeviceSaleStatus.AVAILABLE,
-  announced: DeviceSaleStatus.COMING_SOON,
-  earlyOrder: DeviceSaleStatus.DEEP_LINK_PRE_ORDER_AVAILABLE,
-};
-
-const DAYS_TO_LAUNCH = 21;
-
-const capacityText = (storageGb: number) => (storageGb < 1024 ? `${storageGb} GB` : `${storageGb / 1024} TB`);
-
-/** Nothing of a phone that anybody can buy. */
-function comingSoonOf(call: GuestCall, { id, name, sale }: DeviceModel): ComingSoon | undefined {
-  if (sale !== "announced" && sale !== "earlyOrder") return undefined;
-  const say = speaking(call);
-  const day = dayOf(call, DAYS_TO_LAUNCH);
-  const shown = monthAndDay(call, day);
-  return {
-    toastMessageTitle: say("Coming soon", "Muy pronto"),
-    toastMessageBody:
-      sale === "announced"
-        ? say(`On sale from ${shown}.`, `A la venta desde el ${shown}.`)
-        : say(
-            `On sale from ${shown}. Earlier by invitation only.`,
-            `A la venta desde el ${shown}. Antes, solo con invitación.`,
-          ),
-    addToCalendar: {
-      id: `launch-${id}`,
-      buttonText: say("Remind me", "Recordármelo"),
-      title: say("is on sale", "está a la venta"),
-      startDate: `${day}T09:00:00`,
-      endDate: `${day}T10:00:00`,
-      url: `${call.site}/buy/phones`,
-      notes: say(`Order your ${name} in myQuarvel.`, `Pide tu ${name} en myQuarvel.`),
-    },
-  };
-}
 
 export function colorCapacityData(call: GuestCall): ColorCapacityCardData {
   const say = speaking(call);
@@ -82,7 +44,7 @@ export function colorCapacityData(call: GuestCall): ColorCapacityCardData {
         .filter(({ color }) => color.name === name)
         .map(({ sku: skuId, storageGb, inStock }) => ({
           skuId,
-          capacity: capacityText(storageGb),
+          capacity: capacityName(storageGb),
           capacityDescription: inStock ? undefined : say("Sold out", "Agotado"),
           inStock,
           contractLength: INSTALLMENTS,
@@ -100,7 +62,7 @@ export function colorCapacityData(call: GuestCall): ColorCapacityCardData {
       capacity: say("Storage", "Almacenamiento"),
       perMonth: say("per month", "al mes"),
     },
-    saleStatus: SALE_STATUS[model.sale],
+    saleStatus: saleStatusOf(model),
     comingSoon: comingSoonOf(call, model),
   };
 }
@@ -331,7 +293,7 @@ export function priceSummaryData(call: GuestCall): PriceSummaryCardData {
   return {
     agnosticIntent: call.query.agnosticIntent,
     manufacturer: model.maker,
-    saleStatus: SALE_STATUS[model.sale],
+    saleStatus: saleStatusOf(model),
     variants: variantsOf(model),
     soldOut: devicesOf(model).flatMap(({ sku, inStock }) => (inStock ? [] : [sku])),
     isUpSellEnabled: true,

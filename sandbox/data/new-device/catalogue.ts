@@ -1,5 +1,4 @@
 import { centsToDecimal } from "@quarvel/core/utils/pure";
-import { DeviceSaleStatus } from "@quarvel/features/buying/names";
 import type { CatalogueColor, CatalogueDevice, DeviceCatalogue } from "@quarvel/features/new-device";
 import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
@@ -12,15 +11,7 @@ import {
   showpieceOf,
 } from "../shop/catalogue/devices";
 import { installmentOf } from "../shop/catalogue/items";
-
-const SALE_STATUS = {
-  onSale: DeviceSaleStatus.AVAILABLE,
-  announced: DeviceSaleStatus.COMING_SOON,
-  earlyOrder: DeviceSaleStatus.DEEP_LINK_PRE_ORDER_AVAILABLE,
-};
-
-export const saleStatusOf = ({ sale }: Pick<DeviceModel, "sale">): DeviceSaleStatus | undefined =>
-  sale === "past" ? undefined : SALE_STATUS[sale];
+import { saleStatusOf } from "../shop/sale";
 
 /** Phones from this monthly price on stand first. */
 const TOP_CENTS = 2000;

@@ -1,6 +1,5 @@
 import type {
   CapacitiesCardData,
-  ComingSoon,
   CtaSummaryCardData,
   DeviceDetailsCardData,
   DeviceVariant,
@@ -9,27 +8,23 @@ import type {
   PaymentOptionsCardData,
   PromoCarouselCardData,
 } from "@quarvel/features/new-device";
-import { DAY_MS } from "../../frame/clock";
 import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
-import { monthAndDay } from "../overview/wording";
 import {
+  capacityName,
   type DeviceModel,
   devicePictureUrls,
   devicesOf,
   modelOf,
   showpieceOf,
 } from "../shop/catalogue/devices";
+import { comingSoonOf, saleStatusOf } from "../shop/sale";
 import { CART_PATH } from "../shop/site/parts";
 import { variantsOf } from "../shop/variants";
 import { deviceContent } from "../wireless-dashboard/deviceContent";
-import { saleStatusOf } from "./catalogue";
 
 /** The model that the page's cards are asked for. */
 export const askedModel = ({ query }: GuestCall): DeviceModel => modelOf(query.productKey) ?? refuse(404);
-
-export const capacityName = (storageGb: number) =>
-  storageGb < 1024 ? `${storageGb} GB` : `${storageGb / 1024} TB`;
 
 const colorVariantsOf = (model: DeviceModel): DeviceVariant[] =>
   devicesOf(model).map(({ sku, color, storageGb, inStock }) => ({
@@ -77,34 +72,8 @@ export function detailsData(call: GuestCall): DeviceDetailsCardData {
     labels: { seeDetails: say("See details", "Ver detalles") },
     details: { content: deviceContent(call, showpieceOf(model)) },
     upcBySku: Object.fromEntries(devicesOf(model).map(({ sku, upc }) => [sku, upc])),
+    saleStatus: saleStatusOf(model),
     comingSoon: comingSoonOf(call, model),
-  };
-}
-
-const DAYS_TO_LAUNCH = 21;
-
-function comingSoonOf(call: GuestCall, model: DeviceModel): ComingSoon | undefined {
-  const say = speaking(call);
-  if (model.sale === "earlyOrder")
-    return {
-      title: say("Not on sale yet", "Aún no está a la venta"),
-      body: say("Only who was invited can order it now.", "Por ahora solo con invitación."),
-    };
-  if (model.sale !== "announced") return undefined;
-  const launch = call.now() + DAYS_TO_LAUNCH * DAY_MS;
-  const day = monthAndDay(call, launch);
-  return {
-    title: say("Coming soon", "Muy pronto"),
-    body: say(`You can order it from ${day}.`, `Podrás pedirlo desde el ${day}.`),
-    addToCalendar: {
-      id: `launch-${model.id}`,
-      title: say("is here", "ya está aquí"),
-      startDate: new Date(launch).toISOString(),
-      allDay: true,
-      notes: say("Order it in myQuarvel.", "Pídelo en myQuarvel."),
-      url: `${call.site}/buy/phones`,
-      buttonText: say("Add to calendar", "Agregar al calendario"),
-    },
   };
 }
 

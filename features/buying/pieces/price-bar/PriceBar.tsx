@@ -1,16 +1,10 @@
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
-import {
-  BorderRadius,
-  BorderWidth,
-  BoxShadow,
-  getStylesWithColorsHook,
-  Space,
-  useIsTextLarge,
-} from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { text } from "../texts";
+import { EdgeBar } from "./EdgeBar";
 
 export interface PriceBarProps {
   /** "$25.10" */
@@ -43,7 +37,7 @@ export function PriceBar({
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
   return (
-    <View testID={testIDs.container} style={[styles.bar, isTextLarge && styles.stacked]}>
+    <EdgeBar testID={testIDs.container} style={isTextLarge ? styles.stacked : styles.sideBySide}>
       <View accessible aria-live="polite" style={!isTextLarge && styles.prices}>
         <View style={styles.line}>
           <Text
@@ -74,25 +68,13 @@ export function PriceBar({
           onPress={onPress}
         />
       </View>
-    </View>
+    </EdgeBar>
   );
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  bar: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: Space.md,
-    paddingHorizontal: Space.lg,
-    paddingVertical: Space.md,
-    borderTopLeftRadius: BorderRadius._24,
-    borderTopRightRadius: BorderRadius._24,
-    borderTopWidth: BorderWidth.md,
-    borderColor: colors.uiContainersStroke,
-    backgroundColor: colors.uiContainersFullWidth,
-    ...BoxShadow.shadowOmni,
-  },
-  stacked: { flexDirection: "column", alignItems: "stretch" },
+  sideBySide: { flexDirection: "row", alignItems: "center", gap: Space.md },
+  stacked: { gap: Space.md },
   prices: { flex: 1 },
   line: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: Space._3Xs },
   price: { color: colors.textHeading, fontVariant: ["tabular-nums"] },

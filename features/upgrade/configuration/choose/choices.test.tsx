@@ -1,6 +1,7 @@
+import { totalsOf } from "@quarvel/features/upgrade/order/hand-off";
 import type { DeviceRecord } from "@quarvel/features/upgrade/state";
 import { expect, it } from "vitest";
-import { type Choices, totalsOf } from "./choices";
+import type { Choices } from "./choices";
 import { brandsWithTab, capacitiesOf, colorsOf } from "./phones";
 import { getMapPriceObjByTypes, pricesFor } from "./prices";
 
@@ -84,12 +85,26 @@ const tradeIn = (totalDiscount: number) =>
   ({ tradeInPrice: 360, totalDiscount }) as Choices["selectedTradeIn"];
 
 it.each([
-  { change: {}, totals: { monthly: 49, formerMonthly: 49, today: 53 } },
-  { change: { selectedTrevant: "trevant" }, totals: { monthly: 55, formerMonthly: 55, today: 53 } },
-  { change: { selectedTradeIn: tradeIn(360) }, totals: { monthly: 39, formerMonthly: 49, today: 53 } },
+  { change: {}, totals: { monthlyPrice: 49, formerMonthlyPrice: 49, todayPrice: 53 } },
+  {
+    change: { selectedTrevant: "trevant" },
+    totals: { monthlyPrice: 55, formerMonthlyPrice: 55, todayPrice: 53 },
+  },
+  {
+    change: { selectedTradeIn: tradeIn(360) },
+    totals: { monthlyPrice: 39, formerMonthlyPrice: 49, todayPrice: 53 },
+  },
   // A reward card leaves the bill as it is.
-  { change: { selectedTradeIn: tradeIn(0) }, totals: { monthly: 49, formerMonthly: 49, today: 53 } },
-  { change: { selectedInstallment: "onetime" }, totals: { monthly: 14, formerMonthly: 14, today: 1313 } },
+  {
+    change: { selectedTradeIn: tradeIn(0) },
+    totals: { monthlyPrice: 49, formerMonthlyPrice: 49, todayPrice: 53 },
+  },
+  {
+    change: { selectedInstallment: "onetime" },
+    totals: { monthlyPrice: 14, formerMonthlyPrice: 14, todayPrice: 1313 },
+  },
 ])("with $change all choices come to $totals", ({ change, totals }) => {
-  expect(totalsOf({ ...choices, ...change }, pricesFor(device, "FULLY_ELIGIBLE"))).toEqual(totals);
+  expect(totalsOf({ ...choices, ...change }, { variants: pricesFor(device, "FULLY_ELIGIBLE") })).toEqual(
+    totals,
+  );
 });

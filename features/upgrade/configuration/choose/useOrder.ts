@@ -1,14 +1,18 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, monitor } from "@quarvel/core/logger";
-import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import {
-  type CartOutcome,
   leaveProductPage,
+  type MissedAdd,
   removePDPFromNavigateState,
-  showQuarvelToastGeneralErrorAndGoToCart,
+  useAdd,
 } from "@quarvel/features/buying/to-cart";
-import { refusalOf, submitOrder, type UpgradeOrderAnswer } from "@quarvel/features/upgrade/order/hand-off";
+import {
+  submitOrder,
+  tellNotOrdered,
+  type UpgradeOrderAnswer,
+} from "@quarvel/features/upgrade/order/hand-off";
 import {
   type DeviceRecord,
   type DeviceVariant,
@@ -17,15 +21,11 @@ import {
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
 import { text } from "../texts";
 import { selectChoices } from "./choices";
 import { reportOrder } from "./reportOrder";
 import { usePhone, useUpgrade } from "./usePhone";
-
-type Outcome = CartOutcome<UpgradeOrderAnswer>;
 
 /** Puts all that was chosen into the cart, and leads to the checkout. */
 export function useOrder() {
@@ -34,12 +34,11 @@ export function useOrder() {
   const { getSkeletonSelector } = useSkeletonUtils();
   const navigation = useNavigation();
   const stayDuring = useStayDuring();
-  const [isHalted, setIsHalted] = useState(false);
   const hasOpenAccessories = useSkeletonSelector(
     (state) => selectChoices(state).selectedAccessory?.isValid === false,
   );
 
-  async function order(): Promise<ServiceResult<UpgradeOrderAnswer, Outcome>> {
+  async function order(): Promise<ServiceResult<UpgradeOrderAnswer, MissedAdd>> {
     const choices = getSkeletonSelector(selectChoices);
     const outcome = await stayDuring(submitOrder(choices, { variants: prices }));
     if (outcome.kind !== "added") return [outcome, undefined];
@@ -53,35 +52,11 @@ export function useOrder() {
     return [undefined, outcome.added];
   }
 
-  const { send, isSending } = useSend(order, {
-    onFailed(outcome) {
-      // One press, one answer: the button waits until the customer has seen what became of the last one.
-      setIsHalted(true);
-      const onGone = () => setIsHalted(false);
-      const iconType = ToastIconType.ERROR_ALERT_ICON;
-      if (outcome.kind === "unknown")
-        return showQuarvelToastGeneralErrorAndGoToCart({
-          title: text("upgradeConfiguration.unknownOrder"),
-          onGone,
-        });
-      showToast({
-        title: text("upgradeConfiguration.notOrdered"),
-        text: text("upgradeConfiguration.notOrderedInfo"),
-        ...refusalOf(outcome),
-        iconType,
-        onGone,
-      });
-    },
-  });
+  const { send, isSending, isHalted } = useAdd(order, tellNotOrdered);
 
   const obstacle = obstacleOf(device, variant, hasOpenAccessories);
-  function press() {
-    if (!obstacle) return void send();
-    showToast({
-      title: text(`upgradeConfiguration.obstacles.${obstacle}`),
-      iconType: ToastIconType.ERROR_ALERT_ICON,
-    });
-  }
+  const press = () =>
+    obstacle ? tellObstacle(text(`upgradeConfiguration.obstacles.${obstacle}`)) : void send();
 
   return {
     press,

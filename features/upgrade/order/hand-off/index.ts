@@ -11,8 +11,9 @@ export {
   type ByPayment,
   getVariantObjectLegal,
   getVariantPrice,
-  refusalOf,
   submitOrder,
   type UpgradeOrderAnswer,
   type UpgradeOrderRequest,
 } from "./order";
+export { tellNotOrdered } from "./tellNotOrdered";
+export { totalsOf } from "./totals";

@@ -1,4 +1,4 @@
-import { FlowType, NO_THANKS_OPTION } from "@quarvel/features/buying/names";
+import { FlowType } from "@quarvel/features/buying/names";
 import type { PriceRecord } from "@quarvel/features/buying/price";
 import type { HylaTradeInInfo, SelectedTradeIn } from "@quarvel/features/trade-in/option";
 import type { NativeUpgradePdpContext } from "./context";
@@ -124,10 +124,3 @@ export const paysForTradeIn = ({
   tradeInPrice = 0,
   hylaTradeInInfo,
 }: Partial<SelectedTradeIn> = {}): boolean => tradeInPrice > 0 && !!hylaTradeInInfo?.hylaOfferCode;
-
-/** A choice without a price tag is the one that declines protection. */
-export const isProtectionChosen = ({
-  skuId,
-  offerId,
-}: NonNullable<NativeUpgradePdpContext["selectedInsurance"]> = {}): boolean =>
-  !!skuId && !!offerId && offerId !== NO_THANKS_OPTION;

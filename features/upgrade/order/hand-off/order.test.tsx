@@ -1,9 +1,10 @@
+import { refusalOf } from "@quarvel/features/buying/to-cart";
 import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
 import { updateWalStatus } from "@quarvel/features/wireless/account-lock";
 import { renderInApp } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import type { NativeUpgradePdpContext, PriceData } from "./context";
-import { refusalOf, submitOrder } from "./order";
+import { submitOrder } from "./order";
 
 const ORDER = "/msapi/myquarvel-native-experience/v1/device-upgrade/order";
 const SKU = "6712A";

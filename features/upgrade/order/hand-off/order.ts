@@ -1,8 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config";
-import { HttpError, servicePath } from "@quarvel/core/network";
-import { isRecord } from "@quarvel/core/utils/pure";
+import { servicePath } from "@quarvel/core/network";
 import { type NextStep, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
-import { getVariantPriceDetails, type PriceRecord } from "@quarvel/features/buying/price";
+import { getVariantPriceDetails, isProtected, type PriceRecord } from "@quarvel/features/buying/price";
 import { type CartOutcome, getCartErrorCode, sendToCart } from "@quarvel/features/buying/to-cart";
 import type { NativeUpgradePdpContext, PriceData } from "./context";
 import {
@@ -10,7 +9,6 @@ import {
   getDeviceItem,
   getInsuranceCartItem,
   getTradeInCartItem,
-  isProtectionChosen,
   paysForTradeIn,
   type UpgradeOrderItem,
 } from "./items";
@@ -78,7 +76,7 @@ export function orderOf(
         }),
       ...(hasTradeIn ? [getTradeInCartItem(subscriber, selectedTradeIn)] : []),
       ...getAccessoriesCartItems(page),
-      ...(isProtectionChosen(selectedInsurance) ? [getInsuranceCartItem(subscriber, selectedInsurance)] : []),
+      ...(isProtected(selectedInsurance) ? [getInsuranceCartItem(subscriber, selectedInsurance)] : []),
     ],
     serviceContext: { salesChannel: "WEB", salesChannelType: "NATIVEAPP" },
     shoppingContext: { paymentType: "postpaid" },
@@ -106,11 +104,3 @@ export const submitOrder = (
       return { kind: "added", added: answer };
     },
   });
-
-/** Why the back end refuses, where it says so in words: a locked account, a phone that has just sold out. */
-export function refusalOf(outcome: CartOutcome<unknown>): { title: string; text: string } | undefined {
-  const failure = outcome.kind === "refused" ? outcome.error : undefined;
-  const body = failure instanceof HttpError ? failure.error : undefined;
-  const { errorTitle, errorMessage } = isRecord(body) ? body : {};
-  return typeof errorTitle === "string" ? { title: errorTitle, text: String(errorMessage ?? "") } : undefined;
-}

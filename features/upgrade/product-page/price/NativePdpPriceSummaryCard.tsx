@@ -1,31 +1,23 @@
-import { formatMoney } from "@quarvel/core/utils/pure";
-import { AtLowerEdge, PriceBar } from "@quarvel/features/buying/pieces";
+import { PhonePriceBar } from "@quarvel/features/buying/pieces";
 import { nativePdpPriceSummaryTestIds as ids } from "../testIds";
-import { text } from "../texts";
 import type { PriceSummaryData } from "./priceSummary";
 import { useOrderUpgrade } from "./useOrderUpgrade";
 
 /** What all choices come to, and the order. */
 export function NativePdpPriceSummaryCard({ data }: { data: PriceSummaryData }) {
-  const { monthlyPrice, formerMonthlyPrice, todayPrice, ...button } = useOrderUpgrade(data);
-  const { labels = {} } = data;
+  const { isSending, ...order } = useOrderUpgrade(data);
   return (
-    <AtLowerEdge>
-      <PriceBar
-        monthlyPrice={formatMoney(monthlyPrice)}
-        formerPrice={formatMoney(formerMonthlyPrice)}
-        todayText={`${formatMoney(todayPrice)} ${labels.today ?? text("upgradePage.today")}`}
-        buttonLabel={labels.continue ?? text("upgradePage.continue")}
-        isBusy={button.isSending}
-        isIncomplete={button.isIncomplete}
-        onPress={button.onPress}
-        testIDs={{
-          container: ids.wrapper,
-          monthlyPrice: ids.price,
-          todayPrice: ids.taxesLabel,
-          button: ids.button,
-        }}
-      />
-    </AtLowerEdge>
+    <PhonePriceBar
+      {...order}
+      isBusy={isSending}
+      todayLabel={data.labels?.today}
+      continueLabel={data.labels?.continue}
+      testIDs={{
+        container: ids.wrapper,
+        monthlyPrice: ids.price,
+        todayPrice: ids.taxesLabel,
+        button: ids.button,
+      }}
+    />
   );
 }

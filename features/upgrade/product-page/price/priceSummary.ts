@@ -1,12 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { DEEP_LINK_PPO, SelectedInstallment } from "@quarvel/features/buying/names";
-import {
-  getAccessoriesPrice,
-  getMonthlyPrice,
-  getVariantPriceDetails,
-  isDeviceAvailableBySaleStatus,
-} from "@quarvel/features/buying/price";
-import type { ComingSoon } from "@quarvel/features/device-page";
+import { DEEP_LINK_PPO } from "@quarvel/features/buying/names";
+import type { ComingSoon } from "@quarvel/features/buying/obstacles";
+import { isDeviceAvailableBySaleStatus } from "@quarvel/features/buying/price";
 import type { PriceData } from "@quarvel/features/upgrade/order/hand-off";
 import type { UpgradePageContext } from "../pageContext";
 
@@ -16,24 +11,6 @@ export interface PriceSummaryData extends PriceData {
   /** Variants that are sold out. */
   soldOut?: string[];
   labels?: { continue?: string; today?: string; comingSoon?: ComingSoon };
-}
-
-/** In dollars: the phone with protection each month, and what accessories or a payment at once cost today. */
-export function totalsOf(page: UpgradePageContext, { variants }: PriceData) {
-  const { selectedInstallment, selectedTrevant, selectedTradeIn, selectedInsurance } = page;
-  const skuId = page.selectedSku ?? page.defaultSkuId;
-  const full = getVariantPriceDetails(variants, skuId, selectedInstallment, selectedTrevant)?.price ?? 0;
-  const isMonthly = selectedInstallment === SelectedInstallment.MONTHLY;
-  const protection = selectedInsurance?.price ?? 0;
-  const accessories = getAccessoriesPrice(page.selectedAccessory?.selectedAccessories) ?? 0;
-  // A reward card lowers no price.
-  const credit = { tradeInPrice: selectedTradeIn?.totalDiscount };
-  const monthly = isMonthly ? getMonthlyPrice(variants, skuId, credit, selectedTrevant, undefined) : 0;
-  return {
-    monthlyPrice: monthly + protection,
-    formerMonthlyPrice: (isMonthly ? full : 0) + protection,
-    todayPrice: (isMonthly ? 0 : full) + accessories,
-  };
 }
 
 /** What keeps a customer from going on. */

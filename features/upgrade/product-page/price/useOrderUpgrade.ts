@@ -3,30 +3,23 @@ import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { AddOnCardFlowTypes } from "@quarvel/features/buying/names";
-import {
-  type CartOutcome,
-  leaveProductPage,
-  navigateToNextStep,
-  showQuarvelToastGeneralErrorAndGoToCart,
-} from "@quarvel/features/buying/to-cart";
+import { tellComingSoon, tellObstacle, tellPhoneObstacle } from "@quarvel/features/buying/obstacles";
+import { leaveProductPage, type MissedAdd, navigateToNextStep } from "@quarvel/features/buying/to-cart";
 import {
   goToWebAndSendAnalytics,
   navigateToAddOnsAndSendAnalytics,
-  refusalOf,
   submitOrder,
+  tellNotOrdered,
+  totalsOf,
   type UpgradeOrderAnswer,
 } from "@quarvel/features/upgrade/order/hand-off";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import type { UpgradePageContext } from "../pageContext";
 import { priceSummarySelector } from "../state";
 import { text } from "../texts";
-import { tell, tellComingSoon } from "./obstacles";
-import { obstacleOf, type PriceSummaryData, totalsOf } from "./priceSummary";
-
-type Outcome = CartOutcome<UpgradeOrderAnswer>;
+import { type Obstacle, obstacleOf, type PriceSummaryData } from "./priceSummary";
 
 /** What the price summary shows, and what its button does. */
 export function useOrderUpgrade(data: PriceSummaryData) {
@@ -37,7 +30,7 @@ export function useOrderUpgrade(data: PriceSummaryData) {
   const totals = totalsOf(page, data);
   const obstacle = obstacleOf(page, data, deepLinkAction);
 
-  async function order(): Promise<ServiceResult<UpgradeOrderAnswer, Outcome>> {
+  async function order(): Promise<ServiceResult<UpgradeOrderAnswer, MissedAdd>> {
     const configured = getSkeletonState() as UpgradePageContext;
     const outcome = await stayDuring(submitOrder(configured, data));
     if (outcome.kind !== "added") return [outcome, undefined];
@@ -64,25 +57,18 @@ export function useOrderUpgrade(data: PriceSummaryData) {
     return navigateToAddOnsAndSendAnalytics(context, data);
   }
 
-  const { send, isSending } = useSend(order, {
-    onFailed(outcome) {
-      if (outcome.kind === "unknown")
-        return showQuarvelToastGeneralErrorAndGoToCart({ title: text("upgradePage.unknownOrder") });
-      showToast({
-        title: text("upgradePage.notOrdered"),
-        text: text("upgradePage.notOrderedText"),
-        ...refusalOf(outcome),
-        iconType: ToastIconType.ERROR_ALERT_ICON,
-      });
-    },
-  });
+  const { send, isSending } = useSend(order, { onFailed: (missed) => tellNotOrdered(missed) });
 
-  function onPress() {
-    if (!obstacle) void send();
-    else if (obstacle === "notOnSale")
-      tellComingSoon(data.labels?.comingSoon, Object.values(data.variants ?? {})[0]?.model);
-    else tell(obstacle);
-  }
+  const onPress = () => (obstacle ? tell(obstacle, data) : void send());
 
   return { ...totals, isSending, isIncomplete: !!obstacle, onPress };
+}
+
+/** A press on the dead button says why it is dead. */
+function tell(obstacle: Obstacle, { labels, variants }: PriceSummaryData) {
+  if (obstacle === "notOnSale")
+    void tellComingSoon(labels?.comingSoon, Object.values(variants ?? {})[0]?.model);
+  else if (obstacle === "openAccessories")
+    tellObstacle(text("upgradePage.openAccessories"), text("upgradePage.openAccessoriesText"));
+  else tellPhoneObstacle(obstacle);
 }

@@ -44,6 +44,10 @@ const COLORS = {
   dune: { name: "Dune", hex: "#C9AE8C" },
 } satisfies Record<string, DeviceColor>;
 
+/** "256 GB" */
+export const capacityName = (storageGb: number): string =>
+  storageGb < 1024 ? `${storageGb} GB` : `${storageGb / 1024} TB`;
+
 interface Range {
   /** Of the first variant; the others count on from it. */
   sku: string;
