@@ -89,7 +89,7 @@ const conflict = { content: { status: "WIRELESS_UP_BYOD_CONFLICT_CLEAR_CART", ca
 it.each([
   { what: "a fault", fault: { status: 503 }, says: "Something went wrong", booked: 0 },
   { what: "a lost answer", fault: { status: 503, arrives: true }, says: "Something went wrong", booked: 1 },
-  { what: "a refusal", fault: { status: 400 }, says: "Something went wrong", booked: 0 },
+  { what: "a refusal", fault: { status: 400, body: {} }, says: "Something went wrong", booked: 0 },
   { what: "a conflict", fault: { body: conflict }, says: "Order your upgrade first", booked: 0 },
 ])("keeps what was chosen through $what, and has one line after the next press", async (row) => {
   const app = await bringPhone();
