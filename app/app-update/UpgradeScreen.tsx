@@ -15,7 +15,7 @@ import { UpgradeLogo } from "./UpgradeLogo";
 import { goToQUARVEL, goToSupport, updateNow, upgradeApp } from "./upgradeAnalytics";
 import { forceUpgradeTexts, softUpgradeTexts, type UpgradeTexts } from "./upgradeTexts";
 
-export interface UpgradeScreenProps {
+interface UpgradeScreenProps {
   isOptional: boolean;
   /** Texts and links that go before the built-in ones. */
   upgradeScreenProps?: Partial<UpgradeTexts>;

@@ -27,7 +27,7 @@ import { initNavigation } from "./initNavigation";
 import { initStore } from "./initStore";
 import { startModules } from "./startModules";
 
-export type StartupState = "starting" | "ready" | "failed";
+type StartupState = "starting" | "ready" | "failed";
 
 /**
  * Brings the app up in stages. The network starts as soon as flags of the last launch are found on the device,

@@ -15,7 +15,7 @@ export const NativeIdType = {
 } as const;
 export type NativeIdType = (typeof NativeIdType)[keyof typeof NativeIdType];
 
-export interface NativeIdReport {
+interface NativeIdReport {
   type: string;
   id: string;
 }

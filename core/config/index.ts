@@ -1,7 +1,6 @@
 export type {
   DebugApi,
   DebugOverrides,
-  NativeIdReport,
   QueueItConfig,
   TryQuarvelConfig,
 } from "./appConfig";

@@ -10,7 +10,7 @@ export type RedirectActionData = {
 export type ToastActionData = { title: string; message?: string };
 
 /** What the back end's errors ask the app to do. Each stays until it is done and set again. */
-export interface ErrorHandlerState {
+interface ErrorHandlerState {
   loginRedirect: boolean;
   webRedirectErrorActionData?: RedirectActionData;
   nativeRedirectErrorActionData?: RedirectActionData;

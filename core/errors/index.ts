@@ -1,6 +1,5 @@
 export { ErrorHandlingStatus, setSignInCheck, tryHandleApplicationError } from "./applicationErrors";
 export {
-  type ErrorHandlerState,
   errorHandlerReducer,
   errorHandlerSlice,
   type RedirectActionData,

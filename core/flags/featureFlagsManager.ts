@@ -10,9 +10,9 @@ import { defaultFeatureFlags, type ExperimentKey, type FeatureFlagKey } from "./
 import { cacheConfig, clearSavedTogglesData } from "./savedToggles";
 
 export type FlagName = FeatureFlagKey;
-export type ExperimentName = ExperimentKey | (string & {});
+type ExperimentName = ExperimentKey | (string & {});
 
-export interface FeatureFlagsConfig {
+interface FeatureFlagsConfig {
   getUserId: () => string | undefined;
   /** The account information, by which the service decides. */
   getRequestBody: () => object | null | undefined;

@@ -1,5 +1,5 @@
 export { getAgnosticExperimentStatusGroup } from "./agnosticStatusGroup";
-export type { ExperimentName, FeatureFlagsConfig, FlagName } from "./featureFlagsManager";
+export type { FlagName } from "./featureFlagsManager";
 export { featureFlagsManager } from "./featureFlagsManager";
 export { useFeatureFlagEnabled, useFeatureFlags } from "./hooks";
 export type { ExperimentKey, FeatureFlagKey } from "./keys";

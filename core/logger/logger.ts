@@ -12,14 +12,14 @@ export const ReportedState = {
 } as const;
 export type ReportedState = (typeof ReportedState)[keyof typeof ReportedState];
 
-export interface LoggerConfig {
+interface LoggerConfig {
   /** Lines of a lower level are dropped. */
   logLevel: LogLevel;
   transports: LogTransport[];
   isReportStatesToCrashlyticsEnabled?: boolean;
 }
 
-export interface BuildKind {
+interface BuildKind {
   isStoreBuild: boolean;
   sendsLogsToDebugConsole: () => boolean;
 }

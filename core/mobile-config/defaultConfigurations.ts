@@ -14,26 +14,26 @@ export interface DeepLinkEntry {
   requiresAuth?: boolean;
 }
 
-export interface NativeRoute {
+interface NativeRoute {
   nativeUrl: string;
   nativeFlowRequiresAuth?: boolean;
   staticParams?: Record<string, unknown>;
   action?: { name: string; params?: Record<string, unknown> };
 }
 
-export interface NativeRouteEntry {
+interface NativeRouteEntry {
   exactMatch?: NativeRoute | null;
   prefixMatch?: NativeRoute | null;
 }
 
-export interface LinkClickEvent {
+interface LinkClickEvent {
   linkName: string;
   linkPosition: string;
   linkDestinationUrl: string;
   optionalData?: Record<string, unknown>;
 }
 
-export interface ImpressionEvent {
+interface ImpressionEvent {
   slotOrder: number;
   componentOrder: number;
   componentName: string;

@@ -11,7 +11,7 @@ import { RequestMethod } from "./types";
 import { isOwnHost } from "./urls";
 import { withoutNulls } from "./withoutNulls";
 
-export interface Exchange {
+interface Exchange {
   url: string;
   method?: RequestMethod;
   body?: unknown;

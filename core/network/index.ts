@@ -34,12 +34,10 @@ export type { AppBaseQuery, QueryArgs, QueryMeta, QueryResult } from "./queries/
 export { baseQuery } from "./queries/baseQuery";
 export { setBotDefence } from "./queries/botDefence";
 export { createQueryApi } from "./queries/createQueryApi";
-export type { DeprecatedBaseQueryOptions } from "./queries/deprecatedBaseQuery";
 export { deprecatedBaseQuery } from "./queries/deprecatedBaseQuery";
 export type {
   AccountsInfo,
   NetworkConfig,
-  ProfileAccounts,
   QueryParams,
   RequestOptions,
   RequestResult,

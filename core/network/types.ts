@@ -42,7 +42,7 @@ export interface AccountsInfo {
   serviceTypes?: string[];
 }
 
-export interface ProfileAccounts {
+interface ProfileAccounts {
   profile?: object;
   accountAssociations?: Record<string, unknown>;
 }

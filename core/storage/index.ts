@@ -1,3 +1,2 @@
-export type { StorableValue } from "./storage";
 export { handleVersionMigration, storage } from "./storage";
 export { useStoredBoolean, useStoredString } from "./useStoredValue";

@@ -1,6 +1,6 @@
 import { kv } from "@quarvel/platform/key-value";
 
-export type StorableValue = string | number | boolean | object | null | undefined;
+type StorableValue = string | number | boolean | object | null | undefined;
 
 const HAS_MIGRATED = "hasMigratedFromOlderStore";
 

@@ -3,7 +3,7 @@ import { delay } from "@quarvel/core/utils/pure";
 import { HttpFailure, http } from "@quarvel/platform/http";
 import { Logger } from "./Logger";
 
-export interface ServiceRequest {
+interface ServiceRequest {
   url: string;
   method: "GET" | "POST";
   params?: Record<string, string>;
@@ -11,13 +11,13 @@ export interface ServiceRequest {
   data?: object;
 }
 
-export interface ServiceResponse {
+interface ServiceResponse {
   status: number;
   headers: Record<string, string>;
   data: unknown;
 }
 
-export class RequestFailure extends Error {
+class RequestFailure extends Error {
   override name = "RequestFailure";
 
   constructor(

@@ -1,3 +1,3 @@
 export { Toggles } from "./Toggles";
 export { toBool } from "./toBool";
-export type { Allocation, ExperimentValues, FlagValues, ServiceData } from "./types";
+export type { ExperimentValues, FlagValues, ServiceData } from "./types";

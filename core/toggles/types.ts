@@ -4,7 +4,7 @@ export type FlagValues = Record<string, unknown>;
 export type ExperimentValues = Record<string, string>;
 
 /** One thing that the service decided for this customer. */
-export interface Allocation {
+interface Allocation {
   kind: "flag" | "experiment";
   value: unknown;
 }

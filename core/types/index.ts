@@ -12,7 +12,6 @@ export type {
   PageTree,
   PageTreeCard,
   PageTreeCardAction,
-  PageTreeConsumedEvent,
   PageTreeSection,
   PageTreeSubSection,
 } from "./pageTree";

@@ -42,7 +42,7 @@ export interface PageTreeCard {
   actions?: unknown[];
 }
 
-export interface PageTreeConsumedEvent {
+interface PageTreeConsumedEvent {
   event: string;
   actions?: PageTreeCardAction[];
 }

@@ -11,7 +11,7 @@ export function reportTrayPage(page: PageLoad | undefined): void {
   if (page) AnalyticsManager.sendRNPageLoad(page, false);
 }
 
-export interface SearchOutcome {
+interface SearchOutcome {
   address: string;
   isFound: boolean;
   isSuggestion: boolean;

@@ -107,7 +107,7 @@ export interface IntentCardData {
 }
 
 /** The texts of the price summary. */
-export interface PriceSummaryLabels {
+interface PriceSummaryLabels {
   /** For a line that can only be added on the site. */
   webRedirectionToast?: WebRedirectionToast;
   toastMessageTitle?: string;

@@ -81,7 +81,7 @@ export function getFocusedCurrentDeviceRegion(
 export const handleRadiusMiles = (confidenceMeters: number) =>
   Math.max(MIN_SPAN_MILES / 2, (1.5 * confidenceMeters) / METERS_PER_MILE);
 
-export interface MapFrame {
+interface MapFrame {
   width: number;
   height: number;
   /** Points of the map that lie under the status bar and under the sheet. */

@@ -29,7 +29,6 @@ export {
   type MarkerContext,
   type MarkerFactory,
   MyQuarvelMapEventValues,
-  type OnMapEvent,
   type UserMarkerType,
 } from "./types";
 export { UserCurrentLocation } from "./UserCurrentLocation";

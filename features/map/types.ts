@@ -10,7 +10,7 @@ export const MyQuarvelMapEventValues = {
 export type MapEvent = (typeof MyQuarvelMapEventValues)[keyof typeof MyQuarvelMapEventValues];
 
 /** A marker's press brings its item along. */
-export type OnMapEvent<Item = DataMarker> = (event: MapEvent, item?: Item) => void;
+type OnMapEvent<Item = DataMarker> = (event: MapEvent, item?: Item) => void;
 
 export interface DataMarker<Properties = { name?: string }> {
   /** "Marker" for a pin, "Circle" for a filled circle; the server may send others. */

@@ -7,7 +7,7 @@ export interface ElementProps {
   index?: number;
 }
 
-export type ElementTable = Record<string, ComponentType<ElementProps>>;
+type ElementTable = Record<string, ComponentType<ElementProps>>;
 
 /** A component that draws an element by its type's entry in the table, and every other type by the fallback. */
 export function createDispatcher(table: ElementTable, Fallback: ComponentType<ElementProps>) {

@@ -1,4 +1,4 @@
-export { createDispatcher, type ElementProps, type ElementTable } from "./createDispatcher";
+export { createDispatcher, type ElementProps } from "./createDispatcher";
 export {
   type CardNode,
   CHILD_LISTS,

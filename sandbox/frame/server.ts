@@ -8,7 +8,7 @@ import { loadFolder, tellLoadProblem } from "./folders";
 import { proxyTo } from "./proxy";
 import { fail, forGuests, type Routes } from "./routes";
 
-export interface ServerOptions {
+interface ServerOptions {
   /** The exported browser app, or the address of a development server that builds it. */
   app: { folder: string } | { devServer: string };
 }

@@ -43,8 +43,8 @@ export const lightModeColorsDeprecated = {
   WHITE: "#FFFFFF",
 };
 
-export type DeprecatedColorKey = keyof typeof lightModeColorsDeprecated;
-export type DeprecatedPalette = Readonly<Record<DeprecatedColorKey, string>>;
+type DeprecatedColorKey = keyof typeof lightModeColorsDeprecated;
+type DeprecatedPalette = Readonly<Record<DeprecatedColorKey, string>>;
 
 export const darkModeColorsDeprecated = {
   ...nonDifferingColorsDeprecated,

@@ -9,8 +9,6 @@ export {
   type ThemePalette,
 } from "./colors";
 export {
-  type DeprecatedColorKey,
-  type DeprecatedPalette,
   darkModeColorsDeprecated,
   lightModeColorsDeprecated,
   nonDifferingColorsDeprecated,

@@ -3,7 +3,7 @@ import { licenseHtml } from "@quarvel/core/license";
 import { IS_IOS } from "@quarvel/core/utils/pure";
 import { translate } from "../texts";
 
-export interface UserAgreement {
+interface UserAgreement {
   source: { html: string };
   headerText: string;
   acceptButton: string;

@@ -1,4 +1,4 @@
-export interface GlobalParams {
+interface GlobalParams {
   appId: string;
   deviceName: string;
   osVersion: string;

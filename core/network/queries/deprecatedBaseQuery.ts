@@ -2,7 +2,7 @@ import type { FetchBaseQueryError } from "@reduxjs/toolkit/query";
 import type { QueryParams } from "../types";
 import { type AppBaseQuery, ask, type QueryResult } from "./baseQuery";
 
-export interface DeprecatedBaseQueryOptions {
+interface DeprecatedBaseQueryOptions {
   baseUrl: string;
   /** Added to every request. */
   commonUrlParams?: QueryParams;

@@ -1,7 +1,7 @@
-export type ErrorWithMessage = { message: string };
+type ErrorWithMessage = { message: string };
 
 /** The failure of a query service: `status` is the HTTP status, or a word when there was no readable answer. */
-export type QueryError = { status: number | string; originalStatus?: number; data?: unknown; error?: string };
+type QueryError = { status: number | string; originalStatus?: number; data?: unknown; error?: string };
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null;

@@ -1,11 +1,9 @@
 export { asShortExpiry, isAmexCard, isValidCardNumber } from "./cardNumbers";
 export {
-  type ErrorWithMessage,
   getErrorMessage,
   getErrorStatus,
   isClientErrorStatusCode,
   isFetchBaseQueryError,
-  type QueryError,
   toErrorWithMessage,
 } from "./errors";
 export { evaluateExpression } from "./expressions";

@@ -16,4 +16,4 @@ export {
   removeDeferredFromUrl,
 } from "./queries";
 export { leadsToService } from "./services";
-export { isInDomain, isOnOriginOf, parseWebAddress, type WebAddress } from "./webAddress";
+export { isInDomain, isOnOriginOf, parseWebAddress } from "./webAddress";

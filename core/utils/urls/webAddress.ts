@@ -1,5 +1,5 @@
 /** An http or https address that browsers, both phones and the app all read as the same host. */
-export interface WebAddress {
+interface WebAddress {
   /** What to load, once the rest has been checked. */
   href: string;
   origin: string;

@@ -6,7 +6,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-nati
 import type { DestLink } from "./destLink";
 import { LinkableView } from "./LinkableView";
 
-export interface MultipleLinkableViewsProps extends CmsCard<{ dest_links?: DestLink[] }> {
+interface MultipleLinkableViewsProps extends CmsCard<{ dest_links?: DestLink[] }> {
   /** Drawn after every label. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -8,5 +8,4 @@ export {
   selectAccountOverviewSlimFeedNeedToUpdateCards,
   selectSuspendedCanceledCardData,
   selectWelcomeCenter,
-  setSuspendedCanceledCard,
 } from "./state";

@@ -27,7 +27,7 @@ export interface SuspendedCanceledLabels {
   accounts?: string;
 }
 
-export interface AccountOverviewState {
+interface AccountOverviewState {
   skeletonCards: SkeletonCardEntry[];
   adbReporting?: object;
   slimFeedNeedToUpdateCards: SlimCardUpdate[];
@@ -41,7 +41,7 @@ const initialState: AccountOverviewState = {
   welcomeCenter: { phase: LoadingAction.BEFORE_LOADING, cards: [], dismissedNames: [] },
 };
 
-export const setSuspendedCanceledCard = createAction<AccountOverviewState["suspendedCanceledCardData"]>(
+const setSuspendedCanceledCard = createAction<AccountOverviewState["suspendedCanceledCardData"]>(
   AccountOverviewActions.SET_SUSPENDED_CANCELED_CARD,
 );
 

@@ -7,7 +7,7 @@ interface Reported {
   adb_reporting?: { gbl_click?: TemplateClick };
 }
 
-export interface TemplateText {
+interface TemplateText {
   /** "[[name]]" stands for the substitution of that name. */
   text?: string;
   text_substitution?: Record<string, string | number | undefined>;

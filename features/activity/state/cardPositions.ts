@@ -2,7 +2,7 @@ import { reducerManager, useAppDispatch, useAppSelector } from "@quarvel/core/st
 import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { useLayoutEffect } from "react";
 
-export interface CardPosition {
+interface CardPosition {
   cardName: string;
   positionIndex: number;
 }

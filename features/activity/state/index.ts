@@ -1,1 +1,1 @@
-export { type CardPosition, selectCards, upsertCard, useRibbonMirror } from "./cardPositions";
+export { selectCards, upsertCard, useRibbonMirror } from "./cardPositions";

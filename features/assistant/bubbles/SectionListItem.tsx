@@ -11,7 +11,7 @@ import { Fragment } from "react";
 import { Pressable, View } from "react-native";
 import { doorwayTestIds } from "./testIds";
 
-export interface SectionRow {
+interface SectionRow {
   title: string;
   timestamp?: string;
   rightIcon?: boolean;

@@ -40,7 +40,7 @@ export interface UserItem extends Item<"USER"> {
   hasFailed?: boolean;
 }
 
-export interface LoadingItem extends Item<"LOADING"> {
+interface LoadingItem extends Item<"LOADING"> {
   /** Nothing was asked yet: the app waits before it asks by itself, and the customer may write meanwhile. */
   isPause?: boolean;
 }
@@ -54,7 +54,7 @@ export interface ChatDecision {
 }
 
 /** An answer has most of these, an error and a chat decision their own and the three lists. */
-export interface SystemResponse {
+interface SystemResponse {
   summary: string[];
   citations: AnswerLink[];
   relatedQuestions: string[];

@@ -12,7 +12,7 @@ export const withBuiltInTexts = (loaded: Partial<StaticCMSData>) =>
     NAMES.map((name) => [name, loaded[name] || text(`assistantConversation.builtIn.${name}`)]),
   ) as StaticCMSData;
 
-export interface CloseModalLabels {
+interface CloseModalLabels {
   headerText: string;
   contentBodyText: string;
   minimizeChatLabel: string;

@@ -21,7 +21,7 @@ export interface HistoryItem extends Omit<Thread, "initialUtterance"> {
   title: string;
 }
 
-export interface ThreadMessage {
+interface ThreadMessage {
   sender: "user" | "assistant" | "agent";
   agentName?: string;
   text: string;

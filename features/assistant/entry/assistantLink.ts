@@ -12,7 +12,7 @@ export type VozidiLinkType = (typeof VozidiLinkType)[keyof typeof VozidiLinkType
 /** What a sales link asks on the customer's behalf. The service matches it, so it is not translated. */
 export const SALES_UPGRADE_PN_MSG = "I want to upgrade my phone";
 
-export type PageParams = Record<string, unknown>;
+type PageParams = Record<string, unknown>;
 
 /** The link's own parameters, over those in its address. */
 export function pageParamsOf({ url = "", pageParams }: LinkDescriptor): PageParams {

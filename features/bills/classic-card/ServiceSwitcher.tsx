@@ -13,7 +13,7 @@ import { actionSheetTestIds as ids } from "./testIds";
 
 export const SERVICE_SWITCHER_SHEET = "billServiceSwitcherActionSheet";
 
-export interface SwitcherProps {
+interface SwitcherProps {
   services: BillService[];
   currentService: BillService;
   changeService: (service: BillService) => void;

@@ -11,7 +11,7 @@ const PAID_BY_HAND: (AutoPayStatus | undefined)[] = [
   AutoPayStatus.Paused_BalanceDue,
 ];
 
-export type FooterButton = "payment" | "disabledPayment" | "billHistory" | "billOnTheWeb";
+type FooterButton = "payment" | "disabledPayment" | "billHistory" | "billOnTheWeb";
 
 export function footerButton(service: BillService, isAutoPayCardUIEnabled: boolean): FooterButton {
   if (isCombinedUnlinked(service)) return "billOnTheWeb";

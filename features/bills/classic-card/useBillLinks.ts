@@ -4,7 +4,7 @@ import { type CtaOptions, getCTAButton, openAutopayOf, useOpener } from "@quarve
 import type { BillCardData, BillService } from "@quarvel/features/bills/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 
-export interface BillLinksOptions {
+interface BillLinksOptions {
   pageVisit?: PageModel;
   isBillingDetailsFlow?: boolean;
 }

@@ -21,4 +21,4 @@ export {
   BillHistoryDelta,
   type BillItem,
 } from "./history";
-export type { AutoPayCta, AutopayMethod, BillService, CardMessage } from "./service";
+export type { AutopayMethod, BillService, CardMessage } from "./service";

@@ -19,7 +19,7 @@ export interface AutopayMethod {
   bankAccountInfo?: { accountType?: string; bankAccountNumber?: string };
 }
 
-export interface AutoPayCta extends Cta {
+interface AutoPayCta extends Cta {
   /** Where autopay is changed for an account that only the web site can serve. */
   defaultUrl?: WebLink;
   /** The same for its payment methods. */

@@ -3,7 +3,7 @@ import type { BillService } from "@quarvel/features/bills/model";
 import { dueDayOf, getFormattedBillDueDate } from "@quarvel/features/payments/dates";
 import type { BillLabels } from "./labels";
 
-export interface DueMessage {
+interface DueMessage {
   message?: string;
   /** Follows the message, in a bolder style. */
   inlineMessage?: string;

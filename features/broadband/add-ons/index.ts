@@ -12,7 +12,7 @@ export {
 } from "./installation/BroadbandAddonsInstallationCardFs";
 export { getSelfInstallImageUrl, getTechInstallImageUrl } from "./installation/illustrations";
 export type { BroadbandAddonsInstallationCardProps } from "./installation/useBroadbandAddonsInstallationCardLogic";
-export { BroadbandCostSummary, type BroadbandCostSummaryProps } from "./prices/BroadbandCostSummary";
+export { BroadbandCostSummary } from "./prices/BroadbandCostSummary";
 export {
   BroadbandCartCostSummaryDiscountsView,
   CostSummaryDiscountsLargeFontScale,

@@ -7,14 +7,8 @@ export type {
   BroadbandCartCostSummaryRecord,
   BroadbandCartPageState,
 } from "./drawer/record";
-export {
-  BroadbandCartAddonItemsCard,
-  type BroadbandCartAddonItemsCardProps,
-} from "./items/BroadbandCartAddonItemsCard";
-export {
-  BroadbandCartAddonItemsCardFs,
-  type BroadbandCartAddonItemsCardFsProps,
-} from "./items/BroadbandCartAddonItemsCardFs";
+export { BroadbandCartAddonItemsCard } from "./items/BroadbandCartAddonItemsCard";
+export { BroadbandCartAddonItemsCardFs } from "./items/BroadbandCartAddonItemsCardFs";
 export {
   BroadbandCartDeliveryItemsCard,
   type BroadbandCartDeliveryItemsCardProps,

@@ -3,7 +3,7 @@ import type { ServiceAddressTexts } from "@quarvel/features/broadband/cart";
 import type { ServiceAddress } from "@quarvel/features/shop/address";
 import type { CardPageProps } from "@quarvel/frame/pages/card-factory/names";
 
-export type UpdateContext = NonNullable<CardPageProps["updateContextWithCardData"]>;
+type UpdateContext = NonNullable<CardPageProps["updateContextWithCardData"]>;
 
 /** What a checkout page and its cards share. `checkoutPageState` makes it. */
 export interface BroadbandCheckoutPageState {

@@ -33,7 +33,7 @@ export {
   QuarvelLinearGradientBackgroundDirection,
 } from "./gradient/QuarvelLinearGradientBackground";
 export { BuyflowItem, type BuyflowItemProps } from "./items/BuyflowItem";
-export { BuyflowItemList, type BuyflowItemListProps } from "./items/BuyflowItemList";
+export { BuyflowItemList } from "./items/BuyflowItemList";
 export { requireBuyflowDefaultAsset } from "./pictures/assets";
 export { BuyflowImage, type BuyflowImageProps } from "./pictures/BuyflowImage";
 export { BuyflowMedia } from "./pictures/BuyflowMedia";
@@ -41,8 +41,6 @@ export type { BuyflowMediaProps, BuyflowMediaRecord } from "./pictures/useBuyflo
 export {
   BuyFlowTitleCard,
   type BuyFlowTitleCardProps,
-  type BuyFlowTitleData,
-  type BuyFlowTitlePageState,
 } from "./title/BuyFlowTitleCard";
 export { BUYFLOW_VIDEO_HEIGHT, BuyflowVideo } from "./video/BuyflowVideo";
-export type { BuyflowVideoData, BuyflowVideoOptions } from "./video/useBuyflowVideoLogic";
+export type { BuyflowVideoOptions } from "./video/useBuyflowVideoLogic";

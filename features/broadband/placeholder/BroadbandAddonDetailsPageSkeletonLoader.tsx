@@ -5,7 +5,7 @@ import { useWindowDimensions, View } from "react-native";
 const PICTURE_HEIGHT = 390;
 
 /** A circle of this size dips by `Spacing.L` across the window. */
-export const arcRadius = (windowWidth: number) => windowWidth ** 2 / (8 * Spacing.L);
+const arcRadius = (windowWidth: number) => windowWidth ** 2 / (8 * Spacing.L);
 
 /** The shape of an add-on's details: a picture that ends in a curve, words, and two features. */
 export function BroadbandAddonDetailsPageSkeletonLoader() {

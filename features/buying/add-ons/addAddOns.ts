@@ -27,7 +27,7 @@ export interface AddAddOnsAnswer {
   nextStep?: NextStep;
 }
 
-export function addAddOnsRequestOf(page: AddOnsPageState): AddAddOnsRequest {
+function addAddOnsRequestOf(page: AddOnsPageState): AddAddOnsRequest {
   const { losgId, flowType, isNonWirelessUser, selectedInsurance, selectedAccessory } = page;
   return {
     losgId,

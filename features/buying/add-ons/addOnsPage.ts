@@ -13,7 +13,7 @@ export interface SelectedAccessories {
   isValid: boolean;
 }
 
-export interface SelectedInsurance {
+interface SelectedInsurance {
   skuId?: string;
   offerId?: string;
   /** A month, in dollars. */

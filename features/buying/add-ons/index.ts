@@ -1,4 +1,4 @@
-export { AccessoriesList, type AccessoriesListProps } from "./accessories/AccessoriesList";
+export { AccessoriesList } from "./accessories/AccessoriesList";
 export { type AccessoriesResponse, accessoriesOffer } from "./accessories/accessoriesOffer";
 export type { AccessoriesCardData, Accessory } from "./accessories/accessory";
 export type { AddAddOnsAnswer, AddAddOnsRequest } from "./addAddOns";

@@ -31,7 +31,6 @@ export {
   dispatchSetNumberPortInSelection,
   getKeepMyNumberPortInDetails,
   getNewNumberPortInDetails,
-  type NumberChoice,
   type NumberFields,
   numberFieldsOf,
   selectPurchaseOf,

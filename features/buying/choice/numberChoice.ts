@@ -10,7 +10,7 @@ import type {
 } from "./linePurchase";
 import { buyNewDevicePDPActions, selectNewDevicePurchase } from "./newDevicePurchase";
 
-export interface NumberChoice {
+interface NumberChoice {
   selection: NumberPortInSelection;
   keepMyNumberPortInDetails?: KeepMyNumberPortInDetails;
   newNumberPortInDetails?: NewNumberPortInDetails;

@@ -11,7 +11,7 @@ import type { ServiceFactSheetAnalytics, ServiceFactSheetLabels } from "./types"
 export const SERVICE_FACTS_SHEET_CONTENT_HEIGHT = 342;
 export const SERVICE_FACT_SHEET_MOCKED_HEADER_HEIGHT = 42;
 
-export interface ServiceFactSheetCardContentProps {
+interface ServiceFactSheetCardContentProps {
   serviceFactSheetLabels?: ServiceFactSheetLabels;
   serviceFactSheetAnalytics?: ServiceFactSheetAnalytics;
   /** A header above takes its height from the page's. */

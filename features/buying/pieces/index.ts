@@ -1,6 +1,6 @@
 export { DeviceDetailsCard, DeviceIconPlaceholder, WirelessPlanDeviceIcon } from "./device/DeviceDetailsCard";
 export { getColorName, getDeviceHeaderDetails } from "./device/deviceHeader";
-export { ColorPickerOption, ColorsPalettePicker, type PaletteColor } from "./options/ColorsPalettePicker";
+export { ColorPickerOption, ColorsPalettePicker } from "./options/ColorsPalettePicker";
 export { DEVICE_CATEGORIES_ICON_MAP } from "./options/categoryIcons";
 export { OptionRow, type OptionRowProps } from "./options/OptionRow";
 export { DeviceImagePlaceholder } from "./pictures/DeviceImagePlaceholder";
@@ -15,7 +15,7 @@ export { PriceBar } from "./price-bar/PriceBar";
 export { AtLowerEdge, PurchasePage } from "./price-bar/PurchasePage";
 export { ActionSheetTitleAndContent } from "./promotions/ActionSheetTitleAndContent";
 export { HeaderImage, HeaderImageFallback, PromoText, PromoTitle } from "./promotions/detailsParts";
-export { PromoBannerClickable, type PromoBannerClickableProps } from "./promotions/PromoBannerClickable";
+export { PromoBannerClickable } from "./promotions/PromoBannerClickable";
 export { PromoCarousel } from "./promotions/PromoCarousel";
 export { PromoCarouselBanner } from "./promotions/PromoCarouselBanner";
 export type { Promotion, PromotionDetails } from "./promotions/promotion";

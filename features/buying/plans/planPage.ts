@@ -70,7 +70,7 @@ export interface Plan {
   addonsDetails?: { noAddOnLabels?: { title?: string; subTitle?: string } };
 }
 
-export interface PlanGroupData {
+interface PlanGroupData {
   offerId?: string;
   skuId?: string;
   isLLP?: boolean;

@@ -11,7 +11,7 @@ export interface PriceLabels {
   plusTaxes?: string;
 }
 
-export interface PriceBlockLabels {
+interface PriceBlockLabels {
   firstHeader?: string;
   secondHeader?: string;
   subText?: string;

@@ -79,7 +79,7 @@ export function getMonthlyPrice(
   return Math.max(0, centsOf(price) - centsOf(tradeInCredit) - centsOf(numberCredit)) / 100;
 }
 
-export interface PhoneChoice {
+interface PhoneChoice {
   skuId: string | undefined;
   /** One of `SelectedInstallment`. */
   installment: string | undefined;

@@ -19,7 +19,7 @@ export const CartReason = {
   CART_NOT_READ: "Error_add_to_cart_earlier_add_unknown",
 } as const;
 
-export interface AddLineAnswer {
+interface AddLineAnswer {
   content?: { status?: string; cart?: { losgIds?: (string | number)[] } };
 }
 
@@ -28,7 +28,7 @@ const purchases = {
   newDevice: { actions: buyNewDevicePDPActions, select: selectNewDevicePurchase },
 };
 
-export interface LineToAdd {
+interface LineToAdd {
   /** Whose cart line it is. */
   purchase: keyof typeof purchases;
   /** The product that the line will hold. */

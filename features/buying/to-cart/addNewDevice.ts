@@ -15,7 +15,7 @@ export interface PhoneInTrade {
   modelDetails?: { name?: string; image?: string };
 }
 
-export interface NewDeviceToAdd {
+interface NewDeviceToAdd {
   skuId: string;
   productKey: string | undefined;
   /** The device's one item, for the cart's line that it changes or for another one. */

@@ -2,7 +2,7 @@ import type { PageLoad } from "@quarvel/core/analytics";
 import type { OnBoardingData } from "./records";
 
 /** The content's pages in their order. */
-export const CONTENT_PAGES = ["callScreeningPage", "reportingPage", "infoPage", "activatePage"] as const;
+const CONTENT_PAGES = ["callScreeningPage", "reportingPage", "infoPage", "activatePage"] as const;
 
 export function getOnboardingAnalytics(
   data: Partial<OnBoardingData> | undefined,

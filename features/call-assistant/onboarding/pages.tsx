@@ -14,7 +14,7 @@ import type { ActivatePage, InfoPage, OnBoardingPage } from "./records";
 import { useGetOnBoardingDataQuery } from "./state";
 import { VideoView } from "./VideoView";
 
-export interface ContentPageProps {
+interface ContentPageProps {
   onNext: () => void;
   /** Takes what is reported when the customer swipes on from this page. */
   handleSwipeAnalytics: (linkClick?: LinkClick) => void;

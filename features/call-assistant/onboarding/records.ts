@@ -14,7 +14,7 @@ export interface OnBoardingPage extends PageAnalytics {
   swipeAnalytics?: LinkClick;
 }
 
-export interface CallScreeningPage extends OnBoardingPage {
+interface CallScreeningPage extends OnBoardingPage {
   /** The description is the play button's. */
   data: OnBoardingPage["data"] & VideoData & { description: string };
 }

@@ -15,7 +15,7 @@ interface Step {
 /** Told with the outcome of a save. */
 type SaveReport = LinkClick & { eventCode?: string };
 
-export interface EditStep extends Step {
+interface EditStep extends Step {
   voice?: {
     genderLabel: string;
     genderRadio?: Option[];

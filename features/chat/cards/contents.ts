@@ -25,7 +25,7 @@ export interface CardContents {
   Image: { url: string; altText?: string };
 }
 
-export interface CalendarContent {
+interface CalendarContent {
   labels: string;
   dates: string[];
   /** How they are written; "YYYY-MM-DD" when left out. */
@@ -46,7 +46,7 @@ export interface FooterLink {
   linkUrl?: string;
 }
 
-export interface ListContent extends ListSection {
+interface ListContent extends ListSection {
   cardHeader?: CardHeaderRecord;
   /** Below the card's own rows. */
   sections?: ListSection[];
@@ -99,7 +99,7 @@ export interface Choice {
   [member: string]: unknown;
 }
 
-export interface ChoiceListContent {
+interface ChoiceListContent {
   type: "optionList" | "multiList";
   choicelist: Choice[];
   mappings?: Mappings;
@@ -138,7 +138,7 @@ export interface FormField {
   CommonContent?: string;
 }
 
-export interface FormTab {
+interface FormTab {
   /** In English: the chat matches it. */
   tabLabel?: string;
   /** Shown in its place. */

@@ -6,7 +6,7 @@ export interface Slot {
   values?: SlotValue;
 }
 
-export interface AnswerComponents {
+interface AnswerComponents {
   /** Slot to card name, for the slots that stand in no other. */
   parentComponents: Record<string, string>;
   components: Record<string, Slot>;

@@ -4,7 +4,6 @@ export { forgetCardMemory, useCardMemory, useCardSend } from "./cardMemory";
 export { endChat, finishChat, leaveChat, openChat, startChat, surveyAndExitApiCall } from "./chatFlow";
 export { type ChatState, chatAction } from "./chatSlice";
 export {
-  type AnswerComponents,
   getAgentMessageComponents,
   getJsonObject,
   isItemDetail,

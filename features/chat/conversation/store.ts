@@ -27,7 +27,7 @@ export const tamrelFlagAction = tamrelFlagSlice.actions;
 const slices = combineSlices(chatSlice, environmentSlice, tamrelFlagSlice);
 const customerLeft = createAction("chat/customerLeft");
 
-export type ChatRootState = ReturnType<typeof slices>;
+type ChatRootState = ReturnType<typeof slices>;
 
 /** The chat's own store: it outlives the modal, but not the customer. */
 export const chatStore = configureStore({

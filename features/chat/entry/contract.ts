@@ -11,7 +11,7 @@ export interface ChatAnswer<Data> {
 }
 
 /** Rejects when the answer is no success. */
-export type ChatSender<Sent> = <Data>(
+type ChatSender<Sent> = <Data>(
   baseUrl: string,
   path: string,
   sent: Sent,

@@ -10,7 +10,6 @@ export type {
   BotAnswer,
   BotRequest,
   ChatEligibility,
-  ComponentRecord,
   HistoryAnswer,
   HistoryRecord,
   SearchClickRequest,

@@ -1,7 +1,7 @@
 /** What the chat and the chat-logic service say to each other. */
 
 /** Every member but `componentType` and `_key` is a slot, whose value names a card; `Modal` holds its entries. */
-export interface ComponentRecord {
+interface ComponentRecord {
   componentType?: string;
   _key?: string;
   [slot: string]: unknown;

@@ -15,7 +15,7 @@ import { View } from "react-native";
 import type { DevicePageState } from "../devicePage";
 
 /** A phone in installments may be cheaper with a trade-in: that is settled before the number is asked for. */
-export const isNumberAwaiting = ({
+const isNumberAwaiting = ({
   selectedInstallment,
   isTradeInOffered,
   isAnyTradeInOptionSelected,

@@ -11,7 +11,7 @@ export const isColorOutOfStock = (
   selectedCapacity: { capacity?: string } | undefined,
 ): boolean => capacities.find(({ capacity }) => capacity === selectedCapacity?.capacity)?.inStock === false;
 
-export interface ChosenVariant {
+interface ChosenVariant {
   selectedSku: string;
   selectedColor: PhoneColor;
   selectedCapacity: PhoneCapacity;

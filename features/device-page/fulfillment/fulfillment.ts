@@ -1,5 +1,5 @@
 /** How the chosen phone can reach the customer. Days and times are worded by the back end. */
-export interface Fulfillment {
+interface Fulfillment {
   deliveryDate?: string;
   pickupStore?: {
     name?: string;
@@ -8,7 +8,7 @@ export interface Fulfillment {
   };
 }
 
-export interface FulfillmentLabels {
+interface FulfillmentLabels {
   deliveryLabel?: string;
   toLabel?: string;
   asSoonAsLabel?: string;

@@ -13,7 +13,7 @@ export const LegalCardType = { offerDetails: "offerDetails", pricingOptions: "pr
 export type LegalCardType = (typeof LegalCardType)[keyof typeof LegalCardType];
 
 /** Reported while the full terms are read. */
-export interface LongLegalAnalytics {
+interface LongLegalAnalytics {
   longLegalOpenModalLinkClick?: LinkClick;
   longLegalModalPageLoad?: PageLoad;
   longLegalCloseModalLinkClick?: LinkClick;

@@ -13,7 +13,7 @@ const extras = () => import("./FiberAddonsCardWrapper");
 const details = () => import("@quarvel/features/broadband/details");
 
 /** The cards of the add-ons pages, whose first one's place holds the page open, and those of the extras' details. */
-export const FiberAddOnsModule = {
+const FiberAddOnsModule = {
   init() {
     register.skeletonCard(
       Card.FIBER_ADDONS_TITLE_CARD,

@@ -13,7 +13,7 @@ const items = () => import("./itemCards");
 const addresses = () => import("@quarvel/features/broadband/checkout");
 
 /** The cards of both carts and of the checkout. The first one's place holds the page open. */
-export const FiberCartModule = {
+const FiberCartModule = {
   init() {
     register.skeletonCard(
       Card.FIBER_CART_SERVICE_ADDRESS_CARD,

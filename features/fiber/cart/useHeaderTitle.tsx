@@ -7,7 +7,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-n
 import { text } from "./texts";
 
 /** The header that a classic page has at an offset: the page's own title goes over into it. */
-export const getNavigationHeaderTitleAndBorder = (isTitleHidden: boolean, isScrolled: boolean) => ({
+const getNavigationHeaderTitleAndBorder = (isTitleHidden: boolean, isScrolled: boolean) => ({
   headerTitle: isTitleHidden
     ? () => <FiberCartPageNavigationHeaderTitle title={text("fiberCartPage.title")} />
     : "",

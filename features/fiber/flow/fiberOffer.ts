@@ -16,7 +16,7 @@ export const findFiberOffer = (address: ServiceAddress) =>
     queryParams: buildAddressToBE(address),
   });
 
-export interface FiberLink {
+interface FiberLink {
   addressId: string;
   planId: string;
   originalUrl: string;

@@ -3,7 +3,6 @@ export { leaveFiberFor, leaveForPlansOnSite } from "./leaveFiber";
 export {
   fiberApiService,
   fiberUserSessionInitialValues,
-  forgetFiberPurchase,
   selectFiberUserSessionCartId,
   selectFiberUserSessionOriginatorPageUrl,
   selectFiberUserSessionSelectedPlanId,

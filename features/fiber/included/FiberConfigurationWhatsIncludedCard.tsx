@@ -15,7 +15,7 @@ interface IncludedItemBody {
   itemLegal?: string;
 }
 
-export interface IncludedItem extends IncludedItemBody {
+interface IncludedItem extends IncludedItemBody {
   title: string;
   iconUrl?: string;
   analyticsLinkClick?: LinkClick;

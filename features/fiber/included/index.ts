@@ -1,5 +1,4 @@
 export {
   FiberConfigurationWhatsIncludedCard,
-  type IncludedItem,
   type WhatsIncludedRecord,
 } from "./FiberConfigurationWhatsIncludedCard";

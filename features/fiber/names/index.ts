@@ -51,7 +51,6 @@ export {
   FIBER_INCLUDED_SERVICES_URL,
   FiberAddonsNavigationPageName,
   type FiberCartScreenName,
-  type FiberDetailsParams,
   FiberExtenderDetailsNavigationPageName,
   FiberIncludedServicesStackScreenName,
   FiberLumaroProDetailsNavigationPageName,

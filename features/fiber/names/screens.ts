@@ -58,7 +58,7 @@ export interface FiberOfferParams {
 }
 
 /** The details pages report what closes them in the words of the card that opened them. */
-export type FiberDetailsParams = { closeButtonLinkClickAnalytics?: LinkClick } | undefined;
+type FiberDetailsParams = { closeButtonLinkClickAnalytics?: LinkClick } | undefined;
 
 declare module "@quarvel/frame/navigation/screens" {
   interface Screens {

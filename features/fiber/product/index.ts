@@ -8,7 +8,6 @@ export type {
   FiberOffer,
   FiberOfferAnalytics,
   FiberPlan,
-  FiberPlanPrice,
   HeroCard,
   IncludedServicesCard,
   InternetCardLabels,

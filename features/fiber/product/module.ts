@@ -17,7 +17,7 @@ import { register } from "@quarvel/frame/register";
 const planSelection = () => import("./plan/FiberPdpPlanSelectionCard");
 
 /** The cards of the product page, in both generations. All load together; the first one's place holds the page open. */
-export const FiberProductModule = {
+const FiberProductModule = {
   init() {
     register.skeletonCard(
       FIBER_PDP_SERVICE_ADDRESS_CARD_ID,

@@ -22,7 +22,7 @@ export type ServiceAddressCard = FiberCard<
   { systemEvent?: { checkAvailability?: SystemEvent }; linkClick?: { serviceAddressBarButton?: LinkClick } }
 >;
 
-export interface FiberPlanLegals {
+interface FiberPlanLegals {
   legalPlanText: string;
   legalPlanOfferingLinkLabel: string;
   /** HTML. */
@@ -83,7 +83,7 @@ export type PlanSelectionCard = FiberCard<
   PlanSelectionAnalytics
 >;
 
-export interface FiberPlanPrice {
+interface FiberPlanPrice {
   /** Dollars a month. */
   finalPrice: number;
   /** The page of extras that goes with the plan. */

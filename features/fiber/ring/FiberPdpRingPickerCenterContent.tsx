@@ -7,7 +7,7 @@ import { View } from "react-native";
 import Animated from "react-native-reanimated";
 import { useLabelAnimationStyle } from "./useLabelAnimationStyle";
 
-export interface RingCenterTexts {
+interface RingCenterTexts {
   speedTitleLabel?: string;
   speedLabel?: string;
   /** A former price, struck through. */

@@ -1,4 +1,4 @@
-export { FiberPdpRingPickerCenterContent, type RingCenterTexts } from "./FiberPdpRingPickerCenterContent";
+export { FiberPdpRingPickerCenterContent } from "./FiberPdpRingPickerCenterContent";
 export { fiberPdpRingPickerThumbBorderWidth } from "./geometry";
 export { fiberPdpRingPickerSliderProgressGradient, paletteToStops } from "./gradient";
 export { RingPicker } from "./RingPicker";

@@ -23,7 +23,7 @@ import { text } from "./texts";
 
 type LinkClick = NonNullable<CardAction["analytics"]>["linkClick"];
 
-export interface BanSwitcherProps {
+interface BanSwitcherProps {
   accounts?: HomeAccount[];
   selectedBan?: string;
   onBanChange(ban: string): void;

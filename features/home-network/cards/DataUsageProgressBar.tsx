@@ -10,7 +10,7 @@ import { text } from "./texts";
 export const UNLIMITED_DATA = "Unlimited";
 const UNLIMITED_ICON_SIZE = IconSize._MD;
 
-export interface DataUsageProgressBarProps {
+interface DataUsageProgressBarProps {
   percent: number;
   /** The allowance. */
   maxText?: string;

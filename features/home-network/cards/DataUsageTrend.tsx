@@ -4,7 +4,7 @@ import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { text } from "./texts";
 
-export interface DataUsageTrendProps {
+interface DataUsageTrendProps {
   usage: string;
   unit?: string;
   /** In percent, against the period before. */

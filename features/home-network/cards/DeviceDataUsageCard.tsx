@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { CommonCardContainer } from "./CommonCardContainer";
 import { DeviceIconPlate } from "./DeviceIconPlate";
 
-export interface DeviceDataUsageCardProps {
+interface DeviceDataUsageCardProps {
   deviceLabel: string;
   deviceType?: string;
   /** The device's and the whole home's, as texts such as "4.2 GB". */

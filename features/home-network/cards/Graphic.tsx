@@ -10,7 +10,7 @@ const ICON_CONTAINER_SIZE_LG = 87;
 const ICON_CONTAINER_SIZE_SM = 60;
 const GRAPHIC_FULL_SIZE = 103;
 
-export interface GraphicDescriptor {
+interface GraphicDescriptor {
   /** "round", "full" for the card's whole height, else a square. */
   shape?: string;
   /** Anything but "icon" is a picture. */

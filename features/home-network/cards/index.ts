@@ -18,7 +18,7 @@ export { Divider } from "./Divider";
 export { type DeviceLabels, useDeviceLabels } from "./deviceLabels";
 export { GenericActionHeader } from "./GenericActionHeader";
 export { type GenericCard, GenericCardCarousel } from "./GenericCardCarousel";
-export { Graphic, type GraphicDescriptor } from "./Graphic";
+export { Graphic } from "./Graphic";
 export { MyDevicesWrapper } from "./MyDevicesWrapper";
 export { Promo } from "./Promo";
 export { formatPauseUntilLabel } from "./pauseUntilLabel";
@@ -32,6 +32,6 @@ export {
   PauseModalTestIds,
   profileDetailsHeaderTestIds,
 } from "./testIds";
-export { type ServerLink, useHandleLinking } from "./useHandleLinking";
+export { useHandleLinking } from "./useHandleLinking";
 export { useLocationPermissionStatus } from "./useLocationPermissionStatus";
 export { useTieredSnackbarErrors } from "./useTieredSnackbarErrors";

@@ -4,7 +4,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { useCallback } from "react";
 
-export interface ServerLink {
+interface ServerLink {
   /** "nativeRefId" for a screen, "phoneDialer" for a number. */
   type?: string;
   path?: string;

@@ -66,7 +66,7 @@ export async function prioritizeDevice(flag: Switch, macId: string, ban = ""): P
   return Boolean(answer.payload.prioritizedDevices?.includes(macId)) === (flag === "true");
 }
 
-export type VpnAction = "enable" | "disable";
+type VpnAction = "enable" | "disable";
 export type DeviceVpn = Pick<NetworkDevice, "macId" | "vpnProfileId" | "vpnLocation">;
 
 export async function postDeviceVPN(

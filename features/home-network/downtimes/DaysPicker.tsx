@@ -8,7 +8,7 @@ import { text } from "./texts";
 
 const DAY_SIZE = 43;
 
-export interface DaysPickerProps {
+interface DaysPickerProps {
   title?: string;
   days: Weekday[];
   onChange(days: Weekday[]): void;

@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { text } from "./texts";
 import { timeOfDay, timeText } from "./timeTexts";
 
-export interface TimeSchedulerProps {
+interface TimeSchedulerProps {
   label: string;
   /** Without one the row offers to set a time, and begins with `suggestedTime`. */
   time?: string;

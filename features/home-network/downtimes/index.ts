@@ -1,6 +1,6 @@
-export { DaysPicker, type DaysPickerProps } from "./DaysPicker";
+export { DaysPicker } from "./DaysPicker";
 export { daysText, hoursText, isDuplicateDowntime } from "./schedules";
-export { TimeScheduler, type TimeSchedulerProps } from "./TimeScheduler";
+export { TimeScheduler } from "./TimeScheduler";
 export { clockText, normalizeAmPmString } from "./timeTexts";
 export { mockTimeZone } from "./timeZones";
 export { WhoseClock } from "./WhoseClock";

@@ -9,7 +9,7 @@ import { extenderUnit, gatewayUnit, type Unit } from "./units";
 /** The reboot that is already under way goes on, and nothing was sent. */
 export const STILL_POLLING = "still polling...";
 
-export type RebootResult = ServiceResult<RouterStatus | typeof STILL_POLLING>;
+type RebootResult = ServiceResult<RouterStatus | typeof STILL_POLLING>;
 
 /** From the request on: the mark in the record comes only with its answer. */
 const underWay = sessionValue(() => new Set<string>());

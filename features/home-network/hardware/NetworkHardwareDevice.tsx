@@ -3,7 +3,7 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { Image, StyleSheet } from "react-native";
 import { UnitStatus, type UnitStatusProps } from "./UnitStatus";
 
-export interface NetworkHardwareDeviceProps extends UnitStatusProps {
+interface NetworkHardwareDeviceProps extends UnitStatusProps {
   name: string;
   isRG?: boolean;
   iconUrl?: string;

@@ -14,7 +14,7 @@ export {
   startConnectedDevicesService,
 } from "./loads";
 export { getProfileCellularDevices, getProfileNetworkDevices } from "./members";
-export { dispatchProfileDeviceStateInfo, type PauseStatus, selectProfileDeviceState } from "./pauseStatus";
+export { dispatchProfileDeviceStateInfo, selectProfileDeviceState } from "./pauseStatus";
 export {
   getActivityLanderBanSelector,
   getProfileDevicesSelector,

@@ -1,7 +1,7 @@
 import { getAppDispatch, type RootState, reducerManager } from "@quarvel/core/store";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-export interface PauseStatus {
+interface PauseStatus {
   pauseDuration?: string;
   /** A pause or a resume is under way, whichever screen has sent it. */
   isLoading?: boolean;

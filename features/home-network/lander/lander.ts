@@ -14,7 +14,7 @@ export interface GatewayCardData {
   setup?: { title?: string; label?: string; action?: CardAction };
 }
 
-export interface SupportTool {
+interface SupportTool {
   icon?: string;
   label: string;
   /** One of `SupportToolsActionType`. */

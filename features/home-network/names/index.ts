@@ -50,7 +50,6 @@ export {
   type Device,
   type DeviceGroup,
   type DeviceGroupLabels,
-  type DeviceSet,
   type Downtime,
   type HardwareDevice,
   type HomeAccount,

@@ -98,7 +98,7 @@ export interface TimeZone {
 }
 
 /** What profiles and groups have in common: devices and lines that pause together. */
-export interface DeviceSet {
+interface DeviceSet {
   id: string;
   name: string;
   status: ConnectedDeviceStatus;

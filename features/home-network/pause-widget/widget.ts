@@ -23,7 +23,7 @@ export interface PauseItem {
   analytics?: { linkClick?: LinkClick };
 }
 
-export type WidgetAnalytics = Partial<
+type WidgetAnalytics = Partial<
   Record<"profilePause" | "profileResume" | "deviceResume" | "wirelessDeviceResume", FormResponse> &
     Record<"profileDetailsClick" | "deviceDetails" | "wirelessDetails", LinkClick>
 >;

@@ -29,7 +29,6 @@ export {
 } from "./ranges";
 export { cyclesOf, type DeviceUsageTotals, lineOf, type RangeUsage, type UsageLine } from "./rangeUsage";
 export {
-  type DayUsage,
   type DeviceDayUsage,
   type Last31Days,
   selectLast31Days,

@@ -2,7 +2,7 @@ import { reducerManager } from "@quarvel/core/store";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 /** Amounts are bytes. */
-export interface DayUsage {
+interface DayUsage {
   dateTimeStamp: number;
   adjustedValue: number;
   downloadValue: number;

@@ -5,7 +5,7 @@ import { Bubble } from "./Bubble";
 import { type BubbleKind, EXPANDED_BUBBLE_RADIUS, type UsageBubble } from "./bubbles";
 import { layOutBubbles } from "./layout";
 
-export interface BubbleClusterProps {
+interface BubbleClusterProps {
   bubbles: UsageBubble[];
   expandedKind?: BubbleKind;
   /** A tap on the expanded bubble asks for none. */

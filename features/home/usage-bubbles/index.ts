@@ -1,3 +1,3 @@
-export { BubbleCluster, type BubbleClusterProps } from "./BubbleCluster";
+export { BubbleCluster } from "./BubbleCluster";
 export { type BubbleKind, BubbleState, type UsageBubble } from "./bubbles";
 export type { WirelessUsageData } from "./WirelessDataUsageWidget";

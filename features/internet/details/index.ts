@@ -6,7 +6,7 @@ export {
   type ServiceStatusDetails,
   serviceStatusTypes,
 } from "./internetService";
-export { noticeOf, replaceDates, type ServiceNotice } from "./notices";
+export { noticeOf, replaceDates } from "./notices";
 export {
   selectInternetDetails,
   selectInternetInFocus,

@@ -1,6 +1,6 @@
 import type { InternetService, ServiceStatusDetails } from "./internetService";
 
-export type ServiceNotice = "canceled" | "suspended" | "scheduled";
+type ServiceNotice = "canceled" | "suspended" | "scheduled";
 
 /** What the status box has to say; only fixed wireless has one. */
 export function noticeOf({ internetType, statusDetails }: InternetService): ServiceNotice | undefined {

@@ -2,7 +2,7 @@ import { type RootState, reducerManager } from "@quarvel/core/store";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { InternetService } from "./internetService";
 
-export interface InternetDetails {
+interface InternetDetails {
   accountServicesList: InternetService[];
   /** The service that the internet hub is about. */
   selectedInternetIndex?: number;

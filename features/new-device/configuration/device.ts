@@ -53,7 +53,7 @@ export interface ColorValue {
   inStock: boolean;
 }
 
-export interface CapacityValue {
+interface CapacityValue {
   capacity: string;
   skuId?: string;
 }
@@ -113,7 +113,7 @@ export function variantWith(
   );
 }
 
-export interface ChosenPrice extends PhonePrices {
+interface ChosenPrice extends PhonePrices {
   /** The price as the catalogue has it, with its terms. */
   selectedPrice?: PriceRecord;
   isInstallment: boolean;

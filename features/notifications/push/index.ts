@@ -1,3 +1,3 @@
 export { currentDeviceToken } from "./deviceToken";
 export { pushNotificationRegistrationHandler } from "./PushNotificationRegistrationHandler";
-export type { LiveActivityUpdateBody, RegistrationBody } from "./pushService";
+export type { RegistrationBody } from "./pushService";

@@ -15,7 +15,7 @@ export interface RegistrationBody {
   oldDeviceToken?: string;
 }
 
-export interface LiveActivityUpdateBody {
+interface LiveActivityUpdateBody {
   liveActivityUpdateToken: string;
   liveActivitySessionId: string;
 }

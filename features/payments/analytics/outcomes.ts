@@ -27,7 +27,7 @@ export const outcomeOf = (status: PaymentStatus, errorCode?: string) => ({
   successFlag: successFlags[status],
 });
 
-export interface PaymentSubmit {
+interface PaymentSubmit {
   paymentAmount: string;
   /** The method's name for analytics. */
   paymentMethod: string;
@@ -105,7 +105,7 @@ export function sendManageAutoPaySubmitEvent(
   );
 }
 
-export interface MethodSave {
+interface MethodSave {
   status: PaymentStatus;
   linkName?: string;
   paymentMethod: string;

@@ -4,7 +4,7 @@ export const TYPED_DATE_LENGTH = 10;
 
 const TYPED_DATE = /^(\d\d?)\/(\d\d?)\/((?:19|20)\d\d)$/;
 
-export type TypedDate =
+type TypedDate =
   | { day: CalendarDay; problem?: undefined }
   | { day?: undefined; problem: "fieldRequiredText" | "invalidDateText" | "selectDateText" };
 

@@ -17,7 +17,7 @@ export type DateObstacle =
   | { kind: "points" | "immediateMethod" | "methodNotAllowed" | "nothingToSchedule" }
   | { kind: "amountTooHigh" | "amountTooLow"; bound: string };
 
-export type DateSection =
+type DateSection =
   | { state: "hidden" }
   | { state: "disabled"; obstacle: DateObstacle }
   | { state: "enabled"; dueDay: CalendarDay; latestDay: CalendarDay };

@@ -5,7 +5,7 @@ import type { BillingService } from "@quarvel/features/payments/model";
 /** What the date rules read of an account. */
 export type AccountDates = Pick<BillingService, "accountBalanceSummaryDetails" | "autoPayDetails">;
 
-export interface DueDateLabels {
+interface DueDateLabels {
   todayText?: string;
   tomorrowText?: string;
   yesterdayText?: string;

@@ -23,7 +23,7 @@ export const isAutoPayPaused = (account: AccountDates, day: CalendarDay | undefi
   Boolean(account.autoPayDetails?.cancelNextAutopayPaymentAllowed) &&
   getPaymentCategory(day, today, dueDayOf(account)) === PaymentCategory.PAY_SCHEDULED;
 
-export interface DateWarningLabels {
+interface DateWarningLabels {
   afterDueDateText: string;
   autoPayPausedText: string;
   autoPayPaymentAfterDueDate: string;
@@ -31,7 +31,7 @@ export interface DateWarningLabels {
   autoPayWillBePausedText: string;
 }
 
-export interface DateWarning {
+interface DateWarning {
   isScheduledDateAfterDueDate: boolean;
   title?: string;
   text: string;

@@ -41,7 +41,7 @@ export interface AutoPayDetails {
   cancelNextAutopayPaymentAllowed?: boolean;
 }
 
-export type AutoPayLabels = Labels<"pageTitle">;
+type AutoPayLabels = Labels<"pageTitle">;
 
 export interface ManageAutoPayAnswer {
   accountNumber: string;

@@ -21,7 +21,6 @@ export {
   type AutoPayDetails,
   type AutoPayDiscount,
   AutoPayEventType,
-  type AutoPayLabels,
   AutoPayStatus,
   AutopayToggled,
   type ManageAutoPayAnswer,
@@ -58,7 +57,6 @@ export {
 } from "./links";
 export type { Amount } from "./money";
 export type {
-  EditPaymentAmountAnalytics,
   MakeAPaymentHeaderInfo,
   OneClickAnalytics,
   OneClickLabels,
@@ -119,6 +117,5 @@ export type {
   MethodUpdate,
   PaymentMethodsAnswer,
   PaymentMethodsData,
-  StoredMethodLabels,
 } from "./storedMethods";
 export { type Agreement, PaymentEventTypes, PDFDirectory, PDFFileNames, type Terms, termsFor } from "./terms";

@@ -10,7 +10,7 @@ import type { Terms } from "./terms";
 /** They take the place of the built-in texts of the same key. */
 export type OneClickLabels = Partial<Record<string, string>>;
 
-export interface EditPaymentAmountAnalytics {
+interface EditPaymentAmountAnalytics {
   editDirectInputAmountLinkClick?: LinkClick;
   editPaymentAmountLinkClick?: LinkClick;
   saveLinkClick?: LinkClick;

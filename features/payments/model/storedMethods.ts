@@ -3,7 +3,7 @@ import type { Labels } from "./labels";
 import type { PaymentMethodInfo, PaymentMethodType, PaymentProfile, TypedCard } from "./paymentMethods";
 import type { Agreement, Terms } from "./terms";
 
-export type StoredMethodLabels = Labels<"editLabel" | "deleteLabel", "paymentMethodDeletedToastZidarudu">;
+type StoredMethodLabels = Labels<"editLabel" | "deleteLabel", "paymentMethodDeletedToastZidarudu">;
 
 export interface PaymentMethodsAnswer extends AddPaymentData {
   /** The stored methods and the ways to add one, in one list. */

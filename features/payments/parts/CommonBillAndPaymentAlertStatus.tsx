@@ -8,7 +8,7 @@ const PRESETS: Record<MessageIcons, InlineMessagePreset> = {
   [MessageIcons.ERROR]: "urgent",
 };
 
-export interface AlertStatusProps {
+interface AlertStatusProps {
   billAndPaymentStatus?: { alertStatus?: AlertStatus };
   customStyles?: { container?: StyleProp<ViewStyle> };
 }

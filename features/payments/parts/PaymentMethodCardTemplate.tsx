@@ -9,7 +9,7 @@ import {
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
 
-export interface PaymentMethodCardTemplateProps {
+interface PaymentMethodCardTemplateProps {
   icon?: ReactNode;
   title?: string;
   titleTestID?: string;

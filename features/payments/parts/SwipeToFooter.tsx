@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LegalAgreement, type LegalAgreementProps } from "./legal/LegalAgreement";
 import { swipeToFooterTestId } from "./testIds";
 
-export interface SwipeToFooterProps extends LegalAgreementProps {
+interface SwipeToFooterProps extends LegalAgreementProps {
   swipeTo: SwipeToProps;
 }
 

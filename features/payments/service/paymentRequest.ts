@@ -5,7 +5,7 @@ import { isEmpty, isRecord, type ServiceResult, until } from "@quarvel/core/util
 
 export const SERVICE_TIMEOUT_MS = 30_000;
 
-export type PaymentRoute = keyof typeof API_ROUTES.PAYMENTS;
+type PaymentRoute = keyof typeof API_ROUTES.PAYMENTS;
 
 interface Refusal {
   errorId?: string;

@@ -4,7 +4,7 @@ import { NO_STATUS_CODE, saveLocks } from "./saveLocks";
 import { type AccountStatusMap, selectSafeGuardStatus } from "./state";
 
 /** What the lock's steps share while the customer edits. */
-export interface SafeGuardEditing {
+interface SafeGuardEditing {
   /** As it is saved. */
   safeGuardStatus: AccountStatusMap;
   /** As the customer wants it. */

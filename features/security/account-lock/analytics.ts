@@ -74,7 +74,7 @@ export function reportTermsLeft(): void {
   analyticsHandler.pageLoad({}, list, undefined, undefined, safeguardModel({ pageName: list }));
 }
 
-export interface ShownAccounts {
+interface ShownAccounts {
   numberAccountsShown: number;
   numberAccountsLocked: number;
 }

@@ -57,7 +57,7 @@ export interface AccountLine {
   nickName?: string;
 }
 
-export type AccountData = Record<string, { ctns: AccountLine[]; isLocked: boolean }>;
+type AccountData = Record<string, { ctns: AccountLine[]; isLocked: boolean }>;
 
 /** The phones by their accounts. Those without one are left out. */
 export function generateAccountData(devices: readonly MsdbDevice[]): AccountData {

@@ -16,7 +16,6 @@ export const en = {
     needsProof: "Confirm it's you to save changes.",
     prove: "Enter your password",
     notLoaded: "We couldn't load your accounts",
-    tryAgain: "Try again",
     none: "None of your accounts can be locked here.",
   },
 };

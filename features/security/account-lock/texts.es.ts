@@ -15,7 +15,6 @@ export const es: typeof en = {
     needsProof: "Confirma que eres tú para guardar los cambios.",
     prove: "Ingresa tu contraseña",
     notLoaded: "No pudimos cargar tus cuentas",
-    tryAgain: "Intentar de nuevo",
     none: "Ninguna de tus cuentas se puede bloquear aquí.",
   },
 };

@@ -14,7 +14,7 @@ import { isRingmoatSettingsCtns, type RingmoatSettingsAnswer, SuccessFlag } from
 const { ringmoatSettingsToggles } = API_ROUTES.MSDB;
 
 /** All settings of a line, as they are to be. */
-export interface RingmoatSettingsUpdate {
+interface RingmoatSettingsUpdate {
   ctn: string;
   toggles: RingmoatToggle[];
 }

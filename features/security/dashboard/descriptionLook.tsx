@@ -11,7 +11,7 @@ interface DescriptionLook {
   descriptionIconStyle?: ViewStyle;
 }
 
-export type DescriptionStyles = ReturnType<typeof useDescriptionStyles>;
+type DescriptionStyles = ReturnType<typeof useDescriptionStyles>;
 
 const ICONS: Record<keyof typeof TextIcons, ReactElement> = {
   SHIELD: <MyQuarvelIcons.CheckShieldSM size={16} colorKey="iconSuccess" />,

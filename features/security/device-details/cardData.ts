@@ -85,7 +85,7 @@ export interface CallSetting {
 }
 
 /** What a line is told that nobody has enrolled yet. */
-export interface OptedOutData {
+interface OptedOutData {
   title?: string;
   message?: string;
   getStartedButton?: { label?: string; handoffUrl?: string };

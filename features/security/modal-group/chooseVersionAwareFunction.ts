@@ -1,7 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 
 /** With the newer dashboard, steps are screens of a stack; with the older one, contents of a modal group. */
-export const isInStack = () => featureFlagsManager.getFeatureFlag("SVC_USE_MSDB_WITH_SKELETON");
+const isInStack = () => featureFlagsManager.getFeatureFlag("SVC_USE_MSDB_WITH_SKELETON");
 
 export function chooseVersionAwareFunction<Result>(
   forStack: () => Result,

@@ -1,4 +1,4 @@
-export { chooseVersionAwareFunction, isInStack } from "./chooseVersionAwareFunction";
+export { chooseVersionAwareFunction } from "./chooseVersionAwareFunction";
 export { ModalGroup, type ModalGroupProps } from "./ModalGroup";
 export {
   type GroupAnimation,

@@ -5,7 +5,7 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 
-export interface ServiceStatusCardProps {
+interface ServiceStatusCardProps {
   icon?: ReactNode;
   title?: string;
   description?: string;

@@ -1,1 +1,1 @@
-export { ServiceStatusCard, type ServiceStatusCardProps } from "./ServiceStatusCard";
+export { ServiceStatusCard } from "./ServiceStatusCard";

@@ -34,7 +34,7 @@ export interface Setup {
   isOlder: boolean;
 }
 
-export interface ActivationState {
+interface ActivationState {
   /** Empty until the first one has come. */
   step: ActivationResponse;
   /** Counts the steps shown: what was typed or chosen belongs to one number. */

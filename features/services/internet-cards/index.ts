@@ -1,2 +1,2 @@
 export { InternetServicesCard } from "./InternetServicesCard";
-export type { InternetCta, InternetService } from "./internetService";
+export type { InternetService } from "./internetService";

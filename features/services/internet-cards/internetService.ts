@@ -18,7 +18,7 @@ export type InternetServiceCardName =
   | "DATA_USAGE_CARD"
   | "OUTAGE_DETAILS_CARD";
 
-export type InternetCta = Pick<
+type InternetCta = Pick<
   CommonCardCtaProps,
   "label" | "iconName" | "action" | "navParams" | "onPress" | "showSpinner"
 >;

@@ -1,7 +1,7 @@
 import type { AgnosticIntent } from "@quarvel/features/buying/names";
 import type { EarlyOrder } from "./earlyOrder";
 
-export interface AgnosticDeepLinkOptions extends EarlyOrder {
+interface AgnosticDeepLinkOptions extends EarlyOrder {
   intent: AgnosticIntent;
   /** The line that is upgraded; empty while it is open. */
   subscriberNumber?: string;

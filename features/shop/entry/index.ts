@@ -1,6 +1,5 @@
 export {
   type AgnosticDeepLinkHandler,
-  type AgnosticDeepLinkOptions,
   handleAgnosticDeepLink,
   registerAgnosticDeepLinkHandler,
 } from "./agnosticDeepLinks";

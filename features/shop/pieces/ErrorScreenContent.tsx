@@ -6,7 +6,7 @@ import { ExclamationTriangleSvg, MyQuarvelIcons, SyncSvg } from "@quarvel/ui/ico
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { errorScreenButtonTestId, errorScreenContainerTestId } from "./testIds";
 
-export interface ErrorScreenContentProps {
+interface ErrorScreenContentProps {
   texts: { errorScreen: { title: string; action: string; cta: string } };
   onScreenRetry?: () => void;
   allowRetry?: boolean;

@@ -41,7 +41,7 @@ export function WebViewContainer(props: WebViewContainerProps) {
   );
 }
 
-export const htmlModalLogic = {
+const htmlModalLogic = {
   sendPageLoadAnalytic(pageLoad?: PageLoad) {
     if (!pageLoad) return;
     const optionalData = { ...pageLoad.optionalData, pageLoadModal: true };

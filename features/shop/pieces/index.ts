@@ -1,7 +1,7 @@
 export { ValidationState } from "@quarvel/ui/library/inputs/form";
 export { RetryPositions } from "@quarvel/ui/library/toast-model";
-export { ErrorScreenContent, type ErrorScreenContentProps } from "./ErrorScreenContent";
-export { followHtmlLink, HtmlModal, htmlModalLogic, WebViewContainer } from "./HtmlModal";
+export { ErrorScreenContent } from "./ErrorScreenContent";
+export { followHtmlLink, HtmlModal, WebViewContainer } from "./HtmlModal";
 export { BackButton, CloseButton, NewHeaderBackground } from "./headerPieces";
 export { LegalLink, LegalSheet, ShopPromoCarouselLegalHTML } from "./LegalSheet";
 export { ShopPicture } from "./ShopPicture";

@@ -1,7 +1,7 @@
 import type { IconName } from "@quarvel/ui/icons/ds";
 import { type SmartDevice, SmartDeviceState as State, SmartDeviceTraits as Trait } from "../smartHome";
 
-export type TraitState = Exclude<State, "None">;
+type TraitState = Exclude<State, "None">;
 
 interface Kind {
   /** The first one is highlighted. */

@@ -3,7 +3,7 @@ import { type Leg, measuringStep, type Step } from "@quarvel/features/speed-test
 import { SpeedTestAnimStatus as Status } from "@quarvel/features/speed-test/names";
 import { Durations } from "@quarvel/ui/theme";
 
-export type LegName = "gatewayDownload" | "gatewayUpload" | "deviceDownload" | "deviceUpload";
+type LegName = "gatewayDownload" | "gatewayUpload" | "deviceDownload" | "deviceUpload";
 
 /** All that the course of a run depends on. */
 export interface RelayFacts {

@@ -5,7 +5,7 @@ import { useColors } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-export interface OutageMapV2Props {
+interface OutageMapV2Props {
   outageMapId: string;
   outageArea: ParsedOutageArea;
   /** Marks the home. */

@@ -1,1 +1,1 @@
-export { OutageMapV2, type OutageMapV2Props } from "./OutageMapV2";
+export { OutageMapV2 } from "./OutageMapV2";

@@ -2,12 +2,12 @@ import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
 import type { OutageArea } from "@quarvel/features/support/outage-area";
 import type { MapPoint } from "@quarvel/platform/map";
 
-export interface OutageLink {
+interface OutageLink {
   label?: string;
   analytics?: LinkClick;
 }
 
-export type IBCardVariant = "offer" | "covered" | "noCellWifi" | "activated" | "disabled";
+type IBCardVariant = "offer" | "covered" | "noCellWifi" | "activated" | "disabled";
 
 export interface OutageStep {
   title: string;

@@ -3,7 +3,7 @@ import { ask, RequestMethod } from "@quarvel/core/network";
 import { getErrorMessage, type ServiceResult } from "@quarvel/core/utils/pure";
 import type { ConditionAnswer, HylaOffer } from "./types";
 
-export interface HylaOfferRequest {
+interface HylaOfferRequest {
   newProductId: string;
   newSkuId: string;
   modelCode: string;

@@ -1,7 +1,7 @@
 export { getMonthlyDiscountedPrice, getPrice } from "@quarvel/features/buying/price";
 export { getQuestionsAndTips, isQuestionAnsweredYes } from "./answers";
 export type { HylaOfferAnswer, HylaOfferBody } from "./hylaOffer";
-export { getTradeInOffer, type TradeInTier, validateTradeInLabels } from "./labels";
+export { getTradeInOffer, validateTradeInLabels } from "./labels";
 export {
   getIndexedItemTextCard,
   HylatimeOut,
@@ -27,7 +27,6 @@ export { formatTipText, getAccessibilityLabel } from "./tips";
 export { tradeInScreen } from "./tradeInScreen";
 export type {
   ConditionAnswer,
-  ConditionQuestion,
   GoToNextStep,
   HylaBrand,
   HylaModel,

@@ -18,7 +18,7 @@ export function validateTradeInLabels(labels: TradeInLabels | undefined): void {
 }
 
 /** Phones that are worth the same. */
-export interface TradeInTier extends HylaOffer {
+interface TradeInTier extends HylaOffer {
   devices: string[];
 }
 

@@ -2,7 +2,7 @@ import { getAppDispatch, type RootState, reducerManager } from "@quarvel/core/st
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { TradeInModelDetails } from "./types";
 
-export interface TradeinState {
+interface TradeinState {
   /** The phone that is handed in. */
   targetModelDetails: TradeInModelDetails;
 }

@@ -8,7 +8,7 @@ export interface ConditionAnswer {
   questionCode: string;
 }
 
-export interface ConditionQuestion {
+interface ConditionQuestion {
   question?: string;
   questionSubtitle?: string;
   /** How to find out, one paragraph each. */

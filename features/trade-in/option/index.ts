@@ -4,13 +4,11 @@ export {
   getPriceDetails,
   type HylaTradeInInfo,
   type SelectedTradeIn,
-  type TradeInDisplay,
   TradeInInitialValue,
 } from "./tradeInOption";
 export {
   type TradeInCardData,
   type TradeInOption,
-  type TradeInOptionSettings,
   type TradeInPageValues,
   useTradeInOption,
 } from "./useTradeInOption";

@@ -15,7 +15,7 @@ import {
 import { text } from "./texts";
 
 /** What the trade-in row of a product page says. */
-export interface TradeInDisplay {
+interface TradeInDisplay {
   deviceName: string;
   subTitle: string;
   tradeInLegalText: string;

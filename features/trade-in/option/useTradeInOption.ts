@@ -34,7 +34,7 @@ export interface TradeInCardData {
   legalDetails?: TradeInLegalDetails;
 }
 
-export interface TradeInOptionSettings {
+interface TradeInOptionSettings {
   card: TradeInCardData | undefined;
   /** The maker of the line's phone. */
   currentDeviceMake?: string;

@@ -26,7 +26,7 @@ import {
 } from "./state";
 import { within } from "./timeLimit";
 
-export type RegistrationResult =
+type RegistrationResult =
   { data: TrialActivationData; canRetry?: undefined } | { data?: undefined; canRetry: boolean };
 
 const REGISTRATION_LIMIT_MS = 3 * TimeInMs.MINUTE;

@@ -4,7 +4,7 @@ import type { TrialNumberData } from "@quarvel/features/trial/names";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { host } from "@quarvel/platform/host";
 
-export interface SharedText {
+interface SharedText {
   text: string;
   title: string;
   subtitle: string;

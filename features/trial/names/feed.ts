@@ -101,7 +101,7 @@ export interface TrialNumberData {
   analyticsLinkClick?: LinkClick;
 }
 
-export interface EsimErrorPage {
+interface EsimErrorPage {
   /** The name of a pictogram. */
   image?: string;
   title: string;

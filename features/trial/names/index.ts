@@ -17,7 +17,6 @@ export type {
   ConfirmPage,
   EligibilityItem,
   EligibilityModal,
-  EsimErrorPage,
   LegalData,
   LegalLink,
   RegistrationField,

@@ -39,5 +39,3 @@ export function createFormReport() {
     },
   };
 }
-
-export type FormReport = ReturnType<typeof createFormReport>;

@@ -20,6 +20,5 @@ export {
   getTrialStatus,
   storeTrialActivationData,
   type TrialActivationData,
-  type TrialData,
   TrialStatus,
 } from "./trialStorage";

@@ -26,7 +26,7 @@ export interface TrialActivationData {
   activated?: boolean;
 }
 
-export interface TrialData {
+interface TrialData {
   inTrial: boolean;
   ban?: string;
   expireDate?: string;

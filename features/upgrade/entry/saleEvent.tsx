@@ -17,7 +17,7 @@ import { useEffect } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { chooseCurrentDeviceIds } from "./testIds";
 
-export interface SaleEventConfig {
+interface SaleEventConfig {
   isWirelessAccount?: boolean;
   aalSaleEventConfig?: Record<string, unknown>;
   isSaleEventCard?: boolean;

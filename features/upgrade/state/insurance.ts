@@ -27,7 +27,7 @@ export type InsuranceTieredType = (typeof InsuranceTieredType)[keyof typeof Insu
 export type InsurancePlan = TieredInsuranceProduct | LegacyInsurancePlan;
 
 /** The plans that a phone can have, of either generation. */
-export type InsuranceData = Partial<Record<InsuranceType, InsurancePlan>>;
+type InsuranceData = Partial<Record<InsuranceType, InsurancePlan>>;
 
 export const isInsuranceTieredProduct = (plan: InsurancePlan): plan is TieredInsuranceProduct =>
   "insuranceType" in plan;

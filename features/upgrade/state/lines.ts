@@ -13,7 +13,7 @@ export const UpgradeEligibilityStatus = {
 export type UpgradeEligibilityStatus =
   (typeof UpgradeEligibilityStatus)[keyof typeof UpgradeEligibilityStatus];
 
-export interface DeviceUpgradeInfo {
+interface DeviceUpgradeInfo {
   /** An `UpgradeEligibilityStatus`. */
   eligibilityStatus?: string;
   /** The words for it on the line's row. */
@@ -60,7 +60,7 @@ interface ToastLabels {
   cta?: string;
 }
 
-export interface DeviceSelectionTexts {
+interface DeviceSelectionTexts {
   title?: string;
   next?: string;
   iconicTitle?: string;

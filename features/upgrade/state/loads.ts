@@ -12,7 +12,7 @@ export type SelectDeviceMode = (typeof SelectDeviceMode)[keyof typeof SelectDevi
 type UpgradedLine = Pick<SelectedDeviceParams, "ban" | "subscriberNumber" | "skuId">;
 
 /** What both loads ask with. */
-export interface DeviceDetailsQuery {
+interface DeviceDetailsQuery {
   mode: SelectDeviceMode;
   ban: string;
   ctn: string;
@@ -22,11 +22,11 @@ export interface DeviceDetailsQuery {
   productKey?: string;
 }
 
-export interface UserDeviceLoad {
+interface UserDeviceLoad {
   line: UpgradedLine;
 }
 
-export interface UpgradeDeviceLoad {
+interface UpgradeDeviceLoad {
   line: UpgradedLine;
   /** Product key of the phone to be looked at. */
   pkeyId: string;

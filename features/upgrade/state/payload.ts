@@ -10,7 +10,7 @@ export interface DeviceMedia {
   imageUrls?: string[];
 }
 
-export interface PromoPricing {
+interface PromoPricing {
   tradeInEligibilityReason?: string;
   /** "1" for the one that holds. */
   marketingPriority?: string;
@@ -62,7 +62,7 @@ export interface DeviceRecord {
   compatibleSimTypes?: string[];
 }
 
-export interface ReferenceEntry {
+interface ReferenceEntry {
   productKey: string;
   /** Small print for the prices. */
   shortLegal?: string;

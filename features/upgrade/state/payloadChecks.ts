@@ -5,7 +5,6 @@ import { isRecord } from "@quarvel/core/utils/pure";
 import { validateTradeInLabels } from "@quarvel/features/trade-in/offers";
 import type { DeviceSelectionData } from "./lines";
 import type {
-  DeviceRecord,
   DeviceUpgradePayload,
   InsuranceLabels,
   LegacyInsurancePlans,
@@ -51,8 +50,6 @@ const tieredPlan = record({
   }),
 });
 
-export const readDevice = checker<DeviceRecord>("Device", device);
-
 export const readDeviceUpgradePayload = checker<DeviceUpgradePayload>(
   "DeviceUpgradePayload",
   record({
@@ -73,7 +70,7 @@ const readInsuranceLabels = checker<InsuranceLabels>(
   record({ guardovaTab: text, basicInsuranceTab: text, noThanks: text, pricingLabel: text }),
 );
 
-export const readLegacyInsurancePlans = checker<LegacyInsurancePlans>(
+const readLegacyInsurancePlans = checker<LegacyInsurancePlans>(
   "LegacyInsurancePlans",
   record({ guardovaFor1: legacyPlan, guardovaFor4: legacyPlan, mobileInsurance: optional(legacyPlan) }),
 );

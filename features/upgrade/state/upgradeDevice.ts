@@ -7,7 +7,7 @@ import { getDeviceDetailsWithUpgradeDevice, getDeviceDetailsWithUserDevice } fro
 import type { DeviceUpgradePayload } from "./payload";
 import { validateInsurance, validateTradeIn } from "./payloadChecks";
 
-export interface UpgradeDeviceState {
+interface UpgradeDeviceState {
   chooseCurrentDeviceParams?: ChooseCurrentDeviceParams;
   /** The line whose phone is replaced. */
   selectedDeviceParams?: SelectedDeviceParams;

@@ -43,7 +43,7 @@ export {
   buildInternetUsageWeekFilterData,
   type InternetUsageFilterData,
 } from "./internetFilters";
-export type { AccountUsageAnalytics, UsageAnalytics, UsageDataPoint, UsageFilterData } from "./records";
+export type { UsageAnalytics, UsageDataPoint, UsageFilterData } from "./records";
 export {
   dataPointInfoText,
   getPercentageChange,

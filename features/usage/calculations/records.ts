@@ -34,7 +34,7 @@ export interface UsageFilterData {
   endDate?: number;
 }
 
-export interface AccountUsageAnalytics {
+interface AccountUsageAnalytics {
   pageLoad?: PageLoad;
   dataActivityCardClick?: LinkClick;
   dateRangeModal?: {

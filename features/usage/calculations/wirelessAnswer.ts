@@ -20,7 +20,7 @@ export interface UsageDetails {
   byDeviceText?: EntriesByLine;
 }
 
-export interface HotspotAllowance {
+interface HotspotAllowance {
   /** Whether the plan has a hotspot. */
   status?: boolean;
   /** Gigabytes; unlimited without it. */

@@ -42,7 +42,7 @@ export interface LineDayUsage extends UsageTotals {
 }
 
 /** By line id, and under `ACCOUNT_CTN_HOUSE` the whole account. Oldest first. */
-export type ProcessedPeriod = Record<string, LineDayUsage[] | undefined>;
+type ProcessedPeriod = Record<string, LineDayUsage[] | undefined>;
 
 /** Stamps of days, both included. */
 export interface DayRange {

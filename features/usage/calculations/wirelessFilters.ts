@@ -23,7 +23,7 @@ export interface WirelessFilterData extends UsageFilterData {
 }
 
 /** By line id, and under `ACCOUNT_CTN_HOUSE` the whole account. */
-export type WirelessFilters = Record<TimeRangeSelection, Record<string, WirelessFilterData | undefined>>;
+type WirelessFilters = Record<TimeRangeSelection, Record<string, WirelessFilterData | undefined>>;
 
 const dayPoint = ({ date, dataUsed }: LineDayUsage) =>
   pointOf(dataUsed, formatTimestampForGraph(date, DAY_LABEL_FORMAT, true));

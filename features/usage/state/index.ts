@@ -5,6 +5,6 @@ export {
   setSelectedTimeRangeByBan,
   setWirelessSelectedBan,
 } from "./choices";
-export { type InternetUsage, useInternetUsage } from "./internetUsage";
+export { useInternetUsage } from "./internetUsage";
 export type { UsageLoad } from "./loadState";
 export { getKobrixCtn, selectWirelessUsageBan, useWirelessUsage, type WirelessUsage } from "./wirelessUsage";

@@ -41,7 +41,7 @@ const readBills = oncePerAnswer((answer: BillingCycleUsage, today) =>
   buildInternetUsageBillsFilterData(previousBills(answer, today)),
 );
 
-export interface InternetUsage extends UsageLoad {
+interface InternetUsage extends UsageLoad {
   /** Nothing for a home that has used nothing. */
   filter?: InternetUsageFilterData;
   analytics?: UsageAnalytics;

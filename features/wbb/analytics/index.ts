@@ -15,7 +15,6 @@ export {
   getCheckoutAnalyticsItems,
   getItemsForAnalyticsAddToCartSubmitV3,
   sendSubmitCheckoutAnalyticsDataV3,
-  type WbbAnalyticsItem,
 } from "./items";
 export {
   getAnalyticsState,

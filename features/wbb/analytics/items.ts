@@ -14,7 +14,7 @@ import {
 import { CartItemType, CheckoutNavigationSource, PriceKind } from "@quarvel/features/wbb/names";
 import { wbbModal } from "./pages";
 
-export interface WbbAnalyticsItem {
+interface WbbAnalyticsItem {
   id: string;
   type: string;
   name?: string;

@@ -1,5 +1,5 @@
 /** A line of the flow's own lists. */
-export interface CartEntry {
+interface CartEntry {
   /** In dollars. */
   price: number;
   description: string;

@@ -34,7 +34,6 @@ export {
   getWbbPriceText,
   offeringsOf,
   useWbbPrice,
-  type WbbPayment,
 } from "./prices";
 export {
   beginWbbPurchase,
@@ -49,7 +48,6 @@ export {
   selectIsBoosterSelected,
   selectOrderItems,
   selectWbbBillingSummary,
-  selectWbbCart,
   setCustomerId,
   setIndividualId,
   setIsBoosterSelected,
@@ -75,9 +73,6 @@ export {
 } from "./useWbbFeed";
 export type {
   BoosterLabels,
-  GroupOption,
-  InformationLabels,
-  MissingInfoLabels,
   PriceValue,
   ProductCard,
   ProductOffering,

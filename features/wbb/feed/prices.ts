@@ -2,7 +2,7 @@ import { CartItemType, PriceKind, PriceType, ReoccurringChargePeriod } from "@qu
 import { useCachedWbbFeed } from "./useWbbFeed";
 import type { ProductOffering, WbbOffer, WbbPriceEntry } from "./wbbFeed";
 
-export interface WbbPayment {
+interface WbbPayment {
   monthlyPrice?: number;
   oneTimePrice?: number;
 }
@@ -65,7 +65,7 @@ export function getGatewayPrice(offerings: ProductOffering[] | undefined): numbe
 }
 
 /** The monthly price of an offer alone, and with its booster. */
-export function monthlyPricesOf(offer: WbbOffer | undefined, kind: PriceKind) {
+function monthlyPricesOf(offer: WbbOffer | undefined, kind: PriceKind) {
   const included = [
     ...(offer ? offeringsOf(offer) : []),
     ...(offer?.bundledProductOfferingGroupOption ?? []).map((option) => option.bundledProductOffering?.[0]),

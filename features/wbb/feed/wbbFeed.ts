@@ -47,7 +47,7 @@ export interface ProductOffering {
   bundledProductOfferingGroupOption?: GroupOption[];
 }
 
-export interface GroupOption {
+interface GroupOption {
   groupOptionId?: string;
   /** The first is the offering that the option stands for. */
   bundledProductOffering?: ProductOffering[];
@@ -87,7 +87,7 @@ export interface WbbPageAnalytics {
 export type WbbAnalytics = Record<string, WbbPageAnalytics | undefined>;
 
 /** Of a sheet that explains something. */
-export interface InformationLabels {
+interface InformationLabels {
   title?: string;
   /** Its paragraphs are parted by a backslash and the letter n. */
   description?: string;
@@ -154,7 +154,7 @@ export interface UpNextLabels {
   links?: { iconType: "phone" | "bell"; title: string; description?: string; url: string }[];
 }
 
-export interface MissingInfoLabels {
+interface MissingInfoLabels {
   title?: string;
   description?: string;
   emailInputTitle?: string;

@@ -1,7 +1,7 @@
 export { InformationSheet } from "./address/InformationSheet";
 export { openSupport } from "./address/openSupport";
 export { ServiceAddress } from "./address/ServiceAddress";
-export { WbbVideo, type WbbVideoData } from "./cards/WbbVideo";
+export { WbbVideo } from "./cards/WbbVideo";
 export { ChangeServiceAddressPage } from "./entry/ChangeServiceAddressPage";
 export { NoServiceAddressPage } from "./entry/NoServiceAddressPage";
 export { getCloseActionSheetLinkClickParams } from "./entry/serviceAddressFormAnalytics";

@@ -1,2 +1,2 @@
 export { useIdentity } from "./useIdentity";
-export { type MoveToCheckout, useMoveToCheckout } from "./useMoveToCheckout";
+export { useMoveToCheckout } from "./useMoveToCheckout";

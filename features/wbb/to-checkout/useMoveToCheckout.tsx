@@ -27,7 +27,7 @@ import { useToastMessage } from "@quarvel/ui/library/toast";
 import { type ReactNode, useRef, useState } from "react";
 import { useIdentity } from "./useIdentity";
 
-export interface MoveToCheckout {
+interface MoveToCheckout {
   loadingState: MoveToCheckoutLoadingState;
   moveToCheckout: () => Promise<void>;
   /** What the page has to draw for it. */

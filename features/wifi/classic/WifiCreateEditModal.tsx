@@ -27,7 +27,7 @@ import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { reportCancel, reportSave } from "./analytics";
 
-export interface WifiCreateEditModalProps {
+interface WifiCreateEditModalProps {
   ban: string;
   networkId: string;
   /** False creates the guest network. */

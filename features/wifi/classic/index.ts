@@ -1,1 +1,1 @@
-export { WifiCreateEditModal, type WifiCreateEditModalProps } from "./WifiCreateEditModal";
+export { WifiCreateEditModal } from "./WifiCreateEditModal";

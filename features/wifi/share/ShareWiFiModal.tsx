@@ -11,7 +11,7 @@ import { ShareButton } from "./ShareButton";
 import { getQrCodeUrl, getWifiShareMessageToDisplay } from "./shareTexts";
 import { text } from "./texts";
 
-export interface ShareWiFiModalProps {
+interface ShareWiFiModalProps {
   isVisible: boolean;
   onClose: () => void;
   wifiName?: string;

@@ -1,1 +1,1 @@
-export { ShareWiFiModal, type ShareWiFiModalProps } from "./ShareWiFiModal";
+export { ShareWiFiModal } from "./ShareWiFiModal";

@@ -23,13 +23,13 @@ export const WirelessAccountLockCardNames = {
   CONFIRMATION_SWIPE_TO_CARD: "WAL_CONFIRMATION_SWIPE_TO_CARD",
 } as const;
 
-export interface LockFlowParams {
+interface LockFlowParams {
   bottomTabBarHeight?: number;
   /** The opener's place, as analytics know it. */
   entrypointLocation?: string;
 }
 
-export interface LockLanderParams {
+interface LockLanderParams {
   ban?: string;
   /** The line of the phone in hand. */
   deviceCTN?: string;

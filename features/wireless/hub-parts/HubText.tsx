@@ -1,7 +1,7 @@
 import { TextWithStyle, type TextWithStyleProps } from "@quarvel/ui/library/text";
 import { type ThemeColorKey, useColors } from "@quarvel/ui/theme";
 
-export type HubTextProps = TextWithStyleProps & { colorKey?: ThemeColorKey };
+type HubTextProps = TextWithStyleProps & { colorKey?: ThemeColorKey };
 
 /** The older kit's text in a colour of its palette. Unlike the kit's, it draws the number 0. */
 export function HubText({

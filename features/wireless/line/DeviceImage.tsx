@@ -3,7 +3,7 @@ import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { deviceImagePlaceholder } from "@quarvel/ui/library/images/packaged";
 import { Image, type ImageStyle, type StyleProp } from "react-native";
 
-export interface DeviceImageProps {
+interface DeviceImageProps {
   imageUrl?: string;
   style?: StyleProp<ImageStyle>;
   accessibilityLabel?: string;

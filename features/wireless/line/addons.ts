@@ -10,7 +10,7 @@ import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/fr
 
 export const MONTHLY_COST_POSTFIX = "/mo.";
 
-export interface AddonReporting {
+interface AddonReporting {
   linkName?: string;
   linkPosition?: string;
   linkDestinationUrl?: string;

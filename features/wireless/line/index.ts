@@ -1,7 +1,6 @@
 export { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 export {
   type AddonLink,
-  type AddonReporting,
   getAddonItemStyle,
   MONTHLY_COST_POSTFIX,
   navigateToLink,

@@ -16,13 +16,13 @@ export const OrvaneAuthenticationStatus = {
 const { SUCCESS, FAILURE, CANCELLED } = OrvaneAuthenticationStatus;
 
 /** The last customer, as the app remembers them between launches. */
-export interface SavedSignIn {
+interface SavedSignIn {
   /** The user id that may be signed in without being asked, if any. */
   getAutoLoginUserId: () => Promise<string | undefined>;
   forbidAutoLogin: () => Promise<void>;
 }
 
-export interface LoginPrompt {
+interface LoginPrompt {
   authenticationPassed: (isSilent: boolean, isSuccessful: boolean) => void;
 }
 

@@ -1,6 +1,4 @@
 export {
   AuthenticationHandler,
-  type LoginPrompt,
   OrvaneAuthenticationStatus,
-  type SavedSignIn,
 } from "./AuthenticationHandler";

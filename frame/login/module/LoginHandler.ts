@@ -42,7 +42,7 @@ interface Collaborators {
 }
 
 /** The login state, together with whose data the features hold. */
-export interface CustomerState {
+interface CustomerState {
   set: (state: LoginState) => void;
   shownUserId: () => string | undefined;
   onCustomerArrives: (userId: string) => void;

@@ -10,7 +10,7 @@ const SESSION_OWNER = "LOGIN_SESSION_OWNER";
 
 const SESSION_LENGTH_MS = 30 * TimeInMs.MINUTE;
 
-export interface StoredUser {
+interface StoredUser {
   userId: string | null;
   isAutoLoginPossible: boolean;
 }

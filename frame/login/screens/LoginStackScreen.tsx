@@ -4,7 +4,7 @@ import { type AppStack, createAppStackNavigator } from "@quarvel/frame/navigatio
 import type { ReactNode } from "react";
 import { AnimationSignIn } from "./AnimationSignIn";
 
-export interface LoginStackScreenProps {
+interface LoginStackScreenProps {
   /** Given the stack navigator, answers the screens that follow the sign-in screen. */
   getStackScreens?: (stack: AppStack) => ReactNode;
 }

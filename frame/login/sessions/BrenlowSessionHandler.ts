@@ -25,7 +25,7 @@ const GENERAL_HEADERS = {
 
 type Stage = "SESSION" | "USER_ACCOUNTS_INFO" | "PASSCODE";
 
-export interface PasscodePrompt {
+interface PasscodePrompt {
   /** Resolves to false when the customer leaves without having entered the passcode. */
   askForPasscode: () => Promise<boolean>;
 }

@@ -1,5 +1,5 @@
 export { AccountInfoFetcher } from "./AccountInfoFetcher";
-export { BrenlowSessionHandler, type PasscodePrompt } from "./BrenlowSessionHandler";
+export { BrenlowSessionHandler } from "./BrenlowSessionHandler";
 export { BRENLOWMGW_COOKIE_NAME, hasGatewayCookie } from "./gatewayCookie";
 export { PreFetcher } from "./PreFetcher";
 export { RefreshBrenlow, refreshBrenlow } from "./RefreshBrenlow";

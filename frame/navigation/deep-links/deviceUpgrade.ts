@@ -10,7 +10,7 @@ import { isOnMainSite, isOnMobileSite, type ParsedLink, parseLink, pathOf, textO
 import { launchReferrer } from "./referrer";
 
 /** A device's name in links → its SKU id. */
-export type UpgradableDevices = Record<string, string>;
+type UpgradableDevices = Record<string, string>;
 
 export const getUpgradableDevices = () =>
   mobileConfigManager.getConfigValue<UpgradableDevices>("upgradableDevices") ?? {};

@@ -3,7 +3,7 @@ import { isOnOriginOf, parseWebAddress } from "@quarvel/core/utils/urls";
 import { SPANISH_PATH, withoutQuery } from "@quarvel/frame/web/address";
 
 /** A repeated name gives a list, a name without value nothing. */
-export type LinkQuery = Record<string, string | string[] | undefined>;
+type LinkQuery = Record<string, string | string[] | undefined>;
 
 export interface ParsedLink {
   /** Without the query. */

@@ -30,7 +30,7 @@ export interface NativeFlowRequest {
   [field: string]: unknown;
 }
 
-export interface NativeFlowOptions {
+interface NativeFlowOptions {
   navigatedCallback?: LinkDescriptor["navigatedCallback"];
 }
 
@@ -40,7 +40,7 @@ export interface NativeFlowConsumer {
 
 type BusyCallback = (isBusy: boolean) => void;
 
-export interface NativeFlowConfig {
+interface NativeFlowConfig {
   /** Flows that are one screen of the app: flow id → screen name. */
   nativeFlowPageMap: Record<string, string>;
   onRootNavigation: (screenName: string, params?: object) => void;

@@ -1,7 +1,6 @@
 export {
   NativeRouterService,
-  type RouterActionConsumer,
   type RouterActionRequest,
   type RouterActionResult,
 } from "./nativeRouterService";
-export type { RouteEntry, RouteItem, RouteMatch } from "./routeMatch";
+export type { RouteItem, RouteMatch } from "./routeMatch";

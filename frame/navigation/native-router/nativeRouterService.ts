@@ -22,7 +22,7 @@ export interface RouterActionResult {
   destRouteParams?: Record<string, unknown>;
 }
 
-export interface RouterActionConsumer {
+interface RouterActionConsumer {
   triggerAction: (
     request: RouterActionRequest,
   ) => Promise<RouterActionResult | undefined> | RouterActionResult | undefined;

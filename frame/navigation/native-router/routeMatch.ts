@@ -15,7 +15,7 @@ export interface RouteItem {
 }
 
 /** Null keeps an address on the web that a broader route would take. */
-export interface RouteEntry {
+interface RouteEntry {
   exactMatch?: RouteItem | null;
   prefixMatch?: RouteItem | null;
 }

@@ -1,1 +1,1 @@
-export { openWhenLoaded, type PageToLoad } from "./openWhenLoaded";
+export { openWhenLoaded } from "./openWhenLoaded";

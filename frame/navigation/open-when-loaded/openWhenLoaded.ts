@@ -3,7 +3,7 @@ import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { prepareRootScreen, rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenName } from "@quarvel/frame/navigation/screens";
 
-export interface PageToLoad<Data> {
+interface PageToLoad<Data> {
   /** `isWanted` tells whether the page will still open: what belongs to it alone need not be kept otherwise. */
   load: (isWanted: () => boolean) => Promise<ServiceResult<Data>>;
   open: (data: Data) => unknown;

@@ -6,7 +6,7 @@ export { createRootNavigationProxy } from "./rootNavigationProxy";
 export { rootNavigationRef, routeNameRef } from "./rootNavigationRef";
 export { prepareRootScreen, registerRootScreens, useRootScreens } from "./rootScreens";
 export { registerScreenParent } from "./screenParents";
-export type { CurrentRoute, LinkClickData, RootNavigation, RouteParams } from "./types";
+export type { LinkClickData, RootNavigation, RouteParams } from "./types";
 export { useActiveRouteUtils } from "./useActiveRouteUtils";
 export { useAppTheme } from "./useAppTheme";
 export { wholeStateOf } from "./wholeStateOf";

@@ -11,7 +11,7 @@ export interface LinkClickData {
 
 export type { RouteParams };
 
-export interface CurrentRoute {
+interface CurrentRoute {
   name: string;
   key: string;
   params?: RouteParams;

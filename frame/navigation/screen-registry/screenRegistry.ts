@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import type { ScreenEntry } from "./screenEntry";
 
-export interface ScreenRegistry<Entry extends ScreenEntry = ScreenEntry> {
+interface ScreenRegistry<Entry extends ScreenEntry = ScreenEntry> {
   /** Adds screens in the order given. An entry that is already there is not added twice. */
   add(...entries: Entry[]): void;
   get(): readonly Entry[];

@@ -2,7 +2,7 @@ export { createAppStackNavigator } from "./AppStackNavigator";
 export { LinkingHelper } from "./LinkingHelper";
 export { linkingConfig } from "./linkingConfig";
 export { appLinkingHub, type LinkingFeed, useLinkingFeed } from "./linkingHub";
-export type { AppStack, AppStackNavigatorProps, AppStackScreenProps } from "./types";
+export type { AppStack, AppStackNavigatorProps } from "./types";
 export { beforeRemoveEventFilterList, useBackClickAnalytics } from "./useBackClickAnalytics";
 export { useBackGuard } from "./useBackGuard";
 export { useStatusBarAppearance } from "./useStatusBarAppearance";

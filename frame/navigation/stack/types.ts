@@ -13,7 +13,7 @@ export interface AppStackNavigatorProps
   screenOptions?: HeaderOptions | ScreenOptionsBuilder;
 }
 
-export interface AppStackScreenProps<Name extends ScreenName> {
+interface AppStackScreenProps<Name extends ScreenName> {
   name: Name;
   component?: ComponentType<ScreenProps<NoInfer<Name>>>;
   children?: (props: ScreenProps<NoInfer<Name>>) => ReactNode;

@@ -16,7 +16,7 @@ import Animated, {
 import { badgeDotIndicatorTestId, tabContainerTestId } from "./tabBarTestIds";
 import { TabPressSpring } from "./tabPressSpring";
 
-export interface TabBarIconWrapperProps extends BottomTabBarProps {
+interface TabBarIconWrapperProps extends BottomTabBarProps {
   index: number;
   route: BottomTabBarProps["state"]["routes"][number];
 }

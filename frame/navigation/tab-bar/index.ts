@@ -5,7 +5,7 @@ export { useBarAnimation } from "./barAnimation";
 export { useBottomBarConfig } from "./bottomBarConfig";
 export { FloatingChatIcon } from "./FloatingChatIcon";
 export { FloatingTabBar } from "./FloatingTabBar";
-export { TabBarIconWrapper, type TabBarIconWrapperProps } from "./TabBarIconWrapper";
+export { TabBarIconWrapper } from "./TabBarIconWrapper";
 export { useAppBottomTabBarHeight, useBottomPaddingStyle } from "./tabBarHeight";
 export { TabPressSpring } from "./tabPressSpring";
 export { useTabBarVisibility } from "./useTabBarVisibility";

@@ -9,7 +9,7 @@ export interface NavigationAction {
   params?: { key: string; value: string }[];
 }
 
-export type NavigationStep =
+type NavigationStep =
   { kind: "focus"; ban: string; ctn: string } | { kind: "web"; url: string; handoffType: string | undefined };
 
 export function stepOf({ action, params = [] }: NavigationAction): NavigationStep | undefined {

@@ -2,7 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { Component, type ReactElement, type ReactNode } from "react";
 
-export interface DrawBoundaryProps {
+interface DrawBoundaryProps {
   /** For the log: "The card PLAN_CARD". */
   what: string;
   /** What the children are drawn from: with something else they get another chance. */

@@ -1,1 +1,1 @@
-export { DrawBoundary, type DrawBoundaryProps } from "./DrawBoundary";
+export { DrawBoundary } from "./DrawBoundary";

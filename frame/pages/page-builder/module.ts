@@ -48,7 +48,7 @@ class RegistryModule {
   }
 }
 
-export const registryModule = new RegistryModule();
+const registryModule = new RegistryModule();
 
 /** Starts the pages that come whole from the server, and keeps a guest's from the customer. */
 class PageBuilderModule {

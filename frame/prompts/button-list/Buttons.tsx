@@ -10,7 +10,7 @@ export const buttonListCloseButtonTestId = setTestID(
   "CloseButton",
 );
 
-export interface ButtonsProps {
+interface ButtonsProps {
   buttonData: ButtonListItem[];
   onPressButton: (button: ButtonListItem) => void;
 }

@@ -3,11 +3,11 @@ import { Live } from "@quarvel/core/config";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 
 /** The link click of each button by its id, and that of the close button. */
-export type ButtonListLinkClicks = Record<string, LinkClick> & {
+type ButtonListLinkClicks = Record<string, LinkClick> & {
   offerSelectionModalCloseLinkClick?: LinkClick;
 };
 
-export interface ButtonListPayload {
+interface ButtonListPayload {
   link: LinkDescriptor;
   linkClicks?: ButtonListLinkClicks;
 }

@@ -1,3 +1,3 @@
 export { ButtonListActionSheet } from "./ButtonListActionSheet";
 export { buttonListActionSheetModule } from "./buttonListActionSheetModule";
-export { type ButtonListLinkClicks, type ButtonListPayload, buttonListSheet } from "./buttonListSheet";
+export { buttonListSheet } from "./buttonListSheet";

@@ -6,7 +6,7 @@ import { useAppFeedbackAnalytics } from "./feedbackAnalytics";
 import type { FeedbackPromptInfo } from "./feedbackInfo";
 import { StepTexts } from "./StepTexts";
 
-export interface FeedbackPromptProps {
+interface FeedbackPromptProps {
   feedbackPrompt?: FeedbackPromptInfo;
   checkboxSelected: boolean;
   setCheckboxSelected: (isSelected: boolean) => void;

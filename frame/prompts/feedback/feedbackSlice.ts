@@ -5,7 +5,7 @@ import { isRecord, type ServiceResult, smartMerge } from "@quarvel/core/utils/pu
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { type FeedbackInfo, feedbackInfo, spanishFeedbackInfo } from "./feedbackInfo";
 
-export interface FeedbackState {
+interface FeedbackState {
   isOpen: boolean;
   /** The page that asked for the prompt: analytics return to it afterwards. */
   pageName: string;

@@ -3,7 +3,6 @@ export { DraggableFeedbackButton } from "./DraggableFeedbackButton";
 export { FeedbackModule } from "./FeedbackModule";
 export { type FeedbackInfo, feedbackInfo } from "./feedbackInfo";
 export {
-  type FeedbackState,
   feedbackSlice,
   getFeebackInfo,
   registerReducer,

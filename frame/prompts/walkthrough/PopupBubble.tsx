@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { translate } from "./texts";
 import type { CurrentTooltip } from "./walkthroughManager";
 
-export interface PopupBubbleProps extends Pick<CurrentTooltip, "index" | "total" | "tooltip"> {
+interface PopupBubbleProps extends Pick<CurrentTooltip, "index" | "total" | "tooltip"> {
   /** Where the tip of the bubble points, from its left edge. */
   tipX: number;
   /** Whether the bubble hangs below what it explains. */

@@ -15,7 +15,7 @@ import { PageName } from "./popups";
 import { translate } from "./texts";
 import { CARD_SEEN_KEY, DEFAULT_TIMES_TO_SHOW, walkthroughManager } from "./walkthroughManager";
 
-export interface SlimOnboardingCardProps {
+interface SlimOnboardingCardProps {
   title?: string;
   description?: string;
   iconName?: string;

@@ -15,7 +15,7 @@ export interface PopupPlacement {
   parentWrapperCustomStyle?: StyleProp<ViewStyle>;
 }
 
-export type WalkthroughPopupProps = PopupAnchor & PopupPlacement & { children?: ReactNode };
+type WalkthroughPopupProps = PopupAnchor & PopupPlacement & { children?: ReactNode };
 
 /** Something that a step of a walkthrough points at. The popup shows while that step is the current one. */
 export function WalkthroughPopup({

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { PopupAnchor } from "./popups";
 import { type PopupPlacement, WalkthroughPopup } from "./WalkthroughPopup";
 
-export type WalkthroughPopupWrapperProps = PopupPlacement & {
+type WalkthroughPopupWrapperProps = PopupPlacement & {
   popups?: readonly PopupAnchor[];
   children?: ReactNode;
 };

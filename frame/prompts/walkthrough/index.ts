@@ -5,10 +5,10 @@ export {
   pagesMap,
   searchBarPopups,
 } from "./popups";
-export { SlimOnboardingCard, type SlimOnboardingCardProps } from "./SlimOnboardingCard";
+export { SlimOnboardingCard } from "./SlimOnboardingCard";
 export { useWalkthroughData } from "./useWalkthroughData";
-export { WalkthroughPopup, type WalkthroughPopupProps } from "./WalkthroughPopup";
-export { WalkthroughPopupWrapper, type WalkthroughPopupWrapperProps } from "./WalkthroughPopupWrapper";
+export { WalkthroughPopup } from "./WalkthroughPopup";
+export { WalkthroughPopupWrapper } from "./WalkthroughPopupWrapper";
 export {
   CARD_SEEN_KEY,
   type CurrentTooltip,

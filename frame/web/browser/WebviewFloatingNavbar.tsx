@@ -16,7 +16,7 @@ interface BarButton {
   isEnabled: boolean;
 }
 
-export interface WebviewFloatingNavbarProps {
+interface WebviewFloatingNavbarProps {
   chatButton: BarButton & { hasUnreadMessage?: boolean };
   backButton: BarButton;
   forwardButton: BarButton;

@@ -17,7 +17,7 @@ import { open } from "@quarvel/platform/links";
 import { createNavigationThrottle } from "./createNavigationThrottle";
 import "./texts";
 
-export interface BrowserPage {
+interface BrowserPage {
   link: LinkDescriptor | undefined;
   /** What the app itself has told the browser to load. */
   address: string | undefined;

@@ -4,7 +4,7 @@ import { logger } from "@quarvel/core/logger";
 import { getErrorCode, network, RequestMethod } from "@quarvel/core/network";
 import { type ServiceResult, TimeInMs, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
 
-export interface AccountInFocus {
+interface AccountInFocus {
   ban: string;
   ctn: string;
   accountType?: string;

@@ -8,12 +8,12 @@ import {
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 /** The account (BAN) and line (CTN) that the customer last chose; a missing part is an empty text. */
-export interface DeviceInFocus {
+interface DeviceInFocus {
   ctn: string;
   ban: string;
 }
 
-export interface DeviceInFocusState {
+interface DeviceInFocusState {
   deviceInFocus?: DeviceInFocus;
   /** The back end, and with it every web page, knows the current value. */
   updatedForWeb: boolean;

@@ -1,7 +1,6 @@
-export { type AccountInFocus, setAccountInFocus } from "./accountInFocusService";
+export { setAccountInFocus } from "./accountInFocusService";
 export {
   clearDeviceInFocus,
-  type DeviceInFocus,
   deviceInFocusDispatch,
   deviceInFocusSelector,
   getDeviceInFocusBan,

@@ -26,7 +26,7 @@ export function callPageFunction(name: string, argument: unknown, inject: Inject
   inject(`${name}(${JSON.stringify(argument)})`);
 }
 
-export interface InjectedCallback {
+interface InjectedCallback {
   callbackName?: string;
   argument: unknown;
 }

@@ -22,7 +22,7 @@ import { callForErrorCallbackIfExist, replyWithError } from "./replies";
 import { maySend } from "./senders";
 
 /** What the browser lets pages do with itself. */
-export interface BrowserHandlers {
+interface BrowserHandlers {
   handleScroll?: (direction: ScrollDirection) => { shouldShowHeaderBorder: boolean };
   setShowHeaderBorder?: (isShown: boolean) => void;
   /** Loads another link in place of the current one. */

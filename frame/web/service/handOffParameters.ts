@@ -6,7 +6,7 @@ import { isIos, uniqueId } from "@quarvel/platform/device";
 import { permission } from "@quarvel/platform/permissions";
 
 /** Parameters in the order in which they are sent; an absent one is left out, an empty one is not. */
-export type HandOffParameters = Record<string, string | undefined>;
+type HandOffParameters = Record<string, string | undefined>;
 
 /** What the web site wants to know of customer and device before it signs them in. */
 export async function prepareParams(

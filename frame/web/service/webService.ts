@@ -50,7 +50,7 @@ export interface WebServiceConfig {
   getHeaderHeight: () => number;
 }
 
-export interface ChatObservables {
+interface ChatObservables {
   isChatOpen$: Observable<boolean>;
   isUnreadMessage$: Observable<boolean>;
 }

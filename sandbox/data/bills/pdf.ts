@@ -1,4 +1,4 @@
-export interface PdfRow {
+interface PdfRow {
   left: string;
   right?: string;
   isBold?: boolean;

@@ -38,7 +38,7 @@ type At = Pick<GuestCall, "site">;
 export const mediaUrl = ({ site }: At, file: string) => `${site}${CALL_ASSISTANT_PATH}/${file}`;
 export const iconUrl = (call: At, icon: Icon) => mediaUrl(call, `${icon}.svg`);
 
-export interface MediaFile {
+interface MediaFile {
   type: string;
   content: Buffer;
 }

@@ -27,7 +27,7 @@ const SCENES = {
   tour: `${phone(171, 118, 0, BLUE)}${tip(52, 52)}${tip(200, 112)}`,
 };
 
-export type HomePicture = keyof typeof SCENES;
+type HomePicture = keyof typeof SCENES;
 
 export const homePictureUrl = ({ site }: { site: string }, name: HomePicture | "account" | "account-dark") =>
   `${site}${HOME_PICTURES_PATH}/${name}.svg`;

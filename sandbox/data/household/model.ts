@@ -145,7 +145,7 @@ export interface Backup {
 }
 
 /** A risky address that the customer has allowed for a device. */
-export interface SecurityException {
+interface SecurityException {
   id: string;
   url: string;
   macId: string;

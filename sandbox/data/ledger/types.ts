@@ -20,7 +20,7 @@ export interface StoredCard extends Extract<Instrument, { kind: "card" }> {
   pointsCents?: number;
 }
 
-export interface StoredBankAccount extends Extract<Instrument, { kind: "bank" }> {
+interface StoredBankAccount extends Extract<Instrument, { kind: "bank" }> {
   id: string;
   name: string;
   routingLastFour: string;

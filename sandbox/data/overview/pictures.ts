@@ -27,7 +27,7 @@ const ICONS = {
     '<path d="M12 29 30 14l18 15v17H12z" fill="#fff" stroke="#0B4A6E" stroke-width="2.500" stroke-linejoin="round"/><path d="M22 32a12 12 0 0 1 16 0M26 36a6 6 0 0 1 8 0M30 40v.1" fill="none" stroke="#009FDB" stroke-width="2.500" stroke-linecap="round"/>',
 };
 
-export type OverviewPicture = keyof typeof SKIES | keyof typeof PROMOS | keyof typeof ICONS;
+type OverviewPicture = keyof typeof SKIES | keyof typeof PROMOS | keyof typeof ICONS;
 
 export const overviewPictureUrl = (
   { site, language }: { site: string; language: Language },

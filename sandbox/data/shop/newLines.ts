@@ -21,7 +21,7 @@ import { creditFor } from "./tradeIns";
 import { paymentOf } from "./variants";
 
 /** What the app sends to put a phone, or a SIM for one, on a new line. */
-export interface NewLineRequest {
+interface NewLineRequest {
   itemsList: [
     {
       action: "ADD" | "MODIFY";

@@ -12,7 +12,7 @@ import { noise, seedOf } from "../household/noise";
 import { linkClick, pageReport } from "../services/reports";
 import { lineOf } from "../wireless/lines";
 
-export interface WirelessTest extends SpeedTest {
+interface WirelessTest extends SpeedTest {
   ctn?: string;
   accessPoint?: string;
 }

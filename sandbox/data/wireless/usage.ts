@@ -14,7 +14,7 @@ export interface LineUsage {
   talkMinutes: number;
 }
 
-export interface Cycle {
+interface Cycle {
   firstDay: string;
   lastDay: string;
   /** After today. */

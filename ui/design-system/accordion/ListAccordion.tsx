@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { Accordion, type AccordionProps } from "./Accordion";
 
-export type ListAccordionProps = Omit<AccordionProps, "expanded" | "onPress" | "children" | "testID"> & {
+type ListAccordionProps = Omit<AccordionProps, "expanded" | "onPress" | "children" | "testID"> & {
   items: readonly (AccordionProps & { id: string })[];
   /** How many may be open at once. */
   selectionMode?: "single" | "multiple";

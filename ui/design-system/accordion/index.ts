@@ -1,6 +1,6 @@
 export { Accordion, type AccordionProps } from "./Accordion";
 export { accordionTestIds } from "./accordionTestIds";
 export { BaseAccordion, type BaseAccordionProps } from "./BaseAccordion";
-export { ListAccordion, type ListAccordionProps } from "./ListAccordion";
+export { ListAccordion } from "./ListAccordion";
 export { useAccordionAnimation } from "./useAccordionAnimation";
 export { useAccordionLogic } from "./useAccordionLogic";

@@ -5,8 +5,7 @@ import { lotties } from "./lotties";
 
 export const LoadingIndicatorVariations = { DEFAULT: "default", SPINNER: "spinner" } as const;
 
-export type LoadingIndicatorVariation =
-  (typeof LoadingIndicatorVariations)[keyof typeof LoadingIndicatorVariations];
+type LoadingIndicatorVariation = (typeof LoadingIndicatorVariations)[keyof typeof LoadingIndicatorVariations];
 
 /** Named after the ground that the spinner stands on. */
 export const VariationPropsEnum = {
@@ -16,7 +15,7 @@ export const VariationPropsEnum = {
   BLUE_GRADIENT: "BLUE_GRADIENT",
 } as const;
 
-export type LoadingIndicatorProps = {
+type LoadingIndicatorProps = {
   variation?: LoadingIndicatorVariation;
   /** The side of the square, in points. */
   size?: number;

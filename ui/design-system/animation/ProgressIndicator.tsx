@@ -5,7 +5,7 @@ import { AppAnimationPlayer } from "./AppAnimationPlayer";
 import { lotties } from "./lotties";
 import { translate } from "./texts";
 
-export type ProgressIndicatorProps = {
+type ProgressIndicatorProps = {
   /** The caption; an empty text shows none. */
   text?: string;
   containerStyle?: StyleProp<ViewStyle>;

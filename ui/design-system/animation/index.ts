@@ -9,10 +9,9 @@ export { AppRivePlayer, type AppRivePlayerProps, useRivePlayerRef } from "./AppR
 export {
   LOADING_INDICATOR_VARIANTS,
   LoadingIndicator,
-  type LoadingIndicatorProps,
   LoadingIndicatorVariations,
   VariationPropsEnum,
 } from "./LoadingIndicator";
 export { circle, fill, group, line, lottieDocument, stroke, trim } from "./lottieDocument";
 export { lotties, spinner } from "./lotties";
-export { ProgressIndicator, type ProgressIndicatorProps } from "./ProgressIndicator";
+export { ProgressIndicator } from "./ProgressIndicator";

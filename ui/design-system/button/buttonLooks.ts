@@ -2,7 +2,7 @@ import { BorderWidth, type Palette, useColors } from "@quarvel/ui/design-system/
 import { useMemo } from "react";
 import { type ButtonLookName, type ButtonVariant, getButtonState, getVariantKey } from "./buttonState";
 
-export type ButtonLook = {
+type ButtonLook = {
   backgroundColor: string;
   borderWidth?: number;
   borderColor?: string;

@@ -3,7 +3,7 @@ import { getStylesWithColorsHook, Opacity } from "@quarvel/ui/design-system/toke
 import { getPressableStyle } from "./cardPress";
 import { cardSurface } from "./cardSurface";
 
-export type CardContainerProps = Omit<PressableSurfaceProps, "style" | "isChosen">;
+type CardContainerProps = Omit<PressableSurfaceProps, "style" | "isChosen">;
 
 /** The surface of a card. */
 export function CardContainer(props: CardContainerProps) {

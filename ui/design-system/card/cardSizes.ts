@@ -11,7 +11,7 @@ export type CardHeightName = keyof typeof CardHeight;
 export const GraphicShape = { ROUND: "round", SQUARE: "square", FULL: "full", NONE: "none" } as const;
 export type GraphicShapeName = (typeof GraphicShape)[keyof typeof GraphicShape];
 
-export type GraphicVariation = "image" | "imageWithBadge" | "icon";
+type GraphicVariation = "image" | "imageWithBadge" | "icon";
 type CardLayout = "horizontal" | "vertical";
 type Sides = [width: DimensionValue | undefined, height: DimensionValue | undefined];
 

@@ -1,6 +1,6 @@
 export { Card, type CardProps } from "./Card";
 export { CardBase, type CardBaseProps, type LayoutStyles } from "./CardBase";
-export { CardContainer, type CardContainerProps } from "./CardContainer";
+export { CardContainer } from "./CardContainer";
 export { CardContent, type CardContentItem, type CardContentProps } from "./CardContent";
 export { getCardPressableProps, getPressableStyle } from "./cardPress";
 export {

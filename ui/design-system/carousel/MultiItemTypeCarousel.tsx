@@ -39,7 +39,7 @@ export type CarouselOptions = {
 };
 
 // biome-ignore lint/suspicious/noExplicitAny: each page brings a component and data of its own that fit together.
-export type CarouselPage = { item: ComponentType<any>; itemData: object };
+type CarouselPage = { item: ComponentType<any>; itemData: object };
 
 const carouselContainerTestId = getGeneratedTestID("carousel", "Container");
 const carouselItemContainerTestId = getGeneratedTestID("carousel", "Item", "Container_");

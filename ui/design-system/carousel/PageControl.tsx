@@ -17,7 +17,7 @@ export type PageControlVariation = keyof typeof pageControlVariantMap;
 
 export const PAGE_CONTROL_VARIANTS = Object.keys(pageControlVariantMap) as PageControlVariation[];
 
-export type PageControlProps = {
+type PageControlProps = {
   /** How many dots. */
   size: number;
   selected: number;
@@ -26,7 +26,7 @@ export type PageControlProps = {
   testID?: string;
 };
 
-export type PageDotProps = { isSelected: boolean; variation?: PageControlVariation };
+type PageDotProps = { isSelected: boolean; variation?: PageControlVariation };
 
 /** Stands for one page; that of the page in view is longer. */
 export function PageDot({ isSelected, variation = "brand" }: PageDotProps) {

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, type ViewStyle } from "react-native";
 import { translate } from "./texts";
 
-export type TappingZoneProps = {
+type TappingZoneProps = {
   position?: "left" | "right";
   zoneStyle?: StyleProp<ViewStyle>;
   onTap: () => void;

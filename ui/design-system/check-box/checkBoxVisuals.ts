@@ -5,7 +5,7 @@ export type CheckBoxStatus = "default" | "error";
 type Colored = { color: string };
 
 /** The colour of the mark in each state. */
-export type CheckBoxMarkStyles = {
+type CheckBoxMarkStyles = {
   selected: Colored;
   selectedDisabled: Colored;
   errorSelected: Colored;

@@ -7,7 +7,7 @@ import { chipDismissButtonTestId, chipImageTestId, chipLabelTestId } from "./chi
 import { translate } from "./texts";
 import { type ChipState, useChipLogic, useChipStyles } from "./useChipLogic";
 
-export type ChipProps = {
+type ChipProps = {
   label: string;
   iconName?: string;
   isSelected?: boolean;
@@ -22,7 +22,7 @@ export function Chip({ isSelected, onPress, ...rest }: ChipProps) {
   return <Pill kind="checkbox" {...useChipLogic({ isSelected, onPress })} {...rest} />;
 }
 
-export interface ChoiceChipProps extends Pick<ChipProps, "label" | "iconName" | "testID"> {
+interface ChoiceChipProps extends Pick<ChipProps, "label" | "iconName" | "testID"> {
   isChosen: boolean;
   onPress: () => void;
   disabled?: boolean;

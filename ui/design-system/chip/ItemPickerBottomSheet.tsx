@@ -5,13 +5,13 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ItemPickerCard, type ItemPickerEntry } from "./ItemPickerCard";
 
-export type ItemPickerData = {
+type ItemPickerData = {
   modalTitle?: string;
   modalDescription?: string;
   item?: readonly ItemPickerEntry[];
 };
 
-export type ItemPickerBottomSheetProps = {
+type ItemPickerBottomSheetProps = {
   visible: boolean;
   onClose?: () => void;
   itemData: ItemPickerData;

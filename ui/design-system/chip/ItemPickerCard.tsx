@@ -23,7 +23,7 @@ export type ItemPickerEntry = {
   imageUrl?: string;
 };
 
-export type ItemPickerCardProps = {
+type ItemPickerCardProps = {
   item: ItemPickerEntry;
   index: number;
   selectedIndex?: number;

@@ -1,10 +1,6 @@
-export { Chip, type ChipProps, ChoiceChip, type ChoiceChipProps } from "./Chip";
+export { Chip, ChoiceChip } from "./Chip";
 export { chipDismissButtonTestId, chipImageTestId, chipLabelTestId } from "./chipTestIds";
-export {
-  ItemPickerBottomSheet,
-  type ItemPickerBottomSheetProps,
-  type ItemPickerData,
-} from "./ItemPickerBottomSheet";
-export { ItemPickerCard, type ItemPickerCardProps, type ItemPickerEntry } from "./ItemPickerCard";
+export { ItemPickerBottomSheet } from "./ItemPickerBottomSheet";
+export { ItemPickerCard, type ItemPickerEntry } from "./ItemPickerCard";
 export { truncateWithEllipsis } from "./truncateWithEllipsis";
 export { ChipSelectedState, type ChipState, useChipLogic } from "./useChipLogic";

@@ -19,7 +19,7 @@ export const Directions = {
 } as const satisfies Record<string, CoachMarkPosition>;
 export type Directions = (typeof Directions)[keyof typeof Directions];
 
-export type CoachMarkProps = Omit<CoachMarkBtnManagerProps, "styles"> & {
+type CoachMarkProps = Omit<CoachMarkBtnManagerProps, "styles"> & {
   title?: string;
   description?: string;
   icon?: ReactNode;

@@ -1,5 +1,5 @@
 export { ArrowLeft, ArrowRight } from "./arrows";
-export { CoachMark, type CoachMarkProps, Directions } from "./CoachMark";
+export { CoachMark, Directions } from "./CoachMark";
 export {
   CoachMarkBtnManager,
   type CoachMarkBtnManagerProps,

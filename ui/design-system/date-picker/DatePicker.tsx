@@ -3,7 +3,7 @@ import { SingleDateDatePicker, type SingleDateDatePickerProps } from "./SingleDa
 
 const variationsMap = { singleDate: SingleDateDatePicker };
 
-export type DatePickerProps = SingleDateDatePickerProps & { variation?: keyof typeof variationsMap };
+type DatePickerProps = SingleDateDatePickerProps & { variation?: keyof typeof variationsMap };
 
 /** A calendar to pick a day from. */
 export function DatePicker({ variation, ...props }: DatePickerProps) {

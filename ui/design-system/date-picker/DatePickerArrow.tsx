@@ -6,7 +6,7 @@ import { singleDateDatePickerTestIds as ids } from "./datePickerTestIds";
 export const ArrowDirection = { Left: "left", Right: "right" } as const;
 export type ArrowDirection = (typeof ArrowDirection)[keyof typeof ArrowDirection];
 
-export type DatePickerArrowProps = {
+type DatePickerArrowProps = {
   direction: ArrowDirection;
   arrowLeftDisabled?: boolean;
   arrowRightDisabled?: boolean;

@@ -102,7 +102,7 @@ export function MonthCalendar({
 const firstOfMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), 1);
 
 /** The month's days under their weekdays, with gaps before the first and after the last. */
-export function weeksOf(year: number, month: number): (DateData | undefined)[][] {
+function weeksOf(year: number, month: number): (DateData | undefined)[][] {
   const daysBefore = new Date(year, month, 1).getDay();
   const length = new Date(year, month + 1, 0).getDate();
   return Array.from({ length: Math.ceil((daysBefore + length) / WEEK) }, (_, week) =>

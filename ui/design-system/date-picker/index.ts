@@ -1,5 +1,5 @@
-export { DatePicker, type DatePickerProps } from "./DatePicker";
-export { ArrowDirection, DatePickerArrow, type DatePickerArrowProps } from "./DatePickerArrow";
+export { DatePicker } from "./DatePicker";
+export { ArrowDirection, DatePickerArrow } from "./DatePickerArrow";
 export { DayButton } from "./DayButton";
 export { singleDateDatePickerTestIds } from "./datePickerTestIds";
 export {

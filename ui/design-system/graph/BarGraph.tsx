@@ -5,7 +5,7 @@ import { drawnValue, type GraphPoint } from "./graphScale";
 import { barGraphTestIds } from "./graphTestIds";
 import { useSeriesColors } from "./useSeriesColors";
 
-export type BarSet = {
+type BarSet = {
   data: readonly GraphPoint[];
   barWidth?: number;
   color?: string;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { type DataPointInfoOptions, useDataPointInfoView } from "./dataPointInfo";
 import { InfoViewTestIds } from "./graphTestIds";
 
-export type DataPointInfoViewProps = DataPointInfoOptions & {
+type DataPointInfoViewProps = DataPointInfoOptions & {
   text?: string;
   accessibilityDisabled?: boolean;
 };

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { floatingAxisTestIds } from "./graphTestIds";
 import { type FloatingYAxisOptions, useFloatingYAxisView } from "./useFloatingYAxisView";
 
-export type FloatingYAxisViewProps = FloatingYAxisOptions & { accessibilityDisabled?: boolean };
+type FloatingYAxisViewProps = FloatingYAxisOptions & { accessibilityDisabled?: boolean };
 
 /** The numbers of the value axis. They stay in place while the graph scrolls under them. */
 export function FloatingYAxisView({ accessibilityDisabled = false, ...options }: FloatingYAxisViewProps) {

@@ -6,7 +6,7 @@ import { LineGraph, type LineGraphProps } from "./LineGraph";
 
 const variationsMap = { bar: BarGraph, line: LineGraph, donut: DonutGraph };
 
-export type GraphVariant = keyof typeof variationsMap;
+type GraphVariant = keyof typeof variationsMap;
 
 export const GRAPH_VARIANTS = Object.keys(variationsMap) as GraphVariant[];
 

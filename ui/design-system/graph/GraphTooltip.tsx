@@ -6,7 +6,7 @@ import type { Plot } from "./GraphFrame";
 const BEAK = Space.sm;
 const DISTANCE = Space.md;
 
-export type GraphTooltipProps = {
+type GraphTooltipProps = {
   plot: Plot;
   /** The point that it belongs to; `y` counts from the ground line. */
   x: number;

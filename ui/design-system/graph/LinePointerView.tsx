@@ -7,7 +7,7 @@ import {
 } from "./graphConstants";
 import { linePointerTestIds } from "./graphTestIds";
 
-export type LinePointerViewProps = {
+type LinePointerViewProps = {
   diameter?: number;
   color?: string;
   selectedColor?: string;

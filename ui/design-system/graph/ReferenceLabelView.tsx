@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { AXIS_TEXT_LINE_HEIGHT, CUSTOM_LABEL_BOTTOM_OFFSET } from "./graphConstants";
 import { referenceLabelTestIds } from "./graphTestIds";
 
-export type ReferenceLabelViewProps = {
+type ReferenceLabelViewProps = {
   /** The height of the line that the label names. */
   position: number;
   leftOffset?: number;

@@ -1,10 +1,10 @@
-export type { BarGraphProps, BarSet } from "./BarGraph";
-export { DataPointInfoView, type DataPointInfoViewProps } from "./DataPointInfoView";
+export type { BarGraphProps } from "./BarGraph";
+export { DataPointInfoView } from "./DataPointInfoView";
 export { useDataPointInfoView } from "./dataPointInfo";
-export { FloatingYAxisView, type FloatingYAxisViewProps } from "./FloatingYAxisView";
-export { GRAPH_VARIANTS, Graph, type GraphProps, type GraphVariant } from "./Graph";
+export { FloatingYAxisView } from "./FloatingYAxisView";
+export { GRAPH_VARIANTS, Graph, type GraphProps } from "./Graph";
 export type { Plot } from "./GraphFrame";
-export { GraphTooltip, type GraphTooltipProps } from "./GraphTooltip";
+export { GraphTooltip } from "./GraphTooltip";
 export {
   AXIS_TEXT_LINE_HEIGHT,
   CUSTOM_DATA_POINT_VIEW_VERTICAL_OFFSET,
@@ -22,6 +22,6 @@ export {
   referenceLabelTestIds,
 } from "./graphTestIds";
 export type { LineGraphProps, LineSet } from "./LineGraph";
-export { LinePointerView, type LinePointerViewProps, useLinePointerView } from "./LinePointerView";
-export { ReferenceLabelView, type ReferenceLabelViewProps } from "./ReferenceLabelView";
+export { LinePointerView, useLinePointerView } from "./LinePointerView";
+export { ReferenceLabelView } from "./ReferenceLabelView";
 export { useFloatingYAxisView } from "./useFloatingYAxisView";

@@ -1,7 +1,7 @@
 import { Promo, type PromoProps } from "@quarvel/ui/design-system/message";
 import { pickVariation } from "@quarvel/ui/design-system/variations";
 
-export type FlagProps = { variation?: "promo" } & PromoProps;
+type FlagProps = { variation?: "promo" } & PromoProps;
 
 const variationsMap = { promo: Promo };
 

@@ -15,10 +15,7 @@ type Slot =
 
 type LayoutStyles = Partial<Record<Slot, StyleProp<ViewStyle>>>;
 
-export type ListItemBaseProps = Pick<
-  ListItemData,
-  "content" | "graphic" | "trailing" | "disabled" | "onPress"
-> & {
+type ListItemBaseProps = Pick<ListItemData, "content" | "graphic" | "trailing" | "disabled" | "onPress"> & {
   layoutStyles?: LayoutStyles;
   testID?: string;
   isSelected?: boolean;

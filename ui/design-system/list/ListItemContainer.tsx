@@ -2,7 +2,7 @@ import { PressableSurface, type PressableSurfaceProps } from "@quarvel/ui/design
 import { BorderRadius, Opacity } from "@quarvel/ui/design-system/tokens";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
-export type ListItemContainerProps = Omit<PressableSurfaceProps, "style" | "isChosen"> & {
+type ListItemContainerProps = Omit<PressableSurfaceProps, "style" | "isChosen"> & {
   isSelected?: boolean;
 };
 

@@ -1,9 +1,9 @@
-export { Flag, type FlagProps } from "./Flag";
+export { Flag } from "./Flag";
 export { LINE_DIVIDER_TEST_IDS, LineDivider } from "./LineDivider";
 export { List, type ListProps } from "./List";
 export { ListItem, type ListItemProps, type ListItemRowStyles } from "./ListItem";
-export { ListItemBase, type ListItemBaseProps, useListItemBaseStyles } from "./ListItemBase";
-export { getPressableStyle, ListItemContainer, type ListItemContainerProps } from "./ListItemContainer";
+export { ListItemBase, useListItemBaseStyles } from "./ListItemBase";
+export { getPressableStyle, ListItemContainer } from "./ListItemContainer";
 export { ListItemContent, type ListItemContentItem, type ListItemContentProps } from "./ListItemContent";
 export {
   getShapeStyle,

@@ -7,7 +7,7 @@ import { RemoteImage } from "./RemoteImage";
 import { VideoPlaybackMode, type VideoUrls } from "./useVideoLogic";
 import { Video } from "./Video";
 
-export type HeroCarouselVideoItemProps = {
+type HeroCarouselVideoItemProps = {
   video: { urls: VideoUrls; accessibilityLabel?: string };
   headerImage: { url: string; accessibilityLabel?: string; style?: StyleProp<ImageStyle> };
   title: string;

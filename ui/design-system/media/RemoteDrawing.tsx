@@ -4,7 +4,7 @@ import { fetchText, type SvgProps, SvgXml } from "react-native-svg";
 import { wholeAddress } from "./wholeAddress";
 import { withOwnIds } from "./withOwnIds";
 
-export type RemoteDrawingProps = Omit<SvgProps, "style" | "fill" | "onError"> & {
+type RemoteDrawingProps = Omit<SvgProps, "style" | "fill" | "onError"> & {
   uri: string;
   style?: StyleProp<ImageStyle>;
   fill?: string;

@@ -6,7 +6,7 @@ import { useVideoLogic, type VideoPlaybackModeName, type VideoUrls } from "./use
 
 type Fit = "contain" | "cover";
 
-export type VideoProps = {
+type VideoProps = {
   videoUrls: VideoUrls;
   playbackMode: VideoPlaybackModeName;
   accessibilityLabel?: string;

@@ -4,7 +4,7 @@ import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { Pressable, View } from "react-native";
 import { LineDivider } from "./LineDivider";
 
-export type MultiSelectItemProps = { icon?: string; text: string; testID?: string; onPress?: () => void };
+type MultiSelectItemProps = { icon?: string; text: string; testID?: string; onPress?: () => void };
 
 export type MultiSelectProps = { items?: readonly MultiSelectItemProps[]; testID?: string };
 

@@ -10,7 +10,7 @@ import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { Pressable, View } from "react-native";
 import { LineDivider } from "./LineDivider";
 
-export type SegmentedItemProps = { icon?: string; text: string; onPress?: () => void; testID?: string };
+type SegmentedItemProps = { icon?: string; text: string; onPress?: () => void; testID?: string };
 
 export type SegmentedProps = {
   /** Stands first. */

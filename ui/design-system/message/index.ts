@@ -11,11 +11,10 @@ export { MultiSelect, type MultiSelectProps } from "./MultiSelect";
 export { Promo, PromoIconTestId, type PromoProps, PromoTitleTestId } from "./Promo";
 export { Segmented, type SegmentedProps } from "./Segmented";
 export { BaseSnackbar, type BaseSnackbarProps } from "./snackbar/BaseSnackbar";
-export { SNACKBAR_TYPES, Snackbar, type SnackbarProps, type SnackbarType } from "./snackbar/Snackbar";
+export { SNACKBAR_TYPES, Snackbar, type SnackbarProps } from "./snackbar/Snackbar";
 export { sanitizeText } from "./snackbar/sanitizeText";
 export {
   ANIMATION_PARAMS_DEFAULTS,
-  type AnimationParams,
   AnimationTypes,
   animateValue,
   TOAST_SNACKBAR_OPACITY_HIDE_CONFIG,

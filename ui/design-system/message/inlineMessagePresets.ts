@@ -51,7 +51,7 @@ const PRESETS: Record<InlineMessagePreset, Appearance> = {
   },
 };
 
-export type InlineMessageLook = {
+type InlineMessageLook = {
   borderColor?: string;
   backplateColor?: string;
   iconName?: string;

@@ -2,7 +2,7 @@ import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
 import { BackgroundType, RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { Gradient, Space } from "@quarvel/ui/design-system/tokens";
 
-export interface NavProtectionFooterProps {
+interface NavProtectionFooterProps {
   isLoading?: boolean;
   isFetching?: boolean;
   /** Its place after the page's sections: its edge alternates with theirs. */

@@ -1,1 +1,1 @@
-export { NavProtectionFooter, type NavProtectionFooterProps } from "./NavProtectionFooter";
+export { NavProtectionFooter } from "./NavProtectionFooter";

@@ -9,7 +9,7 @@ const STATE = {
   tab: "aria-selected",
 } as const;
 
-export type ChoicePressableProps = Omit<PressableProps, "role" | "accessibilityRole"> & {
+type ChoicePressableProps = Omit<PressableProps, "role" | "accessibilityRole"> & {
   kind: keyof typeof STATE;
   isOn: boolean;
   ref?: Ref<View>;

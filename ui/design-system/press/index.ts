@@ -1,4 +1,4 @@
-export { ChoicePressable, type ChoicePressableProps } from "./ChoicePressable";
+export { ChoicePressable } from "./ChoicePressable";
 export { OptionalButton, type OptionalButtonProps } from "./OptionalButton";
 export { PressableSurface, type PressableSurfaceProps } from "./PressableSurface";
 export { chosenState } from "./surface";

@@ -2,7 +2,7 @@ import { DefaultQuantitySelector, type DefaultQuantitySelectorProps } from "./De
 
 const variationsMap = { default: DefaultQuantitySelector };
 
-export type QuantitySelectorProps = DefaultQuantitySelectorProps & { variation?: keyof typeof variationsMap };
+type QuantitySelectorProps = DefaultQuantitySelectorProps & { variation?: keyof typeof variationsMap };
 
 /** Counts lines up and down. */
 export function QuantitySelector({ variation = "default", ...props }: QuantitySelectorProps) {

@@ -1,5 +1,5 @@
 export type { DefaultQuantitySelectorProps } from "./DefaultQuantitySelector";
-export { QuantitySelector, type QuantitySelectorProps } from "./QuantitySelector";
+export { QuantitySelector } from "./QuantitySelector";
 export {
   QUANTITY_SELECTOR_TEST_IDS,
   QUANTITY_SIZE,

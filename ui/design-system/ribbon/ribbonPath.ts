@@ -1,4 +1,4 @@
-export type RibbonShape = {
+type RibbonShape = {
   width: number;
   height: number;
   capHeight: number;

@@ -1,7 +1,7 @@
 import { SearchWithModal, type SearchWithModalProps } from "./SearchWithModal";
 import { SmallSearchBar, type SmallSearchBarProps } from "./SmallSearchBar";
 
-export type SearchBarProps =
+type SearchBarProps =
   ({ variation?: "small" } & SmallSearchBarProps) | ({ variation: "searchModal" } & SearchWithModalProps);
 
 /** A field to search with, in the page or in a page of its own. */

@@ -14,7 +14,7 @@ import { crossIconTestId, SearchSizeEnum } from "./searchBarConstants";
 import { translate } from "./texts";
 import { useInputLogic } from "./useInputLogic";
 
-export type SearchSize = (typeof SearchSizeEnum)[keyof typeof SearchSizeEnum];
+type SearchSize = (typeof SearchSizeEnum)[keyof typeof SearchSizeEnum];
 
 export type SmallSearchBarProps = Omit<FieldInputProps, "style" | "children"> & {
   size?: SearchSize;

@@ -1,2 +1,2 @@
-export { SearchBar, type SearchBarProps } from "./SearchBar";
+export { SearchBar } from "./SearchBar";
 export { SearchSizeEnum } from "./searchBarConstants";

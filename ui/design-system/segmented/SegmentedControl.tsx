@@ -22,7 +22,7 @@ import {
 import { type Segment, type SegmentChoiceOptions, useSegmentChoice } from "./useSegmentChoice";
 import { useSlider } from "./useSlider";
 
-export type SegmentedControlProps = SegmentChoiceOptions & {
+type SegmentedControlProps = SegmentChoiceOptions & {
   segments: readonly Segment[];
   /** The segments share the width; large text lets them scroll all the same. */
   shouldFitContentWidth?: boolean;

@@ -1,4 +1,4 @@
-export { SegmentedControl, type SegmentedControlProps } from "./SegmentedControl";
+export { SegmentedControl } from "./SegmentedControl";
 export {
   buttonTestId,
   labelTestId,

@@ -14,7 +14,7 @@ import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { type PanGestureOptions, useRowPanGesture } from "./useRowPanGesture";
 
-export type SwipeableWrapperProps = Partial<Omit<PanGestureOptions, "onFullSwipe">> & {
+type SwipeableWrapperProps = Partial<Omit<PanGestureOptions, "onFullSwipe">> & {
   children: ReactNode;
   /** Names the action that a swipe to the left uncovers and, when long, carries out. */
   rightLabel?: string;

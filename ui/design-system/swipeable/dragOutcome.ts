@@ -11,7 +11,7 @@ export type DragRules = {
   dismissThreshold: number;
 };
 
-export type DragOutcome =
+type DragOutcome =
   | { kind: "refused" }
   | { kind: "close" }
   | { kind: "open"; offset: number }

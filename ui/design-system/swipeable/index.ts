@@ -1,2 +1,2 @@
 export { SwipeDirection } from "./dragOutcome";
-export { SwipeableWrapper, type SwipeableWrapperProps, swipeableWrapperIds } from "./SwipeableWrapper";
+export { SwipeableWrapper, swipeableWrapperIds } from "./SwipeableWrapper";

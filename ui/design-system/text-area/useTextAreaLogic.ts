@@ -10,7 +10,7 @@ export const TextAreaState = {
   DISABLED: "disabled",
 } as const;
 
-export type TextAreaStateName = (typeof TextAreaState)[keyof typeof TextAreaState];
+type TextAreaStateName = (typeof TextAreaState)[keyof typeof TextAreaState];
 
 /** What a text area holds: its input's properties, how much is typed, and how it stands. */
 export function useTextAreaLogic({

@@ -5,7 +5,7 @@ import Animated from "react-native-reanimated";
 import { FloatingLabel } from "./FloatingLabel";
 import { type FieldSituation, useFieldMotion } from "./useFieldMotion";
 
-export type FieldFrameProps = FieldSituation & {
+type FieldFrameProps = FieldSituation & {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
   labelPlaceStyle?: StyleProp<ViewStyle>;

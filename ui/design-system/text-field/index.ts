@@ -1,4 +1,4 @@
-export { FieldFrame, type FieldFrameProps, fieldStyles } from "./FieldFrame";
+export { FieldFrame, fieldStyles } from "./FieldFrame";
 export { FieldInput, type FieldInputProps } from "./FieldInput";
 export { FloatingLabel } from "./FloatingLabel";
 export {

@@ -1,5 +1,4 @@
-export type TextSegment =
-  { kind: "plain" | "bold"; text: string } | { kind: "link"; text: string; index: number };
+type TextSegment = { kind: "plain" | "bold"; text: string } | { kind: "link"; text: string; index: number };
 
 const MARKS = /\[\[(.+?)\]\]|\*\*(.+?)\*\*/gs;
 

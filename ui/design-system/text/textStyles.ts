@@ -53,7 +53,7 @@ export const textStyles = {
 
 export type TextStyleName = keyof typeof textStyles;
 
-export const DEFAULT_TEXT_STYLE = "bodyBaseMedium" satisfies TextStyleName;
+const DEFAULT_TEXT_STYLE = "bodyBaseMedium" satisfies TextStyleName;
 
 /** The named style; a name that is missing or unknown, as server content may bring it, gives the default. */
 export function getTextStyle(name: string | undefined) {

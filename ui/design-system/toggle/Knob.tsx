@@ -7,7 +7,7 @@ import { isOnBlue, type ToggleVariation } from "./toggleVariations";
 
 type AnimatedViewStyle = ComponentProps<typeof Animated.View>["style"];
 
-export type KnobProps = {
+type KnobProps = {
   isOn: boolean;
   disabled?: boolean;
   variation?: ToggleVariation;

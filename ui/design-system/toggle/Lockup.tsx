@@ -3,7 +3,7 @@ import { getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { isOnBlue, type ToggleVariation } from "./toggleVariations";
 
-export type LockupProps = { title?: string; subtitle?: string; variation?: ToggleVariation };
+type LockupProps = { title?: string; subtitle?: string; variation?: ToggleVariation };
 
 const MAX_LINES = 3;
 

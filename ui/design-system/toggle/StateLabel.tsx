@@ -5,7 +5,7 @@ import { useMemo } from "react";
 import { translate } from "./texts";
 import { isOnBlue, ToggleState, type ToggleVariation } from "./toggleVariations";
 
-export type StateLabelProps = { isOn: boolean; variation?: ToggleVariation; disabled?: boolean };
+type StateLabelProps = { isOn: boolean; variation?: ToggleVariation; disabled?: boolean };
 
 /** Says on or off beside the switch. */
 export function StateLabel({ isOn, variation, disabled = false }: StateLabelProps) {

@@ -18,7 +18,7 @@ const TRAVEL = TRACK_WIDTH - KNOB_SIDE - 2 * TRACK_INSET;
 
 const MOVE = { duration: Motion.dur200, easing: Easing.bezier(...Ease.easeSupportive) };
 
-export type TrackProps = {
+type TrackProps = {
   isOn: boolean;
   disabled?: boolean;
   variation?: ToggleVariation;

@@ -6,7 +6,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useRelativeLocations } from "./relativeLocations";
 
-export type UsageIndicatorProps = {
+type UsageIndicatorProps = {
   variation?: "gradient";
   /** How much is used, in percent. */
   value: number;

@@ -3,6 +3,5 @@ export {
   gradientUsageIndicatorTestIds,
   UsageIndicator,
   UsageIndicatorBackplate,
-  type UsageIndicatorProps,
   usageIndicatorTestIds,
 } from "./UsageIndicator";

@@ -1,7 +1,7 @@
 import type { ThemePalette } from "@quarvel/ui/theme";
 import type { TextStyle, ViewStyle } from "react-native";
 
-export type BadgeLook = { container: ViewStyle; text: TextStyle };
+type BadgeLook = { container: ViewStyle; text: TextStyle };
 
 /** A look for each thing that a badge can say; "badgeBorderNew" has a ring that only its container can draw. */
 export function getBadgeVariants(colors: ThemePalette) {

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 
-export interface GrayAreaProps {
+interface GrayAreaProps {
   height?: DimensionValue;
   width?: DimensionValue;
   style?: StyleProp<ViewStyle>;

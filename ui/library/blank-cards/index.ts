@@ -1,4 +1,4 @@
 export { BlankCardImage } from "./BlankCardImage";
 export { BlankTwoRowImage } from "./BlankTwoRowImage";
 export { BlankTwoRowSideImage } from "./BlankTwoRowSideImage";
-export { GrayArea, type GrayAreaProps } from "./GrayArea";
+export { GrayArea } from "./GrayArea";

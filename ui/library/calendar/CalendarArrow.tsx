@@ -4,7 +4,7 @@ import { useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { calendarTestIds as ids } from "./calendarTestIds";
 
-export interface CalendarArrowProps {
+interface CalendarArrowProps {
   direction: ArrowDirection;
   arrowLeftDisabled?: boolean;
   arrowRightDisabled?: boolean;

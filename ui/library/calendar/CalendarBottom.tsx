@@ -4,7 +4,7 @@ import { Opacity, Spacing, useColors } from "@quarvel/ui/theme";
 import { Pressable, StyleSheet, View } from "react-native";
 import { calendarTestIds } from "./calendarTestIds";
 
-export interface CalendarBottomProps {
+interface CalendarBottomProps {
   linkText?: string;
   onPress?: () => void;
 }

@@ -4,8 +4,8 @@ export {
   isSameMonth,
   stringToDate,
 } from "@quarvel/ui/design-system/date-picker";
-export { CalendarArrow, type CalendarArrowProps } from "./CalendarArrow";
-export { CalendarBottom, type CalendarBottomProps } from "./CalendarBottom";
+export { CalendarArrow } from "./CalendarArrow";
+export { CalendarBottom } from "./CalendarBottom";
 export { CalendarComponent, type CalendarComponentProps } from "./CalendarComponent";
 export { CalendarModal, type CalendarModalProps } from "./CalendarModal";
 export { calendarTestIds } from "./calendarTestIds";

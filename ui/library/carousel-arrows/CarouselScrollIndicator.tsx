@@ -3,7 +3,7 @@ import { Spacing, useColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { translate } from "./texts";
 
-export type CarouselScrollIndicatorProps = {
+type CarouselScrollIndicatorProps = {
   /** `order` names the kind of what a dot leads to: "Slide". */
   data: readonly { order: string }[];
   currentIndex: number;

@@ -11,7 +11,7 @@ import { translate } from "./texts";
 export const ScrollIndicatorPositon = { TOP: "top", BOTTOM: "bottom" } as const;
 export type ScrollIndicatorPositon = (typeof ScrollIndicatorPositon)[keyof typeof ScrollIndicatorPositon];
 
-export type BasicCarouselWithIndicatorProps = {
+type BasicCarouselWithIndicatorProps = {
   /** One page each. */
   children?: ReactNode;
   /** Names the pages for screen readers. */

@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } fro
 import { scheduleOnRN } from "react-native-worklets";
 import { CarouselWithArrows, type CarouselWithArrowsProps } from "./CarouselWithArrows";
 
-export type CollapsibleCarouselWithArrowsProps = Omit<CarouselWithArrowsProps, "animationRange"> & {
+type CollapsibleCarouselWithArrowsProps = Omit<CarouselWithArrowsProps, "animationRange"> & {
   /** How far the header above has collapsed, from 0 to 1. */
   headerProgress: SharedValue<number>;
   /** How far the carousel moves with it. */

@@ -16,7 +16,7 @@ export const getChevronColor = (
   enabledColor: string,
 ) => (cardIndex === edgeIndex ? disabledColor : enabledColor);
 
-export type NavigationArrowsProps = {
+type NavigationArrowsProps = {
   cardIndex: number;
   cardsLength: number;
   /** Told the card to go to. */

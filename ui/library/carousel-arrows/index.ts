@@ -1,18 +1,13 @@
-export { CarouselScrollIndicator, type CarouselScrollIndicatorProps } from "./CarouselScrollIndicator";
+export { CarouselScrollIndicator } from "./CarouselScrollIndicator";
 export {
   BasicCarouselWithIndicator,
-  type BasicCarouselWithIndicatorProps,
   CarouselWithArrows,
   type CarouselWithArrowsProps,
   ScrollIndicatorPositon,
 } from "./CarouselWithArrows";
-export {
-  CollapsibleCarouselWithArrows,
-  type CollapsibleCarouselWithArrowsProps,
-} from "./CollapsibleCarouselWithArrows";
+export { CollapsibleCarouselWithArrows } from "./CollapsibleCarouselWithArrows";
 export {
   getChevronColor,
   HEADER_MIN_HEIGHT,
   NavigationArrows,
-  type NavigationArrowsProps,
 } from "./NavigationArrows";

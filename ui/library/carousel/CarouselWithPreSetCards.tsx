@@ -20,7 +20,7 @@ export const carouselWithPreSetCardsTestIds = {
   cardBody: getGeneratedTestID("cardBody", "CarouselWithPreSetCards"),
 };
 
-export type CarouselWithPreSetCardsProps = CarouselProps & {
+type CarouselWithPreSetCardsProps = CarouselProps & {
   cardType?: CardType;
   cardContainerCustomStyle?: StyleProp<ViewStyle>;
   cardBodyContainerCustomStyle?: StyleProp<ViewStyle>;

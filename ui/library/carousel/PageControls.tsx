@@ -4,7 +4,7 @@ import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { dotWindow } from "./dotWindow";
 
-export type PageControlsProps = {
+type PageControlsProps = {
   maxDots: number;
   dotCount: number;
   selectedPage: number;

@@ -3,8 +3,7 @@ export { Carousel, type CarouselProps } from "./Carousel";
 export {
   CardType,
   CarouselWithPreSetCards,
-  type CarouselWithPreSetCardsProps,
   cardStyleType,
   carouselWithPreSetCardsTestIds,
 } from "./CarouselWithPreSetCards";
-export { PageControls, type PageControlsProps, pageControlsTestIds } from "./PageControls";
+export { PageControls, pageControlsTestIds } from "./PageControls";

@@ -3,7 +3,7 @@ import type { EasingFunction } from "react-native";
 import Animated from "react-native-reanimated";
 import { type FoldMotion, useFold } from "./useFold";
 
-export type AnimatedCollapsibleViewProps = {
+type AnimatedCollapsibleViewProps = {
   show?: boolean;
   /** In milliseconds. */
   animationDuration?: number;

@@ -8,7 +8,7 @@ import { StyleSheet } from "react-native";
 import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated";
 import { useFold } from "./useFold";
 
-export type ExpandableRowProps = {
+type ExpandableRowProps = {
   title?: string;
   /** In the arrow's place. */
   customArrow?: ReactNode;

@@ -9,7 +9,7 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewS
 import { ContextualMessageIconsTypes, ContextualMessageVariant } from "./contextualMessageTypes";
 import { Foldable } from "./Foldable";
 
-export interface ContextualMessageProps {
+interface ContextualMessageProps {
   variant?: ContextualMessageVariant;
   title?: string;
   text?: string;

@@ -1,2 +1,2 @@
-export { ContextualMessage, type ContextualMessageProps } from "./ContextualMessage";
+export { ContextualMessage } from "./ContextualMessage";
 export { ContextualMessageIconsTypes, ContextualMessageVariant } from "./contextualMessageTypes";

@@ -4,7 +4,7 @@ import { useState } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 
-export type AnimatedDigitProps = {
+type AnimatedDigitProps = {
   /** What the column shows, from the first to the last. */
   sequence: readonly string[];
   /** From 0 to 1. */

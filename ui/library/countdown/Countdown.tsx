@@ -5,7 +5,7 @@ import { Easing, useSharedValue, withDelay, withTiming } from "react-native-rean
 import { AnimatedDigit } from "./AnimatedDigit";
 import { generateCountdownSequences } from "./generateCountdownSequences";
 
-export type CountdownProps = {
+type CountdownProps = {
   start: number;
   end: number;
   /** In milliseconds, like the delay. */

@@ -1,5 +1,5 @@
-export { AnimatedDigit, type AnimatedDigitProps } from "./AnimatedDigit";
-export { Countdown, type CountdownProps } from "./Countdown";
+export { AnimatedDigit } from "./AnimatedDigit";
+export { Countdown } from "./Countdown";
 export { CountdownTimer, type CountdownTimerProps } from "./CountdownTimer";
 export { CountdownTimerSeparator } from "./CountdownTimerSeparator";
 export { generateCountdownSequences } from "./generateCountdownSequences";

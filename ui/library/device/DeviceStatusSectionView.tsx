@@ -13,7 +13,7 @@ const BADGE: Record<DeviceStatus, BadgeVariant> = {
   pendingActivation: "badgeFilledWarning",
 };
 
-export type DeviceStatusSectionViewProps = {
+type DeviceStatusSectionViewProps = {
   status?: DeviceStatus;
   /** What the state means for this device. */
   description?: string;

@@ -8,7 +8,7 @@ import type { ChosenFile, DocumentType } from "./documentTypes";
 import { ThumbnailImage } from "./ThumbnailImage";
 import { translate } from "./texts";
 
-export interface DocumentThumbnailProps {
+interface DocumentThumbnailProps {
   file: Pick<ChosenFile, "name" | "size"> & { uri?: string };
   type: DocumentType;
   /** Without it the file stays. */

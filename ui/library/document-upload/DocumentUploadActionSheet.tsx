@@ -18,7 +18,7 @@ export const documentUploadActivityModalTestId = {
 
 const PICKERS = { [DocumentType.IMAGE]: pickImage, [DocumentType.DOCUMENT]: pickDocument };
 
-export interface DocumentUploadActionSheetProps {
+interface DocumentUploadActionSheetProps {
   onFileChosen: (file: ChosenFile, type: DocumentType) => void;
 }
 

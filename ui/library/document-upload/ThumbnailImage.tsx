@@ -3,7 +3,7 @@ import { Image } from "react-native";
 import { DocumentType } from "./documentTypes";
 import { documentIcon, imageIcon } from "./icons";
 
-export interface ThumbnailImageProps {
+interface ThumbnailImageProps {
   type: DocumentType;
   uri?: string;
 }

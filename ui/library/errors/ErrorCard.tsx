@@ -10,8 +10,7 @@ export interface ErrorCardProps {
 }
 
 /** Trying again helps only when the back end was at fault. */
-export const isServerFault = (errorCode?: string | number): boolean =>
-  Number.parseInt(String(errorCode), 10) > 499;
+const isServerFault = (errorCode?: string | number): boolean => Number.parseInt(String(errorCode), 10) > 499;
 
 /** Takes the place of a page that did not load. */
 export function ErrorCard({ errorCode, handleTryAgain }: ErrorCardProps) {

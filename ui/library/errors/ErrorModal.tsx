@@ -13,7 +13,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 
-export interface ErrorModalProps {
+interface ErrorModalProps {
   showModal: boolean;
   twoBtnModal?: boolean;
   titleText?: string;

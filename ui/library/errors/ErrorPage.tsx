@@ -3,7 +3,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useDeprecatedColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
-export interface ErrorPageProps {
+interface ErrorPageProps {
   overrideContainerStyle?: StyleProp<ViewStyle>;
   overrideTextStyle?: StyleProp<TextStyle>;
   overrideSubTextStyle?: StyleProp<TextStyle>;

@@ -2,7 +2,7 @@ import { PictogramShapes, shapes } from "@quarvel/ui/icons/pictogram-shapes";
 import { Picture } from "@quarvel/ui/icons/picture";
 import { useColors } from "@quarvel/ui/theme";
 
-export interface SwappableIconProps {
+interface SwappableIconProps {
   /** Of the outline. */
   borderFill?: string;
   innerFill?: string;

@@ -1,6 +1,6 @@
 export { ErrorCard, type ErrorCardProps } from "./ErrorCard";
-export { ErrorModal, type ErrorModalProps } from "./ErrorModal";
-export { ErrorPage, type ErrorPageProps } from "./ErrorPage";
+export { ErrorModal } from "./ErrorModal";
+export { ErrorPage } from "./ErrorPage";
 export { IADefaultErrorPage } from "./IADefaultErrorPage";
 export { QuestionWindow } from "./QuestionWindow";
-export { SwappableIcon, type SwappableIconProps } from "./SwappableIcon";
+export { SwappableIcon } from "./SwappableIcon";

@@ -4,7 +4,7 @@ import { FontSize, FontsFamily, LineHeight, Spacing, useColors } from "@quarvel/
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { HtmlView } from "./HtmlView";
 
-export type HtmlRenderContentProps = {
+type HtmlRenderContentProps = {
   htmlText?: string;
   customStyle?: StyleProp<TextStyle>;
   /** Changes and adds styles by tag. */

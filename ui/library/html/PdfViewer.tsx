@@ -10,7 +10,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { translate } from "./texts";
 
-export type PdfViewerProps = {
+type PdfViewerProps = {
   title?: string;
   /** The document's name when it is shared or saved. */
   pdfTitle?: string;

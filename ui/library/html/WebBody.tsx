@@ -8,7 +8,7 @@ import {
 import { useEffect, useRef } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
-export type WebBodyProps = {
+type WebBodyProps = {
   /** A text or an address. */
   webHTML: WebViewSource;
   webBodyStyle?: StyleProp<ViewStyle>;

@@ -1,8 +1,8 @@
 export { useHtmlWrapper } from "@quarvel/core/utils/hooks";
 export { HtmlContent } from "./HtmlContent";
-export { HtmlRenderContent, type HtmlRenderContentProps } from "./HtmlRenderContent";
+export { HtmlRenderContent } from "./HtmlRenderContent";
 export { HtmlView } from "./HtmlView";
 export { orderedListStyles, transformOrderedListsForV5 } from "./orderedLists";
-export { PdfViewer, type PdfViewerProps } from "./PdfViewer";
-export { WebBody, type WebBodyProps } from "./WebBody";
+export { PdfViewer } from "./PdfViewer";
+export { WebBody } from "./WebBody";
 export { WebViewPdfPreview, type WebViewPdfPreviewProps } from "./WebViewPdfPreview";

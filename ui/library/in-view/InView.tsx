@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { View, type ViewProps } from "react-native";
 import { watchView } from "./watchView";
 
-export type InViewProps = ViewProps & {
+type InViewProps = ViewProps & {
   /** Told when any part of the content comes into sight, and when all of it has gone. */
   onChange?: (isInView: boolean) => void;
 };

@@ -1,1 +1,1 @@
-export { InView, type InViewProps } from "./InView";
+export { InView } from "./InView";

@@ -6,7 +6,7 @@ import { Opacity, Spacing, useColors } from "@quarvel/ui/theme";
 import { useState } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 
-export type InfoBannerProps = {
+type InfoBannerProps = {
   text?: string;
   /** Follows the text, emphasised; such as the customer's address after its label. */
   boldText?: string;

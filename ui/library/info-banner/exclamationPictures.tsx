@@ -17,7 +17,7 @@ export const exclamationClearIcon = (color: string, style?: StyleProp<ViewStyle>
 export const customColorExclamationFillCircle = (color: string): string =>
   glyphDocument(outlines.warningCircleFill, color, { canvas: [24, 23], size: false });
 
-export type ExclamationIconSvgProps = { customStyle?: StyleProp<ViewStyle>; testID?: string };
+type ExclamationIconSvgProps = { customStyle?: StyleProp<ViewStyle>; testID?: string };
 
 /** The red disc beside error texts; its style alone changes its size. */
 export function ExclamationIconSvg({

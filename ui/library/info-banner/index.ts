@@ -1,8 +1,7 @@
 export {
   customColorExclamationFillCircle,
   ExclamationIconSvg,
-  type ExclamationIconSvgProps,
   exclamationCircleClear,
   exclamationClearIcon,
 } from "./exclamationPictures";
-export { InfoBanner, type InfoBannerProps, infoBannerAddressTextTestId } from "./InfoBanner";
+export { InfoBanner, infoBannerAddressTextTestId } from "./InfoBanner";

@@ -2,7 +2,7 @@ import { BorderRadius, Opacity } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-export type CircleHighlightProps = { children?: ReactNode; containerStyle?: StyleProp<ViewStyle> };
+type CircleHighlightProps = { children?: ReactNode; containerStyle?: StyleProp<ViewStyle> };
 
 /** Three soft circles that draw the eye to the button in their middle. */
 export function CircleHighlight({ children, containerStyle }: CircleHighlightProps) {

@@ -10,7 +10,7 @@ import Animated from "react-native-reanimated";
 import { BlockAction } from "./BlockAction";
 import { useRise } from "./useRise";
 
-export interface InfoBlockProps {
+interface InfoBlockProps {
   icon?: ReactNode;
   title?: string;
   text?: string;

@@ -5,7 +5,7 @@ import type { ReactNode } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { translate } from "./texts";
 
-export type InfoBlockClipboardProps = { clipboardMessage: unknown; icon: ReactNode };
+type InfoBlockClipboardProps = { clipboardMessage: unknown; icon: ReactNode };
 
 /** Copies a message, such as an error's code. */
 export function InfoBlockClipboard({ clipboardMessage, icon }: InfoBlockClipboardProps) {

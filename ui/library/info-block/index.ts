@@ -1,3 +1,3 @@
-export { CircleHighlight, type CircleHighlightProps } from "./CircleHighlight";
-export { InfoBlock, type InfoBlockProps } from "./InfoBlock";
-export { InfoBlockClipboard, type InfoBlockClipboardProps } from "./InfoBlockClipboard";
+export { CircleHighlight } from "./CircleHighlight";
+export { InfoBlock } from "./InfoBlock";
+export { InfoBlockClipboard } from "./InfoBlockClipboard";

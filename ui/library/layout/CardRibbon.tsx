@@ -1,7 +1,7 @@
 import { TovaneFonts, useDeprecatedColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
 
-export type CardRibbonProps = {
+type CardRibbonProps = {
   text?: string;
   ribbonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -3,7 +3,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { MAX_FONT_SIZE_MULTIPLIER, type TextStyleKey, textStyles } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 
-export type FixedNumTextLinesProps = {
+type FixedNumTextLinesProps = {
   text?: string;
   /** How many lines the text takes up, even when it fills fewer. */
   numberOfLines: number;

@@ -3,7 +3,7 @@ import { scaleTextStyle, useTextScale } from "@quarvel/ui/design-system/text";
 import { FontSize, FontsFamily, useColors, useGradientColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
 
-export type GradientCircleTextIconProps = {
+type GradientCircleTextIconProps = {
   text?: string;
   gradientColors?: readonly string[] | null;
   iconStyle?: StyleProp<ViewStyle>;

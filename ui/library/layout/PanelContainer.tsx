@@ -3,7 +3,7 @@ import { BorderRadius, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-export type PanelContainerProps = { children?: ReactNode; testID?: string };
+type PanelContainerProps = { children?: ReactNode; testID?: string };
 
 export const PANEL_MARGIN_TOP_STANDARD = 10;
 

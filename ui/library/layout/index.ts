@@ -1,8 +1,8 @@
 export { BorderBottomCurved } from "./BorderBottomCurved";
 export { BorderWrapper, type BorderWrapperProps } from "./BorderWrapper";
-export { CardRibbon, type CardRibbonProps } from "./CardRibbon";
-export { FixedNumTextLines, type FixedNumTextLinesProps } from "./FixedNumTextLines";
-export { GradientCircleTextIcon, type GradientCircleTextIconProps } from "./GradientCircleTextIcon";
+export { CardRibbon } from "./CardRibbon";
+export { FixedNumTextLines } from "./FixedNumTextLines";
+export { GradientCircleTextIcon } from "./GradientCircleTextIcon";
 export { LineDivider, type LineDividerProps } from "./LineDivider";
-export { PANEL_MARGIN_TOP_STANDARD, PanelContainer, type PanelContainerProps } from "./PanelContainer";
+export { PANEL_MARGIN_TOP_STANDARD, PanelContainer } from "./PanelContainer";
 export { StatusBadge, type StatusBadgeProps } from "./StatusBadge";

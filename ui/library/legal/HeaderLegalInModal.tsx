@@ -7,7 +7,7 @@ import { Spacing } from "@quarvel/ui/theme";
 import { type ReactNode, useEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-export type HeaderLegalInModalProps = {
+type HeaderLegalInModalProps = {
   onDismiss: () => void;
   /** Android's back button, as long as the sheet shows. */
   handleBackButton?: () => void;

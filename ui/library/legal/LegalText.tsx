@@ -2,7 +2,7 @@ import { PlainText, textStyles } from "@quarvel/ui/library/text";
 import { useColors } from "@quarvel/ui/theme";
 import type { StyleProp, TextStyle } from "react-native";
 
-export type LegalTextProps = {
+type LegalTextProps = {
   legalText?: string;
   /** Follows the text as a link. */
   linkText?: string;

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 
-export type PageLogoAndTextProps = {
+type PageLogoAndTextProps = {
   imageSource: ImageSourcePropType;
   headerText?: string;
   headerViewStyle?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { PayloadType } from "./legalTexts";
 
-export type RenderLongLegalMessageProps = { type: PayloadType; payload?: string };
+type RenderLongLegalMessageProps = { type: PayloadType; payload?: string };
 
 export function RenderLongLegalMessage({ type, payload }: RenderLongLegalMessageProps) {
   const { GRAY_800 } = useColors();

@@ -4,9 +4,9 @@ export {
   commonShortLegalCardTestIds,
 } from "./CommonShortLegalCard";
 export { EulaWebView } from "./EulaWebView";
-export { HeaderLegalInModal, type HeaderLegalInModalProps } from "./HeaderLegalInModal";
+export { HeaderLegalInModal } from "./HeaderLegalInModal";
 export { LegalLoader } from "./LegalLoader";
-export { LegalText, type LegalTextProps } from "./LegalText";
+export { LegalText } from "./LegalText";
 export { LongLegalModal, type LongLegalModalProps } from "./LongLegalModal";
 export {
   fetchGeneralLongLegal,
@@ -15,5 +15,5 @@ export {
   LEGAL_PATH_KEY,
 } from "./legalService";
 export { formatShortLegal, isHtmlStructured, nonBreakText, PayloadType } from "./legalTexts";
-export { PageLogoAndText, type PageLogoAndTextProps } from "./PageLogoAndText";
-export { RenderLongLegalMessage, type RenderLongLegalMessageProps } from "./RenderLongLegalMessage";
+export { PageLogoAndText } from "./PageLogoAndText";
+export { RenderLongLegalMessage } from "./RenderLongLegalMessage";

@@ -1,7 +1,7 @@
 import { until } from "@quarvel/core/utils/pure";
 import { useCallback, useEffect, useRef, useState } from "react";
 
-export type LegalTextState = { kind: "loading" | "failed" } | { kind: "there"; text: string };
+type LegalTextState = { kind: "loading" | "failed" } | { kind: "there"; text: string };
 
 /** Loads a text when it is first shown, and again after a failure. */
 export function useLegalText(load: () => Promise<unknown>) {

@@ -11,7 +11,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { Circle, Svg } from "react-native-svg";
 
-export interface ActivityIndicatorProps {
+interface ActivityIndicatorProps {
   size: number;
   /** Milliseconds for a full turn. */
   speed?: number;

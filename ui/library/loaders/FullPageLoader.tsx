@@ -5,7 +5,7 @@ import { ScrollView, View } from "react-native";
 import { fullPageLoaderTestId } from "./loaderTestIds";
 import type { LottieSource } from "./Spinner";
 
-export interface FullPageLoaderProps {
+interface FullPageLoaderProps {
   lottieSource: LottieSource;
   show: boolean;
   scrollEnabled?: boolean;

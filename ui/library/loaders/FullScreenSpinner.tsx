@@ -5,7 +5,7 @@ import { Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { Spinner, useSpinnerSource } from "./Spinner";
 
-export interface FullScreenSpinnerProps {
+interface FullScreenSpinnerProps {
   title?: string;
   subTitle?: string;
   /** Android's back button, or Escape. */

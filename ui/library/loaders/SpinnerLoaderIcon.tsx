@@ -2,7 +2,7 @@ import { useColors } from "@quarvel/ui/theme";
 import type { StyleProp, ViewStyle } from "react-native";
 import { type LottieSource, Spinner, useSpinnerSource } from "./Spinner";
 
-export interface SpinnerLoaderIconProps {
+interface SpinnerLoaderIconProps {
   show?: boolean;
   size?: number;
   customStyle?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { type ReactNode, useEffect } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { useSpinnerSource } from "./Spinner";
 
-export interface SpinnerLoaderWithTextProps {
+interface SpinnerLoaderWithTextProps {
   /** Also said by a screen reader when the spinner appears. */
   text?: string;
   textTestID?: string;

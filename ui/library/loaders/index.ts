@@ -1,11 +1,11 @@
-export { ActivityIndicator, type ActivityIndicatorProps } from "./ActivityIndicator";
-export { FullPageLoader, type FullPageLoaderProps } from "./FullPageLoader";
-export { FullScreenSpinner, type FullScreenSpinnerProps } from "./FullScreenSpinner";
+export { ActivityIndicator } from "./ActivityIndicator";
+export { FullPageLoader } from "./FullPageLoader";
+export { FullScreenSpinner } from "./FullScreenSpinner";
 export { Loader, type LoaderProps } from "./Loader";
 export { loaderAnimationTestId, loaderModalTestId } from "./loaderTestIds";
 export { MapPinIconType } from "./mapPinIconType";
 export { PageLoader } from "./PageLoader";
 export { PleaseWaitLoader } from "./PleaseWaitLoader";
 export { SpinnerLoader } from "./SpinnerLoader";
-export { SpinnerLoaderIcon, type SpinnerLoaderIconProps } from "./SpinnerLoaderIcon";
-export { SpinnerLoaderWithText, type SpinnerLoaderWithTextProps } from "./SpinnerLoaderWithText";
+export { SpinnerLoaderIcon } from "./SpinnerLoaderIcon";
+export { SpinnerLoaderWithText } from "./SpinnerLoaderWithText";

@@ -1,7 +1,7 @@
 import { type LottieHandle, LottieView, type LottieViewProps } from "@quarvel/platform/animation";
 import type { Ref } from "react";
 
-export type AppLottieViewProps = LottieViewProps & {
+type AppLottieViewProps = LottieViewProps & {
   /** Where phones find the pictures that the animation names. */
   imageAssetsFolder?: string;
   hardwareAccelerationAndroid?: boolean;

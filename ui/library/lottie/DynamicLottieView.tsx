@@ -4,7 +4,7 @@ import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { AppAnimationPlayer, type AppLottiePlayerProps } from "@quarvel/ui/design-system/animation";
 import { useEffect, useState } from "react";
 
-export type DynamicLottieViewProps = Omit<AppLottiePlayerProps, "source"> & {
+type DynamicLottieViewProps = Omit<AppLottiePlayerProps, "source"> & {
   baseUrl: string;
   /** Follows the base address as it is. */
   path: string;

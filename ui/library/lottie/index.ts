@@ -1,3 +1,3 @@
-export { AppLottieView, type AppLottieViewProps } from "./AppLottieView";
-export { DynamicLottieView, type DynamicLottieViewProps } from "./DynamicLottieView";
+export { AppLottieView } from "./AppLottieView";
+export { DynamicLottieView } from "./DynamicLottieView";
 export { SkinAnimation } from "./SkinAnimation";

@@ -8,7 +8,7 @@ import { LeftArrowSVG, RightArrowSVG } from "./ArrowsSVG";
 import { IconTypes } from "./iconTypes";
 import { translate as translateOwn } from "./texts";
 
-export interface ModalActionProps {
+interface ModalActionProps {
   iconType: IconTypes;
   cancelClick?: () => void;
   isEnabled?: boolean;

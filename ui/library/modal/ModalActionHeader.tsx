@@ -12,7 +12,7 @@ import type { HeaderAction } from "./iconTypes";
 import { ModalAction } from "./ModalAction";
 import { ModalActionHeaderTestIds } from "./modalTestIds";
 
-export interface ModalActionHeaderProps {
+interface ModalActionHeaderProps {
   leftAction?: HeaderAction;
   rightAction?: HeaderAction;
   title?: string;

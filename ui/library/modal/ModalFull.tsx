@@ -8,7 +8,7 @@ import {
 import { ModalFullTestIds } from "./modalTestIds";
 import { QuarvelModal, type QuarvelModalProps } from "./QuarvelModal";
 
-export interface ModalFullProps extends Pick<QuarvelModalProps, "setToastMessagesFuncs"> {
+interface ModalFullProps extends Pick<QuarvelModalProps, "setToastMessagesFuncs"> {
   isVisible: boolean;
   /** The close button was pressed. */
   onCancelClick?: () => void;

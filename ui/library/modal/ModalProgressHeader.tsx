@@ -5,7 +5,7 @@ import { IconTypes } from "./iconTypes";
 import { ModalAction } from "./ModalAction";
 import { ModalProgressHeaderTestIds } from "./modalTestIds";
 
-export interface ModalProgressHeaderProps {
+interface ModalProgressHeaderProps {
   currentStep: number;
   stepsIndicator: { totalSteps: number; variant?: ProgressTrackerVariant };
   cancelClick?: () => void;

@@ -10,7 +10,7 @@ import type { ModalShellProps } from "./ModalShell";
 import { ModalTrayTestIds } from "./modalTestIds";
 import { SheetShell } from "./SheetShell";
 
-export interface ModalTrayProps extends Pick<ModalShellProps, "isVisible" | "setToastMessagesFuncs"> {
+interface ModalTrayProps extends Pick<ModalShellProps, "isVisible" | "setToastMessagesFuncs"> {
   /** The tray was pulled down, or the customer went back; the owner turns `isVisible` off. */
   modalCloseRequest?: () => void;
   leftAction?: HeaderAction;

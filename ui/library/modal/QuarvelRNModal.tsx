@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import { ModalShell, type ModalShellProps } from "./ModalShell";
 
-export interface QuarvelRNModalProps extends ModalShellProps {
+interface QuarvelRNModalProps extends ModalShellProps {
   /** Lets the whole content be pulled down. */
   swipeDirection?: "down";
   children?: ReactNode;

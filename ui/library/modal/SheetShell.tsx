@@ -6,7 +6,7 @@ import type { PanGesture } from "react-native-gesture-handler";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ModalShell, type ModalShellProps } from "./ModalShell";
 
-export interface SheetShellProps extends Omit<ModalShellProps, "style" | "contentStyle"> {
+interface SheetShellProps extends Omit<ModalShellProps, "style" | "contentStyle"> {
   /** How much of the page stays visible above the highest sheet; by default the status bar. */
   freeAbove?: number;
   isFullHeight?: boolean;

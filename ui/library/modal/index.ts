@@ -1,16 +1,16 @@
 export { LeftArrowSVG, RightArrowSVG } from "./ArrowsSVG";
 export { type HeaderAction, IconTypes } from "./iconTypes";
-export { ModalAction, type ModalActionProps } from "./ModalAction";
-export { ModalActionHeader, type ModalActionHeaderProps } from "./ModalActionHeader";
-export { ModalFull, type ModalFullProps } from "./ModalFull";
+export { ModalAction } from "./ModalAction";
+export { ModalActionHeader } from "./ModalActionHeader";
+export { ModalFull } from "./ModalFull";
 export { ModalPopUp, type ModalPopUpProps } from "./ModalPopUp";
-export { ModalProgressHeader, type ModalProgressHeaderProps } from "./ModalProgressHeader";
+export { ModalProgressHeader } from "./ModalProgressHeader";
 export type { ModalShellProps } from "./ModalShell";
 export {
   ModalTransparentHeaderOverContent,
   type ModalTransparentHeaderOverContentProps,
 } from "./ModalTransparentHeaderOverContent";
-export { ModalTray, type ModalTrayProps } from "./ModalTray";
+export { ModalTray } from "./ModalTray";
 export {
   ModalActionHeaderTestIds,
   ModalFullTestIds,
@@ -23,6 +23,6 @@ export {
   modalHeaderTestIds,
 } from "./modalTestIds";
 export { QuarvelModal, type QuarvelModalProps } from "./QuarvelModal";
-export { QuarvelRNModal, type QuarvelRNModalProps } from "./QuarvelRNModal";
+export { QuarvelRNModal } from "./QuarvelRNModal";
 export { SheetCloseButton } from "./SheetCloseButton";
-export { SheetShell, type SheetShellProps } from "./SheetShell";
+export { SheetShell } from "./SheetShell";

@@ -2,7 +2,7 @@ import { VideoView } from "@quarvel/platform/video";
 import { useLoadable } from "@quarvel/ui/library/images/sources";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
-export interface QuarvelVideoProps {
+interface QuarvelVideoProps {
   /** Layouts from the server may send anything; without an address nothing is drawn. */
   source?: { uri?: string } | string;
   poster?: string;

@@ -5,7 +5,7 @@ import { type ImageStyle, Pressable, type StyleProp, StyleSheet, Text } from "re
 import { backHitSlop } from "./backHitSlop";
 import { RightArrow } from "./RightArrow";
 
-export interface ArrowBackBtnProps {
+interface ArrowBackBtnProps {
   onPress?: () => void;
   /** A caption beside the arrow. */
   btnText?: string;

@@ -5,7 +5,7 @@ import { initialWindowMetrics } from "react-native-safe-area-context";
 import { backHitSlop } from "./backHitSlop";
 import { RightArrow } from "./RightArrow";
 
-export interface BackButtonProps {
+interface BackButtonProps {
   onPress?: () => void;
   accessibilityLabel?: string;
   /** Of the arrow. */

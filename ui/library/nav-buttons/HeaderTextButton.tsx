@@ -3,7 +3,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { FontsFamily, Opacity, Spacing, useColors } from "@quarvel/ui/theme";
 import { Pressable, StyleSheet } from "react-native";
 
-export interface HeaderTextButtonProps {
+interface HeaderTextButtonProps {
   onPress?: () => void;
   text: string;
   accessibilityLabel?: string;

@@ -3,7 +3,7 @@ import { useColors } from "@quarvel/ui/theme";
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Path } from "react-native-svg";
 
-export type RightArrowProps = {
+type RightArrowProps = {
   /** Like that of an image: its tint is the arrow's colour. */
   style?: StyleProp<ImageStyle>;
   testID?: string;

@@ -1,1 +1,1 @@
-export { type PagingOptions, usePaging } from "./usePaging";
+export { usePaging } from "./usePaging";

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
 
-export type PagingOptions = {
+type PagingOptions = {
   /** From the start of one page to that of the next. */
   step: number;
   /** The page that its owner wants to see. */

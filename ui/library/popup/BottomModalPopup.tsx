@@ -14,7 +14,7 @@ export type BottomModalPopupButtonType =
 
 export const bottomModalPopupCloseBtnTestId = getGeneratedTestID("CloseBtn", "BottomModalPopup");
 
-export interface BottomModalPopupProps {
+interface BottomModalPopupProps {
   isVisible: boolean;
   onCloseButtonPress?: () => void;
   onBackdropPress?: () => void;

@@ -3,7 +3,7 @@ import { Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-export interface BottomSheetModalProps {
+interface BottomSheetModalProps {
   isVisible: boolean;
   /** The close button, a press beside the sheet, or the phone's back button. */
   handleModalClose?: () => void;

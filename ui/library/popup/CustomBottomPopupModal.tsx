@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { BottomModalPopup } from "./BottomModalPopup";
 
-export interface CustomBottomPopupModalProps {
+interface CustomBottomPopupModalProps {
   isVisible: boolean;
   /** By the cross, the backdrop or the phone's back button. */
   onClose: () => void;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { GenericPopupModalComponent, type GenericPopupModalProps } from "./GenericPopupModalComponent";
 import { PopupStateProvider } from "./PopupStateProvider";
 
-export interface PopupModalProviderProps {
+interface PopupModalProviderProps {
   children?: ReactNode;
   genericPopupModalComponentProps?: GenericPopupModalProps;
 }

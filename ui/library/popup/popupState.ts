@@ -2,7 +2,7 @@ import { onSessionEnd } from "@quarvel/core/session";
 import { createContext, useEffect, useState } from "react";
 import { translate } from "./texts";
 
-export interface PopupParameters {
+interface PopupParameters {
   twoBtnModal: boolean;
   titleText?: string;
   descriptionText?: string;

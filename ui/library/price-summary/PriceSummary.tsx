@@ -8,7 +8,7 @@ import { nativePdpPriceSummaryTestIds, priceSummaryCardTestIds } from "./priceSu
 export const MAIN_CONTAINER_MARGIN_TOP = Spacing.L;
 export const MAIN_CONTAINER_MARGIN_BOTTOM = Spacing["2XL"];
 
-export type PriceSummaryCardProps = {
+type PriceSummaryCardProps = {
   /** As it is to be read; see `formatPrice`. */
   price?: string;
   label?: string;
@@ -63,7 +63,7 @@ export function PriceSummaryCard({
   );
 }
 
-export type PriceSummaryTemplateProps = {
+type PriceSummaryTemplateProps = {
   children?: ReactNode;
   continueLabel: string;
   onContinue: () => void;

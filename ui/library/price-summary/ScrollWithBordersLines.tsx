@@ -5,7 +5,7 @@ import { Divider, type DividerProps } from "@quarvel/ui/library/accordion";
 import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from "react-native";
 
-export type ScrollWithBordersLinesProps = {
+type ScrollWithBordersLinesProps = {
   withTopBorder?: boolean;
   withBottomBorder?: boolean;
   /** Win over the component's own, the scroll handler included. */

@@ -2,7 +2,7 @@ import { ProgressBar, type ProgressBarProps } from "./ProgressBar";
 
 const STATUS_COLORS = { green: "#267121", red: "#c0182c", orange: "#e76529" };
 
-export type ProgressBarNativeProps = Omit<ProgressBarProps, "color"> & {
+type ProgressBarNativeProps = Omit<ProgressBarProps, "color"> & {
   /** A status: "green", "red" or "orange". */
   color?: keyof typeof STATUS_COLORS | (string & {});
 };

@@ -7,7 +7,7 @@ import { translate } from "./texts";
 export const ProgressTrackerVariant = { SEGMENTED: "segmented", CONTINUOUS: "continuous" } as const;
 export type ProgressTrackerVariant = (typeof ProgressTrackerVariant)[keyof typeof ProgressTrackerVariant];
 
-export interface ProgressTrackerProps {
+interface ProgressTrackerProps {
   /** How many steps are done. */
   currentStep: number;
   totalSteps: number;

@@ -2,7 +2,7 @@ import { useColors, useDarkModeSelect } from "@quarvel/ui/theme";
 import type { StyleProp, ViewStyle } from "react-native";
 import { ProgressBar } from "./ProgressBar";
 
-export interface TopProgressBarProps {
+interface TopProgressBarProps {
   /** In percent. */
   progress: number;
   color?: string;

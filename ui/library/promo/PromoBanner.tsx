@@ -5,7 +5,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-nati
 import { PromoBannerIcon } from "./PromoBannerIcon";
 import { promoFlagTestIds } from "./promoType";
 
-export type PromoBannerProps = {
+type PromoBannerProps = {
   description?: string;
   /** On its own the banner is a card; otherwise it is a strip inside one. */
   isStandalone?: boolean;
@@ -50,7 +50,7 @@ export function PromoBanner({
   );
 }
 
-export type PromoFlagProps = { heading?: string; icon?: string; shouldDisplayIcon?: boolean };
+type PromoFlagProps = { heading?: string; icon?: string; shouldDisplayIcon?: boolean };
 
 /** The offer across the top of an option: it follows the option's round corners. */
 export function PromoFlag({ heading, icon, shouldDisplayIcon = false }: PromoFlagProps) {

@@ -5,7 +5,7 @@ import { Spacing } from "@quarvel/ui/theme";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { OfferSVG } from "./promoPictures";
 
-export type PromoBannerIconProps = {
+type PromoBannerIconProps = {
   /** The icon's path on the production site, which has it whatever the environment. */
   icon?: string;
   color?: string;

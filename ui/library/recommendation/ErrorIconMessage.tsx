@@ -3,7 +3,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-export type ErrorIconMessageProps = {
+type ErrorIconMessageProps = {
   errorText?: string;
   customStyle?: StyleProp<ViewStyle>;
   testID?: string;

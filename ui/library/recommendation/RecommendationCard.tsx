@@ -6,7 +6,7 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import { FontSize, Opacity, Spacing, useColors, useIsDarkMode } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 
-export type RecommendationItem = {
+type RecommendationItem = {
   categoryText?: string;
   title?: string;
   body?: string;
@@ -15,7 +15,7 @@ export type RecommendationItem = {
   cta?: { title?: string };
 };
 
-export type RecommendationCardProps = {
+type RecommendationCardProps = {
   item: RecommendationItem;
   onPressRecommendationCTA: () => void;
   testID?: string;
@@ -45,7 +45,7 @@ export function RecommendationCard({ item, onPressRecommendationCTA, testID }: R
   );
 }
 
-export type RecommendationContentProps = {
+type RecommendationContentProps = {
   item: RecommendationItem;
   isDarkMode: boolean;
   /** Both are for the dark scheme; in the light one the area is white. */
@@ -95,7 +95,7 @@ export function RecommendationPictogram({ icon }: { icon?: string }) {
   );
 }
 
-export type RecommendationButtonProps = {
+type RecommendationButtonProps = {
   title?: string;
   onPressRecommendationCTA: () => void;
   isDarkMode: boolean;

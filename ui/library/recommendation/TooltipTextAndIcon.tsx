@@ -13,7 +13,7 @@ export const tooltipIndicatorIds = {
   closeBtn: idOf("close_btn"),
 };
 
-export type TooltipTextAndIconProps = {
+type TooltipTextAndIconProps = {
   text?: string;
   /** With it the hint can be put away. */
   onClose?: () => void;

@@ -1,1 +1,1 @@
-export { type RetryToasterCallbacks, useRetryToaster } from "./useRetryToaster";
+export { useRetryToaster } from "./useRetryToaster";

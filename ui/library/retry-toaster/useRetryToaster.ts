@@ -1,7 +1,7 @@
 import { useIsMounted, useSafeTimeout } from "@quarvel/core/utils/hooks";
 import { useRef, useState } from "react";
 
-export interface RetryToasterCallbacks {
+interface RetryToasterCallbacks {
   /** It failed and may be tried again. */
   warningToast: () => void;
   /** It failed for the last time. */

@@ -1,7 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 
 /** A sheet that stands on a screen, ready to be shown. */
-export interface ReadySheet {
+interface ReadySheet {
   show(payload: unknown): Promise<void>;
   hide(payload: unknown): Promise<void>;
 }

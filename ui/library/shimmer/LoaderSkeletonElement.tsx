@@ -2,7 +2,7 @@ import { BorderRadius, Space, useColors } from "@quarvel/ui/design-system/tokens
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Sweep } from "./Sweep";
 
-export interface LoaderSkeletonElementProps {
+interface LoaderSkeletonElementProps {
   cornerRadius?: number;
   /** Off inside a `ShimmerEffect`, whose light runs over all its blocks at once. */
   shimmer?: boolean;

@@ -4,5 +4,5 @@ export {
   backgroundShimmerEffectTestID,
 } from "./BackgroundShimmerEffect";
 export { CategorySkeletonCard } from "./CategorySkeletonCard";
-export { LoaderSkeletonElement, type LoaderSkeletonElementProps } from "./LoaderSkeletonElement";
+export { LoaderSkeletonElement } from "./LoaderSkeletonElement";
 export { ShimmerEffect } from "./ShimmerEffect";

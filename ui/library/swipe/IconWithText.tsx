@@ -3,7 +3,7 @@ import { Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
-export type IconWithTextProps = {
+type IconWithTextProps = {
   icon?: ReactNode;
   text?: string;
   title?: string;

@@ -18,7 +18,7 @@ export const deleteContainerDefault: ViewStyle = {
   borderRadius: BorderRadius.L,
 };
 
-export type SwipeOrTapToDismissProps = {
+type SwipeOrTapToDismissProps = {
   children: ReactNode;
   onDismiss: () => void;
   deleteLabel?: string;

@@ -12,7 +12,7 @@ import {
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { TabsTestIds } from "./tabsTestIds";
 
-export type TabItemProps = {
+type TabItemProps = {
   title: string;
   index: number;
   activeIndex: number;

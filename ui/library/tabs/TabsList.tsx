@@ -14,7 +14,7 @@ export type TabVariant = (typeof TabVariant)[keyof typeof TabVariant];
 /** More tabs would leave their labels no room. */
 export const MAX_FIXED_TABS = 3;
 
-export type TabContent = { label: string; component: ReactNode };
+type TabContent = { label: string; component: ReactNode };
 
 export type TabsListProps = {
   tabContent: readonly TabContent[];

@@ -1,4 +1,4 @@
-export { TabItem, type TabItemProps } from "./TabItem";
+export { TabItem } from "./TabItem";
 export { ScrollModeOptions, type TabEntry, Tabs, type TabsProps } from "./Tabs";
-export { MAX_FIXED_TABS, type TabContent, TabsList, type TabsListProps, TabVariant } from "./TabsList";
+export { MAX_FIXED_TABS, TabsList, type TabsListProps, TabVariant } from "./TabsList";
 export { TabsListTestIds, TabsTestIds } from "./tabsTestIds";

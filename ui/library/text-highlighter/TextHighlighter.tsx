@@ -4,7 +4,7 @@ import { FontSize, FontsFamily, FontWeight, useColors } from "@quarvel/ui/theme"
 import type { StyleProp, TextStyle } from "react-native";
 import { findTextToHighlight } from "./findTextToHighlight";
 
-export type TextHighlighterProps = {
+type TextHighlighterProps = {
   textToHighlight: string;
   searchWords?: string;
   /** Looks for each word on its own, not for the phrase. */

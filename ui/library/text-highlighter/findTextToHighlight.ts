@@ -1,4 +1,4 @@
-export type TextPiece = { highlight: boolean; text: string };
+type TextPiece = { highlight: boolean; text: string };
 
 const SPECIAL = /[\\^$.*+?()[\]{}|]/g;
 

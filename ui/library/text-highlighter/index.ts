@@ -1,2 +1,2 @@
-export { findTextToHighlight, getBoldWord, getCleanText, type TextPiece } from "./findTextToHighlight";
-export { TextHighlighter, type TextHighlighterProps, testHighlighterTestIds } from "./TextHighlighter";
+export { findTextToHighlight, getBoldWord, getCleanText } from "./findTextToHighlight";
+export { TextHighlighter, testHighlighterTestIds } from "./TextHighlighter";

@@ -3,7 +3,7 @@ import { FontsFamily } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import type { AccessibilityRole, StyleProp, TextStyle } from "react-native";
 
-export type BoldTextProps = {
+type BoldTextProps = {
   children?: ReactNode;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;

@@ -12,7 +12,7 @@ import {
 } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 
-export type EyebrowProps = {
+type EyebrowProps = {
   children?: ReactNode;
   testID?: string;
   /** Stands in place of the container's own style. */
@@ -46,7 +46,7 @@ export function Eyebrow({
   );
 }
 
-export type EyebrowBoxedProps = {
+type EyebrowBoxedProps = {
   children?: ReactNode;
   borderColor?: string;
   textColor?: string;

@@ -3,7 +3,7 @@ import { TovaneFonts, useDeprecatedColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 
-export type TovaneLabelProps = { children?: ReactNode; style?: StyleProp<TextStyle>; testID?: string };
+type TovaneLabelProps = { children?: ReactNode; style?: StyleProp<TextStyle>; testID?: string };
 
 /** A label in the brand typeface's medium face; nothing without content. */
 export function TovaneMediumLabel({ children, style, testID }: TovaneLabelProps) {

@@ -31,7 +31,7 @@ export function BulletItem({ text, size, customStyle }: BulletItemProps) {
   );
 }
 
-export type BulletListProps = {
+type BulletListProps = {
   items?: readonly string[];
   bulletSize?: number;
   customStyle?: StyleProp<TextStyle>;

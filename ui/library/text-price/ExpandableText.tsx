@@ -8,7 +8,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type ContextMessageLink, contextMessageLinkClick } from "./contextMessageLinkClick";
 import { translate } from "./texts";
 
-export type ExpandableTextProps = {
+type ExpandableTextProps = {
   title?: string;
   text?: string;
   /** What a press on the button is reported with. */

@@ -7,7 +7,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
-export type PricePerMonthLabelProps = {
+type PricePerMonthLabelProps = {
   currency?: string;
   price?: string;
   perMonth?: string;

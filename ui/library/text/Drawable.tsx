@@ -1,7 +1,7 @@
 import { isValidElement } from "react";
 import { TextWithStyle } from "./TextWithStyle";
 
-export type DrawableProps = { content?: unknown };
+type DrawableProps = { content?: unknown };
 
 /** Content from the server, whatever it turns out to be: elements as they are, words as a text, nothing else. */
 export function Drawable({ content }: DrawableProps) {

@@ -3,7 +3,7 @@ import { MAX_FONT_SIZE_MULTIPLIER } from "@quarvel/ui/theme";
 import type { Ref } from "react";
 import { Text, type TextProps } from "react-native";
 
-export type PlainTextProps = TextProps & { ref?: Ref<Text> };
+type PlainTextProps = TextProps & { ref?: Ref<Text> };
 
 /** The platform's text with no look of its own; it follows the customer's text size as far as every text. */
 export function PlainText({ style, ...rest }: PlainTextProps) {

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { TooltipOverlay, type TooltipOverlayProps } from "./TooltipOverlay";
 import { topAdjustmentOf } from "./topAdjustment";
 
-export type CommonTooltipProps = TooltipOverlayProps & {
+type CommonTooltipProps = TooltipOverlayProps & {
   customTooltipStyle?: StyleProp<ViewStyle>;
   customContentStyle?: StyleProp<ViewStyle>;
   customTopAdjustment?: number;

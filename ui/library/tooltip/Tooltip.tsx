@@ -7,7 +7,7 @@ import { CommonTooltip } from "./CommonTooltip";
 import type { TooltipPlacement } from "./placeBubble";
 import { translate } from "./texts";
 
-export type TooltipProps = {
+type TooltipProps = {
   tooltipText?: string;
   placement?: TooltipPlacement;
   /** Names the control that opens the bubble. */

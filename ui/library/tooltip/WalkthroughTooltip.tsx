@@ -7,7 +7,7 @@ import { TooltipOverlay } from "./TooltipOverlay";
 import { topAdjustmentOf } from "./topAdjustment";
 import { WalkthroughContent, type WalkthroughContentProps } from "./WalkthroughContent";
 
-export type WalkthroughTooltipProps = WalkthroughContentProps & {
+type WalkthroughTooltipProps = WalkthroughContentProps & {
   children?: ReactNode;
   isVisible?: boolean;
   placement?: TooltipPlacement;

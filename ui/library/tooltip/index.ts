@@ -1,6 +1,6 @@
 export { CoachingTooltipContent, type CoachingTooltipContentProps } from "./CoachingTooltipContent";
-export { CommonTooltip, type CommonTooltipProps } from "./CommonTooltip";
+export { CommonTooltip } from "./CommonTooltip";
 export type { TooltipPlacement } from "./placeBubble";
-export { Tooltip, type TooltipProps } from "./Tooltip";
+export { Tooltip } from "./Tooltip";
 export { WalkthroughContent, type WalkthroughContentProps } from "./WalkthroughContent";
-export { WalkthroughTooltip, type WalkthroughTooltipProps } from "./WalkthroughTooltip";
+export { WalkthroughTooltip } from "./WalkthroughTooltip";

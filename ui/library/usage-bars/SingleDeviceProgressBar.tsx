@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
 
-export type SingleDeviceProgressBarProps = {
+type SingleDeviceProgressBarProps = {
   /** Among stacked bars; 0 lies in front. */
   barIndex?: number;
   isMultipleDevicesExists?: boolean;

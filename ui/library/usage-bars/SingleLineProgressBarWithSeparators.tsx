@@ -11,7 +11,7 @@ export type ProgressItem = {
   separator: boolean;
 };
 
-export type SingleLineProgressBarWithSeparatorsProps = { progressItems: readonly ProgressItem[] };
+type SingleLineProgressBarWithSeparatorsProps = { progressItems: readonly ProgressItem[] };
 
 export const singleLineProgressBarWithSeparatorsIds = createIdsMap(
   [

@@ -1,8 +1,7 @@
-export { SingleDeviceProgressBar, type SingleDeviceProgressBarProps } from "./SingleDeviceProgressBar";
+export { SingleDeviceProgressBar } from "./SingleDeviceProgressBar";
 export {
   type ProgressItem,
   SingleLineProgressBarWithSeparators,
-  type SingleLineProgressBarWithSeparatorsProps,
   singleLineProgressBarWithSeparatorsIds,
 } from "./SingleLineProgressBarWithSeparators";
 export { calculateDataUsedByAllDevices, calculateIndividualUsageBarWidth } from "./usageWidths";

@@ -10,7 +10,7 @@ export interface ModalLine {
   isOpenAtFirst: boolean;
 }
 
-export interface ModalSection {
+interface ModalSection {
   isAccordion: boolean;
   lines: ModalLine[];
 }

@@ -3,7 +3,7 @@ import type { Mappings } from "@quarvel/features/dialog";
 import type { FormInput, FormOption } from "../records";
 import { digitsOf, isFaulty, validateInputValue } from "./fieldChecks";
 
-export interface FormValue {
+interface FormValue {
   key: string;
   case?: string;
   value: FormInput["val"];

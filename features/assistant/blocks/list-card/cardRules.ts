@@ -7,7 +7,7 @@ export function subDescriptionOf(row: ListRow, elementCase?: string, mappings?: 
   return [serviceType, row.tn, getValueMapping(row, mappings, "description")].filter(Boolean).join(" ");
 }
 
-export type FooterLinkKind = "download" | "hyperlink" | "selection" | "modal";
+type FooterLinkKind = "download" | "hyperlink" | "selection" | "modal";
 
 /** Until its PDF is there, a download link is whatever else it can be. */
 export function footerLinkKind(link: FooterLink, hasPdf: boolean): FooterLinkKind | undefined {

@@ -10,7 +10,7 @@ const VOICE_ERROR_TO_TOAST_ID = {
   RUNTIME_ERROR: "vozidi.voice.runtime.error",
 } as const;
 
-export type VoiceErrorCode = keyof typeof VOICE_ERROR_TO_TOAST_ID;
+type VoiceErrorCode = keyof typeof VOICE_ERROR_TO_TOAST_ID;
 
 export interface VoiceError {
   code: VoiceErrorCode;

@@ -36,7 +36,7 @@ export function useBroadbandAddonsInstallationCardLogic(record: BroadbandAddonsI
   };
 }
 
-export type InstallationState = ReturnType<
+type InstallationState = ReturnType<
   typeof useBroadbandAddonsInstallationCardLogic
 >["state"]["installationState"];
 

@@ -12,7 +12,7 @@ interface LabelledPrice {
   price: string;
 }
 
-export interface BroadbandCostSummaryProps {
+interface BroadbandCostSummaryProps {
   monthlyPriceData: LabelledPrice;
   todayPriceData?: LabelledPrice;
   /** "Plus taxes and fees" */

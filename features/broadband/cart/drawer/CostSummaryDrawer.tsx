@@ -29,7 +29,7 @@ import { useCostSummaryCardState } from "./useCostSummaryCardState";
 import { useDrawerMotion } from "./useDrawerMotion";
 
 /** What the two designs draw differently. */
-export interface DrawerLook {
+interface DrawerLook {
   sheet: ViewStyle;
   handleColor: string;
   title: ReactNode;

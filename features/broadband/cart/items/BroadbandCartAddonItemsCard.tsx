@@ -7,7 +7,7 @@ import { resolveAddonFallbackImage } from "./assets";
 import { toBuyflowItem } from "./buyflowItem";
 import type { CartItem, FsCartItem } from "./records";
 
-export interface BroadbandCartAddonItemsCardProps {
+interface BroadbandCartAddonItemsCardProps {
   title: string;
   items?: CartItem[] | FsCartItem[];
 }

@@ -4,7 +4,7 @@ import { FsItemSection } from "./FsItemSection";
 import { fsItemRow, useFsItemLook } from "./fsItemRow";
 import type { FsCartItem } from "./records";
 
-export interface BroadbandCartAddonItemsCardFsProps {
+interface BroadbandCartAddonItemsCardFsProps {
   title: string;
   items?: FsCartItem[];
 }

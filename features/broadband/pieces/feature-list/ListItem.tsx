@@ -13,7 +13,7 @@ import { type ListItemLogicProps, useListItemLogic } from "./useListItemLogic";
 export const listItemTestId = getGeneratedTestID("offerMediaFeatureList", "listItem");
 export const listItemBodyTestId = getGeneratedTestID("offerMediaFeatureList", "listItem", "body");
 
-export interface ListItemStyles {
+interface ListItemStyles {
   wrapper: ViewStyle;
   mediaWrapper: ViewStyle;
   media: ImageStyle;

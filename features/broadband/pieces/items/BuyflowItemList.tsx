@@ -3,7 +3,7 @@ import { Spacing, useColors } from "@quarvel/ui/theme";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { BuyflowItem, type BuyflowItemProps } from "./BuyflowItem";
 
-export interface BuyflowItemListProps {
+interface BuyflowItemListProps {
   itemList: BuyflowItemProps[];
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Small print under the items. */

@@ -3,14 +3,14 @@ import type { ThemeColorKey } from "@quarvel/ui/theme";
 import { type ReactNode, useState } from "react";
 import type { ImageStyle, StyleProp } from "react-native";
 
-export interface BuyflowImageMedia {
+interface BuyflowImageMedia {
   remoteImageUrl: string;
   remoteImageBackgroundColor?: ThemeColorKey;
   remoteImageFillColor?: ThemeColorKey;
   accessibilityLabel?: string;
 }
 
-export interface BuyflowVideoMedia {
+interface BuyflowVideoMedia {
   videoUrls: VideoUrls;
   playbackMode?: VideoPlaybackModeName;
   accessibilityLabel?: string;

@@ -3,13 +3,13 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, type TextStyleKey, useColors } from "@quarvel/ui/theme";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
-export interface BuyFlowTitleData {
+interface BuyFlowTitleData {
   title: string;
   titleHeight: number;
 }
 
 /** What a page may put into the record that its cards share, to hear of its title. */
-export interface BuyFlowTitlePageState {
+interface BuyFlowTitlePageState {
   setBuyFlowTitleData?: (title: BuyFlowTitleData) => void;
 }
 

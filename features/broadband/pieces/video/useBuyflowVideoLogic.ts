@@ -3,7 +3,7 @@ import type { VideoUrls } from "@quarvel/ui/design-system/media";
 import { useDarkModeSelect } from "@quarvel/ui/theme";
 import { type ReactNode, useEffect } from "react";
 
-export interface BuyflowVideoData {
+interface BuyflowVideoData {
   lightModeUris: VideoUrls["lightMode"];
   darkModeUris?: VideoUrls["darkMode"];
   accessibilityLabel?: string;

@@ -13,7 +13,7 @@ import { type AccessoriesCardData, isDecline, shouldDisplayOfferDetailsTextAndLi
 import { getNativePdpAccessoryCardItemTestId } from "./accessoryTestIds";
 import { type AccessoriesChoiceOptions, useAccessoriesChoice } from "./useAccessoriesChoice";
 
-export type AccessoriesListProps = AccessoriesCardData & AccessoriesChoiceOptions;
+type AccessoriesListProps = AccessoriesCardData & AccessoriesChoiceOptions;
 
 /** Accessories for a phone, on the older add-ons page and on the product page of an upgrade. */
 export function AccessoriesList(props: AccessoriesListProps) {

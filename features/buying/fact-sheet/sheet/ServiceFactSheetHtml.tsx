@@ -70,7 +70,7 @@ function mayLoad(url: string, request: WebViewRequest): boolean {
   return false;
 }
 
-export function FactSheetPlaceholder() {
+function FactSheetPlaceholder() {
   const styles = useStyles();
   return (
     <View style={styles.placeholder}>

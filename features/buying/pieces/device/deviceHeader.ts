@@ -1,4 +1,4 @@
-export interface DeviceHeaderDetails {
+interface DeviceHeaderDetails {
   deviceName: string;
   /** Color and capacity. */
   deviceParameters: string;

@@ -2,7 +2,7 @@ import { chosenState } from "@quarvel/ui/design-system/press";
 import { BorderWidth, getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
 import { type AccessibilityState, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-export interface PaletteColor {
+interface PaletteColor {
   /** "#2F6F96" */
   htmlColor: string;
   colorName?: string;

@@ -7,7 +7,7 @@ import { PromoDetails } from "./PromoDetails";
 import type { Promotion } from "./promotion";
 import { usePromotion } from "./usePromotion";
 
-export interface PromoBannerClickableProps extends Promotion {
+interface PromoBannerClickableProps extends Promotion {
   /** On its own the banner is a card; otherwise it is a strip inside one. */
   isStandalone?: boolean;
   isPressable?: boolean;

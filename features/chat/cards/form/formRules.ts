@@ -75,7 +75,7 @@ export function getMaxLength(
   return Number(/\{([\d,]+)\}/.exec(regexp)?.[1]?.split(",").at(-1)) || undefined;
 }
 
-export interface FormState {
+interface FormState {
   fields: FormField[];
   /** The older form leaves amounts to the server. */
   judgesAmounts: boolean;

@@ -14,7 +14,7 @@ import { useCardStyles } from "../cardStyles";
 import { DeviceAction } from "./DeviceAction";
 import { DeviceImage, DeviceMarks, type DeviceProps, DeviceUsage, isOffline } from "./deviceParts";
 
-export interface DeviceItemCardProps extends DeviceProps {
+interface DeviceItemCardProps extends DeviceProps {
   ban: string;
   /** The line of the phone in hand, which must not cut itself off. */
   ownCtn: string;

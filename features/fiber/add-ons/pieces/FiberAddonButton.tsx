@@ -14,7 +14,7 @@ interface FiberAddonButtonProps {
 }
 
 /** The number in a price, whatever its currency and its suffix. */
-export const amountIn = (formattedPrice: string) => Number.parseFloat(formattedPrice.replace(/[^\d.]/g, ""));
+const amountIn = (formattedPrice: string) => Number.parseFloat(formattedPrice.replace(/[^\d.]/g, ""));
 
 /** Adds an extra to the order, or takes it back. */
 export function FiberAddonButton(props: FiberAddonButtonProps) {

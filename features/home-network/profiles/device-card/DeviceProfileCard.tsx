@@ -21,7 +21,7 @@ export interface ActionAnalytics {
   linkClick?: LinkClick;
 }
 
-export interface DeviceProfileCardProps {
+interface DeviceProfileCardProps {
   /** The device's; a line gives `ctn` instead. */
   macId?: string;
   ctn?: string;

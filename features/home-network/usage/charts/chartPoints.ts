@@ -6,7 +6,7 @@ import type { GraphPoint } from "@quarvel/ui/design-system/graph";
 const AXIS_HEADROOM = 1.5;
 const LABELS_ON_A_CARD = 6;
 
-export interface ChartWords {
+interface ChartWords {
   language: string;
   today: string;
 }
@@ -20,11 +20,7 @@ export const axisLabelIn = (unit: SizeUnit) => (value: number) => `${Math.round(
 export const inUnit = (bytes: number, unit: SizeUnit) => convertToUnit({ size: bytes, unitType: "B" }, unit);
 
 /** "3p", "Tue" or "3/5". */
-export function tickLabel(
-  { step, times }: RangeUsage,
-  time: number,
-  { language, today }: ChartWords,
-): string {
+function tickLabel({ step, times }: RangeUsage, time: number, { language, today }: ChartWords): string {
   if (step === "hour") return Tempo(time).format("ha").replace("m", "");
   if (Tempo.localDay(time) === Tempo.today()) return today;
   return Tempo(time)

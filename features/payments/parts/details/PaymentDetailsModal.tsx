@@ -29,7 +29,7 @@ const ELEMENTS = [
 export const paymentDetailsModalTestIds = (prefix = "") =>
   createIdsMap(ELEMENTS, `${prefix}PaymentDetailsModal`);
 
-export interface PaymentDetailsModalProps extends Pick<PaymentDetailsProps, "amount" | "status" | "rows"> {
+interface PaymentDetailsModalProps extends Pick<PaymentDetailsProps, "amount" | "status" | "rows"> {
   isVisible: boolean;
   onClose: () => void;
   statusIcon?: ServiceIcons;

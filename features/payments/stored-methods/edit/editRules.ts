@@ -19,7 +19,7 @@ type Problem =
   | "invalidPaymentNicknameText"
   | "invalidPaymentNicknameExistsText";
 
-export type Problems = Partial<Record<keyof MethodValues, Problem>>;
+type Problems = Partial<Record<keyof MethodValues, Problem>>;
 
 const MAX_NICKNAME_LENGTH = 32;
 export const MAX_ZIP_CODE_LENGTH = 7;

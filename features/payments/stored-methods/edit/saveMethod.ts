@@ -13,7 +13,7 @@ import { reportSave, reportStoredMethodsPage } from "../analytics";
 import { type Label, reloadStoredMethods, type StoredMethod } from "../storedMethods";
 import type { MethodValues } from "./editRules";
 
-export interface MethodEdit {
+interface MethodEdit {
   accountNumber: string;
   method: StoredMethod;
   values: MethodValues;

@@ -60,7 +60,7 @@ function EligiblePage() {
   );
 }
 
-export function IneligiblePage() {
+function IneligiblePage() {
   const page = useTrialPage("ineligiblePage");
   usePageLoad(page?.analyticsPageLoad);
   if (!page) return <CheckingPage />;

@@ -14,7 +14,7 @@ export function brandsWithTab(devices: ListedDevice[]): string[] {
   return brands.length > MOST_BRANDS + 1 ? brands.slice(0, MOST_BRANDS) : brands;
 }
 
-export interface ColorEntry {
+interface ColorEntry {
   colorCode: string;
   colorLabel: string;
   /** In the chosen capacity, where the color comes in it. */
@@ -22,7 +22,7 @@ export interface ColorEntry {
   skuId: string;
 }
 
-export interface CapacityEntry {
+interface CapacityEntry {
   capacity: string;
   inStock: boolean;
   skuId: string;

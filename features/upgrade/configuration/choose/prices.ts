@@ -6,7 +6,7 @@ import {
 } from "@quarvel/features/upgrade/state";
 
 /** The three ways to pay for a variant. */
-export interface MappedPrices {
+interface MappedPrices {
   monthly?: PriceEntry;
   trevant?: PriceEntry;
   onetime?: PriceEntry;

@@ -27,7 +27,7 @@ export interface UpgradeAnalyticsItem {
   itemTrevantOfferId?: string;
 }
 
-export interface NewDeviceChoice {
+interface NewDeviceChoice {
   /** Of the new phone. */
   sku: string;
   modelName?: string;

@@ -19,7 +19,7 @@ export const getImageUrlByKey = (images: ImageEntry[] | undefined, key = "") =>
   images?.find(({ imageKey }) => imageKey.toLowerCase() === key.toLowerCase())?.imageUrl;
 
 /** In the order in which the items come; those without a day are together, too. */
-export function deliveriesOf(items: WbbOrderItem[] = []): [day: string, items: WbbOrderItem[]][] {
+function deliveriesOf(items: WbbOrderItem[] = []): [day: string, items: WbbOrderItem[]][] {
   const deliveries = new Map<string, WbbOrderItem[]>();
   for (const item of items) {
     const day = item.estimatedDelivery?.dateFrom ?? "";

@@ -1,7 +1,7 @@
 /** Also what an unclosed tag leaves. */
 export const clearHtmlTags = (text: string) => text.replace(/<[^>]*(>|$)/g, "");
 
-export interface SplitTitle {
+interface SplitTitle {
   titlePrefix?: string;
   linkText: string;
   titleSuffix?: string;

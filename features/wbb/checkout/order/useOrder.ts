@@ -10,7 +10,7 @@ import { submitOrder } from "../checkoutService";
 import type { WbbOrderAnswer, WbbOrderRequest } from "../records";
 import { text } from "../texts";
 
-export interface OrderProblem {
+interface OrderProblem {
   header: string;
   message: string;
 }

@@ -4,7 +4,7 @@ import { selectBoosterChoice, setIsBoosterSelected } from "@quarvel/features/wbb
 import type { ParamsOf } from "@quarvel/frame/navigation/screens";
 import { useEffect } from "react";
 
-export const BoosterOption = { NONE_SELECTED: -1, BOOSTER: 0, NO_BOOSTER: 1 } as const;
+const BoosterOption = { NONE_SELECTED: -1, BOOSTER: 0, NO_BOOSTER: 1 } as const;
 type BoosterOption = (typeof BoosterOption)[keyof typeof BoosterOption];
 
 /** What is chosen before the customer chooses. A flag without a value counts as on. */

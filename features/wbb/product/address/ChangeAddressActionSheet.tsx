@@ -12,7 +12,7 @@ import { InformationSheet } from "./InformationSheet";
 
 type ChangeAddressLabels = NonNullable<WbbLabels["serviceAddressSection"]>["addressServiceModal"];
 
-export interface ChangeAddressActionSheetProps {
+interface ChangeAddressActionSheetProps {
   actionSheetId: string;
   /** The page that the sheet stands on. */
   rootAnalyticsPageId: string;

@@ -3,7 +3,7 @@ import type { ProductCard } from "@quarvel/features/wbb/feed";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
-export type WbbVideoData = Pick<ProductCard, "videoTitle" | "videoUri" | "lastFrameUri" | "thumbnailUri">;
+type WbbVideoData = Pick<ProductCard, "videoTitle" | "videoUri" | "lastFrameUri" | "thumbnailUri">;
 
 interface WbbVideoProps {
   data?: WbbVideoData;

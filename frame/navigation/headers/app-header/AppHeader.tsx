@@ -10,7 +10,7 @@ import { HeaderRightSide } from "./HeaderRightSide";
 import { CLASSIC_HEADER_ROW_HEIGHT } from "./headerStyles";
 import { useTitlePlace } from "./useTitlePlace";
 
-export interface AppHeaderProps {
+interface AppHeaderProps {
   options: HeaderOptions;
   /** There when the stack has a screen to go back to. */
   back?: object;

@@ -11,7 +11,7 @@ import { HeaderLookContext } from "./headerLook";
 import { appHeaderTestIds, headerTestIds } from "./headerTestIds";
 import { text } from "./texts";
 
-export type HeaderBackButtonProps = HeaderBackButtonOptions;
+type HeaderBackButtonProps = HeaderBackButtonOptions;
 
 export function HeaderBackButton({
   labelVisible,

@@ -5,10 +5,10 @@ export type {
   HeaderOptions,
   HeaderRightButtonProps,
 } from "@quarvel/frame/navigation/headers/registry";
-export { AppHeader, type AppHeaderProps } from "./AppHeader";
+export { AppHeader } from "./AppHeader";
 export { AppHeaderTitle, getAppHeaderTitleElement } from "./AppHeaderTitle";
 export { CommonHeaderCancelButton } from "./CommonHeaderCancelButton";
-export { getHeaderLeftButton, HeaderBackButton, type HeaderBackButtonProps } from "./HeaderBackButton";
+export { getHeaderLeftButton, HeaderBackButton } from "./HeaderBackButton";
 export { HeaderBackButtonIcon } from "./HeaderBackButtonIcon";
 export { HeaderRightButton } from "./HeaderRightButton";
 export { HeaderRightSide } from "./HeaderRightSide";

@@ -7,11 +7,11 @@ import type {
 import type { ThemePalette } from "@quarvel/ui/theme";
 import type { ComponentType, ReactNode } from "react";
 
-export interface HeaderButtonAnalytics {
+interface HeaderButtonAnalytics {
   headerAnalyticsKey: string;
 }
 
-export interface HeaderButtonDefaults {
+interface HeaderButtonDefaults {
   Icon?: ComponentType<{ color?: string; width?: number; height?: number }>;
   pressHandler?: () => void;
   accessibilityLabel?: string;

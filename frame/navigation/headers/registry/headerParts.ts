@@ -1,5 +1,5 @@
 /** Pieces of headers that belong to features standing above the frame. */
-export interface HeaderParts {
+interface HeaderParts {
   /** A press on the title, in builds for testers. */
   openDebugRuntime: () => void;
 }

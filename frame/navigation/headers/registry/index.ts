@@ -17,5 +17,5 @@ export type {
   ScreenOptionsArgs,
   ScreenOptionsBuilder,
 } from "./headerOptions";
-export { type HeaderParts, headerPart, registerHeaderParts } from "./headerParts";
+export { headerPart, registerHeaderParts } from "./headerParts";
 export { getScreenOptions, registerFallbackScreenOptions, registerScreenOptions } from "./screenOptions";

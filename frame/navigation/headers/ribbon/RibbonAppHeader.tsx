@@ -20,7 +20,7 @@ import { ribbonAppHeaderTestIds } from "./ribbonTestIds";
 import { useRibbonAppHeaderAnimation } from "./useRibbonAppHeaderAnimation";
 import { BOTTOM_MARGIN, useRibbonHeight } from "./useRibbonHeight";
 
-export interface RibbonAppHeaderProps extends Omit<HeaderOptions, "header"> {
+interface RibbonAppHeaderProps extends Omit<HeaderOptions, "header"> {
   /** Folds the header away as it goes from 0 to 1. */
   collapseProgress?: SharedValue<number>;
 }

@@ -1,5 +1,5 @@
 export { RibbonHeader, RibbonHeaderBack } from "./artwork";
-export { RibbonAppHeader, type RibbonAppHeaderProps } from "./RibbonAppHeader";
+export { RibbonAppHeader } from "./RibbonAppHeader";
 export { ribbonAppHeaderTestIds } from "./ribbonTestIds";
 export { useRibbonAppHeaderAnimation } from "./useRibbonAppHeaderAnimation";
 export { useRibbonHeight } from "./useRibbonHeight";

@@ -9,7 +9,7 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 const STORE_KEY = "headerReducer";
 
-export interface HeaderState {
+interface HeaderState {
   headerHeight: number;
   /** Where the button stands that a promotion points at. */
   iconToHighlightPosition?: { x: number; y: number };

@@ -3,7 +3,6 @@ export { HeaderModule, headerModule } from "./headerModule";
 export {
   clearHeader,
   getHeaderDataSelector,
-  type HeaderState,
   headerDispatch,
   headerReducer,
   registerHeaderReducer,
@@ -16,7 +15,6 @@ export {
 export { getHeaderIconLocationStyle, updateHeaderIconToHighlightPosition } from "./highlight";
 export {
   getRibbonHeaderSelector,
-  type RibbonHeaderState,
   registerRibbonHeaderReducer,
   ribbonHeaderDispatch,
   ribbonHeaderReducer,

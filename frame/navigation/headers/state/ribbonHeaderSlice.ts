@@ -9,7 +9,7 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 const STORE_KEY = "ribbonHeaderReducer";
 
-export interface RibbonHeaderState {
+interface RibbonHeaderState {
   /** From the top of the screen to the end of the ribbon, with room for a cap above and below its edge. */
   headerHeight: number;
   /** The curved corner at the ribbon's edge. */

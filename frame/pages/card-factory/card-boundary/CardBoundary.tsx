@@ -2,7 +2,7 @@ import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
 import type { ReactNode } from "react";
 
-export interface CardBoundaryProps {
+interface CardBoundaryProps {
   cardName: string;
   page: string;
   data: unknown;

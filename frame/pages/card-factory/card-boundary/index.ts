@@ -1,2 +1,2 @@
-export { CardBoundary, type CardBoundaryProps } from "./CardBoundary";
+export { CardBoundary } from "./CardBoundary";
 export { CardCode } from "./CardCode";

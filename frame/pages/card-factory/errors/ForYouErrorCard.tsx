@@ -5,7 +5,7 @@ import { Spacing, useColors } from "@quarvel/ui/theme";
 import { Pressable, StyleSheet, View } from "react-native";
 import { WarningWithFillIcon } from "./WarningWithFillIcon";
 
-export interface ForYouErrorCardProps {
+interface ForYouErrorCardProps {
   refetch?: () => void;
   refreshEnabled?: boolean;
   title?: string;

@@ -1,7 +1,7 @@
 import { SlimCard } from "@quarvel/frame/pages/card-factory/slim-card";
 import type { StyleProp, TextStyle } from "react-native";
 
-export interface SlimErrorCardProps {
+interface SlimErrorCardProps {
   refetch?: () => void;
   title?: string;
   subtitle?: string;

@@ -8,7 +8,7 @@ export const paymentMethodWarningFillIconTestId = setTestID("wbbPaymentInfo", "P
 export const iconData = (color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64" viewBox="0 0 64 64"><path fill-rule="evenodd" fill="${color}" d="M32 6a26 26 0 1 0 0 52a26 26 0 0 0 0-52ZM32 17a3 3 0 0 1 3 3v14a3 3 0 0 1-6 0v-14a3 3 0 0 1 3-3ZM32 41a3.5 3.5 0 1 1 0 7a3.5 3.5 0 0 1 0-7Z"/></svg>`;
 
-export interface WarningWithFillIconProps {
+interface WarningWithFillIconProps {
   color?: string;
   width?: Length;
   height?: Length;

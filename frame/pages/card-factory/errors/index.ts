@@ -1,9 +1,8 @@
-export { ForYouErrorCard, type ForYouErrorCardProps } from "./ForYouErrorCard";
+export { ForYouErrorCard } from "./ForYouErrorCard";
 export { isRefreshOnErrorEnabled } from "./isRefreshOnErrorEnabled";
-export { SlimErrorCard, type SlimErrorCardProps } from "./SlimErrorCard";
+export { SlimErrorCard } from "./SlimErrorCard";
 export {
   iconData,
   paymentMethodWarningFillIconTestId,
   WarningWithFillIcon,
-  type WarningWithFillIconProps,
 } from "./WarningWithFillIcon";

@@ -17,7 +17,7 @@ export interface CardGenerator {
 }
 
 /** Draws an error in place of a card of one page. */
-export type CardErrorGenerator = (refetch?: () => void) => ReactElement;
+type CardErrorGenerator = (refetch?: () => void) => ReactElement;
 
 /** Turns the cards of server-described pages into something drawn, by their names. */
 class CardFactory {

@@ -1,2 +1,2 @@
-export { type CardErrorGenerator, type CardGenerator, cardFactory } from "./cardFactory";
+export { type CardGenerator, cardFactory } from "./cardFactory";
 export { lazyCard } from "./lazyCard";

@@ -13,7 +13,7 @@ import { FontSize, LetterSpacing, LineHeight } from "@quarvel/ui/theme";
 const TESSALY_CARD = "TESSALY_CARD";
 const SLIM_OSTREL_HSIA_CARD = "SLIM_OSTREL_HSIA_CARD";
 
-export const SERVICE_TITLE_STYLE = { fontSize: FontSize.L, letterSpacing: LetterSpacing.L };
+const SERVICE_TITLE_STYLE = { fontSize: FontSize.L, letterSpacing: LetterSpacing.L };
 export const SERVICE_TEXT_STYLE = { fontSize: FontSize.S, lineHeight: LineHeight.S };
 
 /** The slim card of a service. */

@@ -6,7 +6,7 @@ import { Image, type ImageStyle } from "react-native";
 import { cardNameToIcon } from "./cardNameToIcon";
 import { fitPicture, getImageContainerSize } from "./imageContainerSize";
 
-export interface CardIconProps {
+interface CardIconProps {
   iconUrl?: string;
   cardName?: string;
   testID?: string;

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 
-export type CardIconComponent = ComponentType<{ testID?: string }>;
+type CardIconComponent = ComponentType<{ testID?: string }>;
 
 /** The built-in icons of cards that name no picture, by card name. */
 export const cardNameToIcon = new Map<string, CardIconComponent>();

@@ -1,3 +1,3 @@
-export { CardIcon, type CardIconProps } from "./CardIcon";
-export { type CardIconComponent, cardNameToIcon, registerCardIcon } from "./cardNameToIcon";
+export { CardIcon } from "./CardIcon";
+export { cardNameToIcon, registerCardIcon } from "./cardNameToIcon";
 export { fitPicture, getImageContainerSize } from "./imageContainerSize";

@@ -1,6 +1,6 @@
 import { Pressable, View, type ViewProps } from "react-native";
 
-export interface PressableConditionalProps extends ViewProps {
+interface PressableConditionalProps extends ViewProps {
   isPressable: boolean;
   onPress?: () => void;
 }

@@ -6,5 +6,5 @@ export {
   slimCardHandleDeepLinkClick,
 } from "./cardPresses";
 export { getLinkForDestLink } from "./getLinkForDestLink";
-export { PressableConditional, type PressableConditionalProps } from "./PressableConditional";
+export { PressableConditional } from "./PressableConditional";
 export { sendClickImpression } from "./sendClickImpression";

@@ -3,7 +3,7 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-export interface PageCardProps {
+interface PageCardProps {
   children?: ReactNode;
   /** Makes the whole card one button. */
   onPress?: () => void;

@@ -1,1 +1,1 @@
-export { PageCard, type PageCardProps } from "./PageCard";
+export { PageCard } from "./PageCard";

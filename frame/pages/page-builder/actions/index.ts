@@ -10,5 +10,5 @@ export {
   registerSliceActions,
 } from "./actionCreators";
 export { parseWaitTimeOption, refetchCard } from "./refetchCard";
-export { type CardMatch, cardIdOf, preserveCardMetadata, replaceCardInSections } from "./replaceCard";
+export { cardIdOf, preserveCardMetadata, replaceCardInSections } from "./replaceCard";
 export { setAccountInFocus } from "./setAccountInFocus";

@@ -4,7 +4,7 @@ import type { PageTreeCard, PageTreeSection } from "@quarvel/core/types";
 type Id = string | number;
 
 /** Says where a card stands. */
-export interface CardMatch {
+interface CardMatch {
   cardId: string;
   sectionId: Id;
   subSectionId: Id;

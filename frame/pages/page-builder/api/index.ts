@@ -1,2 +1,2 @@
 export { changePage } from "./changePage";
-export { type CardRequest, pageBuilderApi, useGetPageInfiniteQuery } from "./pageBuilderApi";
+export { pageBuilderApi, useGetPageInfiniteQuery } from "./pageBuilderApi";

@@ -4,7 +4,7 @@ import type { PageTree, PageTreeCard } from "@quarvel/core/types";
 import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { PageRequest } from "@quarvel/frame/pages/page-builder/registry";
 
-export interface CardRequest extends PageRequest {
+interface CardRequest extends PageRequest {
   cardId: string;
   apiParams?: Record<string, unknown>;
   /** Asks the server to skip its own cache too. */

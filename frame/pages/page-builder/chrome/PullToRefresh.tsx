@@ -13,7 +13,7 @@ type AnimatedView = StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
 
 const DISTANCE_TO_HEADER = 10;
 
-export interface PullToRefreshProps {
+interface PullToRefreshProps {
   isRefreshing: boolean;
   pullToRefreshStyle?: StyleProp<ViewStyle>;
   refreshingAnimation?: AnimatedView;
@@ -36,7 +36,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
   );
 }
 
-export interface ReleaseToRefreshProps {
+interface ReleaseToRefreshProps {
   visible: boolean;
   releaseToRefreshStyle?: StyleProp<ViewStyle>;
   overlayAnimation?: AnimatedView;

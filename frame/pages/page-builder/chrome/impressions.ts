@@ -12,7 +12,7 @@ export function useSetImpressionNotSentItems(cardName: string): void {
   }, [cardName, setImpressionNotSentItems]);
 }
 
-export interface ReportCardsOptions {
+interface ReportCardsOptions {
   cardIndex: number;
   cards: { analytics?: CardAnalytics }[];
   isViewable: boolean;

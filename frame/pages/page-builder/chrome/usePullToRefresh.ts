@@ -10,7 +10,7 @@ import {
 import { scheduleOnRN } from "react-native-worklets";
 
 /** A pull this long refreshes the page when it is let go. */
-export const MAX_PULL_DISTANCE = 80;
+const MAX_PULL_DISTANCE = 80;
 const INITIAL_OVERLAY_OFFSET = -50;
 /** The indicator follows a finger at half its pace, as a page does beyond its end. */
 const RESISTANCE = 0.5;

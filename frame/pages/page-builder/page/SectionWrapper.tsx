@@ -6,7 +6,7 @@ import { View } from "react-native";
 import { colorOf } from "./colorOf";
 import { SubSectionWrapper } from "./SubSectionWrapper";
 
-export interface SectionWrapperProps {
+interface SectionWrapperProps {
   section: PageTreeSection;
   pageName: string;
   isFirst: boolean;

@@ -5,7 +5,7 @@ import { StyleSheet, View, type ViewStyle } from "react-native";
 import { CardWrapper } from "./CardWrapper";
 import { colorOf } from "./colorOf";
 
-export interface SubSectionProps {
+interface SubSectionProps {
   pageName: string;
   /** The id of the section. */
   sectionIndex: string | number;

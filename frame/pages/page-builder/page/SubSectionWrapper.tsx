@@ -3,7 +3,7 @@ import { subSectionRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import type { BackgroundType } from "@quarvel/ui/design-system/ribbon";
 import { SubSection } from "./SubSection";
 
-export interface SubSectionWrapperProps {
+interface SubSectionWrapperProps {
   /** The id of the section. */
   sectionIndex: string | number;
   data: PageTreeSubSection;

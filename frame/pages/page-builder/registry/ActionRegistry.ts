@@ -35,7 +35,7 @@ export interface CardActionContext {
   pageState?: Record<string, unknown>;
 }
 
-export type CardActionHandler = (event: PageEvent, context: CardActionContext) => unknown;
+type CardActionHandler = (event: PageEvent, context: CardActionContext) => unknown;
 
 /** What cards can do on an event, by the names that the server uses. */
 class CardActionHandlers {

@@ -1,7 +1,6 @@
 export {
   ActionRegistry,
   type CardActionContext,
-  type CardActionHandler,
   type PageEvent,
   type PageRequest,
 } from "./ActionRegistry";

@@ -2,7 +2,7 @@ import type { LayoutData, LayoutNode, ServerDrivenCard } from "@quarvel/frame/pa
 import { useLayoutEffect, useState } from "react";
 import { registerReducer } from "./storeAccess";
 
-export interface RootNode {
+interface RootNode {
   layout: LayoutNode;
   data?: LayoutData;
   /** Another layout remembers nothing of the one before. */

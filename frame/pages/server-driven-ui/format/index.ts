@@ -11,5 +11,5 @@ export type {
   SideEffectRecord,
   StoreSelector,
 } from "./layoutTypes";
-export { type LayoutHook, type LayoutTag, layoutHooks, layoutTags, SERVER_DRIVEN_UI } from "./names";
+export { type LayoutHook, type LayoutTag, SERVER_DRIVEN_UI } from "./names";
 export { layoutWithHooks, layoutWithSideEffects, numberPortInLayout } from "./referenceLayouts";

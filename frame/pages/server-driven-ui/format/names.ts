@@ -2,7 +2,7 @@
 export const SERVER_DRIVEN_UI = "server_driven_ui";
 
 /** The components that a layout can be made of. */
-export const layoutTags = [
+const layoutTags = [
   "TextWithStyle",
   "ButtonWithStyle",
   "View",
@@ -27,7 +27,7 @@ export const layoutTags = [
 export type LayoutTag = (typeof layoutTags)[number];
 
 /** What a layout can ask about the app and the device. */
-export const layoutHooks = [
+const layoutHooks = [
   "useLoginState",
   "useIsFocused",
   "useIsDarkMode",

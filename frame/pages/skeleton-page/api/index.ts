@@ -12,6 +12,5 @@ export {
   type PageCardData,
   type PageCardDataArgs,
   SkeletonPageApi,
-  type SkeletonPageArgs,
 } from "./skeletonPageApi";
 export { SkeletonPageModule } from "./skeletonPageModule";

@@ -7,7 +7,7 @@ import type { PageSubject } from "@quarvel/frame/pages/subject";
 
 const { feed, cardsV2 } = API_ROUTES.SKELETON_PAGE;
 
-export interface SkeletonPageArgs {
+interface SkeletonPageArgs {
   skeletonId: string;
   pageName?: string;
   shouldUseGetSkeletonV2?: boolean;

@@ -19,7 +19,7 @@ export function sendCardViewImpression({
   if (impression) AnalyticsManager.sendRNImpression({ ...impression, componentOrder, slotOrder });
 }
 
-export interface ReportCardsOnViewOptions {
+interface ReportCardsOnViewOptions {
   positionIndex?: number;
   cards?: CmsCard[];
   dispatch?: ListItemsDispatch;

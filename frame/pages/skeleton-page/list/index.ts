@@ -1,6 +1,5 @@
 export type { CardVisibilityOptions } from "./displayCounter";
 export {
-  type ReportCardsOnViewOptions,
   sendCardViewImpression,
   useReportCardsOnView,
   useResetListItems,
@@ -26,7 +25,6 @@ export {
   isSeparator,
   type ListRow,
   type ListSection,
-  type SectionSeparator,
 } from "./sections";
 export { renderSectionFooter, renderSectionHeader, renderSectionSeparatorIfNeeded } from "./separators";
 export { useAoReportingObject } from "./useAoReportingObject";

@@ -24,7 +24,7 @@ export interface ViewableItems {
   itemsNames: string[];
 }
 
-export interface ListItemsUpdate {
+interface ListItemsUpdate {
   removableItemsNames: string | string[];
   dismissibleItemsNames?: string | string[];
   viewableItems: ViewableItems;
@@ -105,7 +105,7 @@ export const {
   resetListItems,
 } = slice.actions;
 
-export type ListItemsAction = ReturnType<(typeof slice.actions)[keyof typeof slice.actions]>;
+type ListItemsAction = ReturnType<(typeof slice.actions)[keyof typeof slice.actions]>;
 export type ListItemsDispatch = (action: ListItemsAction) => void;
 
 /** Whether the card still shows something that it stands for. */

@@ -6,7 +6,7 @@ export interface ListSection {
   data: ListItem[];
 }
 
-export interface SectionSeparator {
+interface SectionSeparator {
   section: ListSection;
   type: "header" | "footer";
 }

@@ -9,7 +9,7 @@ import { translate } from "./texts";
 /** Fetches the page again; given to whatever stands in place of one that failed. */
 export const RetryContext = createContext<(() => void) | undefined>(undefined);
 
-export interface PageErrorProps {
+interface PageErrorProps {
   title?: string;
   onRetry?: () => void;
   testID?: string;

@@ -14,7 +14,7 @@ import { type ComponentProps, isValidElement, memo, type ReactElement, useCallba
 import { ArrivalOrder, EndInTurn, RowInTurn } from "./ArrivalOrder";
 import { WholeFailure } from "./WholeFailure";
 
-export interface PageListProps extends Omit<LazyListWrapperProps, "renderItem" | "getRenderItem"> {
+interface PageListProps extends Omit<LazyListWrapperProps, "renderItem" | "getRenderItem"> {
   data: ListItem[];
   page: string;
   request: CardRequestOptions;

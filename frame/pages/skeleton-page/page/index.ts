@@ -1,4 +1,4 @@
 export { handleFeedError } from "./handleFeedError";
-export { PageError, type PageErrorProps, RetryContext } from "./PageError";
+export { PageError, RetryContext } from "./PageError";
 export { SkeletonPage, type SkeletonPageProps } from "./SkeletonPage";
 export { useHasWholePageFailed } from "./WholeFailure";

@@ -16,7 +16,7 @@ import { CardWrapper } from "./CardWrapper";
 import { type CardRequestOptions, useCardData } from "./useCardData";
 import { useCardsSideEffects } from "./useCardsSideEffects";
 
-export interface SkeletonPageCardWrapperProps {
+interface SkeletonPageCardWrapperProps {
   item: ListItem;
   page: string;
   request: CardRequestOptions;

@@ -14,13 +14,13 @@ export const ActionOptionType = { WAIT_TIME: "waitTime", CLEAR_CACHE: "clearCach
 export const ContextType = { LINE_NUMBER: "lineNumber", ACCOUNT_NUMBER: "accountNumber" } as const;
 
 /** The last event that a card of the page reacts to. */
-export interface TriggeredEvent {
+interface TriggeredEvent {
   event: string;
   data: unknown[];
 }
 
 /** A wish to fetch the card again. */
-export interface CardRefresh {
+interface CardRefresh {
   timeout?: number | string;
   clearCache?: boolean;
 }

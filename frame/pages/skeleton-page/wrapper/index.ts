@@ -5,10 +5,8 @@ export { CardWrapper, type CardWrapperProps } from "./CardWrapper";
 export {
   ActionOptionType,
   CardActionType,
-  type CardRefresh,
   ContextType,
   getCardEventActions,
-  type TriggeredEvent,
   useShouldClearCache,
   useTriggeredCardAction,
 } from "./cardActions";
@@ -16,11 +14,10 @@ export { ErrorCard, type ErrorCardProps } from "./ErrorCard";
 export {
   getMandatoryCardsError,
   type MandatoryCard,
-  type MandatoryCardsStatus,
   useMandatoryCardsData,
   validateMandatoryCards,
 } from "./mandatoryCards";
-export { SkeletonPageCardWrapper, type SkeletonPageCardWrapperProps } from "./SkeletonPageCardWrapper";
+export { SkeletonPageCardWrapper } from "./SkeletonPageCardWrapper";
 export { getCardWrapperTestId, HomeEmbraceBgMainViewTestId } from "./testIds";
 export { type CardRequestOptions, cardDataArgs } from "./useCardData";
 export { useCardsSideEffects } from "./useCardsSideEffects";

@@ -8,7 +8,7 @@ export interface MandatoryCard {
   error?: { status?: number };
 }
 
-export interface MandatoryCardsStatus {
+interface MandatoryCardsStatus {
   isValid: boolean;
   errorStatus?: number;
 }

@@ -1,4 +1,4 @@
-export interface DeviceColor {
+interface DeviceColor {
   name: string;
   hex: string;
 }

@@ -24,7 +24,7 @@ import {
 } from "./parts";
 
 /** All that the site's own checkout orders. */
-export const payableLines = (call: GuestCall) => cartOf(call).lines.filter(({ ownCheckout }) => !ownCheckout);
+const payableLines = (call: GuestCall) => cartOf(call).lines.filter(({ ownCheckout }) => !ownCheckout);
 
 export function checkoutPage(call: GuestCall): string {
   const say = speaking(call);

@@ -31,7 +31,7 @@ const snackbarTypesMap = {
   custom: CustomSnackbar,
 };
 
-export type SnackbarType = keyof typeof snackbarTypesMap;
+type SnackbarType = keyof typeof snackbarTypesMap;
 
 export const SNACKBAR_TYPES = Object.keys(snackbarTypesMap) as SnackbarType[];
 

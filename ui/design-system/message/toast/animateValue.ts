@@ -11,7 +11,7 @@ import {
 
 export const AnimationTypes = { SPRING: "spring", TIMING: "timing" } as const;
 
-export type AnimationParams = {
+type AnimationParams = {
   type: (typeof AnimationTypes)[keyof typeof AnimationTypes];
   duration: number;
   easing: EasingFunction | EasingFunctionFactory;

@@ -7,7 +7,7 @@ import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
-export type ActionButtonWithIconProps = {
+type ActionButtonWithIconProps = {
   text?: string;
   onPress?: () => void;
   leftIcon?: ReactNode;

@@ -6,7 +6,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { ContainerButtonStyle, TextButtonStyle } from "./buttonTypes";
 
-export type ButtonWithIconProps = {
+type ButtonWithIconProps = {
   buttonType?: ButtonType;
   buttonId?: string;
   icon?: ReactNode;

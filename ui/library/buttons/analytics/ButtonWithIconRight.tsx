@@ -5,7 +5,7 @@ import { Spacing } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
-export type ButtonWithIconRightProps = {
+type ButtonWithIconRightProps = {
   text?: string;
   icon?: ReactNode;
   onPress?: () => void;

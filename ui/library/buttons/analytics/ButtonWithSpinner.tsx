@@ -9,7 +9,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "
 import type { ButtonProps } from "./Button";
 import { ContainerButtonStyle, TextButtonStyle } from "./buttonTypes";
 
-export type ButtonWithSpinnerProps = Pick<
+type ButtonWithSpinnerProps = Pick<
   ButtonProps,
   "text" | "onPress" | "disabled" | "buttonType" | "buttonId" | "testID" | "customStyle"
 > & {

@@ -6,7 +6,7 @@ import { StyleSheet, View } from "react-native";
 import { CallUs, Chat, FindAStore } from "./helpIcons";
 import { IconTypes } from "./iconTypes";
 
-export type MoreHelpButtonsProps = {
+type MoreHelpButtonsProps = {
   /** An option without words is left out. */
   chatText?: string;
   findStoreText?: string;

@@ -1,3 +1,3 @@
 export { CallUs, FindAStore, ShareBoxIcon } from "./helpIcons";
 export { IconTypes } from "./iconTypes";
-export { MoreHelpButtons, type MoreHelpButtonsProps } from "./MoreHelpButtons";
+export { MoreHelpButtons } from "./MoreHelpButtons";

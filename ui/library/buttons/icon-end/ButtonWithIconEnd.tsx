@@ -5,7 +5,7 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 
-export interface ButtonWithIconEndProps {
+interface ButtonWithIconEndProps {
   text?: string;
   subText?: string;
   /** Words, or an element that brings its own colour. */

@@ -1,1 +1,1 @@
-export { ButtonWithIconEnd, type ButtonWithIconEndProps } from "./ButtonWithIconEnd";
+export { ButtonWithIconEnd } from "./ButtonWithIconEnd";

@@ -4,7 +4,7 @@ import { FontSize, FontsFamily, Spacing } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { getDeprecatedButtonTestId, getDeprecatedButtonTextTestId } from "./testIds";
 
-export type DeprecatedButtonProps = {
+type DeprecatedButtonProps = {
   text?: string;
   onPress?: () => void;
   colors: { textColor: string; backgroundColor: string; borderColor: string; disabledTextColor?: string };

@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { SafeAreaView } from "react-native-safe-area-context";
 import { getDeprecatedLinkTestId, getDeprecatedLinkTextTestId } from "./testIds";
 
-export type DeprecatedLinkTextProps = {
+type DeprecatedLinkTextProps = {
   children?: string;
   onPress: () => void;
   screenReaderText?: string;

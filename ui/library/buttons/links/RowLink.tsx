@@ -5,7 +5,7 @@ import { FontSize, FontsFamily, Spacing, useColors } from "@quarvel/ui/theme";
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { linkImageTestId, linkTestId, linkTextTestId } from "./testIds";
 
-export type RowLinkProps = {
+type RowLinkProps = {
   text?: string;
   /** Without it the link is disabled. */
   onPress?: (index: number) => void;

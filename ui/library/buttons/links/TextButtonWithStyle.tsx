@@ -14,7 +14,7 @@ import {
 import { textButtonWithStyleTestIds } from "./testIds";
 import { translate } from "./texts";
 
-export type TextButtonWithStyleProps = {
+type TextButtonWithStyleProps = {
   infoText?: string;
   linkText?: string;
   onPress?: () => void;

@@ -1,7 +1,7 @@
-export { DeprecatedButton, type DeprecatedButtonProps } from "./DeprecatedButton";
-export { DeprecatedLinkText, type DeprecatedLinkTextProps } from "./DeprecatedLinkText";
-export { RowLink, type RowLinkProps } from "./RowLink";
-export { TextButtonWithStyle, type TextButtonWithStyleProps } from "./TextButtonWithStyle";
+export { DeprecatedButton } from "./DeprecatedButton";
+export { DeprecatedLinkText } from "./DeprecatedLinkText";
+export { RowLink } from "./RowLink";
+export { TextButtonWithStyle } from "./TextButtonWithStyle";
 export {
   arrowSubmitButtonTestID,
   getDeprecatedButtonTestId,

@@ -7,7 +7,7 @@ import { StyleSheet, View } from "react-native";
 import { type PanelActionProps, positionText, readerText } from "./bottomPanel";
 
 /** `width` is that of the label in points; larger letters get more. */
-export type BottomActionProps = PanelActionProps & { width: number };
+type BottomActionProps = PanelActionProps & { width: number };
 
 /** A choice of a bottom panel, underlined while selected. */
 export function BottomAction({ width, ...action }: BottomActionProps) {

@@ -4,7 +4,7 @@ import { TovaneFonts, useDeprecatedColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { type PanelActionProps, positionText, readerText } from "./bottomPanel";
 
-export type NewBottomActionProps = PanelActionProps;
+type NewBottomActionProps = PanelActionProps;
 
 /** A choice of a bottom panel on the panel's rule, which an underline covers while the choice is selected. */
 export function NewBottomAction(action: NewBottomActionProps) {

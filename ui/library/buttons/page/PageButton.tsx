@@ -4,7 +4,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
-export type PageButtonProps = {
+type PageButtonProps = {
   buttonText?: string;
   onPress?: () => void;
   /** Around the button. */

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 
-export type PageButtonFixedProps = {
+type PageButtonFixedProps = {
   buttonText?: string;
   onPress?: () => void;
   customStyle?: StyleProp<ViewStyle>;

@@ -2,10 +2,10 @@ import { isBlank } from "@quarvel/core/utils/pure";
 import { translate } from "./texts";
 
 /** One choice of a bottom panel. */
-export type BottomPanelCta = { bottomPanelCTALabel?: string; panelScreenReaderText?: string };
+type BottomPanelCta = { bottomPanelCTALabel?: string; panelScreenReaderText?: string };
 
 /** Where the choice stands in its panel, from 0. */
-export type PanelPosition = { index: number; total: number };
+type PanelPosition = { index: number; total: number };
 
 export type PanelActionProps = {
   cta: BottomPanelCta;

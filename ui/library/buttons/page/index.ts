@@ -1,4 +1,4 @@
-export { BottomAction, type BottomActionProps } from "./BottomAction";
-export { NewBottomAction, type NewBottomActionProps } from "./NewBottomAction";
-export { PageButton, type PageButtonProps } from "./PageButton";
-export { PageButtonFixed, type PageButtonFixedProps } from "./PageButtonFixed";
+export { BottomAction } from "./BottomAction";
+export { NewBottomAction } from "./NewBottomAction";
+export { PageButton } from "./PageButton";
+export { PageButtonFixed } from "./PageButtonFixed";

@@ -2,7 +2,7 @@ import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { ButtonWithIconAndChevron, type ButtonWithIconAndChevronProps } from "./ButtonWithIconAndChevron";
 
-export type ButtonsWithIconAndChevronProps = { buttons?: readonly ButtonWithIconAndChevronProps[] };
+type ButtonsWithIconAndChevronProps = { buttons?: readonly ButtonWithIconAndChevronProps[] };
 
 /** Some rows to choose from, on one card. */
 export function ButtonsWithIconAndChevron({ buttons = [] }: ButtonsWithIconAndChevronProps) {

@@ -1,4 +1,4 @@
-export { ButtonsWithIconAndChevron, type ButtonsWithIconAndChevronProps } from "./ButtonsWithIconAndChevron";
+export { ButtonsWithIconAndChevron } from "./ButtonsWithIconAndChevron";
 export {
   ButtonWithIconAndChevron,
   type ButtonWithIconAndChevronProps,

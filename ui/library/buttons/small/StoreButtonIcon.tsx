@@ -2,7 +2,7 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import { useColors } from "@quarvel/ui/theme";
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet } from "react-native";
 
-export type StoreButtonIconProps = {
+type StoreButtonIconProps = {
   imageSrc: ImageSourcePropType;
   imageSize?: StyleProp<ImageStyle>;
   imageAltText?: string;

@@ -3,7 +3,7 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import { TovaneFonts } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-export type ThreeCircleNavProps = {
+type ThreeCircleNavProps = {
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   colors: { textColor: string };

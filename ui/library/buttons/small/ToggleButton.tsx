@@ -3,7 +3,7 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import { cloneElement, type ReactElement, useState } from "react";
 import { Image, type ImageProps } from "react-native";
 
-export type ToggleButtonProps = {
+type ToggleButtonProps = {
   /** Told the new state. */
   onToggle?: (isOn: boolean) => void;
   /** Usually an image. */

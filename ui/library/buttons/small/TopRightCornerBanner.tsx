@@ -2,7 +2,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { FontSize, FontsFamily, FontWeight, Spacing, useDeprecatedColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
-export type TopRightCornerBannerProps = {
+type TopRightCornerBannerProps = {
   text?: string;
   customBannerStyle?: StyleProp<ViewStyle>;
   customTextStyle?: StyleProp<TextStyle>;

@@ -1,4 +1,4 @@
-export { StoreButtonIcon, type StoreButtonIconProps } from "./StoreButtonIcon";
-export { ThreeCircleNav, type ThreeCircleNavProps } from "./ThreeCircleNav";
-export { ToggleButton, type ToggleButtonProps } from "./ToggleButton";
-export { TopRightCornerBanner, type TopRightCornerBannerProps } from "./TopRightCornerBanner";
+export { StoreButtonIcon } from "./StoreButtonIcon";
+export { ThreeCircleNav } from "./ThreeCircleNav";
+export { ToggleButton } from "./ToggleButton";
+export { TopRightCornerBanner } from "./TopRightCornerBanner";

@@ -9,7 +9,7 @@ import type { ChildrenProps } from "./builders";
 import { ButtonSize } from "./buttonSize";
 import { type ButtonVariantName, getButtonStyleVariants } from "./buttonStyleVariants";
 
-export type ButtonWithStyleProps = {
+type ButtonWithStyleProps = {
   /** Layouts from the server may name a look that does not exist: it is then the main one. */
   variant?: ButtonVariantName | (string & {});
   text?: string;

@@ -13,7 +13,7 @@ import {
 import { type ButtonSize, bySize } from "./buttonSize";
 
 /** The colours of the older theme beside those of the design system, whose buttons these have to match. */
-export type ButtonPalette = ThemePalette & Palette;
+type ButtonPalette = ThemePalette & Palette;
 
 type RoleColors = { ground?: string; frame?: string; content: string };
 

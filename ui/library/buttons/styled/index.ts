@@ -1,4 +1,4 @@
-export { ButtonWithStyle, type ButtonWithStyleProps } from "./ButtonWithStyle";
+export { ButtonWithStyle } from "./ButtonWithStyle";
 export {
   type ButtonStyleVariant,
   buildIconSolo,
@@ -10,4 +10,4 @@ export {
   type ChildrenProps,
 } from "./builders";
 export { ButtonSize } from "./buttonSize";
-export { type ButtonPalette, type ButtonVariantName, getButtonStyleVariants } from "./buttonStyleVariants";
+export { type ButtonVariantName, getButtonStyleVariants } from "./buttonStyleVariants";

@@ -11,7 +11,7 @@ export type SelectionCardLook = Partial<Omit<RoundCardProps, "children">>;
 
 export type SelectionCardItem = { componentTree?: ReactNode; linkClickAnalytics?: LinkClick };
 
-export type RoundSelectionCardProps = {
+type RoundSelectionCardProps = {
   item?: SelectionCardItem;
   index: number;
   selected?: boolean;

@@ -1,7 +1,6 @@
 export { RoundCard, type RoundCardProps } from "./RoundCard";
 export {
   RoundSelectionCard,
-  type RoundSelectionCardProps,
   type SelectionCardItem,
   type SelectionCardLook,
 } from "./RoundSelectionCard";

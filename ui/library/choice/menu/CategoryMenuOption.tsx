@@ -5,7 +5,7 @@ import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { MenuOptions } from "./MenuOptions";
 
-export type CategoryMenuOptionProps = {
+type CategoryMenuOptionProps = {
   textProps?: TextWithStyleProps;
   imageURI?: string;
   index?: number;

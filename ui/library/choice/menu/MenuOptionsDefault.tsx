@@ -7,7 +7,7 @@ import { MenuOptions, type MenuOptionsProps } from "./MenuOptions";
 /** In a picker the option is told its place and its state directly. */
 type CardProps = Pick<MenuOptionsProps, "index" | "isSelected" | "onPress">;
 
-export type MenuOptionsDefaultProps = CardProps & {
+type MenuOptionsDefaultProps = CardProps & {
   leftText?: TextWithStyleProps;
   rightText?: TextWithStyleProps;
   /** Of the row with both texts. */

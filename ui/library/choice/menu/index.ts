@@ -1,5 +1,5 @@
-export { CategoryMenuOption, type CategoryMenuOptionProps } from "./CategoryMenuOption";
+export { CategoryMenuOption } from "./CategoryMenuOption";
 export { ColorOption, type ColorOptionProps } from "./ColorOption";
 export { MenuOptions, type MenuOptionsProps } from "./MenuOptions";
-export { MenuOptionsDefault, type MenuOptionsDefaultProps } from "./MenuOptionsDefault";
+export { MenuOptionsDefault } from "./MenuOptionsDefault";
 export { capacityOptionIds, colorOptionIds, colorPickerIds, getCircleHtmlColorTestId } from "./testIds";

@@ -2,7 +2,7 @@ import { Children, cloneElement, isValidElement, type ReactElement, type ReactNo
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { AllowedChildrenType } from "./allowedChildrenType";
 
-export type ChildrenCardsListCreatorProps = {
+type ChildrenCardsListCreatorProps = {
   children?: ReactNode;
   /** What the card at a position is given beside its own properties. */
   childCardExtendedPropsCB: (index: number) => object;

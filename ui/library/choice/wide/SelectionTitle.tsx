@@ -1,7 +1,7 @@
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 
-export type SelectionTitleProps = {
+type SelectionTitleProps = {
   text?: string;
   customStyle?: StyleProp<ViewStyle>;
   customTextStyle?: StyleProp<TextStyle>;

@@ -3,7 +3,7 @@ import { FontsFamily, useColors, useDeprecatedColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { WideCardWrapper, type WideCardWrapperProps } from "./WideCardWrapper";
 
-export type TextWideCardProps = Pick<WideCardWrapperProps, "index" | "isSelected" | "onPress" | "testID"> & {
+type TextWideCardProps = Pick<WideCardWrapperProps, "index" | "isSelected" | "onPress" | "testID"> & {
   text?: string;
   /** Around the card. */
   customStyle?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { ChildrenCardsListCreator } from "./ChildrenCardsListCreator";
 
-export type WideCardListPickerProps = {
+type WideCardListPickerProps = {
   children?: ReactNode;
   /** The card that is chosen at the start, -1 for none. */
   initialSelection?: number;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { ChildrenCardsListCreator } from "./ChildrenCardsListCreator";
 
-export type WideCardListSubmittablePickerProps<CardType = string> = {
+type WideCardListSubmittablePickerProps<CardType = string> = {
   children?: ReactNode;
   /** The kind of the chosen card; the owner changes it. */
   selectedCard?: CardType;

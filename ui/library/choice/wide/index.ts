@@ -1,10 +1,7 @@
 export { AllowedChildrenType } from "./allowedChildrenType";
-export { ChildrenCardsListCreator, type ChildrenCardsListCreatorProps } from "./ChildrenCardsListCreator";
-export { SelectionTitle, type SelectionTitleProps } from "./SelectionTitle";
-export { TextWideCard, type TextWideCardProps } from "./TextWideCard";
-export { WideCardListPicker, type WideCardListPickerProps } from "./WideCardListPicker";
-export {
-  WideCardListSubmittablePicker,
-  type WideCardListSubmittablePickerProps,
-} from "./WideCardListSubmittablePicker";
+export { ChildrenCardsListCreator } from "./ChildrenCardsListCreator";
+export { SelectionTitle } from "./SelectionTitle";
+export { TextWideCard } from "./TextWideCard";
+export { WideCardListPicker } from "./WideCardListPicker";
+export { WideCardListSubmittablePicker } from "./WideCardListSubmittablePicker";
 export { WideCardWrapper, type WideCardWrapperProps } from "./WideCardWrapper";

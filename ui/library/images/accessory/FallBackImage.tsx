@@ -19,7 +19,7 @@ const PICTURES: Readonly<Record<string, { light: string; dark: string } | undefi
   [AccessoryCategory.SCREEN_PROTECTORS]: { light: svgScreenProtectors, dark: svgScreenProtectorsDark },
 };
 
-export type FallBackImageProps = { category?: string; width?: number; height?: number };
+type FallBackImageProps = { category?: string; width?: number; height?: number };
 
 /** Stands for an accessory that has no picture of its own. */
 export function FallBackImage({ category = "", width = 64, height = 64 }: FallBackImageProps) {

@@ -1,2 +1,2 @@
 export { AccessoryCategory } from "./accessoryCategory";
-export { FallBackImage, type FallBackImageProps } from "./FallBackImage";
+export { FallBackImage } from "./FallBackImage";

@@ -14,7 +14,7 @@ import type { Size } from "./fitImage";
 import { packagedSize, readNaturalSize } from "./readNaturalSize";
 import { useAutoResizeImageProps } from "./useAutoResizeImageProps";
 
-export type AutoResizeImageProps = Omit<ImageProps, "style" | "source" | "defaultSource"> & {
+type AutoResizeImageProps = Omit<ImageProps, "style" | "source" | "defaultSource"> & {
   style: Size & ViewStyle;
   /** Lets the image stand on the bottom of its box. */
   alignBottom?: boolean;

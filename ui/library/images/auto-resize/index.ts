@@ -1,3 +1,3 @@
-export { AutoResizeImage, type AutoResizeImageProps } from "./AutoResizeImage";
+export { AutoResizeImage } from "./AutoResizeImage";
 export { readNaturalSize } from "./readNaturalSize";
 export { useAutoResizeImageProps } from "./useAutoResizeImageProps";

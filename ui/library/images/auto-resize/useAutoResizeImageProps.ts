@@ -3,7 +3,7 @@ import type { ImageLoadEvent, ImageSourcePropType } from "react-native";
 import { fitImage, type ImageFit, type Size } from "./fitImage";
 import { readNaturalSize } from "./readNaturalSize";
 
-export type AutoResizeOptions = {
+type AutoResizeOptions = {
   style: Size;
   /** What the image shows: browsers do not tell its size otherwise. */
   source?: ImageSourcePropType;

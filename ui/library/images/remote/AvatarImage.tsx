@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 
-export type AvatarImageProps = {
+type AvatarImageProps = {
   size?: number;
   /** A picture, or what draws one at the given size. */
   source?: ImageSourcePropType | ((options: { size: number }) => ReactNode);

@@ -4,10 +4,7 @@ import type { ImageSourcePropType } from "react-native";
 import { ImageSupportFallback, type ImageSupportFallbackProps } from "./ImageSupportFallback";
 import { SvgUriSupportFallback, type SvgUriSupportFallbackProps } from "./SvgUriSupportFallback";
 
-export type ImageOrSvgProps = Omit<
-  ImageSupportFallbackProps,
-  "uri" | "testID" | "fallBackSvgColor" | "source"
-> &
+type ImageOrSvgProps = Omit<ImageSupportFallbackProps, "uri" | "testID" | "fallBackSvgColor" | "source"> &
   Pick<SvgUriSupportFallbackProps, "fill" | "containerStyle"> & {
     sourceUrl?: string;
     source?: ImageSourcePropType | string;

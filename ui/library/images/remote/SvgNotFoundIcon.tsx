@@ -13,7 +13,7 @@ const sized = (name: string, length?: Length) => (length === undefined ? "" : ` 
 export const svgNotFoundXML = (height?: Length, width?: Length, fillColor?: string): string =>
   `<?xml version="1.0" encoding="UTF-8"?><svg xmlns="http://www.w3.org/2000/svg"${sized("width", width)}${sized("height", height)} viewBox="0 0 18 15" fill="none"><path fill-rule="evenodd" fill="${fillColor}" d="${FRAME}${SUN}${MOUNTAINS}"/></svg>`;
 
-export type SvgNotFoundIconProps = {
+type SvgNotFoundIconProps = {
   height?: Length;
   width?: Length;
   style?: StyleProp<ViewStyle>;

@@ -1,4 +1,4 @@
-export { AvatarImage, type AvatarImageProps, avatarImageMainViewTestId } from "./AvatarImage";
+export { AvatarImage, avatarImageMainViewTestId } from "./AvatarImage";
 export {
   svgCases,
   svgCasesDark,
@@ -7,9 +7,9 @@ export {
   svgScreenProtectors,
   svgScreenProtectorsDark,
 } from "./accessoryPictures";
-export { ImageOrSvg, type ImageOrSvgProps } from "./ImageOrSvg";
+export { ImageOrSvg } from "./ImageOrSvg";
 export { ImageSupportFallback, type ImageSupportFallbackProps } from "./ImageSupportFallback";
-export { SvgNotFoundIcon, type SvgNotFoundIconProps, svgNotFoundXML } from "./SvgNotFoundIcon";
+export { SvgNotFoundIcon, svgNotFoundXML } from "./SvgNotFoundIcon";
 export {
   SvgUriSupportFallback,
   SvgUriSupportFallbackMemoized,

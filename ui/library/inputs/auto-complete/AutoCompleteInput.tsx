@@ -14,7 +14,7 @@ type AutoCompleteColors = {
   dropDownBackgroundColor: string;
 };
 
-export type AutoCompleteInputProps = Pick<
+type AutoCompleteInputProps = Pick<
   EditTextProps,
   | "initialValue"
   | "onStateChanged"

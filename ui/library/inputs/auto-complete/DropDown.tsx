@@ -11,7 +11,7 @@ import {
 } from "@quarvel/ui/theme";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 
-export type DropDownProps = {
+type DropDownProps = {
   textList: readonly string[];
   onItemSelect?: (text: string, index: number) => void;
   colors: { textColor: string; borderColor: string; backgroundColor: string };

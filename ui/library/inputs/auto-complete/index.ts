@@ -1,3 +1,3 @@
-export { AutoCompleteInput, type AutoCompleteInputProps } from "./AutoCompleteInput";
-export { DropDown, type DropDownProps } from "./DropDown";
+export { AutoCompleteInput } from "./AutoCompleteInput";
+export { DropDown } from "./DropDown";
 export { EditText, type EditTextProps } from "./EditText";

@@ -1,7 +1,7 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 
-export type FloatingLabelInputProps = {
+type FloatingLabelInputProps = {
   label?: string;
   value?: string;
   onChangeText?: (text: string) => void;

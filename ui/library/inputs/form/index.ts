@@ -1,7 +1,6 @@
 export { BaseTextInput, type BaseTextInputProps } from "./BaseTextInput";
 export {
   FloatingLabelInput,
-  type FloatingLabelInputProps,
   floatingInputValTestID,
   floatingLabelTestID,
 } from "./FloatingLabelInput";

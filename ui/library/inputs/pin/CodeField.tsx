@@ -19,7 +19,7 @@ export type Cell = {
   isFocused: boolean;
 };
 
-export type CodeFieldProps = Omit<TextInputProps, "style" | "maxLength"> & {
+type CodeFieldProps = Omit<TextInputProps, "style" | "maxLength"> & {
   cellCount: number;
   renderCell: (cell: Cell) => ReactNode;
   rootStyle?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { getStylesWithColorsHook, Spacing, textStyles } from "@quarvel/ui/theme"
 import { useState } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
-export type TextInputAreaProps = {
+type TextInputAreaProps = {
   headerText?: string;
   headerTextStyleName?: TextWithStyleProps["styleName"];
   headerCustomStyle?: StyleProp<TextStyle>;

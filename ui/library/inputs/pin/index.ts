@@ -1,4 +1,4 @@
-export { CodeField, type CodeFieldProps, Cursor } from "./CodeField";
+export { CodeField, Cursor } from "./CodeField";
 export { DefaultCell, type DefaultCellProps } from "./DefaultCell";
 export { PinCode, type PinCodeProps } from "./PinCode";
-export { TextInputArea, type TextInputAreaProps } from "./TextInputArea";
+export { TextInputArea } from "./TextInputArea";

@@ -4,7 +4,7 @@ import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { ExclamationIconSvg } from "@quarvel/ui/library/info-banner";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
-export type BottomLabelProps = {
+type BottomLabelProps = {
   errorsMessage?: string;
   /** The hint, as long as there is no error to tell or the customer is typing. */
   bottomLabel?: string;

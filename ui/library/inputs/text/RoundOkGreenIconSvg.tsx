@@ -3,7 +3,7 @@ import { GlyphShapes, Picture, placeOn } from "@quarvel/ui/icons/picture";
 import { useColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
-export type RoundOkGreenIconSvgProps = { customStyle?: StyleProp<ViewStyle> };
+type RoundOkGreenIconSvgProps = { customStyle?: StyleProp<ViewStyle> };
 
 /** What was typed is right: a check mark cut out of a green disc. */
 export function RoundOkGreenIconSvg({ customStyle }: RoundOkGreenIconSvgProps) {

@@ -1,1 +1,1 @@
-export const en = { textInputView: { information: "information", clear: "Clear text", valid: "Valid" } };
+export const en = { textInputView: { information: "information", clear: "Clear text" } };

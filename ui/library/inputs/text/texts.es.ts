@@ -1,5 +1,5 @@
 import type { en } from "./texts.en";
 
 export const es: typeof en = {
-  textInputView: { information: "información", clear: "Borrar texto", valid: "Válido" },
+  textInputView: { information: "información", clear: "Borrar texto" },
 };

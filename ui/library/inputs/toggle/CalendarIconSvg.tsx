@@ -3,7 +3,7 @@ import { Picture } from "@quarvel/ui/icons/picture";
 import { type ThemeColorKey, useColors } from "@quarvel/ui/theme";
 import { Path } from "react-native-svg";
 
-export type CalendarIconSvgProps = { fillColorKey?: ThemeColorKey; size?: number; testID?: string };
+type CalendarIconSvgProps = { fillColorKey?: ThemeColorKey; size?: number; testID?: string };
 
 /** A page with its rings and band. */
 const PAGE =

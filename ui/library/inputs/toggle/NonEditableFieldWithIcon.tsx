@@ -8,7 +8,7 @@ export enum NonEditableIcon {
   CALENDAR = 0,
 }
 
-export type NonEditableFieldWithIconProps = {
+type NonEditableFieldWithIconProps = {
   fieldTitle?: string;
   /** Without it the title stands alone. */
   fieldValue?: string;

@@ -3,7 +3,7 @@ import { Spacing, useColors } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Toggle, type ToggleProps } from "./Toggle";
 
-export type ToggleWithLabelProps = Omit<ToggleProps, "testID"> & {
+type ToggleWithLabelProps = Omit<ToggleProps, "testID"> & {
   labelText?: string;
   subtitleText?: string;
   subTitleTestId?: string;

@@ -1,9 +1,8 @@
-export { CalendarIconSvg, type CalendarIconSvgProps } from "./CalendarIconSvg";
+export { CalendarIconSvg } from "./CalendarIconSvg";
 export {
   IconForNonEditableField,
   NonEditableFieldWithIcon,
-  type NonEditableFieldWithIconProps,
   NonEditableIcon,
 } from "./NonEditableFieldWithIcon";
 export { Toggle, type ToggleProps } from "./Toggle";
-export { ToggleWithLabel, type ToggleWithLabelProps } from "./ToggleWithLabel";
+export { ToggleWithLabel } from "./ToggleWithLabel";
