@@ -3,6 +3,7 @@ import { customers } from "../data/customers";
 import type { FlagSetName } from "../data/flags/flagSets";
 import { promotionChoiceOf } from "../data/home/promotion";
 import { phoneOf } from "../data/phone";
+import { DAY_MS } from "../frame/clock";
 import { escapeHtml, page } from "../frame/page";
 import { defineGuestRoutes, type GuestCall } from "../frame/routes";
 import { type TryOut, tryOuts } from "../frame/tryOuts";
@@ -17,6 +18,12 @@ const TOOLS = { false: "Hidden, as for customers", true: "On the welcome page" }
 const CONNECTIONS = { wifi: "Wi-Fi", cellular: "Mobile data", none: "None" };
 
 const ESIM = { installs: "Installs it", refuses: "Refuses to install it", none: "Has no room for one" };
+
+const LATER = {
+  [DAY_MS]: "A day later",
+  [4 * DAY_MS]: "Four days later: what was ordered has come",
+  [31 * DAY_MS]: "A month later: there is another bill",
+};
 
 const ownNumbers = (): [string, string][] => [
   ["", "Unknown"],
@@ -87,6 +94,10 @@ document.getElementById("call").onclick = async () => {
     place.append(Object.assign(document.createElement("a"), { href, textContent: flow }), " ");
   }
 };
+document.getElementById("later").onclick = thenOpen("/", () => {
+  const { advanceMs } = Object.fromEntries(new FormData(document.forms[2]));
+  return post("clock", { advanceMs: Number(advanceMs) });
+});
 document.getElementById("afresh").onclick = thenOpen("/", async () => {
   await post("reset", {});
   localStorage.clear();
@@ -122,6 +133,12 @@ ${select("script", "Who calls", callers(), "")}
 <button type="button" class="quiet" id="call">Call the customer</button>
 </form>
 <p id="live-activity" role="status"></p>
+<h2>Time passes</h2>
+<p>At the carrier's, not on this device.</p>
+<form>
+${select("advanceMs", "It becomes", Object.entries(LATER), "")}
+<button type="button" class="quiet" id="later">Let time pass</button>
+</form>
 <h2>To try things out</h2>
 ${tryOuts.map(tryOutList).join("\n")}
 <h2>From the beginning</h2>
