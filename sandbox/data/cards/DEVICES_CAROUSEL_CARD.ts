@@ -3,13 +3,14 @@ import type { Call } from "../../frame/routes";
 import { lineHeaderOf, viewOf } from "../device-hub/view";
 import { LINE_STATES } from "../services/lines";
 import { linkClick } from "../services/reports";
-import { isUpgradeOffered, lineState, linesOf, type WirelessLine } from "../wireless/lines";
+import { isUpgradeOffered } from "../upgrade/eligibility";
+import { lineState, linesOf, type WirelessLine } from "../wireless/lines";
 
 export default function card(call: Call): DevicesCarouselData {
   const { line: asked, account, say } = viewOf(call);
   const device = (line: WirelessLine): CarouselDevice => {
     const state = lineState(call, line);
-    const isReady = state === "active" && isUpgradeOffered(line);
+    const isReady = isUpgradeOffered(call, line);
     return {
       ...lineHeaderOf(call, line),
       planName: line.plan.name[call.language],

@@ -3,17 +3,17 @@ import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { clickOf, redirectTo } from "../overview/wording";
 import { devicePictureUrl } from "../shop/catalogue/devices";
-import { upgradePath } from "../upgrade/eligibility";
-import { allLinesOf, isUpgradeOffered, lineState, paymentsLeft } from "../wireless/lines";
+import { isUpgradeOffered, upgradePath } from "../upgrade/eligibility";
+import { allLinesOf, lineState, paymentsLeft } from "../wireless/lines";
 
 const card: Card = (call) => {
   const say = speaking(call);
   const lines = allLinesOf(call).filter(
-    (line) => lineState(call, line) === "active" && (isUpgradeOffered(line) || paymentsLeft(line) > 0),
+    (line) => lineState(call, line) === "active" && (isUpgradeOffered(call, line) || paymentsLeft(line) > 0),
   );
-  if (!lines.some(isUpgradeOffered)) return undefined;
+  if (!lines.some((line) => isUpgradeOffered(call, line))) return undefined;
   const devices = lines.map((line): UpgradeDevice => {
-    const isReady = isUpgradeOffered(line);
+    const isReady = isUpgradeOffered(call, line);
     const path = isReady ? upgradePath(line) : "/acctmgmt/wireless/installments";
     const left = paymentsLeft(line);
     return {

@@ -4,7 +4,8 @@ import { standingOfLine } from "../household/status";
 import { LINE_STATES } from "../services/lines";
 import { linkClick } from "../services/reports";
 import { devicePictureUrl } from "../shop/catalogue/devices";
-import { canUpgrade, lineState } from "../wireless/lines";
+import { isReadyToUpgrade } from "../upgrade/eligibility";
+import { lineState } from "../wireless/lines";
 import { DASHBOARD_URL, shownLine } from "../wireless-dashboard/linePage";
 import { words } from "../wireless-dashboard/words";
 
@@ -12,7 +13,7 @@ const card: Card = (call) => {
   const line = shownLine(call);
   const say = words[call.language];
   const state = lineState(call, line);
-  const isOffered = state === "active" && line.isPrimary && line.installments && canUpgrade(line);
+  const isOffered = line.isPrimary && line.installments && isReadyToUpgrade(call, line);
   const tab = (name: keyof typeof say.tabs) => ({
     pageName: `wireless-dashboard-${name}-tab`,
     label: say.tabs[name],

@@ -2,7 +2,7 @@ import type { InstallmentsData } from "@quarvel/features/wireless/dashboard";
 import type { Card } from "../../frame/pages";
 import { dollars } from "../bills/words";
 import { linkClick } from "../services/reports";
-import { upgradeUrl } from "../upgrade/eligibility";
+import { isReadyToUpgrade, upgradeUrl } from "../upgrade/eligibility";
 import { canUpgrade, lineState, paymentsLeft } from "../wireless/lines";
 import { shownLine, toSite } from "../wireless-dashboard/linePage";
 import { words } from "../wireless-dashboard/words";
@@ -12,9 +12,10 @@ const card: Card = (call): InstallmentsData => {
   const { installments, device } = line;
   const { installments: say, plan } = words[call.language];
   const left = paymentsLeft(line);
-  const isReady = canUpgrade(line) && lineState(call, line) === "active";
+  // On a locked account it leads to the lock.
+  const hasUpgrade = canUpgrade(line) && lineState(call, line) === "active";
   const actions = {
-    upgrade: isReady ? toSite(say.upgrade, "Upgrade_Device", upgradeUrl(call, line)) : undefined,
+    upgrade: hasUpgrade ? toSite(say.upgrade, "Upgrade_Device", upgradeUrl(call, line)) : undefined,
     details: installments && {
       title: say.details,
       cta: { nativeFlowId: "earlyUpgradeStatus", pageParams: { modalHeader: say.details } },
@@ -31,7 +32,7 @@ const card: Card = (call): InstallmentsData => {
   return {
     hasInstallments: true,
     labels: {
-      banner: isReady ? say.banner : undefined,
+      banner: isReadyToUpgrade(call, line) ? say.banner : undefined,
       title: say.title(amount, device.name),
       titleHighlight: amount,
       subtitle: say.subtitle(balance),

@@ -6,8 +6,8 @@ import { reportsOf } from "../home/cardLink";
 import { standingOfLine } from "../household/status";
 import { LINE_STATES, postpaidLinesOf } from "../services/lines";
 import { devicePictureUrl } from "../shop/catalogue/devices";
-import { upgradeUrl } from "../upgrade/eligibility";
-import { canUpgrade, isOnItsWay, lineState, type WirelessLine } from "../wireless/lines";
+import { isReadyToUpgrade, upgradeUrl } from "../upgrade/eligibility";
+import { isOnItsWay, lineState, type WirelessLine } from "../wireless/lines";
 
 const WORDS = {
   en: {
@@ -65,7 +65,7 @@ function stateOf(call: Call, line: WirelessLine): Partial<WirelessDevice> {
     const secondaryCta = quickAction(call, "controls", "pause", { nativeFlowId: "activity_lander" });
     return { statusMessageText: words.paused, secondaryCta };
   }
-  const isOffered = line.isPrimary && line.installments && canUpgrade(line);
+  const isOffered = line.isPrimary && line.installments && isReadyToUpgrade(call, line);
   return isOffered ? { upgradeOffer: { upgradeOfferTitle: words.upgrade, url: upgradeUrl(call, line) } } : {};
 }
 

@@ -6,7 +6,7 @@ import { householdsOf } from "../household/households";
 import { profiles } from "../household/views";
 import { LINE_STATES } from "../services/lines";
 import { devicePictureUrl } from "../shop/catalogue/devices";
-import { isUpgradeOffered } from "../wireless/lines";
+import { isUpgradeOffered } from "../upgrade/eligibility";
 
 const card: Card = (call) => {
   const { line, state, say } = viewOf(call);
@@ -16,7 +16,7 @@ const card: Card = (call) => {
       ({ status, mobilityDevices }) =>
         status !== ConnectedDeviceStatus.ACTIVE && mobilityDevices?.includes(line.ctn),
     );
-  const upgrade = isUpgradeOffered(line) ? say("Ready to upgrade", "Listo para cambiar") : undefined;
+  const upgrade = isUpgradeOffered(call, line) ? say("Ready to upgrade", "Listo para cambiar") : undefined;
 
   const data: DeviceHeaderData = {
     device: {

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { ASSISTANT_ROUTES, CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { NativeUrl } from "@quarvel/core/types";
 import type { AgentFrame, HistoryRecord } from "@quarvel/features/chat/wire";
 import { afterAll, describe, expect, it } from "vitest";
 import { BROWSER_COOKIE, browserOf } from "../../frame/browsers";
@@ -11,6 +12,7 @@ import { customers } from "../customers";
 import { ledgerOf } from "../ledger/ledger";
 import { TEST_CARDS } from "../ledger/testCards";
 import { allLinesOf, lineState } from "../wireless/lines";
+import { lockOf } from "../wireless/lock";
 import { stampOf } from "./assistantWriter";
 import { SUBJECTS, type Subject, subjectOf } from "./subjects";
 
@@ -111,6 +113,18 @@ describe("the bots", () => {
     const world = own(worldOf(browser, "jane"));
     const states = allLinesOf(world).map((line) => lineState(world, line));
     expect(states).toEqual(["active", "suspendedByChoice", "active"]);
+  });
+
+  it("lead to the lock who asks for a new phone on a locked account", async () => {
+    const { ask, browser } = caller("jane");
+    const [account] = own(worldOf(browser, "jane")).customer.accounts;
+    lockOf(own(worldOf(browser, "jane")), own(account)).isLocked = true;
+    const chat = await ask(CHAT_ROUTES.message, { requestMessage: "upgrade" });
+    const assistant = await ask(ASSISTANT_ROUTES.question, { searchTerm: "upgrade" });
+    for (const answer of [chat, assistant]) {
+      expect(answer.agentResponse.response).toContain("Your account is locked");
+      expect(JSON.stringify(answer)).toContain(NativeUrl.ACCOUNT_LOCK);
+    }
   });
 
   it("answer what a guest asked for after the sign-in, and from then on to that customer alone", async () => {

@@ -7,6 +7,7 @@ import { ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
 import { paymentLimitsOf } from "../ledger/paymentPage";
 import { blocksCalls, phonesOf, protectionOf } from "../protection/protection";
 import { lockState, locksOf } from "../protection/view";
+import { isReadyToUpgrade } from "../upgrade/eligibility";
 import { allLinesOf, lineOf, lineState, suspendByChoice, type WirelessLine } from "../wireless/lines";
 import { accountCycleUsage, cycleOf, cycleUsage } from "../wireless/usage";
 import { billedAccountOf } from "./effects";
@@ -85,8 +86,8 @@ export function suspendStolen({ call, say, text: ctn }: Turn): Advice {
         "Tu protección cubre robos: presenta un reclamo y recibe otro teléfono.",
       )
     : say(
-        "Put your SIM into another phone and it can be turned on again.",
-        "Con tu SIM en otro teléfono puedes volver a activarla.",
+        "With another phone and a new SIM it can be turned on again.",
+        "Con otro teléfono y una SIM nueva puedes volver a activarla.",
       );
   return {
     words: `${done} ${next}`,
@@ -119,6 +120,13 @@ export function accountLock({ call, say }: Turn): Advice {
     link: { title: say("Open the account lock", "Abrir el bloqueo de cuenta"), url: NativeUrl.ACCOUNT_LOCK },
     leadsTo: ["agent"],
   };
+}
+
+/** For who asks for a new phone: where a lock keeps every line from one, it is what there is to talk about. */
+export function lockBeforeUpgrade(turn: Turn): Advice | undefined {
+  const { call } = turn;
+  const isFree = allLinesOf(call).some((line) => isReadyToUpgrade(call, line));
+  return !isFree && locksOf(call).locked > 0 ? accountLock(turn) : undefined;
 }
 
 export function spamCalls({ call, say }: Turn): Advice {

@@ -3,8 +3,8 @@ import type { Call } from "../../frame/routes";
 import { defineShare } from "../../frame/world";
 import { alertsOf } from "../home/alerts";
 import { reportsOf } from "../home/cardLink";
-import { upgradeUrl } from "../upgrade/eligibility";
-import { allLinesOf, isUpgradeOffered } from "../wireless/lines";
+import { isUpgradeOffered, upgradeUrl } from "../upgrade/eligibility";
+import { allLinesOf } from "../wireless/lines";
 
 export const dismissedCardsOf = defineShare(() => new Set<string>());
 
@@ -13,7 +13,7 @@ const TOAST = {
   es: { text: "Listo. No volverás a ver esa tarjeta.", actionLabel: "Ajustes de notificaciones" },
 };
 
-const lineToUpgrade = (call: Call) => allLinesOf(call).find(isUpgradeOffered);
+const lineToUpgrade = (call: Call) => allLinesOf(call).find((line) => isUpgradeOffered(call, line));
 
 const TIPS = [
   {

@@ -6,8 +6,8 @@ import { reportsOf } from "../home/cardLink";
 import { ledgerOf } from "../ledger/ledger";
 import { comingVisitsOf } from "../support/visits";
 import { linkToVisit } from "../support/visitWords";
-import { upgradeUrl } from "../upgrade/eligibility";
-import { allLinesOf, isUpgradeOffered } from "../wireless/lines";
+import { isUpgradeOffered, upgradeUrl } from "../upgrade/eligibility";
+import { allLinesOf } from "../wireless/lines";
 import { monthAndDay } from "./wording";
 
 /** The short messages below the greeting, the most pressing first. */
@@ -16,7 +16,7 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
   const late = call.customer.accounts.find((account) => ledgerOf(call, account).pastDueCents > 0);
   const [visit] = comingVisitsOf(call);
   const day = visit && monthAndDay(call, visit.day);
-  const line = allLinesOf(call).find(isUpgradeOffered);
+  const line = allLinesOf(call).find((each) => isUpgradeOffered(call, each));
 
   const messages: (WelcomeMessage | undefined)[] = [
     late && {

@@ -8,7 +8,8 @@ import { breakdownOf } from "../bills/statements";
 import { canBeSetUp } from "../household/status";
 import { ledgerOf } from "../ledger/ledger";
 import { inboxOf, wordsOf } from "../messages/inbox";
-import { canUpgrade, isUpgradeOffered, lineOf, lineState, linesOf, monthlyCents } from "../wireless/lines";
+import { isReadyToUpgrade, isUpgradeOffered } from "../upgrade/eligibility";
+import { lineOf, lineState, linesOf, monthlyCents, resume, suspendByChoice } from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
 import { addToCart, cartOf, costsOf, lineInCart, type Owner, replaceItems } from "./cart";
 import { accessories } from "./catalogue/accessories";
@@ -194,14 +195,33 @@ it("gives an upgraded line its phone on the day of delivery, and the next bill i
 
 it("offers no other phone to who has just paid one in full", () => {
   const { world, pass } = buyer("jane");
-  const isOffered = () => isUpgradeOffered(lineOf(world(), THEO));
+  const isOffered = () => isUpgradeOffered(world(), lineOf(world(), THEO));
   expect(isOffered()).toBe(true);
   const paid = deviceItem(deviceNamed("Lumo 12")!, "once");
   placeOrder(world(), [addToCart(world(), { kind: "number", ctn: THEO }, [paid]).id]);
   pass(3);
-  expect([canUpgrade(lineOf(world(), THEO)), isOffered()]).toEqual([true, false]);
+  expect([isReadyToUpgrade(world(), lineOf(world(), THEO)), isOffered()]).toEqual([true, false]);
   pass(180);
   expect(isOffered()).toBe(true);
+});
+
+it("calls no line ready for an upgrade while its account is locked, its bill late or itself suspended", () => {
+  const call = buyer("jane").world();
+  const account = call.customer.accounts[0]!;
+  const theo = lineOf(call, THEO);
+  const isReady = () => isReadyToUpgrade(call, theo);
+  const lock = lockOf(call, account);
+  expect(isReady()).toBe(true);
+  lock.isLocked = true;
+  expect(isReady()).toBe(false);
+  lock.isLocked = false;
+  account.status = "pastDue";
+  expect(isReady()).toBe(false);
+  account.status = "active";
+  suspendByChoice(call, theo);
+  expect(isReady()).toBe(false);
+  resume(theo);
+  expect(isReady()).toBe(true);
 });
 
 it("opens an account for a first line, which is active once its phone has come", () => {

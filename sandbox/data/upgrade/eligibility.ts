@@ -2,6 +2,7 @@ import type { UpgradeLine } from "@quarvel/features/upgrade/state";
 import { accountOfLine } from "../../frame/guards";
 import type { Localized } from "../../frame/language";
 import type { Call } from "../../frame/routes";
+import type { World } from "../../frame/world";
 import { type Device, devicePictureUrl } from "../shop/catalogue/devices";
 import { ORDERS_PATH } from "../shop/site/parts";
 import { canUpgrade, lineState, paymentsLeft, type WirelessLine } from "../wireless/lines";
@@ -31,10 +32,10 @@ const PAID = { en: "Paid in full", es: "Pagado por completo" };
 const onSite = (path: string, { ctn }: WirelessLine) => `${path}?ctn=${ctn}`;
 
 /** What a line may do depends on what is still owed for its phone. */
-export function standingOf(call: Call, line: WirelessLine): Standing {
-  const { type, status } = accountOfLine(call.customer, line.ctn);
+export function standingOf(world: World, line: WirelessLine): Standing {
+  const { type, status } = accountOfLine(world.customer, line.ctn);
   const { installments } = line;
-  const state = lineState(call, line);
+  const state = lineState(world, line);
   if (line.coming.some(({ change }) => change.device))
     return {
       status: "NONE_ELIGIBLE",
@@ -74,6 +75,17 @@ export function standingOf(call: Call, line: WirelessLine): Standing {
     sitePath,
   };
 }
+
+const READY_NOW: Standing["status"][] = ["FULLY_ELIGIBLE", "TRADE_IN_ELIGIBLE"];
+
+/** Nothing would refuse its upgrade today: no lock, no suspension, no late bill. Else nobody calls the line ready. */
+export const isReadyToUpgrade = (world: World, line: WirelessLine) =>
+  READY_NOW.includes(standingOf(world, line).status) &&
+  !lockOf(world, accountOfLine(world.customer, line.ctn)).isLocked;
+
+/** Who has just paid for a phone in full may have another one, but nobody talks them into it. */
+export const isUpgradeOffered = (world: World, line: WirelessLine) =>
+  isReadyToUpgrade(world, line) && !line.hasNewDevice;
 
 /** The line as the upgrade lists it. */
 export function upgradeLineOf(call: Call, line: WirelessLine): UpgradeLine {

@@ -151,9 +151,6 @@ export const canUpgrade = ({ installments, coming }: WirelessLine) =>
   (!installments || installments.paid >= installments.upgradeAfter) &&
   !coming.some(({ change }) => change.device);
 
-/** Who has just paid for a phone in full may have another one, but nobody talks them into it. */
-export const isUpgradeOffered = (line: WirelessLine) => canUpgrade(line) && !line.hasNewDevice;
-
 export interface Charge {
   kind: "plan" | "discount" | "installment" | "credit" | "protection" | "addOn" | "taxes";
   name: Localized;

@@ -1,14 +1,8 @@
 import { formatCtn } from "@quarvel/core/utils/pure";
 import { dollars } from "../../bills/words";
 import { devicePictureUrl } from "../../shop/catalogue/devices";
-import {
-  allLinesOf,
-  canUpgrade,
-  lineOf,
-  monthlyCents,
-  paymentsLeft,
-  type WirelessLine,
-} from "../../wireless/lines";
+import { isReadyToUpgrade } from "../../upgrade/eligibility";
+import { allLinesOf, lineOf, monthlyCents, paymentsLeft, type WirelessLine } from "../../wireless/lines";
 import { cycleUsage } from "../../wireless/usage";
 import type { AssistantAnswer } from "../answers";
 import { choice, defineScript, type Turn } from "../script";
@@ -93,7 +87,9 @@ export default defineScript<AssistantAnswer>({
             cardHeader: { text: line.name, description: formatCtn(ctn) },
             list: { values: asked.map(([, [displayName, displayText]]) => ({ displayName, displayText })) },
           }),
-          canUpgrade(line) ? subjectChips(turn, "upgrade", "topics") : subjectChips(turn, "topics"),
+          isReadyToUpgrade(call, line)
+            ? subjectChips(turn, "upgrade", "topics")
+            : subjectChips(turn, "topics"),
         ),
       };
     },

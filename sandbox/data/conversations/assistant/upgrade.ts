@@ -10,10 +10,12 @@ import { type Device, devicePictureUrl, devicesOnSale } from "../../shop/catalog
 import { installmentOf } from "../../shop/catalogue/items";
 import { addOns, deviceProtection } from "../../shop/catalogue/plans";
 import { shopPictureUrl } from "../../shop/pictures";
-import { upgradeUrl } from "../../upgrade/eligibility";
-import { allLinesOf, canUpgrade, lineOf } from "../../wireless/lines";
+import { isReadyToUpgrade, upgradeUrl } from "../../upgrade/eligibility";
+import { allLinesOf, lineOf } from "../../wireless/lines";
 import type { AssistantAnswer } from "../answers";
+import { lockBeforeUpgrade } from "../firstAid";
 import { choice, defineScript, type Turn } from "../script";
+import { advise } from "./blocks/advise";
 import { subjectChips, withBlocks, withSalesBlocks } from "./blocks/write";
 
 const PHONES = devicesOnSale.filter(({ category }) => category === "phone").slice(0, 3);
@@ -109,11 +111,16 @@ function offer(turn: Turn): AssistantAnswer {
 }
 
 export default defineScript<AssistantAnswer>({
-  start: offer,
+  start(turn) {
+    const lock = lockBeforeUpgrade(turn);
+    return lock ? advise(turn, lock) : offer(turn);
+  },
   steps: {
     lines(turn) {
       const { call, say } = turn;
-      const ready = allLinesOf(call).filter((line) => line.device.category === "phone" && canUpgrade(line));
+      const ready = allLinesOf(call).filter(
+        (line) => line.device.category === "phone" && isReadyToUpgrade(call, line),
+      );
       if (ready.length === 0) {
         return {
           response: say(

@@ -2,10 +2,12 @@ import { dollars } from "../../bills/words";
 import { type Device, devicePictureUrl, devicesOnSale } from "../../shop/catalogue/devices";
 import { INSTALLMENTS, installmentOf } from "../../shop/catalogue/items";
 import { deviceProtection } from "../../shop/catalogue/plans";
-import { upgradeUrl } from "../../upgrade/eligibility";
-import { allLinesOf, isUpgradeOffered } from "../../wireless/lines";
+import { isUpgradeOffered, upgradeUrl } from "../../upgrade/eligibility";
+import { allLinesOf } from "../../wireless/lines";
 import type { ChatAnswer } from "../answers";
+import { lockBeforeUpgrade } from "../firstAid";
 import { choice, defineScript, type Turn } from "../script";
+import { advise } from "./cards/advise";
 import { cancelled, form } from "./cards/forms";
 import { iconUrl } from "./cards/pictures";
 import { card, chips, withCards } from "./cards/write";
@@ -25,7 +27,7 @@ const offerOf = (turn: Turn, phone: Device) => ({
   submitValue: choice("upgrade", "phone", phone.id),
 });
 
-const start = (turn: Turn): ChatAnswer => ({
+const offer = (turn: Turn): ChatAnswer => ({
   response: turn.say("Which phone would you like?", "¿Qué teléfono te gustaría?"),
   ...withCards(
     turn,
@@ -36,6 +38,11 @@ const start = (turn: Turn): ChatAnswer => ({
     }),
   ),
 });
+
+function start(turn: Turn): ChatAnswer {
+  const lock = lockBeforeUpgrade(turn);
+  return lock ? advise(turn, lock) : offer(turn);
+}
 
 function protectionForm(turn: Turn) {
   const { say, call } = turn;
@@ -104,7 +111,7 @@ export default defineScript<ChatAnswer>({
       const { call, say, payload, memory } = turn;
       const phone = phoneOf(memory.phone);
       if (!phone || !payload?.protection) return cancelled(turn);
-      const line = allLinesOf(call).find(isUpgradeOffered);
+      const line = allLinesOf(call).find((each) => isUpgradeOffered(call, each));
       const protectionCents = payload.protection === "yes" ? deviceProtection.monthlyCents : 0;
       const protection = {
         displayName: deviceProtection.name[call.language],
