@@ -13,11 +13,13 @@ const card: Card = (call) => {
     .map((line) => ({ line, standing: standingOf(call, line) }))
     .filter(({ standing }) => standing !== "fine");
   const [first] = weak;
-  const cardDetails: EntrypointDetails = {
-    isFullyProtected: !first,
-    isLocked: locksOf(call).locked > 0,
-  };
-  const lock = cardDetails.isLocked ? `${say("Account locked", "Cuenta bloqueada")} · ` : "";
+  const { total, locked } = locksOf(call);
+  const cardDetails: EntrypointDetails = { isFullyProtected: !first, isLocked: locked > 0 };
+  const lockedText =
+    total === 1
+      ? say("Account locked", "Cuenta bloqueada")
+      : say(`${locked} of ${total} accounts locked`, `${locked} de ${total} cuentas bloqueadas`);
+  const lock = cardDetails.isLocked ? `${lockedText} · ` : "";
   const ofPhone = first && `${lock}${first.line.name}: ${standingText(call, first.standing)}`;
   return {
     title: say("Mobile security", "Seguridad móvil"),

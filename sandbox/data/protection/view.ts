@@ -48,10 +48,8 @@ export function lockState(call: Call): string {
   const say = speaking(call);
   if (locked === 0) return say("Your account is {{not locked}}", "Tu cuenta {{no está bloqueada}}");
   if (total === 1) return say("Your account is {{locked}}", "Tu cuenta está {{bloqueada}}");
-  return say(
-    `{{${locked} of ${total}}} accounts are locked`,
-    `{{${locked} de ${total}}} cuentas están bloqueadas`,
-  );
+  const [are, están] = locked === 1 ? ["is locked", "está bloqueada"] : ["are locked", "están bloqueadas"];
+  return say(`{{${locked} of ${total}}} accounts ${are}`, `{{${locked} de ${total}}} cuentas ${están}`);
 }
 
 /** The accounts that may be locked, and how many of them are. */
