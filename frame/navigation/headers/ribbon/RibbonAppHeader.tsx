@@ -81,11 +81,9 @@ function RibbonContent(props: RibbonAppHeaderProps) {
   const canGoBack = props.headerBackButtonShown ?? props.canGoBack ?? !!stackBack;
   const hasLeftSide = headerLeftShown !== false && (!!OwnLeftSide || canGoBack);
   const text = typeof headerTitle === "string" ? headerTitle : title?.trim();
-  const hasArrowAlone =
-    !OwnLeftSide &&
-    !props.headerRight &&
-    headerBackButtonOptions?.labelVisible === false &&
-    props.headerButtonsOptions?.hideAllButtons;
+  const hasRightSide =
+    props.headerRightShown !== false && (!!props.headerRight || !props.headerButtonsOptions?.hideAllButtons);
+  const hasArrowAlone = !OwnLeftSide && !hasRightSide && headerBackButtonOptions?.labelVisible === false;
 
   return (
     <>
