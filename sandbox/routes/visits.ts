@@ -1,5 +1,6 @@
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { askedHome } from "../data/internet/home";
+import { moveInstallation } from "../data/shop/installation";
 import {
   appointmentConfirmation,
   appointmentSummary,
@@ -29,7 +30,9 @@ export default defineRoutes({
     return slot ? appointmentConfirmation(call, bookVisit(call, ban, slot)) : fail(409);
   },
   [`POST ${API_EXPERIENCE}${routes.cancelAppointment}`]: (call) => {
-    askedVisit(call).isCancelled = true;
+    const visit = askedVisit(call);
+    visit.isCancelled = true;
+    if (visit.kind === "install") moveInstallation(call, visit.ban);
     return { status: "CANCELLED" };
   },
 

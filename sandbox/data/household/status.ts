@@ -40,8 +40,11 @@ export function serviceStateOf(world: World, { ban, site, backup }: Home): Servi
 }
 
 /** A fiber gateway has come, and its home can be set up. Fixed wireless works by itself. */
-export const canBeSetUp = ({ now }: World, { status, internet, startsAt = 0 }: Account): boolean =>
-  status === "awaitsInstallation" && internet?.kind === "fiber" && now() >= startsAt;
+export const canBeSetUp = (
+  { now }: World,
+  { status, internet, startsAt = 0, awaitsTechnician }: Account,
+): boolean =>
+  status === "awaitsInstallation" && internet?.kind === "fiber" && !awaitsTechnician && now() >= startsAt;
 
 export const isRebooting = (world: World, unit: Unit) => (unit.rebootingUntil ?? 0) > world.now();
 

@@ -4,6 +4,7 @@ import type { Call } from "../../frame/routes";
 import type { World } from "../../frame/world";
 import type { Account, Customer } from "../customers";
 import { ledgerOf } from "../ledger/ledger";
+import { addVisit } from "../support/visits";
 import { addLine, lineOf, type WirelessLine } from "../wireless/lines";
 import { knownAddress, needsTechnician } from "./addresses";
 import type { CartLine, Owner } from "./cart";
@@ -122,6 +123,14 @@ function openHome(call: Buyer, glid: string, items: Item[], at: number) {
     { type: "broadband", status: "awaitsInstallation", lines: [], internet, startsAt: at, awaitsTechnician },
     series,
   );
+  if (awaitsTechnician)
+    addVisit(call, {
+      ban: account.ban,
+      kind: "install",
+      day: dayOfMoment(call, at),
+      from: "08:00",
+      to: "10:00",
+    });
   // Its price is the one with AutoPay.
   const ledger = ledgerOf(call, account);
   if (plan.kind === "fiber") ledger.autopayMethodId = ledger.methods[0]?.id;

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
-import { DAY_MS } from "../../frame/clock";
+import { DAY_MS, dayOf } from "../../frame/clock";
 import { own } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
@@ -9,10 +9,12 @@ import { offerAt } from "../fiber/address";
 import { homesOf } from "../household/households";
 import { canBeSetUp } from "../household/status";
 import { ledgerOf } from "../ledger/ledger";
+import { appointmentOf, bookVisit, freeSlotsOf } from "../support/slots";
 import { changeService } from "../web/serviceForms";
 import { addToCart, costsOf } from "./cart";
 import { internetExtras, internetPlans } from "./catalogue/internet";
 import { internetExtraItem, internetItem } from "./catalogue/items";
+import { moveInstallation } from "./installation";
 import { orderStatus, placeOrder } from "./orders";
 
 const MAPLE_ROW = "GL4100";
@@ -83,6 +85,30 @@ it("what a technician brings is never on its way by mail, and nobody has to set 
   expect(orderStatus(call(), order).title).toBe("Internet installed");
   expect(canBeSetUp(call(), call().account)).toBe(false);
   expect(shown()).toBe("active, Fiber 500, 5 devices");
+});
+
+it("the technician's visit can be moved, and service and order follow", () => {
+  const { call, order, pass, shown } = ordered(ORCHARD_CLOSE);
+  const { ban } = call().account;
+  expect(appointmentOf(call(), ban)).toMatchObject({ kind: "install", day: dayOf(call(), 3) });
+  bookVisit(call(), ban, freeSlotsOf(call()).find(({ day }) => day === dayOf(call(), 5))!);
+  pass(3);
+  expect([orderStatus(call(), order).title, call().account.status]).toEqual([
+    "Installation booked",
+    "awaitsInstallation",
+  ]);
+  pass(3);
+  expect(orderStatus(call(), order).title).toBe("Internet installed");
+  expect(shown()).toBe("active, Fiber 500, 5 devices");
+});
+
+it("a home whose installation was canceled waits, and has nothing to set up", () => {
+  const { call, order, pass, shown } = ordered(ORCHARD_CLOSE);
+  moveInstallation(call(), call().account.ban);
+  pass(9);
+  expect(orderStatus(call(), order).title).toBe("Installation canceled");
+  expect(canBeSetUp(call(), call().account)).toBe(false);
+  expect(shown()).toBe("awaitsInstallation, Fiber 500, 0 devices");
 });
 
 it("a home has fiber once, and another plan shows wherever the plan stands", () => {

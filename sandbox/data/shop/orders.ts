@@ -137,6 +137,7 @@ const WORDS = {
     booked: ["Installation booked", "A technician comes {day}"],
     installed: ["Internet installed", "Done {day}"],
     held: ["Order on hold", "Confirm your address"],
+    unbooked: ["Installation canceled", "Call us for a new day"],
   },
   es: {
     shipped: ["Pedido en camino", "Llega el {day}"],
@@ -144,16 +145,17 @@ const WORDS = {
     booked: ["Instalación programada", "Un técnico va el {day}"],
     installed: ["Internet instalado", "Listo el {day}"],
     held: ["Pedido en espera", "Confirma tu dirección"],
+    unbooked: ["Instalación cancelada", "Llámanos para otro día"],
   },
 } as const;
 
 /** How an order stands, as the home page and the site say it. */
 export function orderStatus(call: Pick<Call, "now" | "headers" | "language">, order: Order) {
   const { arrivesAt } = order;
-  const [before, after] = isBroughtByTechnician(order)
-    ? (["booked", "installed"] as const)
-    : (["shipped", "delivered"] as const);
-  const state = !arrivesAt ? "held" : hasArrived(call, order) ? after : before;
+  const [before, after, without] = isBroughtByTechnician(order)
+    ? (["booked", "installed", "unbooked"] as const)
+    : (["shipped", "delivered", "held"] as const);
+  const state = !arrivesAt ? without : hasArrived(call, order) ? after : before;
   const [title, status] = WORDS[call.language][state];
   return { title, status: arrivesAt ? status.replace("{day}", monthAndDay(call, arrivesAt)) : status };
 }

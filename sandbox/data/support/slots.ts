@@ -1,6 +1,7 @@
 import { dayOf, HOUR_MS } from "../../frame/clock";
 import { defineShare, type World } from "../../frame/world";
-import { comingVisitsOf, type Visit, visitsOf } from "./visits";
+import { moveInstallation } from "../shop/installation";
+import { addVisit, comingVisitsOf, type Visit } from "./visits";
 
 export interface Slot extends Pick<Visit, "day" | "from" | "to"> {
   id: string;
@@ -50,11 +51,9 @@ export function claimSlot(world: World, id: string): Slot | undefined {
 /** A home has one technician's visit at a time: its pending one is moved, else a repair is ordered. */
 export function bookVisit(world: World, ban: string, { day, from, to }: Slot): Visit {
   const pending = appointmentOf(world, ban);
-  if (pending) return Object.assign(pending, { day, from, to });
-  const visits = visitsOf(world);
-  const visit: Visit = { workOrderId: `WO${7311000 + visits.length}`, ban, kind: "repair", day, from, to };
-  visits.push(visit);
-  return visit;
+  if (!pending) return addVisit(world, { ban, kind: "repair", day, from, to });
+  if (pending.kind === "install") moveInstallation(world, ban, instantOf(day, to).getTime());
+  return Object.assign(pending, { day, from, to });
 }
 
 export const appointmentOf = (world: World, ban: string): Visit | undefined =>

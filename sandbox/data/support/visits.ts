@@ -35,6 +35,13 @@ export const visitsOf = defineShare((world): Visit[] => {
   return booked[world.customer.userId] ?? [];
 });
 
+export function addVisit(world: World, visit: Omit<Visit, "workOrderId">): Visit {
+  const visits = visitsOf(world);
+  const booked = { workOrderId: `WO${7311000 + visits.length}`, ...visit };
+  visits.push(booked);
+  return booked;
+}
+
 /** Today's and later ones, the next first. */
 export const comingVisitsOf = (world: World): Visit[] =>
   visitsOf(world)
