@@ -1,17 +1,18 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { ACTIVITY_PAGE_SKELETON } from "@quarvel/features/activity/names";
+import { ForCustomers } from "@quarvel/frame/login/for-customers";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
-import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { ActivityLanderBanSwitcher, selectLanderBan } from "./ActivityLanderBanSwitcher";
 import { QuickLinkSectionSkeleton } from "./QuickLinkSection";
+import { text } from "./texts";
 
 export function ActivityLanderDashboardPage() {
-  const backgroundColor = useColors("uiRibbonBackgroundGray");
   const accountNumber = useAppSelector(selectLanderBan);
   return (
-    <View style={{ flex: 1, backgroundColor }}>
+    <ForCustomers title={text("activityLander.signInFirst")}>
       <SkeletonPage
         pageName={ACTIVITY_PAGE_SKELETON}
         skeletonId={ACTIVITY_PAGE_SKELETON}
@@ -25,7 +26,7 @@ export function ActivityLanderDashboardPage() {
         ListHeaderComponent={ActivityLanderBanSwitcher}
         ListFooterComponent={Foot}
       />
-    </View>
+    </ForCustomers>
   );
 }
 

@@ -1,11 +1,11 @@
 import { text } from "@quarvel/features/services/texts";
+import { ForCustomers } from "@quarvel/frame/login/for-customers";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import { DefaultServicesCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
-import { useColors } from "@quarvel/ui/design-system/tokens";
 import { Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { ServicesEmptyPage } from "./ServicesEmptyPage";
@@ -14,9 +14,8 @@ import { ServicesEmptyPage } from "./ServicesEmptyPage";
 const ORDERS = [UpdateTriggers.ORDER_OCCURRED];
 
 export function ServicesTab() {
-  const backgroundColor = useColors("uiRibbonBackgroundGray");
   return (
-    <View style={{ flex: 1, backgroundColor }}>
+    <ForCustomers title={text("services.signInFirst")}>
       <SkeletonPage
         pageName={Pages.SERVICES}
         skeletonId="services-skeleton"
@@ -29,7 +28,7 @@ export function ServicesTab() {
         emptyPage={<ServicesEmptyPage />}
         errorPage={<PageError title={text("services.notLoaded")} />}
       />
-    </View>
+    </ForCustomers>
   );
 }
 

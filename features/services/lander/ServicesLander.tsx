@@ -1,4 +1,5 @@
 import { text } from "@quarvel/features/services/texts";
+import { ForCustomers } from "@quarvel/frame/login/for-customers";
 import { SectionSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
 import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -9,13 +10,15 @@ const ORDERS = [UpdateTriggers.ORDER_OCCURRED];
 
 export function ServicesLander() {
   return (
-    <SkeletonPage
-      pageName="services-lander-skeleton"
-      screenBackgroundColor="uiRibbonBackgroundGray"
-      firstPageLoader={SectionSkeleton}
-      errorTitle={text("services.notLoaded")}
-      footer={NavProtectionFooter}
-      reloadedAfter={ORDERS}
-    />
+    <ForCustomers title={text("services.signInFirst")}>
+      <SkeletonPage
+        pageName="services-lander-skeleton"
+        screenBackgroundColor="uiRibbonBackgroundGray"
+        firstPageLoader={SectionSkeleton}
+        errorTitle={text("services.notLoaded")}
+        footer={NavProtectionFooter}
+        reloadedAfter={ORDERS}
+      />
+    </ForCustomers>
   );
 }

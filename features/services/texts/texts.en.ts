@@ -2,6 +2,7 @@ export const en = {
   services: {
     title: "Services",
     notLoaded: "We can’t load your services right now",
+    signInFirst: "Sign in to see your services",
     connectedCar: "Connected Car",
     callToReactivate: "Call to reactivate",
   },

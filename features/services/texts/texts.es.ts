@@ -4,6 +4,7 @@ export const es: typeof en = {
   services: {
     title: "Servicios",
     notLoaded: "No podemos cargar tus servicios en este momento",
+    signInFirst: "Inicia sesión para ver tus servicios",
     connectedCar: "Auto conectado",
     callToReactivate: "Llamar para reactivar",
   },

@@ -159,6 +159,19 @@ it("ends with the sign-in of a customer who has kept its number, and of nobody e
   }
 });
 
+it("opens the tabs of customers' own things with a way to sign in, which stays there", async () => {
+  const expirationDate = new Date(Date.now() + 10 * TimeInMs.DAY).toISOString();
+  const app = await renderScreen("MainPage", {
+    prepare: () => setTrialActivationData({ ban: "550100377", activated: true, expirationDate }, { store: true }),
+  });
+  await app.getByRole("tab", { name: "Controls" }).click();
+  await expect.element(app.getByText("Sign in to see your devices")).toBeVisible();
+  await app.getByRole("tab", { name: "Services" }).click();
+  await expect.element(app.getByText("Sign in to see your services")).toBeVisible();
+  await app.signIn("ravi");
+  await expect.element(app.getByText("52 Juniper Court").first()).toBeVisible();
+});
+
 it("counts the days of a trial that follows an ended one at once", async () => {
   const trialOf = (days: number) => ({
     ban: "550100377",

@@ -1,16 +1,12 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { getDevicesTabNameFromUrl, TabNames } from "@quarvel/features/home-network/names";
-import { loginModule } from "@quarvel/frame/login/module";
-import { LoginState } from "@quarvel/frame/login/types";
+import { ForCustomers } from "@quarvel/frame/login/for-customers";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName, NavigationTabs } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
-import { useColors } from "@quarvel/ui/design-system/tokens";
-import { Notice } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
-import { View } from "react-native";
 import { text } from "../texts";
 import { useDevicesOf } from "../useDevicesOf";
 import { SegmentedTabs as Tabs } from "./SegmentedTabs";
@@ -19,17 +15,17 @@ import { DevicesCellularTab, DevicesProfilesTab, DevicesWifiEthernetTab } from "
 export function DevicesTabs({ route }: ScreenProps<"DevicesLander">) {
   const { url = "" } = route.params ?? {};
   return (
-    <ForCustomers>
+    <OwnOnly>
       <OwnTabs key={url} url={url} />
-    </ForCustomers>
+    </OwnOnly>
   );
 }
 
 /** The profiles alone, for a tab set that gives them a bottom tab. */
 export const ProfilesPage = () => (
-  <ForCustomers>
+  <OwnOnly>
     <OwnProfiles />
-  </ForCustomers>
+  </OwnOnly>
 );
 
 function OwnProfiles() {
@@ -38,11 +34,16 @@ function OwnProfiles() {
   return <DevicesProfilesTab />;
 }
 
-function ForCustomers({ children }: { children: ReactNode }) {
-  const backgroundColor = useColors("uiRibbonBackgroundGray");
-  const isSignedIn = loginModule.useLoginState() === LoginState.LOGGED_IN;
-  return <View style={{ flex: 1, backgroundColor }}>{isSignedIn ? children : <SignInFirst />}</View>;
-}
+/** A guest finds the sign-in at home. */
+const OwnOnly = ({ children }: { children: ReactNode }) => (
+  <ForCustomers
+    title={text("devicesTab.guest.header")}
+    description={text("devicesTab.guest.description")}
+    wayOn={<Button label={text("devicesTab.guest.goToHome")} onPress={goToHome} />}
+  >
+    {children}
+  </ForCustomers>
+);
 
 /** A customer sees the tabs of the services they have. */
 function OwnTabs({ url }: { url: string }) {
@@ -68,14 +69,3 @@ function OwnTabs({ url }: { url: string }) {
 
 const goToHome = () =>
   rootNavigation.navigate(MainStackScreenName.MAIN_PAGE, { screen: NavigationTabs.HOME });
-
-const SignInFirst = () => (
-  <Notice
-    isCentred
-    pictogram="Devices"
-    title={text("devicesTab.guest.header")}
-    description={text("devicesTab.guest.description")}
-  >
-    <Button label={text("devicesTab.guest.goToHome")} onPress={goToHome} />
-  </Notice>
-);
