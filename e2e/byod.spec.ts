@@ -65,9 +65,11 @@ test("a guest's own phone waits in the cart for a sign-in, and begins a wireless
   page,
 }) => {
   test.slow();
+  await app.haveFlags({ flagSet: "new" });
   await app.open();
   await tab(app, "Shop").click();
-  await press(app, "Bring your device");
+  await press(app, "Wireless");
+  await press(app, /^Bring your phone/);
   await bringPhone(app);
   await chooseSimAndAdd(app, "Sent by mail in two days, free");
   await choosePlanAndExtras(app);
@@ -78,7 +80,6 @@ test("a guest's own phone waits in the cart for a sign-in, and begins a wireless
   await site(app).getByRole("button", { name: "Place order" }).click();
   await expect(site(app).getByText("Thanks, Ravi. Your order is placed.")).toBeVisible();
   await site(app).getByRole("button", { name: "Back to the app" }).click();
-  await page.reload();
   await tab(app, "Services").click();
   await expect(page.getByText("Not active yet")).toBeVisible();
 });

@@ -12,10 +12,11 @@ import { useEffect, useRef } from "react";
 export function useLeaveWithLine(losgId: string | undefined): void {
   const lines = useAppSelector(selectCartLines);
   const isFocused = useIsFocused();
-  const wasThere = useRef(false);
+  const lineThatWasThere = useRef<string>(undefined);
   const isThere = !!losgId && !!lines?.some((line) => line.losgId === losgId);
   useEffect(() => {
-    if (isThere) wasThere.current = true;
-    else if (wasThere.current && lines && isFocused) rootNavigation.navigate(MAIN_PAGE);
-  }, [isThere, lines, isFocused]);
+    if (isThere) lineThatWasThere.current = losgId;
+    else if (losgId && losgId === lineThatWasThere.current && lines && isFocused)
+      rootNavigation.navigate(MAIN_PAGE);
+  }, [isThere, losgId, lines, isFocused]);
 }

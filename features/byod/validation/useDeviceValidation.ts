@@ -1,5 +1,11 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { type ByodDeviceDetails, byodPDPActions, byodPDPDispatch } from "@quarvel/features/buying/choice";
+import { useAppSelector } from "@quarvel/core/store";
+import {
+  type ByodDeviceDetails,
+  byodPDPActions,
+  byodPDPDispatch,
+  selectByodPurchase,
+} from "@quarvel/features/buying/choice";
 import {
   digitsOf,
   EID,
@@ -13,6 +19,7 @@ import {
   validateDeviceImei,
 } from "@quarvel/features/buying/device-id";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
+import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { ValidationState } from "@quarvel/ui/library/inputs/form";
@@ -31,6 +38,8 @@ const found = (details: ByodDeviceDetails | undefined) =>
 export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | undefined) {
   const { showToastNetworkError } = useToastMessage();
   const { systemEvents, nextButton } = info.analytics ?? {};
+  // The later steps may have closed behind the customer: then the site leads back here.
+  useLeaveWithLine(useAppSelector(selectByodPurchase).cartItemId?.losgid);
 
   const answering = (eventCode = "") => ({
     onChecked: (answer: ByodDeviceDetails) =>
