@@ -51,8 +51,8 @@ export default forGuests((call): { data: InternetContentData } => {
         {
           title: say("Better together", "Mejor juntos"),
           text: say(
-            "Save 20% on internet with an unlimited wireless plan.",
-            "Ahorra un 20% en internet con un plan móvil ilimitado.",
+            "See what you save with your phones here, too.",
+            "Mira cuánto ahorras si también traes tus teléfonos.",
           ),
           button: { title: say("See deals", "Ver ofertas"), type: "urlLink", value: `${call.site}/deals` },
         },

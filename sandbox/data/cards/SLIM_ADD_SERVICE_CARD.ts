@@ -3,8 +3,8 @@ import type { Card } from "../../frame/pages";
 const OFFERS = {
   internet: {
     destLink: "/internet/velora",
-    en: { title: "Add home internet", subtitle: "Save 20% with your wireless plan" },
-    es: { title: "Agrega internet en casa", subtitle: "Ahorra un 20% con tu plan móvil" },
+    en: { title: "Add home internet", subtitle: "From $50 a month with AutoPay" },
+    es: { title: "Agrega internet en casa", subtitle: "Desde $50 al mes con AutoPay" },
   },
   line: {
     destLink: "/buy/add-a-line",

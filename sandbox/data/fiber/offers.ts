@@ -17,19 +17,19 @@ export function offersByPlan(call: GuestCall): Record<string, FiberOffer[]> {
     ),
     iconName: "RewardCard1",
   });
-  const bundle: FiberOffer = {
-    title: say("20% off with wireless", "20% menos con móvil"),
-    shortLegal: say("For lines on an unlimited plan", "Para líneas con plan ilimitado"),
+  const wifi: FiberOffer = {
+    title: say("Wi-Fi in every room", "Wi-Fi en cada cuarto"),
+    shortLegal: say("Worth $10 a month, and yours for free", "Vale $10 al mes y lo tienes sin costo"),
     offerDetailsLinkLabel,
     offerDetailsContent: say(
-      "<p>Have fiber and an unlimited wireless plan on one bill, and pay 20% less for your internet from the second month on.</p>",
-      "<p>Ten fibra y un plan móvil ilimitado en una misma factura y paga 20% menos por tu internet desde el segundo mes.</p>",
+      "<p>Lumaro Pro and a Wi-Fi extender come with this plan, for as long as you keep it.</p>",
+      "<p>Lumaro Pro y un extensor de Wi-Fi vienen con este plan mientras lo conserves.</p>",
     ),
     iconName: "PiggyBank",
   };
   const { fiber500, fiber1000 } = internetPlans;
   return {
     [fiber500.id]: [rewardCard(100, fiber500.name)],
-    [fiber1000.id]: [rewardCard(150, fiber1000.name), bundle],
+    [fiber1000.id]: [rewardCard(150, fiber1000.name), wifi],
   };
 }

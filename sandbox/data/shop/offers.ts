@@ -32,13 +32,13 @@ export function offersOf(call: GuestCall) {
       eyebrow: say("Wireless and internet", "Móvil e internet"),
       title: say("Better together", "Mejor juntos"),
       subTitle: say(
-        "Save 20% on home internet every month when your phones are with us too.",
-        "Ahorra un 20% cada mes en internet si tus teléfonos también están con nosotros.",
+        "Phones and home internet in one app, and $10 off your internet every month with AutoPay.",
+        "Teléfonos e internet en una sola app, y $10 menos cada mes en internet con AutoPay.",
       ),
       shortLegal: say("Not available everywhere.", "No disponible en todas partes."),
       legalHtml: say(
-        "<p>The discount applies to the monthly price of a fiber or Velora plan, before taxes, for as long as you keep an unlimited wireless line.</p>",
-        "<p>El descuento se aplica al precio mensual de un plan de fibra o Velora, antes de impuestos, mientras conserves una línea móvil ilimitada.</p>",
+        "<p>The discount applies to the monthly price of a fiber or Velora plan for as long as you keep AutoPay and paperless billing.</p>",
+        "<p>El descuento se aplica al precio mensual de un plan de fibra o Velora mientras conserves AutoPay y la factura electrónica.</p>",
       ),
     },
     {
