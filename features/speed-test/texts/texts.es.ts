@@ -3,7 +3,7 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   speedTest: {
     download: "Descarga",
-    upload: "Carga",
+    upload: "Subida",
     ping: "Ping",
     packetLoss: "Pérdida de paquetes",
     notMeasured: "aún sin medir",

@@ -17,7 +17,7 @@ export function vexlonDetails(call: GuestCall): BroadbandVexlonDetailsCardProps 
     title: say("Your whole home, guarded", "Toda tu casa, protegida"),
     description: say(
       "Vexlon works inside your gateway. It keeps dangerous sites and intruders away from everything that is connected, without an app on each device.",
-      "Vexlon trabaja dentro de tu gateway. Aleja los sitios peligrosos y a los intrusos de todo lo que está conectado, sin una app en cada dispositivo.",
+      "Vexlon trabaja dentro de tu puerta de enlace. Aleja los sitios peligrosos y a los intrusos de todo lo que está conectado, sin una app en cada dispositivo.",
     ),
     disclaimer: say(
       "Included with your internet plan. No security service stops every threat.",
@@ -71,7 +71,7 @@ export function extendersDetails(call: GuestCall): BroadbandExtendersDetailsCard
     title: say("Wi-Fi in every corner", "Wi-Fi en cada rincón"),
     description: say(
       "An extender carries your gateway's signal to the rooms that it does not reach by itself.",
-      "Un extensor lleva la señal de tu gateway a los cuartos a los que no llega por sí sola.",
+      "Un extensor lleva la señal de tu puerta de enlace a los cuartos a los que no llega por sí sola.",
     ),
     disclaimer: say(
       "Speeds depend on walls, distance and your devices.",

@@ -229,7 +229,7 @@ export const vexlonCard = card((call, plan): FiberVexlonRecord => {
     fallbackTitleText: "Vexlon",
     description: say(
       "Your gateway stops threats before they reach your devices.",
-      "Tu gateway detiene las amenazas antes de que lleguen a tus equipos.",
+      "Tu puerta de enlace detiene las amenazas antes de que lleguen a tus equipos.",
     ),
     descriptionCta: detailsLink(call, "Vexlon"),
     footer: {
@@ -250,7 +250,7 @@ export const installationCard = card((call, _plan, address) => {
         title: say("A technician connects your home", "Un técnico conecta tu casa"),
         description: say(
           "No fiber leads into your house yet. A technician brings it in, sets up the gateway and tests it.",
-          "Todavía no llega fibra a tu casa. Un técnico la instala, configura el gateway y lo prueba.",
+          "Todavía no llega fibra a tu casa. Un técnico la instala, configura la puerta de enlace y la prueba.",
         ),
         disclaimer: say(
           "It takes two to four hours. Somebody over 18 must be at home.",
@@ -262,7 +262,7 @@ export const installationCard = card((call, _plan, address) => {
         title: say("Set it up yourself", "Configúralo tú mismo"),
         description: say(
           "Your gateway comes by mail. Plug it in, and the app shows you the rest.",
-          "Tu gateway llega por correo. Conéctalo y la app te muestra lo demás.",
+          "Tu puerta de enlace llega por correo. Conéctala y la app te muestra lo demás.",
         ),
         disclaimer: say(
           "If you need help, a technician comes for free.",

@@ -95,7 +95,7 @@ type Entry = Pick<Item, "id" | "name" | "monthlyCents">;
 
 const gateway: Entry = {
   id: "gateway",
-  name: { en: "Wi-Fi gateway", es: "Gateway de Wi-Fi" },
+  name: { en: "Wi-Fi gateway", es: "Puerta de enlace Wi-Fi" },
   monthlyCents: 0,
 };
 const vexlon: Entry = {

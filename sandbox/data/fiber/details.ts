@@ -74,18 +74,18 @@ export function whatsIncluded(call: GuestCall): WhatsIncludedRecord {
     subTitle: say("One price, everything in it", "Un precio, todo incluido"),
     whatsIncludedItems: [
       {
-        title: say("Wi-Fi gateway", "Gateway de Wi-Fi"),
+        title: say("Wi-Fi gateway", "Puerta de enlace Wi-Fi"),
         iconUrl: broadbandPictureUrl(call, "extenders"),
         description: say(
           "The newest gateway, for as long as you have the plan.",
-          "El gateway más nuevo mientras tengas el plan.",
+          "La más nueva mientras tengas el plan.",
         ),
         itemInfo: [
           say("No rental fee", "Sin renta"),
           say("Replaced if it fails", "Se cambia si falla"),
           say("Set up in 15 minutes", "Se configura en 15 minutos"),
         ],
-        itemLegal: say("Send it back when the plan ends.", "Devuélvelo cuando termine el plan."),
+        itemLegal: say("Send it back when the plan ends.", "Devuélvela cuando termine el plan."),
         analyticsLinkClick: linkClick("Gateway", PAGE_URL),
       },
       {

@@ -133,7 +133,7 @@ function termsOf(call: GuestCall, { name, downloadMbps, monthlyCents }: Internet
     `${price} al mes con AutoPay y factura electrónica; si no, ${former}. Impuestos incluidos. Sin contrato anual ni límite de datos.`,
   )}</p><p>${say(
     `Up to ${downloadMbps} Mbps down and up, measured at the gateway. Wi-Fi may be slower.`,
-    `Hasta ${downloadMbps} Mbps de bajada y de subida, medidos en el gateway. El Wi-Fi puede ser más lento.`,
+    `Hasta ${downloadMbps} Mbps de bajada y de subida, medidos en la puerta de enlace. El Wi-Fi puede ser más lento.`,
   )}</p><p>${say("Questions?", "¿Preguntas?")} <a href="tel:8005550142">800.555.0142</a> · <a href="${call.site}/legal/internet">${say(
     "All internet terms",
     "Todos los términos de internet",

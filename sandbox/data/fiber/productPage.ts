@@ -204,7 +204,7 @@ const filmWords = (call: GuestCall) => {
     setup: {
       title: say("Ready in 15 minutes", "Listo en 15 minutos"),
       subtitle: say("The app shows you how", "La app te muestra cómo"),
-      film: say("Somebody plugs in a gateway", "Alguien conecta un gateway"),
+      film: say("Somebody plugs in a gateway", "Alguien conecta una puerta de enlace"),
       description: say(
         "Plug it in, open the app and follow along. Most homes need no visit.",
         "Conéctalo, abre la app y sigue los pasos. La mayoría de las casas no necesita visita.",
@@ -260,7 +260,7 @@ export const internetCard = card((call): { cardLabels: InternetCardLabels } => {
       bodyTitle: say("One price, everything in it", "Un precio, todo incluido"),
       bodySubtitle: say(
         "Gateway, security and unlimited data come with every plan.",
-        "El gateway, la seguridad y los datos ilimitados vienen con cada plan.",
+        "La puerta de enlace, la seguridad y los datos ilimitados vienen con cada plan.",
       ),
       footerLine: say("No annual contract", "Sin contrato anual"),
       footerLineAccessibilityLabel: say("There is no annual contract", "No hay contrato anual"),
@@ -281,7 +281,7 @@ export const includedServicesCard = card((call): IncludedServicesCard => {
       title: say("Included with every plan", "Incluido en cada plan"),
       items: [
         {
-          title: say("Wi-Fi gateway", "Gateway de Wi-Fi"),
+          title: say("Wi-Fi gateway", "Puerta de enlace Wi-Fi"),
           iconUrl: "Wifi",
           disclaimer: say("No rental fee, and replaced if it fails.", "Sin renta, y se cambia si falla."),
           details: details("Gateway"),

@@ -53,12 +53,12 @@ export function factSheetPage(planId: string, language: Language): string | unde
     ...(speeds
       ? [
           [say("Typical download", "Descarga típica"), `${speeds.downloadMbps} Mbps`],
-          [say("Typical upload", "Carga típica"), `${speeds.uploadMbps} Mbps`],
+          [say("Typical upload", "Subida típica"), `${speeds.uploadMbps} Mbps`],
           [say("Typical latency", "Latencia típica"), "14 ms"],
         ]
       : [
           [say("Typical 5G download", "Descarga 5G típica"), "90-320 Mbps"],
-          [say("Typical 5G upload", "Carga 5G típica"), "9-40 Mbps"],
+          [say("Typical 5G upload", "Subida 5G típica"), "9-40 Mbps"],
           [say("Typical latency", "Latencia típica"), "24 ms"],
         ]),
   ];

@@ -30,7 +30,7 @@ export default {
     speedTestPageHeader: "Midiendo tu velocidad",
     speedTestPageContent: "Tarda cerca de un minuto. Mantén la app abierta.",
     downloadSpeedLabel: "Descarga",
-    uploadSpeedLabel: "Carga",
+    uploadSpeedLabel: "Subida",
     exitAttemptPromptHeader: "¿Detener la prueba?",
     exitAttemptPromptContent: "Si sales ahora, no habrá resultado.",
     exitAttemptStayButton: "Seguir midiendo",

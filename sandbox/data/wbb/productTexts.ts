@@ -43,12 +43,12 @@ export function productCards(call: GuestCall): ProductCard[] {
     {
       title: say("Set up in 15 minutes", "Lista en 15 minutos"),
       subtitle: say(
-        "Plug in the gateway, open myQuarvel and follow three steps. The app finds the best place for it.",
-        "Conecta el equipo, abre myQuarvel y sigue tres pasos. La app encuentra el mejor lugar.",
+        "Plug in the gateway near a window. Once its light is on, join its Wi-Fi: myQuarvel shows you the password.",
+        "Conecta el equipo cerca de una ventana. Cuando encienda su luz, únete a su Wi-Fi: myQuarvel te muestra la contraseña.",
       ),
       videoTitle: say(
-        "A phone guides through three steps beside the gateway",
-        "Un teléfono muestra tres pasos junto al equipo",
+        "A phone shows three lines beside the gateway",
+        "Un teléfono muestra tres líneas junto al equipo",
       ),
       ...filmsOf(call, "setup"),
     },

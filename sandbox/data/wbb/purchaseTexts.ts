@@ -61,8 +61,8 @@ export function purchaseTexts(call: GuestCall, isUpgrade: boolean): WbbLabels {
       upNextContent: {
         serviceSubHeader: say("What happens next", "Qué sigue"),
         serviceDescription: say(
-          "Your gateway comes by mail. Plug it in, open myQuarvel, and three steps later you're online.",
-          "Tu equipo llega por correo. Conéctalo, abre myQuarvel y en tres pasos tienes internet.",
+          "Your gateway comes by mail. Plug it in, and you're online: myQuarvel shows you the Wi-Fi password.",
+          "Tu equipo llega por correo. Conéctalo y ya tienes internet: myQuarvel te muestra la contraseña del Wi-Fi.",
         ),
         links: [
           {
