@@ -4,6 +4,7 @@ import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { homeOf, homesOf } from "../household/households";
 import { lastDays } from "../household/periods";
+import { serviceStateOf } from "../household/status";
 import { bytesOf, trafficIn } from "../household/usage";
 import { linkClick } from "../services/reports";
 import { devicePictureUrl } from "../shop/catalogue/devices";
@@ -14,7 +15,8 @@ const click = (name: string, page: string) => linkClick(name, `/myquarvelapp/vir
 const card: Card = (call) => {
   const say = speaking(call);
   const lines = allLinesOf(call);
-  const home = homesOf(call).length > 0 ? homeOf(call, call.account) : undefined;
+  const isOnline = homesOf(call).some((each) => serviceStateOf(call, each) !== "preInstall");
+  const home = isOnline ? homeOf(call, call.account) : undefined;
   const cards: DataUsageActivityLanderCardData["cards"] = [];
 
   if (lines[0])
