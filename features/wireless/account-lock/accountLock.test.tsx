@@ -163,6 +163,13 @@ describe("the lander", () => {
     await expect.element(app.getByText("Gran")).toBeInTheDocument();
   });
 
+  it("tells who owes a bill how the lock stands, and where it asks for the proof to change it", async () => {
+    const app = await openLander({ customer: "dana" }, "004419930");
+    await expect.element(app.getByRole("heading", { name: "Your account is unlocked" })).toBeVisible();
+    await expect.element(app.getByText(/open Mobile security/)).toBeVisible();
+    await expect.element(button(app, /^Swipe/)).not.toBeInTheDocument();
+  });
+
   it.each([
     { what: "no account and no own line", ban: "", shown: /Why lock it/ },
     { what: "another customer's account", ban: COLES_FIRST, shown: /Try again|went wrong|unavailable/i },

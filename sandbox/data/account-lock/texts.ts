@@ -21,6 +21,7 @@ const en = {
       "The lock isn't available here",
       "To protect account {ban}, call 611 or visit a store with your ID.",
     ],
+    byProof: "To change that, open Mobile security, then Account lock, and confirm it's you.",
   },
   why: "Why lock it?",
   reasons: [
@@ -99,6 +100,7 @@ const es: typeof en = {
       "El bloqueo no está disponible aquí",
       "Para proteger la cuenta {ban}, llama al 611 o visita una tienda con tu identificación.",
     ],
+    byProof: "Para cambiarlo, abre Seguridad móvil, luego Bloqueo de cuenta, y confirma que eres tú.",
   },
   why: "¿Por qué bloquearla?",
   reasons: [
