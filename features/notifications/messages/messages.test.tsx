@@ -1,6 +1,7 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   type Bench,
   holdRequests,
@@ -72,6 +73,16 @@ it("needs no request for a whole prefetched list, and lists what a later poll ha
   rootNavigation.navigate("MessageCenterMainScreen");
   await expect.element(row(app, /^Unread Quarvel: We’re upgrading/)).toBeVisible();
   expect(hasDot()).toBe(true);
+});
+
+it("holds the confirmation of an order that was placed since the sign-in", async () => {
+  const app = await renderInApp(null, { customer: "ravi" });
+  await untilQuiet();
+  await app.control("cart", { itemsCount: 1 });
+  await app.control("order");
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
+  rootNavigation.navigate("MessageCenterMainScreen");
+  await expect.element(row(app, /Thanks for your order/)).toBeVisible();
 });
 
 it("polls only for a customer who has the app, but no message screen, in front", async () => {

@@ -5,6 +5,7 @@ import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch } from "@quarvel/core/store";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { type AppState, appState } from "@quarvel/platform/app-state";
 import { distinctUntilChanged, map, type Subscription, skip } from "rxjs";
 import { outdatePrefetch, prefetchInbox } from "./loading";
@@ -59,6 +60,13 @@ async function fetchUnreadStatus(): Promise<boolean | undefined> {
   if (data.hasUnreadMessage && !isFirst) outdatePrefetch();
   return data.hasUnreadMessage;
 }
+
+// Each order is confirmed by a message.
+realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
+  if (trigger !== UpdateTriggers.ORDER_OCCURRED) return;
+  outdatePrefetch();
+  if (isStartPollingLoop()) poller.askNow();
+});
 
 function stopPolling(): void {
   clearTimeout(debouncedStart);
