@@ -51,7 +51,7 @@ test("the older shop sells a phone by invitation to who was invited", async ({ a
   await press(app, /^Wireless$/);
   await press(app, /^Phones/);
   await inFront(app, "Lumo Fold").click();
-  await expect(inFront(app, "Not on sale yet")).toBeVisible();
+  await expect(inFront(app, "Coming soon")).toBeVisible();
 
   await page.goto("/acctmgmt/deeplink?action=ppoaal&ppo=fold");
   await press(app, /^Phone/);
@@ -60,4 +60,9 @@ test("the older shop sells a phone by invitation to who was invited", async ({ a
   await press(app, "Continue");
   await press(app, "Continue");
   await expect(site(app).getByText("Graphite, 256 GB")).toBeVisible();
+  await site(app).getByRole("link", { name: "Check out" }).click();
+  await site(app).getByRole("button", { name: "Place order" }).click();
+  await site(app).getByRole("button", { name: "Back to the app" }).click();
+  // Not the catalogue, which is what the steps had left open.
+  await expect(tab(app, "Home")).toBeVisible();
 });

@@ -1,3 +1,6 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { selectNewDevicePurchase } from "@quarvel/features/buying/choice";
+import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Fetched, usePageColor, usePageLoad } from "@quarvel/frame/pages/plain-page";
@@ -24,6 +27,8 @@ import { useCatalogue } from "./useCatalogue";
 /** All phones that can be had for a new line or an upgrade. */
 export function DeviceSelection({ route: { params } }: Pick<ScreenProps<"DeviceSelection">, "route">) {
   const catalogue = useCatalogue(params);
+  // The later steps may have closed behind the customer: then the site leads back here.
+  useLeaveWithLine(useAppSelector(selectNewDevicePurchase).cartItemId?.losgid);
   return (
     <Fetched
       fetching={catalogue}
