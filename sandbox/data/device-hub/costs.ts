@@ -18,7 +18,7 @@ export function costDetailsOf(call: Call): CostDetailsData {
     {
       sectionHeader: say("Device and add-ons", "Equipo y complementos"),
       collapsableRows: [
-        ...of("installment", "credit").map(row),
+        ...of("installment", "formerInstallment", "credit").map(row),
         ...group(say("Protection and add-ons", "Protección y complementos"), of("protection", "addOn")),
       ],
     },

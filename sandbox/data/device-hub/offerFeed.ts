@@ -2,7 +2,7 @@ import type { OfferFeed, ProgressSegment } from "@quarvel/features/wireless/offe
 import type { Call } from "../../frame/routes";
 import { upgradeUrl } from "../upgrade/eligibility";
 import { trevantOffer } from "../upgrade/productPage";
-import { canUpgrade, paymentsLeft, type WirelessLine } from "../wireless/lines";
+import { awaitsNewDevice, canUpgrade, paymentsLeft, type WirelessLine } from "../wireless/lines";
 import { lineHeaderOf, perMonth, viewOf } from "./view";
 
 type Installments = NonNullable<WirelessLine["installments"]>;
@@ -34,7 +34,7 @@ export function offerFeedOf(call: Call): OfferFeed {
       { icon: "Truck", text: say("Free next-day delivery", "Entrega gratis al día siguiente") },
     ],
   };
-  if (state === "active") {
+  if (state === "active" && !awaitsNewDevice(line)) {
     const button = isReady
       ? link("Upgrade device", "Cambiar de equipo", upgradeUrl(call, line))
       : link("Pay early to upgrade", "Pagar antes para cambiar", "/acctmgmt/wireless/installments");
@@ -59,9 +59,10 @@ export function offerFeedOf(call: Call): OfferFeed {
           `${count - paid} of ${count} payments left`,
           `Faltan ${count - paid} de ${count} pagos`,
         ),
-        reachedMilestoneLabel: isReady
-          ? say("Milestone reached", "Meta alcanzada")
-          : say(`Milestone at ${upgradeAfter} payments`, `Meta a los ${upgradeAfter} pagos`),
+        reachedMilestoneLabel:
+          paid >= upgradeAfter
+            ? say("Milestone reached", "Meta alcanzada")
+            : say(`Milestone at ${upgradeAfter} payments`, `Meta a los ${upgradeAfter} pagos`),
       },
       action: link(
         "See installment agreement",
@@ -69,19 +70,21 @@ export function offerFeedOf(call: Call): OfferFeed {
         "/acctmgmt/wireless/installments",
       ),
     },
-    deviceProgress: {
-      title: say("Early upgrade", "Cambio anticipado"),
-      paymentsDescription: isReady
-        ? say(
-            `You’ve made the ${upgradeAfter} payments it takes. Upgrade whenever you like.`,
-            `Ya hiciste los ${upgradeAfter} pagos necesarios. Cambia cuando quieras.`,
-          )
-        : say(
-            `You’ve made ${paid} of the ${upgradeAfter} payments it takes.`,
-            `Llevas ${paid} de los ${upgradeAfter} pagos necesarios.`,
-          ),
-      lengthPercent: Math.min(100, (paid / upgradeAfter) * 100),
-    },
+    deviceProgress: awaitsNewDevice(line)
+      ? undefined
+      : {
+          title: say("Early upgrade", "Cambio anticipado"),
+          paymentsDescription: isReady
+            ? say(
+                `You’ve made the ${upgradeAfter} payments it takes. Upgrade whenever you like.`,
+                `Ya hiciste los ${upgradeAfter} pagos necesarios. Cambia cuando quieras.`,
+              )
+            : say(
+                `You’ve made ${paid} of the ${upgradeAfter} payments it takes.`,
+                `Llevas ${paid} de los ${upgradeAfter} pagos necesarios.`,
+              ),
+          lengthPercent: Math.min(100, (paid / upgradeAfter) * 100),
+        },
   };
 }
 

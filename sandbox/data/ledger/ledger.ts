@@ -1,7 +1,7 @@
 import { DAY_MS, dayOf } from "../../frame/clock";
 import { defineAccountShare, type World } from "../../frame/world";
 import type { Account } from "../customers";
-import { linesOf, paymentsLeft } from "../wireless/lines";
+import { isOnItsWay, linesOf, payInstallment } from "../wireless/lines";
 import { billWith, chargesOf } from "./charges";
 import { DAYS_TO_PAY, instrumentOf, LAST_BILLING_DAY, seedLedger } from "./seed";
 import type { Ledger, Payment, StoredMethod } from "./types";
@@ -46,7 +46,7 @@ function writeBill(world: World, ledger: Ledger, account: Account, day: string) 
   ledger.bills.unshift(bill);
   ledger.balanceCents += bill.cents;
   ledger.dueDay = new Date(Date.parse(day) + DAYS_TO_PAY * DAY_MS).toISOString().slice(0, 10);
-  for (const line of linesOf(then, account)) if (paymentsLeft(line)) line.installments!.paid++;
+  for (const line of linesOf(then, account)) if (!isOnItsWay(then, line)) payInstallment(line);
 }
 
 /** Autopay pays the bill on its due day. Without it the bill is late from the next day on. */

@@ -5,7 +5,7 @@ import type { World } from "../../frame/world";
 import type { Account, Customer } from "../customers";
 import { ledgerOf } from "../ledger/ledger";
 import { addVisit } from "../support/visits";
-import { addLine, lineOf, type WirelessLine } from "../wireless/lines";
+import { addLine, lineOf, paymentsLeft, type WirelessLine } from "../wireless/lines";
 import { knownAddress, needsTechnician } from "./addresses";
 import type { CartLine, Owner } from "./cart";
 import { type Device, deviceNamed, deviceOf } from "./catalogue/devices";
@@ -74,6 +74,9 @@ function upgrade(call: Buyer, ctn: string, items: Item[], at: number) {
   const line = lineOf(call, ctn);
   const added = addOnsIn(items).filter(({ id }) => line.addOns.every((own) => own.id !== id));
   const change = { ...changeBy(call, ctn, items, at), addOns: [...line.addOns, ...added] };
+  const { device, installments } = line;
+  const isKept = change.device && paymentsLeft(line) > 0 && !itemOf(items, "tradeIn");
+  if (isKept && installments) change.formerDevice = { name: device.name, installments };
   line.coming.push({ at, change });
 }
 
@@ -101,7 +104,8 @@ function openLine(
     device,
     isPrimary: account.lines.length === 0,
   };
-  addLine(call, account, line, { ...change, addOns: addOnsIn(items), startsAt: at });
+  // No discount that the order did not name.
+  addLine(call, account, line, { ...change, discountCents: 0, addOns: addOnsIn(items), startsAt: at });
 }
 
 function openHome(call: Buyer, glid: string, items: Item[], at: number) {

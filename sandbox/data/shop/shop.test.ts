@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
-import { DAY_MS } from "../../frame/clock";
+import { DAY_MS, dayOf } from "../../frame/clock";
 import type { Call, GuestCall } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
 import shopRoutes from "../../routes/cart";
@@ -11,6 +11,7 @@ import { inboxOf, wordsOf } from "../messages/inbox";
 import { isReadyToUpgrade, isUpgradeOffered } from "../upgrade/eligibility";
 import { lineOf, lineState, linesOf, monthlyCents, resume, suspendByChoice } from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
+import { cycleOf, cycleUsage, usageOn } from "../wireless/usage";
 import { addToCart, cartOf, costsOf, lineInCart, type Owner, replaceItems } from "./cart";
 import { accessories } from "./catalogue/accessories";
 import { deviceNamed } from "./catalogue/devices";
@@ -191,6 +192,34 @@ it("gives an upgraded line its phone on the day of delivery, and the next bill i
     expect.arrayContaining(["Theo: Lumo 12 installment", "Theo: Trade-in credit", "Theo: Device Protection"]),
   );
   expect(lineOf(world(), THEO).installments?.paid).toBe(1);
+});
+
+it.each([
+  { what: "kept", tradeIn: [], more: 3510 },
+  { what: "handed in", tradeIn: [tradeInItem("offer", "Lumo 12", 36_000)], more: -1000 },
+])("a phone that is not paid off costs $more more each month with its successor when it is $what", (each) => {
+  const { world, pass } = buyer("jane");
+  const costs = () => monthlyCents(lineOf(world(), "5550100142"));
+  const before = costs();
+  const { id } = addToCart(world(), { kind: "number", ctn: "5550100142" }, [phone, ...each.tradeIn]);
+  placeOrder(world(), [id]);
+  pass(3);
+  expect(costs() - before).toBe(each.more);
+});
+
+it("counts costs and usage of a new line from the day on which its phone comes, at the price of its order", () => {
+  const { world, pass } = buyer("jane");
+  const account = () => world().customer.accounts[0]!;
+  pass(cycleOf(world(), account()).daysLeft);
+  const items = [phone, serviceItem("plan", plans.premium)];
+  const owner: Owner = { kind: "newLine", number: { ctn: "5125550123", isPortedIn: true } };
+  placeOrder(world(), [addToCart(world(), owner, items).id]);
+  pass(3);
+  expect(ledgerOf(world(), account()).bills[0]?.charges.some(({ ctn }) => ctn === "5125550123")).toBe(false);
+  const line = lineOf(world(), "5125550123");
+  expect(line.installments?.paid).toBe(0);
+  expect(monthlyCents(line) - line.taxesCents).toBe(costsOf(items).monthlyCents);
+  expect(cycleUsage(world(), line)).toEqual(usageOn(line, dayOf(world())));
 });
 
 it("offers no other phone to who has just paid one in full", () => {

@@ -5,7 +5,7 @@ import type { Call } from "../../frame/routes";
 import type { World } from "../../frame/world";
 import { type Device, devicePictureUrl } from "../shop/catalogue/devices";
 import { ORDERS_PATH } from "../shop/site/parts";
-import { canUpgrade, lineState, paymentsLeft, type WirelessLine } from "../wireless/lines";
+import { awaitsNewDevice, canUpgrade, lineState, paymentsLeft, type WirelessLine } from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
 
 /** Where a line's upgrade begins, in the app and on the site. */
@@ -36,7 +36,7 @@ export function standingOf(world: World, line: WirelessLine): Standing {
   const { type, status } = accountOfLine(world.customer, line.ctn);
   const { installments } = line;
   const state = lineState(world, line);
-  if (line.coming.some(({ change }) => change.device))
+  if (awaitsNewDevice(line))
     return {
       status: "NONE_ELIGIBLE",
       banner: { en: "A new phone is on its way", es: "Un equipo nuevo está en camino" },

@@ -7,6 +7,19 @@ import { type Device, deviceNamed } from "../shop/catalogue/devices";
 import { INSTALLMENTS, installmentOf } from "../shop/catalogue/items";
 import { type AddOn, addOns, deviceProtection, type Offer, type Plan, plans } from "../shop/catalogue/plans";
 
+interface Installments {
+  monthlyCents: number;
+  count: number;
+  paid: number;
+  upgradeAfter: number;
+  /** Each month, for the right to upgrade early. */
+  trevantCents?: number;
+  /** Each month, for the phone that was handed in. */
+  tradeInCents?: number;
+  /** Each month, for the number that came along. */
+  numberCreditCents?: number;
+}
+
 /** All that is known of one line. Cards, the services tab and the bill are views of it. Days read "2027-03-10". */
 export interface WirelessLine {
   ctn: string;
@@ -20,18 +33,9 @@ export interface WirelessLine {
   taxesCents: number;
   addOns: AddOn[];
   /** None for a device that was bought outright; it is paid off when `paid` reaches `count`. */
-  installments?: {
-    monthlyCents: number;
-    count: number;
-    paid: number;
-    upgradeAfter: number;
-    /** Each month, for the right to upgrade early. */
-    trevantCents?: number;
-    /** Each month, for the phone that was handed in. */
-    tradeInCents?: number;
-    /** Each month, for the number that came along. */
-    numberCreditCents?: number;
-  };
+  installments?: Installments;
+  /** The device before this one, kept at the upgrade: the rest of it is still due. */
+  formerDevice?: { name: string; installments: Installments };
   /** The same for a device that was paid at once. */
   tradeInCents?: number;
   protection?: Offer & {
@@ -132,8 +136,14 @@ export function lineState(world: World, line: WirelessLine): LineState {
   return line.isSuspendedByChoice ? "suspendedByChoice" : "active";
 }
 
-export const paymentsLeft = ({ installments }: WirelessLine) =>
+export const paymentsLeft = ({ installments }: Pick<WirelessLine, "installments">) =>
   installments ? installments.count - installments.paid : 0;
+
+/** Each bill holds one, also of a former device. */
+export function payInstallment({ installments, formerDevice }: WirelessLine) {
+  for (const each of [installments, formerDevice?.installments])
+    if (each && each.paid < each.count) each.paid++;
+}
 
 /** At the customer's wish: the line cannot be used, and keeps its number. */
 export function suspendByChoice(world: World, line: WirelessLine) {
@@ -146,13 +156,22 @@ export function resume(line: WirelessLine) {
   line.suspendedOn = undefined;
 }
 
+export const awaitsNewDevice = ({ coming }: WirelessLine) => coming.some(({ change }) => change.device);
+
 /** An upgrade is open to a device that is paid off, or far enough, and has no successor on its way. */
-export const canUpgrade = ({ installments, coming }: WirelessLine) =>
-  (!installments || installments.paid >= installments.upgradeAfter) &&
-  !coming.some(({ change }) => change.device);
+export const canUpgrade = (line: WirelessLine) =>
+  (!line.installments || line.installments.paid >= line.installments.upgradeAfter) && !awaitsNewDevice(line);
 
 export interface Charge {
-  kind: "plan" | "discount" | "installment" | "credit" | "protection" | "addOn" | "taxes";
+  kind:
+    | "plan"
+    | "discount"
+    | "installment"
+    | "formerInstallment"
+    | "credit"
+    | "protection"
+    | "addOn"
+    | "taxes";
   name: Localized;
   /** Below zero for a discount or credit. */
   cents: number;
@@ -160,8 +179,9 @@ export interface Charge {
 
 /** The rows of the line's cost details, and of its part of the bill. */
 export function monthlyCharges(line: WirelessLine): Charge[] {
-  const { plan, device, protection } = line;
+  const { plan, device, formerDevice, protection } = line;
   const installments = paymentsLeft(line) ? line.installments : undefined;
+  const former = formerDevice && paymentsLeft(formerDevice) ? formerDevice : undefined;
   const charges: Charge[] = [
     { kind: "plan", name: plan.name, cents: plan.monthlyCents },
     {
@@ -173,6 +193,11 @@ export function monthlyCharges(line: WirelessLine): Charge[] {
       kind: "installment",
       name: { en: `${device.name} installment`, es: `Cuota del ${device.name}` },
       cents: installments?.monthlyCents ?? 0,
+    },
+    {
+      kind: "formerInstallment",
+      name: { en: `Former ${former?.name} installment`, es: `Cuota del ${former?.name} anterior` },
+      cents: former?.installments.monthlyCents ?? 0,
     },
     {
       kind: "credit",
