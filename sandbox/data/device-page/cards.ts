@@ -256,6 +256,8 @@ export function fulfillmentData(call: GuestCall): FulfillmentCardData {
   // Its words are the page's own: the store's record tells only the hours.
   const [store] = findStores({ ...call, language: "en", query: { city: "Austin", state: "TX" } });
   const [hours] = store?.dailyOperatingHours ?? [];
+  // "Opens at 10:00 a.m.": another day would be named.
+  const opensToday = store?.currentStoreStatus?.currentStoreStatusText?.endsWith("a.m.");
   return {
     title: say("Get it your way", "Recíbelo a tu manera"),
     subtitle: say("Delivery is free.", "El envío es gratis."),
@@ -279,7 +281,7 @@ export function fulfillmentData(call: GuestCall): FulfillmentCardData {
       openLabel: say("Open", "Abre"),
       todayLabel: say("today", "hoy"),
       untilLabel: say("until", "hasta las"),
-      tomorrowLabel: say("tomorrow", "mañana"),
+      tomorrowLabel: opensToday ? say("today", "hoy") : say("tomorrow", "mañana"),
       fromLabel: say("from", "de"),
       legalForPickup: say("Bring a photo ID.", "Trae una identificación con foto."),
       notAvailableInStores: say("Not available in stores", "No disponible en tiendas"),
