@@ -5,13 +5,18 @@ import {
   AGENT_CONNECTION_PLACEHOLDER_MESSAGE,
   ConversationReqType,
   checkChatSessionTimeout,
+  endChat,
   fetchStaticCMSData,
   isAgentSessionActive,
   isChatOpen$,
   isUnreadMessage$,
   postMessageToLiveAgent,
 } from "@quarvel/features/assistant/conversation";
+import { VozidiStackScreenName } from "@quarvel/features/assistant/names";
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { checkNotificationPermissionStatus } from "@quarvel/frame/prompts/permissions";
 import { webService } from "@quarvel/frame/web/service";
 import { type AppState, onAppState } from "@quarvel/platform/app-state";
@@ -34,6 +39,22 @@ function handleAppStateChange(appState: AppState): void {
   if (isAgentSessionActive()) void sendAppStateToAgent(appState);
 }
 
+const screens: readonly (string | undefined)[] = Object.values(VozidiStackScreenName);
+
+/**
+ * Who signs in may not be the guest who asked before. Only a sign-in that begins in the conversation goes on with it.
+ */
+function endGuestsChatAtSignIn(): void {
+  let isGuest = false;
+  let beginsHere = false;
+  loginModule.loginState$.subscribe((state) => {
+    if (state === LoginState.LOGGING_IN) beginsHere = screens.includes(rootNavigation.getCurrentRouteName());
+    if (state === LoginState.LOGGED_IN && isGuest && !beginsHere && !isAgentSessionActive()) endChat();
+    if (state === LoginState.LOGGED_IN || state === LoginState.LOGGED_OUT)
+      isGuest = state === LoginState.LOGGED_OUT;
+  });
+}
+
 let isStarted = false;
 
 export const vozidiModule = {
@@ -43,6 +64,7 @@ export const vozidiModule = {
     isStarted = true;
     webService.attachChatObservers({ isChatOpen$, isUnreadMessage$ });
     onAppState(handleAppStateChange);
+    endGuestsChatAtSignIn();
     if (featureFlagsManager.getFeatureFlag("SVC_ENABLE_VOZIDI_STATIC_DATA")) void fetchStaticCMSData();
   },
 

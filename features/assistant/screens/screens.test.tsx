@@ -6,6 +6,7 @@ import {
   getUserConversation,
   vozidiDispatch,
 } from "@quarvel/features/assistant/conversation";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type SpeechEvents, speech } from "@quarvel/platform/speech";
 import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
@@ -113,6 +114,17 @@ describe("the doorway", () => {
 });
 
 describe("the conversation", () => {
+  it("of a guest is none of the customer's who signs in elsewhere", async () => {
+    const app = await conversation({ customer: undefined });
+    await write(app, "My gate code is 7788");
+    await see(app, "I didn’t get that");
+    rootNavigation.navigate("MainPage");
+    await app.signIn("nell");
+    rootNavigation.navigate("VOZIDI_NAVIGATOR", { screen: "VOZIDI_CHAT" });
+    await expect.element(app.getByRole("textbox")).toBeVisible();
+    expect(app.getByText("7788", { exact: false }).elements()).toEqual([]);
+  });
+
   it("sends a related question, follows a link in an answer, and reports both by their place", async () => {
     const app = await conversation();
     const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
