@@ -1,4 +1,5 @@
 import type { StoreFinderData } from "@quarvel/features/store-finder/names";
+import { pageLayout } from "@quarvel/frame/navigation/page-layout";
 import { useAppTheme } from "@quarvel/frame/navigation/root";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
@@ -25,6 +26,7 @@ export function FindStoreBottomSheetNavigation({ data }: { data: StoreFinderData
       >
         <Stack.Navigator
           initialRouteName={Routes.StoreList}
+          screenLayout={pageLayout}
           screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
         >
           <Stack.Screen

@@ -155,6 +155,18 @@ it("a marker opens its store, from where the map and the phone are reached", asy
     .toEqual([expect.stringMatching(/query=30\.\d+%?.*-97\.\d+$/), "tel:5125551002"]);
 });
 
+it("the keyboard comes back from a store to the row that led there", async () => {
+  const app = await openFinder(austin);
+  const pressByKeyboard = async (control: ReturnType<typeof button>) => {
+    await expect.element(control).toBeVisible();
+    (control.element() as HTMLElement).focus();
+    await userEvent.keyboard("{Enter}");
+  };
+  await pressByKeyboard(row(app, "Station Avenue"));
+  await pressByKeyboard(button(app, "Close store details"));
+  await expect.element(row(app, "Station Avenue")).toHaveFocus();
+});
+
 it("a store that the data knows little of shows what there is", async () => {
   const app = await openFinder(austin);
   // It has no phone; the next one no hours.
