@@ -92,6 +92,14 @@ describe("the bots", () => {
     for (const { agentResponse } of [chat, assistant]) expect(agentResponse.response).toMatch(hears);
   });
 
+  it("lead a guest to the stores, without a sign-in", async () => {
+    const { ask } = caller();
+    const asked = "Where is the nearest store?";
+    const chat = await ask(CHAT_ROUTES.message, { requestMessage: asked });
+    const assistant = await ask(ASSISTANT_ROUTES.question, { searchTerm: asked });
+    for (const answer of [chat, assistant]) expect(JSON.stringify(answer)).toContain(NativeUrl.FIND_STORE);
+  });
+
   it("say where an order is until it has come", async () => {
     const { ask } = caller("jane");
     const answer = async () =>

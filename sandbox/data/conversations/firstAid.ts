@@ -1,6 +1,7 @@
 import { NativeUrl } from "@quarvel/core/types";
 import { dayOf } from "../../frame/clock";
 import { accountOfLine, ownAccount } from "../../frame/guards";
+import type { GuestCall } from "../../frame/routes";
 import { dayText, dollars } from "../bills/words";
 import { homesOf } from "../household/households";
 import { ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
@@ -152,6 +153,15 @@ export function spamCalls({ call, say }: Turn): Advice {
     leadsTo: ["agent"],
   };
 }
+
+export const findStore = ({ say }: Turn<GuestCall>): Advice => ({
+  words: say(
+    "The list of our stores says which are open now, and leads you there.",
+    "La lista de nuestras tiendas dice cuáles están abiertas ahora y cómo llegar.",
+  ),
+  link: { title: say("See stores", "Ver tiendas"), url: NativeUrl.FIND_STORE },
+  leadsTo: ["agent"],
+});
 
 export function dataLeft({ call, say }: Turn): Advice {
   const gb = (amount: number) => `${Number(amount.toFixed(1))} GB`;

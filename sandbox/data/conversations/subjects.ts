@@ -102,6 +102,7 @@ export const SUBJECTS = {
     title: { en: "How much data do I have left?", es: "¿Cuántos datos me quedan?" },
     keywords: ["data", "gigabyte", "gb", "dato"],
   },
+  stores: { title: { en: "Find a store", es: "Encontrar una tienda" }, keywords: ["store", "tienda"] },
   topics: { title: { en: "More topics", es: "Más temas" }, keywords: ["topic", "tema"] },
   history: {
     title: { en: "Show my chat history", es: "Ver mi historial de chat" },

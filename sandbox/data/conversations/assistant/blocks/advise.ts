@@ -1,10 +1,11 @@
+import type { GuestCall } from "../../../../frame/routes";
 import type { AssistantAnswer } from "../../answers";
 import type { Advice } from "../../firstAid";
 import type { Turn } from "../../script";
 import { block, subjectChips, withBlocks } from "./write";
 
 export const advise = (
-  turn: Turn,
+  turn: Turn<GuestCall>,
   { words, options = [], link, leadsTo, refresh }: Advice,
 ): AssistantAnswer => ({
   response: words,

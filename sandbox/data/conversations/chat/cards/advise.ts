@@ -1,10 +1,14 @@
+import type { GuestCall } from "../../../../frame/routes";
 import type { ChatAnswer } from "../../answers";
 import type { Advice } from "../../firstAid";
 import type { Turn } from "../../script";
 import { SUBJECTS } from "../../subjects";
 import { chips, withCards } from "./write";
 
-export const advise = (turn: Turn, { words, options = [], link, leadsTo, refresh }: Advice): ChatAnswer => ({
+export const advise = (
+  turn: Turn<GuestCall>,
+  { words, options = [], link, leadsTo, refresh }: Advice,
+): ChatAnswer => ({
   response: words,
   refresh,
   ...withCards(
