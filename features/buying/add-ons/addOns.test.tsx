@@ -1,5 +1,11 @@
 import { cartModule } from "@quarvel/features/cart";
-import { type Bench, holdNavigation, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdNavigation,
+  loseConnection,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import {
   type Accessory,
@@ -60,6 +66,18 @@ it("adds up protection and accessories, and keeps them through a failure until t
     accessories: [{ offerId: "earbuds" }, { offerId: "case" }],
   };
   expect(await bodies(app)).toMatchObject([wanted, wanted]);
+});
+
+it("waits for nothing but the connection after a press without one", async () => {
+  const app = await openAddOns("WirelessAddOnsFSPage");
+  await app.getByText("Clear case").click();
+  const reconnect = loseConnection();
+  await press(app, "Continue");
+  await expect.element(app.getByText("You’re offline")).toBeVisible();
+  reconnect();
+  await press(app, "Continue");
+  await isInCart(app);
+  expect(await bodies(app)).toMatchObject([{ accessories: [{ offerId: "case" }] }]);
 });
 
 it("sends no accessory that was declined, and no protection that nobody chose", async () => {

@@ -1,6 +1,13 @@
 import { appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { HttpError, mayHaveArrived, network, type QueryParams, RequestMethod } from "@quarvel/core/network";
+import {
+  HttpError,
+  mayHaveArrived,
+  NotSent,
+  network,
+  type QueryParams,
+  RequestMethod,
+} from "@quarvel/core/network";
 import { isRecord, until } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 
@@ -60,6 +67,9 @@ export function getCartErrorCode(failure: unknown): string | undefined {
   const code = conflict?.conflictCode || error.errorId || error.code;
   return code ? String(code) : undefined;
 }
+
+/** There was no connection: another press is as good as the first one. */
+export const isUnsent = ({ error }: MissedAdd): boolean => error instanceof NotSent;
 
 /** Why the back end refuses, where it says so in words: a locked account, a phone that has just sold out. */
 export function refusalOf(outcome: CartOutcome<unknown>): { title: string; text: string } | undefined {

@@ -1,8 +1,8 @@
 import { translate } from "@quarvel/core/i18n";
-import { NotSent } from "@quarvel/core/network";
 import { openWebView } from "@quarvel/features/cart";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { RetryPositions, showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
-import { type MissedAdd, refusalOf } from "./sendToCart";
+import { isUnsent, type MissedAdd, refusalOf } from "./sendToCart";
 import { text } from "./texts";
 
 /** A product page's words for a line that can only be added on the site. */
@@ -52,7 +52,7 @@ export function showQuarvelToastGoToCartToAddMoreLine(labels: WebRedirectionToas
 
 /** Without a connection the site's cart is no way on either. */
 const ownWordsOf = (missed: MissedAdd) =>
-  missed.error instanceof NotSent
+  isUnsent(missed)
     ? { title: text("buyingToCart.offline"), text: text("buyingToCart.offlineText") }
     : refusalOf(missed);
 
@@ -60,7 +60,7 @@ const ownWordsOf = (missed: MissedAdd) =>
 export function tellMissedAdd(missed: MissedAdd, toast: ToastRecord = {}): void {
   const words = ownWordsOf(missed);
   if (words)
-    showToast({
+    showToastOfPage({
       ...words,
       iconType: ToastIconType.ERROR_ALERT_ICON,
       showCloseButton: true,

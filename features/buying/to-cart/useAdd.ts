@@ -1,7 +1,7 @@
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useState } from "react";
-import type { MissedAdd } from "./sendToCart";
+import { isUnsent, type MissedAdd } from "./sendToCart";
 
 /** One press, one answer: the button waits until the customer has seen what became of the last one. */
 export function useAdd<Added>(
@@ -11,7 +11,7 @@ export function useAdd<Added>(
   const [isHalted, setIsHalted] = useState(false);
   const { send, isSending } = useSend(add, {
     onFailed(missed) {
-      setIsHalted(true);
+      setIsHalted(!isUnsent(missed));
       tell(missed, () => setIsHalted(false));
     },
   });

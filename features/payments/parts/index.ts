@@ -31,5 +31,4 @@ export {
   showNetworkErrorToast,
   showOfflineToast,
   showPaymentToast,
-  showToastOfPage,
 } from "./toasts";

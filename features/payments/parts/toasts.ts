@@ -2,7 +2,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
 import { NotSent } from "@quarvel/core/network";
 import { isOutcomeOpen } from "@quarvel/features/payments/service";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import {
   type NetworkErrorToast,
   showToast,
@@ -17,23 +17,6 @@ const ICONS = {
   warning: { newer: ToastIconType.WARNING, classic: ToastIconType.ERROR_ALERT_ICON },
   error: { newer: ToastIconType.URGENT, classic: ToastIconType.ERROR },
 };
-
-/** For what only this page can do something about: on the next one it would be in the way, or untrue by then. */
-export function showToastOfPage(toast: ToastRecord): void {
-  const page = rootNavigation.getCurrentRouteKey();
-  const stopWatching = rootNavigation.addListener("state", () => {
-    if (rootNavigation.getCurrentRouteKey() === page) return;
-    stopWatching?.();
-    showToast({ show: false });
-  });
-  showToast({
-    ...toast,
-    onGone(reason) {
-      stopWatching?.();
-      toast.onGone?.(reason);
-    },
-  });
-}
 
 /** A toast in the look of the payment pages. What the record says wins. */
 export function showPaymentToast(kind: keyof typeof ICONS, toast: ToastRecord): void {

@@ -1,7 +1,7 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import { centsToDecimal, toCents } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
-import { showToastOfPage } from "@quarvel/features/payments/parts";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { labelsOf } from "../labels";
 import { type Receipt, setIsVisible } from "../state";

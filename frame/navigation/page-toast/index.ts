@@ -1,0 +1,1 @@
+export { showToastOfPage } from "./showToastOfPage";
