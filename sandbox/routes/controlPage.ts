@@ -88,7 +88,7 @@ document.getElementById("call").onclick = async () => {
   const answer = await fetch("/sandbox/calls", { method: "POST", headers, body: JSON.stringify({ script }) });
   const { links = {} } = answer.ok ? await answer.json() : {};
   const place = document.getElementById("live-activity");
-  const words = answer.ok ? "Nobody screens this call: the assistant is off or paused, or its topic is rejected." : "Sign in first, as a customer with a phone.";
+  const words = answer.ok ? "Nobody screens this call: the line is suspended, the assistant is off or paused, or its topic is rejected." : "Sign in first, as a customer with a phone.";
   place.replaceChildren(...(Object.keys(links).length ? [] : [words]));
   for (const [flow, href] of Object.entries(links)) {
     place.append(Object.assign(document.createElement("a"), { href, textContent: flow }), " ");

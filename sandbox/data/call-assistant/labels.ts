@@ -16,6 +16,9 @@ const LABELS: Record<ScreenIds, (call: Call) => ScreenLabels> = {
   [ScreenIds.NOTIFICATIONS]: (call) => ({ labels: notifications(call) }),
 };
 
+export const noCalls = (call: Call) =>
+  speaking(call)("Your line takes no calls right now", "Por ahora tu línea no recibe llamadas");
+
 export const screenLabels = (call: Call): ScreenLabels | undefined =>
   LABELS[call.query.id as ScreenIds]?.(call);
 

@@ -3,7 +3,8 @@ import { dayOf } from "../../frame/clock";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { midnightOf } from "./days";
-import { type AssistantLine, assistantOf, isOver } from "./lines";
+import { noCalls } from "./labels";
+import { type AssistantLine, assistantOf, isOver, takesCalls } from "./lines";
 import { iconUrl } from "./media";
 import { form, page, press } from "./reports";
 
@@ -45,10 +46,7 @@ function reportOn(call: Call, assistant: AssistantLine): Partial<LanderPageData>
     (screened) => screened.startsAt >= midnight && isOver(call, screened),
   ).length;
   return {
-    statusLabel:
-      assistant.state === "PAUSED"
-        ? say("Paused: calls ring as usual", "En pausa: las llamadas suenan como siempre")
-        : undefined,
+    statusLabel: statusOf(call, assistant),
     dailyReport: {
       icon: iconUrl(call, "calls"),
       totalScannedCallsLabel:
@@ -65,6 +63,13 @@ function reportOn(call: Call, assistant: AssistantLine): Partial<LanderPageData>
     lastUpdated: new Date(call.now()).toISOString(),
     analytics: { pageLoad: page("Lander") },
   };
+}
+
+function statusOf(call: Call, assistant: AssistantLine): string | undefined {
+  const say = speaking(call);
+  if (!takesCalls(call, assistant)) return noCalls(call);
+  if (assistant.state !== "PAUSED") return undefined;
+  return say("Paused: calls ring as usual", "En pausa: las llamadas suenan como siempre");
 }
 
 function buttons(call: Call, { state }: AssistantLine): Partial<LanderPageData> {

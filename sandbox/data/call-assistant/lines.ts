@@ -10,6 +10,7 @@ import { DAY_MS, dayOf, HOUR_MS, MINUTE_MS, SECOND_MS } from "../../frame/clock"
 import { own } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import { defineShare } from "../../frame/world";
+import { lineOf, lineState } from "../wireless/lines";
 import { midnightOf } from "./days";
 import { type ScriptName, scriptNamed } from "./scripts";
 import type { Topic } from "./topics";
@@ -109,11 +110,16 @@ export const ownCall = (call: Call, id: unknown): ScreenedCall =>
 
 export const isOver = ({ now }: Pick<Call, "now">, { endsAt }: ScreenedCall) => endsAt <= now();
 
-/** Nothing when nobody follows the call: the assistant is off, or the topic is turned away without a word. */
+/** Nobody reaches a line that is suspended or not yet active. */
+export const takesCalls = (call: Call, { ctn }: AssistantLine): boolean =>
+  lineState(call, lineOf(call, ctn)) === "active";
+
+/** Nothing when nobody follows the call: it does not come in, the assistant is off, or its topic is rejected. */
 export function beginCall(call: Call, script: ScriptName): ScreenedCall | undefined {
   const assistant = ownAssistant(call);
   const { topic } = scriptNamed(script);
-  if (assistant.state !== "ACTIVE" || (topic && assistant.rejectedTopics.includes(topic))) return undefined;
+  const isTurnedAway = !!topic && assistant.rejectedTopics.includes(topic);
+  if (assistant.state !== "ACTIVE" || isTurnedAway || !takesCalls(call, assistant)) return undefined;
   const begun = newCall(script, call.now());
   assistant.calls.push(begun);
   return begun;

@@ -1,7 +1,8 @@
 import type { EntryPointCardRecord } from "@quarvel/features/call-assistant/entry";
 import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
-import { assistantOf } from "../call-assistant/lines";
+import { noCalls } from "../call-assistant/labels";
+import { assistantOf, takesCalls } from "../call-assistant/lines";
 import { iconUrl } from "../call-assistant/media";
 import { press } from "../call-assistant/reports";
 
@@ -10,7 +11,9 @@ const card: Card = (call): EntryPointCardRecord | undefined => {
   if (!assistant) return undefined;
   const say = speaking(call);
   const subtitles = {
-    ACTIVE: say("On: it answers your calls", "Encendido: contesta tus llamadas"),
+    ACTIVE: takesCalls(call, assistant)
+      ? say("On: it answers your calls", "Encendido: contesta tus llamadas")
+      : noCalls(call),
     PAUSED: say("Paused", "En pausa"),
     OFF: say("Let an assistant answer the phone", "Deja que un asistente conteste el teléfono"),
   };
