@@ -4,6 +4,7 @@ import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { planOf } from "../internet/hub";
 import { addressAt } from "../shop/addresses";
+import { ORDERS_PATH } from "../shop/site/parts";
 import { monthAndDay } from "./wording";
 
 const KINDS = {
@@ -20,6 +21,8 @@ export const internetServicesOf = (call: Call): InternetService[] =>
       ...KINDS[account.internet.kind],
       accountNumber: account.ban,
       serviceAddress: `${street}, ${city}, ${state}`,
+      // Until it is installed there is an order to follow, and no plan to change.
+      ...(account.status === "awaitsInstallation" && { bbLink: ORDERS_PATH }),
       statusDetails: statusOf(call, account),
       ...(account.internet.kind === "fixedWireless" && planOf(call, account)),
     };
