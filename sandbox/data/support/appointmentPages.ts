@@ -111,10 +111,16 @@ export function appointmentSummary(call: Call): AppointmentInfo {
     },
     disclaimer: {
       title: say("Good to know", "Para tener en cuenta"),
-      description: say(
-        "The visit is free when the fault is in our network or equipment. We ask before any work that costs extra.",
-        "La visita es gratis si la falla está en nuestra red o equipo. Te consultamos antes de cualquier trabajo con costo.",
-      ),
+      description:
+        kind === "install"
+          ? say(
+              "Connecting your home is free. It takes two to four hours.",
+              "Conectar tu casa no cuesta nada. Toma de dos a cuatro horas.",
+            )
+          : say(
+              "The visit is free when the fault is in our network or equipment. We ask before any work that costs extra.",
+              "La visita es gratis si la falla está en nuestra red o equipo. Te consultamos antes de cualquier trabajo con costo.",
+            ),
     },
     footer: supportFooter(call),
     ...labelsOf(call),
