@@ -12,6 +12,7 @@ import {
   type Payment,
   simItem,
   tradeInItem,
+  withCreditsInPrice,
 } from "./catalogue/items";
 import { KEPT_NUMBER_OFFER } from "./numberCard";
 import { newNumber } from "./numbers";
@@ -53,10 +54,10 @@ export function bookNewLine(call: GuestCall) {
   if (!isConflict) {
     const items = ownPhone
       ? [simFor(ownPhone, extraData?.simType)]
-      : [
+      : withCreditsInPrice([
           ...phoneOf(productSKU, paymentOf(terms.contractType, terms.commitmentTermId), !!number?.ctn),
           ...tradeInOf(shoppingContext?.hylaTradeInInfo),
-        ];
+        ]);
     const line = action === "MODIFY" ? (lineInCart(call, losgId) ?? refuse(409)) : undefined;
     const owner = newLineWith(call, number, line?.owner);
     if (line) {

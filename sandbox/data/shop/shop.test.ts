@@ -161,6 +161,20 @@ it("books a phone with its number's credit, keeps a new number through a change,
   expect(installments!.monthlyCents - installments!.numberCreditCents!).toBe(seen);
 });
 
+it("credits no more than a phone costs, as its page says", () => {
+  const call = buyer("jane").world();
+  const traded = { name: "Lumo 11", modelCode: "LUMO-11-256" };
+  const body = {
+    itemsList: [{ action: "ADD", productSKU: deviceNamed("Lumo 9")!.sku, contractType: "monthly" }],
+    checkoutNumberSelection: { ctn: "5125550123" },
+    shoppingContext: { hylaTradeInInfo: { hylaOfferCode: "offer", brandName: "Lumo", modelDetails: traded } },
+  };
+  const { losgIds } = bookNewLine({ ...call, body } as unknown as GuestCall).content.cart;
+  expect(lineInCart(call, losgIds[0])?.items.map(({ monthlyCents }) => monthlyCents)).toEqual([
+    1200, -333, -867,
+  ]);
+});
+
 it("gives an upgraded line its phone on the day of delivery, and the next bill its costs", () => {
   const { world, pass } = buyer("jane");
   const [account] = world().customer.accounts;

@@ -9,7 +9,14 @@ import { type Call, refuse } from "../../frame/routes";
 import { addToCart } from "../shop/cart";
 import { accessories } from "../shop/catalogue/accessories";
 import { type Device, deviceOf } from "../shop/catalogue/devices";
-import { accessoryItem, deviceItem, type Item, serviceItem, tradeInItem } from "../shop/catalogue/items";
+import {
+  accessoryItem,
+  deviceItem,
+  type Item,
+  serviceItem,
+  tradeInItem,
+  withCreditsInPrice,
+} from "../shop/catalogue/items";
 import { protections } from "../shop/catalogue/plans";
 import { refuseForLocked } from "../shop/orders";
 import { CHECKOUT_PATH } from "../shop/site/parts";
@@ -32,10 +39,10 @@ export function bookUpgrade(call: Call): UpgradeOrderAnswer {
     refuse(409, { errorTitle, errorMessage: `${banner[call.language]}.` });
   }
   const device = sellable(call, bought.productSKU);
-  const items = [
+  const items = withCreditsInPrice([
     deviceItem(device, paymentOf(bought.contractType)),
     ...itemsList.flatMap((item) => alongWith(item)),
-  ];
+  ]);
   const { id } = addToCart(call, { kind: "number", ctn }, items);
   return {
     success: true,

@@ -131,3 +131,16 @@ export const numberCreditItem = (creditCents: number): Item => ({
   monthlyCents: -Math.round(creditCents / INSTALLMENTS),
   months: INSTALLMENTS,
 });
+
+/** Credits make a phone's installments nothing at most: the rest of them is not paid. */
+export function withCreditsInPrice(items: Item[]): Item[] {
+  const phone = items.find(({ kind }) => kind === "device");
+  if (!phone?.months) return items;
+  let left = phone.monthlyCents;
+  return items.map((item) => {
+    if (item.kind !== "tradeIn" && item.kind !== "numberCredit") return item;
+    const before = left;
+    left = Math.max(0, left + item.monthlyCents);
+    return { ...item, monthlyCents: left - before };
+  });
+}
