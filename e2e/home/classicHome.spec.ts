@@ -14,8 +14,8 @@ async function scrollTo(page: Page, name: RegExp) {
 
 test("closing a page of the shop reloads the order card alone", async ({ app, page }) => {
   await app.openAs("jane", { flagSet: "legacy" });
-  await (await scrollTo(page, /Trade in your Lumo 12/)).click();
-  await page.frameLocator("iframe").getByRole("button", { name: "Back to the app" }).click();
+  await page.getByRole("button", { name: "Cart", exact: true }).first().click();
+  await page.getByRole("button", { name: "Close" }).click();
 
   const reloaded = async () =>
     (await app.journal("/feed/cards"))
