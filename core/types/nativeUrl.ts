@@ -31,6 +31,7 @@ export const NativeUrl = {
   PROFILE: "native://profile",
   PUSH: "native://push",
   QR: "native://qr",
+  SHOP: "native://shop",
   SPEED_TEST: "native://speedTest",
   STORE_VISIT: "native://storeVisit",
   TECHNICIAN_APPOINTMENT: "native://technicianAppointment",

@@ -27,6 +27,15 @@ it.each([
   expect(app.getByTestId("JoinTryQuarvelCardTitleId").elements()).toHaveLength(1);
 });
 
+it.each([
+  { flagSet: "newest", landing: "ShopLanderV2Landing" },
+  { flagSet: "new", landing: "ShopMakeoverLanding" },
+] as const)("the shop's card opens the shop in $flagSet", async ({ flagSet, landing }) => {
+  const app = await renderScreen("MainPage", { flagSet });
+  await app.getByText("Phones, plans and home internet").click();
+  await expect.poll(() => app.route().name).toBe(landing);
+});
+
 it("the older card leads to the licence and back", async () => {
   const app = await renderScreen("MainPage", { flagSet: "new" });
   await app.getByRole("link", { name: "license agreement" }).click();

@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import {
   ShopMakeoverStackScreenName as Screen,
   ShopLanderV2CardNames,
@@ -13,6 +14,7 @@ export default {
       ShopLanderV2CardNames.FIND_THE_PHONE_CARD,
       ShopLanderV2CardNames.WAYS_TO_SAVE_CARD,
     ]);
+    register.screenLink(NativeUrl.SHOP, ZidaruduTabScreenName.SHOP);
     registerScreenParent(
       ZidaruduTabScreenName.SHOP,
       ShopLanderV2StackScreenNames.SHOP_LANDER_V2_LANDING,

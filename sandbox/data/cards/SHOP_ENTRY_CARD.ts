@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import { forGuests } from "../../frame/routes";
 import { slimCard } from "../home/slimCard";
 
@@ -8,6 +9,6 @@ export default forGuests(
       en: { title: "Shop", subtitle: "Phones, plans and home internet" },
       es: { title: "Tienda", subtitle: "Teléfonos, planes e internet para el hogar" },
     },
-    "/buy/phones",
+    NativeUrl.SHOP,
   ),
 );

@@ -5,11 +5,11 @@ interface SlimCardTexts {
   subtitle: string;
 }
 
-/** A card of one row that leads to a page of the site, or to the app's own screen for it. */
-export function slimCard(name: string, texts: Record<"en" | "es", SlimCardTexts>, path: string) {
+/** A card of one row. It leads to a place in the app, or to a page of the site by its path. */
+export function slimCard(name: string, texts: Record<"en" | "es", SlimCardTexts>, to: string) {
   const content = { contentSystem: "Tamrel", contentFriendlyName: texts.en.title, componentName: name };
   return ({ language, site }: GuestCall) => {
-    const destLink = site + path;
+    const destLink = to.startsWith("/") ? site + to : to;
     return {
       ...texts[language],
       destLink,
