@@ -19,12 +19,17 @@ import { getThreadsHistoryDefaultPageSize, itemsOfThread, mapThreadsToHistoryIte
 
 const CHAT_TIMEOUT_MS = 30 * TimeInMs.MINUTE;
 
-/** Leaves the conversation and its agent: nothing of it arrives any more. It stays among the threads. */
-export function endChat(): void {
-  const { meta } = currentChat();
+/** Leaves the conversation and its agent: nothing of it arrives any more. The service is not told. */
+export function forgetChat(): void {
   abortChatAPICall();
   stopAgentPolling();
   dispatch(resetConversation());
+}
+
+/** Leaves a conversation that stays among the customer's threads. */
+export function endChat(): void {
+  const { meta } = currentChat();
+  forgetChat();
   if (meta)
     void endConversation(meta.conversationId).then(
       ([error]) => error && logger.warn("endConversation failed", getErrorCode(error, "VOZIDI")),

@@ -27,6 +27,7 @@ export {
   endChat,
   fetchStaticCMSData,
   fetchThreadsHistory,
+  forgetChat,
   openThread,
 } from "./chatSession";
 export { getChatAPISignal } from "./chatSignal";

@@ -5,8 +5,8 @@ import {
   AGENT_CONNECTION_PLACEHOLDER_MESSAGE,
   ConversationReqType,
   checkChatSessionTimeout,
-  endChat,
   fetchStaticCMSData,
+  forgetChat,
   isAgentSessionActive,
   isChatOpen$,
   isUnreadMessage$,
@@ -43,13 +43,14 @@ const screens: readonly (string | undefined)[] = Object.values(VozidiStackScreen
 
 /**
  * Who signs in may not be the guest who asked before. Only a sign-in that begins in the conversation goes on with it.
+ * It is dropped without a word to the service, which would put it among the customer's threads.
  */
 function endGuestsChatAtSignIn(): void {
   let isGuest = false;
   let beginsHere = false;
   loginModule.loginState$.subscribe((state) => {
     if (state === LoginState.LOGGING_IN) beginsHere = screens.includes(rootNavigation.getCurrentRouteName());
-    if (state === LoginState.LOGGED_IN && isGuest && !beginsHere && !isAgentSessionActive()) endChat();
+    if (state === LoginState.LOGGED_IN && isGuest && !beginsHere && !isAgentSessionActive()) forgetChat();
     if (state === LoginState.LOGGED_IN || state === LoginState.LOGGED_OUT)
       isGuest = state === LoginState.LOGGED_OUT;
   });

@@ -6,6 +6,7 @@ import {
   getUserConversation,
   vozidiDispatch,
 } from "@quarvel/features/assistant/conversation";
+import { onChatPress } from "@quarvel/features/assistant/entry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type SpeechEvents, speech } from "@quarvel/platform/speech";
 import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
@@ -120,9 +121,9 @@ describe("the conversation", () => {
     await see(app, "I didn’t get that");
     rootNavigation.navigate("MainPage");
     await app.signIn("nell");
-    rootNavigation.navigate("VOZIDI_NAVIGATOR", { screen: "VOZIDI_CHAT" });
-    await expect.element(app.getByRole("textbox")).toBeVisible();
-    expect(app.getByText("7788", { exact: false }).elements()).toEqual([]);
+    onChatPress();
+    await see(app, "Hi Nell, how can I help you?");
+    await expect.element(app.getByTestId(/ConversationHistoryEmpty/)).toBeVisible();
   });
 
   it("sends a related question, follows a link in an answer, and reports both by their place", async () => {
