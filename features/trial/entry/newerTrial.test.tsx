@@ -162,7 +162,8 @@ it("ends with the sign-in of a customer who has kept its number, and of nobody e
 it("opens the tabs of customers' own things with a way to sign in, which stays there", async () => {
   const expirationDate = new Date(Date.now() + 10 * TimeInMs.DAY).toISOString();
   const app = await renderScreen("MainPage", {
-    prepare: () => setTrialActivationData({ ban: "550100377", activated: true, expirationDate }, { store: true }),
+    prepare: () =>
+      setTrialActivationData({ ban: "550100377", activated: true, expirationDate }, { store: true }),
   });
   await app.getByRole("tab", { name: "Controls" }).click();
   await expect.element(app.getByText("Sign in to see your devices")).toBeVisible();
