@@ -17,8 +17,8 @@ export function trialOffersOf(call: GuestCall) {
         eyebrow: say("For your trial", "Para tu prueba"),
         title: say("Keep your trial number", "Conserva tu número de prueba"),
         subTitle: say(
-          "Choose a plan before your trial ends, and the first month is on us.",
-          "Elige un plan antes de que termine tu prueba y te regalamos el primer mes.",
+          "Choose a plan before your trial ends, and the number goes on with it.",
+          "Elige un plan antes de que termine tu prueba y el número sigue contigo.",
         ),
         shortLegal: say("For the account of your trial.", "Para la cuenta de tu prueba."),
         legalHtml: say(
