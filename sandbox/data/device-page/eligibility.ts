@@ -3,7 +3,7 @@ import type { AgnosticPdpParams, EligibilityAnswer } from "@quarvel/features/dev
 import { guarded } from "../../frame/guards";
 import type { GuestCall } from "../../frame/routes";
 import { deviceOf, modelOf, showpieceOf } from "../shop/catalogue/devices";
-import { standingOf } from "../upgrade/eligibility";
+import { isReadyToUpgrade, standingOf } from "../upgrade/eligibility";
 import { allLinesOf } from "../wireless/lines";
 import { phonesShown } from "./phone";
 
@@ -19,7 +19,7 @@ const inApp = (contextParams: AgnosticPdpParams): EligibilityAnswer => ({
 const hasWireless = ({ customer }: GuestCall) =>
   !!customer?.accounts.some(({ type, lines }) => type.includes("wireless") && lines.length > 0);
 
-/** Only a link that leaves nothing open leads past the lines and the catalogue. */
+/** Only a link that leaves nothing open leads past the lines, which tell of a lock, and the catalogue. */
 export function eligibilityOfLink(call: GuestCall): EligibilityAnswer {
   const { agnosticIntent, subscriberNumber, newDeviceSkuId } = call.body;
   const phone = deviceOf(newDeviceSkuId);
@@ -29,8 +29,8 @@ export function eligibilityOfLink(call: GuestCall): EligibilityAnswer {
   if (!subscriberNumber) return ON_SITE;
   return guarded((customerCall) => {
     const line = allLinesOf(customerCall).find(({ ctn }) => ctn === subscriberNumber);
-    const standing = line && standingOf(customerCall, line);
-    if (!line || !standing || standing.sitePath) return ON_SITE;
+    const isReady = line && isReadyToUpgrade(customerCall, line) && !standingOf(customerCall, line).sitePath;
+    if (!isReady) return ON_SITE;
     return inApp({
       agnosticIntent: AgnosticIntent.UPGRADE,
       isWirelessUser: true,
