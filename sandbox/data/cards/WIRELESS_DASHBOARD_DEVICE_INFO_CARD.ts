@@ -2,7 +2,7 @@ import type { DeviceInfoData } from "@quarvel/features/wireless/dashboard";
 import { dayOf } from "../../frame/clock";
 import type { Card } from "../../frame/pages";
 import { linkClick, pageReport } from "../services/reports";
-import { devicePictureUrl } from "../shop/catalogue/devices";
+import { capacityName, devicePictureUrl } from "../shop/catalogue/devices";
 import { deviceContent } from "../wireless-dashboard/deviceContent";
 import { DASHBOARD_URL, shownLine } from "../wireless-dashboard/linePage";
 import { words } from "../wireless-dashboard/words";
@@ -13,7 +13,7 @@ const card: Card = (call) => {
   return {
     deviceName: device.name,
     imageUrl: devicePictureUrl(call, device),
-    variant: `${device.color.name} · ${device.storageGb} GB`,
+    variant: `${device.color.name} · ${capacityName(device.storageGb)}`,
     identifier: `IMEI ${device.imei}`,
     warranty: {
       warrantyActive: warrantyEndsOn >= dayOf(call) ? "True" : "False",

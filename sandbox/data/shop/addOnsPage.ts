@@ -13,7 +13,7 @@ import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
 import { lineInCart, replaceItems } from "./cart";
 import { accessories as sold } from "./catalogue/accessories";
-import { deviceOf, devicePictureUrls } from "./catalogue/devices";
+import { capacityName, deviceOf, devicePictureUrls } from "./catalogue/devices";
 import { accessoryItem, serviceItem } from "./catalogue/items";
 import { protections } from "./catalogue/plans";
 import { shopPictureUrl } from "./pictures";
@@ -146,7 +146,7 @@ export function upgradedDeviceData(call: GuestCall): AddOnDeviceCardData {
     productDisplayName: device.name,
     imageUrl: devicePictureUrls(call, device)[0],
     color: device.color.name,
-    capacity: `${device.storageGb} GB`,
+    capacity: capacityName(device.storageGb),
   };
 }
 

@@ -1,7 +1,7 @@
 import type { DeviceDetailsInfoData } from "@quarvel/features/wireless/device-info";
 import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
-import type { Device } from "../shop/catalogue/devices";
+import { capacityName, type Device } from "../shop/catalogue/devices";
 
 export const FEATURE_ICONS_PATH = "/content/device-features";
 
@@ -38,8 +38,8 @@ export function deviceContent(
   return {
     name,
     overviewDescription: say(
-      `<div>The <b>${name}</b> pairs a bright ${screenInches}-inch display with an all-day battery and ${storageGb} GB of room for photos and apps.</div>`,
-      `<div>El <b>${name}</b> combina una pantalla brillante de ${screenInches} pulgadas con batería para todo el día y ${storageGb} GB para fotos y apps.</div>`,
+      `<div>The <b>${name}</b> pairs a bright ${screenInches}-inch display with an all-day battery and ${capacityName(storageGb)} of room for photos and apps.</div>`,
+      `<div>El <b>${name}</b> combina una pantalla brillante de ${screenInches} pulgadas con batería para todo el día y ${capacityName(storageGb)} para fotos y apps.</div>`,
     ),
     keyFeatures: [
       { iconUrl: iconUrl("display"), title: say("Display", "Pantalla"), info: `OLED, ${screen}` },
@@ -57,7 +57,7 @@ export function deviceContent(
       section(say("Hardware", "Equipo"), {
         [say("Maker", "Fabricante")]: model.maker,
         [say("Display", "Pantalla")]: screen,
-        [say("Storage", "Almacenamiento")]: `${storageGb} GB`,
+        [say("Storage", "Almacenamiento")]: capacityName(storageGb),
         [say("Rear cameras", "Cámaras traseras")]: String(cameras),
         [say("Battery", "Batería")]: battery,
       }),

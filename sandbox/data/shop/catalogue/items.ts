@@ -1,7 +1,7 @@
 import type { Localized } from "../../../frame/language";
 import { SHOP_PICTURES_PATH, type shopPictures } from "../pictures";
 import type { Accessory, Sim } from "./accessories";
-import { DEVICE_PICTURES_PATH, type Device } from "./devices";
+import { capacityName, DEVICE_PICTURES_PATH, type Device } from "./devices";
 import { type InternetExtra, type InternetPlan, isIncluded } from "./internet";
 import type { Offer } from "./plans";
 
@@ -59,7 +59,7 @@ export function deviceItem(device: Device, payment: Payment = "monthly"): Item {
     kind: "device",
     id: sku,
     name: same(name),
-    detail: same(`${color.name}, ${storageGb} GB`),
+    detail: same(`${color.name}, ${capacityName(storageGb)}`),
     picture: pictureCount ? `${DEVICE_PICTURES_PATH}/${sku}.svg` : undefined,
     nowCents: isMonthly ? 0 : priceCents,
     monthlyCents: isMonthly ? installmentOf(device) + (payment === "trevant" ? TREVANT_CENTS : 0) : 0,
