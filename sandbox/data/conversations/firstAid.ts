@@ -141,11 +141,22 @@ export function spamCalls({ call, say }: Turn): Advice {
       ),
       leadsTo: ["agent"],
     };
+  const ofOne = blocking
+    ? say(
+        "Spam and fraud calls are blocked on your phone.",
+        "El spam y el fraude se bloquean en tu teléfono.",
+      )
+    : say("Spam or fraud calls still ring on your phone.", "Aún suenan llamadas de spam o fraude.");
+  const ofSeveral = say(
+    `Spam and fraud calls are blocked on ${blocking} of your ${phones.length} phones.`,
+    `El spam y el fraude se bloquean en ${blocking} de tus ${phones.length} teléfonos.`,
+  );
+  const advice = say(
+    "You choose under Mobile security. Your call assistant can also ask callers what they want.",
+    "Elige en Seguridad móvil. Tu asistente de llamadas también puede preguntar qué desean.",
+  );
   return {
-    words: say(
-      `Spam and fraud calls are blocked on ${blocking} of your ${phones.length} phones. You choose for each under Mobile security. Your call assistant can also ask callers what they want.`,
-      `El spam y el fraude se bloquean en ${blocking} de tus ${phones.length} teléfonos. Elige para cada uno en Seguridad móvil. Tu asistente de llamadas también puede preguntar qué desean.`,
-    ),
+    words: `${phones.length === 1 ? ofOne : ofSeveral} ${advice}`,
     link: {
       title: say("Open the call assistant", "Abrir el asistente de llamadas"),
       url: NativeUrl.PERSONAL_ASSISTANT,
