@@ -1,13 +1,13 @@
 import type { DeviceUpgradeData } from "@quarvel/features/wireless/hub";
 import type { Call } from "../../frame/routes";
 import { viewOf } from "../device-hub/view";
-import { upgradeUrl } from "../upgrade/eligibility";
+import { hasUpgrades, upgradeUrl } from "../upgrade/eligibility";
 import { canUpgrade } from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
 
 export default function card(call: Call): DeviceUpgradeData | undefined {
   const { line, account, state, say, link } = viewOf(call);
-  if (state !== "active" || !canUpgrade(line) || line.hasNewDevice) return undefined;
+  if (state !== "active" || !hasUpgrades(account) || !canUpgrade(line) || line.hasNewDevice) return undefined;
   return {
     title: say("Time for something new?", "¿Es hora de algo nuevo?"),
     body: say(

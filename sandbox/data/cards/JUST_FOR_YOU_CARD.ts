@@ -7,6 +7,7 @@ import { reportsOf } from "../home/cardLink";
 import { homePictureUrl } from "../home/pictures";
 import { postpaidLinesOf } from "../services/lines";
 import { internetPlans } from "../shop/catalogue/internet";
+import { hasUpgrades } from "../upgrade/eligibility";
 
 const hasLines = ({ accounts }: Customer) => accounts.some(({ lines }) => lines.length > 0);
 const hasInternet = ({ accounts }: Customer) => accounts.some(({ internet }) => internet);
@@ -16,7 +17,7 @@ const FIBER_FROM = internetPlans.fiber300.monthlyCents / 100;
 const OFFERS = [
   {
     id: "trade-in",
-    isFor: hasLines,
+    isFor: ({ accounts }: Customer) => accounts.some((each) => hasUpgrades(each) && each.lines.length > 0),
     url: NativeUrl.UPGRADE_DEVICE,
     en: {
       eyebrow: "Trade in and save",
@@ -40,16 +41,16 @@ const OFFERS = [
     en: {
       eyebrow: "Better together",
       title: "Bring your phone along",
-      description: "Save $20 a month with internet and wireless.",
+      description: "Keep your phone and your number.",
       button: "Check my phone",
-      shortLegal: "While both services are active. Taxes and fees are extra.",
+      shortLegal: "It has to be unlocked and work on our network.",
     },
     es: {
       eyebrow: "Mejor juntos",
       title: "Trae también tu teléfono",
-      description: "Ahorra $20 al mes con internet y móvil.",
+      description: "Conserva tu teléfono y tu número.",
       button: "Revisar mi teléfono",
-      shortLegal: "Mientras ambos servicios estén activos. Más impuestos y cargos.",
+      shortLegal: "Debe estar desbloqueado y funcionar en nuestra red.",
     },
   },
   {

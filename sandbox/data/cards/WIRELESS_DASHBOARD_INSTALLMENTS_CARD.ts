@@ -1,8 +1,9 @@
 import type { InstallmentsData } from "@quarvel/features/wireless/dashboard";
+import { accountOfLine } from "../../frame/guards";
 import type { Card } from "../../frame/pages";
 import { dollars } from "../bills/words";
 import { linkClick } from "../services/reports";
-import { isReadyToUpgrade, upgradeUrl } from "../upgrade/eligibility";
+import { hasUpgrades, isReadyToUpgrade, upgradeUrl } from "../upgrade/eligibility";
 import { canUpgrade, lineState, paymentsLeft } from "../wireless/lines";
 import { shownLine, toSite } from "../wireless-dashboard/linePage";
 import { words } from "../wireless-dashboard/words";
@@ -13,7 +14,10 @@ const card: Card = (call): InstallmentsData => {
   const { installments: say, plan } = words[call.language];
   const left = paymentsLeft(line);
   // On a locked account it leads to the lock.
-  const hasUpgrade = canUpgrade(line) && lineState(call, line) === "active";
+  const hasUpgrade =
+    hasUpgrades(accountOfLine(call.customer, line.ctn)) &&
+    canUpgrade(line) &&
+    lineState(call, line) === "active";
   const actions = {
     upgrade: hasUpgrade ? toSite(say.upgrade, "Upgrade_Device", upgradeUrl(call, line)) : undefined,
     details: installments && {

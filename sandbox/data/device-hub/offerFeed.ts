@@ -1,6 +1,6 @@
 import type { OfferFeed, ProgressSegment } from "@quarvel/features/wireless/offers";
 import type { Call } from "../../frame/routes";
-import { upgradeUrl } from "../upgrade/eligibility";
+import { hasUpgrades, upgradeUrl } from "../upgrade/eligibility";
 import { trevantOffer } from "../upgrade/productPage";
 import { awaitsNewDevice, canUpgrade, paymentsLeft, type WirelessLine } from "../wireless/lines";
 import { lineHeaderOf, perMonth, viewOf } from "./view";
@@ -8,10 +8,18 @@ import { lineHeaderOf, perMonth, viewOf } from "./view";
 type Installments = NonNullable<WirelessLine["installments"]>;
 
 export function offerFeedOf(call: Call): OfferFeed {
-  const { line, state, say, link } = viewOf(call);
+  const { line, account, state, say, link } = viewOf(call);
   const { installments, device } = line;
   const isReady = canUpgrade(line);
   const title = say("Installments", "Cuotas");
+  const tradeIn = {
+    icon: "SmartphoneTradeIn" as const,
+    text: say(
+      `Trade in your ${device.name} and save on your next device`,
+      `Entrega tu ${device.name} y ahorra en tu próximo equipo`,
+    ),
+    link: link("Trade in", "Entregar", upgradeUrl(call, line)),
+  };
   const feed: OfferFeed = {
     device: lineHeaderOf(call, line),
     installments: {
@@ -23,18 +31,11 @@ export function offerFeedOf(call: Call): OfferFeed {
     },
     specialOfferBanner: say("Special offers", "Ofertas especiales"),
     offers: [
-      {
-        icon: "SmartphoneTradeIn",
-        text: say(
-          `Trade in your ${device.name} and save on your next device`,
-          `Entrega tu ${device.name} y ahorra en tu próximo equipo`,
-        ),
-        link: link("Trade in", "Entregar", upgradeUrl(call, line)),
-      },
+      ...(hasUpgrades(account) ? [tradeIn] : []),
       { icon: "Truck", text: say("Free next-day delivery", "Entrega gratis al día siguiente") },
     ],
   };
-  if (state === "active" && !awaitsNewDevice(line)) {
+  if (state === "active" && hasUpgrades(account) && !awaitsNewDevice(line)) {
     const button = isReady
       ? link("Upgrade device", "Cambiar de equipo", upgradeUrl(call, line))
       : link("Pay early to upgrade", "Pagar antes para cambiar", "/acctmgmt/wireless/installments");

@@ -267,6 +267,12 @@ it("calls no line ready for an upgrade while its account is locked, its bill lat
   expect(isReady()).toBe(true);
 });
 
+it("offers no upgrade to a prepaid line, which has no bill for its installments", () => {
+  const call = buyer("luis").world();
+  const [line] = linesOf(call, call.customer.accounts[0]!);
+  expect(isReadyToUpgrade(call, line!)).toBe(false);
+});
+
 it("opens an account for a first line, which is active once its phone has come", () => {
   const { world, pass } = buyer("ravi");
   const items = [phone, serviceItem("plan", plans.premium)];

@@ -3,6 +3,7 @@ import { accountOfLine } from "../../frame/guards";
 import type { Localized } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { World } from "../../frame/world";
+import type { Account } from "../customers";
 import { type Device, devicePictureUrl } from "../shop/catalogue/devices";
 import { ORDERS_PATH } from "../shop/site/parts";
 import { awaitsNewDevice, canUpgrade, lineState, paymentsLeft, type WirelessLine } from "../wireless/lines";
@@ -76,12 +77,20 @@ export function standingOf(world: World, line: WirelessLine): Standing {
   };
 }
 
+/** Installments and trade-ins come on a bill, which a prepaid line doesn't have. */
+export const hasUpgrades = ({ type }: Account) => type !== "prepaid";
+
 const READY_NOW: Standing["status"][] = ["FULLY_ELIGIBLE", "TRADE_IN_ELIGIBLE"];
 
 /** Nothing would refuse its upgrade today: no lock, no suspension, no late bill. Else nobody calls the line ready. */
-export const isReadyToUpgrade = (world: World, line: WirelessLine) =>
-  READY_NOW.includes(standingOf(world, line).status) &&
-  !lockOf(world, accountOfLine(world.customer, line.ctn)).isLocked;
+export function isReadyToUpgrade(world: World, line: WirelessLine): boolean {
+  const account = accountOfLine(world.customer, line.ctn);
+  return (
+    hasUpgrades(account) &&
+    READY_NOW.includes(standingOf(world, line).status) &&
+    !lockOf(world, account).isLocked
+  );
+}
 
 /** Who has just paid for a phone in full may have another one, but nobody talks them into it. */
 export const isUpgradeOffered = (world: World, line: WirelessLine) =>
