@@ -8,15 +8,12 @@ const TITLE = { en: "Offer details", es: "Detalles de la oferta" };
 const OFFERS: Record<string, Terms> = {
   "add-wireless": {
     en: {
-      text: "The $20 come off your internet bill each month, from the second bill with both services.",
-      points: ["Eligible unlimited plan required", "The discount ends when either service does"],
+      text: "We check your phone by its IMEI, then you choose a plan. Your SIM comes by mail, or as an eSIM at once.",
+      points: ["The phone has to be paid off and unlocked", "Your number moves within a day"],
     },
     es: {
-      text: "Los $20 se descuentan cada mes de tu factura de internet, desde la segunda factura con ambos servicios.",
-      points: [
-        "Se requiere un plan ilimitado elegible",
-        "El descuento termina con cualquiera de los dos servicios",
-      ],
+      text: "Revisamos tu teléfono por su IMEI y luego eliges un plan. Tu SIM llega por correo, o al momento si es eSIM.",
+      points: ["El teléfono debe estar pagado y desbloqueado", "Tu número se traslada en un día"],
     },
   },
   "trade-in": {

@@ -49,8 +49,8 @@ export function offersOf(call: GuestCall) {
       eyebrow: undefined,
       title: say("Keep the phone you love", "Conserva tu teléfono"),
       subTitle: say(
-        "Bring your phone and your number, and get $10 off every month for a year.",
-        "Trae tu teléfono y tu número, y ahorra $10 cada mes durante un año.",
+        "Bring your phone and your number. You pay for your plan alone.",
+        "Trae tu teléfono y tu número. Solo pagas tu plan.",
       ),
       shortLegal: say("For new lines.", "Para líneas nuevas."),
       legalHtml: say(
