@@ -1,13 +1,23 @@
 import type { InternetTopData } from "@quarvel/features/shop/pages";
 import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
-import type { Coverage } from "./addresses";
+import { type Coverage, knownAddresses } from "./addresses";
 import { internetPlans } from "./catalogue/internet";
 import { legalContainerUrl } from "./legal";
 import { shopPictureUrl } from "./pictures";
+import { ORDERS_PATH } from "./site/parts";
 
 /** The partner sells and bills it. */
 const PARTNER_CENTS = 6_000;
+
+/** The customer's fiber at an address, in use or on its way. */
+export function fiberHomeAt({ customer }: GuestCall, glid: string) {
+  const street = knownAddresses.find((known) => known.glid === glid)?.addressLine1;
+  return customer?.accounts.find(
+    ({ status, internet }) =>
+      status !== "cancelled" && internet?.kind === "fiber" && internet.address.street === street,
+  );
+}
 
 /** What the internet page leads with: an invitation, or what can be had at the address that was checked. */
 export function internetOffer(call: GuestCall, coverage: Coverage | undefined, glid = ""): InternetTopData {
@@ -19,6 +29,33 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined, g
     button: { title: say("See plans", "Ver planes"), type: "urlLink", value: call.site + path },
     legalContainerUrl: legalContainerUrl("internet-offer"),
   });
+
+  const home = fiberHomeAt(call, glid);
+  if (home)
+    return home.status === "awaitsInstallation"
+      ? {
+          title: say("Your fiber is on its way there", "Tu fibra está en camino"),
+          subTitle: say("See when it comes.", "Mira cuándo llega."),
+          image,
+          button: {
+            title: say("See my order", "Ver mi pedido"),
+            type: "urlLink",
+            value: call.site + ORDERS_PATH,
+          },
+        }
+      : {
+          title: say("You have our fiber there", "Ya tienes nuestra fibra ahí"),
+          subTitle: say(
+            "To change its speed, choose another plan.",
+            "Para cambiar la velocidad, elige otro plan.",
+          ),
+          image,
+          button: {
+            title: say("Change plan", "Cambiar de plan"),
+            type: "urlLink",
+            value: `${call.site}/acctmgmt/internet/plan`,
+          },
+        };
 
   switch (coverage) {
     case "fiber":

@@ -113,11 +113,11 @@ it("a home whose installation was canceled waits, and has nothing to set up", ()
 
 it("a home has fiber once, and another plan shows wherever the plan stands", () => {
   const { call, pass, shown } = ordered(ORCHARD_CLOSE);
-  expect(offerAt({ ...call(), query: { glid: ORCHARD_CLOSE } })).toMatchObject({
-    instead: { title: "You have our fiber there" },
-  });
+  const offered = () => offerAt({ ...call(), query: { glid: ORCHARD_CLOSE } }).instead?.title;
+  expect(offered()).toBe("Your fiber is on its way there");
   expect(offerAt({ ...call(), query: { glid: MAPLE_ROW } })).toEqual({ addressId: MAPLE_ROW });
   pass(3);
+  expect(offered()).toBe("You have our fiber there");
   changeService(call(), { what: "internetPlan", id: call().account.ban, planId: "fiber-300" });
   expect(shown()).toBe("active, Fiber 300, 5 devices");
 });
