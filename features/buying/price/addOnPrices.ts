@@ -41,7 +41,9 @@ export const getMonthlyPriceWithAddOns = (
   addOn?: { price?: number },
   further?: { monthlyPrice?: number },
 ): number =>
-  isFree(devicePrice) ? 0 : (devicePrice ?? 0) + (addOn?.price ?? 0) + (further?.monthlyPrice ?? 0);
+  isFree(devicePrice)
+    ? 0
+    : Math.max(0, (devicePrice ?? 0) + (addOn?.price ?? 0) + (further?.monthlyPrice ?? 0));
 
 export const getMonthlyPriceText = (
   devicePrice: number | undefined,

@@ -91,19 +91,21 @@ interface PhoneChoice {
 }
 
 export interface PhonePrices {
-  /** In dollars, after and before all credits. */
+  /** In dollars, after and before all credits. Below zero it lowers what else the line costs. */
   monthlyPrice: number;
   formerMonthlyPrice: number;
   todayPrice: number;
 }
 
-/** Credits are paid on the bill, month by month: who pays at once pays the whole price. */
+/** Credits are paid on the bill, month by month: who pays at once pays the whole price, and less for the plan. */
 export function getPhonePrices(variants: Variants | undefined, choice: PhoneChoice): PhonePrices {
   const { skuId, installment, trevant, tradeIn, portInOffer } = choice;
   const { price = 0 } = getVariantPriceDetails(variants, skuId, installment, trevant) ?? {};
-  if (installment !== SelectedInstallment.MONTHLY)
-    return { monthlyPrice: 0, formerMonthlyPrice: 0, todayPrice: price };
   const credit = { tradeInPrice: tradeIn?.totalDiscount };
+  if (installment !== SelectedInstallment.MONTHLY) {
+    const creditCents = centsOf(getMonthlyTradeInDiscount(credit, monthsOf(variants, skuId)));
+    return { monthlyPrice: (0 - creditCents) / 100, formerMonthlyPrice: 0, todayPrice: price };
+  }
   return {
     monthlyPrice: getMonthlyPrice(variants, skuId, credit, trevant, portInOffer),
     formerMonthlyPrice: price,

@@ -26,7 +26,7 @@ export const PhonePriceBar = ({
   <AtLowerEdge>
     <PriceBar
       {...button}
-      monthlyPrice={formatMoney(monthlyPrice)}
+      monthlyPrice={formatMoney(Math.max(0, monthlyPrice))}
       formerPrice={formatMoney(formerMonthlyPrice)}
       todayText={`${formatMoney(todayPrice)} ${todayLabel}`}
       buttonLabel={continueLabel}

@@ -103,6 +103,11 @@ it.each([
     change: { selectedInstallment: "onetime" },
     totals: { monthlyPrice: 14, formerMonthlyPrice: 14, todayPrice: 1313 },
   },
+  // The credits come on the bill all the same.
+  {
+    change: { selectedInstallment: "onetime", selectedTradeIn: tradeIn(360) },
+    totals: { monthlyPrice: 4, formerMonthlyPrice: 14, todayPrice: 1313 },
+  },
 ])("with $change all choices come to $totals", ({ change, totals }) => {
   expect(totalsOf({ ...choices, ...change }, { variants: pricesFor(device, "FULLY_ELIGIBLE") })).toEqual(
     totals,
