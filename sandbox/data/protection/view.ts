@@ -48,8 +48,7 @@ export function lockState(call: Call): string {
   const say = speaking(call);
   if (locked === 0) return say("Your account is {{not locked}}", "Tu cuenta {{no está bloqueada}}");
   if (total === 1) return say("Your account is {{locked}}", "Tu cuenta está {{bloqueada}}");
-  const [are, están] = locked === 1 ? ["is locked", "está bloqueada"] : ["are locked", "están bloqueadas"];
-  return say(`{{${locked} of ${total}}} accounts ${are}`, `{{${locked} de ${total}}} cuentas ${están}`);
+  return say(`Locked accounts: {{${locked} of ${total}}}`, `Cuentas bloqueadas: {{${locked} de ${total}}}`);
 }
 
 /** The accounts that may be locked, and how many of them are. */
