@@ -98,11 +98,12 @@ function Lander({ data, readLander }: LanderProps) {
     <>
       <Page color="uiRibbonBackgroundGray">
         {data.statusLabel && (
-          <View style={{ alignSelf: "center" }}>
+          <View style={{ alignSelf: "center", maxWidth: "100%" }}>
             <Badge
               variation="status"
               type="badgeSecondaryNeutral"
               upperCase={false}
+              numberOfLines={3}
               text={data.statusLabel}
             />
           </View>
