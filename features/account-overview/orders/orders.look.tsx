@@ -14,7 +14,7 @@ const shipped = {
 const held = {
   ...shipped,
   title: "Order on hold",
-  fullOrderStatus: "Confirm your address",
+  fullOrderStatus: "We call you about your address",
   dataStatus: OrderStatus.NOT_OK,
   numOfItems: 151,
 };

@@ -15,8 +15,8 @@ const click = (name: string, page: string) => linkClick(name, `/myquarvelapp/vir
 const card: Card = (call) => {
   const say = speaking(call);
   const lines = allLinesOf(call);
-  const isOnline = homesOf(call).some((each) => serviceStateOf(call, each) !== "preInstall");
-  const home = isOnline ? homeOf(call, call.account) : undefined;
+  const chosen = homesOf(call).length > 0 ? homeOf(call, call.account) : undefined;
+  const home = chosen && serviceStateOf(call, chosen) !== "preInstall" ? chosen : undefined;
   const cards: DataUsageActivityLanderCardData["cards"] = [];
 
   if (lines[0])

@@ -136,7 +136,7 @@ const WORDS = {
     delivered: ["Order delivered", "Arrived {day}"],
     booked: ["Installation booked", "A technician comes {day}"],
     installed: ["Internet installed", "Done {day}"],
-    held: ["Order on hold", "Confirm your address"],
+    held: ["Order on hold", "We call you about your address"],
     unbooked: ["Installation canceled", "Call us for a new day"],
   },
   es: {
@@ -144,7 +144,7 @@ const WORDS = {
     delivered: ["Pedido entregado", "Llegó el {day}"],
     booked: ["Instalación programada", "Un técnico va el {day}"],
     installed: ["Internet instalado", "Listo el {day}"],
-    held: ["Pedido en espera", "Confirma tu dirección"],
+    held: ["Pedido en espera", "Te llamamos por tu dirección"],
     unbooked: ["Instalación cancelada", "Llámanos para otro día"],
   },
 } as const;
