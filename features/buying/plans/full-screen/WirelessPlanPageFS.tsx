@@ -1,6 +1,7 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { fullScreenSkeletonId } from "../names";
 import { PlanPage } from "../PlanPage";
+import { useHeaderGround } from "./useHeaderGround";
 
 const BYOD_PAGE_LOAD = { optionalData: { productType: "Postpaid BYOD" } };
 
@@ -10,6 +11,7 @@ type PlanScreenProps = ScreenProps<"WirelessPlanPageFS"> | ScreenProps<"BYODWire
 export const WirelessPlanPageFS = ({ route: { params } }: Pick<PlanScreenProps, "route">) => (
   <PlanPage
     params={params}
+    sectionListProps={useHeaderGround()}
     skeletonId={fullScreenSkeletonId}
     pageLoadOverride={params?.isByod === true ? BYOD_PAGE_LOAD : undefined}
   />
