@@ -39,6 +39,8 @@ const en = {
   autopayPaused: (day: string) => `AutoPay is paused for this bill. Your payment is due on <b>${day}</b>.`,
   otherBill: (account: string, amount: string, day: string) =>
     `${account}: <b>${amount}</b>, due on <b>${day}</b>`,
+  otherBillByAutopay: (account: string, amount: string, day: string) =>
+    `${account}: <b>${amount}</b>, paid by AutoPay on <b>${day}</b>`,
   otherLateBill: (account: string, amount: string) => `${account}: <span><b>${amount}</b>, past due</span>`,
   on: "On",
   off: "Off",
@@ -88,6 +90,8 @@ const es: typeof en = {
   restIsLate: (amount) => `<span>Los otros <b>${amount}</b> están vencidos.</span>`,
   autopayPaused: (day) => `AutoPay está en pausa para esta factura. Tu pago vence el <b>${day}</b>.`,
   otherBill: (account, amount, day) => `${account}: <b>${amount}</b>, vence el <b>${day}</b>`,
+  otherBillByAutopay: (account, amount, day) =>
+    `${account}: <b>${amount}</b>, la paga AutoPay el <b>${day}</b>`,
   otherLateBill: (account, amount) => `${account}: <span><b>${amount}</b>, vencida</span>`,
   on: "Activado",
   off: "Desactivado",

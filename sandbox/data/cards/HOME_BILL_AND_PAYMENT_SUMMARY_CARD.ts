@@ -2,7 +2,7 @@ import type { SummaryCardData } from "@quarvel/features/bills/model";
 import type { Call } from "../../frame/routes";
 import { nameWithAddress } from "../accountNames";
 import { dayText, dollars, words } from "../bills/words";
-import { ledgerOf } from "../ledger/ledger";
+import { isAutopayPaused, ledgerOf } from "../ledger/ledger";
 import accountCard from "./ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD";
 
 /** The other accounts' bills that are still to be paid, a line each. */
@@ -10,12 +10,13 @@ function otherBillsOf(call: Call): string[] {
   const { customer, account, language } = call;
   const text = words[language];
   return customer.accounts.flatMap((other) => {
-    const { balanceCents, pastDueCents, dueDay } = ledgerOf(call, other);
+    const ledger = ledgerOf(call, other);
+    const { balanceCents, pastDueCents, dueDay } = ledger;
     if (other === account || !dueDay || balanceCents <= 0) return [];
     const [name, amount] = [nameWithAddress(other, language), dollars(balanceCents)];
-    return pastDueCents > 0
-      ? text.otherLateBill(name, amount)
-      : text.otherBill(name, amount, dayText(dueDay, language));
+    if (pastDueCents > 0) return text.otherLateBill(name, amount);
+    const isPaid = ledger.autopayMethodId && !isAutopayPaused(ledger);
+    return (isPaid ? text.otherBillByAutopay : text.otherBill)(name, amount, dayText(dueDay, language));
   });
 }
 
