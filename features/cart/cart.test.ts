@@ -46,3 +46,14 @@ it("believes the later of two requests, whichever answers last", async () => {
   await onBlur;
   expect(count()).toBe(2);
 });
+
+it("has read the cart when a request is done, also if another has overtaken it", async () => {
+  const later = Promise.withResolvers<{ payload: typeof cart }>();
+  sendRequest.mockResolvedValueOnce({ payload: { ...cart, itemsCount: 7 } });
+  sendRequest.mockReturnValueOnce(later.promise);
+  const overtaken = cartModule.fetchCartMetaData();
+  void cartModule.fetchCartMetaData();
+  setTimeout(() => later.resolve({ payload: cart }));
+  await overtaken;
+  expect(count()).toBe(2);
+});
