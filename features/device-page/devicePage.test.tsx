@@ -121,6 +121,7 @@ it.each([
 
 it("asks what the phone is for where the way to it has not told", async () => {
   const app = await open({});
+  await expect.element(app.getByText("$0.00 today, plus tax")).toBeVisible();
   await goOn(app);
   await expect.element(app.getByText("What is the phone for?")).toBeVisible();
   await choose(app, /Graphite/);

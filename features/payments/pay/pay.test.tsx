@@ -352,6 +352,8 @@ it("refuses a method that cannot pay on the chosen day, and keeps the day", asyn
   const app = await openPayment();
   await press(app, /^Payment date/);
   await press(app, "Need more time to pay?");
+  // The sheet keeps the keyboard until it has gone.
+  await expect.element(app.getByText("Need more time to pay?")).not.toBeInTheDocument();
   await app.getByRole("textbox").fill(Tempo(inDays(22)).format("MMDDYYYY"));
   await press(app, "Continue");
   await press(app, "Confirm date");
