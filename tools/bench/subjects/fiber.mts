@@ -3,7 +3,9 @@ import { type Measures, smooth, within } from "../figures.mts";
 import { framesDuring, framesWhileScrolling, middleOfBox, timeAfterTap } from "../stopwatch.mts";
 import { button, openHome, rest, words } from "../visits.mts";
 
-const DRAGGING_MS = 2000;
+const DRAGGING_MS = 4000;
+/** A hand that looks for its plan goes from one end to the other in this time. */
+const WAY_MS = 1000;
 const PRICE = /^\$(55|65|80)\.00$/;
 
 /** The plans of an address that the shop has checked. */
@@ -29,8 +31,9 @@ async function framesWhileDragging(page: Page): Promise<number> {
   await page.mouse.down();
   const seen = new Set<string>();
   const frames = await framesDuring(page, DRAGGING_MS, async () => {
-    for (let turn = 0, end = Date.now() + DRAGGING_MS; Date.now() < end; turn += 0.3) {
-      await page.mouse.move(x + 10, y + 85 - 85 * Math.cos(turn));
+    const started = Date.now();
+    for (let time = 0; time < DRAGGING_MS; time = Date.now() - started) {
+      await page.mouse.move(x + 10, y + 85 - 85 * Math.cos((time / WAY_MS) * Math.PI));
       if (seen.size < 2) seen.add((await words(page, PRICE).textContent()) ?? "");
       await page.waitForTimeout(10);
     }
