@@ -9,6 +9,7 @@ import type {
   TieredInsurancePlans,
 } from "@quarvel/features/upgrade/state";
 import { type Call, refuse } from "../../frame/routes";
+import { wantedCatalogue } from "../new-device/catalogue";
 import { accessoriesData, skuOf } from "../shop/addOnsPage";
 import {
   type Device,
@@ -42,7 +43,10 @@ export function upgradeDetails(call: Call): DeviceUpgradePayload {
     tradeIn: partner,
     content: {
       wireless: {
-        devices: Object.fromEntries(models.map((model, index) => [model.id, recordOf(model, index === 0)])),
+        devices: {
+          ...Object.fromEntries(models.map((model, index) => [model.id, recordOf(model, index === 0)])),
+          ...(!productKey && furtherPhones(call, models)),
+        },
         reference: models.map(({ id }) => ({ productKey: id, shortLegal: shortLegal(call) })),
         insurances: tieredPlans(call),
         insurance: {
@@ -54,6 +58,25 @@ export function upgradeDetails(call: Call): DeviceUpgradePayload {
     },
     ...(!productKey && { accessories: accessoriesOf(call) }),
   };
+}
+
+const VARIANTS_OF_FURTHER_PHONES = 24;
+
+/** The first phone again, as often as a test wants and larger than any that is sold. */
+function furtherPhones(call: Call, [model]: DeviceModel[]): Record<string, DeviceRecord> {
+  const { count = 0 } = wantedCatalogue(call);
+  if (!model || count === 0) return {};
+  const phone = recordOf(model, false);
+  const [variant] = Object.values(phone.variants!);
+  const named = <Entry>(length: number, name: string, entryOf: (key: string) => Entry) =>
+    Object.fromEntries(
+      Array.from({ length }, (_, index) => [`${name}-${index}`, entryOf(`${name}-${index}`)]),
+    );
+  return named(count, model.id, (productKey) => ({
+    ...phone,
+    productKey,
+    variants: named(VARIANTS_OF_FURTHER_PHONES, productKey, () => variant!),
+  }));
 }
 
 /** The app puts the site's address before them. */

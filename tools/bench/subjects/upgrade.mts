@@ -1,8 +1,7 @@
 import type { Page } from "playwright";
-import type { DeviceUpgradePayload } from "../../../features/upgrade/state";
 import { type Measures, smooth, within } from "../figures.mts";
 import { framesWhileScrolling, middleOfBox, timeAfterData, timeAfterTap } from "../stopwatch.mts";
-import { openHome, rest, words } from "../visits.mts";
+import { app, openHome, rest, words } from "../visits.mts";
 
 const LINES = "Which phone do you want to replace?";
 const PHONES = "Choose your new phone";
@@ -28,36 +27,13 @@ const DETAILS = "/device-upgrade/get-device-details-info";
 const timeOfPhones = (page: Page) =>
   timeAfterData(page, { path: DETAILS, texts: [PHONES] }, () => words(page, "Theo").click());
 
-/** In the place of the few that the sandbox sells. */
-async function sellManyPhones(page: Page) {
-  await page.route(`**${DETAILS}*`, async (route) => {
-    const response = await route.fetch();
-    const answer: DeviceUpgradePayload = await response.json();
-    const { wireless } = answer.content;
-    const [phone] = Object.values(wireless.devices);
-    const [variant] = Object.values(phone?.variants ?? {});
-    if (!phone || !variant) throw new Error("No phone to copy");
-    const named = <Thing,>(count: number, name: string, thing: (key: string) => Thing) =>
-      Object.fromEntries(
-        Array.from({ length: count }, (_, index) => [`${name}${index}`, thing(`${name}${index}`)]),
-      );
-    const more = named(99, "phone", (productKey) => ({
-      ...phone,
-      productKey,
-      variants: named(24, `${productKey}-`, () => variant),
-    }));
-    wireless.devices = { ...wireless.devices, ...more };
-    await route.fulfill({ response, json: answer });
-  });
-}
-
 export const upgrade: Measures = {
   page: within(300, "The phones for a line after their answer", async () => timeOfPhones(await openLines())),
 
   catalogue: within(50, "What 100 phones with 24 variants each take beyond a few", async () => {
     const few = await timeOfPhones(await openLines());
     const page = await openLines();
-    await sellManyPhones(page);
+    await page.request.post(`${app}/sandbox/catalogue`, { data: { count: 100 }, failOnStatusCode: true });
     return (await timeOfPhones(page)) - few;
   }),
 
