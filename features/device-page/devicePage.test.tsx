@@ -1,3 +1,4 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, loseConnection, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import type { AgnosticPdpParams } from "./names";
@@ -85,6 +86,21 @@ it("asks for a new line's number once the trade-in is settled, and changes the l
     { action: "ADD", productSKU: "6712A", losgType: "AL" },
     { action: "MODIFY", productSKU: "6712A2", itemId: expect.stringMatching(/-li-6712A$/) },
   ]);
+});
+
+it("takes nothing off an upgrade for the number that a new line keeps", async () => {
+  const phone = { newDeviceProductKey: "lumo-12", newDeviceSkuId: "6712A" };
+  const app = await open({ ...newLine, ...phone });
+  const price = app.getByTestId("price_AgnosticPdpPriceSummaryCard").last();
+  await choose(app, "No thanks");
+  await app.getByText("Keep my number").click();
+  await app.getByLabelText("Phone number").fill("5125550123");
+  await app.getByRole("button", { name: "Save", exact: true }).click();
+  await expect.element(price).toHaveTextContent("$31.77");
+  await goOn(app);
+  await expect.poll(() => app.route().name).toBe("WirelessPlanPageFS");
+  rootNavigation.push("AgnosticPdp", { ...theosUpgrade, ...phone });
+  await expect.element(price).toHaveTextContent("$35.10");
 });
 
 it("says why a phone can't be bought yet, and remembers that its day is in the calendar", async () => {

@@ -48,7 +48,8 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     installment: page.selectedInstallment,
     trevant: page.selectedTrevant,
     tradeIn: page.selectedTradeIn,
-    portInOffer: purchase.portInDiscount,
+    // An upgraded line has its number: what is chosen there is for another one.
+    portInOffer: page.agnosticIntent === AgnosticIntent.AAL ? purchase.portInDiscount : undefined,
   });
   const obstacle = obstacleOf(page, data, purchase.numberPortInSelection.option);
 
