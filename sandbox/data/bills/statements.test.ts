@@ -1,7 +1,9 @@
 import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
+import { DAY_MS } from "../../frame/clock";
 import { worldOf } from "../../frame/world";
 import { ledgerOf } from "../ledger/ledger";
+import { changeService } from "../web/serviceForms";
 import { breakdownOf } from "./statements";
 
 const billsOf = (userId: string) => {
@@ -24,4 +26,17 @@ it("a bill that is higher than the one before has a charge to show for it, which
   const marked = newest!.sections.flatMap(({ items }) => (items ?? []).filter(({ isNew }) => isNew));
   expect(marked).toMatchObject([{ description: "Jane: Call Blocker Plus", amount: "3.99" }]);
   expect(newest!.cents - before!.cents).toBe(399);
+});
+
+it.each([
+  { startsAt: "2027-01-31T18:00Z", period: "Jan 31 – Feb 27" },
+  { startsAt: "2027-01-13T02:00Z", period: "Jan 12 – Feb 11" },
+])("a first bill is for the time since service began, by the customer's days: $period", (each) => {
+  const clock = { at: Date.parse(each.startsAt) };
+  const reader = { language: "en" as const, headers: { "native-tz": "America/Chicago" } };
+  const world = { ...worldOf(browserOf(undefined), "nell")!, ...reader, now: () => clock.at };
+  changeService(world, { what: "activate", id: "5550100166" });
+  clock.at += 32 * DAY_MS;
+  const { bills } = ledgerOf(world, world.customer.accounts[0]!);
+  expect(bills.map((bill) => breakdownOf(world, bill).period)).toEqual([each.period]);
 });

@@ -76,9 +76,9 @@ export function breakdownOf({ language }: { language: Language }, bill: Bill): B
 }
 
 /** The month up to the day before the bill was written. */
-function periodOf({ day }: Bill, language: Language): string {
-  const start = new Date(day);
-  start.setUTCMonth(start.getUTCMonth() - 1);
+function periodOf({ day, since }: Bill, language: Language): string {
+  const start = new Date(since ?? day);
+  if (!since) start.setUTCMonth(start.getUTCMonth() - 1);
   const end = new Date(Date.parse(day) - DAY_MS);
   return [start, end].map((date) => dayText(date.toISOString(), language)).join(" – ");
 }

@@ -5,6 +5,7 @@ import { browserOf } from "../../frame/browsers";
 import { MINUTE_MS } from "../../frame/clock";
 import { own } from "../../frame/guards";
 import { worldOf } from "../../frame/world";
+import { cycleOf } from "../wireless/usage";
 import { pause, reboot, setBlocked, setMembers } from "./changes";
 import { homesOf, ownDevice, profilesOf } from "./households";
 import { billCycles, lastDays, lastHours } from "./periods";
@@ -94,7 +95,7 @@ describe("usage", () => {
 
   it("adds up from devices and hours to days and the bill cycle", () => {
     const { call, home } = visit("jane");
-    const cycle = own(billCycles(call, home, 3).at(-1));
+    const cycle = own(billCycles(call, cycleOf(call, own(call.customer.accounts[1])).firstDay, 3).at(-1));
     const total = bytesOf(trafficIn(home.devices, cycle));
     const sum = (records: { actualValue: number }[]) =>
       records.reduce((all, one) => all + one.actualValue, 0);

@@ -72,8 +72,6 @@ export interface Site {
   packageName: string;
   downloadMbps: number;
   uploadMbps: number;
-  /** The day of the month on which a bill cycle begins, 1 to 28. */
-  cycleDay: number;
   position: Position;
   outage?: Outage;
 }

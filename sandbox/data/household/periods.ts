@@ -1,5 +1,4 @@
 import { DAY_MS, dayOf, dayOfMoment, HOUR_MS } from "../../frame/clock";
-import type { Home } from "./model";
 
 /** A call is one: its header "native-tz" cuts the hours into days. */
 export type Clock = Parameters<typeof dayOf>[0];
@@ -42,11 +41,11 @@ export function lastDays(clock: Clock, count: number, ending: "today" | "yesterd
   );
 }
 
-/** Oldest first, the running cycle last. */
-export function billCycles(clock: Clock, { site }: Home, count: number): Day[] {
-  const today = new Date(dayOf(clock));
-  const month = today.getUTCMonth() - (today.getUTCDate() < site.cycleDay ? 1 : 0);
-  const startOf = (ago: number) => Date.UTC(today.getUTCFullYear(), month - ago, site.cycleDay);
+/** Oldest first, the running cycle last: the one that began on `firstDay`. */
+export function billCycles(clock: Clock, firstDay: string, count: number): Day[] {
+  const first = new Date(firstDay);
+  const startOf = (ago: number) =>
+    Date.UTC(first.getUTCFullYear(), first.getUTCMonth() - ago, first.getUTCDate());
   return Array.from({ length: count }, (_, index) => count - 1 - index).map((ago) =>
     daysBetween(clock, startOf(ago), startOf(ago - 1)),
   );

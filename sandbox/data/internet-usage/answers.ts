@@ -8,18 +8,23 @@ import type {
   UsageDeviceGroups,
 } from "@quarvel/features/home-network/usage-data";
 import { DAY_MS } from "../../frame/clock";
+import { ownAccount } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import type { Home, StoredDevice } from "../household/model";
 import { billCycles, type Day, lastDays, lastHours, type Period } from "../household/periods";
 import { serviceStateOf } from "../household/status";
 import { bytesOf, inUnit, trafficIn, usageRecord } from "../household/usage";
 import { usageReports } from "../usage/reports";
+import { cycleOf } from "../wireless/usage";
 import { dataUsageAnalytics } from "./analytics";
 
 const BILL_CYCLES = 4;
 
 const countedDevices = (call: Call, home: Home) =>
   serviceStateOf(call, home) === "preInstall" ? [] : home.devices;
+
+const cyclesOf = (call: Call, { ban }: Home, count: number) =>
+  billCycles(call, cycleOf(call, ownAccount(call.customer, ban)).firstDay, count);
 
 const deviceGroupsOf = ({ groups }: Home): UsageDeviceGroups =>
   Object.fromEntries(
@@ -91,7 +96,7 @@ function usedDays(devices: StoredDevice[], days: Day[], unit: SizeUnit): Interne
 export function last31DaysUsage(call: Call, home: Home): Last31DaysInternetUsage {
   const devices = countedDevices(call, home);
   const days = lastDays(call, 31, "yesterday");
-  const [cycle] = billCycles(call, home, 1);
+  const [cycle] = cyclesOf(call, home, 1);
   const daysOf = (device: StoredDevice) =>
     usedDays([device], days, "MB").map((day) => ({
       ...day,
@@ -119,7 +124,7 @@ export function billingUsage(call: Call, home: Home): BillingUsageData {
       timeZone: "UTC",
     });
   const [today] = lastDays(call, 1) as [Day];
-  const billingCycleData = billCycles(call, home, BILL_CYCLES).map((cycle) => {
+  const billingCycleData = cyclesOf(call, home, BILL_CYCLES).map((cycle) => {
     const timestamp = Date.parse(cycle.date);
     const nextStart = new Date(timestamp).setUTCMonth(new Date(timestamp).getUTCMonth() + 1);
     // Whole days only, and not rounded: the app also adds a cycle up from its days, and must find the same.

@@ -12,7 +12,8 @@ const keptLedgerOf = defineAccountShare(seedLedger);
 export function ledgerOf(world: World, account: Account): Ledger {
   const ledger = keptLedgerOf(world, account);
   const today = dayOf(world);
-  for (let day = nextBillDay(ledger, account); day && day <= today; day = nextBillDay(ledger, account)) {
+  const next = () => nextBillDay(world, ledger, account);
+  for (let day = next(); day && day <= today; day = next()) {
     settle(ledger, account, day);
     writeBill(world, ledger, account, day);
   }
@@ -27,10 +28,14 @@ function settle(ledger: Ledger, account: Account, today: string) {
   meetDueDay(ledger, account, today);
 }
 
+/** The customer's day on which the service of an account begins that was ordered or activated here. */
+export const firstDayOf = (world: World, { startsAt }: Account): string | undefined =>
+  startsAt === undefined ? undefined : dayOf({ ...world, now: () => startsAt });
+
 /** A month after the last one; the first, a month after the service began. */
-function nextBillDay({ bills }: Ledger, { status, startsAt }: Account): string | undefined {
-  if (["new", "awaitsInstallation", "cancelled"].includes(status)) return undefined;
-  const last = bills[0]?.day ?? (startsAt && new Date(startsAt).toISOString().slice(0, 10));
+function nextBillDay(world: World, { bills }: Ledger, account: Account): string | undefined {
+  if (["new", "awaitsInstallation", "cancelled"].includes(account.status)) return undefined;
+  const last = bills[0]?.day ?? firstDayOf(world, account);
   if (!last) return undefined;
   const day = new Date(last);
   const dayOfMonth = Math.min(day.getUTCDate(), LAST_BILLING_DAY);
@@ -42,8 +47,9 @@ function nextBillDay({ bills }: Ledger, { status, startsAt }: Account): string |
 /** With the charges of its day, however late it is first looked at. */
 function writeBill(world: World, ledger: Ledger, account: Account, day: string) {
   const then = { ...world, now: () => Date.parse(day) };
-  const bill = billWith(chargesOf(then, account), account, day, ledger.bills[0]);
-  ledger.bills.unshift(bill);
+  const [before] = ledger.bills;
+  const bill = billWith(chargesOf(then, account), account, day, before);
+  ledger.bills.unshift(before ? bill : { ...bill, since: firstDayOf(world, account) });
   ledger.balanceCents += bill.cents;
   ledger.dueDay = new Date(Date.parse(day) + DAYS_TO_PAY * DAY_MS).toISOString().slice(0, 10);
   for (const line of linesOf(then, account)) if (!isOnItsWay(then, line)) payInstallment(line);

@@ -57,6 +57,8 @@ export interface BilledCharge {
 export interface Bill {
   statementId: string;
   day: string;
+  /** Of the first bill: the day on which service began. Any other is for the month before it. */
+  since?: string;
   /** What its charges come to. */
   cents: number;
   charges: BilledCharge[];

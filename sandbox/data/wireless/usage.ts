@@ -1,9 +1,10 @@
 import { createHash } from "node:crypto";
 import { DAY_MS, dayOf } from "../../frame/clock";
 import { ownAccount } from "../../frame/guards";
-import { defineAccountShare, type World } from "../../frame/world";
+import type { World } from "../../frame/world";
 import type { Account } from "../customers";
-import { ledgerOf } from "../ledger/ledger";
+import { firstDayOf, ledgerOf } from "../ledger/ledger";
+import { LAST_BILLING_DAY } from "../ledger/seed";
 import { lineState, linesOf, type WirelessLine } from "./lines";
 
 export interface LineUsage {
@@ -21,11 +22,11 @@ interface Cycle {
   daysLeft: number;
 }
 
-/** Cycles begin on the day of the month on which bills are written; before the first bill, on the day of joining. */
-const cycleStartOf = defineAccountShare((world, account) => {
-  const day = ledgerOf(world, account).bills[0]?.day ?? dayOf(world);
-  return Math.min(Number(day.slice(-2)), 28);
-});
+/** Cycles begin on the day of the month on which bills are written; before the first bill, on that of joining. */
+function cycleStartOf(world: World, account: Account): number {
+  const day = ledgerOf(world, account).bills[0]?.day ?? firstDayOf(world, account) ?? dayOf(world);
+  return Math.min(Number(day.slice(-2)), LAST_BILLING_DAY);
+}
 
 /** The bill cycle that today lies in. */
 export function cycleOf(world: World, account: Account): Cycle {

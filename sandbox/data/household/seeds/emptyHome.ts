@@ -5,7 +5,6 @@ import type { Account } from "../../customers";
 import { PHONE_AT_HOME } from "../../phone";
 import { placeOf } from "../../places";
 import { planAt } from "../../shop/catalogue/internet";
-import { cycleOf } from "../../wireless/usage";
 import type { Home, SpeedTest, StoredDevice, StoredGroup, StoredProfile, StoredSet, Unit } from "../model";
 import { noise, seedOf } from "../noise";
 import { CENTRAL_TIME } from "../timeZones";
@@ -49,7 +48,6 @@ export function emptyHome(world: World, account: Account): Home {
     timeZone: CENTRAL_TIME,
     site: {
       ...speedsOf(internet!),
-      cycleDay: new Date(cycleOf(world, account).firstDay).getUTCDate(),
       position: placeOf(internet!.address),
     },
     gateway: unit(ban, 0, "Gateway", GATEWAYS[internet!.kind]),
