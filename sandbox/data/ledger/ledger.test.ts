@@ -42,19 +42,46 @@ it.each([
     userId: "jane",
     daysLater: 12,
     owes: "0.00",
-    isPastDue: false,
+    status: "active",
   },
   {
     bill: "without it still waits on that day",
     userId: "ravi",
     daysLater: 12,
     owes: "80.00",
-    isPastDue: false,
+    status: "active",
   },
-  { bill: "without it is late the day after", userId: "ravi", daysLater: 13, owes: "80.00", isPastDue: true },
-])("a bill $bill", ({ userId, daysLater, owes, isPastDue }) => {
+  {
+    bill: "without it is late the day after",
+    userId: "ravi",
+    daysLater: 13,
+    owes: "80.00",
+    status: "pastDue",
+  },
+])("a bill $bill", ({ userId, daysLater, owes, status }) => {
   const { world, account, owed } = primaryAccountOf(userId);
   ledgerOf(world, account);
   world.browser.clockAheadMs += daysLater * DAY_MS;
-  expect([owed(), ledgerOf(world, account).pastDueCents > 0]).toEqual([owes, isPastDue]);
+  expect([owed(), account.status]).toEqual([owes, status]);
+});
+
+it("keeps a late bill's due day when the next is written, which is late in its turn", () => {
+  const { world, account, pay } = primaryAccountOf("dana");
+  const ledger = () => ledgerOf(world, account);
+  const { dueDay, pastDueCents: cents } = { ...ledger() };
+  world.browser.clockAheadMs += 10 * DAY_MS;
+  expect(ledger()).toMatchObject({ dueDay, pastDueCents: cents, balanceCents: 2 * cents });
+  world.browser.clockAheadMs += 20 * DAY_MS;
+  expect(ledger()).toMatchObject({ dueDay, pastDueCents: 2 * cents });
+  pay(2 * cents);
+  expect([account.status, ledger().pastDueCents]).toEqual(["active", 0]);
+});
+
+it("names the newest bill's due day once the late one is paid", () => {
+  const { world, account, pay } = primaryAccountOf("dana");
+  const { pastDueCents: cents } = { ...ledgerOf(world, account) };
+  world.browser.clockAheadMs += 10 * DAY_MS;
+  pay(cents);
+  const { balanceCents, dueDay = "" } = ledgerOf(world, account);
+  expect([balanceCents, dueDay > dayOf(world)]).toEqual([cents, true]);
 });

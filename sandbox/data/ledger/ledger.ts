@@ -4,7 +4,7 @@ import type { Account } from "../customers";
 import { isOnItsWay, linesOf, payInstallment } from "../wireless/lines";
 import { billWith, chargesOf } from "./charges";
 import { DAYS_TO_PAY, instrumentOf, LAST_BILLING_DAY, seedLedger } from "./seed";
-import type { Ledger, Payment, StoredMethod } from "./types";
+import type { Bill, Ledger, Payment, StoredMethod } from "./types";
 
 const keptLedgerOf = defineAccountShare(seedLedger);
 
@@ -51,20 +51,26 @@ function writeBill(world: World, ledger: Ledger, account: Account, day: string) 
   const bill = billWith(chargesOf(then, account), account, day, before);
   ledger.bills.unshift(before ? bill : { ...bill, since: firstDayOf(world, account) });
   ledger.balanceCents += bill.cents;
-  ledger.dueDay = new Date(Date.parse(day) + DAYS_TO_PAY * DAY_MS).toISOString().slice(0, 10);
+  if (ledger.pastDueCents === 0) ledger.dueDay = dueDayOf(bill);
   for (const line of linesOf(then, account)) if (!isOnItsWay(then, line)) payInstallment(line);
 }
 
-/** Autopay pays the bill on its due day. Without it the bill is late from the next day on. */
+const dueDayOf = ({ day }: Bill) =>
+  new Date(Date.parse(day) + DAYS_TO_PAY * DAY_MS).toISOString().slice(0, 10);
+
+/** Autopay pays the newest bill on its due day. Without it the bill is late from the next day on. */
 function meetDueDay(ledger: Ledger, account: Account, today: string) {
-  const { dueDay, balanceCents: cents, pastDueCents } = ledger;
-  if (!dueDay || today < dueDay || cents <= 0 || pastDueCents > 0) return;
+  const { bills, balanceCents, pastDueCents } = ledger;
+  const cents = balanceCents - pastDueCents;
+  const dueDay = pastDueCents > 0 && bills[0] ? dueDayOf(bills[0]) : ledger.dueDay;
+  if (!dueDay || today < dueDay || cents <= 0) return;
   const method = isAutopayPaused(ledger) ? undefined : storedMethod(ledger, ledger.autopayMethodId);
   if (method) {
     const order = { day: dueDay, cents, paidWith: instrumentOf(method), isAutopay: true };
     post(ledger, account, add(ledger, account, order));
   } else if (dueDay < today && !scheduledPaymentOf(ledger)) {
-    ledger.pastDueCents = cents;
+    ledger.pastDueCents = balanceCents;
+    if (account.status === "active") account.status = "pastDue";
   }
 }
 
@@ -88,10 +94,14 @@ function add(ledger: Ledger, account: Account, order: Order): Payment {
 function post(ledger: Ledger, account: Account, payment: Payment) {
   payment.status = "POSTED";
   ledger.balanceCents -= payment.cents;
+  // Autopay never pays what is late.
+  if (payment.isAutopay || ledger.pastDueCents === 0) return;
   ledger.pastDueCents = Math.max(0, ledger.pastDueCents - payment.cents);
+  if (ledger.pastDueCents > 0) return;
 
+  if (ledger.bills[0] && ledger.balanceCents > 0) ledger.dueDay = dueDayOf(ledger.bills[0]);
   const wasLate = account.status === "pastDue" || (account.status === "suspended" && !account.hold);
-  if (wasLate && ledger.pastDueCents === 0) account.status = "active";
+  if (wasLate) account.status = "active";
 }
 
 export const scheduledPaymentOf = ({ payments }: Ledger): Payment | undefined =>

@@ -68,7 +68,7 @@ export interface Ledger {
   /** Below zero it is a credit. */
   balanceCents: number;
   pastDueCents: number;
-  /** Absent before the first bill. */
+  /** Absent before the first bill. While something is late, the day on which that was due. */
   dueDay?: string;
   /** The stored method that autopay charges; absent while autopay is off. */
   autopayMethodId?: string;
