@@ -51,11 +51,11 @@ const begin = (type: SetupType): Activation => ({
 /** The running setup of an account. It remembers its type, which a post need not name. */
 const setupOf = defineAccountShare((): { activation: Activation } => ({ activation: begin("GATEWAY") }));
 
-/** An extender that was delivered and is still in its box. */
-export const deliveryOf = defineAccountShare((world: World, { ban }) => ({
+/** An extender that was delivered and is still in its box. A technician leaves none there. */
+export const deliveryOf = defineAccountShare((world: World, { ban, internet, awaitsTechnician }) => ({
   hasExtender:
     (world.customer.userId === "jane" && homesOf(world)[0]?.ban === ban) ||
-    Boolean(ownAccount(world.customer, ban).internet?.extras?.includes(internetExtras.extender.id)),
+    (!awaitsTechnician && Boolean(internet?.extras?.includes(internetExtras.extender.id))),
 }));
 
 export const stepOf = ({ road, position, isAtSupport }: Activation): StepName =>

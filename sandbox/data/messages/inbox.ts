@@ -3,7 +3,7 @@ import type { Call } from "../../frame/routes";
 import { defineShare, type World } from "../../frame/world";
 import { ledgerOf } from "../ledger/ledger";
 import { monthAndDay } from "../overview/wording";
-import { mainItemOf, type Order, ordersOf } from "../shop/orders";
+import { DAYS_TO_DELIVER, mainItemOf, type Order, ordersOf } from "../shop/orders";
 import { type Letter, type LetterName, letters, type Words } from "./letters";
 
 const MINUTE_MS = 60_000;
@@ -93,7 +93,7 @@ export const statusOf = ({ sources }: Delivery): Status =>
   (["sent", "read"] as const).find((status) => sources.some((source) => source.status === status)) ??
   "delete";
 
-export function wordsOf(call: Call, { letter, order }: Delivery): Words {
+export function wordsOf(call: Call, { letter, order, sentAt }: Delivery): Words {
   const { language, site, customer } = call;
   const words: Words = letters[letter][language];
   const facts: Record<string, string | undefined> = {
@@ -101,7 +101,8 @@ export function wordsOf(call: Call, { letter, order }: Delivery): Words {
     name: customer.firstName,
     order: order?.orderNumber,
     product: order && mainItemOf(order).name[language],
-    day: order?.arrivesAt ? monthAndDay(call, order.arrivesAt) : undefined,
+    // A letter keeps the day that it was written with, whatever becomes of the order.
+    day: monthAndDay(call, letter === "order" ? sentAt + DAYS_TO_DELIVER * DAY_MS : sentAt),
   };
   const fill = (text: string) => text.replace(/\{(\w+)\}/g, (place, fact) => facts[fact] ?? place);
   return { ...words, summary: words.summary && fill(words.summary), body: fill(words.body) };

@@ -4,13 +4,15 @@ import { DAY_MS, dayOf } from "../../frame/clock";
 import { own } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
-import { askStatus, takeAnswer } from "../activation/activation";
+import { askStatus, deliveryOf, takeAnswer } from "../activation/activation";
 import { offerAt } from "../fiber/address";
 import { homesOf } from "../household/households";
 import { canBeSetUp } from "../household/status";
 import { ledgerOf } from "../ledger/ledger";
+import { inboxOf, wordsOf } from "../messages/inbox";
 import { appointmentOf, bookVisit, freeSlotsOf } from "../support/slots";
 import { changeService } from "../web/serviceForms";
+import { cycleOf } from "../wireless/usage";
 import { addToCart, costsOf } from "./cart";
 import { internetExtras, internetPlans } from "./catalogue/internet";
 import { internetExtraItem, internetItem } from "./catalogue/items";
@@ -63,6 +65,9 @@ function setUpGateway(call: Call) {
 
 it("a fiber home has its devices once it is set up, and a month later a first bill at the price of its order", () => {
   const { call, pass, shown } = ordered(MAPLE_ROW);
+  const cycleStart = () => cycleOf(call(), call().account).firstDay;
+  // A look on the day of the order settles nothing.
+  cycleStart();
   // Whoever takes their time is not billed for it.
   pass(40);
   expect(shown()).toBe("awaitsInstallation, Fiber 500, 0 devices");
@@ -70,6 +75,7 @@ it("a fiber home has its devices once it is set up, and a month later a first bi
   expect(shown()).toBe("active, Fiber 500, 5 devices");
   pass(31);
   expect(shown()).toBe(`active, Fiber 500, 5 devices, ${costsOf(fiber).monthlyCents}`);
+  expect(cycleStart()).toBe(ledgerOf(call(), call().account).bills[0]!.day);
 });
 
 it("Velora works on the day of its delivery, without bills of the past", () => {
@@ -79,12 +85,15 @@ it("Velora works on the day of its delivery, without bills of the past", () => {
 });
 
 it("what a technician brings is never on its way by mail, and nobody has to set it up", () => {
-  const { call, order, pass, shown } = ordered(ORCHARD_CLOSE);
+  const extender = internetExtraItem(internetExtras.extender);
+  const { call, order, pass, shown } = ordered(ORCHARD_CLOSE, [...fiber, extender]);
   expect(orderStatus(call(), order).title).toBe("Installation booked");
   pass(3);
   expect(orderStatus(call(), order).title).toBe("Internet installed");
   expect(canBeSetUp(call(), call().account)).toBe(false);
   expect(shown()).toBe("active, Fiber 500, 5 devices");
+  expect(homesOf(call())[0]!.extenders).toHaveLength(1);
+  expect(deliveryOf(call(), call().account).hasExtender).toBe(false);
 });
 
 it("the technician's visit can be moved, and service and order follow", () => {
@@ -107,6 +116,8 @@ it("a home whose installation was canceled waits, and has nothing to set up", ()
   moveInstallation(call(), call().account.ban);
   pass(9);
   expect(orderStatus(call(), order).title).toBe("Installation canceled");
+  const [letter] = inboxOf(call());
+  expect(wordsOf(call(), letter!).body).toMatch(/arrives on \w+ \d+\.$/);
   expect(canBeSetUp(call(), call().account)).toBe(false);
   expect(shown()).toBe("awaitsInstallation, Fiber 500, 0 devices");
 });

@@ -123,11 +123,11 @@ export function appointmentSummary(call: Call): AppointmentInfo {
             ),
     },
     footer: supportFooter(call),
-    ...labelsOf(call),
+    ...labelsOf(call, kind),
   };
 }
 
-function labelsOf(call: Call): AppointmentInfo {
+function labelsOf(call: Call, kind: Visit["kind"]): AppointmentInfo {
   const say = speaking(call);
   const tryAgainText = say("Try again", "Intentar de nuevo");
   return {
@@ -170,10 +170,16 @@ function labelsOf(call: Call): AppointmentInfo {
       },
       success: {
         header: say("Your appointment is canceled", "Tu cita está cancelada"),
-        subDesc: say(
-          "If the trouble comes back, we're here to help.",
-          "Si el problema regresa, aquí estamos para ayudarte.",
-        ),
+        subDesc:
+          kind === "install"
+            ? say(
+                "Call us when you want your internet connected.",
+                "Llámanos cuando quieras que conectemos tu internet.",
+              )
+            : say(
+                "If the trouble comes back, we're here to help.",
+                "Si el problema regresa, aquí estamos para ayudarte.",
+              ),
         primaryCta: say("Done", "Listo"),
       },
     },

@@ -27,13 +27,13 @@ const nameOf = ({ call }: Turn, order: Order) => mainItemOf(order).name[call.lan
 
 function heading(turn: Turn, order: Order) {
   const { call, say } = turn;
-  const [before, after] = isBroughtByTechnician(order)
-    ? [say("Booked", "Programado"), say("Installed", "Instalado")]
-    : [say("Shipped", "Enviado"), say("Delivered", "Entregado")];
+  const [before, after, without] = isBroughtByTechnician(order)
+    ? [say("Booked", "Programado"), say("Installed", "Instalado"), say("Canceled", "Cancelado")]
+    : [say("Shipped", "Enviado"), say("Delivered", "Entregado"), say("On hold", "En espera")];
   return {
     title: nameOf(turn, order),
     subtitle: say(`Order ${order.orderNumber}`, `Pedido ${order.orderNumber}`),
-    status: !order.arrivesAt ? say("On hold", "En espera") : hasArrived(call, order) ? after : before,
+    status: !order.arrivesAt ? without : hasArrived(call, order) ? after : before,
   };
 }
 

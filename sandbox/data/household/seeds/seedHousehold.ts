@@ -1,6 +1,7 @@
 import { ExtenderModel, DeviceGroups as Kind } from "@quarvel/features/home-network/names";
 import type { World } from "../../../frame/world";
 import type { Account } from "../../customers";
+import { internetExtras } from "../../shop/catalogue/internet";
 import { outageAt } from "../changes";
 import type { Home, Household, StoredDevice } from "../model";
 import { CENTRAL_TIME } from "../timeZones";
@@ -57,11 +58,13 @@ const isFirstHome = ({ customer }: World, { ban }: Account) =>
 
 /** The devices of a home that was ordered here join it on the day on which its service starts. */
 export function moveIn(world: World, account: Account, home: Home) {
-  const { status, startsAt } = account;
+  const { status, startsAt, internet, awaitsTechnician } = account;
   if (status === "awaitsInstallation" || !startsAt || home.devices.length > 0) return;
   if (isFirstHome(world, account)) furnishPlainHome(world, home);
   else furnishRooms(home);
   for (const device of home.devices) device.firstSeenAt = startsAt;
+  if (awaitsTechnician && internet?.extras?.includes(internetExtras.extender.id))
+    addExtender(home, "Extender", ExtenderModel.EXTENDER_4991);
 }
 
 function furnishPlainHome({ customer }: World, home: Home) {
