@@ -3,12 +3,12 @@ import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { overviewPictureUrl } from "../overview/pictures";
 import { clickOf, redirectTo } from "../overview/wording";
+import { postpaidLinesOf } from "../services/lines";
 import { upgradeUrl } from "../upgrade/eligibility";
-import { allLinesOf } from "../wireless/lines";
 
 const card: Card = (call) => {
   const say = speaking(call);
-  const [line] = allLinesOf(call);
+  const [line] = postpaidLinesOf(call);
   if (!line) return undefined;
   const url = upgradeUrl(call, line);
   const data: TemplateContent = {

@@ -5,6 +5,7 @@ import type { Call, GuestCall } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
 import shopRoutes from "../../routes/cart";
 import { breakdownOf } from "../bills/statements";
+import tradeInOffer from "../cards/TRADE_IN_OFFER_CARD";
 import { canBeSetUp } from "../household/status";
 import { ledgerOf } from "../ledger/ledger";
 import { inboxOf, wordsOf } from "../messages/inbox";
@@ -271,6 +272,7 @@ it("offers no upgrade to a prepaid line, which has no bill for its installments"
   const call = buyer("luis").world();
   const [line] = linesOf(call, call.customer.accounts[0]!);
   expect(isReadyToUpgrade(call, line!)).toBe(false);
+  expect(tradeInOffer(call as unknown as Call)).toBeUndefined();
 });
 
 it("opens an account for a first line, which is active once its phone has come", () => {

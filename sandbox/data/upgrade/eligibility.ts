@@ -4,7 +4,7 @@ import type { Localized } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
-import { type Device, devicePictureUrl } from "../shop/catalogue/devices";
+import { capacityName, type Device, devicePictureUrl } from "../shop/catalogue/devices";
 import { ORDERS_PATH } from "../shop/site/parts";
 import { awaitsNewDevice, canUpgrade, lineState, paymentsLeft, type WirelessLine } from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
@@ -108,7 +108,7 @@ export function upgradeLineOf(call: Call, line: WirelessLine): UpgradeLine {
     deviceDisplayName: device.name,
     make: device.maker,
     model: device.name.replace(`${device.maker} `, ""),
-    capacity: `${device.storageGb} GB`,
+    capacity: capacityName(device.storageGb),
     category: device.category,
     deviceImage: devicePictureUrl(call, device),
     skuId: device.sku,
