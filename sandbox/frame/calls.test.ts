@@ -106,7 +106,15 @@ describe("a world", () => {
     expect(await statusAfter(9)).toBe("suspending");
     expect(await statusAfter(2)).toBe("suspended");
     expect(await visit("wes").ask("/probe/status?ban=541210086")).toBe("suspending");
-    expect(await statusAfter(60)).toBe("active");
+    // Nobody has paid its bills meanwhile.
+    expect(await statusAfter(60)).toBe("pastDue");
+  });
+
+  it("knows of a late bill before anybody looks at it", async () => {
+    const { ask } = visit("ravi");
+    expect(await ask("/probe/status")).toBe("active");
+    await ask("/sandbox/clock", { advanceMs: 14 * DAY_MS });
+    expect(await ask("/probe/status")).toBe("pastDue");
   });
 
   it("tells the day in the customer's time zone", async () => {

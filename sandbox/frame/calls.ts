@@ -1,6 +1,7 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { SERVICES_PATH } from "@quarvel/core/config/routes";
 import type { FastifyReply, FastifyRequest } from "fastify";
+import { followDays } from "../data/ledger/ledger";
 import { type Received, receive, toStream } from "./bodies";
 import { type Fault, note, takeFault, valueIn } from "./browsers";
 import { parseCookies, setCookie } from "./cookies";
@@ -31,6 +32,7 @@ export async function handle(request: FastifyRequest, reply: FastifyReply, given
   if (fault?.delayMs) await wait(fault.delayMs);
 
   const call = callOf(request, reply, received);
+  if (call.customer) followDays({ ...call, customer: call.customer });
   const route = isOpenedAsPage(request) ? notAPage : givenRoute;
   const answer = await answerOf(route, call, fault);
   const { status, body, type, isText } = answer;

@@ -1,5 +1,5 @@
-import { DAY_MS, dayOf } from "../../frame/clock";
-import { defineAccountShare, type World } from "../../frame/world";
+import { DAY_MS, dayOf, HOUR_MS } from "../../frame/clock";
+import { defineAccountShare, defineShare, type World } from "../../frame/world";
 import type { Account } from "../customers";
 import { isOnItsWay, linesOf, payInstallment } from "../wireless/lines";
 import { billWith, chargesOf } from "./charges";
@@ -18,7 +18,22 @@ export function ledgerOf(world: World, account: Account): Ledger {
     writeBill(world, ledger, account, day);
   }
   settle(ledger, account, today);
+  // A bill that became late during a hold counts from its end on.
+  if (ledger.pastDueCents > 0 && account.status === "active") account.status = "pastDue";
   return ledger;
+}
+
+const followed = defineShare(() => ({ hour: 0 }));
+
+/**
+ * What the days have brought since the last request is booked before anything else is read: a late bill changes how
+ * its account stands, and a bill holds the prices of its day.
+ */
+export function followDays(world: World) {
+  const hour = Math.floor(world.now() / HOUR_MS);
+  if (followed(world).hour === hour) return;
+  followed(world).hour = hour;
+  for (const account of world.customer.accounts) ledgerOf(world, account);
 }
 
 function settle(ledger: Ledger, account: Account, today: string) {
@@ -70,7 +85,6 @@ function meetDueDay(ledger: Ledger, account: Account, today: string) {
     post(ledger, account, add(ledger, account, order));
   } else if (dueDay < today && !scheduledPaymentOf(ledger)) {
     ledger.pastDueCents = balanceCents;
-    if (account.status === "active") account.status = "pastDue";
   }
 }
 
