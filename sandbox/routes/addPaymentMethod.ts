@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { isEqual } from "@quarvel/core/utils/pure";
 import {
   ADD_OPTION_TYPE,
   type AddMethodAnswer,
@@ -44,16 +45,26 @@ function addMethod(call: Call) {
   if (!request.storePayment) return { status: "SUCCESS" } satisfies AddMethodAnswer;
   if (!request.paymentMethodName || !request.termsAndConditions?.tncId) return fail(400);
 
-  const method = storedFrom(request, { id: randomUUID(), name: request.paymentMethodName });
   // A purchase names no account, but its buyer.
   const isPurchase = !request.accountNumber && call.headers.individualid;
-  (isPurchase ? buyersMethodsOf(call) : ledgerOf(call, call.account).methods).push(method);
+  const method = keep(
+    isPurchase ? buyersMethodsOf(call) : ledgerOf(call, call.account).methods,
+    storedFrom(request, { id: randomUUID(), name: request.paymentMethodName }),
+  );
   const rewardsPointsDetails = { content: offerOf(method, request.totalAmount) };
   return {
     status: "SUCCESS",
     profile: profileOf(call, method),
     rewardsPointsDetails,
   } satisfies AddMethodAnswer;
+}
+
+/** The same card or bank account is kept once, under its last name: who got no answer sends it again. */
+function keep(methods: StoredMethod[], method: StoredMethod): StoredMethod {
+  const same = methods.find((each) => isEqual({ ...each, id: method.id, name: method.name }, method));
+  if (same) return Object.assign(same, { name: method.name });
+  methods.push(method);
+  return method;
 }
 
 function storedFrom(request: AddMethodRequest, named: { id: string; name: string }): StoredMethod {

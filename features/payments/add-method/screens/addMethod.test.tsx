@@ -4,7 +4,7 @@ import { getAppSelector, store } from "@quarvel/core/store";
 import { provideIndividualId } from "@quarvel/features/payments/add-flow";
 import { type PickerSituation, renderPicker } from "@quarvel/features/payments/methods/testing";
 import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
-import { SERVICE_TIMEOUT_MS } from "@quarvel/features/payments/service";
+import { getPaymentMethodsData, SERVICE_TIMEOUT_MS } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch,
   rewardOfferDetailsSelector,
@@ -178,6 +178,21 @@ it("keeps a card that was typed without a connection, and stores it once at the 
   await save();
   await expect.element(app.getByText("Payment method added")).toBeVisible();
   expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
+});
+
+it("has a card stored once that is sent again because its answer was lost", async () => {
+  const { app, press, type, expectChosen } = await withCardTyped();
+  await tick(app, "Save for future payments");
+  await type({ Nickname: "Spare card" });
+  await app.haveFaults({ route: ADD, status: 504, arrives: true, times: 1 });
+  await press("Save");
+  await expect.element(app.getByText(NOT_REACHED)).toBeVisible();
+  await press("Save");
+
+  await expectChosen("Spare card");
+  expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(2);
+  const [, stored] = await getPaymentMethodsData("318845902");
+  expect(stored?.paymentMethods?.filter(({ methodName }) => methodName === "Spare card")).toHaveLength(1);
 });
 
 it("no longer says that nothing was sent once the card is chosen", async () => {
