@@ -113,8 +113,8 @@ interface PriceSummaryLabels {
   toastMessageTitle?: string;
   toastMessageBody?: string;
   comingSoon?: ComingSoon;
-  continue?: string;
-  today?: string;
+  continueLabel?: string;
+  todayLabel?: string;
 }
 
 export interface PriceSummaryCardData {

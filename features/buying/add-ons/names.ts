@@ -1,5 +1,3 @@
-import { createIdsMap } from "@quarvel/core/utils/pure";
-
 export const nativeUpgradeAddOnPageSkeletonId = "nativeUpgradeAddOnsPdp";
 export const aalAddOnPageSkeletonId = "aalAddOnsPdp";
 export const wirelessAddOnsFSPageSkeletonId = "wireless-add-ons-fs-skeleton";
@@ -10,11 +8,6 @@ export const WirelessAddOnsFSCards = {
   WIRELESS_ADD_ONS_ACCESSORIES_CARD: "WIRELESS_ADD_ONS_ACCESSORIES_CARD",
   WIRELESS_ADD_ONS_PRICE_CARD: "WIRELESS_ADD_ONS_PRICE_CARD",
 } as const;
-
-export const addOnsPriceTestIds = createIdsMap(
-  ["container", "monthlyPrice", "todayPrice", "button"],
-  "AddOnsPrice",
-);
 
 /** What the steps before know of the purchase. */
 export interface AddOnsContext {

@@ -1,29 +1,20 @@
 import { PhonePriceBar } from "@quarvel/features/buying/pieces";
 import type { PlanTestIds } from "./names";
-import type { PlanPriceCardData } from "./planPage";
-import type { useContinueWithPlan } from "./useContinueWithPlan";
+import { type ContinueOptions, useContinueWithPlan } from "./useContinueWithPlan";
 
-interface PlanPriceBarProps {
-  data: PlanPriceCardData | undefined;
-  plan: ReturnType<typeof useContinueWithPlan>;
+interface PlanPriceBarProps extends ContinueOptions {
   testIds: PlanTestIds | Record<keyof PlanTestIds, string>;
 }
 
 /** What the line comes to with its plan. Both generations keep it at the page's lower edge. */
-export const PlanPriceBar = ({ data, plan, testIds }: PlanPriceBarProps) => (
+export const PlanPriceBar = ({ testIds, ...card }: PlanPriceBarProps) => (
   <PhonePriceBar
-    monthlyPrice={plan.monthlyPrice}
-    todayPrice={plan.todayPrice}
-    todayLabel={data?.labels?.todayLabel}
-    continueLabel={data?.labels?.continueLabel}
-    isBusy={plan.isSending}
-    isIncomplete={plan.isIncomplete}
-    isDisabled={plan.isHalted}
-    onPress={plan.onPress}
+    {...useContinueWithPlan(card)}
+    labels={card.data?.labels}
     testIDs={{
-      container: testIds.priceCard,
-      monthlyPrice: testIds.priceCardMonthlyPrice,
-      todayPrice: testIds.priceCardTodayPrice,
+      wrapper: testIds.priceCard,
+      price: testIds.priceCardMonthlyPrice,
+      taxesLabel: testIds.priceCardTodayPrice,
       button: testIds.priceCardContinueBtn,
     }}
   />

@@ -108,6 +108,11 @@ export interface PlanPriceCardAnalytics {
   pageGroupAnalytics?: { impressionClick?: Impression };
 }
 
+export interface PlanPriceCardProps {
+  data?: PlanPriceCardData;
+  analytics?: PlanPriceCardAnalytics;
+}
+
 export interface SelectedPlan {
   planName: string;
   price: PlanPrice;

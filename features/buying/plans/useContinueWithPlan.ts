@@ -26,17 +26,9 @@ import {
   createAnalyticItemsObject,
   handOffUrl,
 } from "./addPlan";
-import {
-  type PlanPageState,
-  type PlanPriceCardAnalytics,
-  type PlanPriceCardData,
-  selectPlan,
-  selectStrivo,
-} from "./planPage";
+import { type PlanPageState, type PlanPriceCardProps, selectPlan, selectStrivo } from "./planPage";
 
-interface ContinueOptions {
-  data: PlanPriceCardData | undefined;
-  analytics: PlanPriceCardAnalytics | undefined;
+export interface ContinueOptions extends PlanPriceCardProps {
   /** The add-ons step of the page's generation. */
   addOnsScreen:
     | typeof AddOnPageStackScreenName.ADD_ON_PAGE

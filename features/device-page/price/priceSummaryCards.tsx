@@ -1,7 +1,7 @@
 import { PhonePriceBar } from "@quarvel/features/buying/pieces";
 import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
 import type { PriceSummaryCardData } from "../devicePage";
-import { agnosticPdpPriceSummaryTestIds as ids } from "../testIds";
+import { agnosticPdpPriceSummaryTestIds } from "../testIds";
 import { useContinue } from "./useContinue";
 
 interface PriceSummaryProps {
@@ -10,22 +10,11 @@ interface PriceSummaryProps {
 
 /** What the phone comes to, and the one way on. */
 function PriceSummary({ data, isFullScreen }: PriceSummaryProps & { isFullScreen: boolean }) {
-  const { lineInCart, isSending, ...price } = useContinue(data, isFullScreen);
+  const { lineInCart, ...order } = useContinue(data, isFullScreen);
   return (
     <>
       {lineInCart && <LeaveWithLine key={lineInCart} losgId={lineInCart} />}
-      <PhonePriceBar
-        {...price}
-        isBusy={isSending}
-        todayLabel={data.labels?.today}
-        continueLabel={data.labels?.continue}
-        testIDs={{
-          container: ids.wrapper,
-          monthlyPrice: ids.price,
-          todayPrice: ids.taxesLabel,
-          button: ids.button,
-        }}
-      />
+      <PhonePriceBar {...order} labels={data.labels} testIDs={agnosticPdpPriceSummaryTestIds} />
     </>
   );
 }

@@ -8,19 +8,10 @@ interface CtaSummaryCardProps {
 }
 
 /** What the phone comes to, and the way on to the plan. */
-export function CtaSummaryCard({ data = {}, analytics }: CtaSummaryCardProps) {
-  const { monthlyPrice, formerMonthlyPrice, todayPrice, ...button } = useContinue(data, analytics);
-  return (
-    <PhonePriceBar
-      monthlyPrice={monthlyPrice}
-      formerMonthlyPrice={formerMonthlyPrice}
-      todayPrice={todayPrice}
-      todayLabel={data.labels?.todayLabel}
-      continueLabel={data.labels?.continueLabel}
-      isBusy={button.isSending}
-      isIncomplete={!button.canContinue}
-      onPress={button.handleButtonPress}
-      testIDs={{ container: ids.CtaSummaryCard, button: ids.CtaSummaryCardContinueButton }}
-    />
-  );
-}
+export const CtaSummaryCard = ({ data = {}, analytics }: CtaSummaryCardProps) => (
+  <PhonePriceBar
+    {...useContinue(data, analytics)}
+    labels={data.labels}
+    testIDs={{ wrapper: ids.CtaSummaryCard, button: ids.CtaSummaryCardContinueButton }}
+  />
+);

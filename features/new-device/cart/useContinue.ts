@@ -156,5 +156,5 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
     else tellObstacle(data.toastMessageTitle, data.toastMessageBody);
   }
 
-  return { ...price, handleButtonPress, isSending, canContinue };
+  return { ...price, isSending, isIncomplete: !canContinue, onPress: handleButtonPress };
 }

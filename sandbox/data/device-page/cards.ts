@@ -301,8 +301,8 @@ export function priceSummaryData(call: GuestCall): PriceSummaryCardData {
     isUpSellEnabled: true,
     handOffURL: `${CART_PATH}?flow=phone`,
     labels: {
-      continue: say("Continue", "Continuar"),
-      today: say("today, plus tax", "hoy, más impuestos"),
+      continueLabel: say("Continue", "Continuar"),
+      todayLabel: say("today, plus tax", "hoy, más impuestos"),
       comingSoon: comingSoonOf(call, model),
       webRedirectionToast: {
         title: say("Finish this line in your cart", "Termina esta línea en tu carrito"),

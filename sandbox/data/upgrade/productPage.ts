@@ -86,6 +86,6 @@ export const tradeInData = (call: Call): TradeInCardData & { variants: TrevantCa
 
 export function summaryData(call: GuestCall): PriceSummaryData {
   const { variants, saleStatus, soldOut, labels = {} } = priceSummaryData(call);
-  const { today, comingSoon } = labels;
-  return { variants, saleStatus, soldOut, labels: { continue: labels.continue, today, comingSoon } };
+  const { continueLabel, todayLabel, comingSoon } = labels;
+  return { variants, saleStatus, soldOut, labels: { continueLabel, todayLabel, comingSoon } };
 }

@@ -5,7 +5,6 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import type { AddOnsPriceCardAnalytics, AddOnsPriceCardData } from "../addOnsPage";
-import { addOnsPriceTestIds as ids } from "../names";
 import { text } from "../texts";
 import { useContinueWithAddOns } from "../useContinueWithAddOns";
 
@@ -28,15 +27,12 @@ export function AddOnPriceCard({ data, analytics }: PriceCardProps) {
   );
   return (
     <AtLowerEdge>
-      <View testID={ids.container} style={styles.bar}>
+      <View style={styles.bar}>
         <View aria-live="polite" style={styles.prices}>
-          <Price testID={ids.monthlyPrice} header={firstHeader} amount={firstText} />
-          {!!secondText && (
-            <Price testID={ids.todayPrice} header={secondHeader} amount={secondText} note={subText} />
-          )}
+          <Price header={firstHeader} amount={firstText} />
+          {!!secondText && <Price header={secondHeader} amount={secondText} note={subText} />}
         </View>
         <Button
-          testID={ids.button}
           label={labels?.continueLabel ?? text("buyingAddOns.continue")}
           showSpinner={addOns.isSending}
           disabled={addOns.isHalted}
@@ -52,17 +48,14 @@ interface PriceProps {
   header?: string;
   amount?: string;
   note?: string;
-  testID: string;
 }
 
-function Price({ header, amount, note, testID }: PriceProps) {
+function Price({ header, amount, note }: PriceProps) {
   const styles = useStyles();
   return (
     <View accessible>
       <TextWithStyle styleName="bodySmRegular" text={header} customStyle={styles.text} />
-      {!!amount && (
-        <TextWithStyle testID={testID} styleName="headingMdBold" text={amount} customStyle={styles.title} />
-      )}
+      {!!amount && <TextWithStyle styleName="headingMdBold" text={amount} customStyle={styles.title} />}
       {!!note && <TextWithStyle styleName="legalRegular" text={note} customStyle={styles.text} />}
     </View>
   );

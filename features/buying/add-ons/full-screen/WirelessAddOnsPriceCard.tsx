@@ -1,7 +1,6 @@
 import { PhonePriceBar } from "@quarvel/features/buying/pieces";
 import { getMonthlyPriceWithAddOns, getOnetimePrice } from "@quarvel/features/buying/price";
 import type { AddOnsPriceCardAnalytics, AddOnsPriceCardData } from "../addOnsPage";
-import { addOnsPriceTestIds } from "../names";
 import { useContinueWithAddOns } from "../useContinueWithAddOns";
 
 interface PriceCardProps {
@@ -13,15 +12,10 @@ export function WirelessAddOnsPriceCard({ data, analytics }: PriceCardProps) {
   const addOns = useContinueWithAddOns(data, analytics);
   return (
     <PhonePriceBar
+      {...addOns}
       monthlyPrice={getMonthlyPriceWithAddOns(addOns.deviceMonthly, addOns.protection)}
       todayPrice={getOnetimePrice(addOns.deviceToday, addOns.accessoriesPrice)}
-      todayLabel={data?.labels?.todayLabel}
-      continueLabel={data?.labels?.continueLabel}
-      isBusy={addOns.isSending}
-      isIncomplete={addOns.isIncomplete}
-      isDisabled={addOns.isHalted}
-      onPress={addOns.onPress}
-      testIDs={addOnsPriceTestIds}
+      labels={data?.labels}
     />
   );
 }

@@ -4,14 +4,13 @@ import { PriceBar, type PriceBarProps } from "./PriceBar";
 import { AtLowerEdge } from "./PurchasePage";
 
 interface PhonePriceBarProps
-  extends Pick<PriceBarProps, "isBusy" | "isIncomplete" | "isDisabled" | "onPress" | "testIDs"> {
+  extends Pick<PriceBarProps, "isSending" | "isIncomplete" | "isHalted" | "onPress" | "testIDs"> {
   /** In dollars. */
   monthlyPrice: number;
   formerMonthlyPrice?: number;
   todayPrice: number;
   /** The back end's words, where it has sent some. */
-  todayLabel?: string;
-  continueLabel?: string;
+  labels?: { todayLabel?: string; continueLabel?: string };
 }
 
 /** What a phone comes to with all that was chosen for it, at the page's lower edge. */
@@ -19,8 +18,7 @@ export const PhonePriceBar = ({
   monthlyPrice,
   formerMonthlyPrice,
   todayPrice,
-  todayLabel = text("buyingPieces.today"),
-  continueLabel = text("buyingPieces.continue"),
+  labels,
   ...button
 }: PhonePriceBarProps) => (
   <AtLowerEdge>
@@ -28,8 +26,8 @@ export const PhonePriceBar = ({
       {...button}
       monthlyPrice={formatMoney(Math.max(0, monthlyPrice))}
       formerPrice={formatMoney(formerMonthlyPrice)}
-      todayText={`${formatMoney(todayPrice)} ${todayLabel}`}
-      buttonLabel={continueLabel}
+      todayText={`${formatMoney(todayPrice)} ${labels?.todayLabel ?? text("buyingPieces.today")}`}
+      buttonLabel={labels?.continueLabel ?? text("buyingPieces.continue")}
     />
   </AtLowerEdge>
 );

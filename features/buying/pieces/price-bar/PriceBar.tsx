@@ -14,12 +14,13 @@ export interface PriceBarProps {
   /** "$0.00 today, plus tax" */
   todayText?: string;
   buttonLabel: string;
-  isBusy?: boolean;
+  isSending?: boolean;
   /** The button keeps its label; a press says what is missing. */
   isIncomplete?: boolean;
-  isDisabled?: boolean;
+  /** Until the customer has seen what became of the last press. */
+  isHalted?: boolean;
   onPress: () => void;
-  testIDs?: { container?: string; monthlyPrice?: string; todayPrice?: string; button?: string };
+  testIDs?: { wrapper?: string; price?: string; taxesLabel?: string; button?: string };
 }
 
 /** What all choices come to, and the one way on. */
@@ -28,20 +29,20 @@ export function PriceBar({
   formerPrice,
   todayText,
   buttonLabel,
-  isBusy,
+  isSending,
   isIncomplete,
-  isDisabled,
+  isHalted,
   onPress,
   testIDs = {},
 }: PriceBarProps) {
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
   return (
-    <EdgeBar testID={testIDs.container} style={isTextLarge ? styles.stacked : styles.sideBySide}>
+    <EdgeBar testID={testIDs.wrapper} style={isTextLarge ? styles.stacked : styles.sideBySide}>
       <View accessible aria-live="polite" style={!isTextLarge && styles.prices}>
         <View style={styles.line}>
           <Text
-            testID={testIDs.monthlyPrice}
+            testID={testIDs.price}
             styleName="headingLgBold"
             text={monthlyPrice}
             customStyle={styles.price}
@@ -52,7 +53,7 @@ export function PriceBar({
           )}
         </View>
         <Words
-          testID={testIDs.todayPrice}
+          testID={testIDs.taxesLabel}
           styleName="bodyXsRegular"
           color="textBodySubtle"
           text={todayText}
@@ -62,8 +63,8 @@ export function PriceBar({
         <Button
           testID={testIDs.button}
           label={buttonLabel}
-          showSpinner={isBusy}
-          disabled={isDisabled}
+          showSpinner={isSending}
+          disabled={isHalted}
           isIncomplete={isIncomplete}
           onPress={onPress}
         />

@@ -1,16 +1,13 @@
 import { AddOnPageStackScreenName } from "@quarvel/features/buying/names";
 import { wirelessPlanConfTestIds } from "../names";
 import { PlanPriceBar } from "../PlanPriceBar";
-import type { PlanPriceCardAnalytics, PlanPriceCardData } from "../planPage";
-import { useContinueWithPlan } from "../useContinueWithPlan";
+import type { PlanPriceCardProps } from "../planPage";
 
-interface PriceCardProps {
-  data?: PlanPriceCardData;
-  analytics?: PlanPriceCardAnalytics;
-}
-
-export function WirelessPlanPriceCard({ data, analytics }: PriceCardProps) {
-  const addOnsScreen = AddOnPageStackScreenName.ADD_ON_PAGE;
-  const plan = useContinueWithPlan({ data, analytics, addOnsScreen });
-  return <PlanPriceBar data={data} plan={plan} testIds={wirelessPlanConfTestIds} />;
-}
+export const WirelessPlanPriceCard = ({ data, analytics }: PlanPriceCardProps) => (
+  <PlanPriceBar
+    data={data}
+    analytics={analytics}
+    addOnsScreen={AddOnPageStackScreenName.ADD_ON_PAGE}
+    testIds={wirelessPlanConfTestIds}
+  />
+);

@@ -11,7 +11,7 @@ import { useEffect } from "react";
 import type { PriceSummaryCard } from "../records";
 
 const testIDs = {
-  container: setTestID("fiber", "fiberPriceSummary", "PriceView"),
+  wrapper: setTestID("fiber", "fiberPriceSummary", "PriceView"),
   button: setTestID("fiber", "fiberPriceSummary", "ButtonWithSpinner"),
 };
 

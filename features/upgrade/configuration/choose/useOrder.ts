@@ -11,6 +11,7 @@ import {
 import {
   submitOrder,
   tellNotOrdered,
+  totalsOf,
   type UpgradeOrderAnswer,
 } from "@quarvel/features/upgrade/order/hand-off";
 import {
@@ -23,20 +24,18 @@ import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skel
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { useNavigation } from "@react-navigation/native";
 import { text } from "../texts";
-import { selectChoices } from "./choices";
+import { type Choices, selectChoices } from "./choices";
 import { reportOrder } from "./reportOrder";
 import { usePhone, useUpgrade } from "./usePhone";
 
-/** Puts all that was chosen into the cart, and leads to the checkout. */
+/** What all choices come to, and the way with them into the cart and to the checkout. */
 export function useOrder() {
   const upgrade = useUpgrade();
   const { device, variant, prices, isWhole } = usePhone();
   const { getSkeletonSelector } = useSkeletonUtils();
   const navigation = useNavigation();
   const stayDuring = useStayDuring();
-  const hasOpenAccessories = useSkeletonSelector(
-    (state) => selectChoices(state).selectedAccessory?.isValid === false,
-  );
+  const chosen = useSkeletonSelector(selectChoices);
 
   async function order(): Promise<ServiceResult<UpgradeOrderAnswer, MissedAdd>> {
     const choices = getSkeletonSelector(selectChoices);
@@ -54,13 +53,14 @@ export function useOrder() {
 
   const { send, isSending, isHalted } = useAdd(order, tellNotOrdered);
 
-  const obstacle = obstacleOf(device, variant, hasOpenAccessories);
-  const press = () =>
+  const obstacle = obstacleOf(device, variant, chosen);
+  const onPress = () =>
     obstacle ? tellObstacle(text(`upgradeConfiguration.obstacles.${obstacle}`)) : void send();
 
   return {
-    press,
-    isOrdering: isSending,
+    ...totalsOf(chosen, { variants: prices }),
+    onPress,
+    isSending,
     isIncomplete: !!obstacle,
     /** A phone whose colors and prices are still on their way cannot be ordered. */
     isHalted: isHalted || !isWhole,
@@ -68,8 +68,12 @@ export function useOrder() {
 }
 
 /** Why the phone can't be ordered as it is. */
-function obstacleOf(device: DeviceRecord, variant: DeviceVariant | undefined, hasOpenAccessories: boolean) {
+function obstacleOf(
+  device: DeviceRecord,
+  variant: DeviceVariant | undefined,
+  { selectedAccessory }: Choices,
+) {
   if (!validatePricingObject(device)) return "noPrice";
   if (variant?.inStock === false) return "soldOut";
-  return hasOpenAccessories ? "openAccessories" : undefined;
+  return selectedAccessory?.isValid === false ? "openAccessories" : undefined;
 }

@@ -10,7 +10,7 @@ export interface PriceSummaryData extends PriceData {
   saleStatus?: string;
   /** Variants that are sold out. */
   soldOut?: string[];
-  labels?: { continue?: string; today?: string; comingSoon?: ComingSoon };
+  labels?: { continueLabel?: string; todayLabel?: string; comingSoon?: ComingSoon };
 }
 
 /** What keeps a customer from going on. */

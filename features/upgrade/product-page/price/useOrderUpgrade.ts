@@ -57,7 +57,7 @@ export function useOrderUpgrade(data: PriceSummaryData) {
     return navigateToAddOnsAndSendAnalytics(context, data);
   }
 
-  const { send, isSending } = useSend(order, { onFailed: (missed) => tellNotOrdered(missed) });
+  const { send, isSending } = useSend(order, { onFailed: tellNotOrdered });
 
   const onPress = () => (obstacle ? tell(obstacle, data) : void send());
 
