@@ -96,12 +96,15 @@ it("renews an expired card once for two presses, puts it on file and on autopay,
   expect(JSON.stringify(getAppSelector((state) => state))).not.toContain('"7319"');
 });
 
-it("says so when an edited card could not be kept on file", async () => {
+it("says so when an edited card could not be kept on file, also once its page has closed", async () => {
   const app = await open();
   await app.haveFaults({ route: `POST ${addUpdateSecurityCardOnFile}`, status: 422 });
   await renewTravelCard(app);
   await app.getByRole("checkbox", { name: /on file/ }).click();
   press(app, "Save");
+  await expect.poll(() => app.route().name).toBe("selectPaymentMethodPage");
+  await button(app, "Edit Travel card").click();
+  await expect.element(app.getByLabelText("Nickname")).toBeVisible();
   await expect.element(app.getByText("Your card was updated, but we couldn't keep it on file")).toBeVisible();
 });
 

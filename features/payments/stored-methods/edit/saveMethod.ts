@@ -80,7 +80,13 @@ async function keepOnFile({ accountNumber, values, cardOnFileTerms: cof, label }
     undefined,
     values.paymentMethodName,
   );
-  if (error) showPaymentToast("warning", { title: label("notKeptOnFile"), text: label("keepOnFileLater") });
+  if (error)
+    showPaymentToast("warning", {
+      title: label("notKeptOnFile"),
+      text: label("keepOnFileLater"),
+      // With a time of its own it outlasts the page, which closes now.
+      toastCustomTimeout: 10,
+    });
 }
 
 /** After a lost answer, too: they show whether the change was made. */
