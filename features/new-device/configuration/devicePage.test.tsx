@@ -73,6 +73,19 @@ it("changes its line, too, when the phone is opened again after its page has clo
   expect(await items(app)).toMatchObject([{ action: "ADD" }, { action: "MODIFY", productSKU: "6712A7" }]);
 });
 
+it("puts the same phone on another line once the first one has its plan", async () => {
+  const app = await open("lumo-12");
+  await takeNewNumber(app);
+  await press(app, "Continue");
+  await press(app, "Extra");
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("AddOnPage");
+  rootNavigation.push("DeviceConfiguration", { productKey: "lumo-12" });
+  await takeNewNumber(app);
+  await app.getByRole("button", { name: "Continue" }).last().click();
+  await expect.poll(() => items(app)).toMatchObject([{ action: "ADD" }, { action: "ADD" }]);
+});
+
 it.each([
   { when: "the back end refuses", fault: { status: 400, body: {} }, says: "We couldn't add this phone here" },
   { when: "nobody knows what became of it", fault: { status: 503 }, says: "Something went wrong" },
