@@ -12,7 +12,12 @@ import {
   PaymentOptionType,
   type PlanStepParams,
 } from "@quarvel/features/buying/names";
-import { type ComingSoon, tellComingSoon, tellObstacle } from "@quarvel/features/buying/obstacles";
+import {
+  type ComingSoon,
+  tellComingSoon,
+  tellObstacle,
+  tellPhoneObstacle,
+} from "@quarvel/features/buying/obstacles";
 import { isContinueButtonEnabled, type Variants } from "@quarvel/features/buying/price";
 import {
   type CartOutcome,
@@ -48,8 +53,6 @@ export interface CtaSummaryCardData {
   /** Said while the line has no number yet. */
   toastMessageTitle?: string;
   toastMessageBody?: string;
-  /** Said of a color or capacity that is sold out. */
-  soldOutTitle?: string;
   comingSoon?: ComingSoon;
   webRedirectionToast?: WebRedirectionToast;
 }
@@ -152,7 +155,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   function handleButtonPress() {
     if (canContinue) void send();
     else if (!isAvailable) void tellComingSoon(data.comingSoon, data.model);
-    else if (!variant?.inStock) tellObstacle(data.soldOutTitle);
+    else if (!variant?.inStock) tellPhoneObstacle("soldOut");
     else tellObstacle(data.toastMessageTitle, data.toastMessageBody);
   }
 

@@ -144,7 +144,7 @@ it("shows a color that is sold out, and does not sell it", async () => {
   await app.getByRole("radio", { name: "Lilac" }).click();
   await expect.element(app.getByText("Lilac · Sold out")).toBeVisible();
   await press(app, "Continue");
-  await expect.element(app.getByText("This one is sold out. Try another.")).toBeVisible();
+  await expect.element(app.getByText("This one is sold out")).toBeVisible();
 });
 
 const [black, white, blue] = ["Black", "White", "Blue"].map((name) => ({ name, htmlColor: `#${name}` })) as [

@@ -131,7 +131,6 @@ export function summaryData(call: GuestCall): CtaSummaryCardData {
     },
     toastMessageTitle: say("Which number?", "¿Qué número?"),
     toastMessageBody: say("Choose one for your new line first.", "Elige primero uno para tu línea nueva."),
-    soldOutTitle: say("This one is sold out. Try another.", "Está agotado. Prueba con otro."),
     comingSoon: comingSoonOf(call, model),
     webRedirectionToast: {
       title: say("We couldn't add this phone here", "No pudimos agregar este teléfono aquí"),
