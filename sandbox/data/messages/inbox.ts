@@ -1,6 +1,8 @@
 import type { MessageCenterMessage, StatusChangeEntry } from "@quarvel/features/notifications/messages";
+import { dayOf } from "../../frame/clock";
 import type { Call } from "../../frame/routes";
 import { defineShare, type World } from "../../frame/world";
+import type { Account } from "../customers";
 import { ledgerOf } from "../ledger/ledger";
 import { monthAndDay } from "../overview/wording";
 import { DAYS_TO_DELIVER, mainItemOf, type Order, ordersOf } from "../shop/orders";
@@ -31,19 +33,28 @@ export function deliveryOf(id: string, letter: LetterName, sentAt: number, statu
 
 type Seed = [LetterName, ageMs: number, Status];
 
-/** A year of bills and the thanks for those that were paid, on the days on which the ledger has them. */
-function aboutBills(world: World): Seed[] {
-  const { bills, payments } = ledgerOf(world, world.customer.accounts[0]!);
-  const letter = (name: LetterName, day: string): Seed => [
-    name,
-    world.now() - Date.parse(`${day}T15:00Z`),
-    "read",
-  ];
+const officeHour = (day: string) => Date.parse(`${day}T15:00Z`);
+
+/** An account's bills, and the thanks for those that were paid, on the days on which the ledger has them. */
+function aboutBills(world: World, account: Account): { id: string; letter: LetterName; day: string }[] {
+  const { bills, payments } = ledgerOf(world, account);
+  // Who pays a part with points makes one payment.
+  const made = payments.filter(({ status, paidWith }) => status === "POSTED" && paidWith.kind !== "points");
   return [
-    ...bills.slice(0, 13).map(({ day }) => letter("bill", day)),
-    ...payments.filter(({ status }) => status === "POSTED").map(({ day }) => letter("payment", day)),
-  ].sort(([, age], [, other]) => age - other);
+    ...bills.slice(0, 13).map(({ statementId, day }) => ({ id: statementId, letter: "bill" as const, day })),
+    ...made.map(({ confirmationNumber, day }) => ({
+      id: confirmationNumber,
+      letter: "payment" as const,
+      day,
+    })),
+  ];
 }
+
+const newsOfBills = (world: World) =>
+  world.customer.accounts.flatMap((account) => aboutBills(world, account));
+
+/** What had been billed and paid before the customer came here. */
+const toldOf = defineShare((world) => new Set(newsOfBills(world).map(({ id }) => id)));
 
 const SEEDS: Record<string, (world: World) => Seed[]> = {
   jane: (world) => [
@@ -52,7 +63,9 @@ const SEEDS: Record<string, (world: World) => Seed[]> = {
     ["travel", DAY_MS, "sent"],
     ["scams", 3 * DAY_MS, "read"],
     ["welcome", 5 * DAY_MS, "read"],
-    ...aboutBills(world),
+    ...aboutBills(world, world.customer.accounts[0]!)
+      .map(({ letter, day }): Seed => [letter, world.now() - officeHour(day), "read"])
+      .sort(([, age], [, other]) => age - other),
   ],
   nell: () => [],
 };
@@ -69,9 +82,15 @@ const keptInboxOf = defineShare((world: World) => {
   );
 });
 
-/** The newest first. Each order is confirmed by a letter, and its arrival told by another. */
+/** The newest first. Each order is confirmed by a letter, its arrival told by another, as are bills and payments. */
 export function inboxOf(world: World): Delivery[] {
   const inbox = keptInboxOf(world);
+  for (const { id, letter, day } of newsOfBills(world)) {
+    if (toldOf(world).has(id)) continue;
+    toldOf(world).add(id);
+    inbox.push(deliveryOf(id, letter, day === dayOf(world) ? world.now() : officeHour(day), "sent"));
+    inbox.sort((one, other) => other.sentAt - one.sentAt);
+  }
   for (const order of ordersOf(world)) {
     const { orderNumber, placedAt, arrivesAt = Number.POSITIVE_INFINITY } = order;
     if (!placedAt) continue;
