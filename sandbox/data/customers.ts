@@ -48,6 +48,8 @@ export interface Account {
   endsAt?: number;
   /** A suspension that the customer asked for. The status follows it by the clock. */
   hold?: { startsAt: number; endsAt: number };
+  /** The last one that is over. Bills of that time may still have to be written. */
+  pastHold?: Account["hold"];
   /** Why the customer cannot ask for a hold in the app, besides an unpaid bill. */
   holdRefusal?: "notSelfService" | "refused";
   /** Its bill also carries other services; an unlinked one is not yet tied to this user ID. */

@@ -26,7 +26,7 @@ export function worldOf(browser: Browser, userId: string | undefined): World | u
 function followHold(account: Account, now: number) {
   if (!account.hold) return;
   if (now < account.hold.endsAt) account.status = now < account.hold.startsAt ? "suspending" : "suspended";
-  else Object.assign(account, { status: "active", hold: undefined });
+  else Object.assign(account, { status: "active", hold: undefined, pastHold: account.hold });
 }
 
 /** What was ordered works as soon as it has come. Only a fiber gateway that was sent waits for its customer. */

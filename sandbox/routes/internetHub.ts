@@ -5,6 +5,7 @@ import {
   canBeSuspended,
   eligibility,
   reasonCodeList,
+  suspend,
   suspensionConfirmation,
 } from "../data/internet/suspensionPages";
 import { ledgerOf } from "../data/ledger/ledger";
@@ -31,7 +32,7 @@ export default defineRoutes({
     if (call.account.hold?.endsAt === endsAt) return suspensionConfirmation(call);
     if (!canBeSuspended(call)) return fail(409);
     const startsAt = requestedDate.startsWith(dayOf(call)) ? call.now() : noonOf(requestedDate);
-    call.account.hold = { startsAt, endsAt };
+    suspend(call, call.account, { startsAt, endsAt });
     return suspensionConfirmation(call);
   },
 });

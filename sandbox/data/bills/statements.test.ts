@@ -2,6 +2,7 @@ import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
 import { DAY_MS } from "../../frame/clock";
 import { worldOf } from "../../frame/world";
+import { suspend } from "../internet/suspensionPages";
 import { ledgerOf } from "../ledger/ledger";
 import { changeService } from "../web/serviceForms";
 import { breakdownOf } from "./statements";
@@ -26,6 +27,18 @@ it("a bill that is higher than the one before has a charge to show for it, which
   const marked = newest!.sections.flatMap(({ items }) => (items ?? []).filter(({ isNew }) => isNew));
   expect(marked).toMatchObject([{ description: "Jane: Call Blocker Plus", amount: "3.99" }]);
   expect(newest!.cents - before!.cents).toBe(399);
+});
+
+it("a home that is suspended by choice costs a fee once, and nothing more until it is back", () => {
+  const browser = browserOf(undefined);
+  const wes = () => ({ ...worldOf(browser, "wes")!, language: "en" as const });
+  const account = () => wes().customer.accounts[0]!;
+  const endsAt = wes().now() + 70 * DAY_MS;
+  ledgerOf(wes(), account());
+  suspend(wes(), account(), { startsAt: wes().now(), endsAt });
+  browser.clockAheadMs += 90 * DAY_MS;
+  const [back, second, first] = ledgerOf(wes(), account()).bills.map(({ cents }) => cents);
+  expect([first, second, back]).toEqual([700, 0, 5_000]);
 });
 
 it.each([

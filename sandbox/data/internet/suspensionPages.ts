@@ -5,6 +5,9 @@ import type {
 } from "@quarvel/features/internet/suspension";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
+import type { World } from "../../frame/world";
+import type { Account } from "../customers";
+import { ledgerOf } from "../ledger/ledger";
 import { linkClick, pageReport } from "../services/reports";
 import { CARE_NUMBER } from "../support/visitWords";
 
@@ -85,6 +88,16 @@ export function reasonCodeList(call: Call): ReasonCodeList {
 }
 
 export const canBeSuspended = ({ account }: Call) => account.status === "active" && !account.holdRefusal;
+
+/** There is no monthly charge for that time, but a fee on the next bill. */
+export function suspend(world: World, account: Account, hold: Account["hold"]) {
+  ledgerOf(world, account).unbilled.push({
+    group: "oneTime",
+    name: { en: "Suspension fee", es: "Cargo por suspensión" },
+    cents: FEE_DOLLARS * 100,
+  });
+  account.hold = hold;
+}
 
 export function eligibility(call: Call): SuspensionEligibility {
   const say = speaking(call);

@@ -63,7 +63,11 @@ function nextBillDay(world: World, { bills }: Ledger, account: Account): string 
 function writeBill(world: World, ledger: Ledger, account: Account, day: string) {
   const then = { ...world, now: () => Date.parse(day) };
   const [before] = ledger.bills;
-  const bill = billWith(chargesOf(then, account), account, day, before);
+  const isOnHold = [account.hold, account.pastHold].some(
+    (hold) => hold && hold.startsAt <= then.now() && then.now() < hold.endsAt,
+  );
+  const monthly = chargesOf(then, account).filter(({ group }) => !(isOnHold && group === "internet"));
+  const bill = billWith([...monthly, ...ledger.unbilled.splice(0)], account, day, before);
   ledger.bills.unshift(before ? bill : { ...bill, since: firstDayOf(world, account) });
   ledger.balanceCents += bill.cents;
   if (ledger.pastDueCents === 0) ledger.dueDay = dueDayOf(bill);

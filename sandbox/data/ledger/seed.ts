@@ -26,7 +26,8 @@ const CREDIT_CENTS: Record<string, number> = { "004431117": 1_250 };
 
 export function seedLedger(world: World, account: Account): Ledger {
   const methods = methodsOf(world, account);
-  const ledger = { methods, hasWallets: world.customer.userId === "jane", balanceCents: 0, pastDueCents: 0 };
+  const hasWallets = world.customer.userId === "jane";
+  const ledger = { methods, hasWallets, balanceCents: 0, pastDueCents: 0, unbilled: [] };
   if (["new", "awaitsInstallation"].includes(account.status)) return { ...ledger, payments: [], bills: [] };
 
   const isLate = account.status === "pastDue" || (account.status === "suspended" && !account.hold);

@@ -76,6 +76,8 @@ export interface Ledger {
   /** Apple Pay and click-to-pay are offered. */
   hasWallets: boolean;
   cardOnFile?: { lastFour: string };
+  /** One-time charges that come with the next bill. */
+  unbilled: BilledCharge[];
   /** Both newest first. */
   payments: Payment[];
   bills: Bill[];
