@@ -9,7 +9,8 @@ test("a line's old phone pays for a part of its new one, which is ordered and co
   test.slow();
   await app.openAs("jane", { flagSet: "legacy" });
   const inFront = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
-  await page.getByText("Theo").last().click();
+  const offer = page.getByRole("link", { name: /Theo Upgrade now/ });
+  await offer.click();
   await expect(inFront("Which phone do you want to replace?")).toBeVisible();
   await inFront("Theo").click();
 
@@ -32,5 +33,5 @@ test("a line's old phone pays for a part of its new one, which is ordered and co
   await app.moveClock(3 * DAY_MS);
   await page.reload();
   await expect(page.getByText("Order delivered").first()).toBeVisible();
-  await expect(page.getByText("Theo").first()).toBeHidden();
+  await expect(offer).toBeHidden();
 });
