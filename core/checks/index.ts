@@ -1,1 +1,1 @@
-export { type Check, checker, flag, listOf, number, oneOf, optional, record, text } from "./checks";
+export { checker, eachOf, flag, listOf, number, oneOf, optional, record, text } from "./checks";

@@ -79,7 +79,9 @@ function bodyOf(body: unknown, headers: Headers): string | FormData | undefined 
 export function readJson(text: string): { isReadable: boolean; value: unknown } {
   if (!text.trim()) return { isReadable: true, value: undefined };
   try {
-    return { isReadable: true, value: withoutNulls(JSON.parse(text)) ?? undefined };
+    const value: unknown = JSON.parse(text);
+    // To look for the word is far quicker than to go through all that a large answer holds.
+    return { isReadable: true, value: text.includes("null") ? (withoutNulls(value) ?? undefined) : value };
   } catch {
     return { isReadable: false, value: undefined };
   }

@@ -107,12 +107,17 @@ export async function timeAfterData(
   { path, texts }: { path: string; texts: string[] },
   act: () => Promise<unknown>,
 ): Promise<number> {
-  await page.evaluate(() => performance.clearResourceTimings());
-  const drawn = await momentOfShowing(page, texts, act);
-  const arrived = await page.evaluate((wanted) => {
-    const answers = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
-    return answers.find(({ name }) => name.includes(wanted))?.responseEnd;
+  // The browser has a large answer for some time before it hands it over.
+  await page.evaluate((wanted) => {
+    const { text } = Response.prototype;
+    Response.prototype.text = async function () {
+      const answer = await text.call(this);
+      if (this.url.includes(wanted)) performance.mark("arrived");
+      return answer;
+    };
   }, path);
+  const drawn = await momentOfShowing(page, texts, act);
+  const arrived = await page.evaluate(() => performance.getEntriesByName("arrived")[0]?.startTime);
   if (arrived === undefined) throw new Error(`Nothing came from ${path}`);
   return drawn - arrived;
 }

@@ -67,5 +67,6 @@ async function loadDetails(query: DeviceDetailsQuery): Promise<DeviceUpgradePayl
   const { baseUrl, getDeviceDetailsInfo } = API_ROUTES.DEVICE_UPGRADE;
   const [error, answer] = await ask(`${baseUrl}/${getDeviceDetailsInfo}`, { queryParams: { ...query } });
   if (error) throw error;
-  return readDeviceUpgradePayload(answer);
+  // The store freezes what it is given, and goes through each of the many prices for it, unless it finds it frozen.
+  return Object.freeze(readDeviceUpgradePayload(answer));
 }

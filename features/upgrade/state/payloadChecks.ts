@@ -1,7 +1,6 @@
-import { type Check, checker, listOf, number, optional, record, text } from "@quarvel/core/checks";
+import { checker, eachOf, listOf, number, optional, record, text } from "@quarvel/core/checks";
 import { type FeatureFlagKey, featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
-import { isRecord } from "@quarvel/core/utils/pure";
 import { validateTradeInLabels } from "@quarvel/features/trade-in/offers";
 import type { DeviceSelectionData } from "./lines";
 import type {
@@ -10,14 +9,6 @@ import type {
   LegacyInsurancePlans,
   TieredInsurancePlans,
 } from "./payload";
-
-/** Every value of a record whose keys are data. */
-const eachOf =
-  (check: Check): Check =>
-  (value, path) =>
-    isRecord(value)
-      ? Object.entries(value).flatMap(([key, item]) => check(item, `${path}.${key}`))
-      : [`${path} should be a record`];
 
 const device = record({
   productKey: text,

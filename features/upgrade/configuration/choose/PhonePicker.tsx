@@ -1,6 +1,4 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
-import { SelectedInstallment } from "@quarvel/features/buying/names";
-import { getVariantPriceDetails } from "@quarvel/features/buying/price";
 import { getDevices, type ListedDevice } from "@quarvel/features/upgrade/state";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
@@ -22,7 +20,7 @@ import { deviceHeaderIds, deviceCardTestIds as ids } from "../names";
 import { text } from "../texts";
 import { selectChoices } from "./choices";
 import { brandsWithTab } from "./phones";
-import { pricesFor } from "./prices";
+import { priceFor } from "./prices";
 import { useLookAtPhone, useUpgrade } from "./usePhone";
 
 const OTHERS = "others";
@@ -71,6 +69,8 @@ export function PhonePicker() {
         // Another brand begins with its first phone.
         key={tab}
         horizontal
+        // As many as a phone is wide. A shop can have a hundred.
+        initialNumToRender={4}
         role="radiogroup"
         aria-label={text("upgradeConfiguration.phones")}
         data={devices.filter((device) => tabOf(device) === tab)}
@@ -91,8 +91,8 @@ export function PhonePicker() {
   );
 
   function firstPriceOf({ deviceId, deviceDefaultVariantSku }: ListedDevice) {
-    const prices = pricesFor(payload.content.wireless.devices[deviceId]!, line.eligible);
-    return getVariantPriceDetails(prices, deviceDefaultVariantSku, SelectedInstallment.MONTHLY)?.price;
+    const variant = payload.content.wireless.devices[deviceId]?.variants?.[deviceDefaultVariantSku];
+    return variant && priceFor(variant, line.eligible).monthly?.base?.price;
   }
 }
 

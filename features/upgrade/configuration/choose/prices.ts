@@ -1,6 +1,7 @@
-import type { PriceRecord, Variants } from "@quarvel/features/buying/price";
+import type { PriceRecord, Variant, Variants } from "@quarvel/features/buying/price";
 import {
   type DeviceRecord,
+  type DeviceVariant,
   type PriceEntry,
   UpgradeEligibilityStatus,
 } from "@quarvel/features/upgrade/state";
@@ -45,18 +46,17 @@ const recordOf = (price: PriceEntry | undefined): PriceRecord | undefined =>
     contractType: price.contractType,
   };
 
-/** A phone's prices for a line, as the shop's sums and the order read them. */
+/** What a variant costs for a line, as the shop's sums and the order read it. */
+export function priceFor({ productId, price }: DeviceVariant, eligible: string | undefined): Variant {
+  const mapped = getMapPriceObjByTypes(price);
+  const isEarly = eligible === UpgradeEligibilityStatus.TRADE_IN_ELIGIBLE;
+  const { monthly, trevant, onetime } = isEarly ? findPriceForTrevantCustomers(mapped) : mapped;
+  return {
+    productId,
+    monthly: { base: recordOf(monthly), trevant: recordOf(trevant) },
+    onetime: recordOf(onetime),
+  };
+}
+
 export const pricesFor = ({ variants = {} }: DeviceRecord, eligible: string | undefined): Variants =>
-  Object.fromEntries(
-    Object.entries(variants).map(([sku, { productId, price }]) => {
-      const mapped = getMapPriceObjByTypes(price);
-      const isEarly = eligible === UpgradeEligibilityStatus.TRADE_IN_ELIGIBLE;
-      const { monthly, trevant, onetime } = isEarly ? findPriceForTrevantCustomers(mapped) : mapped;
-      const prices = {
-        productId,
-        monthly: { base: recordOf(monthly), trevant: recordOf(trevant) },
-        onetime: recordOf(onetime),
-      };
-      return [sku, prices];
-    }),
-  );
+  Object.fromEntries(Object.entries(variants).map(([sku, variant]) => [sku, priceFor(variant, eligible)]));
