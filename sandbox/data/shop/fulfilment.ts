@@ -135,9 +135,6 @@ function openHome(call: Buyer, glid: string, items: Item[], at: number) {
       from: "08:00",
       to: "10:00",
     });
-  // Its price is the one with AutoPay.
-  const ledger = ledgerOf(call, account);
-  if (plan.kind === "fiber") ledger.autopayMethodId = ledger.methods[0]?.id;
 }
 
 /** Its ledger is opened with it and knows no bills of the past. */
@@ -148,5 +145,7 @@ function openAccount(call: Buyer, opened: Omit<Account, "ban">, series: string):
   accounts.push(account);
   const ledger = ledgerOf(call, account);
   if (first) ledger.methods = [...ledgerOf(call, first).methods];
+  // The shop's prices are those with AutoPay.
+  ledger.autopayMethodId = ledger.methods[0]?.id;
   return account;
 }
