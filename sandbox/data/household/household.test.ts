@@ -80,7 +80,10 @@ it("takes an extender's devices offline while it reboots, and everything in an o
   expect(shown("Game console").online).toBe(true);
 
   const otto = visit("otto");
-  expect([serviceStateOf(otto.call, otto.home), otto.shown("Laptop").online]).toEqual(["outage", false]);
+  const state = () => [serviceStateOf(otto.call, own(homesOf(otto.call)[0])), otto.shown("Laptop").online];
+  expect(state()).toEqual(["outage", false]);
+  otto.clock.at = own(otto.home.site.outage).expectedEndAt;
+  expect(state()).toEqual(["active", true]);
 });
 
 describe("usage", () => {

@@ -14,6 +14,8 @@ export function householdOf(world: World, account: Account): Household {
   // Its plan may have been changed since.
   if (account.internet) Object.assign(household.site, speedsOf(account.internet));
   moveIn(world, account, household);
+  const { outage } = household.site;
+  if (outage && outage.expectedEndAt <= world.now()) household.site.outage = undefined;
   return household;
 }
 
