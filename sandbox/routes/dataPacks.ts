@@ -1,9 +1,11 @@
-import { addedPack, DATA_PACKS_PATH, dataPacks } from "../data/layouts/dataPacks";
+import { addedGbOf, addPack, DATA_PACKS_PATH, dataPacks } from "../data/layouts/dataPacks";
 import { defineRoutes, fail } from "../frame/routes";
 
 export default defineRoutes({
   [`POST ${DATA_PACKS_PATH}`]: (call) => {
     const pack = dataPacks.find(({ gb }) => gb === call.body?.gb);
-    return pack ? Object.assign(addedPack(call), { gb: pack.gb }) : fail(400);
+    if (!pack) return fail(400);
+    addPack(call, call.account, pack);
+    return { gb: addedGbOf(call, call.account) };
   },
 });

@@ -1,5 +1,5 @@
 import type { Card } from "../../frame/pages";
-import { addedPack, DATA_PACKS_PATH, dataPacks } from "../layouts/dataPacks";
+import { addedGbOf, DATA_PACKS_PATH, dataPacks } from "../layouts/dataPacks";
 import { pageCard, valueOfData } from "../layouts/layout";
 
 const texts = {
@@ -27,7 +27,7 @@ const paragraph = (text: string, color = "MEDIUM_EMPHASIS") => ({
 /** Sells a pack with a request of its own. */
 const card: Card = (call) => {
   const text = texts[call.language];
-  const { gb } = addedPack(call);
+  const gb = addedGbOf(call, call.account);
   const { title } = text;
   const added = (amount: string | number) => paragraph(text.added.replace("{gb}", String(amount)), "GREEN");
   const card = { template: "server_driven_ui", dataStorageLocation: "LOCAL" };

@@ -1,8 +1,11 @@
 import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
+import { DAY_MS } from "../../frame/clock";
 import { own } from "../../frame/guards";
 import { worldOf } from "../../frame/world";
 import { customers } from "../customers";
+import { addPack, dataPacks } from "../layouts/dataPacks";
+import { ledgerOf } from "../ledger/ledger";
 import { allLinesOf, lineOf, lineState, monthlyCents } from "./lines";
 import { cycleOf, cycleUsage, usageOn } from "./usage";
 
@@ -22,6 +25,17 @@ it.each([
 ])("has $userId's line $state", ({ userId, ctn, state }) => {
   const world = newWorld(userId);
   expect(lineState(world, lineOf(world, ctn))).toBe(state);
+});
+
+it("adds a data pack to the plan that the lines share, until the cycle ends, and to the next bill", () => {
+  const world = newWorld("studio");
+  const account = own(world.customer.accounts[0]);
+  const shown = () => [lineOf(world, "5550100181").plan.dataGb, ledgerOf(world, account).bills[0]?.cents];
+  expect(shown()).toEqual([60, 29_057]);
+  for (const _press of ["first", "again"]) addPack(world, account, own(dataPacks[0]));
+  expect(shown()).toEqual([65, 29_057]);
+  world.browser.clockAheadMs += 31 * DAY_MS;
+  expect(shown()).toEqual([60, 30_057]);
 });
 
 it("begins a new cycle, with new usage, the day after the last one ends", () => {
