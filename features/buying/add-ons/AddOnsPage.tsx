@@ -1,9 +1,11 @@
 import type { PageLoad } from "@quarvel/core/analytics";
+import { useConst } from "@quarvel/core/utils/hooks";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
 import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
+import { addOnsInCart } from "./addAddOns";
 import type { AddOnsPageState } from "./addOnsPage";
 
 interface AddOnsPageProps extends Pick<SkeletonPageProps, "skeletonId" | "maintainVisibleContentPosition"> {
@@ -16,6 +18,7 @@ const nameDevice = ({ skuid }: AddOnsPageState) => ({ skuId: skuid });
 
 export function AddOnsPage({ state, ...page }: AddOnsPageProps) {
   useLeaveWithLine(state.losgId);
+  const contextParams = useConst(() => ({ ...state, ...addOnsInCart(state) }));
   return (
     <PurchasePage>
       <SkeletonPage
@@ -24,7 +27,7 @@ export function AddOnsPage({ state, ...page }: AddOnsPageProps) {
         shouldUseGetCardsV2
         forceRefresh
         enableScrollLoading={false}
-        contextParams={state}
+        contextParams={contextParams}
         selectCardsParams={nameDevice}
         redirectToMainPage={() => rootNavigation.navigate(MAIN_PAGE)}
       />

@@ -1,4 +1,5 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
+import { sessionValue } from "@quarvel/core/session";
 import type { NextStep } from "@quarvel/features/buying/names";
 import { isProtected } from "@quarvel/features/buying/price";
 import { type CartOutcome, sendToCart } from "@quarvel/features/buying/to-cart";
@@ -43,17 +44,30 @@ function addAddOnsRequestOf(page: AddOnsPageState): AddAddOnsRequest {
   };
 }
 
+type ChosenAddOns = Pick<AddOnsPageState, "selectedInsurance" | "selectedAccessory">;
+
+const addedToLines = sessionValue(() => new Map<string, ChosenAddOns>());
+
+/** The line's add-ons in the cart: the page begins with them when it opens again, or going on would take them out. */
+export const addOnsInCart = ({ losgId = "" }: AddOnsPageState): ChosenAddOns | undefined =>
+  addedToLines.value.get(losgId);
+
 /** Answers where the purchase goes on. Takes the place of earlier add-ons of the line: sent again it changes nothing. */
-export const addAddOns = (page: AddOnsPageState): Promise<CartOutcome<NextStep>> =>
-  sendToCart({
+export async function addAddOns(page: AddOnsPageState): Promise<CartOutcome<NextStep>> {
+  const { losgId, selectedInsurance, selectedAccessory } = page;
+  const outcome = await sendToCart({
     path: `${baseUrl}/${addToCart}`,
     body: addAddOnsRequestOf(page),
-    read(answer: AddAddOnsAnswer | undefined) {
+    read(answer: AddAddOnsAnswer | undefined): CartOutcome<NextStep> {
       const { url, ...step } = answer?.nextStep ?? {};
       if (!url) return { kind: "unknown", reason: "no next step" };
       return { kind: "added", added: { ...step, url: withEarlyOrder(url, page.deepLinkPpoParam) } };
     },
   });
+  if (losgId && outcome.kind !== "refused")
+    addedToLines.value.set(losgId, { selectedInsurance, selectedAccessory });
+  return outcome;
+}
 
 const withEarlyOrder = (url: string, ppo: string | undefined) =>
   url.startsWith(NATIVE_SCHEME)

@@ -1,4 +1,5 @@
 import { cartModule } from "@quarvel/features/cart";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   type Bench,
   holdNavigation,
@@ -67,6 +68,29 @@ it("adds up protection and accessories, and keeps them through a failure until t
   };
   expect(await bodies(app)).toMatchObject([wanted, wanted]);
 });
+
+it.each(["WirelessAddOnsFSPage", "AddOnPage"] as const)(
+  "%s takes nothing out of the cart when it is passed again",
+  async (screen) => {
+    const app = await openAddOns(screen);
+    const { params } = app.route() as { params: { context: AddOnsContext } };
+    await app.getByText("Device Protection", { exact: true }).click();
+    await app.getByText("Clear case").click();
+    if (screen === "AddOnPage") await press(app, "Add my selection");
+    await press(app, "Continue");
+    await expect.poll(() => app.route().name).toBe("InAppBrowser");
+    rootNavigation.goBack();
+    rootNavigation.goBack();
+    await expect.poll(() => app.route().name).toBe("Start");
+    rootNavigation.navigate(screen, params);
+    await expect.element(app.getByText("$114.10")).toBeVisible();
+    await press(app, "Continue");
+    await expect.poll(() => bodies(app)).toHaveLength(2);
+    const [first, again] = await bodies(app);
+    expect(again).toMatchObject({ insurance: {}, accessories: [{ offerId: "case" }] });
+    expect(again).toEqual(first);
+  },
+);
 
 it("waits for nothing but the connection after a press without one", async () => {
   const app = await openAddOns("WirelessAddOnsFSPage");
