@@ -105,7 +105,13 @@ function openLine(
     isPrimary: account.lines.length === 0,
   };
   // No discount that the order did not name.
-  addLine(call, account, line, { ...change, discountCents: 0, addOns: addOnsIn(items), startsAt: at });
+  addLine(call, account, line, {
+    ...change,
+    discountCents: 0,
+    addOns: addOnsIn(items),
+    startsAt: at,
+    startsOn: dayOfMoment(call, at),
+  });
 }
 
 function openHome(call: Buyer, glid: string, items: Item[], at: number) {

@@ -53,6 +53,8 @@ export interface WirelessLine {
   canRefresh: boolean;
   /** A bought line is not active before this moment. */
   startsAt?: number;
+  /** Its day, by the customer's calendar. */
+  startsOn?: string;
   /** What orders change once they are delivered. */
   coming: { at: number; change: Partial<WirelessLine> }[];
 }

@@ -40,8 +40,8 @@ export function cycleOf(world: World, account: Account): Cycle {
 
 /** The same for a line and a day, whoever asks. */
 export function usageOn(line: WirelessLine, day: string): LineUsage {
-  const { startsAt, suspendedOn } = line;
-  if ((startsAt && day < dayAt(startsAt)) || (suspendedOn && day >= suspendedOn)) return sum([]);
+  const { startsOn, suspendedOn } = line;
+  if ((startsOn && day < startsOn) || (suspendedOn && day >= suspendedOn)) return sum([]);
   const [data = 0, hotspot = 0, texts = 0, talk = 0] = createHash("sha1")
     .update(line.ctn + day)
     .digest();
