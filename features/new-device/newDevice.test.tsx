@@ -1,5 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { NativeUrl } from "@quarvel/core/types";
+import { updateWalStatus } from "@quarvel/features/wireless/account-lock";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import {
@@ -56,6 +57,25 @@ it.each<{ when: string; situation: Situation; says: string }>([
   await expect.poll(() => app.journal(checkCartStatus)).not.toHaveLength(1);
   expect(app.route().name).toBe("BuyNewDeviceCategoriesFS");
 });
+
+it.each([
+  { screen: "BuyANewDevice", customer: "jane", ban: "004417285", lock: "WAL_STACK_NAVIGATOR" },
+  // With several accounts the lock's flow asks which one.
+  { screen: "ByodStackNavigator", customer: "cole", ban: "004436712", lock: "WalStackNavigator" },
+] as const)(
+  "$customer hears at the start of $screen that the account is locked, and gets to the lock",
+  async (row) => {
+    const app = await renderScreen(row.screen, {
+      customer: row.customer,
+      prepare: async () => void (await updateWalStatus([{ ban: row.ban, status: "Y" }])),
+    });
+    await openPhones(app);
+    await expect.element(app.getByText(`Unlock account ${row.ban} to add a line.`)).toBeVisible();
+    const opened = holdNavigation();
+    await app.getByRole("button", { name: "Unlock" }).click();
+    await expect.poll(opened).toMatchObject({ name: row.lock });
+  },
+);
 
 it("opens no catalogue over the page to which the customer has gone meanwhile", async () => {
   const app = await renderScreen("BuyANewDevice", { customer: "jane" });

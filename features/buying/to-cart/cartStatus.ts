@@ -1,12 +1,12 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { ask } from "@quarvel/core/network";
-import { openOnSite } from "@quarvel/frame/web/browser";
 import { RetryPositions, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
+import { navigateToNextStep } from "./nextStep";
 
 const { baseUrl, checkCartStatus: route } = QUERY_API_ROUTES.BUY_A_NEW_DEVICE;
 
 export interface CartStatus {
-  /** False when the cart can't take another line as it is. */
+  /** False when the cart can't take another line as it is, or the account can't. */
   cartHealth?: boolean;
   warning?: { message?: string; description?: string; handOffURL?: string; handOffText?: string };
 }
@@ -23,7 +23,7 @@ export const createToastContext = (warning: NonNullable<CartStatus["warning"]>):
   text: warning.description ?? "",
   iconType: ToastIconType.WARNING,
   actionButtonLabel: warning.handOffText ?? "",
-  action: () => void openOnSite(warning.handOffURL ?? ""),
+  action: () => void navigateToNextStep({ url: warning.handOffURL }),
   actionPosition: RetryPositions.RIGHT_CENTERED,
   showCloseButton: false,
   toastCustomTimeout: 5,

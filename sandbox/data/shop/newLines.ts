@@ -1,7 +1,9 @@
+import { NativeUrl } from "@quarvel/core/types";
 import { CART_BYOD_CONFLICT_CLEAR_CART_STATUS } from "@quarvel/features/buying/names";
 import type { CartStatus } from "@quarvel/features/buying/to-cart";
 import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
+import { lockOf } from "../wireless/lock";
 import { addToCart, cartOf, giveTo, lineInCart, type Owner, replaceItems } from "./cart";
 import { sims } from "./catalogue/accessories";
 import { deviceOf, modelOf, showpieceOf } from "./catalogue/devices";
@@ -14,8 +16,10 @@ import {
   tradeInItem,
   withCreditsInPrice,
 } from "./catalogue/items";
+import { accountForNewLine } from "./fulfilment";
 import { KEPT_NUMBER_OFFER } from "./numberCard";
 import { newNumber } from "./numbers";
+import { refuseForLocked } from "./orders";
 import { type OwnPhone, ownPhoneOf } from "./ownPhones";
 import { CART_PATH } from "./site/parts";
 import { creditFor } from "./tradeIns";
@@ -47,6 +51,8 @@ interface PhoneInTrade {
 
 /** Books the line, or changes it, and answers with all lines of the cart. */
 export function bookNewLine(call: GuestCall) {
+  const { customer } = call;
+  if (customer) refuseForLocked({ ...call, customer }, [{ owner: { kind: "newLine" } }]);
   const { itemsList, checkoutNumberSelection: number, shoppingContext }: NewLineRequest = call.body;
   const [{ action, losgId, productSKU, extraData, ...terms }] = itemsList;
   const ownPhone = ownPhoneOf(extraData?.imei_number ?? "");
@@ -114,9 +120,24 @@ function newLineWith(
 /** More do not fit into one order. */
 const MOST_NEW_LINES = 5;
 
-/** Whether the cart takes another line. */
+/** Whether the cart takes another line, and the account that it would join. */
 export function cartStatus(call: GuestCall): CartStatus {
   const say = speaking(call);
+  const { customer } = call;
+  const account = customer && accountForNewLine(customer);
+  if (account && lockOf({ ...call, customer }, account).isLocked)
+    return {
+      cartHealth: false,
+      warning: {
+        message: say("Your account is locked", "Tu cuenta está bloqueada"),
+        description: say(
+          `Unlock account ${account.ban} to add a line.`,
+          `Desbloquea la cuenta ${account.ban} para agregar una línea.`,
+        ),
+        handOffURL: NativeUrl.ACCOUNT_LOCK,
+        handOffText: say("Unlock", "Desbloquear"),
+      },
+    };
   const newLines = cartOf(call).lines.filter(({ owner }) => owner.kind === "newLine");
   if (newLines.length < MOST_NEW_LINES) return { cartHealth: true };
   return {

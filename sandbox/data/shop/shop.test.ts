@@ -19,7 +19,7 @@ import { deviceNamed } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
 import { accessoryItem, deviceItem, internetItem, serviceItem, tradeInItem } from "./catalogue/items";
 import { deviceProtection, plans } from "./catalogue/plans";
-import { bookNewLine } from "./newLines";
+import { bookNewLine, cartStatus } from "./newLines";
 import { ordersOf, placeOrder } from "./orders";
 
 const english = { language: "en", headers: {}, site: "" } as const;
@@ -119,6 +119,23 @@ it.each<{ what: string; owner: Owner; refusal?: string }>([
   const order = () => placeOrder(call, [id]);
   if (refusal) expect(order).toThrow(refusal);
   else expect(order).not.toThrow();
+});
+
+it.each([
+  { who: "jane, whose account is locked", userId: "jane", locked: 0, isLocked: true },
+  { who: "cole, whose other account is locked", userId: "cole", locked: 1, isLocked: false },
+  { who: "ravi, who has no lines yet", userId: "ravi", isLocked: false },
+  { who: "a guest", isLocked: false },
+])("a new line for $who is refused before it is chosen: $isLocked", ({ userId, locked = -1, isLocked }) => {
+  const known = buyer(userId ?? "jane").world();
+  const account = known.customer.accounts[locked];
+  if (account) lockOf(known, account).isLocked = true;
+  const body = { itemsList: [{ action: "ADD", productSKU: phone.id, contractType: "monthly" }] };
+  const call = { ...known, customer: userId && known.customer, body } as unknown as GuestCall;
+  expect(cartStatus(call).cartHealth).toBe(!isLocked);
+  // Whoever comes by a link to a phone is not asked about the cart.
+  if (isLocked) expect(() => bookNewLine(call)).toThrow("423");
+  else expect(bookNewLine(call).content.status).toBe("SUCCESS");
 });
 
 it("orders nothing at another price than the customer saw", () => {
